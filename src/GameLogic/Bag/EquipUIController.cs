@@ -24,7 +24,8 @@ public sealed class EquipUIController : IUiController
         GameEvent.AddListener<uint>(IEquipUI_Event.ShowXiLianUI, static gid => UISys.Mgr.ShowWindowAsync<EquipXiLianUI>(window => window.Init(gid)));
         GameEvent.AddListener(IEquipUI_Event.CloseXiLianUI, static () => UISys.Mgr.CloseWindow<EquipXiLianUI>());
         UISys.OpenOn<EquipWakeUpUI>(IEquipUI_Event.ShowWakeUpUI);
-        GameEvent.AddListener<UseGoodsParam>(IEquipUI_Event.ShowUseGoodsUI, static param => UISys.Mgr.ShowWindowAsync<UseGoodsUI>(window => window.Init(param)));
+        GameEvent.AddListener<UseGoodsParam>(
+            IEquipUI_Event.ShowUseGoodsUI, static param => UISys.Mgr.ShowWindowAsync<UseGoodsUI>(window => window.Init(param)));
         GameEvent.AddListener<EquipPropertyDetailUIType, int>(
             ICommUI_Event.ShowPropertyDetailUI, static (type, id) => UISys.Mgr.ShowWindowAsync<EquipPropertyDetailUI>(window => window.Init(type, id)));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.EquipForgeUI, static (tab, _) => ShowForge((EquipForgeType)tab));
@@ -38,8 +39,10 @@ public sealed class EquipUIController : IUiController
             EquipBtnType.Forge, FuncType.FUNC_TYPE_DUANZAO, static () => ShowForge(EquipForgeType.LevelUp),
             static () => Player.EquipData.CheckCanInlay() || Player.EquipData.GetEquippedData().Exists(ForgeSoulPanel.HasNewsFor));
         EquipFuncButtons.Add(
-            EquipBtnType.StoneCompound, FuncType.FUNC_TYPE_STONE_COMPOUND, ShowCompound, static () => new StoneCompounding().IsRed || new HorseSkillCompounding().IsRed);
-        EquipFuncButtons.Add(EquipBtnType.Decompose, FuncType.FUNC_TYPE_EQUIP_DECOMPOSE, static () => UISys.Mgr.ShowWindowAsync<EquipDecomposeUI>(bShowWaitUI: true));
+            EquipBtnType.StoneCompound, FuncType.FUNC_TYPE_STONE_COMPOUND, ShowCompound,
+            static () => new StoneCompounding().IsRed || new HorseSkillCompounding().IsRed);
+        EquipFuncButtons.Add(
+            EquipBtnType.Decompose, FuncType.FUNC_TYPE_EQUIP_DECOMPOSE, static () => UISys.Mgr.ShowWindowAsync<EquipDecomposeUI>(bShowWaitUI: true));
     }
 
     private static void AddUses()

@@ -40,6 +40,7 @@ public sealed class DanYaoCompounding() : Compounding(ComposeType.DanYaoCompose,
         return true;
     }
 
-    private static IEnumerable<Cost> RecipeOf(uint pill) =>
-        DanYaoConfigMgr.Instance.GetDanYaoCfg(pill)?.DanYaoComposeItemList.Where(static entry => entry.ItemID != 0).Select(static entry => Cost.Item(entry.ItemID, entry.ItemCnt)) ?? [];
+    private static IEnumerable<Cost> RecipeOf(uint pill) => DanYaoConfigMgr.Instance.GetDanYaoCfg(pill)?.DanYaoComposeItemList
+        .Where(static entry => entry.ItemID != 0)
+        .Select(static entry => Cost.Item(entry.ItemID, entry.ItemCnt)) ?? [];
 }

@@ -3,7 +3,8 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>A mount's books of one group make a new one, with luck a better one.</summary>
-public sealed class HorseSkillCompounding() : Compounding(ComposeType.HorseSkillCompose, FuncType.FUNC_TYPE_EQUIP_HORSESKILL_COMPOSE, TextDefine.ID_LABEL_EQUIP_HORSESKILL_COMPOSE)
+public sealed class HorseSkillCompounding() : Compounding(
+    ComposeType.HorseSkillCompose, FuncType.FUNC_TYPE_EQUIP_HORSESKILL_COMPOSE, TextDefine.ID_LABEL_EQUIP_HORSESKILL_COMPOSE)
 {
     private const float c_rateOfPercent = 100;
 
@@ -29,8 +30,11 @@ public sealed class HorseSkillCompounding() : Compounding(ComposeType.HorseSkill
 
     public override bool Fits(GoodsInfo item) => HorseCfgMgr.Instance.GetCompoundNeedItemNum(GroupOf(item)) > 0 && GroupOf(First ?? item) == GroupOf(item);
 
-    public override bool HasEnoughFor(GoodsInfo item) =>
-        HorseCfgMgr.Instance.GetCompoundNeedItemNum(GroupOf(item)) is > 0 and var need && Books.Where(book => GroupOf(book) == GroupOf(item)).Sum(static book => book.ItemNum) >= need;
+    public override bool HasEnoughFor(GoodsInfo item)
+    {
+        var need = HorseCfgMgr.Instance.GetCompoundNeedItemNum(GroupOf(item));
+        return need > 0 && Books.Where(book => GroupOf(book) == GroupOf(item)).Sum(static book => book.ItemNum) >= need;
+    }
 
     public override bool Send()
     {

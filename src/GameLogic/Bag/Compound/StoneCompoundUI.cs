@@ -28,7 +28,8 @@ public sealed class StoneCompoundUI : FullScreenUI
     {
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, Refresh);
         AddUIEvent<uint, uint>(IEquipUI_Event.OnItemComboundSuccess, (before, after) => Play(() => StoneCompoundResultUI.Open(before, after)));
-        AddUIEvent<bool, uint>(IHorseLogic_Event.OnSkillCompoundResult, (isSuccess, itemId) => Play(() => GameEvent.Get<IHorseUI>().ShowComposeResultUI(isSuccess, itemId)));
+        AddUIEvent<bool, uint>(IHorseLogic_Event.OnSkillCompoundResult, (isSuccess, itemId) =>
+            Play(() => GameEvent.Get<IHorseUI>().ShowComposeResultUI(isSuccess, itemId)));
         AddUIEvent<CSBootyAwardList>(IDanYaoUI_Event.OnDanYaoCompoundSuccess, received =>
         {
             var pills = ProtoUtil.Copy(received)!;
@@ -62,7 +63,8 @@ public sealed class StoneCompoundUI : FullScreenUI
         m_textEmpty.SetActive(offered.Count == 0);
         BagPickItemGroup.Fill(m_scrollEquip, offered, (cell, item) =>
         {
-            cell.Init(item, m_now.Picked.Contains(item), () => Change(() => m_now.Pick(item)), !m_now.Fits(item), m_now.Picked.Count == 0 && m_now.HasEnoughFor(item));
+            var isPromising = m_now.Picked.Count == 0 && m_now.HasEnoughFor(item);
+            cell.Init(item, m_now.Picked.Contains(item), () => Change(() => m_now.Pick(item)), !m_now.Fits(item), isPromising);
             cell.Icon.SetTextNumString(m_now.LeftOf(item) is > 0 and var left ? $"{left}" : "");
         });
         var (inputs, output) = (m_now.Inputs, m_now.Output);

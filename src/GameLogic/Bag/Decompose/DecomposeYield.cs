@@ -35,7 +35,9 @@ public sealed class DecomposeYield
     public IEnumerable<(CurrencyType Currency, long Amount)> Amounts =>
         m_decomposeDic.Select(static entry => (entry.Key, entry.Key == c_qiHun ? Math.Min(entry.Value, Allowance) : entry.Value));
 
-    private static long Allowance => DataCenterSys.Instance.m_curPlayerData?.EquipData is { } equips ? Math.Max(0, (long)equips.GetDailyDecomposeQiHun() - equips.m_dailyQiHunNum) : 0;
+    private static long Allowance => DataCenterSys.Instance.m_curPlayerData?.EquipData is { } equips
+        ? Math.Max(0, (long)equips.GetDailyDecomposeQiHun() - equips.m_dailyQiHunNum)
+        : 0;
 
     /// <summary>Takes the pieces apart; asks first if the day's allowance would waste some of them.</summary>
     public void Send(string showOnceTag)

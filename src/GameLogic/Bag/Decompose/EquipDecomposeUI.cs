@@ -65,7 +65,8 @@ public sealed class EquipDecomposeUI : FullScreenUI
         var qualities = Enumerable.Range(1, c_bestQuality).Select(static quality => G.R(TextDefine.ID_LABEL_EQUIP_DOWN, UICommonCfg.GetColorName(quality)));
         m_ddPinJie.SetOptions([G.R(TextDefine.ID_LABEL_COMM_NONE), .. tiers, G.R(TextDefine.LabelId21180591)]);
         m_ddQuality.SetOptions([G.R(TextDefine.ID_LABEL_XIALV_TAB_ALL), .. qualities]);
-        m_ddPinJie.SetSilently(Saved.Equip_DecomposePinJie >= 1 ? Saved.Equip_DecomposePinJie : (int)(DataCenterSys.Instance.m_curPlayerData?.Level ?? 0) / c_levelsOfTier);
+        var ownTier = (int)(DataCenterSys.Instance.m_curPlayerData?.Level ?? 0) / c_levelsOfTier;
+        m_ddPinJie.SetSilently(Saved.Equip_DecomposePinJie >= 1 ? Saved.Equip_DecomposePinJie : ownTier);
         m_ddQuality.SetSilently(Math.Max(1, Saved.Equip_DecomposeQuality));
         m_ddPinJie.Changed.Add(OnFilterChange);
         m_ddQuality.Changed.Add(OnFilterChange);
@@ -84,7 +85,8 @@ public sealed class EquipDecomposeUI : FullScreenUI
         m_tfSelectTab.Choose(tab);
         m_goChoose.SetActive(tab == c_equipTab);
         m_btnDecompose.SceneObject.SetActive(tab == c_equipTab);
-        ShowMoney([.. Money, tab == c_equipTab ? TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN : TopDisplayItemType.TOP_DIS_ITEM_TYPE_LINGSHI]);
+        var gained = tab == c_equipTab ? TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN : TopDisplayItemType.TOP_DIS_ITEM_TYPE_LINGSHI;
+        ShowMoney([.. Money, gained]);
         RefreshTab();
     }
 
@@ -116,7 +118,8 @@ public sealed class EquipDecomposeUI : FullScreenUI
             cell.Icon.ShowType(GoodsInfo.IsEquip(item) ? EquipItemShowType.BagEquip : EquipItemShowType.BagItem);
         });
         var isEquip = m_curSelecTabType == c_equipTab;
-        m_goReturns.ShowYield(new(isEquip ? m_listSelectEquipData : []), G.R(isEquip ? TextDefine.ID_LABEL_EQUIP_EQUIP_DECOMPOSE_TIP : TextDefine.ID_LABEL_EQUIP_ITEM_DECOMPOSE_TIP));
+        var tip = G.R(isEquip ? TextDefine.ID_LABEL_EQUIP_EQUIP_DECOMPOSE_TIP : TextDefine.ID_LABEL_EQUIP_ITEM_DECOMPOSE_TIP);
+        m_goReturns.ShowYield(new(isEquip ? m_listSelectEquipData : []), tip);
     }
 
     private static void Refuse(TextDefine why)
@@ -143,7 +146,8 @@ public sealed class EquipDecomposeUI : FullScreenUI
     private void Burn()
     {
         m_goMask.SetActive(true);
-        foreach (var cell in m_scrollEquip.GetItemList().Where(static row => row.gameObject.ActiveInHierarchy).SelectMany(static row => row.Cells).Where(static cell => cell.IsSelected))
+        var shownRows = m_scrollEquip.GetItemList().Where(static row => row.gameObject.ActiveInHierarchy);
+        foreach (var cell in shownRows.SelectMany(static row => row.Cells).Where(static cell => cell.IsSelected))
         {
             Fly(c_emberEffect, cell.transform.LocalToWorld(new Vector3(cell.transform.Rect.Center, 0)), m_tfEffectFly, c_emberFlight);
             cell.Show(false);

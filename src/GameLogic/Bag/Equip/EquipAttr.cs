@@ -9,9 +9,11 @@ public readonly struct EquipAttr
     public EquipAttr(GoodsInfo info, ResAttrLvImpactData attr, uint level)
     {
         Base = attr.Value * (1 + (info.GetEquipPrefixParamConfig?.LevelParam ?? 0));
-        OfLevel = ItemConfigMgr.Instance.GetEquipUpLevelCfg((uint)info.EquipPos, level)?.ImpactData.LastOrDefault(bonus => bonus.DataType == attr.DataType)?.Value ?? 0;
-        if (info.GetEquipUpStarLvConfig is { } star)
-            OfStars = star.ImpactData.Where(bonus => bonus.DataType == attr.DataType).Sum(static bonus => bonus.Value) + (Base * star.AttrAddRate);
+        var bonuses = ItemConfigMgr.Instance.GetEquipUpLevelCfg((uint)info.EquipPos, level)?.ImpactData;
+        OfLevel = bonuses?.LastOrDefault(bonus => bonus.DataType == attr.DataType)?.Value ?? 0;
+        if (info.GetEquipUpStarLvConfig is not { } star) return;
+        var ofStars = star.ImpactData.Where(bonus => bonus.DataType == attr.DataType).Sum(static bonus => bonus.Value);
+        OfStars = ofStars + (Base * star.AttrAddRate);
     }
 
     /// <summary>As it was forged.</summary>

@@ -30,7 +30,8 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
             Event.CloseEquipProTipUI();
             if (res.StoneRmvToBag != 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_AUTO_PUT_STONE_IN_BAG);
         });
-        if (Equips?.GetItemDataByGID(gItemId, true)?.EquipPos > ResDef.EquipPosDefine.EquipWeapon) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundEquipClick);
+        var isArmour = Equips?.GetItemDataByGID(gItemId, true)?.EquipPos > ResDef.EquipPosDefine.EquipWeapon;
+        if (isArmour) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundEquipClick);
     }
 
     public void UnWearEquipReq(uint gItemId) =>
@@ -45,7 +46,8 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
         Client.SendCSMsg(package, Command<CSUpEquipLevelRes>.Id, OnLevelUp, true);
     }
 
-    public void EquipReforgeReq(uint gItemId) => Client.Ask<CSEquipReforgeReq, CSEquipReforgeRes>(req => req.ItemGID = gItemId, static _ => Event.OnEquipReforgeSuccess());
+    public void EquipReforgeReq(uint gItemId) =>
+        Client.Ask<CSEquipReforgeReq, CSEquipReforgeRes>(req => req.ItemGID = gItemId, static _ => Event.OnEquipReforgeSuccess());
 
     /// <param name="holeId">From 1.</param>
     public void EquipInlayReq(uint itemGid, uint stoneGid, uint holeId) => Client.Ask<CSEquipInlayReq, CSEquipInlayRes>(
@@ -66,7 +68,8 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
 
     public void EquipUnLockReq(uint itemGid) => Client.Ask<CSEquipUnLockReq, CSEquipUnLockRes>(req => req.ItemGID = itemGid);
 
-    public void EquipXiLianReq(uint itemGid) => Client.Ask<CSEquipXilianReq, CSEquipXilianRes>(req => req.ItemGID = itemGid, static res => Event.ShowXiLianUI(res.ItemGID));
+    public void EquipXiLianReq(uint itemGid) =>
+        Client.Ask<CSEquipXilianReq, CSEquipXilianRes>(req => req.ItemGID = itemGid, static res => Event.ShowXiLianUI(res.ItemGID));
 
     /// <param name="agree">Keeps the new attributes; else the old ones stay.</param>
     public void EquipDealXiLianReq(uint itemGid, bool agree) => Client.Ask<CSDealXilianResultReq, CSDealXilianResultRes>(
@@ -80,7 +83,8 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
     /// <summary>The forge waits for an answer, also for a bad one.</summary>
     private static void OnLevelUp(CSMsgResult result, CSPkg? package)
     {
-        var res = ZorUtil.CheckHaveError(result, package, typeof(CSUpEquipLevelRes)) ? null : (CSUpEquipLevelRes)package!.Body.Find(Command<CSUpEquipLevelRes>.Id)!;
+        var isAnswered = !ZorUtil.CheckHaveError(result, package, typeof(CSUpEquipLevelRes));
+        var res = isAnswered ? (CSUpEquipLevelRes)package!.Body.Find(Command<CSUpEquipLevelRes>.Id)! : null;
         if (res is { Result.Ret: not 0 }) UISys.Mgr.ShowTipMsg(res.Result);
         var isSuccess = res is { Result.Ret: 0 };
         Event.OnEquipLevelUpResult(isSuccess ? res!.ItemGID : 0, isSuccess);

@@ -12,17 +12,21 @@ public sealed partial class PlayerEquipData
         if (includeStone) fight += info.EquipHoleStone.Take(info.StoneCnt).Sum(static stone => FightOfStone(stone.StoneID));
         if (info.ExtraAttrData is not { } extra) return fight;
         var factor = 1 + (info.GetEquipPrefixParamConfig?.AttachAttrParam ?? 0);
-        return fight + extra.ExtraAttrList.Take(extra.ExtraAttrCount).Where(static attr => attr is { AttrValue: > 0, ZhaoShiID: 0 }).Sum(attr => attr.AttrValue * factor * WeightOf(attr.AttrID));
+        var extras = extra.ExtraAttrList.Take(extra.ExtraAttrCount).Where(static attr => attr is { AttrValue: > 0, ZhaoShiID: 0 });
+        return fight + extras.Sum(attr => attr.AttrValue * factor * WeightOf(attr.AttrID));
     }
 
     private static float FightOfBase(GoodsInfo info, EquipConfig equip, uint level)
     {
         var highest = ItemConfigMgr.Instance.GetEquipMaxUpLevelConfig((uint)equip.PinJie)?.MaxLevel ?? level;
-        return equip.ImpactData.Where(static attr => attr.DataType != 0).Sum(attr => WeightOf(attr.DataType) * new EquipAttr(info, attr, Math.Min(level, highest)).Sum);
+        return equip.ImpactData
+            .Where(static attr => attr.DataType != 0)
+            .Sum(attr => WeightOf(attr.DataType) * new EquipAttr(info, attr, Math.Min(level, highest)).Sum);
     }
 
-    private static float FightOfStone(uint stoneId) =>
-        ItemConfigMgr.Instance.GetStoneCfg(stoneId)?.ImpactData.Where(static attr => attr.DataType > 0).Sum(static attr => attr.Value * WeightOf(attr.DataType)) ?? 0;
+    private static float FightOfStone(uint stoneId) => ItemConfigMgr.Instance.GetStoneCfg(stoneId)?.ImpactData
+        .Where(static attr => attr.DataType > 0)
+        .Sum(static attr => attr.Value * WeightOf(attr.DataType)) ?? 0;
 
     private static float WeightOf(int attrId) => AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attrId)?.FightValWeight ?? 1;
 }

@@ -40,8 +40,12 @@ public sealed partial class PlayerEquipData
     }
 
     /// <summary>Whether a hole is open and empty for which the player has a stone.</summary>
-    public bool CheckCanInlayByData(GoodsInfo? data) =>
-        GoodsInfo.IsEquip(data) && data!.Holes.Any(hole => hole.StoneId == 0 && data.Level >= hole.OpenLevel && GetStoneConfigsByStoneType(hole.StoneType).Count > 0);
+    public bool CheckCanInlayByData(GoodsInfo? data)
+    {
+        return GoodsInfo.IsEquip(data) && data!.Holes.Any(CanFill);
+
+        bool CanFill(EquipHole hole) => hole.StoneId == 0 && data.Level >= hole.OpenLevel && GetStoneConfigsByStoneType(hole.StoneType).Count > 0;
+    }
 
     public bool CheckCanInlay() => GetEquippedData().Exists(CheckCanInlayByData);
 

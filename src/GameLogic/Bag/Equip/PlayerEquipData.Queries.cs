@@ -82,7 +82,12 @@ public sealed partial class PlayerEquipData
         ? m_equipList.Count(slot => slot.ConfigData?.EquipCfg?.SuitID == suit)
         : 0;
 
-    public bool CheckEquipWakeUp() => GetEquippedCount() == (int)EquipPosDefine.EquipShoe && GetMinStarLvInfo() is var lowest && lowest.EquipStarLv >= lowest.EquipLastWakeUpStarLv;
+    public bool CheckEquipWakeUp()
+    {
+        if (GetEquippedCount() != (int)EquipPosDefine.EquipShoe) return false;
+        var lowest = GetMinStarLvInfo();
+        return lowest.EquipStarLv >= lowest.EquipLastWakeUpStarLv;
+    }
 
     /// <summary>The star level of the whole suit that is worn; 0 when a piece is missing or hasn't woken up.</summary>
     public uint GetEquipSuitStarLv() => CheckEquipWakeUp() ? GetMinStarLvInfo().EquipWakeUpStarLv : 0;

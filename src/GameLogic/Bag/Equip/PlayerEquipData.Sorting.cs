@@ -7,7 +7,7 @@ public sealed partial class PlayerEquipData
     private static readonly Comparison<GoodsInfo>
         s_byId = static (a, b) => a.ItemID.CompareTo(b.ItemID),
         s_byQuality = static (a, b) => ByWorth(a, b) is not 0 and var order ? order : s_byId!(a, b),
-        s_byAll = static (a, b) => First(GoodsInfo.IsEquip(a), GoodsInfo.IsEquip(b)) is not 0 and var order ? order : GoodsInfo.IsEquip(a) ? s_byQuality!(a, b) : s_byId!(a, b),
+        s_byAll = ByKind,
         s_ultimate = ByAllThereIs;
 
     public static void SortByID(List<GoodsInfo> list) => list.Sort(s_byId);
@@ -30,6 +30,13 @@ public sealed partial class PlayerEquipData
             (a.ConfigData?.SubType ?? 0).CompareTo(b.ConfigData?.SubType ?? 0),
             (b.ConfigData?.Quality ?? 0).CompareTo(a.ConfigData?.Quality ?? 0),
             s_byId(a, b)));
+    }
+
+    private static int ByKind(GoodsInfo a, GoodsInfo b)
+    {
+        var order = First(GoodsInfo.IsEquip(a), GoodsInfo.IsEquip(b));
+        if (order != 0) return order;
+        return GoodsInfo.IsEquip(a) ? s_byQuality(a, b) : s_byId(a, b);
     }
 
     private static int ByWorth(GoodsInfo a, GoodsInfo b) => FirstOf(

@@ -80,7 +80,10 @@ public sealed partial class PlayerEquipData
         else
         {
             m_dictGidItemMaps.Remove(data.ItemGID);
-            if (m_dictCfgIDItemMaps.TryGetValue(item.ItemID, out var stacks) && stacks.Remove(item) && stacks.Count == 0) m_dictCfgIDItemMaps.Remove(item.ItemID);
+            if (m_dictCfgIDItemMaps.TryGetValue(item.ItemID, out var stacks) && stacks.Remove(item) && stacks.Count == 0)
+            {
+                m_dictCfgIDItemMaps.Remove(item.ItemID);
+            }
         }
 
         if (GoodsInfo.IsEquip(item)) CheckGoodsItemIsNew(item);

@@ -32,8 +32,12 @@ public sealed class ForgeLevelPanel : ForgePanel
         m_textLevel.Text = G.R(TextDefine.ID_LABEL_COMM_LEVEL, Piece.Level > Cap ? G.R(TextDefine.ID_COLOR_COMM_CURRENCY_NOT_ENOUGH, level) : level);
         m_textPinjie.Text = G.R(TextDefine.LabelId21180028, UICommonCfg.GetEquipPinJieName(Tier));
         m_goLevelCost.ShowCosts(IsAtTop ? [] : [Price]);
-        m_rectLevelUp.ShowLines([.. BaseAttrs.Select(attr => Line(
-            EquipAttrLines.Line(attr.DataType, new EquipAttr(Piece, attr, counted).OfLevel), new EquipAttr(Piece, attr, IsAtTop ? counted : counted + 1).OfLevel))]);
+        m_rectLevelUp.ShowLines([.. BaseAttrs.Select(attr =>
+        {
+            var now = new EquipAttr(Piece, attr, counted);
+            var next = new EquipAttr(Piece, attr, IsAtTop ? counted : counted + 1);
+            return Line(EquipAttrLines.Line(attr.DataType, now.OfLevel), next.OfLevel);
+        })]);
     }
 
     private void ClickLevelUp(bool isTen)

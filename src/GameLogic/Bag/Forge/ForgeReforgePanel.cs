@@ -41,8 +41,12 @@ public sealed class ForgeReforgePanel : ForgePanel
         m_goXiLianCost.ShowCosts(XiLianPrice);
     }
 
-    private static string NameOf(EquipPrefixParamConfig? step) =>
-        step is null ? "" : $"<color=#{UICommonCfg.GetColorText(step.Quality)}>{$"{UICommonCfg.GetEquipQualityName(step.Quality)} {step.PrefixName}".Trim()}</color>";
+    private static string NameOf(EquipPrefixParamConfig? step)
+    {
+        if (step is null) return "";
+        var name = $"{UICommonCfg.GetEquipQualityName(step.Quality)} {step.PrefixName}".Trim();
+        return $"<color=#{UICommonCfg.GetColorText(step.Quality)}>{name}</color>";
+    }
 
     private void OnClickReforgeBtn()
     {

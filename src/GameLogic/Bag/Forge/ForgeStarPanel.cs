@@ -41,7 +41,9 @@ public sealed class ForgeStarPanel : ForgePanel
         var rate = Piece.GetEquipUpStarLvConfig?.AttrAddRate ?? 0;
         m_rectUpStarBase.ShowLines(Line(new(G.R(TextDefine.ID_LABEL_EQUIP_UPSTAR_UP_RATIO_CHANGE), rate, true), Next?.AttrAddRate ?? rate));
         m_sliderPro.Value = Next is null ? 1 : (float)Piece.EquipWishVal / Math.Max(1, Next.FullWishVal);
-        m_textCurWish.Text = Next is null ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR) : G.R(TextDefine.ID_LABEL_FORGE_WISH, Piece.EquipWishVal, Next.FullWishVal);
+        m_textCurWish.Text = Next is null
+            ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR)
+            : G.R(TextDefine.ID_LABEL_FORGE_WISH, Piece.EquipWishVal, Next.FullWishVal);
         m_goStarCost.ShowCosts(Price);
         m_textSuitTips.Text = SuitHint();
         ShowMaterials();
@@ -67,13 +69,20 @@ public sealed class ForgeStarPanel : ForgePanel
             cell.Icon.SetTextNumString($"{ActorHelper.GetItemNum(cost.ItemID)}/{cost.ItemCnt}");
         }
 
-        m_textSucRate.Text = Material is { } chosen ? G.R(TextDefine.ID_LABEL_FORGE_CHANCE, ItemTips.Make(chosen.ItemID, 1).ItemName, chosen.SuccRate / c_rateOfPercent) : "";
+        m_textSucRate.Text = Material is { } chosen
+            ? G.R(TextDefine.ID_LABEL_FORGE_CHANCE, ItemTips.Make(chosen.ItemID, 1).ItemName, chosen.SuccRate / c_rateOfPercent)
+            : "";
     }
 
     private void OnClickUpStar(bool isAuto)
     {
-        if (Material is not { } material) UISys.Mgr.ShowTipMsg(Next is null ? TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR : TextDefine.ID_LABEL_EQUIP_CHOOSE_UPSTAR_MATERIAL);
-        else if (Cost.Item(material.ItemID, material.ItemCnt).CheckOrSell(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM) && Price.Check())
-            EquipNetMgr.Instance.EquipUpStarLvReq(Piece.ItemGID, isAuto, material.ItemID);
+        if (Material is not { } material)
+        {
+            UISys.Mgr.ShowTipMsg(Next is null ? TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR : TextDefine.ID_LABEL_EQUIP_CHOOSE_UPSTAR_MATERIAL);
+            return;
+        }
+
+        if (!Cost.Item(material.ItemID, material.ItemCnt).CheckOrSell(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM) || !Price.Check()) return;
+        EquipNetMgr.Instance.EquipUpStarLvReq(Piece.ItemGID, isAuto, material.ItemID);
     }
 }

@@ -76,7 +76,11 @@ public sealed partial class GoodsInfo
     public EquipStarLvSuitConfig? GetEquipNextStarLvSuitConfig => Configs.GetEquipStarLvSuitConfig(EquipNextWakeUpStarLv);
 
     public IEnumerable<EquipHole> Holes => (ConfigData?.EquipCfg?.OpenHoleList ?? [])
-        .Select((hole, i) => new EquipHole((uint)i + 1, hole.StoneType, hole.OpenLevel, EquipHoleStone.LastOrDefault(stone => stone.HoleID == i + 1)?.StoneID ?? 0))
+        .Select((hole, i) => new EquipHole(
+            (uint)i + 1,
+            hole.StoneType,
+            hole.OpenLevel,
+            EquipHoleStone.LastOrDefault(stone => stone.HoleID == i + 1)?.StoneID ?? 0))
         .Where(static hole => hole.StoneType != 0);
 
     private static ItemConfigMgr Configs => ItemConfigMgr.Instance;

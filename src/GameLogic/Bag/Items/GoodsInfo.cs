@@ -81,8 +81,9 @@ public sealed partial class GoodsInfo
     public static bool IsStone(GoodsInfo? info) => info is not null && ItemConfigMgr.Instance.GetStoneCfg(info.ItemID) is not null;
 
     /// <summary>The kind of fashion that frames equipment of a position.</summary>
-    public static FashionType GetEquipRangeFashionType(EquipPosDefine pos) =>
-        pos is > EquipPosDefine.EquipWeapon and <= EquipPosDefine.EquipShoe ? FashionType.WeaponFrameFashionType + (int)pos - 1 : FashionType.WeaponFrameFashionType;
+    public static FashionType GetEquipRangeFashionType(EquipPosDefine pos) => pos is > EquipPosDefine.EquipWeapon and <= EquipPosDefine.EquipShoe
+        ? FashionType.WeaponFrameFashionType + (int)pos - 1
+        : FashionType.WeaponFrameFashionType;
 
     /// <summary>Brings a fashion that frames equipment.</summary>
     public static bool IsFashionRangeItem(GoodsInfo? info) =>
@@ -106,7 +107,8 @@ public sealed partial class GoodsInfo
         (StoneCnt, m_reforgeReturnQiHun) = (equip.StoneCnt, equip.ReforgeUseQiHun);
 
         // Received records are used again for the next message.
-        EquipHoleStone = [.. equip.EquipHoleStone.Take(StoneCnt).Select(static stone => new CSEquipHoleStone { HoleID = stone.HoleID, StoneID = stone.StoneID })];
+        var stones = equip.EquipHoleStone.Take(StoneCnt);
+        EquipHoleStone = [.. stones.Select(static stone => new CSEquipHoleStone { HoleID = stone.HoleID, StoneID = stone.StoneID })];
         ExtraAttrData = ProtoUtil.Copy(equip.ExtraAttrData);
         if (equip.HaveXiLianTmpData != 0) ExtraXiLianAttrData = ProtoUtil.Copy(equip.XiLianTmpExtraAttrData);
         UpdateUpStarAttr();
@@ -150,7 +152,13 @@ public sealed partial class GoodsInfo
         ExtraAttrData = new()
         {
             ExtraAttrCount = (byte)attrs.Length,
-            ExtraAttrList = [.. attrs.Select(static a => new CSExtraAttrEntry { AddType = a.AddType, AttrID = (byte)a.DataType, ZhaoShiID = a.ZhaoShiID, AttrValue = a.Value })],
+            ExtraAttrList = [.. attrs.Select(static attr => new CSExtraAttrEntry
+            {
+                AddType = attr.AddType,
+                AttrID = (byte)attr.DataType,
+                ZhaoShiID = attr.ZhaoShiID,
+                AttrValue = attr.Value,
+            })],
         };
     }
 

@@ -12,5 +12,6 @@ public sealed class BagEquipItemGroup : UILoopItemWidget
 
     public BagEquipItem? GetItem(int index) => m_bagItemList.ElementAtOrDefault(index);
 
-    protected override void BindMemberProperty() => m_bagItemList.AddRange(itemRoot.Children.ToArray().Select(child => CreateWidget<BagEquipItem>(child.SceneObject)));
+    protected override void BindMemberProperty() =>
+        m_bagItemList.AddRange(itemRoot.Children.ToArray().Select(child => CreateWidget<BagEquipItem>(child.SceneObject)));
 }

@@ -16,7 +16,12 @@ public sealed class EquipFuncBtnItem : UIEventItem<EquipFuncBtnItem>
         var config = FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)button.Func);
         gameObject.Name = $"{button.Func}";
         m_textFunc.Text = config?.FuncName ?? "";
-        UICommonCfg.SetSprite(m_imgFunc, config?.FuncIcon is { Length: > 0 } icon ? icon : config?.FuncOpenIcon is { Length: > 0 } other ? other : "zb_btn_yigui");
+        UICommonCfg.SetSprite(m_imgFunc, config switch
+        {
+            { FuncIcon: { Length: > 0 } icon } => icon,
+            { FuncOpenIcon: { Length: > 0 } icon } => icon,
+            _ => "zb_btn_yigui",
+        });
         IsRed = button.IsRed;
         m_goFashionRed.SetActive(IsRed);
         BindClickEvent(_ => button.Open());

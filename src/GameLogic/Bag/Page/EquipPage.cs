@@ -193,7 +193,8 @@ public sealed class EquipPage : HomeChildPage
         var (priceId, added) = (ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyBagSizePriceID), ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyBagSizeCnt));
         if (LadderPriceCfgMgr.Instance.GetLadderPriceCfg(priceId, room.BuyCnt + 1) is not { } price) return;
         var currency = (CurrencyType)price.CurrencyType;
-        Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_BUY_BAG_SIZE_TIPS, price.CurrencyNum, UICommonCfg.GetCurrencyName(currency), added, c_mostRoom), () =>
+        var question = G.R(TextDefine.ID_LABEL_BUY_BAG_SIZE_TIPS, price.CurrencyNum, UICommonCfg.GetCurrencyName(currency), added, c_mostRoom);
+        Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, () =>
         {
             if (ActorHelper.CheckCurrencyEnough(currency, (uint)price.CurrencyNum)) DataCenterSys.Instance.ExpandBagReq();
         });

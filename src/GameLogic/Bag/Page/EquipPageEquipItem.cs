@@ -16,7 +16,8 @@ public sealed class EquipPageEquipItem : UIEventItem<EquipPageEquipItem>
         ShowPiece(equipData, equipPosDefine, null, new(IsLockShown: true, HasButtons: true));
 
         // There must be a forge that the sign leads to.
-        m_goCanLvUp.ShowBobbing(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DUANZAO) && DataCenterSys.Instance.m_curPlayerData?.EquipData.CheckCanLevelUpByData(equipData) == true);
+        var canForge = FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DUANZAO);
+        m_goCanLvUp.ShowBobbing(canForge && DataCenterSys.Instance.m_curPlayerData?.EquipData.CheckCanLevelUpByData(equipData) == true);
     }
 
     /// <summary>What another player wears there.</summary>

@@ -17,7 +17,8 @@ public sealed class EquipPropertyDetailUI : UIWindow
     private Button m_btnClose;
 
     /// <summary>A feature tells what it adds, in any number of entries; it is given the id that the window was opened with.</summary>
-    public static void SetSource(EquipPropertyDetailUIType type, Func<int, (long Power, IEnumerable<ResAttrImpactData> Attrs)> source) => s_sources[type] = source;
+    public static void SetSource(EquipPropertyDetailUIType type, Func<int, (long Power, IEnumerable<ResAttrImpactData> Attrs)> source) =>
+        s_sources[type] = source;
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
 

@@ -2,7 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A badge for the quality of all that is worn and one for its stars, which lead to their suits. Lives on a <c>SuitBadges</c> of the template.</summary>
+/// <summary>
+/// A badge for the quality of all that is worn and one for its stars, which lead to their suits.
+/// Lives on a <c>SuitBadges</c> of the template.
+/// </summary>
 public abstract class BadgePair : UIWindowWidget
 {
     protected Button m_btnPinZhi, m_btnCuiLian;

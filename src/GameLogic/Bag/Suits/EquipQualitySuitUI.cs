@@ -36,7 +36,8 @@ public sealed class EquipQualitySuitUI : UIWindow
     private void ShowQualitySuit(PlayerEquipData equips)
     {
         var now = equips.QualitySuit;
-        var next = ItemConfigMgr.Instance.GetEquipQualitySuitCfg((uint)Math.Max(1, equips.GetEquippedMinPinJie()), (uint)Math.Max(2, equips.GetEquippedMinQuality() + 1));
+        var (tier, nextQuality) = ((uint)Math.Max(1, equips.GetEquippedMinPinJie()), (uint)Math.Max(2, equips.GetEquippedMinQuality() + 1));
+        var next = ItemConfigMgr.Instance.GetEquipQualitySuitCfg(tier, nextQuality);
         (m_textTitle.Text, m_textTip.Text) = (G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT), G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT_BOTTOM_TEXT));
         m_textCurSuit.Text = now is null ? G.R(TextDefine.ID_LABEL_EQUIP_NEED_QUALITY_SUIT) : NameOf(now);
         m_textNextSuit.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_QUALITY_SUIT) : NameOf(next);
@@ -49,7 +50,9 @@ public sealed class EquipQualitySuitUI : UIWindow
         var (now, next) = (equips.StarSuit, ItemConfigMgr.Instance.GetEquipStarLvSuitConfig(equips.GetMinStarLvInfo().EquipStarLv + 1));
         (m_textTitle.Text, m_textTip.Text) = (G.R(TextDefine.ID_LABEL_EQUIP_WAKEUP_SUIT), G.R(TextDefine.ID_LABEL_EQUIP_WAKEUP_SUIT_BOTTOM_TEXT));
         m_textCurSuit.Text = now is null ? G.R(TextDefine.ID_LABEL_EQUIP_NEED_WAKEUP_SUIT) : NameOf(now);
-        m_textNextSuit.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_WAKEUP_SUIT) : $"{NameOf(next)}\n{G.R(TextDefine.ID_LABEL_SUIT_STARS_EACH, next.SuitStarLv)}";
+        m_textNextSuit.Text = next is null
+            ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_WAKEUP_SUIT)
+            : $"{NameOf(next)}\n{G.R(TextDefine.ID_LABEL_SUIT_STARS_EACH, next.SuitStarLv)}";
         (m_textCurStar.Text, m_textNextStar.Text) = ($"{now?.WakeUpStep}", $"{next?.WakeUpStep}");
         ShowStep(now?.Icon ?? UICommonCfg.GetEquipStarImageName(null), now?.ImpactData, next?.Icon, next?.ImpactData);
     }

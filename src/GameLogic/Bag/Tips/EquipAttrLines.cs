@@ -27,13 +27,17 @@ public static class EquipAttrLines
             if (value.OfStars > 0) lines.Add((Line(G.R(TextDefine.ID_LABEL_EQUIP_UPSTAR), value.OfStars, isPercent), s_stars));
         }
 
-        lines.AddRange(ExtraOf(info).Where(static attr => attr is { AttrID: not 0, AttrValue: > 0 }).Select(attr => (Extra(info, attr, other), (Color?)s_extra)));
+        var extras = ExtraOf(info).Where(static attr => attr is { AttrID: not 0, AttrValue: > 0 });
+        lines.AddRange(extras.Select(attr => (Extra(info, attr, other), (Color?)s_extra)));
         return lines;
     }
 
     /// <summary>What a stone adds where it is set.</summary>
-    public static List<(EquipProTipItemParam Line, Color? Extra)> Of(StoneConfig stone) =>
-        [.. stone.ImpactData.Where(static attr => attr is { DataType: not 0, Value: > 0 }).Select(static attr => (Line(attr.DataType, attr.Value), (Color?)null))];
+    public static List<(EquipProTipItemParam Line, Color? Extra)> Of(StoneConfig stone)
+    {
+        var attrs = stone.ImpactData.Where(static attr => attr is { DataType: not 0, Value: > 0 });
+        return [.. attrs.Select(static attr => (Line(attr.DataType, attr.Value), (Color?)null))];
+    }
 
     public static EquipProTipItemParam Line(int attrId, float value) =>
         Line(AttrHelper.GetAttributeNameByAttrId(attrId), value, AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attrId)?.IsShowPercent == 1);
@@ -42,21 +46,31 @@ public static class EquipAttrLines
     public static IEnumerable<EquipProTipItemParam> Unscaled(CSExtraAttrData? extras) =>
         extras?.ExtraAttrList.Take(extras.ExtraAttrCount).Where(static attr => attr.AttrID != 0).Select(static attr => Extra(new(), attr, null)) ?? [];
 
-    private static IEnumerable<CSExtraAttrEntry> ExtraOf(GoodsInfo? info) => info?.ExtraAttrData is { } data ? data.ExtraAttrList.Take(data.ExtraAttrCount) : [];
+    private static IEnumerable<CSExtraAttrEntry> ExtraOf(GoodsInfo? info) =>
+        info?.ExtraAttrData is { } data ? data.ExtraAttrList.Take(data.ExtraAttrCount) : [];
 
     private static EquipProTipItemParam Extra(GoodsInfo info, CSExtraAttrEntry attr, GoodsInfo? other)
     {
-        var (move, config) = (attr.ZhaoShiID == 0 ? null : ItemConfigMgr.Instance.GetZhaoShiAttrConfig(attr.ZhaoShiID), AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.AttrID));
         var value = ValueOf(info, attr);
         var compared = ExtraOf(other).LastOrDefault(entry => entry.AttrID == attr.AttrID || (entry.ZhaoShiID != 0 && entry.ZhaoShiID == attr.ZhaoShiID));
         var gain = compared is null ? 0 : value - ValueOf(other!, compared);
-        return attr.ZhaoShiID != 0 ? Line(move?.ZhaoShiName, value, move?.IsShowPercent == 1, gain) : Line(config?.AttrName, value, config?.IsShowPercent == 1 || attr.AddType > 1, gain);
+        if (attr.ZhaoShiID != 0)
+        {
+            var move = ItemConfigMgr.Instance.GetZhaoShiAttrConfig(attr.ZhaoShiID);
+            return Line(move?.ZhaoShiName, value, move?.IsShowPercent == 1, gain);
+        }
+
+        var config = AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.AttrID);
+        return Line(config?.AttrName, value, config?.IsShowPercent == 1 || attr.AddType > 1, gain);
     }
 
     private static float ValueOf(GoodsInfo info, CSExtraAttrEntry attr) => attr.AttrValue * (1 + (info.GetEquipPrefixParamConfig?.LevelParam ?? 0));
 
-    private static uint LevelOf(GoodsInfo info) =>
-        Math.Min(info.Level, ItemConfigMgr.Instance.GetEquipMaxUpLevelConfig((uint)info.ConfigData!.EquipCfg!.PinJie, (uint)info.EquipQuality)?.MaxLevel ?? info.Level);
+    private static uint LevelOf(GoodsInfo info)
+    {
+        var cap = ItemConfigMgr.Instance.GetEquipMaxUpLevelConfig((uint)info.ConfigData!.EquipCfg!.PinJie, (uint)info.EquipQuality);
+        return Math.Min(info.Level, cap?.MaxLevel ?? info.Level);
+    }
 
     private static EquipProTipItemParam Line(string? name, float value, bool isPercent, float gain = 0) =>
         new(name ?? "", value, isPercent) { m_change = gain > 0 };

@@ -38,12 +38,14 @@ public sealed partial class EquipPropertyTipsWidget
         if (GoodsInfo.IsStone(info))
         {
             yield return (TextDefine.LabelId21180095, static () => GoTo(FuncType.FUNC_TYPE_STONE_COMPOUND, EquipUIController.ShowCompound));
-            yield return (TextDefine.ID_LABEL_EQUIP_INLAY, static () => GoTo(FuncType.FUNC_TYPE_DUANZAO, static () => EquipUIController.ShowForge(EquipForgeType.Inlay)));
+            yield return (TextDefine.ID_LABEL_EQUIP_INLAY, static () => GoTo(FuncType.FUNC_TYPE_DUANZAO, ShowInlay));
         }
 
         if (GoodsInfo.IsFashionDebris(info)) yield return (TextDefine.LabelId21180095, () => GoodsUse.Compound(info));
         else if (goods.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE) yield return (TextDefine.ID_LABEL_EQUIP_USE, () => GoodsUse.Use(info));
         else if (goods.UseJumpPanel != 0) yield return (TextDefine.ID_BTN_GO_THERE, () => GoodsUse.Jump(info));
+
+        static void ShowInlay() => EquipUIController.ShowForge(EquipForgeType.Inlay);
     }
 
     private static void GoTo(FuncType func, Action open)

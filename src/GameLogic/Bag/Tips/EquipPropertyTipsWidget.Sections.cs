@@ -53,13 +53,15 @@ public sealed partial class EquipPropertyTipsWidget
 
     private void ShowContents()
     {
+        var isRandom = m_goodsInfo.FuncValue == GoodsFuncType.GOODS_FUNCTYPE_BOOTY;
         var contents = m_goodsInfo.FuncValue switch
         {
             GoodsFuncType.GOODS_FUNCTYPE_BOOTY => Drops(),
-            GoodsFuncType.GOODS_FUNCTYPE_ITEM_PACKAGE or GoodsFuncType.GOODS_FUNCTYPE_MULTI_CHOOSE => BootyConfigMgr.Instance.GetBootyConfigByBootyID(m_goodsInfo.FuncParam) ?? [],
+            GoodsFuncType.GOODS_FUNCTYPE_ITEM_PACKAGE or GoodsFuncType.GOODS_FUNCTYPE_MULTI_CHOOSE =>
+                BootyConfigMgr.Instance.GetBootyConfigByBootyID(m_goodsInfo.FuncParam) ?? [],
             _ => [],
         };
-        m_textContents.Text = G.R(m_goodsInfo.FuncValue == GoodsFuncType.GOODS_FUNCTYPE_BOOTY ? TextDefine.ID_LABEL_BOX_MAY_HOLD : TextDefine.ID_LABEL_CHOOSE_BOX_CHOOSE_SUB_ITEM);
+        m_textContents.Text = G.R(isRandom ? TextDefine.ID_LABEL_BOX_MAY_HOLD : TextDefine.ID_LABEL_CHOOSE_BOX_CHOOSE_SUB_ITEM);
         m_textContents.SetActive(contents.Count > 0);
         m_goDes.SceneObject.SetActive(contents.Count > 0);
         AdjustIconNum(m_desItemList, contents.Count, m_goDes);

@@ -70,7 +70,8 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         var (quality, equip) = (m_goodsInfo.EquipQuality, m_goodsInfo.ConfigData!.EquipCfg!);
         ShowName(m_goodsInfo.FullName, quality);
         m_textKind.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_POS, UICommonCfg.GetEquipPosName(m_goodsInfo.EquipPos));
-        m_textQuality.Text = $"{UICommonCfg.GetEquipQualityName(quality)} · {G.R(TextDefine.ID_LABEL_EQUIP_PRO_PINJIE, UICommonCfg.GetEquipPinJieName(equip.PinJie))}";
+        var tier = G.R(TextDefine.ID_LABEL_EQUIP_PRO_PINJIE, UICommonCfg.GetEquipPinJieName(equip.PinJie));
+        m_textQuality.Text = $"{UICommonCfg.GetEquipQualityName(quality)} · {tier}";
         m_textSuitPower.Text = $"{(int)(Player?.EquipData.GetFightByGoodsInfo(m_goodsInfo, 0, true) ?? 0)}";
         m_textDesc.Text = m_goodsInfo.ReforgeReturnQiHun > 0 ? $"{equip.Description}\n{G.R(TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE)}" : equip.Description;
         ShowAttrs(EquipAttrLines.Of(m_goodsInfo, m_otherGoodsInfo));

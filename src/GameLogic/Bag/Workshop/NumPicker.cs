@@ -2,7 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A number between two limits: typed, or stepped by plus and minus, which go on while they are held. Lives on a <c>NumPicker</c> of the template.</summary>
+/// <summary>
+/// A number between two limits: typed, or stepped by plus and minus, which go on while they are held.
+/// Lives on a <c>NumPicker</c> of the template.
+/// </summary>
 public sealed class NumPicker : UIWindowWidget
 {
     private const float c_holdTime = 1;

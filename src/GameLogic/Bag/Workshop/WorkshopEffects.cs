@@ -5,7 +5,8 @@ namespace Q9Game;
 /// <summary>Small shows that end with their window.</summary>
 internal static class WorkshopEffects
 {
-    public static void Later(this UIWindowBase owner, float seconds, Action action) => Tweens.Value(owner.gameObject, 0, 1, seconds, static _ => { }).Then(action);
+    public static void Later(this UIWindowBase owner, float seconds, Action action) =>
+        Tweens.Value(owner.gameObject, 0, 1, seconds, static _ => { }).Then(action);
 
     /// <summary>Plays an effect once.</summary>
     public static void Flash(this UIWindowBase owner, uint effectId, UIEffectSortingLayer place)

@@ -46,7 +46,13 @@ public sealed class FashionConfigData(uint fashionId, uint fashionStar = 0)
         : Cost.Item(active.ConditionParam1, FashionActiveType == FashionActiveType.UnrealActiveType ? 1 : active.ConditionParam2);
 
     /// <summary>Either of them pays for the next star.</summary>
-    public Cost[] UpQualityCosts => FashionUpQualityConfig is { } star
-        ? [.. new[] { Cost.Item(star.ConsumeItemID, star.ConsumeItemNum), Cost.Item(star.OtherConsumeItemID, star.OtherConsumeItemNum) }.Where(static cost => cost.ItemId != 0)]
-        : [];
+    public Cost[] UpQualityCosts
+    {
+        get
+        {
+            if (FashionUpQualityConfig is not { } star) return [];
+            Cost[] costs = [Cost.Item(star.ConsumeItemID, star.ConsumeItemNum), Cost.Item(star.OtherConsumeItemID, star.OtherConsumeItemNum)];
+            return Array.FindAll(costs, static cost => cost.ItemId != 0);
+        }
+    }
 }

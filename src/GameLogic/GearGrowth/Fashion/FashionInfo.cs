@@ -32,8 +32,8 @@ public sealed class FashionInfo(uint fashionId)
 
     public bool IsCanUpStarType() => m_fashionCfgData is not null && ActiveType is not (FashionActiveType.UnrealActiveType or FashionActiveType.PvpAwardType);
 
-    public bool IsMaxStar() =>
-        m_fashionCfgData?.FashionUpQualityConfig is not { ConsumeItemID: not 0 } || ItemConfigMgr.Instance.GetFashionUpQualityConfig(m_fashionId, m_fashionStar + 1) is null;
+    public bool IsMaxStar() => m_fashionCfgData?.FashionUpQualityConfig is not { ConsumeItemID: not 0 }
+        || ItemConfigMgr.Instance.GetFashionUpQualityConfig(m_fashionId, m_fashionStar + 1) is null;
 
     public bool CheckUpStarCost(bool showTips)
     {

@@ -73,7 +73,8 @@ public sealed class FashionItem : UILoopItemWidget
         m_btnExchange.SceneObject.SetActive(isInReach && price.Need > 0);
         m_goCost.ShowCosts(isInReach ? [price] : []);
         m_goCost.Show(isInReach && price.Need > 0);
-        m_textExchange.Text = G.R(info.ActiveType == FashionActiveType.MoneyActiveType ? TextDefine.ID_LABEL_FASHION_EXCHANGE : TextDefine.ID_LABEL_FASHION_ACTIVE);
+        var isForMoney = info.ActiveType == FashionActiveType.MoneyActiveType;
+        m_textExchange.Text = G.R(isForMoney ? TextDefine.ID_LABEL_FASHION_EXCHANGE : TextDefine.ID_LABEL_FASHION_ACTIVE);
         m_textDes.Text = string.Join('\n', new[] { info.m_isActive || isInReach ? "" : Config.Description, Term() }.Where(static line => line.Length > 0));
         m_textDes.SetActive(m_textDes.Text.Length > 0);
     }
@@ -84,7 +85,8 @@ public sealed class FashionItem : UILoopItemWidget
     /// <summary>How long a prize of the arena lasts.</summary>
     private string Term()
     {
+        if (m_fashionInfo.ActiveType != FashionActiveType.PvpAwardType) return "";
         var seconds = m_fashionInfo.m_isActive ? (long)m_fashionInfo.m_fashionEndTime - TimeUtil.GetServerSeconds() : Config.FashionDuration;
-        return m_fashionInfo.ActiveType == FashionActiveType.PvpAwardType && seconds > 0 ? G.R(TextDefine.ID_TIPS_FASHION_PVP_AWARD_DESC, seconds / c_daySeconds) : "";
+        return seconds > 0 ? G.R(TextDefine.ID_TIPS_FASHION_PVP_AWARD_DESC, seconds / c_daySeconds) : "";
     }
 }

@@ -65,12 +65,16 @@ public sealed class FashionItemTipsUI : UIWindow
         m_goModelNode.TryOn(fashionId);
         m_goGoodNode.RefreshDataByFashionInfo(new(fashionId));
         m_textGoodName.ShowName(fashion.FashionName, fashion.FashionQuality, m_imgMiddleBg);
-        m_textFacts.Text = info is null ? G.R(TextDefine.ID_LABEL_EQUIP_PRO_QUALITY, UICommonCfg.GetEquipQualityName(fashion.FashionQuality)) : FactsOf(info, (int)Math.Max(1, info.ItemNum));
+        m_textFacts.Text = info is null
+            ? G.R(TextDefine.ID_LABEL_EQUIP_PRO_QUALITY, UICommonCfg.GetEquipQualityName(fashion.FashionQuality))
+            : FactsOf(info, (int)Math.Max(1, info.ItemNum));
         ShowLine(m_textActiveWay, info?.ConfigData?.Desc ?? "");
         ShowLine(m_textProperty, AttrWords.Join(fashion.ImpactData, "    "));
         ShowLine(m_textGetWay, fashion.Description);
-        ShowLine(m_textYuanFen, string.Join('\n', ItemConfigMgr.Instance.GetContainFashionYuanFenList(fashionId)
-            .Select(static id => ItemConfigMgr.Instance.GetFashionYuanfenConfig(id, 1)).OfType<FashionYuanfenConfig>().Select(bond => BondLine(bond, fashionId))));
+        var bonds = ItemConfigMgr.Instance.GetContainFashionYuanFenList(fashionId)
+            .Select(static id => ItemConfigMgr.Instance.GetFashionYuanfenConfig(id, 1))
+            .OfType<FashionYuanfenConfig>();
+        ShowLine(m_textYuanFen, string.Join('\n', bonds.Select(bond => BondLine(bond, fashionId))));
         var (canJump, canUse) = (goods?.UseJumpPanel > 0, goods?.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE);
         m_btnUseJump.SceneObject.SetActive(canJump);
         m_btnUse.SceneObject.SetActive(canUse);

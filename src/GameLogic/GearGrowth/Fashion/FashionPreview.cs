@@ -49,8 +49,8 @@ public sealed class FashionPreview : UIWindowWidget
         m_textTaoZhuang.Text = G.R(m_isShowTaoZhuang ? TextDefine.LabelId21180104 : TextDefine.LabelId21180105);
         if (isFrame) ShowFrame(fashion.FashionType);
         else if (hasSet && m_isShowTaoZhuang) ShowSet(ItemConfigMgr.Instance.GetFashionShowConfig(m_fashionId)!.ConnectionFashionList);
-        else if (fashion.FashionType == FashionType.HorseFashionType) m_figure.UpdateMonsterModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(m_fashionId)?.ModelID ?? 0, true);
-        else m_figure.UpdateMainPlayerModel(true, m_weaponId != 0 ? m_weaponId : HomeHero.LentWeapon, m_clothId, wingID: fashion.FashionType == FashionType.WingFashionType ? m_fashionId : 0, showModelSceneEffect: true);
+        else if (fashion.FashionType == FashionType.HorseFashionType) ShowHorse();
+        else ShowHero(fashion.FashionType == FashionType.WingFashionType ? m_fashionId : 0);
     }
 
     protected override void BindMemberProperty()
@@ -64,7 +64,16 @@ public sealed class FashionPreview : UIWindowWidget
         });
     }
 
-    private void ShowSet(uint[] set) => m_figure.UpdateMainPlayerModel(true, weaponID: set[0], clothID: set[1], horseID: set[2], wingID: set[3], showModelSceneEffect: true);
+    private void ShowHorse() => m_figure.UpdateMonsterModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(m_fashionId)?.ModelID ?? 0, true);
+
+    private void ShowHero(uint wing)
+    {
+        var weapon = m_weaponId != 0 ? m_weaponId : HomeHero.LentWeapon;
+        m_figure.UpdateMainPlayerModel(true, weapon, m_clothId, wingID: wing, showModelSceneEffect: true);
+    }
+
+    private void ShowSet(uint[] set) =>
+        m_figure.UpdateMainPlayerModel(true, weaponID: set[0], clothID: set[1], horseID: set[2], wingID: set[3], showModelSceneEffect: true);
 
     private void ShowFrame(FashionType type)
     {

@@ -39,7 +39,8 @@ public sealed class FashionUI : FullScreenUI
     {
         m_btnYuanFen.Clicked.Add(static () => GameEvent.Get<ICommUI>().ShowFashionYuanFenUI());
         var types = s_types.Take(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_YIGUI_WUQIFASHION) ? s_types.Length : 1);
-        m_hlayTap.ShowTabs(types.Select(static type => ((int)type, Fashions?.GetFashionTypeNameByFashionType(type) ?? "")), type => ShowChooseFashion((FashionType)type));
+        var tabs = types.Select(static type => ((int)type, Fashions?.GetFashionTypeNameByFashionType(type) ?? ""));
+        m_hlayTap.ShowTabs(tabs, type => ShowChooseFashion((FashionType)type));
         ShowChooseFashion(FashionType.ClothFashionType);
         Refresh();
     }

@@ -13,9 +13,12 @@ public sealed class FashionUIController : IUiController
             if (id != 0) UISys.Mgr.ShowWindowAsync<UpStarUI>(window => window.Init(id));
         });
         UISys.OpenOn<FashionYuanFenUI>(ICommUI_Event.ShowFashionYuanFenUI);
-        ItemTips.SetOpener(ItemTipsKind.Fashion, static (info, look) => UISys.Mgr.ShowWindowAsync<FashionItemTipsUI>(window => window.Init(info, look.HasButtons)));
+        ItemTips.SetOpener(
+            ItemTipsKind.Fashion, static (info, look) => UISys.Mgr.ShowWindowAsync<FashionItemTipsUI>(window => window.Init(info, look.HasButtons)));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.FashionUI, static (_, _) => ShowFashionUI());
-        EquipFuncButtons.Add(EquipBtnType.Cloth, FuncType.FUNC_TYPE_YIGUI, ShowFashionUI, HasNews, IFashionUI_Event.UpdateFashionData, IFashionUI_Event.UpdateFashionYuanFenData);
+        EquipFuncButtons.Add(
+            EquipBtnType.Cloth, FuncType.FUNC_TYPE_YIGUI, ShowFashionUI, HasNews,
+            IFashionUI_Event.UpdateFashionData, IFashionUI_Event.UpdateFashionYuanFenData);
     }
 
     private static void ShowFashionUI() => UISys.Mgr.ShowWindowAsync<FashionUI>(bShowWaitUI: true);

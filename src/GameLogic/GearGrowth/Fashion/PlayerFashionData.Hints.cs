@@ -39,7 +39,8 @@ public sealed partial class PlayerFashionData
     /// <summary>Whether more of an item would be of no use to the fashion that it brings.</summary>
     public bool IsMaxStarByItemId(uint itemId, bool showTip)
     {
-        var isMax = GetFashionInfoByFashionId(ItemConfigMgr.Instance.GetGoodsConfig((int)itemId)?.ActiveFashionID ?? 0) is { m_isActive: true } info && info.IsMaxStar();
+        var fashionId = ItemConfigMgr.Instance.GetGoodsConfig((int)itemId)?.ActiveFashionID ?? 0;
+        var isMax = GetFashionInfoByFashionId(fashionId) is { m_isActive: true } info && info.IsMaxStar();
         if (isMax && showTip) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FASHION_STAR_MAX);
         return isMax;
     }
@@ -48,6 +49,8 @@ public sealed partial class PlayerFashionData
     {
         FashionActiveType.UnrealActiveType => (!info.m_isWearing, true, !info.m_isActive, !CheckShowActiveBtn(info), false, 0, info.m_fashionId),
         FashionActiveType.PvpAwardType => (!info.m_isWearing, false, true, true, !info.m_isActive, 0, info.m_fashionId),
-        _ => (!info.m_isWearing, false, !CheckShowActiveBtn(info), !info.IsCanUpStar(), !info.m_isActive, info.m_fashionCfgData?.FashionQuality ?? 0, info.m_fashionId),
+        _ => (
+            !info.m_isWearing, false, !CheckShowActiveBtn(info), !info.IsCanUpStar(), !info.m_isActive,
+            info.m_fashionCfgData?.FashionQuality ?? 0, info.m_fashionId),
     };
 }

@@ -25,11 +25,18 @@ public sealed partial class PlayerFashionData
     public int GetFashionYuanFenDicCnt() => m_yuanfenLvDic.Count;
 
     /// <param name="ahead">0 for the player's level, 1 for the next.</param>
-    public FashionYuanfenConfig? GetYuanFenCfg(uint yuanfenID, int ahead = 0) =>
-        GetFashionYuanFenLv((int)yuanfenID) + ahead is <= byte.MaxValue and var level ? ItemConfigMgr.Instance.GetFashionYuanfenConfig(yuanfenID, (byte)level) : null;
+    public FashionYuanfenConfig? GetYuanFenCfg(uint yuanfenID, int ahead = 0)
+    {
+        var level = GetFashionYuanFenLv((int)yuanfenID) + ahead;
+        return level <= byte.MaxValue ? ItemConfigMgr.Instance.GetFashionYuanfenConfig(yuanfenID, (byte)level) : null;
+    }
 
-    public bool CheckYuanFenElemRed(uint yuanfenID) => GetYuanFenCfg(yuanfenID, 1)?.UpNeedDemand.All(demand =>
-        demand.FashionID == 0 || (GetFashionInfoByFashionId(demand.FashionID) is { m_isActive: true } info && info.m_fashionStar >= demand.FashionLevel)) == true;
+    public bool CheckYuanFenElemRed(uint yuanfenID)
+    {
+        return GetYuanFenCfg(yuanfenID, 1)?.UpNeedDemand.All(demand => demand.FashionID == 0 || IsMet(demand.FashionID, demand.FashionLevel)) == true;
+
+        bool IsMet(uint fashion, uint star) => GetFashionInfoByFashionId(fashion) is { m_isActive: true } info && info.m_fashionStar >= star;
+    }
 
     /// <summary>What the bonds add to the fight value of the fashions alone.</summary>
     public uint GetYuanFenFightVal()

@@ -17,17 +17,23 @@ public sealed partial class PlayerFashionData
     }
 
     /// <summary>The fashions that suit a weapon.</summary>
-    public static FashionType GetFashionTypeByEquipId(uint equipId) =>
-        (FashionType?)ItemConfigMgr.Instance.GetEquipCfg(equipId)?.WeaponType is >= FashionType.WeaponFashionSwordType and <= FashionType.WeaponFashionFlyCutterType and var type
-            ? type
-            : FashionType.FashionTypeNone;
+    public static FashionType GetFashionTypeByEquipId(uint equipId)
+    {
+        var type = (FashionType?)ItemConfigMgr.Instance.GetEquipCfg(equipId)?.WeaponType;
+        return type is >= FashionType.WeaponFashionSwordType and <= FashionType.WeaponFashionFlyCutterType ? type.Value : FashionType.FashionTypeNone;
+    }
 
     /// <summary>0 when none is worn.</summary>
-    public uint GetWearingWeaponFashion(FashionType type) => m_dictFashionInfoMaps.Values.FirstOrDefault(info => info.m_isWearing && info.FashionType == type)?.m_fashionId ?? 0;
+    public uint GetWearingWeaponFashion(FashionType type) =>
+        m_dictFashionInfoMaps.Values.FirstOrDefault(info => info.m_isWearing && info.FashionType == type)?.m_fashionId ?? 0;
 
     /// <summary>What shows of a weapon: itself, or the fashion that is worn over its kind.</summary>
-    public uint GetShownWeapon(uint equipId) =>
-        GetFashionTypeByEquipId(equipId) is var type and not FashionType.FashionTypeNone && GetWearingWeaponFashion(type) is not 0 and var fashion ? fashion : equipId;
+    public uint GetShownWeapon(uint equipId)
+    {
+        var type = GetFashionTypeByEquipId(equipId);
+        if (type == FashionType.FashionTypeNone) return equipId;
+        return GetWearingWeaponFashion(type) is not 0 and var fashion ? fashion : equipId;
+    }
 
     /// <inheritdoc cref="GetShownWeapon"/>
     public uint GetShownCloth(uint equipId) => GetWearingWeaponFashion(FashionType.ClothFashionType) is not 0 and var fashion ? fashion : equipId;
@@ -48,7 +54,8 @@ public sealed partial class PlayerFashionData
         return listed;
     }
 
-    public string GetFashionTypeNameByFashionType(FashionType type) => GetFashionInfosByFashionType(type).FirstOrDefault()?.m_fashionCfgData?.FashionConfig?.FashionTypeName ?? "";
+    public string GetFashionTypeNameByFashionType(FashionType type) =>
+        GetFashionInfosByFashionType(type).FirstOrDefault()?.m_fashionCfgData?.FashionConfig?.FashionTypeName ?? "";
 
     private FashionInfo Get(uint fashionId)
     {

@@ -38,7 +38,8 @@ public sealed class UpStarUI : UIWindow
     protected override void RegisterEvent()
     {
         AddUIEvent(IFashionUI_Event.UpdateFashionData, Refresh);
-        AddUIEvent<uint, bool>(IFashionUI_Event.UpQualityFashionResult, static (_, _) => AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundEquipLvUp));
+        AddUIEvent<uint, bool>(
+            IFashionUI_Event.UpQualityFashionResult, static (_, _) => AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundEquipLvUp));
     }
 
     private void Refresh()

@@ -7,9 +7,11 @@ public sealed class RefineSoulController : IUiController
 {
     public void RegUIMessage()
     {
-        GameEvent.AddListener<RefineSuolPageTable>(IRefineSoulUI_Event.ShowRefineSoulUI, static tab => UISys.Mgr.ShowWindowAsync<RefineSoulUI>(window => window.SwichPage((int)tab)));
+        GameEvent.AddListener<RefineSuolPageTable>(
+            IRefineSoulUI_Event.ShowRefineSoulUI, static tab => UISys.Mgr.ShowWindowAsync<RefineSoulUI>(window => window.SwichPage((int)tab)));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.HuntUI, static (tab, _) => Open((RefineSuolPageTable)tab));
-        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.HuntDanYaoPage, static (tab, _) => Open(tab == 0 ? RefineSuolPageTable.DanYaoPage : (RefineSuolPageTable)tab));
+        UIJumpMsg.Instance.AddJump(UiWindowIdEnum.HuntDanYaoPage, static (tab, _) =>
+            Open(tab == 0 ? RefineSuolPageTable.DanYaoPage : (RefineSuolPageTable)tab));
         EquipFuncButtons.Add(
             EquipBtnType.Hunt, FuncType.FUNC_TYPE_JINGJIE, static () => Open(RefineSuolPageTable.RefinePage),
             static () => RefineSoulDataMgr.Instance.HasNews || RefineSoulUI.CanEatPills(),

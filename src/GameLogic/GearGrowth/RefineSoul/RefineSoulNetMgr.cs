@@ -12,5 +12,6 @@ public sealed class RefineSoulNetMgr : DataCenterModule<RefineSoulNetMgr>
         req => (req.Num, req.ItemList) = ((uint)aids.Length, aids), static res => GameEvent.Get<IRefineSoulUI>().ThroughCoupleBack(res.IsSucc == 1));
 
     public void SendJingJieUseItemReq(CSJingJieDanYaoUseEntry[] pills) =>
-        GameClient.Instance.Claim<CSJingJieDanYaoUseCustomReq, CSJingJieDanYaoUseCustomRes>(req => (req.DanYaoListLen, req.DanYaoList) = ((uint)pills.Length, pills));
+        GameClient.Instance.Claim<CSJingJieDanYaoUseCustomReq, CSJingJieDanYaoUseCustomRes>(
+            req => (req.DanYaoListLen, req.DanYaoList) = ((uint)pills.Length, pills));
 }

@@ -41,8 +41,12 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
     {
         m_btnAutoAdd.Clicked.Add(Fill);
         m_btnWait.Clicked.Add(static () => GameEvent.Get<IRefineSoulUI>().ShowXiuLianUI());
-        m_btnStart.Clicked.Add(() => RefineSoulNetMgr.Instance.SendJingJiePoJingReq(
-            [.. m_aids.Where(static aid => aid.UseNum > 0).Select(static aid => new CSJingJieItem { ItemID = aid.CfgEntry.ItemID, ItemNum = (uint)aid.UseNum })]));
+        m_btnStart.Clicked.Add(() =>
+        {
+            var used = m_aids.Where(static aid => aid.UseNum > 0);
+            RefineSoulNetMgr.Instance.SendJingJiePoJingReq(
+                [.. used.Select(static aid => new CSJingJieItem { ItemID = aid.CfgEntry.ItemID, ItemNum = (uint)aid.UseNum })]);
+        });
     }
 
     protected override void RegisterEvent()

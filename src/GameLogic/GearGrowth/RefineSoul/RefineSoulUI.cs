@@ -16,7 +16,8 @@ public sealed class RefineSoulUI : FullScreenUI
 
     protected override void BindMemberProperty()
     {
-        AddPage<RefineSoulInfuseWidget>((int)RefineSuolPageTable.RefinePage, TextDefine.ID_LABEL_HUNT_REFINESOUL, "jj_lotus", static () => RefineSoulDataMgr.Instance.HasNews);
+        AddPage<RefineSoulInfuseWidget>(
+            (int)RefineSuolPageTable.RefinePage, TextDefine.ID_LABEL_HUNT_REFINESOUL, "jj_lotus", static () => RefineSoulDataMgr.Instance.HasNews);
         AddPage<HuntDanYaoPage>((int)RefineSuolPageTable.DanYaoPage, TextDefine.ID_LABEL_HUNT_DANYAO, "icon_pill", CanEatPills, FuncType.FUNC_TYPE_DANYAO);
         Pages.AddSwitchAction((_, page) =>
         {

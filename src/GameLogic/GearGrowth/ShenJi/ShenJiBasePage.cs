@@ -6,7 +6,8 @@ public sealed class ShenJiBasePage : ShenJiStepPage
     protected override void Fill(ShenJiData machine, AttrChangeList own, AttrChangeList bonus)
     {
         var next = machine.NextLvUpCfg;
-        own.ShowLines([.. machine.InheritedAttrs.Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>().Select(static attr => (attr.attrName, attr.strVal, (string?)null))]);
+        var inherited = machine.InheritedAttrs.Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>();
+        own.ShowLines([.. inherited.Select(static attr => (attr.attrName, attr.strVal, (string?)null))]);
         bonus.ShowAttrs(machine.CurLvUpCfg?.ShenJiAttr, next?.ShenJiAttr);
         var limit = next is null ? G.R(TextDefine.ID_LABEL_COMM_LV_MAX2)
             : DataCenterSys.Instance.m_curPlayerData?.Level < machine.NeedRoleLevel ? G.R(TextDefine.LabelId21180318, machine.NeedRoleLevel) : null;

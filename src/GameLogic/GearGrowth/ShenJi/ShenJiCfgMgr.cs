@@ -19,7 +19,8 @@ public sealed class ShenJiCfgMgr : Singleton<ShenJiCfgMgr>
 
     public ShenJiUpLvConfig? GetShenJiUpLvCfg(uint shenJiId, uint level) => m_dictLevelCfg.Data.GetValueOrDefault(shenJiId)?.Find(cfg => cfg.Level == level);
 
-    public ShenJiUpStarConfig? GetShenJiUpStageCfg(uint shenJiId, uint stage) => m_dictStageCfg.Data.GetValueOrDefault(shenJiId)?.Find(cfg => cfg.Star == stage);
+    public ShenJiUpStarConfig? GetShenJiUpStageCfg(uint shenJiId, uint stage) =>
+        m_dictStageCfg.Data.GetValueOrDefault(shenJiId)?.Find(cfg => cfg.Star == stage);
 
     public List<ShenJiRefitConfig> GetAllRefitCfg() => m_dictRefitCfg.RawList;
 
@@ -29,19 +30,27 @@ public sealed class ShenJiCfgMgr : Singleton<ShenJiCfgMgr>
 
     public ShenJiRefitUpStarConfig? GetRefitUpStarCfg(uint refitId, uint star) => GetRefitStarCfgs(refitId).Find(cfg => cfg.RefitStar == star);
 
-    public ShenJiFetterConfig? GetShenJiFetterConfig(uint fetterId, int level) => m_dictFetterCfg.Data.GetValueOrDefault(fetterId)?.Find(cfg => cfg.Level == level);
+    public ShenJiFetterConfig? GetShenJiFetterConfig(uint fetterId, int level) =>
+        m_dictFetterCfg.Data.GetValueOrDefault(fetterId)?.Find(cfg => cfg.Level == level);
 
     /// <summary>Leaves out fetters that would only give away refits which are still a secret.</summary>
     public List<uint> GetFetterIDList() => [.. m_dictFetterCfg.RawList.Select(static cfg => cfg.FetterID).Distinct().Where(id =>
     {
         var level = ShenJiDataMgr.Instance.GetShenJiFetterLv(id);
-        return (GetShenJiFetterConfig(id, level + 1) ?? GetShenJiFetterConfig(id, level))?.NeedUpLvInfo.Any(need => IsKnown(GetRefitCfg(need.RefitID))) ?? false;
+        var shown = GetShenJiFetterConfig(id, level + 1) ?? GetShenJiFetterConfig(id, level);
+        return shown?.NeedUpLvInfo.Any(need => IsKnown(GetRefitCfg(need.RefitID))) ?? false;
     })];
 
     public float GetShenJiFuncParam(ShenJiFuncID funcId) => m_dictFuncCfg.Data.GetValueOrDefault((uint)funcId)?.Param ?? 0;
 
     public int GetShenJiFuncParamToInt(ShenJiFuncID funcId) => (int)GetShenJiFuncParam(funcId);
 
-    private static bool IsKnown(ShenJiRefitConfig? refit) => refit is not null
-        && (refit.ShowType == 0 || refit.ActiveItemID == 0 || ActorHelper.GetItemNum(refit.ActiveItemID) > 0 || ShenJiDataMgr.Instance.CheckCurRefitIsActive(refit.RefitID));
+    private static bool IsKnown(ShenJiRefitConfig? refit)
+    {
+        if (refit is null) return false;
+        return refit.ShowType == 0
+            || refit.ActiveItemID == 0
+            || ActorHelper.GetItemNum(refit.ActiveItemID) > 0
+            || ShenJiDataMgr.Instance.CheckCurRefitIsActive(refit.RefitID);
+    }
 }

@@ -54,9 +54,13 @@ public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntr
     /// <summary>The player's level that its next one asks for.</summary>
     public uint NeedRoleLevel => Math.Max(CurLvUpCfg?.NeedRoleLevel ?? 0, NextLvUpCfg?.NeedRoleLevel ?? 0);
 
-    public Cost[] LevelCosts => CurLvUpCfg is { } cfg ? [Cost.Item(cfg.CostItemID, cfg.CostItemCnt), Cost.Money(cfg.CostCurrencyType, cfg.CostCurrencyCnt)] : [];
+    public Cost[] LevelCosts => CurLvUpCfg is { } cfg
+        ? [Cost.Item(cfg.CostItemID, cfg.CostItemCnt), Cost.Money(cfg.CostCurrencyType, cfg.CostCurrencyCnt)]
+        : [];
 
-    public Cost[] StageCosts => CurStarUpCfg is { } cfg ? [Cost.Item(cfg.CostItemID, cfg.CostItemCnt), Cost.Money(cfg.CostCurrencyType, cfg.CostCurrencyCnt)] : [];
+    public Cost[] StageCosts => CurStarUpCfg is { } cfg
+        ? [Cost.Item(cfg.CostItemID, cfg.CostItemCnt), Cost.Money(cfg.CostCurrencyType, cfg.CostCurrencyCnt)]
+        : [];
 
     public bool CanStrongUp =>
         !IsLock && CurLvUpCfg is not null && NextLvUpCfg is not null && Player?.Level >= NeedRoleLevel && LevelCosts.All(static cost => cost.IsMet);
@@ -64,13 +68,20 @@ public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntr
     public bool CanStageUp => !IsLock && NextStarUpCfg is not null && StrongLv >= CurStarUpCfg?.NeedShenJiLevel && StageCosts.All(static cost => cost.IsMet);
 
     /// <summary>Its share of the player's health and attack.</summary>
-    public ResAttrImpactData[] InheritedAttrs => CurStarUpCfg is { } stage && Player?.AttrData is { } own
-        ? [Share(ActorAttrDataType.MaxHp, (int)MathF.Round(stage.InheritHpVal * own.MaxHP, 2)), Share(ActorAttrDataType.Damage, stage.InheritAtkVal * own.Damage)]
-        : [];
+    public ResAttrImpactData[] InheritedAttrs
+    {
+        get
+        {
+            if (CurStarUpCfg is not { } stage || Player?.AttrData is not { } own) return [];
+            var health = Share(ActorAttrDataType.MaxHp, (int)MathF.Round(stage.InheritHpVal * own.MaxHP, 2));
+            return [health, Share(ActorAttrDataType.Damage, stage.InheritAtkVal * own.Damage)];
+        }
+    }
 
     private static ShenJiCfgMgr Config => ShenJiCfgMgr.Instance;
 
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
 
-    private static ResAttrImpactData Share(ActorAttrDataType type, float value) => new() { DataType = (short)type, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = value };
+    private static ResAttrImpactData Share(ActorAttrDataType type, float value) =>
+        new() { DataType = (short)type, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = value };
 }

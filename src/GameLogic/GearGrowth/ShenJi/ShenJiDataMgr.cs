@@ -17,7 +17,12 @@ public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
     private static ShenJiCfgMgr Config => ShenJiCfgMgr.Instance;
 
     /// <summary>Either of them pays for the next star.</summary>
-    public static Cost[] StarCosts(ShenJiRefitUpStarConfig? star) => star is null ? [] : [.. star.CostItemID.Zip(star.CostItemCnt, static (id, count) => Cost.Item(id, count)).Where(static cost => cost.ItemId != 0)];
+    public static Cost[] StarCosts(ShenJiRefitUpStarConfig? star)
+    {
+        if (star is null) return [];
+        var costs = star.CostItemID.Zip(star.CostItemCnt, static (id, count) => Cost.Item(id, count));
+        return [.. costs.Where(static cost => cost.ItemId != 0)];
+    }
 
     /// <summary>All machines are made anew: who holds one must ask for it again.</summary>
     public void HandelShenJiData(CSNotifyShenJiData resData)
@@ -59,17 +64,24 @@ public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
 
     public bool CheckCurRefitIsActive(uint refitId) => GetRefitEntry(refitId) is not null;
 
-    public bool CheckCurRefitCanActive(ShenJiRefitConfig refitCfg) => !CheckCurRefitIsActive(refitCfg.RefitID) && Cost.Item(refitCfg.ActiveItemID, refitCfg.ActiveItemCnt).IsMet;
+    public bool CheckCurRefitCanActive(ShenJiRefitConfig refitCfg) =>
+        !CheckCurRefitIsActive(refitCfg.RefitID) && Cost.Item(refitCfg.ActiveItemID, refitCfg.ActiveItemCnt).IsMet;
 
     public bool CheckCurRefitIsMaxStar(uint refitId) => GetRefitEntry(refitId) is { } entry && Config.GetRefitUpStarCfg(refitId, entry.StarLevel + 1u) is null;
 
-    public bool CheckCurRefitCanStarUp(uint refitId) =>
-        GetRefitEntry(refitId) is { } entry && !CheckCurRefitIsMaxStar(refitId) && StarCosts(Config.GetRefitUpStarCfg(refitId, entry.StarLevel)).Any(static cost => cost.IsMet);
+    public bool CheckCurRefitCanStarUp(uint refitId)
+    {
+        if (GetRefitEntry(refitId) is not { } entry || CheckCurRefitIsMaxStar(refitId)) return false;
+        return StarCosts(Config.GetRefitUpStarCfg(refitId, entry.StarLevel)).Any(static cost => cost.IsMet);
+    }
 
     public bool CheckWhichRefitHaveRedPoint() => Config.GetAllRefitCfg().Exists(cfg => CheckCurRefitCanActive(cfg) || CheckCurRefitCanStarUp(cfg.RefitID));
 
-    public bool CheckYuanFenElemRed(uint fetterId) =>
-        Config.GetShenJiFetterConfig(fetterId, GetShenJiFetterLv(fetterId) + 1)?.NeedUpLvInfo.All(need => need.RefitID == 0 || GetRefitEntry(need.RefitID)?.StarLevel >= need.RefitStar) ?? false;
+    public bool CheckYuanFenElemRed(uint fetterId)
+    {
+        var next = Config.GetShenJiFetterConfig(fetterId, GetShenJiFetterLv(fetterId) + 1);
+        return next?.NeedUpLvInfo.All(need => need.RefitID == 0 || GetRefitEntry(need.RefitID)?.StarLevel >= need.RefitStar) ?? false;
+    }
 
     public bool CheckJiBanRedPoint() => Config.GetFetterIDList().Exists(CheckYuanFenElemRed);
 

@@ -20,10 +20,11 @@ public sealed class ShenJiJiBanUI : UIWindow
     private void RefreshUI()
     {
         var (config, data) = (ShenJiCfgMgr.Instance, ShenJiDataMgr.Instance);
-        var ids = config.GetFetterIDList()
-            .OrderBy(id => (!data.CheckYuanFenElemRed(id), config.GetShenJiFetterConfig(id, data.GetShenJiFetterLv(id) + 1)?.SortID ?? byte.MaxValue, id)).ToArray();
+        var ids = config.GetFetterIDList().OrderBy(id => (!data.CheckYuanFenElemRed(id), SortOf(id), id)).ToArray();
         m_goScrollRect.SetItems(ids.Length, (row, i) => row.InitItem(ids[i]));
         m_textYuanFenCnt.Text = G.R(TextDefine.ID_LABEL_FASHION_BOND_COUNT, data.GetYuanFenCount());
         m_textFightVal.Text = $"+{data.GetYuanFenFightVal()}";
+
+        int SortOf(uint id) => config.GetShenJiFetterConfig(id, data.GetShenJiFetterLv(id) + 1)?.SortID ?? byte.MaxValue;
     }
 }

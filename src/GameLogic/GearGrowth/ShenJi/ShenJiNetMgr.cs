@@ -13,10 +13,12 @@ public sealed class ShenJiNetMgr : DataCenterModule<ShenJiNetMgr>
 
     public void ShenJiUpStarReq(uint shenJiId) => Client.Ask<CSShenJiUpStarReq, CSShenJiUpStarRes>(req => req.ShenJiID = shenJiId);
 
-    public void ShenJiActiveRefitReq(uint refitId) =>
-        Client.Ask<CSShenJiActiveRefitReq, CSShenJiActiveRefitRes>(req => req.RefitID = refitId, _ => GameEvent.Get<IShenJiUI>().ShowShenJiActiveUI(refitId, 1));
+    public void ShenJiActiveRefitReq(uint refitId) => Client.Ask<CSShenJiActiveRefitReq, CSShenJiActiveRefitRes>(
+        req => req.RefitID = refitId,
+        _ => GameEvent.Get<IShenJiUI>().ShowShenJiActiveUI(refitId, 1));
 
-    public void ShenJiWearRefitReq(uint shenJiId, uint refitId) => Client.Ask<CSShenJiWearRefitReq, CSShenJiWearRefitRes>(req => (req.ShenJiID, req.RefitID) = (shenJiId, refitId));
+    public void ShenJiWearRefitReq(uint shenJiId, uint refitId) =>
+        Client.Ask<CSShenJiWearRefitReq, CSShenJiWearRefitRes>(req => (req.ShenJiID, req.RefitID) = (shenJiId, refitId));
 
     public void ShenJiUnwearRefitReq(uint shenJiId) => Client.Ask<CSShenJiUnwearRefitReq, CSShenJiUnwearRefitRes>(req => req.ShenJiID = shenJiId);
 

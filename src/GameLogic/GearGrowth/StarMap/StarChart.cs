@@ -81,7 +81,13 @@ public sealed class StarMapUISlotItem : UIEventItem<StarMapUISlotItem>
         {
             if (bead is not null) StarMapBeadTipsUI.Open(bead.GID, map.ID, slot);
             else if (State != StarMapSlotState.Lock) GameEvent.Get<IStarMapUI>().ShowStarMapEmbedUI(StarMapEmbedUITabType.Embed, map.ID, slot);
-            else if (StarMapConfigMgr.Instance.GetStarMapInlayConfig(map.ID, slot) is { } cfg) UISys.Mgr.ShowTipMsg(cfg.TextID, cfg.NeedLevel, cfg.NeedPlayerLevel);
+            else TellWhatUnlocks(map.ID, slot);
         });
+    }
+
+    private static void TellWhatUnlocks(int map, int slot)
+    {
+        if (StarMapConfigMgr.Instance.GetStarMapInlayConfig(map, slot) is not { } cfg) return;
+        UISys.Mgr.ShowTipMsg(cfg.TextID, cfg.NeedLevel, cfg.NeedPlayerLevel);
     }
 }

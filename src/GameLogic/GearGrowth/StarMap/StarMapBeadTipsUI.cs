@@ -13,7 +13,8 @@ public sealed class StarMapBeadTipsUI : UIWindow
     private Button m_btnClose, m_btnRecast, m_btnTrain, m_btnInsert, m_btnDisCharge;
     private int m_gid, m_starMapId, m_slot;
 
-    public static void Open(int beadGid, int starMapId, int slot) => UISys.Mgr.ShowWindowAsync<StarMapBeadTipsUI>(window => window.InitStarMapBead(beadGid, starMapId, slot));
+    public static void Open(int beadGid, int starMapId, int slot) =>
+        UISys.Mgr.ShowWindowAsync<StarMapBeadTipsUI>(window => window.InitStarMapBead(beadGid, starMapId, slot));
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
@@ -34,7 +35,9 @@ public sealed class StarMapBeadTipsUI : UIWindow
         m_textTitle.ShowName(bead.Name(), kind.Quality, m_imgTopBg);
         var item = ItemConfigDataMgr.Instance.GetItemConfig((uint)bead.ID);
         m_textFacts.Text = string.Join(
-            '\n', G.R(TextDefine.ID_LABEL_EQUIP_PRO_TYPE, G.R(TextDefine.ID_LABEL_STAR_MAP_BEAD)), G.R(TextDefine.ID_LABEL_BEAD_FACTS, kind.QualityName, bead.FightVal),
+            '\n',
+            G.R(TextDefine.ID_LABEL_EQUIP_PRO_TYPE, G.R(TextDefine.ID_LABEL_STAR_MAP_BEAD)),
+            G.R(TextDefine.ID_LABEL_BEAD_FACTS, kind.QualityName, bead.FightVal),
             G.R(TextDefine.ID_LABEL_EQUIP_SUIT_CONDITION, G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, item?.WearMinLv ?? 1)));
         (m_textBase.Text, m_textExtra.Text) = (AttrWords.Join(bead.BaseAttrs(), "\n"), AttrWords.Join(bead.ExtraAttrs(), "\n"));
         m_textDes.Text = item?.Desc ?? "";

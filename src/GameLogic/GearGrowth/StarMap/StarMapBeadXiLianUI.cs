@@ -14,7 +14,15 @@ public sealed class StarMapBeadXiLianUI : UIWindow
 
     private CSStarMapBeadEntry? Bead => StarMapDataMgr.Instance.GetBeadDataFromAllData(m_beadGid);
 
-    private Cost? Price => Bead is { } bead && StarMapConfigMgr.Instance.GetBeadXiLianConfig(bead.ID, bead.XiLianLevel) is { } cfg ? Cost.Item(cfg.NeedItemID, cfg.NeedItemCnt) : null;
+    private Cost? Price
+    {
+        get
+        {
+            if (Bead is not { } bead) return null;
+            var step = StarMapConfigMgr.Instance.GetBeadXiLianConfig(bead.ID, bead.XiLianLevel);
+            return step is null ? null : Cost.Item(step.NeedItemID, step.NeedItemCnt);
+        }
+    }
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
 

@@ -22,8 +22,12 @@ public static class StarMapBeads
     public static bool IsTopLevel(this CSStarMapBeadEntry bead, int addExp = 0) => bead.LevelWith(addExp) >= Config.GetBeadMaxLv(bead.ID);
 
     /// <summary>The experience that it gives to the bead that devours it.</summary>
-    public static int Yield(this CSStarMapBeadEntry bead) =>
-        (bead.Kind()?.ConvertingExp ?? 0) + (Config.GetBeadLvUpConfigByBeadId(bead.ID, bead.Level) is { } cfg ? (int)MathF.Floor(cfg.ConvertinRatio * cfg.UpNeedExp) : 0);
+    public static int Yield(this CSStarMapBeadEntry bead)
+    {
+        var ofKind = bead.Kind()?.ConvertingExp ?? 0;
+        if (Config.GetBeadLvUpConfigByBeadId(bead.ID, bead.Level) is not { } level) return ofKind;
+        return ofKind + (int)MathF.Floor(level.ConvertinRatio * level.UpNeedExp);
+    }
 
     public static int LevelWith(this CSStarMapBeadEntry bead, int addExp)
     {

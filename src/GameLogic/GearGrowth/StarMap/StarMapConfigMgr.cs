@@ -22,17 +22,20 @@ public sealed class StarMapConfigMgr : Singleton<StarMapConfigMgr>
 
     public StarMapUpLevelConfig? GetStarMapLvUpConfig(int starMapId, int level) => Levels(starMapId).Find(cfg => cfg.Level == level);
 
-    public StarMapInlayConfig? GetStarMapInlayConfig(int starMapId, int slot) => m_starMapInlayConfigsDic.Data.GetValueOrDefault(starMapId)?.Find(cfg => cfg.Slot == slot);
+    public StarMapInlayConfig? GetStarMapInlayConfig(int starMapId, int slot) =>
+        m_starMapInlayConfigsDic.Data.GetValueOrDefault(starMapId)?.Find(cfg => cfg.Slot == slot);
 
     public StarMapBeadConfig? GetBeadConfig(int beadId) => m_beadConfigsDic.Data.GetValueOrDefault(beadId);
 
     public StarMapBeadUpLevelConfig? GetBeadLvUpConfigByBeadId(int beadId, int level) => BeadLevels(beadId).Find(cfg => cfg.Level == level);
 
-    public StarMapBeadXiLianConfig? GetBeadXiLianConfig(int beadId, int xiLianLevel) => m_beadXiLianConfigsDic.Data.GetValueOrDefault(beadId)?.Find(cfg => cfg.XiLianLevel == xiLianLevel);
+    public StarMapBeadXiLianConfig? GetBeadXiLianConfig(int beadId, int xiLianLevel) =>
+        m_beadXiLianConfigsDic.Data.GetValueOrDefault(beadId)?.Find(cfg => cfg.XiLianLevel == xiLianLevel);
 
     public bool BeadIsCanInlay(int beadId, int starMapId) => GetBeadConfig(beadId)?.StarMapID == starMapId;
 
-    public Vector2 GetStarMapSlotPos(int starMapId, int slot) => Numbers(GetStarMapBaseConfig(starMapId)?.SlotPosList[slot - 1]) is [var x, var y] ? new(x, y) : Vector2.Zero;
+    public Vector2 GetStarMapSlotPos(int starMapId, int slot) =>
+        Numbers(GetStarMapBaseConfig(starMapId)?.SlotPosList[slot - 1]) is [var x, var y] ? new(x, y) : Vector2.Zero;
 
     /// <summary>The line that leads to a slot: how far from the slot its middle lies, its length, and its direction in degrees.</summary>
     public (float PosY, float ScaleY, float AngleZ) GetStarMapLineEffectData(int starMapId, int slot) =>
@@ -56,7 +59,8 @@ public sealed class StarMapConfigMgr : Singleton<StarMapConfigMgr>
 
     public List<int> GetShowBeadUpLevel() => [.. m_beadLvUpConfigsDic.RawList.Select(static cfg => cfg.Level).Distinct().Order()];
 
-    public List<StarMapBeadConfig> GetStarMapBeadQualityFilterList() => [.. m_beadConfigsDic.RawList.DistinctBy(static cfg => cfg.Quality).OrderBy(static cfg => cfg.Quality)];
+    public List<StarMapBeadConfig> GetStarMapBeadQualityFilterList() =>
+        [.. m_beadConfigsDic.RawList.DistinctBy(static cfg => cfg.Quality).OrderBy(static cfg => cfg.Quality)];
 
     private static float[] Numbers(string? text) =>
         [.. (text ?? "").Split(',').Select(static part => float.TryParse(part, CultureInfo.InvariantCulture, out var number) ? number : 0)];

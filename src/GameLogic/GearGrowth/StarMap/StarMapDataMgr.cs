@@ -25,7 +25,8 @@ public sealed class StarMapDataMgr : Singleton<StarMapDataMgr>
     public void UpdateStarMapData(CSNotifyPlayerStarMapData push)
     {
         m_starMaps = push.StarMapData.StarMapList[..push.StarMapData.StarMapCount];
-        m_inlaid = [.. m_starMaps.SelectMany(static map => map.SlotList.Take(map.SlotCount)).Select(static slot => slot.BeadData).Where(static bead => bead.GID != 0)];
+        var slots = m_starMaps.SelectMany(static map => map.SlotList.Take(map.SlotCount));
+        m_inlaid = [.. slots.Select(static slot => slot.BeadData).Where(static bead => bead.GID != 0)];
         LooseBeads = [.. push.BeadData.BeadList.Take(push.BeadData.BeadCount).Where(bead => bead.GID != 0 && !BeadHasInlay(bead.GID))];
         GameEvent.Get<IStarMapUI>().StarMapDataChange();
     }
@@ -41,8 +42,11 @@ public sealed class StarMapDataMgr : Singleton<StarMapDataMgr>
 
     public ResAttrImpactData[] GetCurLevelPropertyList(int starMapId) => Config.GetStarMapLvUpConfig(starMapId, GetLevel(starMapId))?.AttrList ?? [];
 
-    public CSStarMapBeadEntry? GetSlotBead(int starMapId, int slot) =>
-        GetStarMapData(starMapId) is { } map ? map.SlotList.Take(map.SlotCount).FirstOrDefault(entry => entry.Slot == slot && entry.BeadData.GID != 0)?.BeadData : null;
+    public CSStarMapBeadEntry? GetSlotBead(int starMapId, int slot)
+    {
+        if (GetStarMapData(starMapId) is not { } map) return null;
+        return map.SlotList.Take(map.SlotCount).FirstOrDefault(entry => entry.Slot == slot && entry.BeadData.GID != 0)?.BeadData;
+    }
 
     public CSStarMapBeadEntry? GetBeadDataFromAllData(int gid) => LooseBeads.Concat(m_inlaid).FirstOrDefault(bead => bead.GID == gid);
 
@@ -56,7 +60,9 @@ public sealed class StarMapDataMgr : Singleton<StarMapDataMgr>
             && DataCenterSys.Instance.m_curPlayerData?.Level >= cfg.NeedPlayerLevel;
         if (!isOpen) return StarMapSlotState.Lock;
         if (GetSlotBead(starMapId, slot) is not null) return StarMapSlotState.UnlockAlreadyInlay;
-        return Array.Exists(LooseBeads, bead => Config.BeadIsCanInlay(bead.ID, starMapId)) ? StarMapSlotState.UnlockCanInlay : StarMapSlotState.UnlockNotCanInlay;
+        return Array.Exists(LooseBeads, bead => Config.BeadIsCanInlay(bead.ID, starMapId))
+            ? StarMapSlotState.UnlockCanInlay
+            : StarMapSlotState.UnlockNotCanInlay;
     }
 
     /// <returns>The first slot that could take a bead, or -1.</returns>

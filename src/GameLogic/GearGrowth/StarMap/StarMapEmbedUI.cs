@@ -46,9 +46,12 @@ public sealed class StarMapEmbedUI : UIWindow
         m_btnClose.Clicked.Add(Close);
         m_btnTakeOff.Clicked.Add(OnClickTakeOffBtn);
         m_btnDevour.Clicked.Add(OnClickDevourBtn);
-        m_tfTapRoot.ShowTabs([((int)StarMapEmbedUITabType.Embed, G.R(TextDefine.LabelId21180559)), ((int)StarMapEmbedUITabType.Devour, G.R(TextDefine.LabelId21180560))], SwitchTab);
-        m_goQualityDropdown.SetOptions([G.R(TextDefine.LabelId21180562), .. Config.GetStarMapBeadQualityFilterList().Select(static cfg => G.R(TextDefine.LabelId21180561, cfg.QualityName))]);
-        m_goLvDropdown.SetOptions([G.R(TextDefine.LabelId21180562), .. Config.GetShowBeadUpLevel().Select(static level => G.R(TextDefine.LabelId21180563, level))]);
+        var (embed, devour) = (G.R(TextDefine.LabelId21180559), G.R(TextDefine.LabelId21180560));
+        m_tfTapRoot.ShowTabs([((int)StarMapEmbedUITabType.Embed, embed), ((int)StarMapEmbedUITabType.Devour, devour)], SwitchTab);
+        var qualities = Config.GetStarMapBeadQualityFilterList().Select(static cfg => G.R(TextDefine.LabelId21180561, cfg.QualityName));
+        var levels = Config.GetShowBeadUpLevel().Select(static level => G.R(TextDefine.LabelId21180563, level));
+        m_goQualityDropdown.SetOptions([G.R(TextDefine.LabelId21180562), .. qualities]);
+        m_goLvDropdown.SetOptions([G.R(TextDefine.LabelId21180562), .. levels]);
         m_goQualityDropdown.Changed.Add(_ => Filter());
         m_goLvDropdown.Changed.Add(_ => Filter());
     }
@@ -86,7 +89,8 @@ public sealed class StarMapEmbedUI : UIWindow
         m_goFilters.SetActive(m_isDevouring);
         m_goTextNoHasBead.SetActive(beads.Length == 0);
         var chosen = Data.GetBeadDataFromAllData(m_selectBeadGid);
-        m_textTakeOffBtnName.Text = G.R(Inlaid is null || chosen is null ? TextDefine.LabelId21180559 : chosen == Inlaid ? TextDefine.LabelId21180565 : TextDefine.LabelId21180564);
+        var change = chosen == Inlaid ? TextDefine.LabelId21180565 : TextDefine.LabelId21180564;
+        m_textTakeOffBtnName.Text = G.R(Inlaid is null || chosen is null ? TextDefine.LabelId21180559 : change);
         ShowBead(m_isDevouring ? Inlaid : chosen, m_meal.Exp);
         StarMapEmbedUIGroupItem.Fill(m_scroll, beads, (cell, bead) =>
         {
@@ -108,7 +112,8 @@ public sealed class StarMapEmbedUI : UIWindow
         m_sliderExpPreview.Value = Math.Min(1, (float)(bead.Exp + addExp) / need);
         ResAttrImpactData[] attrs = [.. bead.BaseAttrs(), .. bead.ExtraAttrs()];
         var gain = Config.GetBeadAttrRatio(bead.ID, level) / Config.GetBeadAttrRatio(bead.ID, bead.Level);
-        m_tfAttrRoot.ShowAttrs(attrs, level == bead.Level ? null : attrs.Select(attr => new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * gain }));
+        var next = attrs.Select(attr => new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * gain });
+        m_tfAttrRoot.ShowAttrs(attrs, level == bead.Level ? null : next);
     }
 
     private void Choose(int gid)

@@ -10,7 +10,8 @@ public sealed class StarMapEmbedUIGroupItem : UILoopItemWidget
     private readonly List<StarMapEmbedUIGroupBeadItem> m_beadItemList = [];
 
     /// <param name="mark">Is given each cell that shows a bead.</param>
-    public static void Fill(UILoopListViewWidget<StarMapEmbedUIGroupItem> list, CSStarMapBeadEntry[] beads, Action<StarMapEmbedUIGroupBeadItem, CSStarMapBeadEntry> mark)
+    public static void Fill(
+        UILoopListViewWidget<StarMapEmbedUIGroupItem> list, CSStarMapBeadEntry[] beads, Action<StarMapEmbedUIGroupBeadItem, CSStarMapBeadEntry> mark)
     {
         var rows = beads.Chunk(c_columns).ToArray();
         list.SetItems(rows.Length, (row, i) =>

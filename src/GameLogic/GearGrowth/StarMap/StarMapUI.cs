@@ -48,8 +48,10 @@ public sealed class StarMapUI : FullScreenUI
     protected override void OnCreate()
     {
         StarMapId = Maps[0].ID;
-        AddPage<StarMapUILevelPage>((int)StarMapUITabType.TypeLevel, TextDefine.ID_LABEL_STAR_MAP_PAGE_LEVEL, "icon_star", () => Data.StarMapCanLvUp(StarMapId));
-        AddPage<StarMapUISlotPage>((int)StarMapUITabType.TypeSlot, TextDefine.ID_LABEL_STAR_MAP_PAGE_BEAD, "sm_bead_1_3", () => Data.GetNowInlayInStarMap(StarMapId) > 0);
+        AddPage<StarMapUILevelPage>(
+            (int)StarMapUITabType.TypeLevel, TextDefine.ID_LABEL_STAR_MAP_PAGE_LEVEL, "icon_star", () => Data.StarMapCanLvUp(StarMapId));
+        AddPage<StarMapUISlotPage>(
+            (int)StarMapUITabType.TypeSlot, TextDefine.ID_LABEL_STAR_MAP_PAGE_BEAD, "sm_bead_1_3", () => Data.GetNowInlayInStarMap(StarMapId) > 0);
         CreateTabs((int)StarMapUITabType.TypeLevel);
         Refresh();
     }

@@ -36,7 +36,8 @@ public sealed class StarMapUILevelPage : GrowthPage
         m_goCostNode.ShowCosts(costs ?? []);
         m_btnUpLv.SceneObject.SetActive(costs is not null);
         m_goMax.SetActive(costs is null);
-        m_textBtnLvUp.Text = G.R(level == 0 ? TextDefine.LabelId21180570 : lit == all ? TextDefine.ID_LABEL_STAR_MAP_BREAK_THROUGH : TextDefine.LabelId21180571);
+        var step = lit == all ? TextDefine.ID_LABEL_STAR_MAP_BREAK_THROUGH : TextDefine.LabelId21180571;
+        m_textBtnLvUp.Text = G.R(level == 0 ? TextDefine.LabelId21180570 : step);
         m_goUpLvRedPoint.SetActive(Data.StarMapCanLvUp(MapId));
     }
 }

@@ -17,7 +17,14 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
     public bool IsWearWing { get; private set; }
 
     /// <summary>The fashion that he has chosen for them, else the look of their stage.</summary>
-    public uint CurWingFashionId => Player?.FashionData.GetWearingWeaponFashion(FashionType.WingFashionType) is { } worn and not 0 ? worn : GetCurWingStageCfg()?.WingFashionID ?? 0;
+    public uint CurWingFashionId
+    {
+        get
+        {
+            var worn = Player?.FashionData.GetWearingWeaponFashion(FashionType.WingFashionType) ?? 0;
+            return worn != 0 ? worn : GetCurWingStageCfg()?.WingFashionID ?? 0;
+        }
+    }
 
     /// <summary>The next level lies in the next stage.</summary>
     public bool IsStageLimitLvUp => GetNextWingLvCfg()?.Stage > CurWingStage;
@@ -37,11 +44,15 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
     /// <summary>The wings are too low to break through.</summary>
     public bool IsWingLvLimitStage => CurWingLevel < GetNextWingStageCfg()?.BreakLevel;
 
-    public IEnumerable<ResAttrImpactData> Attrs =>
-    [
-        .. CompanionAttrs.With([.. GetCurWingLvCfg()?.AttrList ?? [], .. GetCurWingStageCfg()?.AttrList ?? []], ResSoulType.SOUL_RES_WING, FashionType.WingFashionType),
-        .. GetCurWingWakeUpCfg()?.AttrList ?? [],
-    ];
+    public IEnumerable<ResAttrImpactData> Attrs
+    {
+        get
+        {
+            ResAttrImpactData[] own = [.. GetCurWingLvCfg()?.AttrList ?? [], .. GetCurWingStageCfg()?.AttrList ?? []];
+            var all = CompanionAttrs.With(own, ResSoulType.SOUL_RES_WING, FashionType.WingFashionType);
+            return [.. all, .. GetCurWingWakeUpCfg()?.AttrList ?? []];
+        }
+    }
 
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
 
@@ -89,13 +100,21 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
 
     public bool CheckAllPageRed() => Enum.GetValues<EnumWingMainUITabType>().Any(CheckPageRedPoint);
 
-    public bool CheckPageRedPoint(EnumWingMainUITabType tab) =>
-        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WING) && FuncOpenMgr.Instance.CheckFuncOpen(GateOf(tab)) && tab switch
+    public bool CheckPageRedPoint(EnumWingMainUITabType tab)
+    {
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WING) || !FuncOpenMgr.Instance.CheckFuncOpen(GateOf(tab))) return false;
+        return tab switch
         {
             EnumWingMainUITabType.TypeBaseInfo => !IsLvLimit(!IsStageLimitLvUp) && !(IsStageLimitLvUp && IsWingLvLimitStage) && NextPrice?.IsHeld == true,
             EnumWingMainUITabType.TypeSoul => SoulSys.Instance.CheckAnyCanUp(ResSoulType.SOUL_RES_WING),
-            EnumWingMainUITabType.TypeFashion =>
-                Player?.FashionData.GetFashionInfosByFashionType(FashionType.WingFashionType).Exists(static look => look.CanActive() || look.IsCanUpStar()) == true,
+            EnumWingMainUITabType.TypeFashion => HasFashionNews(),
             _ => WakeUpPrice?.IsHeld == true && CurWingLevel >= GetCurWingWakeUpCfg()?.MinLevel,
         };
+    }
+
+    private static bool HasFashionNews()
+    {
+        var looks = Player?.FashionData.GetFashionInfosByFashionType(FashionType.WingFashionType);
+        return looks?.Exists(static look => look.CanActive() || look.IsCanUpStar()) == true;
+    }
 }

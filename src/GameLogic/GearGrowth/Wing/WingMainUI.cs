@@ -23,13 +23,18 @@ public sealed class WingMainUI : CompanionStageUI
         Add<WingMainUIWakeUpPage>(EnumWingMainUITabType.TypeWakeUp, TextDefine.ID_LABEL_HORSE_UI_TAB_WAKEUP, "icon_star");
         Pages.AddSwitchAction((_, _) => m_isShowSuit = false);
 
-        void Add<TPage>(EnumWingMainUITabType tab, TextDefine name, string icon) where TPage : ChildPageBase, new() => AddPage<TPage>(tab, name, icon, WingDataMgr.GateOf(tab));
+        void Add<TPage>(EnumWingMainUITabType tab, TextDefine name, string icon) where TPage : ChildPageBase, new() =>
+            AddPage<TPage>(tab, name, icon, WingDataMgr.GateOf(tab));
     }
 
     protected override void BindMemberProperty()
     {
         m_btnPower.Clicked.Add(static () => GameEvent.Get<ICommUI>().ShowPropertyDetailUI(EquipPropertyDetailUIType.wing, 0));
-        m_btnHelp.Clicked.Add(() => CommonRuleUI.Open(CurTab == (int)EnumWingMainUITabType.TypeWakeUp ? TextDefine.ID_TIPS_WING_WAKEUP_RULE : TextDefine.ID_LABEL_WING_MAIN_HELP_CONTENT));
+        m_btnHelp.Clicked.Add(() =>
+        {
+            var isWakeUp = CurTab == (int)EnumWingMainUITabType.TypeWakeUp;
+            CommonRuleUI.Open(isWakeUp ? TextDefine.ID_TIPS_WING_WAKEUP_RULE : TextDefine.ID_LABEL_WING_MAIN_HELP_CONTENT);
+        });
         m_btnSuit.Clicked.Add(() =>
         {
             m_isShowSuit = !m_isShowSuit;

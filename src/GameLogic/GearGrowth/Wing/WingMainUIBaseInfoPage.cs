@@ -17,9 +17,12 @@ public sealed class WingMainUIBaseInfoPage : ChildPageBase
         if (Wing.GetCurWingLvCfg() is not { } level || Wing.GetCurWingStageCfg() is not { } stage) return;
         m_textLv.Text = $"{stage.StageName} · {level.LevelName}";
         m_stars.SetStar(Math.Clamp((int)level.Level - (((int)stage.Stage - 1) * c_levelsPerStage), 0, c_levelsPerStage), c_levelsPerStage);
-        var next = Wing.IsStageLimitLvUp ? Wing.GetNextWingStageCfg()?.AttrList.Concat(level.AttrList) : Wing.GetNextWingLvCfg()?.AttrList.Concat(stage.AttrList);
+        var next = Wing.IsStageLimitLvUp
+            ? Wing.GetNextWingStageCfg()?.AttrList.Concat(level.AttrList)
+            : Wing.GetNextWingLvCfg()?.AttrList.Concat(stage.AttrList);
         m_attrs.ShowAttrs(level.AttrList.Concat(stage.AttrList), next);
-        m_step.Offer(Wing.NextPrice, Wing.IsStageLimitLvUp ? TextDefine.LabelId21180605 : TextDefine.LabelId21180606, Wing.CheckPageRedPoint(EnumWingMainUITabType.TypeBaseInfo), Step);
+        var caption = Wing.IsStageLimitLvUp ? TextDefine.LabelId21180605 : TextDefine.LabelId21180606;
+        m_step.Offer(Wing.NextPrice, caption, Wing.CheckPageRedPoint(EnumWingMainUITabType.TypeBaseInfo), Step);
     }
 
     private static void Step()

@@ -21,6 +21,7 @@ public sealed class WingMainUIWakeUpPage : WakeUpPage
     {
         var minLevel = Wing.GetCurWingWakeUpCfg()?.MinLevel ?? 0;
         if (Wing.CurWingLevel >= minLevel) WingNetMgr.Instance.WingAwakeLevelUpReq();
-        else if (WingCfgMgr.Instance.GetWingLevelCfgByLv(minLevel) is { } row) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_WING_LV_NOT_ENOUGH_TO_WAKEUP, row.Stage, row.LevelName);
+        else if (WingCfgMgr.Instance.GetWingLevelCfgByLv(minLevel) is { } level)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_WING_LV_NOT_ENOUGH_TO_WAKEUP, level.Stage, level.LevelName);
     }
 }

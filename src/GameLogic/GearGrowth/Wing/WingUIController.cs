@@ -7,11 +7,13 @@ public sealed class WingUIController : IUiController
 {
     public void RegUIMessage()
     {
-        GameEvent.AddListener<EnumWingMainUITabType>(IWingUI_Event.ShowWingMainUI, static tab => UISys.Mgr.ShowWindowAsync<WingMainUI>(window => window.Init(tab), true));
+        GameEvent.AddListener<EnumWingMainUITabType>(
+            IWingUI_Event.ShowWingMainUI, static tab => UISys.Mgr.ShowWindowAsync<WingMainUI>(window => window.Init(tab), true));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.WingMainUI, static (tab, _) => Open((EnumWingMainUITabType)tab));
         EquipPropertyDetailUI.SetSource(EquipPropertyDetailUIType.wing, static _ => (WingDataMgr.Instance.CurWingFight, WingDataMgr.Instance.Attrs));
         EquipFuncButtons.Add(
-            EquipBtnType.Wing, FuncType.FUNC_TYPE_WING, static () => Open(EnumWingMainUITabType.TypeBaseInfo), static () => WingDataMgr.Instance.CheckAllPageRed(),
+            EquipBtnType.Wing, FuncType.FUNC_TYPE_WING, static () => Open(EnumWingMainUITabType.TypeBaseInfo),
+            static () => WingDataMgr.Instance.CheckAllPageRed(),
             IWingUI_Event.OnWingDataChange, IWingUI_Event.OnWingStateChange, ISoulLogic_Event.OnSoulDataChange);
     }
 
