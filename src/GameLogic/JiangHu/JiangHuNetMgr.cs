@@ -58,7 +58,8 @@ public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
 
     public void OnPlayerBianShenReq(uint bianShenType) => Client.Ask<CSMapBianShenReq, CSMapBianShenRes>(req => req.BianShenType = (int)bianShenType);
 
-    public void OnReqPlayerDetailInfo(ulong roleID, uint worldId) => Client.Tell<CSGlobalWorldRoleDetailReq>(req => (req.RoleID, req.WorldID) = (roleID, worldId));
+    public void OnReqPlayerDetailInfo(ulong roleID, uint worldId) =>
+        Client.Tell<CSGlobalWorldRoleDetailReq>(req => (req.RoleID, req.WorldID) = (roleID, worldId));
 
     private static void EnterView(IEnumerable<CSMapActorData> actors)
     {

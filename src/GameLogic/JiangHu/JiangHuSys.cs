@@ -180,7 +180,8 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
         }
 
         var now = GameTime.unscaledTime;
-        if (now - m_LastExitJiangHuTime < JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.LEAVEJIANGHUDELAYTIMES) || now - m_LastExitJiangHuReqTime < c_quitInterval) return;
+        var leaveDelay = JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.LEAVEJIANGHUDELAYTIMES);
+        if (now - m_LastExitJiangHuTime < leaveDelay || now - m_LastExitJiangHuReqTime < c_quitInterval) return;
         (m_netScenePhase, m_LastExitJiangHuReqTime) = (JiangHuNetScenePhase.SCENEPHASE_EXITING, now);
         Net.OnExitJiangHuMapReq();
     }

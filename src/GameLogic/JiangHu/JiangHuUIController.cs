@@ -31,9 +31,10 @@ public sealed class JiangHuUIController : IUiController
 
     private static void RegBoss()
     {
-        GameEvent.AddListener(IJiangHuUI_Event.ShowJiangHuBossPage, static () => UISys.Mgr.ShowWindowAsync<JiangHuBossPage>(static window => window.InitBoss()));
-        GameEvent.AddListener<uint, uint>(
-            IJiangHuUI_Event.ShowJiangHuMonsterPage, static (library, monster) => UISys.Mgr.ShowWindowAsync<JiangHuBossPage>(window => window.InitMonster(library, monster)));
+        GameEvent.AddListener(IJiangHuUI_Event.ShowJiangHuBossPage, static () =>
+            UISys.Mgr.ShowWindowAsync<JiangHuBossPage>(static window => window.InitBoss()));
+        GameEvent.AddListener<uint, uint>(IJiangHuUI_Event.ShowJiangHuMonsterPage, static (library, monster) =>
+            UISys.Mgr.ShowWindowAsync<JiangHuBossPage>(window => window.InitMonster(library, monster)));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.JiangHuBossPage, static (_, _) =>
         {
             if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_BOSS, true)) GameEvent.Get<IJiangHuUI>().ShowJiangHuBossPage();

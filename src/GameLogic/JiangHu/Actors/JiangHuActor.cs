@@ -38,8 +38,15 @@ public sealed class JiangHuActor(JiangHuPlayerData data) : JiangHuWalker(JiangHu
     public void OnUpdateMasterPetState()
     {
         var (id, look) = data.Pet;
-        if (IsHost) (id, look) = (ChongWuDataMgr.Instance.GetBattlePet(ChongWuCard.Left) ?? ChongWuDataMgr.Instance.GetBattlePet(ChongWuCard.Right)) is { } own ? (own.PetID, own.HuanHuaId) : default;
-        var model = data.Settings.IsShowPet == 0 ? 0 : ChongWuConfigMgr.Instance.GetPetHuanHuaConfig(id, look)?.ModelID ?? ChongWuConfigMgr.Instance.GetPetBaseConfig(id)?.ModelID ?? 0;
+        if (IsHost)
+        {
+            var own = ChongWuDataMgr.Instance.GetBattlePet(ChongWuCard.Left) ?? ChongWuDataMgr.Instance.GetBattlePet(ChongWuCard.Right);
+            (id, look) = own is null ? default : (own.PetID, own.HuanHuaId);
+        }
+
+        var pets = ChongWuConfigMgr.Instance;
+        var model = pets.GetPetHuanHuaConfig(id, look)?.ModelID ?? pets.GetPetBaseConfig(id)?.ModelID ?? 0;
+        if (data.Settings.IsShowPet == 0) model = 0;
         if (model != (Pet?.GetModelId() ?? 0)) Pet = model == 0 ? null : new(this, model);
     }
 

@@ -7,7 +7,10 @@ public sealed class JiangHuQXLItem : JiangHuSpecialItemBase
 
     protected override int[] Events =>
     [
-        IQunYingLuUI_Event.UpdateQunYingChapeterData, IQunYingLuUI_Event.UpdateQunYingBagUI, IQunYingLuUI_Event.UpdateTakeCardData, IQunYingLuUI_Event.UpdateTakeCardDataByType,
+        IQunYingLuUI_Event.UpdateQunYingChapeterData,
+        IQunYingLuUI_Event.UpdateQunYingBagUI,
+        IQunYingLuUI_Event.UpdateTakeCardData,
+        IQunYingLuUI_Event.UpdateTakeCardDataByType,
     ];
 
     protected override void Open() => GameEvent.Get<IQunYingLuUI>().ShowQunYingLuUI(QunYingLuType.eQunYingWine);

@@ -11,7 +11,8 @@ public sealed class JiangHuRankItem : JiangHuSpecialItemBase
 
     protected override bool IsRed => PlayerRankDataMgr.Instance.GetTodayLeftCrossSvrLikeNum(BuildingCfg.TypeParam) > 0;
 
-    protected override bool IsTabRed => HasLikes(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_FIGHT) || HasLikes(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_WEALTH);
+    protected override bool IsTabRed =>
+        HasLikes(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_FIGHT) || HasLikes(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_WEALTH);
 
     protected override int[] Events => [ICrossServerPlayerRankUI_Event.TodayCrossSvrLikeNumChange, IPlayerRankUI_Event.OnPlayerRankChanged];
 

@@ -27,10 +27,16 @@ public sealed class JiangHuDataMgr
     public uint GetMapGID() => m_jiangHuMapCfg.MapID;
 
     /// <summary>From the back to the front.</summary>
-    public IEnumerable<JiangHuInfo> GetLayerInfos(uint layer) => Configs.GetJiangHuResourceCfgById(m_jiangHuMapCfg.ResourceID)
-        .Where(cfg => cfg.Layer == layer).Select(static cfg => new JiangHuInfo(cfg, null))
-        .Concat(Configs.GetJiangHuBuildingConfigs().Where(cfg => cfg.BuildingLayer == layer && cfg.HideBuilding != 1).Select(static cfg => new JiangHuInfo(null, cfg)))
-        .OrderBy(static info => info.m_resCfg?.LayerSort ?? info.m_buildingCfg!.LayerSort);
+    public IEnumerable<JiangHuInfo> GetLayerInfos(uint layer)
+    {
+        var scenery = Configs.GetJiangHuResourceCfgById(m_jiangHuMapCfg.ResourceID)
+            .Where(cfg => cfg.Layer == layer)
+            .Select(static cfg => new JiangHuInfo(cfg, null));
+        var buildings = Configs.GetJiangHuBuildingConfigs()
+            .Where(cfg => cfg.BuildingLayer == layer && cfg.HideBuilding != 1)
+            .Select(static cfg => new JiangHuInfo(null, cfg));
+        return scenery.Concat(buildings).OrderBy(static info => info.m_resCfg?.LayerSort ?? info.m_buildingCfg!.LayerSort);
+    }
 
     /// <summary>The share of the floor's way that it goes along; null without a row.</summary>
     public float? GetLayerSpeed(uint layer) => Configs.GetJiangHuLayerMoveCfgById(m_jiangHuMapCfg.ResourceID).Find(cfg => cfg.Layer == layer)?.Speed;
@@ -43,7 +49,8 @@ public sealed class JiangHuDataMgr
         var record = new CSMapActorData();
         record.MoveData.MoveParam.NoneParam = new();
         (record.RoleData.RoleID, record.RoleData.RoleName, record.RoleData.WorldID) = (player.roleid, player.roleName, (ushort)player.WorldID);
-        (record.RoleData.BodyType, record.RoleData.TitleID, record.MoveData.CurrPos) = ((int)player.BodyType, player.TitleID, JiangHuMapUtils.ToWire(s_defaultPos));
+        (record.RoleData.BodyType, record.RoleData.TitleID) = ((int)player.BodyType, player.TitleID);
+        record.MoveData.CurrPos = JiangHuMapUtils.ToWire(s_defaultPos);
         SelfPlayerData = new(record);
     }
 

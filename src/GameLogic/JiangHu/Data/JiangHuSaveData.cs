@@ -18,5 +18,9 @@ public sealed class JiangHuSaveData : BaseClientData
         json.AddDictData(c_showNumKey, ShowNum);
     }
 
-    protected override void Deserialize(DJsonData json) => (IsOnlyFriend, ShowNum) = (json.GetIntDataByKey(c_onlyFriendKey), json.GetIntDataByKey(c_showNumKey));
+    protected override void Deserialize(DJsonData json)
+    {
+        IsOnlyFriend = json.GetIntDataByKey(c_onlyFriendKey);
+        ShowNum = json.GetIntDataByKey(c_showNumKey);
+    }
 }

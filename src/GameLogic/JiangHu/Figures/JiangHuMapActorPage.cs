@@ -33,7 +33,11 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
     protected override void RegisterEvent()
     {
         WatchUIEvents(
-            () => m_isStale = true, IJiangHuUI_Event.OnMapActorEnter, IJiangHuUI_Event.OnMapActorExit, IJiangHuUI_Event.OnSetting, IJiangHuUI_Event.OnFreshPlayerModel,
+            () => m_isStale = true,
+            IJiangHuUI_Event.OnMapActorEnter,
+            IJiangHuUI_Event.OnMapActorExit,
+            IJiangHuUI_Event.OnSetting,
+            IJiangHuUI_Event.OnFreshPlayerModel,
             IFriendUI_Event.UpdateFriendData);
         WatchUIEvents(RefreshHost, IChongWuUI_Event.ChongWuDatasUpdate);
         WatchUIEvents(AddDwellers, IFuncOpenLogic_Event.OnFuncOpenDataChange);

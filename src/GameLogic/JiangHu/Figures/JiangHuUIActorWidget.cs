@@ -48,7 +48,14 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
     /// <summary>Somebody who only stands there.</summary>
     public void ShowStatue(CSRoleBaseShowData role)
     {
-        m_model.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, role.HorseID, role.EquipSuitStarLv, role.WingID, [.. role.WearFaBaoList.Take(role.WearFaBaoCount)]);
+        m_model.UpdatePlayerModel(
+            (RoleBodyType)role.BodyType,
+            (uint)role.ClothID,
+            (uint)role.WeaponID,
+            role.HorseID,
+            role.EquipSuitStarLv,
+            role.WingID,
+            [.. role.WearFaBaoList.Take(role.WearFaBaoCount)]);
         SetName(G.R(TextDefine.LabelId21180541, role.RoleName, role.WorldID));
     }
 
@@ -79,7 +86,8 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         m_goPlates.GetOrAdd<CanvasGroup>().Alpha = alpha;
     }
 
-    public bool CheckInRect(Vector2 pixel) => PixelRay.Through(pixel, UISys.Mgr.Camera).Hits(m_imgActor.Rect, out var point) && m_imgActor.Rect.Rect.Contains(point);
+    public bool CheckInRect(Vector2 pixel) =>
+        PixelRay.Through(pixel, UISys.Mgr.Camera).Hits(m_imgActor.Rect, out var point) && m_imgActor.Rect.Rect.Contains(point);
 
     private void ShowHost(JiangHuPlayerData data)
     {
@@ -92,7 +100,8 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
     private void ShowOther(JiangHuPlayerData data)
     {
         var role = data.Record.RoleData;
-        var horse = role.HorseID != 0 ? role.HorseID : HorseCfgMgr.Instance.GetHorseStageCfg(c_firstHorseStage)?.HorseFashionID ?? 0;
-        m_model.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, data.IsRide && data.Settings.IsShowHorse != 0 ? horse : 0, 0, data.WingId, []);
+        var ownHorse = role.HorseID != 0 ? role.HorseID : HorseCfgMgr.Instance.GetHorseStageCfg(c_firstHorseStage)?.HorseFashionID ?? 0;
+        var horse = data.IsRide && data.Settings.IsShowHorse != 0 ? ownHorse : 0;
+        m_model.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, horse, 0, data.WingId, []);
     }
 }

@@ -25,8 +25,11 @@ public sealed class JiangHuChatStrip : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_btnChat.Clicked.Add(static () => ChatUI.Open(
-            Chat.UnAllPrivateReadCount() > 0 ? Chat.GetCurrPrivateShowData() : Chat.GetHomePageChatData().LastOrDefault()?.Place ?? new(CS_CHAT_TYPE.CS_CHAT_WORLD)));
+        m_btnChat.Clicked.Add(static () =>
+        {
+            var latest = Chat.GetHomePageChatData().LastOrDefault()?.Place ?? new(CS_CHAT_TYPE.CS_CHAT_WORLD);
+            ChatUI.Open(Chat.UnAllPrivateReadCount() > 0 ? Chat.GetCurrPrivateShowData() : latest);
+        });
         m_btnDownUnread.Clicked.Add(() =>
         {
             foreach (var key in Keys) MarkAllRead(key);

@@ -21,6 +21,9 @@ public sealed class JiangHuBossAwardUI() : RankPrizesUI(CSRankIDCommonList.RANKI
         m_togglePhase.Changed.Add(_ => ShowPrizes(Prizes));
     }
 
-    private static RankPrize PrizeOf(JiangHuBossPhaseConfig phase) =>
-        new(0, 0, phase.BootyID, G.R(TextDefine.LabelId21180653, phase.Phase), JiangHuBossDataMgr.Instance.GetBossPlayerData()?.TodayMaxBossPhase == phase.Phase);
+    private static RankPrize PrizeOf(JiangHuBossPhaseConfig phase)
+    {
+        var isReached = JiangHuBossDataMgr.Instance.GetBossPlayerData()?.TodayMaxBossPhase == phase.Phase;
+        return new(0, 0, phase.BootyID, G.R(TextDefine.LabelId21180653, phase.Phase), isReached);
+    }
 }

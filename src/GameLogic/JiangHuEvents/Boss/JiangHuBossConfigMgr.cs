@@ -17,7 +17,8 @@ public sealed class JiangHuBossConfigMgr : Singleton<JiangHuBossConfigMgr>
 
     public JiangHuBossConfig? GetJiangHuBossCfg(uint levelID) => m_bosses.Data.GetValueOrDefault(levelID);
 
-    public JiangHuBossMonsterConfig? GetBossMonsterCfgs(uint monsterLibID, uint monsterID) => m_monsters.Data.FindLast(cfg => cfg.MonsterLibID == monsterLibID && cfg.MonsterID == monsterID);
+    public JiangHuBossMonsterConfig? GetBossMonsterCfgs(uint monsterLibID, uint monsterID) =>
+        m_monsters.Data.FindLast(cfg => cfg.MonsterLibID == monsterLibID && cfg.MonsterID == monsterID);
 
     public List<JiangHuBossMonsterUIConfig> GetListJiangHuBossMonsterUICfg(uint id) => m_groups.Data.GetValueOrDefault(id) ?? [];
 
@@ -28,8 +29,12 @@ public sealed class JiangHuBossConfigMgr : Singleton<JiangHuBossConfigMgr>
     public List<JiangHuBossPhaseConfig> GetJiangHuBossPhaseConfig() => m_phases.Data;
 
     /// <summary>Damage beyond the last phase belongs to that.</summary>
-    public JiangHuBossPhaseConfig? GetPhaseOf(ulong damage) =>
-        m_phases.Data.Find(cfg => cfg.BossDamageMin <= damage && damage < cfg.BossDamageMax) ?? (m_phases.Data is [.., var last] && damage >= last.BossDamageMax ? last : null);
+    public JiangHuBossPhaseConfig? GetPhaseOf(ulong damage)
+    {
+        var phase = m_phases.Data.Find(cfg => cfg.BossDamageMin <= damage && damage < cfg.BossDamageMax);
+        if (phase is not null) return phase;
+        return m_phases.Data is [.., var last] && damage >= last.BossDamageMax ? last : null;
+    }
 
     public List<JiangHuBossRankConfig> GetJiangHuBossRankCfg() => m_ranks.Data;
 }

@@ -14,8 +14,8 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
     private CSNotifyJiangHuBossPlayerData? m_bossPlayerData;
     private List<JiangHuMonsterData> m_nowAllShowMonsterData = [];
 
-    public static bool IsOpen =>
-        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_BOSS) && ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_JIANGHU_BOSS);
+    public static bool IsOpen => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_BOSS)
+        && ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_JIANGHU_BOSS);
 
     public static int DailyBossBattles => (int)Configs.GetFloatParam(JiangHuBossParamID.JiangHuBossOneDayBossBattleCnt);
 
@@ -42,7 +42,9 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
     {
         if (m_bossData is not { } data || Stage is not { } stage) return 0;
         var (fought, needed) = (data.BattleBossCnt - stage.DistrictBattleBossCnt, (long)data.NextProgressBattleBossCnt - stage.DistrictBattleBossCnt);
-        return Math.Clamp((data.Progress + (needed > 0 ? (float)fought / needed : 0)) / Math.Max(1, Configs.GetJiangHuBossMonsterProgressCfg().Count - 1), 0, 1);
+        var shareOfStage = needed > 0 ? (float)fought / needed : 0;
+        var lastStage = Configs.GetJiangHuBossMonsterProgressCfg().Count - 1;
+        return Math.Clamp((data.Progress + shareOfStage) / Math.Max(1, lastStage), 0, 1);
     }
 
     /// <summary>Those on the map keep their places as long as they are still true.</summary>
@@ -51,12 +53,16 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
         CSJiangHuBossMonsterEntry[] alive = [.. push.MonsterTypeList.Take(push.MonsterTypeCnt).Where(static kind => kind.Count > 0)];
         const int mostShown = 200;
         var count = (int)Math.Min(Math.Min((int)push.ShowMonsterCnt, mostShown), alive.Sum(static kind => (long)kind.Count));
-        var isStale = m_bossData?.LastRefreshTime != push.LastRefreshTime || m_nowAllShowMonsterData.Count != count
-            || m_nowAllShowMonsterData.Exists(shown => shown.cfg.MonsterLibID != push.MonsterLibID || !Array.Exists(alive, kind => kind.MonsterID == shown.cfg.MonsterID));
+        var isStale = m_bossData?.LastRefreshTime != push.LastRefreshTime
+            || m_nowAllShowMonsterData.Count != count
+            || m_nowAllShowMonsterData.Exists(IsGone);
         m_bossData = push;
         if (isStale) m_nowAllShowMonsterData = Stage is null ? [] : [.. Scatter(alive, (uint)push.MonsterLibID, count)];
         Screens.UpdateShowMonsterData();
         if (isStale) Screens.RefreshBossMonsterData();
+
+        bool IsGone(JiangHuMonsterData shown) =>
+            shown.cfg.MonsterLibID != push.MonsterLibID || !Array.Exists(alive, kind => kind.MonsterID == shown.cfg.MonsterID);
     }
 
     public void OnNotifyJiangHuBossPlayerData(CSNotifyJiangHuBossPlayerData push)
@@ -84,7 +90,14 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
         {
             if (Configs.GetBossMonsterCfgs(library, alive[Random.Shared.Next(alive.Length)].MonsterID) is not { } cfg) continue;
             var jitter = shift * ((new Vector2(Random.Shared.NextSingle(), Random.Shared.NextSingle()) * 2) - Vector2.One);
-            yield return new(i < free.Length ? middle - ((area + cell) / 2) + jitter + (cell * new Vector2(free[i] % columns, free[i] / columns)) : default, cfg);
+            if (i >= free.Length)
+            {
+                yield return new(default, cfg);
+                continue;
+            }
+
+            var place = new Vector2(free[i] % columns, free[i] / columns);
+            yield return new(middle - ((area + cell) / 2) + jitter + (cell * place), cfg);
         }
 
         static Vector2 Pair(JiangHuBossParamID x) => new(Configs.GetFloatParam(x), Configs.GetFloatParam(x + 1));

@@ -55,7 +55,8 @@ public sealed class JiangHuBossPage : UIWindow
         CreateWidget<JiangHuBossCumuPage>(m_goOpenStage);
         m_btnClose.Clicked.Add(Close);
         m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.LabelId21180644));
-        m_btnRank.Clicked.Add(static () => GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, true));
+        m_btnRank.Clicked.Add(static () =>
+            GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, true));
         m_btnAward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<JiangHuBossAwardUI>());
         m_btnShop.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_REWARD));
         m_btnChallenge.Clicked.Add(OnClickChallenge);
@@ -100,15 +101,17 @@ public sealed class JiangHuBossPage : UIWindow
         m_imgBoos.SetActive(!isOpen);
         m_btnChallenge.Interactable = isOpen;
         UISpriteHelper.Instance.SetGray(m_btnChallenge.SceneObject, !isOpen);
-        (m_textBtnChallenge.Text, m_textBossName.Text) = (G.R(isOpen ? TextDefine.LabelId21180668 : TextDefine.LabelId21180669), G.R(TextDefine.LabelId21180650));
+        m_textBtnChallenge.Text = G.R(isOpen ? TextDefine.LabelId21180668 : TextDefine.LabelId21180669);
+        m_textBossName.Text = G.R(TextDefine.LabelId21180650);
         m_textOpenTime.CountTo(Data.NextOpenTime, static left => TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
-        m_textInvadeTime.CountTo(
-            Data.GetBossData()?.LastRefreshTime ?? 0, static left => G.R(TextDefine.LabelId21180670, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseHourMinSecType, " : ")));
+        m_textInvadeTime.CountTo(Data.GetBossData()?.LastRefreshTime ?? 0, static left =>
+            G.R(TextDefine.LabelId21180670, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseHourMinSecType, " : ")));
     }
 
     private void ShowBoss(CSNotifyJiangHuBossPlayerData counts)
     {
-        var (most, best) = (JiangHuBossDataMgr.DailyBossBattles + counts.ItemAddBossBattleCnt, BattleUIHelper.GetDamage((int)counts.TodayMaxDamageCount, (int)counts.TodayMaxDamage));
+        var most = JiangHuBossDataMgr.DailyBossBattles + counts.ItemAddBossBattleCnt;
+        var best = BattleUIHelper.GetDamage((int)counts.TodayMaxDamageCount, (int)counts.TodayMaxDamage);
         m_textChallengeNum.Text = G.R(TextDefine.LabelId21180651, most - counts.TodayBattleBossCnt, most);
         m_textNowDamage.Text = G.R(TextDefine.LabelId21180652, TextConfigMgr.Instance.GetMillionFormatStr(best));
         m_textRankStage.Text = G.R(TextDefine.LabelId21180653, counts.TodayMaxBossPhase);
@@ -122,7 +125,8 @@ public sealed class JiangHuBossPage : UIWindow
     {
         var most = counts.TodayBattleMaxCnt + counts.ItemAddMonsterBattleCnt;
         (m_textBossName.Text, m_textChallengeNum.Text) = (follower.MonsterName, G.R(TextDefine.LabelId21180665, most - counts.TodayBattleCnt, most));
-        ShowFigures(MonsterCfgMgr.Instance.GetMonsterCfg(follower.MonsterID)?.ModelID ?? 0, JiangHuBossConfigMgr.Instance.GetListJiangHuBossMonsterUICfg(follower.MonsterUIID));
+        var modelId = MonsterCfgMgr.Instance.GetMonsterCfg(follower.MonsterID)?.ModelID ?? 0;
+        ShowFigures(modelId, JiangHuBossConfigMgr.Instance.GetListJiangHuBossMonsterUICfg(follower.MonsterUIID));
     }
 
     private void ShowFigures(uint modelId, List<JiangHuBossMonsterUIConfig> group)
@@ -139,7 +143,9 @@ public sealed class JiangHuBossPage : UIWindow
     private void ShowJiangHuBossRoleSkill(CSJiangHuBossRandSkillData data)
     {
         var configs = SkillConfigMgr.Instance;
-        var given = data.SkillList.Take(data.SkillCount).Select(skill => configs.GetRandomSkillLibraryConfigById(skill.SkillID, skill.SkillLevel)).OfType<RandomSkillLibraryConfig>();
+        var given = data.SkillList.Take(data.SkillCount)
+            .Select(skill => configs.GetRandomSkillLibraryConfigById(skill.SkillID, skill.SkillLevel))
+            .OfType<RandomSkillLibraryConfig>();
         var shown = data.SkillCount > 0 && JiangHuBossDataMgr.IsOpen
             ? Arrange(configs.GetRandomSkillLibraryConfigById(DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0, 1), given)
             : [.. new RandomSkillLibraryConfig?[c_emptySlots]];
@@ -151,7 +157,8 @@ public sealed class JiangHuBossPage : UIWindow
     private void OnClickChallenge()
     {
         if (Data.GetBossPlayerData() is not { } counts || (m_isBoss ? Data.Boss?.LevelID : m_follower?.LevelID) is not { } level) return;
-        if (m_follower is not null && counts.TodayBattleCnt >= counts.TodayBattleMaxCnt + counts.ItemAddMonsterBattleCnt) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180663);
+        var most = counts.TodayBattleMaxCnt + counts.ItemAddMonsterBattleCnt;
+        if (m_follower is not null && counts.TodayBattleCnt >= most) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180663);
         else if (m_follower is not null && counts.ProgressBattleCnt >= counts.ProgressBattleMaxCnt) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180664);
         else LevelNetMsgMgr.Instance.StartLevelReq((int)level, 1);
     }

@@ -27,7 +27,8 @@ public sealed class JianghuBossResultUI : JiangHuResultWindow
         }
 
         var result = resData.JiangHuBossResultData;
-        var (dealt, best) = (BattleUIHelper.GetDamage(result.DamageCount, (int)result.Damage), BattleUIHelper.GetDamage((int)result.TodayMaxDamageCount, (int)result.TodayMaxDamage));
+        var dealt = BattleUIHelper.GetDamage(result.DamageCount, (int)result.Damage);
+        var best = BattleUIHelper.GetDamage((int)result.TodayMaxDamageCount, (int)result.TodayMaxDamage);
         if (resData.IsWin != 1) SetVerdict(TextDefine.ID_TITLE_MAP_BOSS_OVER);
         (m_textCurAtk.Text, m_textPhaseNum.Text) = ($"{dealt}", G.R(TextDefine.LabelId21180653, result.BossPhase));
         m_textTotalAtk.Text = G.R(TextDefine.LabelId21180652, Math.Max(dealt, best));

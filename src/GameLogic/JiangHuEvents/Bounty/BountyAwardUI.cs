@@ -5,5 +5,6 @@ namespace Q9Game;
 /// <summary>What the quickest at the bounties earn.</summary>
 public sealed class BountyAwardUI() : RankPrizesUI(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO)
 {
-    protected override IEnumerable<RankPrize> Prizes => BountyConfigMgr.Instance.BountyRankList.Select(static row => new RankPrize(row.MinRank, row.MaxRank, row.BootyID));
+    protected override IEnumerable<RankPrize> Prizes =>
+        BountyConfigMgr.Instance.BountyRankList.Select(static row => new RankPrize(row.MinRank, row.MaxRank, row.BootyID));
 }

@@ -74,13 +74,16 @@ public sealed class BountyMainUI : UIWindow
     {
         var bounty = m_shown = Data.Open;
         var task = Config.GetJiangHuRewardBaseConfig(bounty?.LevelID ?? 0);
-        (m_banner.Head, m_banner.Line, m_banner.Picture) = (task?.TaskName ?? G.R(TextDefine.LabelId21180580), task?.TaskDesc ?? "", task?.TaskIcon ?? "je_escort");
+        m_banner.Head = task?.TaskName ?? G.R(TextDefine.LabelId21180580);
+        m_banner.Line = task?.TaskDesc ?? "";
+        m_banner.Picture = task?.TaskIcon ?? "je_escort";
         m_banner.TimeLeft.Show(bounty is not null);
         m_banner.CountTo(bounty?.EndTime ?? 0);
         m_rewards.ShowRewards(bounty?.Rewards);
         var daily = Config.GetEscortCarFuncParam(JiangHuRewardFuncID.EVERYDAYBOOTYCNT);
         m_textLeftRewardCnt.Text = bounty is null ? "" : G.R(TextDefine.LabelId21180643, bounty.RewardsLeft, daily);
-        m_skills.SetItems(bounty is null ? [.. new RandomSkillLibraryConfig?[c_emptySkills]] : SkillsOf(bounty), static (tile, skill) => tile.ShowSkill(skill, marksMastered: true));
+        var skills = bounty is null ? [.. new RandomSkillLibraryConfig?[c_emptySkills]] : SkillsOf(bounty);
+        m_skills.SetItems(skills, static (tile, skill) => tile.ShowSkill(skill, marksMastered: true));
         ShowRecords(bounty);
         ShowButton(bounty is not null);
     }

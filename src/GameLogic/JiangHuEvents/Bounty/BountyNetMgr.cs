@@ -16,14 +16,30 @@ public sealed class BountyNetMgr : DataCenterModule<BountyNetMgr>, ILoginData
         Client.Keep<CSNotifyJiangHuRewardActData>(static push =>
         {
             var act = push.JiangHuRewardBiao;
-            Data.EscortData = new(act.LevelID, act.ActOpenTime, act.ActEndTime, act.SkillStoreID, act.CanDrawPassLevelBootyCnt, act.BootyAwardList, act.HistoryDuration, act.TodayDuration);
+            Data.EscortData = new(
+                act.LevelID,
+                act.ActOpenTime,
+                act.ActEndTime,
+                act.SkillStoreID,
+                act.CanDrawPassLevelBootyCnt,
+                act.BootyAwardList,
+                act.HistoryDuration,
+                act.TodayDuration);
             Data.JiangHuScore = push.JiangHuScore;
             GameEvent.Get<IJiangHuUI>().OnBountyDataChange();
         });
         Client.Keep<CSNotifyJiangHuZhenYaoActData>(static push =>
         {
             var act = push.JiangHuRewardZhenYao;
-            Data.ZhenYaoData = new(act.LevelID, act.ActOpenTime, act.ActEndTime, act.SkillStoreID, act.CanDrawPassLevelBootyCnt, act.BootyAwardList, act.HistoryDuration, act.TodayDuration);
+            Data.ZhenYaoData = new(
+                act.LevelID,
+                act.ActOpenTime,
+                act.ActEndTime,
+                act.SkillStoreID,
+                act.CanDrawPassLevelBootyCnt,
+                act.BootyAwardList,
+                act.HistoryDuration,
+                act.TodayDuration);
             GameEvent.Get<IJiangHuUI>().OnBountyDataChange();
         });
         Client.Listen<CSNotifyMatchSucc>(static push =>
@@ -48,5 +64,7 @@ public sealed class BountyNetMgr : DataCenterModule<BountyNetMgr>, ILoginData
         Data.StartMatch();
     });
 
-    public void CancelMatchReq() => Client.Ask<CSCancelMatchReq, CSCancelMatchRes>(static req => req.RoleID = DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0, static _ => Data.CancelMatch());
+    public void CancelMatchReq() => Client.Ask<CSCancelMatchReq, CSCancelMatchRes>(
+        static req => req.RoleID = DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0,
+        static _ => Data.CancelMatch());
 }

@@ -22,13 +22,16 @@ public sealed class DaLiJiangHuDataMgr : BaseLogicSys<DaLiJiangHuDataMgr>
 
     public bool IsAtTop => Tiers.All(tier => Score >= tier.NeedScore);
 
-    public Cost StrikePrice => Cost.Money((long)GetParam(DaLiJiangHuParamCfgType.CurrencyType), (long)MathF.Ceiling(GetParam(DaLiJiangHuParamCfgType.FistPowerCoinCnt)));
+    public Cost StrikePrice => Cost.Money(
+        (long)GetParam(DaLiJiangHuParamCfgType.CurrencyType),
+        (long)MathF.Ceiling(GetParam(DaLiJiangHuParamCfgType.FistPowerCoinCnt)));
 
     private static bool IsNewDay => TimeUtil.CalcDiffDay((uint)Saved.LastClickTime, (uint)TimeUtil.GetServerSeconds(), c_noon) > 0;
 
     private static DaLiJiangSaveData Saved => ClientSaveData.Instance.GetSaveData<DaLiJiangSaveData>();
 
-    public float GetParam(DaLiJiangHuParamCfgType id) => Config.ParamCfgList.Take(Config.ParamCfgCnt).FirstOrDefault(param => param.FuncID == (uint)id)?.FuncValue ?? 0;
+    public float GetParam(DaLiJiangHuParamCfgType id) =>
+        Config.ParamCfgList.Take(Config.ParamCfgCnt).FirstOrDefault(param => param.FuncID == (uint)id)?.FuncValue ?? 0;
 
     public TierState StateOf(CSPowerJiangHuBootyConfigEntry tier) =>
         Tier.StateOf(PlayerData?.AwardList.Take(PlayerData.AwardCnt).Contains(tier.DangWei) == true, Score >= tier.NeedScore);

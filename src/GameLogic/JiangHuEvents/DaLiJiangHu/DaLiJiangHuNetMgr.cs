@@ -27,6 +27,7 @@ public sealed class DaLiJiangHuNetMgr : DataCenterModule<DaLiJiangHuNetMgr>
         },
         needShowWaitUI: needShowWaitUI);
 
-    public void PowerJiangHuAwardReq(uint dangWei) =>
-        GameClient.Instance.Ask<CSPowerJiangHuAwardReq, CSPowerJiangHuAwardRes>(req => req.DangWei = (byte)dangWei, static res => GameClient.ShowRewards(res.BootyList));
+    public void PowerJiangHuAwardReq(uint dangWei) => GameClient.Instance.Ask<CSPowerJiangHuAwardReq, CSPowerJiangHuAwardRes>(
+        req => req.DangWei = (byte)dangWei,
+        static res => GameClient.ShowRewards(res.BootyList));
 }

@@ -49,7 +49,11 @@ public sealed class JiangHuFireworkDataMgr : DataCenterModule<JiangHuFireworkDat
         {
             exp += row.ItemNum * row.ItemAddExp;
             yield return (row, exp >= row.NextLevelNeedExp);
-            while (row is { CurrencyNum: > 0 } && exp >= row.NextLevelNeedExp) (exp, row) = (exp - row.NextLevelNeedExp, Config.GetFireworkBoxCfgByLv(row.BoxLevel + 1));
+            while (row is { CurrencyNum: > 0 } && exp >= row.NextLevelNeedExp)
+            {
+                exp -= row.NextLevelNeedExp;
+                row = Config.GetFireworkBoxCfgByLv(row.BoxLevel + 1);
+            }
         }
     }
 }

@@ -24,9 +24,11 @@ public sealed class JiangHuFireworkNetMgr : DataCenterModule<JiangHuFireworkNetM
         });
     }
 
-    public void FireFireworksReq(int fireworksID, string text) => Client.Ask<CSFireFireworksReq, CSFireFireworksRes>(req => (req.FireworksID, req.FireworksText) = (fireworksID, text));
+    public void FireFireworksReq(int fireworksID, string text) =>
+        Client.Ask<CSFireFireworksReq, CSFireFireworksRes>(req => (req.FireworksID, req.FireworksText) = (fireworksID, text));
 
-    public void FireworksBoxUpgradeReq() => Client.Ask<CSFireworksBoxUpgradeReq, CSFireworksBoxUpgradeRes>(onReply: static res => GameClient.ShowRewards(res.BootyAwardList));
+    public void FireworksBoxUpgradeReq() =>
+        Client.Ask<CSFireworksBoxUpgradeReq, CSFireworksBoxUpgradeRes>(onReply: static res => GameClient.ShowRewards(res.BootyAwardList));
 
     public void FireworksBoxTenUpgradeReq() =>
         Client.Ask<CSFireworksBoxTenUpgradeReq, CSFireworksBoxTenUpgradeRes>(onReply: static res => GameClient.ShowRewards(res.BootyAwardList));

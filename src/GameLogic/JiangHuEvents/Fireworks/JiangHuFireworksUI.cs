@@ -26,7 +26,8 @@ public sealed class JiangHuFireworksUI : UIWindow
         m_inputField.CharacterLimit = Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.DIY_TEXT_MAX_CHARACTER);
     }
 
-    protected override void RegisterEvent() => WatchUIEvents(OnCreate, IActorLogicEvent_Event.OnMainPlayerEquipChange, IJiangHuFireworksUI_Event.UpdateFireworksBox);
+    protected override void RegisterEvent() =>
+        WatchUIEvents(OnCreate, IActorLogicEvent_Event.OnMainPlayerEquipChange, IJiangHuFireworksUI_Event.UpdateFireworksBox);
 
     protected override void OnCreate() => Choose(m_chosen);
 

@@ -86,11 +86,14 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         var label = m_itemGreeting.Copy(m_itemGreeting.Transform.Parent).Get<ZorText>()!;
         label.SetActive(true);
         label.Text = text.Replace('<', '‹');
-        var middle = new Vector2(-transform.Parent!.LocalPosition.X, Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.FREE_TYPE_FIREWORKS_HEIGHT)) - transform.AnchoredPosition;
+        var height = Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.FREE_TYPE_FIREWORKS_HEIGHT);
+        var middle = new Vector2(-transform.Parent!.LocalPosition.X, height) - transform.AnchoredPosition;
         label.Transform.LocalPosition = new(kind.FireworksType == (int)FIREWORKS_TYPE.EN_FIREWORKS_TYPE_DIY_TEXT ? burst : middle, 0);
         Tweens.Value(label.SceneObject, 0, 1, c_popTime, size => label.Transform.LocalScale = new(size)).Eased(Ease.OutBack).Unscaled();
-        if (Config.GetFireworkColorCfgByID(kind.FireworksTextColorID[Random.Shared.Next(kind.FireworksTextColorID.Length)]) is not { } colors) return label.SceneObject;
-        DUIUitl.SetGradientColor((RectTransform)label.Transform, true, UICommonCfg.ParseColor(colors.TopColor), UICommonCfg.ParseColor(colors.BottomColor), Color.White, Color.White);
+        var colorId = kind.FireworksTextColorID[Random.Shared.Next(kind.FireworksTextColorID.Length)];
+        if (Config.GetFireworkColorCfgByID(colorId) is not { } colors) return label.SceneObject;
+        var (top, bottom) = (UICommonCfg.ParseColor(colors.TopColor), UICommonCfg.ParseColor(colors.BottomColor));
+        DUIUitl.SetGradientColor((RectTransform)label.Transform, true, top, bottom, Color.White, Color.White);
         DUIUitl.SetOutLineColor(label.Transform, UICommonCfg.ParseColor(colors.OutLineColor));
         return label.SceneObject;
     }

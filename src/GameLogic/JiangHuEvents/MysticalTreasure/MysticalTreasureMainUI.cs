@@ -50,7 +50,9 @@ public sealed class MysticalTreasureMainUI() : WelfareWindow(ActivityType.ACTIVI
         UICommonCfg.SetSprite(m_imgCompass, ItemConfigDataMgr.Instance.GetItemConfig(Board.State.TreasureCompass)?.IconName);
         m_costs.ShowCosts(Board.Costs);
         m_btnFindTreasure.Interactable = Board.State.PurchasedCnt < Board.Config.CellCnt;
-        m_textFindNum.Text = G.R(m_btnFindTreasure.Interactable ? TextDefine.ID_LABEL_MYSTICAL_TREASURE_FIND_TIPS : TextDefine.ID_LABEL_MYSTICAL_TREASURE_FIND_FINISH);
+        m_textFindNum.Text = G.R(m_btnFindTreasure.Interactable
+            ? TextDefine.ID_LABEL_MYSTICAL_TREASURE_FIND_TIPS
+            : TextDefine.ID_LABEL_MYSTICAL_TREASURE_FIND_FINISH);
     }
 
     private void Run(CSBootyAwardList reward)

@@ -41,7 +41,8 @@ public sealed class TreasureItem : UIWindowWidget
         Tweens.Value(m_imgSelect.SceneObject, 1, 0, c_fadeTime, alpha => m_imgSelect.Color = m_imgSelect.Color with { A = alpha });
     }
 
-    protected override void BindMemberProperty() => m_btnModel.Clicked.Add(() => EquipItem.SimpleClickFunc((uint)m_entry!.BootyAwardList.AwardItem[0].AwardItemID));
+    protected override void BindMemberProperty() =>
+        m_btnModel.Clicked.Add(() => EquipItem.SimpleClickFunc((uint)m_entry!.BootyAwardList.AwardItem[0].AwardItemID));
 
     private void ShowModel(CSJiangHuActCellEntry cell)
     {

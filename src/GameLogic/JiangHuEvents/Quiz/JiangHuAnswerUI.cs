@@ -18,10 +18,16 @@ public sealed class JiangHuAnswerUI() : WelfareWindow(null, TextDefine.LabelId21
     private static JiangHuAnswerDataMgr Quiz => JiangHuAnswerDataMgr.Instance;
 
     /// <summary>Counts to the end of the preview or of the question, or else to the next quiz.</summary>
-    public static void ShowTime(TimeLeftLabel label) => label.CountTo(Quiz.Moment.Phase == QuizPhase.Closed ? Quiz.NextOpenTime : Quiz.Moment.End, static left =>
-        Quiz.Moment.Phase == QuizPhase.Answering
-            ? G.R(TextDefine.LabelId21180732, JiangHuAnswerDataMgr.Clock(left), Quiz.Moment.Number, Quiz.QuestionCount)
-            : G.R(TextDefine.LabelId21180731, Quiz.Moment.Phase == QuizPhase.Closed ? JiangHuAnswerDataMgr.LongClock(left) : JiangHuAnswerDataMgr.Clock(left)));
+    public static void ShowTime(TimeLeftLabel label)
+    {
+        var end = Quiz.Moment.Phase == QuizPhase.Closed ? Quiz.NextOpenTime : Quiz.Moment.End;
+        label.CountTo(end, static left => Quiz.Moment.Phase switch
+        {
+            QuizPhase.Answering => G.R(TextDefine.LabelId21180732, JiangHuAnswerDataMgr.Clock(left), Quiz.Moment.Number, Quiz.QuestionCount),
+            QuizPhase.Closed => G.R(TextDefine.LabelId21180731, JiangHuAnswerDataMgr.LongClock(left)),
+            _ => G.R(TextDefine.LabelId21180731, JiangHuAnswerDataMgr.Clock(left)),
+        });
+    }
 
     protected override void BindMemberProperty()
     {

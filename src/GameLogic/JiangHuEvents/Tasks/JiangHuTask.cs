@@ -80,7 +80,9 @@ public sealed record JiangHuTask(CSJHTaskEntry Entry, JiangHuTaskConfig Cfg)
 
     private static void WalkTo(JiangHuNpcConfig? npc, Action onArrival)
     {
-        if (npc is not null) JiangHuSys.Instance.HostActorStartMoveToTargetPos(new(npc.StartPosX + npc.NavigatePivotPosX, npc.StartPosY + npc.NavigatePivotPosY), onArrival);
+        if (npc is null) return;
+        JiangHuSys.Instance.HostActorStartMoveToTargetPos(
+            new(npc.StartPosX + npc.NavigatePivotPosX, npc.StartPosY + npc.NavigatePivotPosY), onArrival);
     }
 
     private static void JumpToSys(uint jumpID)

@@ -16,8 +16,11 @@ public sealed class JiangHuTaskDataMgr : DataCenterModule<JiangHuTaskDataMgr>
     public JiangHuTask? CurTask => GetTask(m_dailyTaskList.Find(static entry => entry.DrawTime == 0)?.TaskID ?? 0);
 
     /// <summary>Null unless both the server and the tables know it.</summary>
-    public JiangHuTask? GetTask(uint taskID) =>
-        m_dailyTaskList.Find(entry => entry.TaskID == taskID) is { } found && JiangHuTaskConfigMgr.Instance.GetJiangHuTaskCfgByID(taskID) is { } cfg ? new(found, cfg) : null;
+    public JiangHuTask? GetTask(uint taskID)
+    {
+        if (m_dailyTaskList.Find(entry => entry.TaskID == taskID) is not { } found) return null;
+        return JiangHuTaskConfigMgr.Instance.GetJiangHuTaskCfgByID(taskID) is { } cfg ? new(found, cfg) : null;
+    }
 
     public void OnUpdateTaskData(CSNotifyJiangHuTaskData push)
     {

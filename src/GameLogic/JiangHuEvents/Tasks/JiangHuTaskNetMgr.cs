@@ -9,20 +9,24 @@ public sealed class JiangHuTaskNetMgr : DataCenterModule<JiangHuTaskNetMgr>
 
     public override void Init() => Client.Keep<CSNotifyJiangHuTaskData>(JiangHuTaskDataMgr.Instance.OnUpdateTaskData);
 
-    public void OnCompleteJiangHuTaskReq(uint taskID) => Client.Ask<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(req => req.TaskID = taskID, static res =>
-    {
-        JiangHuTaskDataMgr.Instance.Dialogs.Remove(res.TaskID);
-        GameEvent.Get<IJiangHuTaskUI>().OnCompleteTask(res.TaskID);
-    });
+    public void OnCompleteJiangHuTaskReq(uint taskID) => Client.Ask<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(
+        req => req.TaskID = taskID,
+        static res =>
+        {
+            JiangHuTaskDataMgr.Instance.Dialogs.Remove(res.TaskID);
+            GameEvent.Get<IJiangHuTaskUI>().OnCompleteTask(res.TaskID);
+        });
 
     /// <summary>Goes on to the reward.</summary>
     public void OnQuickCompleteJiangHuTaskReq(uint taskID) =>
         Client.Ask<CSQuickCompleteJiangHuTaskReq, CSQuickCompleteJiangHuTaskRes>(req => req.TaskID = taskID, res => OnDrawJiangHuTaskBootyReq(res.TaskID));
 
-    public void OnDrawJiangHuTaskBootyReq(uint taskID) => Client.Ask<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(req => req.TaskID = taskID, static res =>
-    {
-        JiangHuTaskDataMgr.Instance.Dialogs.Remove(res.TaskID);
-        GameClient.ShowRewards(res.BootyList);
-        GameEvent.Get<IJiangHuTaskUI>().OnGetTaskReward(res.TaskID);
-    });
+    public void OnDrawJiangHuTaskBootyReq(uint taskID) => Client.Ask<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(
+        req => req.TaskID = taskID,
+        static res =>
+        {
+            JiangHuTaskDataMgr.Instance.Dialogs.Remove(res.TaskID);
+            GameClient.ShowRewards(res.BootyList);
+            GameEvent.Get<IJiangHuTaskUI>().OnGetTaskReward(res.TaskID);
+        });
 }

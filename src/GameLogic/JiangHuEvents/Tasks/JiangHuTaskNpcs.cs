@@ -10,7 +10,8 @@ public sealed class JiangHuTaskNpcs : JiangHuCrowd<JiangHuTaskNpc>
     protected override void Refresh()
     {
         var task = JiangHuTaskDataMgr.Instance.CurTask;
-        ShowMembers([.. new[] { task?.Publisher, task?.Receiver }.OfType<JiangHuNpcConfig>()], (JiangHuTaskNpc npc, JiangHuNpcConfig cfg) => npc.InitNpcData(task!, cfg));
+        JiangHuNpcConfig[] people = [.. new[] { task?.Publisher, task?.Receiver }.OfType<JiangHuNpcConfig>()];
+        ShowMembers(people, (JiangHuTaskNpc npc, JiangHuNpcConfig cfg) => npc.InitNpcData(task!, cfg));
     }
 }
 

@@ -13,7 +13,8 @@ public sealed class JiangHuThiefDataMgr : DataCenterModule<JiangHuThiefDataMgr>
     public CSJiangHuThiefEntry[] ThiefList { get; private set; } = [];
 
     public static bool CheckIsCanGetReward(CSJiangHuPrisonEntry prisoner) =>
-        JiangHuThiefConfigMgr.Instance.GetJiangHuThiefBaseCfgByID(prisoner.ThiefID) is { } cfg && TimeUtil.GetServerSeconds() >= prisoner.StartTime + cfg.IdleTime;
+        JiangHuThiefConfigMgr.Instance.GetJiangHuThiefBaseCfgByID(prisoner.ThiefID) is { } cfg
+        && TimeUtil.GetServerSeconds() >= prisoner.StartTime + cfg.IdleTime;
 
     public CSJiangHuPrisonEntry[] GetPrisonList() => m_prisonList;
 

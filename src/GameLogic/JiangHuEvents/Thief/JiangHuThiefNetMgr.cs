@@ -7,12 +7,15 @@ public sealed class JiangHuThiefNetMgr : DataCenterModule<JiangHuThiefNetMgr>
 {
     public override void Init() => GameClient.Instance.Keep<CSNotifyJiangHuThiefData>(JiangHuThiefDataMgr.Instance.UpdateThiefData);
 
-    public void JiangHuCatchThiefReq(uint posID) => GameClient.Instance.Ask<CSJiangHuThiefStopThiefReq, CSJiangHuThiefStopThiefRes>(req => req.PosID = posID, static res =>
-    {
-        UISys.Mgr.ShowTipMsg(res.IsSucc == 1 ? TextDefine.ID_LABEL_JIANGHU_THIEF_CATCHTHIEF_SUCC : TextDefine.ID_LABEL_JIANGHU_THIEF_CATCHTHIEF_FAIL);
-        GameEvent.Get<IJiangHuUI>().CathThiefResult(res);
-    });
+    public void JiangHuCatchThiefReq(uint posID) => GameClient.Instance.Ask<CSJiangHuThiefStopThiefReq, CSJiangHuThiefStopThiefRes>(
+        req => req.PosID = posID,
+        static res =>
+        {
+            UISys.Mgr.ShowTipMsg(res.IsSucc == 1 ? TextDefine.ID_LABEL_JIANGHU_THIEF_CATCHTHIEF_SUCC : TextDefine.ID_LABEL_JIANGHU_THIEF_CATCHTHIEF_FAIL);
+            GameEvent.Get<IJiangHuUI>().CathThiefResult(res);
+        });
 
-    public void JiangHuThiefAwardReq(uint prisonID) =>
-        GameClient.Instance.Ask<CSJiangHuThiefAwardReq, CSJiangHuThiefAwardRes>(req => req.PrisonID = prisonID, static res => GameClient.ShowRewards(res.BootyAwardList));
+    public void JiangHuThiefAwardReq(uint prisonID) => GameClient.Instance.Ask<CSJiangHuThiefAwardReq, CSJiangHuThiefAwardRes>(
+        req => req.PrisonID = prisonID,
+        static res => GameClient.ShowRewards(res.BootyAwardList));
 }

@@ -43,7 +43,8 @@ public sealed class JiangHuUIThiefWidget : JiangHuUINpc
 
     public void Init(CSJiangHuThiefEntry thief)
     {
-        var (spot, kind, map) = (Configs.GetJiangHuThiefPosCfgByID(thief.PosID), Configs.GetJiangHuThiefBaseCfgByID(thief.ThiefID), JiangHuSys.Instance.JiangHuDataMgr.GetMapConfig());
+        var (spot, kind) = (Configs.GetJiangHuThiefPosCfgByID(thief.PosID), Configs.GetJiangHuThiefBaseCfgByID(thief.ThiefID));
+        var map = JiangHuSys.Instance.JiangHuDataMgr.GetMapConfig();
         Show(spot is not null && kind is not null);
         if (spot is null || kind is null) return;
         if (PosID != thief.PosID) EndScuffle();
@@ -61,7 +62,8 @@ public sealed class JiangHuUIThiefWidget : JiangHuUINpc
     /// <summary>He is drawn among those on the floor, but goes along with the layer that he stands in.</summary>
     protected override void OnUpdate()
     {
-        if (m_layer is not null && m_floor is not null && m_layer != m_floor) UpdateActorPos(m_spotX + m_layer.LocalPosition.X - m_floor.LocalPosition.X, Place.Y);
+        if (m_layer is null || m_floor is null || m_layer == m_floor) return;
+        UpdateActorPos(m_spotX + m_layer.LocalPosition.X - m_floor.LocalPosition.X, Place.Y);
     }
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_timer);
