@@ -81,7 +81,12 @@ public sealed class FashionItemTipsUI : UIWindow
         m_goButtons.SetActive(isFromBag && (canJump || canUse));
     }
 
-    public static string FactsOf(GoodsInfo info, int count) =>
-        $"{UICommonCfg.GetGoodTypeName((GoodsTypeDefine)info.ConfigData!.GoodsConfig!.ItemType)} · {UICommonCfg.GetEquipQualityName(info.ConfigData.Quality)}\n"
-        + $"{G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, info.ConfigData.WearMinLv)} · {G.R(TextDefine.ID_LABEL_NUM_SET, count)}";
+    public static string FactsOf(GoodsInfo info, int count)
+    {
+        var config = info.ConfigData!;
+        var kind = UICommonCfg.GetGoodTypeName((GoodsTypeDefine)config.GoodsConfig!.ItemType);
+        var quality = UICommonCfg.GetEquipQualityName(config.Quality);
+        var level = G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, config.WearMinLv);
+        return $"{kind} · {quality}\n{level} · {G.R(TextDefine.ID_LABEL_NUM_SET, count)}";
+    }
 }
