@@ -45,7 +45,8 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_goPower.SetActive(isEquip);
         m_btnLock.SceneObject.SetActive(isEquip && m_look.IsLockShown);
         ShowSections();
-        ShowButtons(!m_look.HasButtons ? [] : isEquip ? ActionsOfPiece(m_goodsInfo) : ActionsOfGoods(m_goodsInfo));
+        var actions = isEquip ? ActionsOfPiece(m_goodsInfo) : ActionsOfGoods(m_goodsInfo);
+        ShowButtons(m_look.HasButtons ? actions : []);
         ShowWays(!m_look.HasButtons ? [] : ItemConfigMgr.Instance.GetGoodsWayIdList((int)m_goodsInfo.ItemID));
     }
 

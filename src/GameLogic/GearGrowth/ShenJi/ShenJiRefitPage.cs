@@ -19,7 +19,11 @@ public sealed class ShenJiRefitPage : GrowthPage
 
     protected override void RefreshUI() => ShowRefits(m_curSelectRefitId);
 
-    private static int Readiness(ShenJiRefitConfig refit) => Data.CheckCurRefitCanActive(refit) ? 2 : Data.CheckCurRefitIsActive(refit.RefitID) ? 1 : 0;
+    private static int Readiness(ShenJiRefitConfig refit)
+    {
+        if (Data.CheckCurRefitCanActive(refit)) return 2;
+        return Data.CheckCurRefitIsActive(refit.RefitID) ? 1 : 0;
+    }
 
     private void ShowRefits(uint selectedId)
     {

@@ -23,7 +23,14 @@ public sealed class BountyDataMgr : BaseLogicSys<BountyDataMgr>
     public long MatchEnd { get; private set; }
 
     /// <summary>The escort goes first.</summary>
-    public Bounty? Open => EscortData is { IsOpen: true } ? EscortData : ZhenYaoData is { IsOpen: true } ? ZhenYaoData : null;
+    public Bounty? Open
+    {
+        get
+        {
+            if (EscortData is { IsOpen: true }) return EscortData;
+            return ZhenYaoData is { IsOpen: true } ? ZhenYaoData : null;
+        }
+    }
 
     public bool IsMatching() => MatchEnd != 0;
 

@@ -101,7 +101,8 @@ public sealed class BountyMainUI : UIWindow
     {
         m_btnFight.Interactable = isOpen;
         UISpriteHelper.Instance.SetGray(m_btnFight.SceneObject, !isOpen);
-        m_textFight.Text = G.R(!isOpen ? TextDefine.LabelId21180582 : Data.IsMatching() ? TextDefine.LabelId21180642 : TextDefine.LabelId21180583);
+        var fight = Data.IsMatching() ? TextDefine.LabelId21180642 : TextDefine.LabelId21180583;
+        m_textFight.Text = G.R(isOpen ? fight : TextDefine.LabelId21180582);
         m_goCountDown.SetActive(isOpen && Data.IsMatching());
         m_textCountDown.CountTo(Data.MatchEnd, static left => $"{Math.Clamp(left - 1, 0, c_highestDigit)}");
     }

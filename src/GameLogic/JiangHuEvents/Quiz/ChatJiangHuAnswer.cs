@@ -42,7 +42,8 @@ public sealed class ChatJiangHuAnswer : UIWindowWidget
         var question = Quiz.Question;
         JiangHuAnswerUI.ShowTime(m_time);
         (m_textTopic.Text, m_textAnswer.Text) = (G.R(TextDefine.LabelId21180688, Quiz.Topic), question?.QuestionDesc ?? "");
-        transform.SizeDelta = transform.SizeDelta with { Y = question is null ? c_previewHeight : m_isFold ? c_foldedHeight : c_fullHeight };
+        var questionHeight = m_isFold ? c_foldedHeight : c_fullHeight;
+        transform.SizeDelta = transform.SizeDelta with { Y = question is null ? c_previewHeight : questionHeight };
         m_goAnswer.SetActive(question is not null && !m_isFold);
         m_goTitleAnswer.SetActive(question is not null);
         m_btnUnfold.SceneObject.SetActive(question is not null);

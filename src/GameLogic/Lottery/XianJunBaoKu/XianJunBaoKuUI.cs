@@ -66,9 +66,14 @@ public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_T
         m_weekLeft.CountTo(state.NextWeekTime, static left => left == 0
             ? G.R(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END)
             : G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_CUMU_CLEAR_TIME_TEXT, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")));
-        ShowBoxes(G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_WEEK_CUMU_TEXT, state.TotalTurnCnt), state.TotalTurnCnt, [.. Data.Boxes.Select(box => new CountBox(
-            box.CumuCnt, box.Icon, box.BootyList, state.TotalTurnCnt >= box.CumuCnt, Data.CheckCumuAwardIsTake(box.CumuCnt),
-            () => XianJunBaoKuNetMgr.Instance.ReqGetXianJunActBoxAward(box.CumuCnt)))]);
+        var boxes = Data.Boxes.Select(box => new CountBox(
+            box.CumuCnt,
+            box.Icon,
+            box.BootyList,
+            IsReached: state.TotalTurnCnt >= box.CumuCnt,
+            IsTaken: Data.CheckCumuAwardIsTake(box.CumuCnt),
+            Claim: () => XianJunBaoKuNetMgr.Instance.ReqGetXianJunActBoxAward(box.CumuCnt)));
+        ShowBoxes(G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_WEEK_CUMU_TEXT, state.TotalTurnCnt), state.TotalTurnCnt, [.. boxes]);
     }
 
     protected override void Draw(uint count) => XianJunBaoKuNetMgr.Instance.ReqXianJunActTurn(count);

@@ -28,7 +28,8 @@ public sealed class DiyPackRow : UIWindowWidget
         else if (isFilled) gifts.ShowPrice(m_price, pack);
         else m_price.ShowPrice(G.R(TextDefine.ID_BTN_DIY_CHOOSE));
         m_goFreeDot.SetActive(pack.Price == 0 && !isSoldOut);
-        UICommonCfg.SetSprite(m_btnBuy.Get<Image>(), isSoldOut ? "btn_gray" : isFilled ? "btn_red" : "common_btn_big_yellow");
+        var buyButton = isFilled ? "btn_red" : "common_btn_big_yellow";
+        UICommonCfg.SetSprite(m_btnBuy.Get<Image>(), isSoldOut ? "btn_gray" : buyButton);
     }
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
