@@ -64,7 +64,8 @@ public sealed class DaLiJiangHuUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_P
     {
         var price = Dummy.StrikePrice;
         m_banner.Line = G.R(TextDefine.ID_LABEL_DLJH_POWER, Dummy.GetParam(DaLiJiangHuParamCfgType.RedemptionQuantity));
-        (m_textVal.Text, m_textPowerCoinCnt.Text) = (TextConfigMgr.Instance.GetThousandFormatStr((ulong)price.Have), G.R(TextDefine.LabelId21180694, price.Need));
+        m_textVal.Text = TextConfigMgr.Instance.GetThousandFormatStr((ulong)price.Have);
+        m_textPowerCoinCnt.Text = G.R(TextDefine.LabelId21180694, price.Need);
         UICommonCfg.SetSprite(m_imgCurrencyIcon, UICommonCfg.GetCurrencyIconName(price.Currency));
         m_goRedDot.SetActive(price.Have > 0 && !Dummy.IsAtTop);
         UISpriteHelper.Instance.SetGray(m_btnPunch.Get<Image>()!, Dummy.IsAtTop);
