@@ -16,7 +16,11 @@ public static partial class BattleHelper
         });
         Read(data.FaBaoList, data.FaBaoCnt, param.m_fabaoList, static data => new FaBaoEntry
         {
-            FaBaoID = data.FaBaoID, Star = data.Star, Quality = data.Quality, ResonanceID = data.ResonanceID, ResonanceStar = data.ResonanceStar,
+            FaBaoID = data.FaBaoID,
+            Star = data.Star,
+            Quality = data.Quality,
+            ResonanceID = data.ResonanceID,
+            ResonanceStar = data.ResonanceStar,
         });
         Read(data.BianShenList, data.BianShenCount, param.m_allBianShenList, static data =>
         {
@@ -30,7 +34,11 @@ public static partial class BattleHelper
         });
         Read(data.ShenJiData.ShenJiList, data.ShenJiData.ShenJiCnt, param.m_allShenJiList, static data => new ShenJiEntry
         {
-            ShenJiID = data.ShenJiID, StrongLv = data.Level, StageLv = data.StarLevel, RefitID = data.RefitID, RefitStarLv = data.RefitStarLevel,
+            ShenJiID = data.ShenJiID,
+            StrongLv = data.Level,
+            StageLv = data.StarLevel,
+            RefitID = data.RefitID,
+            RefitStarLv = data.RefitStarLevel,
         });
         var menKeData = data.BattleMenKeData;
         Read(menKeData.MenKeList, menKeData.MenKeCnt, param.m_allMenKeList, data => new MenKeEntry

@@ -68,7 +68,8 @@ public sealed class TreasureRules : Feature
             var (treasure, isWhole) = (chest.Entry(row.FaBaoID), prize.Item == row.FaBaoID);
             var isNew = isWhole && treasure.IsActive == 0 && prize.Count > 0;
             if (isNew) Activate(treasure);
-            treasure.ChipCnt += isWhole ? (prize.Count - (isNew ? 1u : 0)) * row.ActiveDebrisCnt : prize.Count;
+            var spare = isNew ? prize.Count - 1 : prize.Count;
+            treasure.ChipCnt += isWhole ? spare * row.ActiveDebrisCnt : prize.Count;
         });
         return true;
     }

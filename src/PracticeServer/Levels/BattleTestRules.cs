@@ -12,7 +12,10 @@ public sealed class BattleTestRules : Feature
         Refusal.Unless(player.HasRole, RefusalReason.NotLoggedIn);
         var check = Referee.Test(new()
         {
-            StartParam = req.StartParam, InputData = req.InputData, PlayerRunCheckData = req.PlayerRunCheckData, BattleVersion = req.BattleVersion,
+            StartParam = req.StartParam,
+            InputData = req.InputData,
+            PlayerRunCheckData = req.PlayerRunCheckData,
+            BattleVersion = req.BattleVersion,
         });
         player.ReplyAfter(check, () => (res.Uin, res.CheckResult) = (req.Uin, (int)check.Result));
     });

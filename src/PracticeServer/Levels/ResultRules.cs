@@ -107,8 +107,13 @@ public sealed class ResultRules : Feature
                select new CSFinLevelStatDataEntry
                {
                    RoleID = hero.RoleID != player.RoleId && handIn.Party?.RanAway.Contains(hero.RoleID) == true ? 0 : hero.RoleID,
-                   RoleName = hero.RoleName, BodyType = hero.BodyType, WorldID = hero.WorldID,
-                   Head = hero.Head, HeadSex = hero.HeadSex, HeadURL = hero.HeadURL, HeadFrame = hero.HeadFrame,
+                   RoleName = hero.RoleName,
+                   BodyType = hero.BodyType,
+                   WorldID = hero.WorldID,
+                   Head = hero.Head,
+                   HeadSex = hero.HeadSex,
+                   HeadURL = hero.HeadURL,
+                   HeadFrame = hero.HeadFrame,
                    KillMonsterNum = (int)(Array.Find(result.PlayerRunData, run => run.RoleID == hero.RoleID)?.KillMonsterNum ?? 0),
                },
         ];

@@ -36,7 +36,11 @@ public sealed class Player(Connection connection, GameServer server)
     public int Language { get; set; }
 
     /// <summary>The player's half of a text that is written as "中文|English".</summary>
-    public string Words(string both) => both.Split('|', 2) is [var chinese, var english] ? (Language == 0 ? chinese : english) : both;
+    public string Words(string both)
+    {
+        if (both.Split('|', 2) is not [var chinese, var english]) return both;
+        return Language == 0 ? chinese : english;
+    }
 
     public void LogIn(Account account, int serverId) => (m_account, ServerId, account.LastServer) = (account, serverId, serverId);
 

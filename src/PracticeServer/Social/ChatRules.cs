@@ -63,7 +63,11 @@ public sealed class ChatRules : Feature
         PushShouts(player);
         player.Push<CSConmunityConfigData>(push => push.ConmunityConfigList[push.CfgCount++] = new()
         {
-            ID = 1, Name = player.Words("江湖茶馆|The tea house"), LogoIcon = "icon_tea", URL = server.WebAddress + "/friends", Visible = 1,
+            ID = 1,
+            Name = player.Words("江湖茶馆|The tea house"),
+            LogoIcon = "icon_tea",
+            URL = server.WebAddress + "/friends",
+            Visible = 1,
         });
     }
 

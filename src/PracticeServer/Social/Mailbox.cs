@@ -35,7 +35,11 @@ public static class Post
         var box = player.Role.Of<Mailbox>();
         box.Letters.Add(new()
         {
-            Id = ++box.LastId, Title = title, Text = text, SendTime = GameServer.Now, ExpireTime = prizes.Length > 0 ? 0 : GameServer.Now + KeptSeconds,
+            Id = ++box.LastId,
+            Title = title,
+            Text = text,
+            SendTime = GameServer.Now,
+            ExpireTime = prizes.Length > 0 ? 0 : GameServer.Now + KeptSeconds,
             Enclosures = [.. prizes.Select(static prize => new Mailbox.Enclosure(prize.Type, prize.Item, prize.Count, prize.Quality))],
         });
         player.Push<CSMailQueryNewNumRes>(static push => push.NewMailNum = 1);

@@ -136,7 +136,9 @@ public sealed class RedPacketRules : Feature
         {
             foreach (var kind in s_kinds) push.CfgList[push.CfgCnt++] = new()
             {
-                RedBagID = kind.Id, RedBagBootyType = (byte)(kind.IsOfGoods ? 2 : 1), BestLuck = kind.Contents[0].Item,
+                RedBagID = kind.Id,
+                RedBagBootyType = (byte)(kind.IsOfGoods ? 2 : 1),
+                BestLuck = kind.Contents[0].Item,
             };
         });
     }

@@ -132,14 +132,21 @@ public sealed class ChannelMiniGameRules : Mode
         var (type, chapter, stages) = ((byte)TypeOf(row), ChapterOf(row), StagesOf(row));
         push.ChapterCfgList[push.ChapterCfgCnt++] = new()
         {
-            MiniGameType = type, ChapterID = chapter, GameName = player.Words(s_names[(ChannelMiniGameType)type]), ChapterBackground = row.bkg,
+            MiniGameType = type,
+            ChapterID = chapter,
+            GameName = player.Words(s_names[(ChannelMiniGameType)type]),
+            ChapterBackground = row.bkg,
             MaxStageCnt = (uint)stages.Length,
         };
         foreach (var (index, stage) in stages.Index())
         {
             push.StageCfgList[push.StageCfgCnt++] = new()
             {
-                MiniGameType = type, ChapterID = chapter, Stage = (uint)index + 1, UnlockCondition = index == 0 ? 1u : 0, CanJump = (byte)(index == 1 ? 1 : 0),
+                MiniGameType = type,
+                ChapterID = chapter,
+                Stage = (uint)index + 1,
+                UnlockCondition = index == 0 ? 1u : 0,
+                CanJump = (byte)(index == 1 ? 1 : 0),
                 Entrance = new() { posX = stage.posX, posY = stage.posY, icon = stage.icon, limitLv = stage.limitLv, param = stage.param },
             };
         }

@@ -42,7 +42,8 @@ public sealed class Photos(string folder)
     public IResult Show(string name)
     {
         var path = Path.Combine(folder, Path.GetFileName(name));
-        return File.Exists(path) ? Results.File(path, name.EndsWith("png", StringComparison.Ordinal) ? "image/png" : "image/jpeg") : Results.NotFound();
+        if (!File.Exists(path)) return Results.NotFound();
+        return Results.File(path, name.EndsWith("png", StringComparison.Ordinal) ? "image/png" : "image/jpeg");
     }
 
     /// <returns>False when all photos together would take too much room.</returns>

@@ -164,7 +164,8 @@ public sealed class WebServer : IDisposable
     {
         var isKnown = true;
         if (stars is { } answer) m_game.Do(() => isKnown = SurveyRules.Answer(m_game, key, answer));
-        return isKnown ? Results.Text(stars is null ? Notices.Survey : Notices.Thanks, "text/html; charset=utf-8") : Results.NotFound();
+        if (!isKnown) return Results.NotFound();
+        return Results.Text(stars is null ? Notices.Survey : Notices.Thanks, "text/html; charset=utf-8");
     }
 
     private object CreateOrder(uint uin, ulong roleid, uint goodid)
