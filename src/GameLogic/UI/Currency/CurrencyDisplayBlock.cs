@@ -30,8 +30,6 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
 
     public void SetAlignment(TextAlign alignment) => m_rectTrfLayout.Align = alignment;
 
-    public void SetGroupPadding(Sides padding) => m_rectTrfLayout.Padding = padding;
-
     public Transform? GetItemTsfByType(TopDisplayItemType type) => m_dicItems.GetValueOrDefault(type)?.transform;
 
     /// <summary>Touches do nothing any more, and nothing is offered.</summary>

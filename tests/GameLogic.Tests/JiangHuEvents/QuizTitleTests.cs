@@ -1,0 +1,32 @@
+using GameLogic.Tests.Session;
+using PracticeServer.Levels;
+using Q9Game;
+
+namespace GameLogic.Tests.JiangHuEvents;
+
+public class QuizTitleTests : SessionTest
+{
+    [Fact]
+    public void Who_knows_all_the_answers_gets_a_title_when_the_questions_are_over()
+    {
+        const uint first = 5051;
+        var quiz = JiangHuAnswerDataMgr.Instance;
+        Enter();
+        OnServer(static player => player.GrowTo(60));
+        Until(() => quiz.Moment.Phase != QuizPhase.Closed, "the quiz");
+        if (quiz.Moment.Phase == QuizPhase.Preview) PassMoment();
+        for (var number = 1; number <= 5; number++)
+        {
+            Until(() => quiz.Moment.Number == number, $"question {number}");
+            var question = quiz.Question!;
+            JiangHuAnswerNetMgr.Instance.ReqJiangHuQuizAnswer(question.QuestionID, (uint)question.CorrectOption.IndexOf((byte)1));
+            Until(() => quiz.Progress.CorrectCnt == number, $"answer {number}");
+            PassMoment();
+        }
+
+        Until(static () => HeadDataMgr.Instance.GetTitleParamById(first) is { IsActive: true }, "the title");
+        Assert.Empty(Errors);
+
+        void PassMoment() => Pass(quiz.Moment.End - TimeUtil.GetServerSeconds() + 1);
+    }
+}
