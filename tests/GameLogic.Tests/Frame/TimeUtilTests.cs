@@ -29,6 +29,22 @@ public class TimeUtilTests : FrameTest
     public void A_day_begins_at_the_reset(uint time1, uint time2, uint reset, uint days) =>
         Assert.Equal(days, TimeUtil.CalcDiffDay(time1, time2, reset));
 
+    /// <summary>The server's clock is eight hours ahead of UTC: its tenth day begins at 16:00 of the ninth.</summary>
+    [Theory]
+    [InlineData(7.9, 8.1, 0, false)]
+    [InlineData(15.9, 16.1, 0, true)]
+    [InlineData(3.9, 4.1, 12, true)]
+    [InlineData(4.1, 27.9, 12, false)]
+    [InlineData(4.1, 28.1, 12, true)]
+    public void Todays_deeds_are_counted_by_the_servers_own_day(double thenHour, double nowHour, uint dayStartHour, bool isNew)
+    {
+        const int ninthDay = 9 * 86400;
+        Clock.RealTimeSource = () => 0;
+        TimeUtil.SetServerTime((ulong)(ninthDay + (nowHour * 3600)), 28800);
+        Assert.Equal(isNew, TimeUtil.IsNewDay(ninthDay + (thenHour * 3600), dayStartHour * 3600));
+        Assert.True(TimeUtil.IsNewDay(0, dayStartHour * 3600));
+    }
+
     [Theory]
     [InlineData(90061, FormatTimeType.HourMinSecType, "01:01:01")]
     [InlineData(90061, FormatTimeType.DayToHourMinSecType, "25:01:01")]

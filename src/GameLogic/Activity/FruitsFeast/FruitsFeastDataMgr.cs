@@ -66,11 +66,7 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
 
     public bool IsCheakTodayCanBuyStep() => XianGuoPlayerData is { } player && player.TodayMaxBuyStepsCount > player.TodayBuyStepsCount;
 
-    public bool CheckNewDayClickBtn()
-    {
-        var lastClick = (uint)Math.Max(c_dayBegins, TimeUtil.UTCToSvrLocalSec(SaveData.LastClickTime));
-        return TimeUtil.CalcPassTimes(lastClick, (uint)TimeUtil.GetSvrLocalSec(), c_dayBegins) != 0;
-    }
+    public bool CheckNewDayClickBtn() => TimeUtil.IsNewDay(SaveData.LastClickTime, c_dayBegins);
 
     public void SaveOnClickBtnTime()
     {

@@ -10,11 +10,11 @@ public static class ActivitySeen
     public static bool IsEver(ActivityType type) => Save.m_recordDic.ContainsKey(KeyOf(type));
 
     public static bool IsToday(ActivityType type) =>
-        Save.m_recordDic.TryGetValue(KeyOf(type), out var time) && TimeUtil.IsTheSameDay(time, TimeUtil.GetSvrLocalSec());
+        Save.m_recordDic.TryGetValue(KeyOf(type), out var time) && !TimeUtil.IsNewSvrLocalDay(time);
 
     /// <summary>For who counts days from the hour of the daily reset.</summary>
     public static bool IsSinceReset(ActivityType type) => Save.m_recordDic.TryGetValue(KeyOf(type), out var time)
-        && TimeUtil.CalcPassTimes((uint)time, (uint)TimeUtil.GetSvrLocalSec(), (uint)ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime)) == 0;
+        && !TimeUtil.IsNewSvrLocalDay(time, (uint)ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime));
 
     public static bool IsSinceOpening(ActivityType type)
     {

@@ -7,8 +7,7 @@ public sealed class MainLvPageZMLBBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYP
 {
     protected override bool IsShown => ZMLBDataMgr.Instance.IsOffered;
 
-    protected override bool IsRed => ZMLBDataMgr.Instance.HasFreeGift
-        || !TimeUtil.IsTheSameDay((int)TimeUtil.UTCToSvrLocalSec(Save.m_lastClickTime), TimeUtil.GetSvrLocalSec());
+    protected override bool IsRed => ZMLBDataMgr.Instance.HasFreeGift || TimeUtil.IsNewDay(Save.m_lastClickTime);
 
     protected override int[] Events => [IZMLBUI_Event.UpdateWeekendGiftData, IZMLBUI_Event.UpdateWeekendFreeGiftData];
 

@@ -71,6 +71,15 @@ public static partial class TimeUtil
     /// <summary>Seconds to the next midnight of the clock that <paramref name="time"/> is of.</summary>
     public static int GetHowManySecondToNextTime(int time, int offset) => time == 0 ? 0 : c_daySeconds + offset - (time % c_daySeconds);
 
+    /// <summary>Whether the server's day has turned since then: what a player did then is no longer today's.</summary>
+    /// <param name="utcTime">UTC seconds, 0 for never.</param>
+    /// <param name="dayStart">When the day turns, in seconds after the server's midnight.</param>
+    public static bool IsNewDay(double utcTime, uint dayStart = 0) => IsNewSvrLocalDay(UTCToSvrLocalSec(utcTime), dayStart);
+
+    /// <summary>The same for a time that was noted by the server's wall clock.</summary>
+    public static bool IsNewSvrLocalDay(double svrLocalTime, uint dayStart = 0) =>
+        CalcPassTimes((uint)Math.Max(0, svrLocalTime), (uint)GetSvrLocalSec(), dayStart) != 0;
+
     /// <summary>Compares days of the clock that both times are of.</summary>
     public static bool IsTheSameDay(int lhs, int rhs) => InitTime.AddSeconds(lhs).Date == InitTime.AddSeconds(rhs).Date;
 }

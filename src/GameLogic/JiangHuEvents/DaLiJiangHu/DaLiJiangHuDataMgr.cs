@@ -26,8 +26,6 @@ public sealed class DaLiJiangHuDataMgr : BaseLogicSys<DaLiJiangHuDataMgr>
         (long)GetParam(DaLiJiangHuParamCfgType.CurrencyType),
         (long)MathF.Ceiling(GetParam(DaLiJiangHuParamCfgType.FistPowerCoinCnt)));
 
-    private static bool IsNewDay => TimeUtil.CalcDiffDay((uint)Saved.LastClickTime, (uint)TimeUtil.GetServerSeconds(), c_noon) > 0;
-
     private static DaLiJiangSaveData Saved => ClientSaveData.Instance.GetSaveData<DaLiJiangSaveData>();
 
     public float GetParam(DaLiJiangHuParamCfgType id) =>
@@ -37,7 +35,7 @@ public sealed class DaLiJiangHuDataMgr : BaseLogicSys<DaLiJiangHuDataMgr>
         Tier.StateOf(PlayerData?.AwardList.Take(PlayerData.AwardCnt).Contains(tier.DangWei) == true, Score >= tier.NeedScore);
 
     public bool IsRed() => PlayerData is { } data
-        && ((!IsAtTop && data.PowerCoin > 0) || IsNewDay || Tiers.Any(tier => StateOf(tier) == TierState.Claimable));
+        && ((!IsAtTop && data.PowerCoin > 0) || TimeUtil.IsNewDay(Saved.LastClickTime, c_noon) || Tiers.Any(tier => StateOf(tier) == TierState.Claimable));
 
     public void SaveOnClickBtnTime()
     {

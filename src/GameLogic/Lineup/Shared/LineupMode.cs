@@ -55,9 +55,8 @@ public sealed class LineupMode
     /// <summary>The first second in which other opponents can be asked for.</summary>
     public long NextRefreshTime => Tables[WuGuanFuncID.MatchRefreshTime] is > 0 and var wait ? Saved().MatchRefresh() + wait + 1 : 0;
 
-    public bool IsFirstVisitToday => TimeUtil.CalcPassTimes(
-        (uint)Math.Max(0, TimeUtil.UTCToSvrLocalSec(Saved().Visit())), (uint)TimeUtil.GetSvrLocalSec(),
-        (uint)MathF.Ceiling(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime))) != 0;
+    public bool IsFirstVisitToday =>
+        TimeUtil.IsNewDay(Saved().Visit(), (uint)MathF.Ceiling(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime)));
 
     public bool IsRed => FuncOpenMgr.Instance.CheckFuncOpen(Func) && (Roster.CheckHaveUnitCanUnLock() || IsFirstVisitToday);
 

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>The way to the hero's road. It asks for a look once a day.</summary>
 public sealed class MainLvXiaKeRoadBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_XIAKE_VALUE)
 {
-    protected override bool IsRed => TimeUtil.CalcDiffDay((uint)Saved.LastClickXiaKeRoadTime, (uint)TimeUtil.GetServerSeconds(), 0) != 0;
+    protected override bool IsRed => TimeUtil.IsNewDay(Saved.LastClickXiaKeRoadTime);
 
     protected override string Caption => "";
 

@@ -10,7 +10,8 @@ public sealed class MainLvPageBrannBtn() : MainLevelPageBtnBase(FuncType.FUNC_TY
 
     private static BrannSaveData Save => ClientSaveData.Instance.GetSaveData<BrannSaveData>();
 
-    private static bool IsInstalled => BrannHelper.Instance.HasCheckApplicationMethod() && BrannHelper.Instance.CheckApplicationInstanlled(Brann.PackageName);
+    private static bool IsInstalled =>
+        BrannHelper.Instance.HasCheckApplicationMethod() && BrannHelper.Instance.CheckApplicationInstanlled(Brann.PackageName);
 
     protected override string? Icon => Brann.Icon;
 
@@ -18,7 +19,8 @@ public sealed class MainLvPageBrannBtn() : MainLevelPageBtnBase(FuncType.FUNC_TY
 
     protected override bool IsShown => base.IsShown && Brann.GetBrannCfg() is not null;
 
-    protected override bool IsRed => (!DPlatform.IsAndroidPlatform() || IsInstalled) && (Save.hasLogined != 1 || !TimeUtil.IsTheSameDay(Save.m_lastClickTime, TimeUtil.GetSvrLocalSec()));
+    protected override bool IsRed =>
+        (!DPlatform.IsAndroidPlatform() || IsInstalled) && (Save.hasLogined != 1 || TimeUtil.IsNewSvrLocalDay(Save.m_lastClickTime));
 
     protected override int[] Events => [IWelfareUI_Event.UpdateBrannData];
 

@@ -10,7 +10,7 @@ public sealed class ChaoZhiLiBaoDataMgr : BaseLogicSys<ChaoZhiLiBaoDataMgr>
     private CSSuperLimitGiftCfgEntry[] m_gifts = [];
 
     /// <summary>From noon, until the player has looked.</summary>
-    public bool IsRed => TimeUtil.CalcPassTimes((uint)Math.Max(0, TimeUtil.UTCToSvrLocalSec(Save.LastClickTime)), (uint)TimeUtil.GetSvrLocalSec(), c_noon) != 0;
+    public bool IsRed => TimeUtil.IsNewDay(Save.LastClickTime, c_noon);
 
     private static ChaoZhiLiBaoSaveData Save => ClientSaveData.Instance.GetSaveData<ChaoZhiLiBaoSaveData>();
 

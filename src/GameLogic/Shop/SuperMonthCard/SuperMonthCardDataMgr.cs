@@ -49,8 +49,7 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
     public bool CheckIsCardBuy(int cardType) => GetCardData(cardType) is { BuyMonthCardTime: not 0 };
 
     public bool CheckIsDailyCardGet(int cardType) =>
-        GetCardData(cardType) is { RecvDailyAwardTimestamp: not 0 and var time }
-        && TimeUtil.IsTheSameDay((int)TimeUtil.UTCToSvrLocalSec(time), TimeUtil.GetSvrLocalSec());
+        GetCardData(cardType) is { RecvDailyAwardTimestamp: not 0 and var time } && !TimeUtil.IsNewDay(time);
 
     /// <param name="bootyType">0 for all slots.</param>
     public List<CSSuperMonthCardBootyCfg> GetSuperMonthCardBootyCfgById(int cardType, uint bootyType) => SuperMonthCardCfg is { } cfg

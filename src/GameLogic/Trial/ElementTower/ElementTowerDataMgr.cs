@@ -97,8 +97,8 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
     /// <summary>Warns first when the floor would bring nothing.</summary>
     public void ShowElementTowerBattlePrepareUI(uint floorId)
     {
-        var silenced = (uint)TimeUtil.UTCToSvrLocalSec(ClientSaveData.Instance.GetSaveData<ElementTowerSaveData>().LastClickTime);
-        if (GetTodayRewardLeftTimes() > 0 || TimeUtil.CalcPassTimes(silenced, (uint)TimeUtil.GetSvrLocalSec(), c_dayStart) == 0)
+        var silenced = ClientSaveData.Instance.GetSaveData<ElementTowerSaveData>().LastClickTime;
+        if (GetTodayRewardLeftTimes() > 0 || !TimeUtil.IsNewDay(silenced, c_dayStart))
         {
             Prepare();
             return;

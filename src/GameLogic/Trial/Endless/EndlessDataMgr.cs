@@ -7,6 +7,8 @@ namespace Q9Game;
 public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
 {
     private const int c_priceParam = 2, c_wavesParam = 6, c_sweepParam = 7;
+
+    /// <summary>Its day turns at this second of the UTC day, whatever the server's clock shows.</summary>
     private const uint c_dayStart = 75600;
 
     public CSNotifyWuJingData Data { get; private set; } = new();

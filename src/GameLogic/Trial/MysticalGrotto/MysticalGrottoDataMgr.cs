@@ -43,8 +43,7 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
 
     public bool IsGiftRed => IsRunning && Cfg.Gifts.Exists(gift => gift.Price == 0 && GetMysticalGrottoGiftBuyCount(gift.GoodID) == 0);
 
-    public bool IsResetRed => IsRunning && Data.ResetCnt > 0
-        && TimeUtil.CalcPassTimes((uint)TimeUtil.UTCToSvrLocalSec(Save.LastMysticalGrottoReSet), (uint)TimeUtil.GetSvrLocalSec(), c_dayStart) != 0;
+    public bool IsResetRed => IsRunning && Data.ResetCnt > 0 && TimeUtil.IsNewDay(Save.LastMysticalGrottoReSet, c_dayStart);
 
     private static MysticalGrottoConfigMgr Cfg => MysticalGrottoConfigMgr.Instance;
 

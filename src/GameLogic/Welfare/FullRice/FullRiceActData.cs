@@ -64,12 +64,7 @@ public sealed class FullRiceActData
         || m_boxes.Any(box => box.ColPos != box.RowPos && StateOf(box) == TierState.Claimable);
 
     /// <summary>At the first login of a day, until the player has looked.</summary>
-    public bool CheckNewActRed()
-    {
-        if (m_isSeen) return false;
-        var lastLogin = TimeUtil.UTCToSvrLocalDateTime(ClientSaveData.Instance.GetSaveData<LoginSaveData>().m_lastLoginTime);
-        return lastLogin.Date != TimeUtil.UTCToSvrLocalDateTime(TimeUtil.GetServerSeconds()).Date;
-    }
+    public bool CheckNewActRed() => !m_isSeen && TimeUtil.IsNewDay(ClientSaveData.Instance.GetSaveData<LoginSaveData>().m_lastLoginTime);
 
     public void MarkSeen()
     {
