@@ -21,7 +21,7 @@ public sealed class WelfareUI : TabbedWindow
             static () => Data.CheckIsCanGetChargeEntry()),
         WindowTab.Of<LimitChargUI>(
             Welfare_LimitTimeCharge, ID_LABEL_WELFARE_TAB_TOTALCOST, "welfare_coins", ACTIVITY_TYPE_CONSUME_GIFT,
-            static () => Data.IsHavaDoneActive()),
+            static () => Data.Spending.IsHavaDoneActive()),
         WindowTab.Of<LianXuChargeUI>(
             Welfare_LianXuCharge, ID_LABEL_LIANXU_CHARGE_LIANXU_CHARGE, "welfare_moon",
             static () => Data.LianXuChargeTiers.Length > 0,

@@ -8,18 +8,12 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 {
     private const uint c_forMoney = 2;
 
-    private CSGetFestCumuConsumeDataRes m_spent = new();
     private CSGetFestCumuChargeDataRes m_charged = new();
     private CSNotifyFestLevelLimitGiftData m_giftsBought = new();
-    private CSNotifyFestivalJiziData m_exchanged = new();
-    private CSFestivalJiziCfgEntry[] m_festivalExchangeCfg = [];
 
     public CSNotifyFestActCfg? FestActCfg { get; private set; }
 
-    public CSFestCumuConsumeActEntry[] ConsumeTiers { get; private set; } = [];
-
-    /// <summary>When spending stops to count.</summary>
-    public int CurCostActiveTime { get; private set; }
+    public SpendingRewards Spending { get; } = new();
 
     public CSFestCumuChargeActEntry[] CumuChargeActEntryList { get; private set; } = [];
 
@@ -30,9 +24,7 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
     /// <summary>What is left of the words is turned into money at the end.</summary>
     public bool IsShowConvertTips { get; private set; }
 
-    public IEnumerable<Trade> Trades => m_festivalExchangeCfg.Select(offer => new Trade(
-        offer.DangWei, [.. offer.ConsumeList.Take((int)offer.ConsumeCnt).Select(static need => Cost.Item(need.ItemID, need.ItemCnt))], offer.BootyAwardList,
-        (long)offer.ExchangeCnt - GetGiftExchangeCountByDangwei(offer.DangWei), offer.ExchangeCnt));
+    public WordTrades Trades { get; } = new();
 
     private static IHolidayActUI Event => GameEvent.Get<IHolidayActUI>();
 
@@ -45,9 +37,11 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 
     public override void OnRoleLogout()
     {
-        (m_spent, m_charged, m_giftsBought, m_exchanged, m_pass) = (new(), new(), new(), new(), null);
-        (m_festivalExchangeCfg, ConsumeTiers, CumuChargeActEntryList, LevelLimitGiftCfgs, PassLevels) = ([], [], [], [], []);
-        (FestActCfg, CurCostActiveTime, IsShowConvertTips) = (null, 0, false);
+        Spending.Clear();
+        Trades.Clear();
+        (m_charged, m_giftsBought, m_pass) = (new(), new(), null);
+        (CumuChargeActEntryList, LevelLimitGiftCfgs, PassLevels) = ([], [], []);
+        (FestActCfg, IsShowConvertTips) = (null, false);
         (m_streakRewards, m_streakDays, m_streakTaken) = ([], null, null);
     }
 
@@ -59,13 +53,19 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 
     public void UpdateLimitChargeData(CSGetFestCumuConsumeConfRes push)
     {
-        (ConsumeTiers, CurCostActiveTime) = (push.FestCumuConsumeActEntries.Kept(push.EntryNum), push.EndTime);
+        Spending.SetTiers(push.FestCumuConsumeActEntries.Kept(push.EntryNum).Select(TierOf), push.EndTime);
         Event.UpdataLimitChargeData();
+
+        static SpendingTier TierOf(CSFestCumuConsumeActEntry tier) =>
+            new(new(tier.CumuMoneyLevel, tier.CumuMoneyType, tier.CumuMoneyNum), tier.BootyAwardList, tier.ShowText);
     }
 
-    public void UpdateCumuConsumeData(CSGetFestCumuConsumeDataRes kept)
+    public void UpdateCumuConsumeData(CSGetFestCumuConsumeDataRes data)
     {
-        m_spent = kept;
+        var taken = data.FestCumuConsumeActAwardRecord.Take(data.AwardRecordNum);
+        Spending.SetProgress(
+            data.FestCumuConsumeMoneyRecord.Take(data.CumuRecordNum).Select(static spent => (spent.CumuMoneyType, spent.CumuMoney)),
+            taken.Select(static award => new SpendingGoal(award.CumuMoneyLevel, award.CumuMoneyType, award.CumuMoney)));
         Event.UpdataLimitChargeData();
     }
 
@@ -95,26 +95,23 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 
     public void UpdataFestivalExchangeCfg(CSNotifyFestivalJiziCfg push)
     {
-        m_festivalExchangeCfg = push.ConfigList.Kept(push.ConfigCnt);
+        Trades.SetOffers(push.ConfigList.Kept(push.ConfigCnt).Select(OfferOf));
         var words = push.ItemConvertCfgList.Take(push.ItemConvertCfgCnt);
-        IsShowConvertTips = words.Any(word => Trades.Any(trade => trade.Needs.Any(need => need.ItemId == word.ItemID)));
+        IsShowConvertTips = words.Any(word => Trades.All.Any(trade => trade.Needs.Any(need => need.ItemId == word.ItemID)));
         Event.UpdataCollectWordData();
+
+        static Trade OfferOf(CSFestivalJiziCfgEntry offer)
+        {
+            var needs = offer.ConsumeList.Take((int)offer.ConsumeCnt).Select(static need => Cost.Item(need.ItemID, need.ItemCnt));
+            return new(offer.DangWei, [.. needs], offer.BootyAwardList, offer.ExchangeCnt);
+        }
     }
 
-    public void UpdataFestivalExchangeData(CSNotifyFestivalJiziData kept)
+    public void UpdataFestivalExchangeData(CSNotifyFestivalJiziData data)
     {
-        m_exchanged = kept;
+        Trades.SetMade(data.GiftList.Take(data.GiftCnt).Select(static entry => (entry.DangWei, entry.ExchangeCnt)));
         Event.UpdataCollectWordData();
     }
-
-    public int GetCostNumByCurrencyType(byte type) =>
-        m_spent.FestCumuConsumeMoneyRecord.Take(m_spent.CumuRecordNum).LastOrDefault(spent => spent.CumuMoneyType == type)?.CumuMoney ?? 0;
-
-    public bool GetIsAwardByCostLevel(CSFestCumuConsumeActEntry tier) => m_spent.FestCumuConsumeActAwardRecord.Take(m_spent.AwardRecordNum)
-        .Any(taken => (taken.CumuMoneyLevel, taken.CumuMoneyType, taken.CumuMoney) == (tier.CumuMoneyLevel, tier.CumuMoneyType, tier.CumuMoneyNum));
-
-    public bool IsHavaDoneActive() => ConsumeTiers.Any(
-        tier => GetCostNumByCurrencyType(tier.CumuMoneyType) >= tier.CumuMoneyNum && !GetIsAwardByCostLevel(tier));
 
     public bool GetGiftIsRwardByDangwei(int cumuMoneyNum) =>
         m_charged.FestCumuChargeActAwardRecord.Take(m_charged.RecordNum).Any(taken => taken.CumuMoney == cumuMoneyNum);
@@ -128,9 +125,6 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
     public bool IsNeedLevelLimitGiftRed() => LevelLimitGiftCfgs.Any(gift =>
         CanBePaid(gift) && !CostsMoney(gift) && PriceOf(gift).Need == 0 && GetBuyCntByDangwei(gift.DangWei) < gift.MaxBuyCnt);
 
-    public uint GetGiftExchangeCountByDangwei(uint dangwei) =>
-        m_exchanged.GiftList.Take(m_exchanged.GiftCnt).LastOrDefault(offer => offer.DangWei == dangwei)?.ExchangeCnt ?? 0;
-
     public bool CheckCanGetFestivalExchange() =>
-        ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FESTIVAL_JIZI) && Trades.Any(static trade => trade.HasNews);
+        ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FESTIVAL_JIZI) && Trades.HasNews;
 }

@@ -13,7 +13,7 @@ public sealed class HolidayCollectWordsUI : GrowthPage
     protected override void RefreshUI()
     {
         m_goConvertTips.SetActive(HolidayActDataMgr.Instance.IsShowConvertTips);
-        TradeRow.Fill(m_list, HolidayActDataMgr.Instance.Trades, static trade =>
+        TradeRow.Fill(m_list, HolidayActDataMgr.Instance.Trades.All, static trade =>
         {
             if (trade.Rewards.FirstAward() is not { } award) return;
             ShopBuyNewGoodsUI.Open((uint)BootyHelper.GetBaseShowData(award).ItemId, award.AwardItemCnt, trade.MostExchanges, default,

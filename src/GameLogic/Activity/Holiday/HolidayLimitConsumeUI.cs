@@ -7,20 +7,8 @@ public sealed class HolidayLimitConsumeUI : GrowthPage
 
     protected override int[] Changes => [IHolidayActUI_Event.UpdataLimitChargeData];
 
-    private static HolidayActDataMgr Data => HolidayActDataMgr.Instance;
+    private static SpendingRewards Spending => HolidayActDataMgr.Instance.Spending;
 
-    protected override void RefreshUI() => TierRow.Fill(m_list, Data.ConsumeTiers.Select(TierOf));
-
-    private static Tier TierOf(net.CSFestCumuConsumeActEntry tier) => Tier.Toward(
-        tier.ShowText, Data.GetCostNumByCurrencyType(tier.CumuMoneyType), tier.CumuMoneyNum, tier.BootyAwardList, Data.GetIsAwardByCostLevel(tier),
-        () => Claim(tier.CumuMoneyLevel)) with
-    {
-        Icon = UICommonCfg.GetCurrencyIconName((ResDef.CurrencyType)tier.CumuMoneyType),
-    };
-
-    private static void Claim(int level)
-    {
-        var isInTime = TimeUtil.GetServerSeconds() < Data.CurCostActiveTime;
-        if (Offers.Check(isInTime, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD)) HolidayActNetMgr.Instance.CumuConsumeAwardReq(level);
-    }
+    protected override void RefreshUI() => TierRow.Fill(m_list, Spending.Tiers.Select(static tier =>
+        Spending.Show(tier, tier.Title, HolidayActNetMgr.Instance.CumuConsumeAwardReq)));
 }

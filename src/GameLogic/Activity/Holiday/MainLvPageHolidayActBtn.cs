@@ -14,7 +14,7 @@ public sealed class MainLvPageHolidayActBtn() : MainLevelPageBtnBase(FuncType.FU
 
     protected override bool IsShown => s_parts.Any(IsOn);
 
-    protected override bool IsRed => (IsOn(ActivityType.ACTIVITY_TYPE_FEST_CUMU_CONSUME) && Data.IsHavaDoneActive())
+    protected override bool IsRed => (IsOn(ActivityType.ACTIVITY_TYPE_FEST_CUMU_CONSUME) && Data.Spending.IsHavaDoneActive())
         || (IsOn(ActivityType.ACTIVITY_TYPE_FEST_LIANXU_CHARGE) && Data.CheckLianXuRedNode())
         || Data.CheckCanGetFestivalExchange() || Data.CheckIsCanGetChargeEntry() || Data.IsNeedLevelLimitGiftRed()
         || Data.IsShowFestivalZlRed() || RedBagDataMgr.Instance.IsShowSendBtnRed();

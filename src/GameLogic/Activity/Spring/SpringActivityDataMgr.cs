@@ -10,8 +10,6 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
 
     private CSCumuGiftEntryCfg[] m_festivalWishGiftCfgs = [];
     private CSXinChunLimitGiftCfgEntry[] m_curGiftList = [];
-    private CSXinChunJiziCfgEntry[] m_festivalExchangeCfg = [];
-    private CSNotifyXinChunJiziData m_exchanged = new();
 
     public CSXinChunWishAwardEntry[] WishOptions { get; private set; } = [];
 
@@ -23,14 +21,13 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
 
     public uint SignActGoodId { get; private set; }
 
-    public IEnumerable<Trade> Trades => m_festivalExchangeCfg.Select(offer => new Trade(
-        offer.DangWei, [.. offer.ConsumeList.Take((int)offer.ConsumeCnt).Select(static need => Cost.Item(need.ItemID, need.ItemCnt))], offer.BootyAwardList,
-        (long)offer.ExchangeCnt - GetGiftExchangeCountByDangwei(offer.DangWei), offer.ExchangeCnt));
+    public WordTrades Trades { get; } = new();
 
     public override void OnRoleLogout()
     {
-        (m_festivalWishGiftCfgs, m_curGiftList, m_festivalExchangeCfg, WishOptions, FestivalSignActCfgList) = ([], [], [], [], []);
-        (m_exchanged, WishData, WeekCard, SignActGoodId) = (new(), new(), new(), 0);
+        (m_festivalWishGiftCfgs, m_curGiftList, WishOptions, FestivalSignActCfgList) = ([], [], [], []);
+        (WishData, WeekCard, SignActGoodId) = (new(), new(), 0);
+        Trades.Clear();
     }
 
     public void UpdtaFestivalWishCfg(CSXinChunWishAwardCfg push) => WishOptions = push.AwardList.Kept(push.AwardCnt);
@@ -47,9 +44,19 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
 
     public void UpdtaFestivalSignActData(CSNotifyXinChunWeekCardData kept) => WeekCard = kept;
 
-    public void UpdataFestivalExchangeCfg(CSNotifyXinChunJiziCfg push) => m_festivalExchangeCfg = push.ConfigList.Kept(push.ConfigCnt);
+    public void UpdataFestivalExchangeCfg(CSNotifyXinChunJiziCfg push)
+    {
+        Trades.SetOffers(push.ConfigList.Kept(push.ConfigCnt).Select(OfferOf));
 
-    public void UpdateFestivalExchangeData(CSNotifyXinChunJiziData kept) => m_exchanged = kept;
+        static Trade OfferOf(CSXinChunJiziCfgEntry offer)
+        {
+            var needs = offer.ConsumeList.Take((int)offer.ConsumeCnt).Select(static need => Cost.Item(need.ItemID, need.ItemCnt));
+            return new(offer.DangWei, [.. needs], offer.BootyAwardList, offer.ExchangeCnt);
+        }
+    }
+
+    public void UpdateFestivalExchangeData(CSNotifyXinChunJiziData data) =>
+        Trades.SetMade(data.GiftList.Take(data.GiftCnt).Select(static entry => (entry.DangWei, entry.ExchangeCnt)));
 
     /// <summary>What was wished for last, unless it has come.</summary>
     public CSXinChunWishAwardEntry[] GetWished()
@@ -81,9 +88,6 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
 
     public bool CheckHasBuySignCard() => WeekCard.IsBuyWeekCard != 0;
 
-    public uint GetGiftExchangeCountByDangwei(uint dangwei) =>
-        m_exchanged.GiftList.Take(m_exchanged.GiftCnt).LastOrDefault(offer => offer.DangWei == dangwei)?.ExchangeCnt ?? 0;
-
     public bool CheckCanGetFestivalExchange() =>
-        ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI) && Trades.Any(static trade => trade.HasNews);
+        ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI) && Trades.HasNews;
 }

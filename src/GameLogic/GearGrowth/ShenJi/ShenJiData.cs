@@ -54,13 +54,11 @@ public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntr
     /// <summary>The player's level that its next one asks for.</summary>
     public uint NeedRoleLevel => Math.Max(CurLvUpCfg?.NeedRoleLevel ?? 0, NextLvUpCfg?.NeedRoleLevel ?? 0);
 
-    public Cost[] LevelCosts => CurLvUpCfg is { } cfg
-        ? [Cost.Item(cfg.CostItemID, cfg.CostItemCnt), Cost.Money(cfg.CostCurrencyType, cfg.CostCurrencyCnt)]
-        : [];
+    public Cost[] LevelCosts =>
+        CurLvUpCfg is { } cfg ? CostsOf(cfg.CostItemID, cfg.CostItemCnt, cfg.CostCurrencyType, cfg.CostCurrencyCnt) : [];
 
-    public Cost[] StageCosts => CurStarUpCfg is { } cfg
-        ? [Cost.Item(cfg.CostItemID, cfg.CostItemCnt), Cost.Money(cfg.CostCurrencyType, cfg.CostCurrencyCnt)]
-        : [];
+    public Cost[] StageCosts =>
+        CurStarUpCfg is { } cfg ? CostsOf(cfg.CostItemID, cfg.CostItemCnt, cfg.CostCurrencyType, cfg.CostCurrencyCnt) : [];
 
     public bool CanStrongUp =>
         !IsLock && CurLvUpCfg is not null && NextLvUpCfg is not null && Player?.Level >= NeedRoleLevel && LevelCosts.All(static cost => cost.IsMet);
@@ -81,6 +79,9 @@ public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntr
     private static ShenJiCfgMgr Config => ShenJiCfgMgr.Instance;
 
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
+
+    private static Cost[] CostsOf(uint item, uint itemCount, uint currency, uint money) =>
+        [Cost.Item(item, itemCount), Cost.Money(currency, money)];
 
     private static ResAttrImpactData Share(ActorAttrDataType type, float value) =>
         new() { DataType = (short)type, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = value };

@@ -12,8 +12,6 @@ public sealed class CollectWordsUI() : WelfarePage(ActivityType.ACTIVITY_TYPE_FE
     protected override void Refresh()
     {
         if (Data.FestivalExchangeImageName.Length > 0) m_banner.Picture = Data.FestivalExchangeImageName;
-        var trades = Data.FestivalExchangeCfgList.Select(static offer =>
-            new Trade(offer.DangWei, [.. WelfareDataMgr.WordsOf(offer)], offer.BootyAwardList, Data.ExchangesLeft(offer), offer.ExchangeCnt));
-        TradeRow.Fill(m_rows, trades, static trade => Net.SendFestivalExchangeExchangeReq(trade.Key));
+        TradeRow.Fill(m_rows, Data.FestivalExchanges.All, static trade => Net.SendFestivalExchangeExchangeReq(trade.Key));
     }
 }

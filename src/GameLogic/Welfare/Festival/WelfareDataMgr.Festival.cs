@@ -6,11 +6,10 @@ namespace Q9Game;
 public sealed partial class WelfareDataMgr
 {
     private CSFestivalSignActGiftEntry[] m_festivalSignStates = [];
-    private CSFestivalExchangeDataEntry[] m_festivalExchanges = [];
 
     public CSFestivalSignActCfgEntry[] FestivalSignActCfgList { get; private set; } = [];
 
-    public CSFestivalExchangeCfgEntry[] FestivalExchangeCfgList { get; private set; } = [];
+    public WordTrades FestivalExchanges { get; } = new();
 
     public string FestivalExchangeImageName { get; private set; } = "";
 
@@ -34,34 +33,28 @@ public sealed partial class WelfareDataMgr
 
     public void UpdataFestivalExchangeCfg(CSNotifyFestivalExchangeCfg cfg)
     {
-        (FestivalExchangeCfgList, FestivalExchangeImageName) = (cfg.ConfigList[..cfg.ConfigCnt], cfg.Name);
+        FestivalExchangeImageName = cfg.Name;
+        FestivalExchanges.SetOffers(cfg.ConfigList.Take(cfg.ConfigCnt).Select(OfferOf));
         Event.UpdataCollectWordData();
     }
 
     public void UpdataFestivalExchangeData(CSNotifyFestivalExchangeData data)
     {
-        m_festivalExchanges = data.GiftList[..data.GiftCnt];
+        FestivalExchanges.SetMade(data.GiftList.Take(data.GiftCnt).Select(static entry => (entry.DangWei, entry.ExchangeCnt)));
         Event.UpdataCollectWordData();
     }
 
-    public uint GetGiftExchangeCountByDangwei(uint dangwei) => Array.FindLast(m_festivalExchanges, entry => entry.DangWei == dangwei)?.ExchangeCnt ?? 0;
+    public bool CheckCanGetFestivalExchange() => IsOpen(ActivityType.ACTIVITY_TYPE_FESTIVAL_EXCHANGE) && FestivalExchanges.HasNews;
 
-    public uint ExchangesLeft(CSFestivalExchangeCfgEntry tier) => tier.ExchangeCnt - Math.Min(tier.ExchangeCnt, GetGiftExchangeCountByDangwei(tier.DangWei));
-
-    public static Cost[] WordsOf(CSFestivalExchangeCfgEntry tier) =>
-        [.. tier.ConsumeList.Take((int)tier.ConsumeCnt).Select(static word => Cost.Item(word.ItemID, word.ItemCnt))];
-
-    public bool CheckCanGetFestivalExchange()
+    private static Trade OfferOf(CSFestivalExchangeCfgEntry offer)
     {
-        return IsOpen(ActivityType.ACTIVITY_TYPE_FESTIVAL_EXCHANGE) && FestivalExchangeCfgList.Any(CanTrade);
-
-        bool CanTrade(CSFestivalExchangeCfgEntry tier)
-        {
-            if (ExchangesLeft(tier) == 0) return false;
-            var words = WordsOf(tier);
-            return words.Any(static word => word.Need > 0) && words.All(static word => word.IsMet);
-        }
+        var words = offer.ConsumeList.Take((int)offer.ConsumeCnt).Select(static word => Cost.Item(word.ItemID, word.ItemCnt));
+        return new(offer.DangWei, [.. words], offer.BootyAwardList, offer.ExchangeCnt);
     }
 
-    private void ClearFestival() => (FestivalSignActCfgList, m_festivalSignStates, FestivalExchangeCfgList, m_festivalExchanges) = ([], [], [], []);
+    private void ClearFestival()
+    {
+        (FestivalSignActCfgList, m_festivalSignStates) = ([], []);
+        FestivalExchanges.Clear();
+    }
 }

@@ -8,25 +8,13 @@ public sealed class LimitChargUI() : TierPage(null, TextDefine.ID_LABEL_WELFARE_
     protected override int[] Events => [IWelfareUI_Event.UpdataLimitChargeData];
 
     protected override IEnumerable<Tier> Tiers =>
-        from tier in Data.LimitChargeList
-        let spent = Data.GetCostNumByCurrencyType(tier.CumuMoneyType)
-        let title = G.R(TextDefine.ID_LABEL_WELFARE_SPEND, tier.CumuMoneyNum, UICommonCfg.GetCurrencyName((CurrencyType)tier.CumuMoneyType))
-        let state = Tier.StateOf(Data.GetIsAwardByCostLevel(tier), spent >= tier.CumuMoneyNum)
-        select new Tier(title, tier.BootyAwardList, state, () => Claim(tier.CumuMoneyLevel))
-        {
-            Progress = (spent, tier.CumuMoneyNum),
-            Icon = UICommonCfg.GetCurrencyIconName((CurrencyType)tier.CumuMoneyType),
-        };
+        from tier in Data.Spending.Tiers
+        let title = G.R(TextDefine.ID_LABEL_WELFARE_SPEND, tier.Goal.Sum, tier.Goal.CurrencyName)
+        select Data.Spending.Show(tier, title, Net.CumuConsumeAwardReq);
 
     protected override void Refresh()
     {
         base.Refresh();
-        m_banner.CountTo(Data.CurCostActiveTime);
-    }
-
-    private static void Claim(int level)
-    {
-        var isOn = Data.CurCostActiveTime > TimeUtil.GetServerSeconds();
-        if (Offers.Check(isOn, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD)) Net.CumuConsumeAwardReq(level);
+        m_banner.CountTo(Data.Spending.EndTime);
     }
 }

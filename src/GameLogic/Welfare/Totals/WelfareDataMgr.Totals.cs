@@ -5,14 +5,9 @@ namespace Q9Game;
 
 public sealed partial class WelfareDataMgr
 {
-    private CSCumuConsumeMoneyRecord[] m_spent = [];
-    private CSCumuConsumeActAwardRecord[] m_consumeAwards = [];
     private CSCumuChargeActAwardRecord[] m_chargeAwards = [];
 
-    public CSCumuConsumeActEntry[] LimitChargeList { get; private set; } = [];
-
-    /// <summary>When the rewards for spending end.</summary>
-    public int CurCostActiveTime { get; private set; }
+    public SpendingRewards Spending { get; } = new();
 
     public CSCumuChargeActEntry[] CumuChargeActEntryList { get; private set; } = [];
 
@@ -20,27 +15,21 @@ public sealed partial class WelfareDataMgr
 
     public void UpdateLimitChargeData(CSGetCumuConsumeConfRes cfg)
     {
-        (LimitChargeList, CurCostActiveTime) = (cfg.CumuConsumeActEntries[..cfg.EntryNum], cfg.EndTime);
+        Spending.SetTiers(cfg.CumuConsumeActEntries.Take(cfg.EntryNum).Select(TierOf), cfg.EndTime);
         Event.UpdataLimitChargeData();
+
+        static SpendingTier TierOf(CSCumuConsumeActEntry tier) =>
+            new(new(tier.CumuMoneyLevel, tier.CumuMoneyType, tier.CumuMoneyNum), tier.BootyAwardList);
     }
 
     public void UpdateCumuConsumeData(CSGetCumuConsumeDataRes data)
     {
-        (m_spent, m_consumeAwards) = (data.CumuConsumeMoneyRecord[..data.CumuRecordNum], data.CumuConsumeActAwardRecord[..data.AwardRecordNum]);
+        var taken = data.CumuConsumeActAwardRecord.Take(data.AwardRecordNum);
+        Spending.SetProgress(
+            data.CumuConsumeMoneyRecord.Take(data.CumuRecordNum).Select(static spent => (spent.CumuMoneyType, spent.CumuMoney)),
+            taken.Select(static award => new SpendingGoal(award.CumuMoneyLevel, award.CumuMoneyType, award.CumuMoney)));
         Event.UpdataLimitChargeData();
     }
-
-    public int GetCostNumByCurrencyType(byte currencyType) => Array.FindLast(m_spent, spent => spent.CumuMoneyType == currencyType)?.CumuMoney ?? 0;
-
-    /// <summary>A tier that asks for something else than when it was taken is new.</summary>
-    public bool GetIsAwardByCostLevel(CSCumuConsumeActEntry tier)
-    {
-        var taken = Array.FindLast(m_consumeAwards, award => award.CumuMoneyLevel == tier.CumuMoneyLevel);
-        return taken is not null && taken.CumuMoneyType == tier.CumuMoneyType && taken.CumuMoney == tier.CumuMoneyNum;
-    }
-
-    public bool IsHavaDoneActive() => LimitChargeList.Any(
-        tier => GetCostNumByCurrencyType(tier.CumuMoneyType) >= tier.CumuMoneyNum && !GetIsAwardByCostLevel(tier));
 
     public void UpdataCumuChargeActEntry(CSGetCumuChargeConfRes cfg)
     {
@@ -61,7 +50,7 @@ public sealed partial class WelfareDataMgr
 
     private void ClearTotals()
     {
-        (LimitChargeList, m_spent, m_consumeAwards, CurCostActiveTime) = ([], [], [], 0);
+        Spending.Clear();
         (CumuChargeActEntryList, m_chargeAwards, CurCumuMoneyNum) = ([], [], 0);
     }
 }

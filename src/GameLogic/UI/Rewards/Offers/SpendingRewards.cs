@@ -1,0 +1,66 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The player has spent so much of a currency.</summary>
+/// <param name="Level">Names the tier to the server.</param>
+public readonly record struct SpendingGoal(int Level, byte Currency, int Sum)
+{
+    public string CurrencyName => UICommonCfg.GetCurrencyName((CurrencyType)Currency);
+}
+
+public sealed record SpendingTier(SpendingGoal Goal, CSBootyAwardList Rewards, string Title = "");
+
+/// <summary>An event's rewards for what is spent while it lasts.</summary>
+public sealed class SpendingRewards
+{
+    private readonly Dictionary<byte, int> m_spent = [];
+
+    /// <summary>By what they asked for: a tier that asks for something else by now is new.</summary>
+    private readonly HashSet<SpendingGoal> m_taken = [];
+
+    public SpendingTier[] Tiers { get; private set; } = [];
+
+    /// <summary>When spending stops to count.</summary>
+    public int EndTime { get; private set; }
+
+    public int GetCostNumByCurrencyType(byte type) => m_spent.GetValueOrDefault(type);
+
+    public bool GetIsAwardByCostLevel(SpendingGoal goal) => m_taken.Contains(goal);
+
+    /// <summary>Whether a reward waits.</summary>
+    public bool IsHavaDoneActive() =>
+        Tiers.Any(tier => GetCostNumByCurrencyType(tier.Goal.Currency) >= tier.Goal.Sum && !GetIsAwardByCostLevel(tier.Goal));
+
+    /// <param name="claim">Asks the server for the reward of a level.</param>
+    public Tier Show(SpendingTier tier, string title, Action<int> claim)
+    {
+        var (level, currency, sum) = tier.Goal;
+        return Tier.Toward(title, GetCostNumByCurrencyType(currency), sum, tier.Rewards, GetIsAwardByCostLevel(tier.Goal), Claim) with
+        {
+            Icon = UICommonCfg.GetCurrencyIconName((CurrencyType)currency),
+        };
+
+        void Claim()
+        {
+            if (Offers.Check(TimeUtil.GetServerSeconds() < EndTime, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD)) claim(level);
+        }
+    }
+
+    public void SetTiers(IEnumerable<SpendingTier> tiers, int endTime) => (Tiers, EndTime) = ([.. tiers], endTime);
+
+    public void SetProgress(IEnumerable<(byte Currency, int Sum)> spent, IEnumerable<SpendingGoal> taken)
+    {
+        m_spent.Clear();
+        foreach (var (currency, sum) in spent) m_spent[currency] = sum;
+        m_taken.Clear();
+        m_taken.UnionWith(taken);
+    }
+
+    public void Clear()
+    {
+        SetTiers([], 0);
+        SetProgress([], []);
+    }
+}
