@@ -23,6 +23,13 @@ public sealed class LevelEscortPointShowVisualTests : FrameTest
         Frame();
         Frame();
         Assert.Equal(("2", "58%"), (name.Text, progress.Text));
+
+        // The last look before the end came too early for the whole.
+        context.time = 8;
+        point.OnSetEscortPointRunTimeInfo(EscortPointState.OCCUPY_SUCCESS, 0, 7);
+        Frame();
+        Frame();
+        Assert.Equal("100%", progress.Text);
         view.Destroy();
     }
 }

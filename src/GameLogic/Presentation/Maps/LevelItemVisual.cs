@@ -49,7 +49,7 @@ public sealed class LevelItemVisual : IEntityVisual
             case EntityVisualEvent.BASE_TRANSFROM_CHANGE:
                 m_binder.Sync();
                 break;
-            case EntityVisualEvent.LEVEL_MAP_ITEM_VISUAL_UPDATE:
+            case EntityVisualEvent.LEVEL_MAP_ITEM_VISUAL_UPDATE or EntityVisualEvent.LEVEL_TELEPORTER_POS_LOADING_CHG:
                 m_showVisual?.Refresh();
                 break;
             case EntityVisualEvent.LEVEL_JIANCI_TRAP_VISIBLE_CHG when m_entity.EventParam.GetCurrentParam(eventId) is bool isVisible:
@@ -70,6 +70,7 @@ public sealed class LevelItemVisual : IEntityVisual
     {
         EscortPointEntity point when BattleSys.Instance.IsJiangHuEscort() => new LevelEscortPointShowVisual(point, root),
         DemonPointEntity point when BattleSys.Instance.IsJianghuDemon() => new LevelDemonPointShowVisual(point, root),
+        TeleporterPos teleporter => new LevelTeleporterShowVisual(teleporter, root),
         MapItemBedEntity bed => new ShenJiInfoVisual(bed, root),
         _ => null,
     };

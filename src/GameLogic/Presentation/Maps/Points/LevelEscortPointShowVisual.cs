@@ -30,9 +30,10 @@ public sealed class LevelEscortPointShowVisual : LevelItemInfoShowVisual
 
         SetText("pointName", point.m_diaplayIndex.ToString(CultureInfo.InvariantCulture));
         var size = 2 * m_escortPointEntity.GetArriveRange().AsFloat();
-        if (m_escortPointEntity.GetRuntimeInfo() is { m_state: EscortPointState.OCCUPY_RUNNING } info)
+        var info = m_escortPointEntity.GetRuntimeInfo();
+        if (info.m_state != EscortPointState.OCCUPY_NONE) ShowProgress(info);
+        if (info.m_state == EscortPointState.OCCUPY_RUNNING)
         {
-            ShowProgress(info);
             m_occupyCircleProgress.OnSetProgress(OccupyCircleState.CIRCLE_RED, 0, size);
         }
         else if (m_escortPointEntity.IsHasPlayerArround())
