@@ -1,8 +1,8 @@
 using net;
-using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.Shop;
+using PracticeServer.Social;
 using PracticeServer.World;
 using ResDef;
 using static PracticeServer.Activity.Gifts;

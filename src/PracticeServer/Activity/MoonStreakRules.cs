@@ -1,7 +1,7 @@
 using net;
-using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Rules;
+using PracticeServer.Social;
 using PracticeServer.World;
 using ResDef;
 

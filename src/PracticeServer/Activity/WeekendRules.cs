@@ -1,9 +1,9 @@
 using net;
 using PracticeServer.Connections;
-using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.Shop;
+using PracticeServer.Social;
 using PracticeServer.World;
 using ResDef;
 

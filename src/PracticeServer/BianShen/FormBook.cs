@@ -2,7 +2,7 @@ using net;
 using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.FaBao;
+namespace PracticeServer.BianShen;
 
 /// <summary>A hero's transformations.</summary>
 public sealed class FormBook

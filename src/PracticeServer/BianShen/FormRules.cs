@@ -4,7 +4,7 @@ using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.FaBao;
+namespace PracticeServer.BianShen;
 
 /// <summary>Transformations: each one that is deployed can be taken once a battle.</summary>
 public sealed class FormRules : Feature

@@ -6,7 +6,7 @@ using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Pet;
+namespace PracticeServer.Companions;
 
 /// <summary>Every hero has a mount. It rises in levels and stages, awakens, wears bells, and carries him into battle.</summary>
 public sealed class HorseRules : Feature, ISoulOwner

@@ -8,7 +8,7 @@ using PracticeServer.Shop;
 using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Pet;
+namespace PracticeServer.Companions;
 
 /// <summary>Pets are caught or tamed, grow, dress, and fight at the hero's side.</summary>
 public sealed class PetRules : Feature

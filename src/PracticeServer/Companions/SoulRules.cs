@@ -4,7 +4,7 @@ using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Pet;
+namespace PracticeServer.Companions;
 
 /// <summary>A feature whose creature or thing has souls.</summary>
 public interface ISoulOwner

@@ -3,7 +3,7 @@ using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Pet;
+namespace PracticeServer.Companions;
 
 /// <summary>What the growth of all creatures shares.</summary>
 public static class Steps

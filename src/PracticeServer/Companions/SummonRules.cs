@@ -5,7 +5,7 @@ using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Pet;
+namespace PracticeServer.Companions;
 
 /// <summary>Summons are called and raised; those that are deployed lend the hero their skills, and all gather fire for the furnace.</summary>
 public sealed class SummonRules : Feature

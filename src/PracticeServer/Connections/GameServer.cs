@@ -33,7 +33,7 @@ public sealed class GameServer : IDisposable
     /// <summary>Those who stand in for other players, the weakest first.</summary>
     public Role[] Townsfolk => field ??= World.Townsfolk.Make();
 
-    public Friend.Town Town { get; } = new();
+    public Social.Town Town { get; } = new();
 
     public Battles.Arena Arena => field ??= new(this);
 

@@ -1,5 +1,5 @@
 using net;
-using PracticeServer.Pet;
+using PracticeServer.Companions;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;

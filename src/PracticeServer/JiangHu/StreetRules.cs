@@ -1,4 +1,5 @@
 using net;
+using PracticeServer.BianShen;
 using PracticeServer.Connections;
 using PracticeServer.FaBao;
 using PracticeServer.Items;

@@ -1,8 +1,8 @@
 using net;
+using PracticeServer.Companions;
 using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Levels;
-using PracticeServer.Pet;
 using PracticeServer.Rank;
 using PracticeServer.Rules;
 using PracticeServer.World;

@@ -1,7 +1,7 @@
 using net;
+using PracticeServer.Companions;
 using PracticeServer.Connections;
 using PracticeServer.Items;
-using PracticeServer.Pet;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;

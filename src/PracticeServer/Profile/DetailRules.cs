@@ -1,4 +1,5 @@
 using net;
+using PracticeServer.BianShen;
 using PracticeServer.GearGrowth;
 using PracticeServer.Items;
 using PracticeServer.Rules;
@@ -18,11 +19,11 @@ public sealed class DetailRules : Feature
         role.Tell(data.AttrData);
         role.Tell(data.EquipData);
         role.Of<FaBao.TreasureChest>().Tell(data.FaBaoData);
-        role.Of<FaBao.FormBook>().Tell(data.BianShenData);
+        role.Of<BianShen.FormBook>().Tell(data.BianShenData);
         MachineRules.Tell(role, data.ShenJiData);
-        Pet.PetRules.Tell(role, data.PetData);
+        Companions.PetRules.Tell(role, data.PetData);
         data.WingData.WingID = GearGrowth.WingRules.LookOf(role);
-        data.HorseData.IsRiding = (byte)(Pet.HorseRules.IsRiding(role) ? 1 : 0);
+        data.HorseData.IsRiding = (byte)(Companions.HorseRules.IsRiding(role) ? 1 : 0);
         role.Of<Levels.Progress>().Tell(data.LevelData);
         role.Tell(data.FashionData);
         data.PvpData.DivisionID = Lineup.DuelRules.DivisionOf(role);

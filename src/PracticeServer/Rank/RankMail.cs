@@ -1,6 +1,6 @@
-using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Rules;
+using PracticeServer.Social;
 
 namespace PracticeServer.Rank;
 

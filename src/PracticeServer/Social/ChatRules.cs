@@ -6,7 +6,7 @@ using PracticeServer.Rules;
 using PracticeServer.World;
 using static net.CS_CHAT_TYPE;
 
-namespace PracticeServer.Friend;
+namespace PracticeServer.Social;
 
 /// <summary>
 /// Lets heroes talk, in public and to each other, and look at the equipment that they show.

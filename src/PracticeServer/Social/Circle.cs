@@ -5,7 +5,7 @@ using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Friend;
+namespace PracticeServer.Social;
 
 /// <summary>Whom a hero knows, by role ids.</summary>
 public sealed class Circle

@@ -5,7 +5,7 @@ using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Friend;
+namespace PracticeServer.Social;
 
 /// <summary>Makes and ends friendships, and carries gifts of stamina. Townsfolk say yes to everybody, and return each gift.</summary>
 public sealed class FriendRules : Feature

@@ -3,7 +3,7 @@ using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 
-namespace PracticeServer.Friend;
+namespace PracticeServer.Social;
 
 /// <summary>Shows a hero his letters, and hands out what is in them.</summary>
 public sealed class MailRules : Feature

@@ -3,7 +3,7 @@ using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 
-namespace PracticeServer.Friend;
+namespace PracticeServer.Social;
 
 /// <summary>A hero's letters, the oldest first.</summary>
 public sealed class Mailbox

@@ -4,7 +4,7 @@ using PracticeServer.Items;
 using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Friend;
+namespace PracticeServer.Social;
 
 /// <summary>Money or goods that a hero has thrown into the world's channel, for whoever is quick.</summary>
 public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)

@@ -4,7 +4,7 @@ using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 
-namespace PracticeServer.Friend;
+namespace PracticeServer.Social;
 
 /// <summary>Each hero has a red packet of each kind a season, and more for what he pays. Townsfolk send one a day, and draw from all.</summary>
 public sealed class RedPacketRules : Feature

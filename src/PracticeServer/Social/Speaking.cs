@@ -3,7 +3,7 @@ using PracticeServer.Connections;
 using PracticeServer.Rules;
 using PracticeServer.World;
 
-namespace PracticeServer.Friend;
+namespace PracticeServer.Social;
 
 /// <summary>A hero's private conversations.</summary>
 public sealed class Whispers

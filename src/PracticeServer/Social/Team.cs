@@ -5,7 +5,7 @@ using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Friend;
+namespace PracticeServer.Social;
 
 /// <summary>Heroes who gather for a level; the first is their captain.</summary>
 public sealed class Team

@@ -4,7 +4,7 @@ using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Friend;
+namespace PracticeServer.Social;
 
 /// <summary>Invitations, calls for teammates, and what captains and members may do.</summary>
 public sealed class TeamRules : Feature

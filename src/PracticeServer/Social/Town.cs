@@ -1,7 +1,7 @@
 using net;
 using PracticeServer.Connections;
 
-namespace PracticeServer.Friend;
+namespace PracticeServer.Social;
 
 /// <summary>What all players of a server share while it runs. None of it is saved.</summary>
 public sealed class Town

@@ -3,7 +3,7 @@ using PracticeServer.Connections;
 using PracticeServer.Rules;
 using PracticeServer.World;
 
-namespace PracticeServer.Friend;
+namespace PracticeServer.Social;
 
 /// <summary>Each morning the criers tell who had luck at the tables.</summary>
 public sealed class TownNews : Feature

@@ -1,6 +1,6 @@
 using net;
+using PracticeServer.Companions;
 using PracticeServer.Items;
-using PracticeServer.Pet;
 using PracticeServer.Rules;
 using PracticeServer.Shop;
 using PracticeServer.World;

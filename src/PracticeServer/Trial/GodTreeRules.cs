@@ -1,10 +1,10 @@
 using net;
-using PracticeServer.Friend;
+using PracticeServer.Companions;
 using PracticeServer.Items;
 using PracticeServer.Levels;
-using PracticeServer.Pet;
 using PracticeServer.Rank;
 using PracticeServer.Rules;
+using PracticeServer.Social;
 using PracticeServer.World;
 using ResDef;
 

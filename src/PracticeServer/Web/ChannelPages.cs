@@ -1,9 +1,9 @@
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using PracticeServer.Connections;
-using PracticeServer.Friend;
 using PracticeServer.Platform;
 using PracticeServer.Rules;
+using PracticeServer.Social;
 using PracticeServer.World;
 
 namespace PracticeServer.Web;

@@ -1,8 +1,8 @@
 using net;
 using PracticeServer.Activity;
-using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Rules;
+using PracticeServer.Social;
 using PracticeServer.Web;
 using PracticeServer.World;
 using ResDef;

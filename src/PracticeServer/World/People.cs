@@ -35,7 +35,7 @@ public static class People
         (shown.Stma, shown.LastLogoutTime) = ((int)hero.Stma, role.LastLogout);
         (shown.IsBuyXaiKeLing, shown.IsHideInfo) = (MenKe.HeroPassRules.HasToken(role), hero.IsHideInfo);
         (shown.WeaponID, shown.ClothID) = Outfit(role);
-        (shown.EquipSuitStarLv, shown.WingID, shown.HorseID) = (role.SuitStars(), WingRules.LookOf(role), Pet.HorseRules.LookOf(role));
+        (shown.EquipSuitStarLv, shown.WingID, shown.HorseID) = (role.SuitStars(), WingRules.LookOf(role), Companions.HorseRules.LookOf(role));
         shown.MenPaiID = role.Of<MenPai.Membership>().Sect;
         shown.WearFaBaoCount = 0;
         foreach (var treasure in role.Of<FaBao.TreasureChest>().Splendid().Take(shown.WearFaBaoList.Length))

@@ -47,8 +47,8 @@ public static class Townsfolk
         if (index % (s_robes.Length + 1) is > 0 and var robe) role.Of<Wardrobe>().Looks.Add(new() { Id = s_robes[robe - 1], IsWorn = true });
         if (level >= c_sectLevel) role.Of<MenPai.Membership>().Join(s_sects[index % s_sects.Length]);
         if (level >= c_moveLevel) WuXue.ArtRules.Practise(role, s_moves[index % s_moves.Length]);
-        if (level >= c_petLevel && index % 4 == 0) Pet.PetRules.Adopt(role, index / 4);
-        if (level >= c_mountLevel && index % 2 == 1) Pet.HorseRules.Mount(role);
+        if (level >= c_petLevel && index % 4 == 0) Companions.PetRules.Adopt(role, index / 4);
+        if (level >= c_mountLevel && index % 2 == 1) Companions.HorseRules.Mount(role);
         if (level >= c_wingLevel && index % 3 != 1) WingRules.PutOn(role);
         (role.Of<Progress>().ScreenWidth, role.Of<Progress>().ScreenHeight) = (750, 1334);
         role.Weigh();

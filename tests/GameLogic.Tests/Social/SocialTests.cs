@@ -1,11 +1,11 @@
 using GameLogic.Tests.Session;
 using net;
 using PracticeServer.Connections;
-using PracticeServer.Friend;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Login;
 using PracticeServer.Rules;
+using PracticeServer.Social;
 using ProtoBase;
 using Q9Game;
 using ResDef;

@@ -1,7 +1,6 @@
 using GameLogic.Tests.Session;
 using net;
 using PracticeServer.Connections;
-using PracticeServer.Friend;
 using PracticeServer.GearGrowth;
 using PracticeServer.Items;
 using PracticeServer.Levels;
@@ -9,6 +8,7 @@ using PracticeServer.Login;
 using PracticeServer.MenKe;
 using PracticeServer.MenPai;
 using PracticeServer.Rules;
+using PracticeServer.Social;
 using PracticeServer.World;
 using PracticeServer.WuXue;
 using ProtoBase;

@@ -1,9 +1,8 @@
-using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.FaBao;
+namespace PracticeServer.Items;
 
 /// <summary>What a hero gets to begin with, once he has the level of a function.</summary>
 public static class OpeningGift
