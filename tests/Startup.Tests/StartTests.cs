@@ -1,4 +1,5 @@
 using Engine;
+using PracticeServer.Web;
 using Q9Game;
 
 namespace Startup.Tests;
@@ -63,12 +64,13 @@ public class StartTests(TestContent content) : LauncherTest(content)
     public void A_player_takes_the_trial_version_and_leaves_it_again()
     {
         SafeFile.Write(Path.Combine(OwnServer.Folder, "update", "root.bytes"), File.ReadAllBytes(Path.Combine(TestContent.BundlesOf(Content.Old), "root.bytes")));
-        foreach (var (page, isTrial) in new[] { ("/trial", true), ("/release", false) })
+        foreach (var (page, isTrial) in new[] { (TrialVersion.Page, true), (TrialVersion.Back, false) })
         {
             Start();
             RunUntil(() => IsInGame);
+            var address = $"{OwnServer.Address}{page}/{TrialVersion.FilesOf(BaseConfigInfo.Version)}";
             (XGameStartParamData.fromGrayUpdate, XGameStartParamData.grayVerInfo) =
-                (true, new AssetVerInfo { m_updateType = AssetUpdateType.UPDATE_ASSET, m_assetUrl = OwnServer.Address + page });
+                (true, new AssetVerInfo { m_updateType = AssetUpdateType.UPDATE_ASSET, m_assetUrl = address });
             Scene.Load("SceneRelease");
             RunUntil(() => Question is not null);
             Assert.Contains("start", Question!.Transform.Find("ContentText")!.Get<Label>()!.Text);
