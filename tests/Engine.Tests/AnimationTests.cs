@@ -132,7 +132,7 @@ public sealed class AnimationTests : IDisposable
         Step(0.1f);
         Assert.Equal("idle", animator.StateOf());
 
-        animator.SetInteger("Count", 2);
+        animator.SetInteger(Animator.Hash("Count"), 2);
         Step(0.5f);
         Assert.Equal("bow", animator.StateOf());
         Step(0.5f);

@@ -129,13 +129,12 @@ public sealed class TemplateTests : IDisposable
         Assert.Null(Assets.Load<Texture>("b"));
         Assert.Null(Assets.Load<DataAsset>("c"));
 
-        var late = Assets.LoadAsync<DataAsset>("b");
-        EngineObject? come = null;
-        late.Then(a => come = a);
+        var late = Assets.Library.LoadAsync("b", typeof(DataAsset));
+        Assert.Null(late.Asset);
         var now = Assets.Load<DataAsset>("b");
-        Assert.Same(now, come);
+        Assert.Same(now, late.Asset);
         Assert.Same(now, Assets.Load<DataAsset>("b"));
-        Assets.Library.Release(now);
+        Assets.Library.Release("b");
         Assert.NotSame(now, Assets.Load<DataAsset>("b"));
     }
 

@@ -20,14 +20,14 @@ public sealed class TweenTests : IDisposable
     {
         var calls = new List<string>();
         Tweens.MoveLocal(m_object.Transform, new Vector3(10, 0, 0), 1).After(0.5f).Eased(Ease.InQuad)
-            .OnStart(() => calls.Add("start")).OnStep(way => calls.Add($"{way:0.00}")).Then(() => calls.Add("end"));
+            .OnStep(way => calls.Add($"{way:0.00}")).Then(() => calls.Add("end"));
         m_object.Transform.LocalPosition = new Vector3(2, 0, 0);
         Step(0.5f, 1);
-        Assert.Equal(["start", "0.00"], calls);
+        Assert.Equal(["0.00"], calls);
         Step(0.5f, 1);
         Assert.Equal(2 + (8 * 0.25f), m_object.Transform.LocalPosition.X);
         Step(0.5f, 3);
-        Assert.Equal(["start", "0.00", "0.25", "1.00", "end"], calls);
+        Assert.Equal(["0.00", "0.25", "1.00", "end"], calls);
         Assert.Equal(10, m_object.Transform.LocalPosition.X);
     }
 
@@ -77,7 +77,7 @@ public sealed class TweenTests : IDisposable
         victim = Tweens.Value(null, 0, 1, 0, _ => { }).Then(() => ended.Add("victim"));
         Tweens.Value(null, 0, 1, 0.2f, _ => throw new InvalidOperationException("broken")).Then(() => ended.Add("failed"));
         Tween self = default;
-        self = Tweens.MoveLocal(m_object.Transform, Vector3.One, 1).OnStart(() => self.Cancel()).Then(() => ended.Add("self"));
+        self = Tweens.MoveLocal(m_object.Transform, Vector3.One, 1).OnStep(_ => self.Cancel()).Then(() => ended.Add("self"));
         Step(0.1f, 5);
         Assert.Equal(["chained", "failed"], ended);
     }

@@ -34,9 +34,6 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
     /// <summary>Makes what is shown in place of a broken file; without it the file counts as missing.</summary>
     public Func<AssetFile, EngineObject>? StandIn { get; init; }
 
-    /// <summary>Files of one extension may have several formats, each with a class of its own.</summary>
-    public static void Add(AssetFormat format) => s_all.Add(format);
-
     internal static IReadOnlyList<AssetFormat> All => s_all;
 
     internal static IEnumerable<AssetFormat> For(Type type) => s_all.Where(f => type.IsAssignableFrom(f.Type));

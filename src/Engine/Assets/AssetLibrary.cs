@@ -45,6 +45,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
         return Loaded(format, path) ?? Keep(format, path, ReadFile(path + format.Extension) is { } bytes ? format.ReadSafely(new AssetFile(this, path, bytes)) : null);
     }
 
+    /// <summary>Reads the file beside the game's work; the result comes in a later frame, or at once when it is at hand.</summary>
     public AssetLoad LoadAsync(string path, Type type)
     {
         if (FindFormat(path, type) is not { } format)
@@ -79,16 +80,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
             .Select(path => Load(path, type))
             .OfType<EngineObject>();
 
-    /// <summary>Forgets an asset: the next request reads its file again. Whoever still holds it keeps it.</summary>
-    public void Release(EngineObject? asset)
-    {
-        if (asset is not null)
-        {
-            Forget(loaded => ReferenceEquals(loaded.Value, asset));
-        }
-    }
-
-    /// <summary>Forgets all assets of a path.</summary>
+    /// <summary>Forgets all assets of a path: the next request reads its file again. Whoever still holds them keeps them.</summary>
     public void Release(string path)
     {
         foreach (var format in AssetFormat.All)
@@ -169,14 +161,6 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
         var asset = format.ReadSafely(file);
         return () => asset;
     });
-
-    private void Forget(Predicate<KeyValuePair<(AssetFormat, string Path), EngineObject>> isMeant)
-    {
-        foreach (var loaded in m_loaded.Where(l => isMeant(l)).ToArray())
-        {
-            m_loaded.Remove(loaded.Key);
-        }
-    }
 
     /// <summary>Apart, so that no hidden local of the caller keeps an asset alive.</summary>
     [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]

@@ -6,7 +6,6 @@ public sealed class AssetLoad : IWait
     private readonly Task<Func<EngineObject?>>? m_work;
     private readonly Func<EngineObject?, EngineObject?>? m_keep;
     private readonly int m_run = EngineLoop.RunNumber;
-    private Action<EngineObject?>? m_then;
 
     internal AssetLoad(EngineObject? asset)
     {
@@ -32,19 +31,6 @@ public sealed class AssetLoad : IWait
     /// <summary>From 0 to 1.</summary>
     public float Progress => IsDone ? 1 : 0;
 
-    /// <summary>Calls back on the main thread when the asset has come; at once when it is here.</summary>
-    public void Then(Action<EngineObject?> action)
-    {
-        if (IsDone)
-        {
-            action(Asset);
-        }
-        else
-        {
-            m_then += action;
-        }
-    }
-
     /// <summary>Waits for the asset now.</summary>
     public void Finish()
     {
@@ -64,9 +50,5 @@ public sealed class AssetLoad : IWait
         }
 
         Asset = m_keep!(Asset);
-        foreach (var then in m_then?.GetInvocationList() ?? [])
-        {
-            Guard.Run((Action<EngineObject?>)then, t => t(Asset));
-        }
     }
 }

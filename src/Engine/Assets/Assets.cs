@@ -12,9 +12,6 @@ public static class Assets
     /// <returns>Null when no source has such a file of that kind.</returns>
     public static T? Load<T>(string path) where T : EngineObject => Library.Load(path, typeof(T)) as T;
 
-    /// <summary>Reads the file beside the game's work; the result comes in a later frame, or at once when it is at hand.</summary>
-    public static AssetLoad LoadAsync<T>(string path) where T : EngineObject => Library.LoadAsync(path, typeof(T));
-
     /// <summary>Forgets everything that nobody holds any more.</summary>
     public static void UnloadUnused() => Library.UnloadUnused();
 }

@@ -49,8 +49,6 @@ public abstract class Component : EngineObject
     /// <summary>Calls a method of this component by name after some seconds of game time, also while the object is switched off.</summary>
     public void CallLater(string method, float seconds) => DelayedCalls.Add(this, method, seconds);
 
-    public void CancelCalls(string? method = null) => DelayedCalls.Cancel(this, method);
-
     public T? Get<T>() where T : class => m_object.Get<T>();
 
     /// <summary>Once, when the object first becomes active; for a template when all its fields are set.</summary>
@@ -165,7 +163,7 @@ public abstract class Component : EngineObject
             Guard.Run(this, static c => c.OnDestroy());
         }
 
-        DelayedCalls.Cancel(this, null);
+        DelayedCalls.Cancel(this);
         base.Release();
         m_object.Remove(this);
     }

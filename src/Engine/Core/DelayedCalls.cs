@@ -9,8 +9,7 @@ internal static class DelayedCalls
 
     public static void Add(Component target, string method, float seconds) => s_waiting.Add((target, method, Clock.Time + seconds));
 
-    public static void Cancel(Component target, string? method) =>
-        s_waiting.RemoveAll(c => ReferenceEquals(c.Target, target) && (method is null || c.Method == method));
+    public static void Cancel(Component target) => s_waiting.RemoveAll(c => ReferenceEquals(c.Target, target));
 
     public static void Run()
     {

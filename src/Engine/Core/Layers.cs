@@ -10,8 +10,6 @@ public static class Layers
     /// <summary>-1 for an unknown name.</summary>
     public static int IndexOf(string name) => Array.IndexOf(s_names, name);
 
-    public static string NameOf(int index) => (uint)index < 32 ? s_names[index] ?? "" : "";
-
     public static int Mask(params ReadOnlySpan<string> names)
     {
         var mask = 0;

@@ -26,18 +26,11 @@ public static class Wait
 
     public static IWait RealSeconds(float seconds) => new TimeWait(() => Clock.RealTime, seconds);
 
-    public static IWait Until(Func<bool> condition) => new ConditionWait(condition);
-
     private sealed class TimeWait(Func<float> clock, float seconds) : IWait
     {
         private readonly float m_end = clock() + seconds;
 
         public bool IsDone => clock() >= m_end;
-    }
-
-    private sealed class ConditionWait(Func<bool> condition) : IWait
-    {
-        public bool IsDone => condition();
     }
 }
 

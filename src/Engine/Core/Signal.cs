@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An event whose handlers can also be replaced or removed all at once. A failing handler doesn't keep the others from theirs.</summary>
+/// <summary>An event. A failing handler doesn't keep the others from theirs.</summary>
 public sealed class Signal<T>
 {
     private Action<T>? m_handlers;
@@ -10,8 +10,6 @@ public sealed class Signal<T>
     public void Add(Action<T> handler) => m_handlers += handler;
 
     public void Remove(Action<T> handler) => m_handlers -= handler;
-
-    public void Clear() => m_handlers = null;
 
     public void Raise(T value)
     {
@@ -43,8 +41,7 @@ public sealed class Signal
 
     public void Add(Action handler) => m_handlers += handler;
 
-    public void Remove(Action handler) => m_handlers -= handler;
-
+    /// <summary>Takes all handlers off, for others to take their place.</summary>
     public void Clear() => m_handlers = null;
 
     public void Raise()

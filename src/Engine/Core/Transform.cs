@@ -151,9 +151,6 @@ public class Transform : Component
     /// <summary>Turned and scaled, not moved.</summary>
     public Vector3 LocalToWorldVector(Vector3 vector) => Vector3.TransformNormal(vector, ToWorld);
 
-    /// <summary>Turned only.</summary>
-    public Vector3 LocalToWorldDirection(Vector3 direction) => Vector3.Transform(direction, Rotation);
-
     public Vector3 WorldToLocalDirection(Vector3 direction) => Vector3.Transform(direction, Quaternion.Inverse(Rotation));
 
     /// <summary>Turns about an own axis.</summary>

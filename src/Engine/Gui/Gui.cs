@@ -20,8 +20,6 @@ public static class Gui
 
     public static void Label(string text) => Write(Take("Label", AddText), text);
 
-    public static void Box(string text) => Write(Take("Box", AddBox), text);
-
     /// <returns>True once for each click.</returns>
     public static bool Button(string text, float minWidth = 0, float minHeight = 0)
     {
@@ -50,9 +48,6 @@ public static class Gui
         var size = node.Add<LayoutElement>();
         (size.FlexibleWidth, size.FlexibleHeight) = IsInRow(node) ? (1, 0) : (0, 1);
     });
-
-    /// <summary>What is called for until it is disposed of stands side by side.</summary>
-    public static Group Row() => Open(Take("Row", AddGroup<RowLayout>));
 
     /// <summary>What is called for until it is disposed of stands one below the other.</summary>
     public static Group Column() => Open(Take("Column", AddGroup<ColumnLayout>));

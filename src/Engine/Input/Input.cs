@@ -16,7 +16,7 @@ public record struct Touch(int Id, TouchPhase Phase, Vector2 Position, Vector2 D
 /// <summary>What is pressed and touched in this frame, for those who ask instead of waiting for events.</summary>
 public static class Input
 {
-    private static readonly HashSet<Key> s_held = [], s_down = [], s_up = [];
+    private static readonly HashSet<Key> s_held = [], s_down = [];
     private static readonly List<Touch> s_touches = [];
     private static readonly List<int> s_endedAtOnce = [];
 
@@ -38,8 +38,6 @@ public static class Input
 
     public static bool KeyWentDown(Key key) => s_down.Contains(key);
 
-    public static bool KeyWentUp(Key key) => s_up.Contains(key);
-
     /// <summary>"Horizontal" and "Vertical" from -1 to 1, and "Mouse ScrollWheel"; 0 for any other name and while text is being written.</summary>
     public static float Axis(string name) => TextInput.IsActive ? 0 : name switch
     {
@@ -52,7 +50,6 @@ public static class Input
     internal static void BeginFrame()
     {
         s_down.Clear();
-        s_up.Clear();
         Wheel = default;
         s_touches.RemoveAll(static t => t.Phase == TouchPhase.Ended);
         for (var i = 0; i < s_touches.Count; i++)
@@ -77,8 +74,8 @@ public static class Input
             case InputKind.KeyDown when s_held.Add(e.Key):
                 s_down.Add(e.Key);
                 break;
-            case InputKind.KeyUp when s_held.Remove(e.Key):
-                s_up.Add(e.Key);
+            case InputKind.KeyUp:
+                s_held.Remove(e.Key);
                 break;
         }
     }

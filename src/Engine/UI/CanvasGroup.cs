@@ -31,18 +31,6 @@ public sealed class CanvasGroup : CanvasScope, ITinted
     /// <summary>Graphics below it catch the pointer; otherwise it reaches what lies behind them.</summary>
     public bool CatchesPointer { get; set; } = true;
 
-    /// <summary>The product of all groups from here up.</summary>
-    public static float AlphaOf(Transform transform)
-    {
-        var alpha = 1f;
-        for (var at = transform; at is not null; at = at.Parent)
-        {
-            alpha *= at.SceneObject.Get<CanvasGroup>() is { IsLive: true } group ? group.Alpha : 1;
-        }
-
-        return alpha;
-    }
-
     public static bool IsInteractable(Transform transform)
     {
         for (var at = transform; at is not null; at = at.Parent)

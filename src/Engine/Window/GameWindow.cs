@@ -116,8 +116,6 @@ public sealed unsafe class GameWindow : IDisposable
         StepAndShow();
     }
 
-    public void Close() => IsOpen = false;
-
     public void Dispose()
     {
         IsOpen = false;

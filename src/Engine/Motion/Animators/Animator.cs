@@ -71,8 +71,6 @@ public sealed class Animator : Component
 
     public int GetInteger(int id) => (int)m_parameters.Get(id);
 
-    public float GetFloat(int id) => m_parameters.Get(id);
-
     public void SetBool(int id, bool value) => m_parameters.Set(id, value ? 1 : 0);
 
     public void SetInteger(int id, int value) => m_parameters.Set(id, value);
@@ -85,10 +83,6 @@ public sealed class Animator : Component
     public void ResetTrigger(int id) => m_parameters.ResetTrigger(id);
 
     public void SetBool(string name, bool value) => SetBool(Hash(name), value);
-
-    public void SetInteger(string name, int value) => SetInteger(Hash(name), value);
-
-    public void SetFloat(string name, float value) => SetFloat(Hash(name), value);
 
     public void SetTrigger(string name) => SetTrigger(Hash(name));
 

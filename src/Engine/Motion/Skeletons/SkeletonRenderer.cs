@@ -114,13 +114,6 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         m_tracks.Clear();
     }
 
-    /// <summary>Moves its own clips on by hand.</summary>
-    public void Advance(float seconds)
-    {
-        m_time.MoveByHand();
-        Move(seconds);
-    }
-
     /// <summary>A bone's joint in this object's space, in units; null for an unknown bone.</summary>
     public Vector2? FindBone(string name) => m_skeleton?.IndexOf(name) is >= 0 and var bone ? PlaceOf(bone).Translation : null;
 

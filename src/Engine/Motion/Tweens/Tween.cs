@@ -40,13 +40,6 @@ public readonly record struct Tween(int Id)
         return this;
     }
 
-    /// <summary>Calls when the movement begins, after its delay.</summary>
-    public Tween OnStart(Action action)
-    {
-        Run.Started = action;
-        return this;
-    }
-
     /// <summary>Calls after every step with the way done, from 0 to 1 as the easing bends it.</summary>
     public Tween OnStep(Action<float> action)
     {

@@ -40,8 +40,6 @@ internal sealed class TweenRun
 
     public bool IsUnscaled { get; set; }
 
-    public Action? Started { get; set; }
-
     public Action<float>? Stepped { get; set; }
 
     public Action? Completed { get; set; }
@@ -59,7 +57,7 @@ internal sealed class TweenRun
         Id = 0;
         Target = null;
         Value = Stepped = null;
-        Started = Completed = null;
+        Completed = null;
     }
 
     public bool IsOf(SceneObject owner) => Target switch
@@ -78,9 +76,15 @@ internal sealed class TweenRun
         }
 
         var time = m_elapsed - Delay;
-        if (time < 0 || (!m_hasStarted && !Start()))
+        if (time < 0)
         {
             return false;
+        }
+
+        if (!m_hasStarted)
+        {
+            m_hasStarted = true;
+            From = Kind.Read?.Invoke(Target!) ?? From;
         }
 
         var rounds = Seconds > 0 ? time / Seconds : float.PositiveInfinity;
@@ -96,25 +100,6 @@ internal sealed class TweenRun
     }
 
     public override string ToString() => $"a tween of {Target}";
-
-    /// <returns>False when the callback cancelled it.</returns>
-    private bool Start()
-    {
-        m_hasStarted = true;
-        var id = Id;
-        if (Started is not null)
-        {
-            Guard.Run(Started);
-        }
-
-        if (Id != id || Target is { IsDestroyed: true })
-        {
-            return false;
-        }
-
-        From = Kind.Read?.Invoke(Target!) ?? From;
-        return true;
-    }
 
     private float PartOf(float rounds)
     {

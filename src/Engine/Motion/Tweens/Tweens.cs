@@ -24,9 +24,6 @@ public static class Tweens
 
     private static readonly TweenKind s_euler = new(null, static (t, v) => ((Transform)t).LocalEuler = v.AsVector3());
 
-    private static readonly TweenKind s_color = new(
-        static t => ((ITinted)t).Color, static (t, v) => ((ITinted)t).Color = new Color(v.X, v.Y, v.Z, v.W));
-
     private static readonly TweenKind s_alpha = new(
         static t => new Vector4(((ITinted)t).Color.A, 0, 0, 0),
         static (t, v) => ((ITinted)t).Color = ((ITinted)t).Color with { A = v.X });
@@ -61,8 +58,6 @@ public static class Tweens
 
     /// <param name="target">A component: a graphic, a sprite, a group.</param>
     public static Tween Alpha(ITinted target, float to, float seconds) => Start((Component)target, s_alpha, default, new Vector4(to, 0, 0, 0), seconds);
-
-    public static Tween Tint(ITinted target, Color to, float seconds) => Start((Component)target, s_color, default, to, seconds);
 
     /// <summary>Ends a tween where it is, without its last call. An id of no tween does nothing.</summary>
     public static void Cancel(int id)

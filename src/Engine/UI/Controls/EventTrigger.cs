@@ -14,8 +14,6 @@ public sealed class EventTrigger : Component
 
     public void Clear() => m_entries.Clear();
 
-    public void Clear(PointerKind kind) => m_entries.Remove(kind);
-
     internal bool Has(PointerKind kind) => m_entries.ContainsKey(kind);
 
     internal void Run(PointerKind kind, PointerEvent e) => m_entries.GetValueOrDefault(kind)?.Invoke(e);

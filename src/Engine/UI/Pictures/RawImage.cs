@@ -31,14 +31,5 @@ public class RawImage : Graphic
 
     public override Texture? MainTexture => m_texture.OrNull();
 
-    /// <summary>Makes the rectangle as large as the texture.</summary>
-    public void SetNativeSize()
-    {
-        if (MainTexture is { } texture)
-        {
-            Rect.Size = new Vector2(texture.Width, texture.Height);
-        }
-    }
-
     protected override void BuildMesh(MeshBuilder mesh) => mesh.AddQuad(Rect.Rect, m_part, Color);
 }

@@ -29,8 +29,8 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
         if (m_cfg is not { } cfg) return;
         UISpriteHelper.Instance.SetGray(m_imgIcon, curMP < cfg.CostMP);
         ShowFire(curMP >= cfg.CostMP && m_cdLeftTime <= 0);
-        var share = Hero?.SkillCaster?.GetSkillCDPercent(skillID).AsFloat() ?? 0;
-        m_totalCD = Hero?.SkillCaster?.GetSkillCD(skillID).AsFloat() ?? 0;
+        var share = Hero?.GetSkillCDPercent(skillID).AsFloat() ?? 0;
+        m_totalCD = Hero?.GetSkillCD(skillID).AsFloat() ?? 0;
         m_goCD.SetActive(share != 0);
         if (share != 0) ShowCD(share * m_totalCD);
     }
@@ -94,7 +94,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
 
     private void OnClickSkillItem()
     {
-        if (m_cfg is not { } cfg || Hero is not { } hero || hero.ActorData.MP < cfg.CostMP || hero.SkillCaster?.IsSkillInCD((uint)m_skillID) == true) return;
+        if (m_cfg is not { } cfg || Hero is not { } hero || hero.ActorData.MP < cfg.CostMP || hero.IsSkillInCD((uint)m_skillID)) return;
         if (hero.BuffMgr?.CanSkill() == false)
         {
             if (hero.CheckSetBuffStateId(BuffStateID.BUFF_STATE_NO_SKILL)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SILENT_CANT_SKILL);

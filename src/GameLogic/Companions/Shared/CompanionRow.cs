@@ -10,7 +10,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
     private Button m_btnMain, m_btnSide, m_btnPicture;
     [Child("m_sliderFilled/text")] private ZorText m_textFilled;
     private Slider m_sliderFilled;
-    private SceneObject m_goRed, m_goChosen;
+    private SceneObject m_goRed;
     [Child] private CostRow m_costs;
     private Action? m_main, m_side, m_picture;
 
@@ -21,7 +21,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         UICommonCfg.SetSprite(m_imgPicture, icon);
         UISpriteHelper.Instance.SetGray(m_imgPicture, isGray);
         (m_textName.Text, m_textDesc.Text, m_textNote.Text, m_textCount.Text, m_picture) = (title, desc, "", "", null);
-        foreach (var part in (ReadOnlySpan<SceneObject>)[m_btnMain.SceneObject, m_btnSide.SceneObject, m_goChosen, m_sliderFilled.SceneObject]) part.SetActive(false);
+        foreach (var part in (ReadOnlySpan<SceneObject>)[m_btnMain.SceneObject, m_btnSide.SceneObject, m_sliderFilled.SceneObject]) part.SetActive(false);
         m_costs.ShowCosts();
         BindClickEvent(static _ => { });
         return this;
@@ -62,8 +62,6 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
     }
 
     public void SetCost(Cost cost) => m_costs.ShowCosts(cost);
-
-    public void SetChosen(bool isChosen) => m_goChosen.SetActive(isChosen);
 
     protected override void BindMemberProperty()
     {

@@ -41,7 +41,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         SetName(G.R(TextDefine.LabelId21180541, data.RoleName, data.WorldID));
         m_textTitleName.Color = actor.IsHost ? UICommonCfg.ParseColor("f0c66e") : Color.White;
         m_tfChengHao.transform.AnchoredPosition = new(0, Configs.GetFloatParam(JiangHuFuncID.ACTORTITLEOFFSETY));
-        m_tfChengHao.SetTitleFrame(HeadConfigMgr.Instance.DicTitleFrameCfg.Data.GetValueOrDefault(data.Record.RoleData.TitleID));
+        m_tfChengHao.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(data.Record.RoleData.TitleID));
         Follow();
     }
 

@@ -20,7 +20,5 @@ public sealed class UIBreathingLight : Component
         m_loopTween = Tweens.Value(this, m_startAlpha, m_endAlpha, m_animTime, alpha => text.Color = text.Color with { A = alpha }).PingPong();
     }
 
-    public void StopBreathingLightEffect() => m_loopTween.Cancel();
-
     protected override void Start() => ShowBreathingLightEffect();
 }

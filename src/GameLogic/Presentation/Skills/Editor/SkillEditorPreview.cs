@@ -31,7 +31,7 @@ public sealed class SkillEditorPreview
         start.AddPlayerCreateParam(new BattleRunData(player).m_createParam);
         if (!BattleCoreSys.Instance.InitBattle(start, new(1, start.LevelType, 1), null, null)) return;
         m_casterActor = (BattleCoreUtil.CurrBattle!.Context.logic as BattleSkillEditorLogic)?.Caster;
-        (m_skillDispId, m_nextSkillId) = ((int)(SkillConfigMgr.Instance.GetSkillBaseConfig(skillId)?.SkillDispID ?? 0), (int)skillId);
+        (m_skillDispId, m_nextSkillId) = (SkillConfigMgr.Instance.GetSkillDispIdBySkillId(skillId), (int)skillId);
     }
 
     public void OnGUI()
