@@ -174,7 +174,7 @@ public sealed class ElementTowerRules : Mode
     private static void CheckOpen(Player player, ElementTowerLevelConfig floor)
     {
         var (open, end) = TimeOf(player.Role, floor.ElementType);
-        Refusal.Unless(open <= ServerClock.Now && ServerClock.Now < end, RefusalReason.LevelClosed);
+        Refusal.Unless(open <= ServerClock.Now && ServerClock.Now < end, RefusalReason.EventOver);
     }
 
     private static uint LevelOf(ElementTowerLevelConfig floor) => (uint)Param(ElementTowerFuncID.DragonLevelID + floor.ElementType - 1);

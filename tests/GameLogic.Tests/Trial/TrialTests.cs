@@ -4,6 +4,7 @@ using GameLogic.Tests.UI;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.Trial;
+using PracticeServer.World;
 using Q9Game;
 using ResDef;
 
@@ -97,6 +98,18 @@ public class TrialTests : SessionTest
         var scroll = Scene.Find("m_tfGridNode")!.Transform.Children[7].Find("find/m_imgIcon")!.SceneObject;
         Assert.True(scroll.ActiveSelf);
         Until(() => !scroll.ActiveSelf, "the scroll's flight", faster: 5);
+    }
+
+    [Fact]
+    public void The_draw_of_skills_closes_with_the_run_that_it_is_for()
+    {
+        Enter();
+        Do(MysticalGrottoNetMgr.Instance.MysticalGrottoStartReq);
+        WindowSamples.Open(typeof(MysticalGrottoGetSkillUI));
+        Do(MysticalGrottoNetMgr.Instance.MysticalGrottoRandomSkillReq);
+        Assert.NotNull(Mgr.GetWindow<MysticalGrottoGetSkillUI>());
+        Pass(8 * ServerClock.DaySeconds);
+        Assert.Null(Mgr.GetWindow<MysticalGrottoGetSkillUI>());
     }
 
     [Fact]

@@ -24,7 +24,12 @@ public sealed class MysticalGrottoGetSkillUI : UIWindow
         m_btnRandom.Clicked.Add(MysticalGrottoNetMgr.Instance.MysticalGrottoRandomSkillReq);
     }
 
-    protected override void RegisterEvent() => AddUIEvent(IMysticalGrottoUI_Event.OnRefreshMysticalGrottoData, OnCreate);
+    protected override void RegisterEvent() => AddUIEvent(IMysticalGrottoUI_Event.OnRefreshMysticalGrottoData, () =>
+    {
+        // The season may end over it, and the run with the season.
+        if (MysticalGrottoDataMgr.Instance.IsRunning) OnCreate();
+        else Close();
+    });
 
     protected override void OnCreate()
     {
