@@ -56,6 +56,22 @@ public class LoopListTests : UiTest
     }
 
     [Fact]
+    public void It_is_filled_before_it_is_first_seen()
+    {
+        var hidden = Make<EmptyGraphic>(Root, "hidden", new Rect(0, 0, 300, 600));
+        hidden.SceneObject.SetActive(false);
+        var view = Make<EmptyGraphic>(hidden.Transform, "list", new Rect(0, 0, 300, 600));
+        Make<EmptyGraphic>(view.Transform, "content", new Rect(0, 0, 300, 0));
+        var list = view.SceneObject.Add<ScrollView>().SceneObject.Add<LoopListView>();
+
+        list.Init(3, Provide);
+        hidden.SceneObject.SetActive(true);
+        Step();
+
+        Assert.Equal([0, 1, 2], list.Shown.Select(static row => row.Index));
+    }
+
+    [Fact]
     public void Missing_rows_take_no_room_and_too_many_end_the_list()
     {
         m_height = i => i is > 2 and < 400 || i > 405 ? 0 : 50;

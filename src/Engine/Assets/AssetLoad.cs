@@ -15,9 +15,8 @@ public sealed class AssetLoad : IWait
 
     internal AssetLoad(Task<Func<EngineObject?>> work, Func<EngineObject?, EngineObject?> keep)
     {
-        m_work = work;
         m_keep = keep;
-        work.ContinueWith(_ => EngineLoop.Post(Finish), TaskScheduler.Default);
+        m_work = work.AsSideWork(() => EngineLoop.Post(Finish));
     }
 
     /// <summary>A load that was on its way when the engine began anew doesn't come any more.</summary>

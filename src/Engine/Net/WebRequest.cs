@@ -29,7 +29,7 @@ public sealed class WebRequest : IWait, IDisposable
         Address = address;
         m_work = Task.Run(() => address.StartsWith(FileScheme, StringComparison.Ordinal)
             ? File.ReadAllBytesAsync(PathOf(address), m_cancel.Token)
-            : Fetch(new HttpRequestMessage(method, address) { Content = content }));
+            : Fetch(new HttpRequestMessage(method, address) { Content = content })).AsSideWork();
     }
 
     public string Address { get; }

@@ -9,6 +9,8 @@ public sealed class GameClientFactoryImp : BBehaviourSingleton<GameClientFactory
 {
     private readonly List<NetClient> m_listClient = [];
 
+    public IReadOnlyList<NetClient> Clients => m_listClient;
+
     public IGameClient CreateTcpClient(NetClientConfig config)
     {
         var client = new NetClient(BaseConfigInfo.IsH5 ? new ClientWebSocket() : new ClientTcpSocket(), config);

@@ -35,6 +35,12 @@ public sealed class NetClient : IGameClient
 
     public GameClientConnState ClientState { get; private set; }
 
+    /// <summary>Packages since the last connection was made.</summary>
+    public int SentCount { get; private set; }
+
+    /// <inheritdoc cref="SentCount"/>
+    public int ReceivedCount { get; private set; }
+
     public bool Connect(string host, int port)
     {
         Close();
@@ -53,7 +59,9 @@ public sealed class NetClient : IGameClient
     public bool SendCsMsg(PbWriteBuf buff, bool simpleEnc)
     {
         var length = m_frame.Wrap(buff, m_sendEncBuff, simpleEnc);
-        return length > 0 && m_socket.Send(m_sendEncBuff, 0, length);
+        if (length == 0 || !m_socket.Send(m_sendEncBuff, 0, length)) return false;
+        SentCount++;
+        return true;
     }
 
     public void RegEventConnected(Action handler) => m_onConnected = handler;
@@ -93,6 +101,7 @@ public sealed class NetClient : IGameClient
         m_iRecvBuffHead += length;
         m_package.set(m_recvBuff, start + length);
         m_package.setUsedSize(start + PackageFrame.PackageAt);
+        ReceivedCount++;
         m_onRecvData?.Invoke(m_package);
         return true;
     }
@@ -140,7 +149,7 @@ public sealed class NetClient : IGameClient
     {
         m_socket.Close();
         m_frame.Restart();
-        m_iRecvBuffHead = m_iRecvBuffTail = 0;
+        m_iRecvBuffHead = m_iRecvBuffTail = SentCount = ReceivedCount = 0;
         ClientState = next;
     }
 }

@@ -46,6 +46,12 @@ public sealed class Connection
     /// <summary>The server has ended it. What the game still sends counts for nothing.</summary>
     public bool IsClosed { get; private set; }
 
+    /// <summary>Requests that are done, with or without a reply.</summary>
+    public int AnsweredCount { get; private set; }
+
+    /// <summary>Replies and pushes.</summary>
+    public int SentCount { get; private set; }
+
     /// <summary>Hands over each request until the game leaves, or sends what no game would.</summary>
     public async Task Run(Action<CSPkg> onRequest)
     {
@@ -62,7 +68,12 @@ public sealed class Connection
         }
     }
 
-    public void Reply(CSPkg reply) => Send(reply, isReply: true);
+    /// <param name="reply">Null where the request has none.</param>
+    public void Reply(CSPkg? reply)
+    {
+        AnsweredCount++;
+        if (reply is not null) Send(reply, isReply: true);
+    }
 
     public void Push<T>(Action<T> fill) where T : ProtoBaseMessage
     {
@@ -116,6 +127,7 @@ public sealed class Connection
             if (code != PbError.ErrorType.PB_NO_ERROR) throw new InvalidDataException($"package {pkg.Head.Command}: {code}");
             var length = m_sent.Wrap(s_package, s_frame, IsSimple);
             m_outbox.Add(s_frame[..length], isReply);
+            SentCount++;
         }
     }
 }

@@ -151,6 +151,6 @@ public sealed class GameServer : IDisposable
         // What the player is told must be true even when the machine stops right after.
         Save.Save();
         if (player.PushesFirst) player.SendPushes();
-        if (reply is not null) player.Connection.Reply(reply);
+        player.Connection.Reply(reply);
     }
 }

@@ -102,7 +102,7 @@ public sealed class Street(GameServer server)
         Visitors.AddRange(strollers);
         for (var goesOn = true; goesOn;)
         {
-            await Task.Delay(s_beat);
+            await ServerClock.Delay(s_beat);
             server.Do(() => goesOn = Beat(strollers));
         }
     }

@@ -40,7 +40,7 @@ public sealed class BountyTeamRules : Feature
             teams.Add(team = new(level));
 
             // Nobody should see his count-down run out.
-            After(server, BountyRules.Param(JiangHuRewardFuncID.MAXMATCHTIME) / 2, () => Call(server, team));
+            _ = After(server, BountyRules.Param(JiangHuRewardFuncID.MAXMATCHTIME) / 2, () => Call(server, team));
         }
 
         team.Players.Add(player.RoleId);
@@ -54,7 +54,7 @@ public sealed class BountyTeamRules : Feature
         team.Players.RemoveAll(id => server.FindRole(id) is null);
         team.Confirmed = [];
         foreach (var id in team.Players) server.FindRole(id)!.Push<CSNotifyMatchSucc>(push => push.LevelID = team.Level);
-        After(server, BountyRules.Param(JiangHuRewardFuncID.MATCHCONFIRMMAXTIME), () => Disband(server, team));
+        _ = After(server, BountyRules.Param(JiangHuRewardFuncID.MATCHCONFIRMMAXTIME), () => Disband(server, team));
     }
 
     private static void Confirm(Player player, uint level)
@@ -84,5 +84,9 @@ public sealed class BountyTeamRules : Feature
         foreach (var id in team.Players) server.FindRole(id)?.Push<CSNotifyCreateRoomFailed>(static _ => { });
     }
 
-    private static void After(GameServer server, int seconds, Action action) => Task.Delay(TimeSpan.FromSeconds(seconds)).ContinueWith(_ => server.Do(action));
+    private static async Task After(GameServer server, int seconds, Action action)
+    {
+        await ServerClock.Delay(TimeSpan.FromSeconds(seconds));
+        server.Do(action);
+    }
 }

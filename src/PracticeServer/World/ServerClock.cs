@@ -16,6 +16,9 @@ public static class ServerClock
     /// <summary>UTC seconds.</summary>
     public static Func<long> Source { get; set; } = static () => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
 
+    /// <summary>What the server does by itself waits for this.</summary>
+    public static Func<TimeSpan, Task> Delay { get; set; } = Task.Delay;
+
     public static uint Now => (uint)(Source() + s_ahead);
 
     public static void PushTime(this Player player) => player.Push<CSNotifySvrTime>(static push =>

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZorGame;
 
 /// <summary>Opens the files of bundles, wherever they lie.</summary>
@@ -25,7 +27,7 @@ public sealed class AssetBundleWWWLoader
         wwwUrl = address;
         if (GameCoreConfig.RunWebGLMode) return new AssetBundleAsyncLoadWebGLRequest(address);
         var isEnciphered = IsEnciphered(abPath);
-        return new AssetBundleAsyncLoadFsRequest(Task.Run(() => AssetBundle.OpenFile(address, isEnciphered)));
+        return new AssetBundleAsyncLoadFsRequest(Task.Run(() => AssetBundle.OpenFile(address, isEnciphered)).AsSideWork());
     }
 
     private static bool IsEnciphered(string abPath) => AssetBundleEncMgr.Instance.IsAbFileEncrypt(AssetBundleUtil.GetAssetBundleFileName(abPath));

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZorGame;
 
 /// <summary>
@@ -20,7 +22,7 @@ internal sealed class SocketLink : IDisposable
     {
         m_sockSendBuffer = new byte[chunkSize];
         m_sockRecvBuffer = new byte[chunkSize];
-        m_opening = Task.Run(() => open(m_cancel.Token));
+        m_opening = Task.Run(() => open(m_cancel.Token)).AsSideWork();
     }
 
     public bool IsOpen()

@@ -23,7 +23,7 @@ internal sealed partial class Monkey
         m_world = DataCenterSys.Instance.DirMgr.LoginWorldId;
         OwnServer.Running!.Game.Failed += fault => m_serverFault ??= fault;
         m_log.Allow(s_ofTheLine);
-        if (m_plan.Mood.HasFlag(Mood.Trouble)) m_pace.LongestAnswer = 0.2;
+        m_pace.HasBadLine = m_plan.Mood.HasFlag(Mood.Trouble);
     }
 
     private void Check()
@@ -68,7 +68,6 @@ internal sealed partial class Monkey
         m_pace.Until(() => center.AuthMgr.IsAuthSuccess && CloseWindows() && UISys.Mgr.GetWindow<WaitingUI>() is null, "the account doesn't log in again");
         center.DirMgr.SelectWorldId = m_world;
         center.StartLoginGame();
-        Pace.StandWhile(static () => GameClient.Instance.Status == GameClientStatus.StatusInit);
         m_pace.Until(static () => IsAtHome || IsFighting, "the hero doesn't come back");
     }
 }

@@ -14,8 +14,6 @@ internal sealed partial class Monkey
     /// <summary>Actions after which it goes home, the line changes, and a day ends.</summary>
     private const int c_outing = 70, c_spell = 25, c_day = 150;
 
-    private const int c_deedsTold = 25;
-
     private static readonly string[] s_oddTexts = ["7", "-1", "99999999999", "令狐", "{0}<b>", " ", new('x', 300)];
 
     private readonly MonkeyPlan m_plan;
@@ -23,7 +21,6 @@ internal sealed partial class Monkey
     private readonly Random m_dice;
     private readonly Controls m_controls;
     private readonly Pace m_pace = new();
-    private readonly List<string> m_deeds = [];
     private readonly HashSet<Type> m_windows = [];
     private int m_actions;
 
@@ -32,7 +29,7 @@ internal sealed partial class Monkey
     {
         (m_plan, m_log, m_dice) = (plan, log, new(plan.Seed));
         m_controls = new(m_dice);
-        Luck.Dice = new(plan.Seed);
+        (Luck.Dice, Chance.Dice) = (new(plan.Seed), new(plan.Seed));
         App.Launch = static _ => { };
     }
 
@@ -59,7 +56,7 @@ internal sealed partial class Monkey
         catch (StuckException e)
         {
             var open = string.Join(' ', UISys.Mgr.GetSortWindowList().Select(static window => window.GetType().Name));
-            throw new StuckException($"after\n{string.Join('\n', m_deeds.TakeLast(c_deedsTold))}\n{m_plan}: {e.Message}; open: {open}");
+            throw new StuckException($"{m_plan}: {e.Message}; open: {open}");
         }
     }
 
@@ -74,7 +71,8 @@ internal sealed partial class Monkey
         GoHome();
     }
 
-    private void Did(string deed) => m_deeds.Add($"{m_actions,5} {deed}");
+    /// <summary>Two runs of a seed print the same.</summary>
+    private void Did(string deed) => Console.WriteLine($"{m_actions,5} {deed}");
 
     /// <summary>Seconds until the next action. A battle should get on, but one over the relay can't be hurried.</summary>
     private float ChooseRest()

@@ -7,11 +7,15 @@ namespace Smoke;
 
 /// <summary>
 /// Runs the game and the server's clock in equal frames, as fast as the machine can. Time stands while the server or a battle's worker
-/// is busy, so a slow machine plays the same game as a fast one.
+/// is busy, and while anything is under way between them, so a slow machine plays the same game as a fast one.
 /// </summary>
 internal sealed class Pace
 {
-    private const float c_frame = 1 / 30f;
+    /// <summary>A little longer than a battle's frame, so that each runs one of those whatever is rounded.</summary>
+    private const float c_frame = 0.034f;
+
+    /// <summary>Seconds that the way here never takes.</summary>
+    private const float c_start = 1000;
 
     /// <summary>Seconds of the game, and of the machine, that must both pass before something counts as stuck.</summary>
     private const float c_patience = 40, c_realPatience = 15;
@@ -19,33 +23,35 @@ internal sealed class Pace
     /// <summary>Seconds of a busy machine in which the server has done anything.</summary>
     private const double c_longestWork = 60;
 
+    /// <summary>Seconds of the machine after which an answer counts as lost on a bad line.</summary>
+    private const double c_longestAnswer = 0.2;
+
     private static readonly long s_morning = new DateTimeOffset(new DateTime(2030, 1, 7, 9, 0, 0, DateTimeKind.Local)).ToUnixTimeSeconds();
 
+    private readonly PriorityQueue<TaskCompletionSource, float> m_alarms = new();
     private int m_frames;
     private bool m_hasGivenUp;
 
     /// <summary>Every run begins on the same morning.</summary>
-    public Pace() => ServerClock.Source = () => s_morning + (long)Seconds;
+    public Pace()
+    {
+        ServerClock.Source = () => s_morning + (long)Seconds;
+        ServerClock.Delay = SetAlarm;
+    }
 
     public float Seconds => m_frames * c_frame;
 
-    /// <summary>Seconds of the machine after which an answer counts as lost.</summary>
-    public double LongestAnswer { get; set; } = c_longestWork;
+    /// <summary>Answers get lost, so none is waited for long.</summary>
+    public bool HasBadLine { get; set; }
 
     private static bool IsAnswerDue => GameClient.Instance.Status == GameClientStatus.StatusLogin
         || (GameClient.Instance.IsEntered && (GameClient.Instance.IsAwaitingReply || BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusWaitFinLevel));
 
-    /// <summary>Runs frames that take no time.</summary>
-    public static void StandWhile(Func<bool> isBusy, double longest = c_longestWork)
-    {
-        for (var watch = Stopwatch.StartNew(); isBusy() && watch.Elapsed.TotalSeconds < longest;) Listen();
-    }
-
     /// <summary>From now on the game's real time is this one's too.</summary>
     public void TakeOver()
     {
-        var start = Math.Ceiling(Clock.RealTime);
-        Clock.RealTimeSource = () => start + Seconds;
+        EngineLoop.Step(c_start - Clock.Time);
+        Clock.RealTimeSource = () => c_start + Seconds;
         OwnServer.Running!.Game.Pass(0);
     }
 
@@ -69,31 +75,65 @@ internal sealed class Pace
 
     public void Frame()
     {
-        AwaitServer();
-        SpinWait.SpinUntil(static () => !BattleCoreSys.Instance.IsFrameInWork);
+        SpinWait.SpinUntil(static () => !SideWork.IsGoingOn && !BattleCoreSys.Instance.IsFrameInWork, TimeSpan.FromSeconds(c_longestWork));
+        if (HasBadLine) AwaitAnswer();
+        else EmptyLine();
 
         // A relay deals out its frames by the machine's clock.
         if (BattleSys.Instance.RelayMgr.IsInRelayBattle) Thread.Sleep(TimeSpan.FromSeconds(c_frame));
         m_frames++;
+        RingAlarms();
         EngineLoop.Step(c_frame);
     }
 
-    private void AwaitServer()
+    /// <summary>It may have got lost.</summary>
+    private void AwaitAnswer()
     {
-        StandWhile(static () => HttpConnection.Instance.OpenCount > 0 || GameClient.Instance.Status == GameClientStatus.StatusReconnect);
+        StandWhile(static () => GameClient.Instance.Status == GameClientStatus.StatusReconnect, c_longestWork);
         m_hasGivenUp &= IsAnswerDue;
         if (m_hasGivenUp || !IsAnswerDue) return;
-        StandWhile(static () => IsAnswerDue, LongestAnswer);
+        StandWhile(static () => IsAnswerDue, c_longestAnswer);
         m_hasGivenUp = IsAnswerDue;
-
-        // The pushes that follow a reply are on their way once the server takes the next turn.
-        OwnServer.Running!.Game.Do(static () => { });
-        Listen();
     }
 
-    private static void Listen()
+    /// <summary>Runs frames that take no time.</summary>
+    private static void StandWhile(Func<bool> isBusy, double longest)
     {
-        Thread.Sleep(1);
-        EngineLoop.Step(0);
+        for (var watch = Stopwatch.StartNew(); isBusy() && watch.Elapsed.TotalSeconds < longest; EngineLoop.Step(0)) Thread.Sleep(1);
+    }
+
+    /// <summary>Hands over all that either end has said.</summary>
+    private static void EmptyLine()
+    {
+        for (var watch = Stopwatch.StartNew(); !IsLineEmpty() && watch.Elapsed.TotalSeconds < c_longestWork;) Thread.Yield();
+    }
+
+    private static bool IsLineEmpty()
+    {
+        if (GameClientFactoryImp.Instance.Clients is not [var line]) return true;
+        line.LateUpdate();
+        line.Update();
+        if (line.ClientState != GameClientConnState.StatusConnected) return true;
+        var isEmpty = false;
+        var server = OwnServer.Running!.Game;
+        server.Do(() => isEmpty = server.Players is [{ Connection: var other }] && (other.AnsweredCount, other.SentCount) == (line.SentCount, line.ReceivedCount));
+        return isEmpty;
+    }
+
+    private Task SetAlarm(TimeSpan delay)
+    {
+        TaskCompletionSource alarm = new();
+        lock (m_alarms) m_alarms.Enqueue(alarm, Seconds + (float)delay.TotalSeconds);
+        return alarm.Task;
+    }
+
+    private void RingAlarms()
+    {
+        while (NextAlarm() is { } alarm) alarm.SetResult();
+    }
+
+    private TaskCompletionSource? NextAlarm()
+    {
+        lock (m_alarms) return m_alarms.TryPeek(out _, out var due) && due <= Seconds ? m_alarms.Dequeue() : null;
     }
 }

@@ -84,6 +84,13 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
 
     public void Stop() => m_velocity = Vector2.Zero;
 
+    /// <summary>A list may be filled before it has ever been seen.</summary>
+    internal void FindParts()
+    {
+        Viewport ??= Transform.Find("Viewport") as RectTransform;
+        Content ??= (Viewport?.Children.FirstOrDefault() ?? Transform.Children.FirstOrDefault()) as RectTransform;
+    }
+
     /// <summary>Moves the content while its parts move the other way, so that the player sees nothing of it and keeps hold of it.</summary>
     internal void Shift(Vector2 way)
     {
@@ -169,8 +176,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
 
     protected internal override void Awake()
     {
-        Viewport ??= Transform.Find("Viewport") as RectTransform;
-        Content ??= (Viewport?.Children.FirstOrDefault() ?? Transform.Children.FirstOrDefault()) as RectTransform;
+        FindParts();
         if (!View.SceneObject.Components.Any(static c => c is RectMask or ShapeMask))
         {
             View.SceneObject.Add<RectMask>();

@@ -71,6 +71,7 @@ public sealed class LoopListView : Component
             m_settings = new LoopListSettings();
         }
 
+        ScrollView.FindParts();
         DropCopiedRows();
         Content.PinStart();
         m_count = count;

@@ -73,7 +73,7 @@ public sealed class ShotArrowPage : GrowthPage
 
         IsPlay = true;
         Tweens.Scale(m_tfArrow, new(c_farScale), c_flight);
-        Tweens.MoveAnchored(m_tfArrow, m_tfTarget.AnchoredPosition + PointOf(score, Random.Shared), c_flight).Eased(Ease.OutCubic).Then(() =>
+        Tweens.MoveAnchored(m_tfArrow, m_tfTarget.AnchoredPosition + PointOf(score, Chance.Dice), c_flight).Eased(Ease.OutCubic).Then(() =>
         {
             m_textHit.Text = $"+{score}";
             Tweens.Value(m_tfTarget, 1, 0, c_stuck, Shake).Then(() =>

@@ -65,7 +65,7 @@ public static class ZorUtil
         var drawn = new List<T>();
         while (drawn.Count < randomNum && total > 0)
         {
-            var at = IndexAt(Random.Shared.NextInt64(total));
+            var at = IndexAt(Chance.Dice.NextInt64(total));
             drawn.Add(left[at].Item);
             if (isPutBack) continue;
             total -= left[at].Weight;

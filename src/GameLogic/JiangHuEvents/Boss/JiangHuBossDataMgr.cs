@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using net;
 using ResDef;
 
@@ -88,8 +89,8 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
         int[] free = [.. Enumerable.Range(1, Math.Max(0, (columns * rows) - 1)).Shuffle()];
         for (var i = 0; i < count; i++)
         {
-            if (Configs.GetBossMonsterCfgs(library, alive[Random.Shared.Next(alive.Length)].MonsterID) is not { } cfg) continue;
-            var jitter = shift * ((new Vector2(Random.Shared.NextSingle(), Random.Shared.NextSingle()) * 2) - Vector2.One);
+            if (Configs.GetBossMonsterCfgs(library, alive[Chance.Dice.Next(alive.Length)].MonsterID) is not { } cfg) continue;
+            var jitter = shift * ((new Vector2(Chance.Dice.NextSingle(), Chance.Dice.NextSingle()) * 2) - Vector2.One);
             if (i >= free.Length)
             {
                 yield return new(default, cfg);

@@ -1,3 +1,4 @@
+using Engine;
 using ResDef;
 
 namespace Q9Game;
@@ -20,7 +21,7 @@ public sealed class JiangHuFireworkConfigMgr : Singleton<JiangHuFireworkConfigMg
     public FireworksBoxConfig? GetFireworkBoxCfgByLv(int level) => m_dictFireworksBoxCfg.Data.GetValueOrDefault(level);
 
     public string DrawGreeting(int group) =>
-        m_dictFireworksTextCfg.Data.GetValueOrDefault(group) is { } texts ? texts[Random.Shared.Next(texts.Count)].FireworksText : "";
+        m_dictFireworksTextCfg.Data.GetValueOrDefault(group) is { } texts ? texts[Chance.Dice.Next(texts.Count)].FireworksText : "";
 
     public int GetIntParam(FIREWORKS_FUNC_PARAM_DEF id) => m_fireworksParamCfg.Data.GetValueOrDefault((uint)id)?.Param ?? 0;
 }

@@ -32,7 +32,7 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         Rise(data);
     }
 
-    private static float Between(float low, float high) => float.Lerp(low, high, Random.Shared.NextSingle());
+    private static float Between(float low, float high) => float.Lerp(low, high, Chance.Dice.NextSingle());
 
     /// <summary>Only as many as the sky has room for, of the player's and of the others'.</summary>
     private void Refresh(CSNotifyFireworkText data)
@@ -50,7 +50,7 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         if (Config.GetFireworkCfgByID(data.FireworksID) is not { } kind || Actors.GetJiangHuActorByGuid(data.ActorGID) is not { } actor) return;
         var (isSelf, isCounted) = (actor == Actors.GetHostActor(), kind.AffectedByEffCnt == 1);
         if (isCounted) m_playing.Add(isSelf);
-        var (index, scale) = (Random.Shared.Next(kind.FireworksRandomsEffect.Length), Between(kind.FireworksEffectScaleMin, kind.FireworksEffectScaleMax));
+        var (index, scale) = (Chance.Dice.Next(kind.FireworksRandomsEffect.Length), Between(kind.FireworksEffectScaleMin, kind.FireworksEffectScaleMax));
         var start = actor.GetRelativeLocalUIPos() + new Vector2(Between(kind.FireworksLeftShift, kind.FireworksRightShift), 0);
         var to = start with { Y = Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.FIREWORKS_Y) + Between(kind.FireworksMinHeight, kind.FireworksMaxHeight) };
         Play(kind.FireworksLineRandomsEffect[index], start, to, scale, () =>
@@ -90,7 +90,7 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         var middle = new Vector2(-transform.Parent!.LocalPosition.X, height) - transform.AnchoredPosition;
         label.Transform.LocalPosition = new(kind.FireworksType == (int)FIREWORKS_TYPE.EN_FIREWORKS_TYPE_DIY_TEXT ? burst : middle, 0);
         Tweens.Value(label.SceneObject, 0, 1, c_popTime, size => label.Transform.LocalScale = new(size)).Eased(Ease.OutBack).Unscaled();
-        var colorId = kind.FireworksTextColorID[Random.Shared.Next(kind.FireworksTextColorID.Length)];
+        var colorId = kind.FireworksTextColorID[Chance.Dice.Next(kind.FireworksTextColorID.Length)];
         if (Config.GetFireworkColorCfgByID(colorId) is not { } colors) return label.SceneObject;
         var (top, bottom) = (UICommonCfg.ParseColor(colors.TopColor), UICommonCfg.ParseColor(colors.BottomColor));
         DUIUitl.SetGradientColor((RectTransform)label.Transform, true, top, bottom, Color.White, Color.White);

@@ -60,7 +60,7 @@ public sealed class MysticalTreasureMainUI() : WelfareWindow(ActivityType.ACTIVI
         var showReward = HoldRewards(reward);
         if (IsDestroyed) return;
         m_goTurning.SetActive(true);
-        var (count, first) = (m_cells.Rows.Count, Random.Shared.Next(m_cells.Rows.Count));
+        var (count, first) = (m_cells.Rows.Count, Chance.Dice.Next(m_cells.Rows.Count));
 
         // The push that tells the cell may come after the reply.
         int Last() => (c_rounds * count) + (int)Board.FoundCells.LastOrDefault() - 1;

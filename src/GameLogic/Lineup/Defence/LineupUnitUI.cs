@@ -26,7 +26,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnGoBattle.Clicked.Add(() => Change(Roster.DrawLineup(Random.Shared)));
+        m_btnGoBattle.Clicked.Add(() => Change(Roster.DrawLineup(Chance.Dice)));
         m_btnClose.Clicked.Add(() =>
         {
             if (IsChanged) AskToSave(Discard);

@@ -207,7 +207,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     protected IEnumerable RunLight(RunningLight light, IReadOnlyList<DrawCell> cells, int target)
     {
         if (target < 0 || target >= cells.Count) yield break;
-        foreach (var step in light.Plan(cells.Count, Random.Shared.Next(cells.Count), target))
+        foreach (var step in light.Plan(cells.Count, Chance.Dice.Next(cells.Count), target))
         {
             yield return Wait.Seconds(step.waitTime);
             cells[step.index].Flash();

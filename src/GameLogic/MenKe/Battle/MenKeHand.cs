@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Q9Game;
 
 /// <summary>The retainers' cards in a battle. An empty hand gets one after a while; playing one makes the next wait.</summary>
@@ -49,7 +51,7 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     private int Draw()
     {
         var left = m_drawsLeft.Where(static pair => pair.Value > 0).Select(static pair => pair.Key).ToList();
-        if (left.Count > 0) m_drawsLeft[m_lastDrawn = left[Random.Shared.Next(left.Count)]]--;
+        if (left.Count > 0) m_drawsLeft[m_lastDrawn = left[Chance.Dice.Next(left.Count)]]--;
         return m_lastDrawn;
     }
 }

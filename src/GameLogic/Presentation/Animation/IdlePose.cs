@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Q9Game;
 
 /// <summary>A figure that has just come into a window doesn't stand there stiffly.</summary>
@@ -9,5 +11,5 @@ public static class IdlePose
     public static void PoseWhenShown(this UIActorWidget figure) => figure.SetModelCreateCallBack(_ => figure.Pose());
 
     public static void Pose(this UIActorWidget figure) =>
-        figure.UIActor.Animator?.MainAnimator?.SetInteger(AnimatorParamDefine.UIIdleIdx, Random.Shared.Next(1, c_poses + 1));
+        figure.UIActor.Animator?.MainAnimator?.SetInteger(AnimatorParamDefine.UIIdleIdx, Chance.Dice.Next(1, c_poses + 1));
 }

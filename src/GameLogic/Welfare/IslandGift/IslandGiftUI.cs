@@ -62,7 +62,7 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
         }
 
         var others = Array.FindAll(m_openCells, cell => cell != m_litCell);
-        m_litCell = m_hop > c_hops || others.Length == 0 ? m_result.HitCellID : others[Random.Shared.Next(others.Length)];
+        m_litCell = m_hop > c_hops || others.Length == 0 ? m_result.HitCellID : others[Chance.Dice.Next(others.Length)];
         m_wait = m_hop > c_hops ? c_rest : c_firstHop + (m_hop * c_slowing);
         foreach (var (cell, tile) in m_tiles) tile.IsLit = cell == m_litCell;
     }

@@ -73,7 +73,7 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
         Color32 PixelAt(int i)
         {
             var stripe = ((i % width) + (i / width)) / 14 % 2;
-            var shade = (byte)(176 + (stripe * 12) + Random.Shared.Next(10));
+            var shade = (byte)(176 + (stripe * 12) + Chance.Dice.Next(10));
             return new(shade, shade, shade, byte.MaxValue);
         }
     }
