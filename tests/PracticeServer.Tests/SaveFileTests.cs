@@ -81,6 +81,22 @@ public sealed class SaveFileTests : IDisposable
         }
     }
 
+    /// <summary>Both games made their first hero on the same server, under the same name and number.</summary>
+    [Fact]
+    public void Heroes_of_a_second_save_join_the_first()
+    {
+        Play();
+        File.Copy(Save, Path.Combine(m_folder, "save 2.json"));
+
+        for (var start = 0; start < 2; start++)
+        {
+            using var save = new SaveFile(Save);
+            var roles = save.Accounts.Open("me", "")!.Roles;
+            Assert.Equal((SaveDamage.None, 2, 2), (save.Damage, roles.Count, roles.Values.DistinctBy(static role => role.Base.RoleID).Count()));
+            Assert.All(roles, static role => Assert.Equal((8, 80u), (role.Value.Of<Bag>().BoughtRoom, role.Value.Base.Gold)));
+        }
+    }
+
     private void Play()
     {
         using var save = new SaveFile(Save);

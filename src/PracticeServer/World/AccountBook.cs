@@ -26,16 +26,23 @@ public sealed class AccountBook
     /// <returns>The account, made when the name is new; null when the password is another one.</returns>
     public Account? Open(string name, string password)
     {
-        const uint first = 10001;
         var account = Accounts.Find(other => other.Name == name);
         if (account is null)
         {
             var salt = RandomNumberGenerator.GetBytes(c_keySize);
-            account = new() { Uin = Accounts.Count == 0 ? first : Accounts[^1].Uin + 1, Name = name, Salt = salt, Password = Hash(password, salt) };
-            Accounts.Add(account);
+            account = Add(name, salt, Hash(password, salt));
         }
 
         return CryptographicOperations.FixedTimeEquals(account.Password, Hash(password, account.Salt)) ? account : null;
+    }
+
+    /// <summary>A new account, without heroes.</summary>
+    public Account Add(string name, byte[] salt, byte[] password)
+    {
+        const uint first = 10001;
+        var account = new Account { Uin = Accounts.Count == 0 ? first : Accounts[^1].Uin + 1, Name = name, Salt = salt, Password = password };
+        Accounts.Add(account);
+        return account;
     }
 
     /// <summary>Lets a game log in to the account that was authenticated at this time.</summary>

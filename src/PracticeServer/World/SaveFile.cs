@@ -24,12 +24,15 @@ public sealed class SaveFile : IDisposable
         {
             SafeFile.Sweep(m_path);
             Accounts = Read();
+            var second = Damage == SaveDamage.Lost ? [] : SecondSaves.Find(Folder);
+            foreach (var file in second) SecondSaves.Join(Accounts, file);
             m_saved = JsonSerializer.SerializeToUtf8Bytes(Accounts, Options);
 
             // What is beyond repair stays, and is told at every start, until somebody plays anew.
             if (Damage == SaveDamage.Lost) return;
             SafeFile.Write(Spare, m_saved, isPrivate: true);
             SafeFile.Write(m_path, m_saved, isPrivate: true);
+            Array.ForEach(second, SecondSaves.PutAside);
         }
         catch
         {

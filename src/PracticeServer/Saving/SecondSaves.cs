@@ -1,0 +1,35 @@
+using PracticeServer.Login;
+using PracticeServer.World;
+
+namespace PracticeServer.Saving;
+
+/// <summary>Earlier versions let a second game on the same folder play with a save of its own, "save 2.json". Its heroes come home.</summary>
+internal static class SecondSaves
+{
+    private const string c_joined = ".joined";
+
+    public static string[] Find(string folder) => Directory.GetFiles(folder, "save ?.json");
+
+    /// <summary>Where his account has a hero already, a hero moves to another server.</summary>
+    public static void Join(AccountBook book, string file)
+    {
+        var (second, damage) = SaveReader.Read(File.ReadAllBytes(file), null);
+        if (damage == SaveDamage.Lost) return;
+        foreach (var account in second.Accounts.Where(static account => account.Roles.Count > 0))
+        {
+            var home = book.Accounts.Find(other => other.Name == account.Name) ?? book.Add(account.Name, account.Salt, account.Password);
+            foreach (var (world, role) in account.Roles.ToArray()) Settle(book, home, world, role);
+        }
+    }
+
+    /// <summary>It isn't read again.</summary>
+    public static void PutAside(string file) => File.Move(file, file + c_joined, overwrite: true);
+
+    private static void Settle(AccountBook book, Account home, int world, Role role)
+    {
+        var free = Worlds.All.Select(static known => known.Id).Prepend(world).FirstOrDefault(id => !home.Roles.ContainsKey(id));
+        if (free == 0) return; // He stays in the file.
+        (role.Base.RoleID, role.Base.WorldID) = (++book.LastRoleId, (ushort)free);
+        home.Roles.Add(free, role);
+    }
+}
