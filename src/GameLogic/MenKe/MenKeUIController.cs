@@ -12,11 +12,11 @@ public sealed class MenKeUIController : IUiController
         GameEvent.AddListener(IMenKe_Event.ShowMenKeMainUI, static () => Open(MenKeMenuType.Battle));
         GameEvent.AddListener<MenKeMenuType>(IMenKe_Event.ChangeMenKeUIPage, Open);
         UISys.OpenOn<MenKeBattleFightValueUI>(IMenKe_Event.ShowFightDetailInfoUI);
-        GameEvent.AddListener<int, int>(IMenKe_Event.ShowBattleFightUI, static (station, id) => Mgr.ShowWindowAsync<SelectMenKeFightUI>(window => window.Init(station, id)));
-        GameEvent.AddListener<MenKeInfo, int>(IMenKe_Event.ShowMenKeTipsUI, static (info, tag) => Mgr.ShowWindowAsync<MenKeInfoTipsUI>(window => window.Init(info, tag)));
-        GameEvent.AddListener<int>(IMenKe_Event.ShowMenKeActiveUI, static id => Mgr.ShowWindowAsync<MenKeActiveUI>(window => window.Init(id)));
-        GameEvent.AddListener<EMenKeSuitType, int>(
-            IMenKe_Event.ShowMenKeSuitUI, static (type, station) => Mgr.ShowWindowAsync<MenKeSuitDetailUI>(window => window.Init(type, station)));
+        UISys.OpenOn<SelectMenKeFightUI, int, int>(IMenKe_Event.ShowBattleFightUI, static (window, station, id) => window.Init(station, id));
+        UISys.OpenOn<MenKeInfoTipsUI, MenKeInfo, int>(IMenKe_Event.ShowMenKeTipsUI, static (window, info, tag) => window.Init(info, tag));
+        UISys.OpenOn<MenKeActiveUI, int>(IMenKe_Event.ShowMenKeActiveUI, static (window, id) => window.Init(id));
+        UISys.OpenOn<MenKeSuitDetailUI, EMenKeSuitType, int>(
+            IMenKe_Event.ShowMenKeSuitUI, static (window, type, station) => window.Init(type, station));
         UISys.OpenOn<MenKeRecordUI>(IMenKe_Event.ShowMenKeRecordUI);
         GameEvent.AddListener<string>(IMenKe_Event.ShowSkillVideoUI, static path => Mgr.ShowWindowAsync<SkillVideoPlayUI>(window => window.Init(path)));
         ItemTips.SetOpener(ItemTipsKind.MenKe, static (info, _) =>
@@ -26,8 +26,14 @@ public sealed class MenKeUIController : IUiController
             if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_KE, true)) Open(tab == 0 ? MenKeMenuType.Battle : (MenKeMenuType)tab);
         });
         EquipFuncButtons.Add(
-            EquipBtnType.MenKe, FuncType.FUNC_TYPE_MEN_KE, static () => GameEvent.Get<IMenKe>().ShowMenKeMainUI(), static () => MenKeDataMgr.Instance.CheckEquipPagRed(),
-            IMenKe_Event.UpdateMenKeData, IMenKe_Event.UpdateMenKeStationData, IMenKe_Event.MenKeRecordChange, IShopLogicEvent_Event.OnBuyBoxSrvDataChange);
+            EquipBtnType.MenKe,
+            FuncType.FUNC_TYPE_MEN_KE,
+            static () => GameEvent.Get<IMenKe>().ShowMenKeMainUI(),
+            static () => MenKeDataMgr.Instance.CheckEquipPagRed(),
+            IMenKe_Event.UpdateMenKeData,
+            IMenKe_Event.UpdateMenKeStationData,
+            IMenKe_Event.MenKeRecordChange,
+            IShopLogicEvent_Event.OnBuyBoxSrvDataChange);
     }
 
     private static void Open(MenKeMenuType tab) => Mgr.ShowWindowAsync<MenKeMainUI>(window => window.SwichPage((int)tab), true);

@@ -21,7 +21,8 @@ public sealed class MenPaiCfgMgr : Singleton<MenPaiCfgMgr>
     private readonly ResDictionary<uint, MenPaiQiYuConfig> m_dicMenPaiQiYuConfig = new(cfg => cfg.QiYuID);
     private readonly ResDictionaryList<uint, MenPaiTalkGroupConfig> m_dicMenPaiTalkGroupCfgList = new(cfg => cfg.GroupID);
 
-    public MenPaiParamConfig MenPaiParamCfg { get; } = new ResList<MenPaiParamConfig>().Data.FirstOrDefault() ?? new() { DailyTalkCnt = 3, DailyNpcTalkCnt = 3 };
+    public MenPaiParamConfig MenPaiParamCfg { get; } =
+        new ResList<MenPaiParamConfig>().Data.FirstOrDefault() ?? new() { DailyTalkCnt = 3, DailyNpcTalkCnt = 3 };
 
     /// <summary>Without those that are closed.</summary>
     public IEnumerable<MenPaiBaseConfig> OpenMenPais => m_dicMenPaiBaseCfg.RawList.Where(static cfg => cfg.IsLocked != 1);
@@ -69,7 +70,8 @@ public sealed class MenPaiCfgMgr : Singleton<MenPaiCfgMgr>
 
     public IReadOnlyList<MenPaiNpcHaoGanConfig> GetHaoGanCfgList(uint npcId) => Rows(m_dicMenPaiHaoGanCfgList, npcId);
 
-    public List<MenPaiTalkConfig> GetNpcTalkCfgs(uint npcId, MenPaiNpcFuncType type) => [.. Rows(m_dicMenPaiTalkCfgList, npcId).Where(cfg => cfg.FuncType == (byte)type)];
+    public List<MenPaiTalkConfig> GetNpcTalkCfgs(uint npcId, MenPaiNpcFuncType type) =>
+        [.. Rows(m_dicMenPaiTalkCfgList, npcId).Where(cfg => cfg.FuncType == (byte)type)];
 
     public MenPaiNpcGiftConfig? GetNpcGiftConfig(uint itemId) => m_dicMenPaiNpcGiftCfg.Data.GetValueOrDefault(itemId);
 

@@ -40,8 +40,11 @@ public sealed partial class MenPaiDataMgr
 
     public bool MenPaiNpcIsMeet(uint npcId) => GetNcpData(npcId) is not null;
 
-    public bool MenPaiNpcIsUnlock(uint npcId) =>
-        MenPaiNpcIsMeet(npcId) || (Cfg.GetNpcCfg(npcId) is { MenPaiID: not 0 and var sect } && (sect == GetCurMenPaiId() || m_historyMenPaiList.Contains(sect)));
+    public bool MenPaiNpcIsUnlock(uint npcId)
+    {
+        if (MenPaiNpcIsMeet(npcId)) return true;
+        return Cfg.GetNpcCfg(npcId) is { MenPaiID: not 0 and var sect } && (sect == GetCurMenPaiId() || m_historyMenPaiList.Contains(sect));
+    }
 
     /// <summary>Of those who can still grow fonder, the one who got a gift last.</summary>
     public bool MenPaiNpcIsLastGift(uint npcId) => npcId == m_svrMenpaiNpcDataList
@@ -49,25 +52,40 @@ public sealed partial class MenPaiDataMgr
         .MaxBy(static entry => entry.LastSendGiftTimestamp)?.MenPaiNpcID;
 
     /// <summary>The album: first those with whom there is something to do.</summary>
-    public List<MenPaiNpcConfig> GetAllNpcData(MenPaiYRLShaiXuanType type) =>
-    [
-        .. Listed(type).OrderBy(npc => (!MenPaiNpcIsUnlock(npc.NpcID), MenPaiSys.Instance.IsNpcHaoGanMax(npc.NpcID), !MenPaiNpcIsLastGift(npc.NpcID), !IsShowNpcRed(npc.NpcID)))
-            .ThenByDescending(npc => GetNcpData(npc.NpcID) is { } met ? (met.HaoGanDuLv, met.HaoGanDu) : default)
-            .ThenBy(static npc => (npc.MenPaiID, npc.SortID)),
-    ];
+    public List<MenPaiNpcConfig> GetAllNpcData(MenPaiYRLShaiXuanType type)
+    {
+        return
+        [
+            .. Listed(type)
+                .OrderBy(npc => (!MenPaiNpcIsUnlock(npc.NpcID), IsFondest(npc.NpcID), !MenPaiNpcIsLastGift(npc.NpcID), !IsShowNpcRed(npc.NpcID)))
+                .ThenByDescending(npc => GetNcpData(npc.NpcID) is { } met ? (met.HaoGanDuLv, met.HaoGanDu) : default)
+                .ThenBy(static npc => (npc.MenPaiID, npc.SortID)),
+        ];
+
+        static bool IsFondest(uint npcId) => MenPaiSys.Instance.IsNpcHaoGanMax(npcId);
+    }
 
     /// <summary>Every level of affinity that is reached adds to those below it.</summary>
-    public IEnumerable<ResAttrImpactData> GetAllNpcAttrs(IEnumerable<MenPaiNpcConfig> npcs) =>
-        npcs.SelectMany(static npc => Cfg.GetHaoGanCfgList(npc.NpcID)).Where(IsReached).SelectMany(static level => level.Attr).Where(static attr => attr.AddType != 0);
+    public IEnumerable<ResAttrImpactData> GetAllNpcAttrs(IEnumerable<MenPaiNpcConfig> npcs)
+    {
+        var levels = npcs.SelectMany(static npc => Cfg.GetHaoGanCfgList(npc.NpcID)).Where(IsReached);
+        return levels.SelectMany(static level => level.Attr).Where(static attr => attr.AddType != 0);
+    }
 
     public bool IsReached(MenPaiNpcHaoGanConfig level) => GetNcpData(level.NpcID)?.HaoGanDuLv >= level.HaoGanDuLv;
 
-    public List<MenPaiNpcHaoGanConfig> GetHasRewardHaoGanConfigList(uint npcId) => [.. Cfg.GetHaoGanCfgList(npcId).Where(static level => level.HaoGanBootyID != 0)];
+    public List<MenPaiNpcHaoGanConfig> GetHasRewardHaoGanConfigList(uint npcId) =>
+        [.. Cfg.GetHaoGanCfgList(npcId).Where(static level => level.HaoGanBootyID != 0)];
 
-    public NpcHaoGanDuRewardState GetNpcHaoGanDuRewardState(uint npcId, uint level) => GetNcpData(npcId) is not { } met || met.HaoGanDuLv < level ? NpcHaoGanDuRewardState.NotReach
-        : met.HaoGanDuAwardList.Take((int)met.HaoGanDuAwardListLen).Any(taken => taken.HaoGaoDuLevel == level) ? NpcHaoGanDuRewardState.HasReceived : NpcHaoGanDuRewardState.CanReceive;
+    public NpcHaoGanDuRewardState GetNpcHaoGanDuRewardState(uint npcId, uint level)
+    {
+        if (GetNcpData(npcId) is not { } met || met.HaoGanDuLv < level) return NpcHaoGanDuRewardState.NotReach;
+        var isTaken = met.HaoGanDuAwardList.Take((int)met.HaoGanDuAwardListLen).Any(taken => taken.HaoGaoDuLevel == level);
+        return isTaken ? NpcHaoGanDuRewardState.HasReceived : NpcHaoGanDuRewardState.CanReceive;
+    }
 
-    public bool HasNpcReward(uint npcId) => GetHasRewardHaoGanConfigList(npcId).Exists(level => GetNpcHaoGanDuRewardState(npcId, level.HaoGanDuLv) == NpcHaoGanDuRewardState.CanReceive);
+    public bool HasNpcReward(uint npcId) => GetHasRewardHaoGanConfigList(npcId)
+        .Exists(level => GetNpcHaoGanDuRewardState(npcId, level.HaoGanDuLv) == NpcHaoGanDuRewardState.CanReceive);
 
     public bool IsShowNpcRed(uint npcId) => IsShowGiftRewardRed(npcId) || IsShowNpcLastGiftRed(npcId);
 
@@ -86,8 +104,12 @@ public sealed partial class MenPaiDataMgr
 
     public bool IsCanYourenluOneKeyReceive() => Listed(default).Any(npc => IsShowGiftRewardRed(npc.NpcID));
 
-    private static IEnumerable<MenPaiNpcConfig> Listed(MenPaiYRLShaiXuanType type) => Cfg.GetAllNpcCfgs()
-        .Where(npc => npc.IsShowInYourenlu == 1 && (type == MenPaiYRLShaiXuanType.MENPAI_SHAIXUAN_TYPE_ALL || npc.YRLShaiXuanType == (byte)type) && Cfg.GetMenPaiBaseCfg(npc.MenPaiID) is not null);
+    private static IEnumerable<MenPaiNpcConfig> Listed(MenPaiYRLShaiXuanType type)
+    {
+        return Cfg.GetAllNpcCfgs().Where(npc => npc.IsShowInYourenlu == 1 && IsOfType(npc) && Cfg.GetMenPaiBaseCfg(npc.MenPaiID) is not null);
+
+        bool IsOfType(MenPaiNpcConfig npc) => type == MenPaiYRLShaiXuanType.MENPAI_SHAIXUAN_TYPE_ALL || npc.YRLShaiXuanType == (byte)type;
+    }
 
     private void TakeNpcs(CSMenPaiNpcData npcs)
     {

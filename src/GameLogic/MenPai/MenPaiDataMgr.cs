@@ -78,7 +78,11 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
 
     public bool IsInXiuLian() => m_svrMenpaiXiuLianData is { StartXiuLianTime: not 0 };
 
-    public bool IsXiuLianComplete() => IsInXiuLian() && (long)m_svrMenpaiXiuLianData!.StartXiuLianTime + Cfg.MenPaiParamCfg.XiuLianTime < TimeUtil.GetServerSeconds();
+    public bool IsXiuLianComplete()
+    {
+        if (!IsInXiuLian()) return false;
+        return (long)m_svrMenpaiXiuLianData!.StartXiuLianTime + Cfg.MenPaiParamCfg.XiuLianTime < TimeUtil.GetServerSeconds();
+    }
 
     public long GetXiuLianLeftCnt() => Math.Max(0, (long?)GetCurOfficeCfg()?.DailyXiuLianCnt - m_svrMenpaiXiuLianData?.TodayXiuLianCnt ?? 0);
 
@@ -92,20 +96,29 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
 
     public uint GetTaskStartTime(uint taskId) => IsDoingTask(taskId) ? m_svrMenpaiTaskData!.StartTaskTime : 0;
 
-    public bool IsTaskComplete() => Cfg.GetMenPaiTaskCfg(GetDoingTaskId()) is { } task && (long)GetTaskStartTime(task.TaskID) + task.TaskTime < TimeUtil.GetServerSeconds();
+    public bool IsTaskComplete()
+    {
+        if (Cfg.GetMenPaiTaskCfg(GetDoingTaskId()) is not { } task) return false;
+        return (long)GetTaskStartTime(task.TaskID) + task.TaskTime < TimeUtil.GetServerSeconds();
+    }
 
     /// <returns>-1 where there is no limit.</returns>
     public int GetDonateLeftCnt(uint donateType)
     {
         var limit = Cfg.GetDonateLimitCnt(donateType);
         if (limit == -1) return limit;
-        var given = m_svrMenpaiDonateData?.MenPaiDonateList.Take((int)m_svrMenpaiDonateData.DonateRecordCnt).FirstOrDefault(entry => entry.DonateType == donateType);
-        return (int)Math.Max(0, limit + PrivilegeDataMgr.Instance.GetPrivilegeUIntVal(PrivilegeType.PRIVILEGE_MENPAI_DONATE, out _) - (given?.TodayDonateCnt ?? 0));
+        var gifts = m_svrMenpaiDonateData?.MenPaiDonateList.Take((int)m_svrMenpaiDonateData.DonateRecordCnt);
+        var given = gifts?.FirstOrDefault(entry => entry.DonateType == donateType)?.TodayDonateCnt ?? 0;
+        var bonus = PrivilegeDataMgr.Instance.GetPrivilegeUIntVal(PrivilegeType.PRIVILEGE_MENPAI_DONATE, out _);
+        return (int)Math.Max(0, limit + bonus - given);
     }
 
     /// <summary>The office that the player holds or held there; 0 where he never was.</summary>
-    public uint GetMenPaiOffice(uint menPaiId) => m_svrMenPaiZhiWuDataDic.TryGetValue(menPaiId, out var level) ? level
-        : m_historyMenPaiList.Contains(menPaiId) && Cfg.GetOfficeCfgs(menPaiId) is [var lowest, ..] ? lowest.OfficeLevel : 0;
+    public uint GetMenPaiOffice(uint menPaiId)
+    {
+        if (m_svrMenPaiZhiWuDataDic.TryGetValue(menPaiId, out var level)) return level;
+        return m_historyMenPaiList.Contains(menPaiId) && Cfg.GetOfficeCfgs(menPaiId) is [var lowest, ..] ? lowest.OfficeLevel : 0;
+    }
 
     public bool HasJoinInMenPai(uint menPaiId) => Cfg.GetOfficeName(menPaiId, GetMenPaiOffice(menPaiId)).Length > 0;
 
@@ -114,21 +127,34 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
     public bool CheckMenPaiUnlock(uint menPaiId) => Cfg.GetMenPaiBaseCfg(menPaiId)?.UnlockChapter <
         ActorHelper.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL);
 
-    public bool IsWuXueAllActive(uint menPaiId) => Cfg.GetAllMenPaiWuXueCfgs(menPaiId) is { Count: > 0 } arts && arts.All(static art => PlayerWuXueData.Own.CheckIsActive(art.WuXueID));
+    public bool IsWuXueAllActive(uint menPaiId)
+    {
+        var arts = Cfg.GetAllMenPaiWuXueCfgs(menPaiId);
+        return arts.Count > 0 && arts.All(static art => PlayerWuXueData.Own.CheckIsActive(art.WuXueID));
+    }
 
     public long GetNeedGongXianTopOffer(uint menPaiId) =>
         Cfg.GetOfficeCfgs(menPaiId).Where(office => office.OfficeLevel > GetMenPaiOffice(menPaiId)).Sum(static office => (long)office.NeedGongXian);
 
-    /// <summary>For who has learned all that his sect teaches: those with more to learn, in which he could pay his way to the top. New ones first.</summary>
-    public List<MenPaiBaseConfig> GetCommentMenPaiConfigList() => GetCurMenPaiCfg() is not { } own || !IsWuXueAllActive(own.MenPaiID) ? [] :
-    [
-        .. Cfg.OpenMenPais
-            .Where(other => CheckMenPaiUnlock(other.MenPaiID) && !IsWuXueAllActive(other.MenPaiID) && m_svrGongXian >= own.NeedGongXian + GetNeedGongXianTopOffer(other.MenPaiID))
-            .OrderBy(other => (HasJoinInMenPai(other.MenPaiID), other.MenPaiID)),
-    ];
+    /// <summary>
+    /// For who has learned all that his sect teaches: those with more to learn, in which he could pay his way to the top. New ones first.
+    /// </summary>
+    public List<MenPaiBaseConfig> GetCommentMenPaiConfigList()
+    {
+        if (GetCurMenPaiCfg() is not { } own || !IsWuXueAllActive(own.MenPaiID)) return [];
+        return [.. Cfg.OpenMenPais.Where(IsWorthwhile).OrderBy(other => (HasJoinInMenPai(other.MenPaiID), other.MenPaiID))];
 
-    public bool CheckRecommendMenPaiRedShow() => DataCenterSys.Instance.m_curPlayerData is { } player && ClientSaveData.Instance.GetSaveData<MenPaiRecommendRedSaveData>() is var saved
-        && (saved.m_lastOpenRecommendUiRoleId != (long)player.roleid || !TimeUtil.IsTheSameDay(saved.m_lastOpenRecommendUiTime, TimeUtil.GetSvrLocalSec()));
+        bool IsWorthwhile(MenPaiBaseConfig other) => CheckMenPaiUnlock(other.MenPaiID)
+            && !IsWuXueAllActive(other.MenPaiID)
+            && m_svrGongXian >= own.NeedGongXian + GetNeedGongXianTopOffer(other.MenPaiID);
+    }
+
+    public bool CheckRecommendMenPaiRedShow()
+    {
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return false;
+        var saved = ClientSaveData.Instance.GetSaveData<MenPaiRecommendRedSaveData>();
+        return saved.m_lastOpenRecommendUiRoleId != (long)player.roleid || TimeUtil.IsNewSvrLocalDay(saved.m_lastOpenRecommendUiTime);
+    }
 
     public void OnOpenRecommendMenPaiUI()
     {

@@ -9,7 +9,9 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
 
     private static MenPaiDataMgr Data => MenPaiDataMgr.Instance;
 
-    public void JoinMenPaiReq(uint menPaiId) => Client.Ask<CSJoinMenPaiReq, CSJoinMenPaiRes>(req => req.MenPaiID = menPaiId, static _ => GameEvent.Get<IMenPaiUI>().ShowEnterTipsUI());
+    public void JoinMenPaiReq(uint menPaiId) => Client.Ask<CSJoinMenPaiReq, CSJoinMenPaiRes>(
+        req => req.MenPaiID = menPaiId,
+        static _ => GameEvent.Get<IMenPaiUI>().ShowEnterTipsUI());
 
     public void LeaveMenPaiReq() => Client.Ask<CSLeaveMenPaiReq, CSLeaveMenPaiRes>();
 
@@ -19,8 +21,9 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
         UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_CHANGED);
     });
 
-    public void MenPaiDonateReq(byte donateType) =>
-        Client.Ask<CSMenPaiDonateReq, CSMenPaiDonateRes>(req => req.DonateType = donateType, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_DONATE_SUCC));
+    public void MenPaiDonateReq(byte donateType) => Client.Ask<CSMenPaiDonateReq, CSMenPaiDonateRes>(
+        req => req.DonateType = donateType,
+        static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_DONATE_SUCC));
 
     public void MenPaiUpOfficeReq(uint level) => Client.Ask<CSMenPaiUpOfficeReq, CSMenPaiUpOfficeRes>(req => req.DesOfficeLv = level, _ =>
     {
@@ -44,18 +47,23 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
         if (MenPaiCfgMgr.Instance.GetMenPaiTaskCfg(taskId) is not { } task) return;
         var office = Data.GetCurMenPaiOfficeLv();
         if (task.MinOffice >= office) Start(taskId);
-        else MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_MENPAI_TASK_HIGHT_OFFICE_TASK), () => Start(MenPaiCfgMgr.Instance.GetSelfMaxTaskCfg(office)?.TaskID ?? taskId));
+        else MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_MENPAI_TASK_HIGHT_OFFICE_TASK), StartDueTask);
+
+        void StartDueTask() => Start(MenPaiCfgMgr.Instance.GetSelfMaxTaskCfg(office)?.TaskID ?? taskId);
 
         static void Start(uint id) => Client.Ask<CSMenPaiStartTaskReq, CSMenPaiStartTaskRes>(req => req.TaskID = id);
     }
 
     /// <param name="cb">What follows; without it the same task begins again.</param>
-    public void MenPaiFinishTaskReq(uint taskId, Action? cb = null) => Client.Ask<CSMenPaiFinishTaskReq, CSMenPaiFinishTaskRes>(req => req.TaskID = taskId, res =>
+    public void MenPaiFinishTaskReq(uint taskId, Action? cb = null)
     {
-        cb?.Invoke();
-        GameClient.ShowRewards(res.BootyList);
-        if (cb is null) MenPaiStartTaskReq(taskId);
-    });
+        Client.Ask<CSMenPaiFinishTaskReq, CSMenPaiFinishTaskRes>(req => req.TaskID = taskId, res =>
+        {
+            cb?.Invoke();
+            GameClient.ShowRewards(res.BootyList);
+            if (cb is null) MenPaiStartTaskReq(taskId);
+        });
+    }
 
     public void MenPaiSendNpcGiftReq(uint itemId, uint npcId, uint count) =>
         Client.Ask<CSMenPaiSendNpcGiftReq, CSMenPaiSendNpcGiftRes>(req => (req.ItemID, req.MenPaiNpcID, req.SendGiftCnt) = (itemId, npcId, count), res =>
@@ -65,19 +73,21 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
             GameClient.ShowRewards(res.BootyList);
         });
 
-    public void MenPaiNpcTalkReq(uint npcId) => Client.Ask<CSMenPaiNpcTalkReq, CSMenPaiNpcTalkRes>(req => req.MenPaiNpcID = npcId, static res => GameClient.ShowRewards(res.BootyList));
+    public void MenPaiNpcTalkReq(uint npcId) => Client.Claim<CSMenPaiNpcTalkReq, CSMenPaiNpcTalkRes>(req => req.MenPaiNpcID = npcId);
 
-    public void MenPaiNpcQingAnReq(uint npcId) => Client.Ask<CSMenPaiNpcQingAnReq, CSMenPaiNpcQingAnRes>(req => req.MenPaiNpcID = npcId, static res => GameClient.ShowRewards(res.BootyList));
+    public void MenPaiNpcQingAnReq(uint npcId) => Client.Claim<CSMenPaiNpcQingAnReq, CSMenPaiNpcQingAnRes>(req => req.MenPaiNpcID = npcId);
 
-    public void XiaLvMakeReq(uint npcId) =>
-        Client.Ask<CSMakeXiaLvReq, CSMakeXiaLvRes>(req => req.MenPaiNpcID = npcId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_XIALV_JIEJIAO_SUCC_TIPS));
+    public void XiaLvMakeReq(uint npcId) => Client.Ask<CSMakeXiaLvReq, CSMakeXiaLvRes>(
+        req => req.MenPaiNpcID = npcId,
+        static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_XIALV_JIEJIAO_SUCC_TIPS));
 
     /// <param name="optionId">From 1.</param>
     public void RequestEncouterAward(uint qiYuId, uint optionId) =>
-        Client.Ask<CSMenPaiQiYuSelectReq, CSMenPaiQiYuSelectRes>(req => (req.QiYuID, req.OptionID) = (qiYuId, optionId), static res => GameClient.ShowRewards(res.BootyList));
+        Client.Claim<CSMenPaiQiYuSelectReq, CSMenPaiQiYuSelectRes>(req => (req.QiYuID, req.OptionID) = (qiYuId, optionId));
 
-    public void XiaLvAcquaintanceReq(uint npcId) =>
-        Client.Ask<CSMenPaiNpcAcquaintanceReq, CSMenPaiNpcAcquaintanceRes>(req => req.MenPaiNpcID = npcId, static _ => GameEvent.Get<IMenPaiLogic>().OnMenPaiNpcDataChange());
+    public void XiaLvAcquaintanceReq(uint npcId) => Client.Ask<CSMenPaiNpcAcquaintanceReq, CSMenPaiNpcAcquaintanceRes>(
+        req => req.MenPaiNpcID = npcId,
+        static _ => GameEvent.Get<IMenPaiLogic>().OnMenPaiNpcDataChange());
 
     public void MenPaiNpcGetHaoGanDuRewardReq(uint npcId, uint level) =>
         Client.Ask<CSGetHaoGanDuAwardReq, CSGetHaoGanDuAwardRes>(req => (req.MenPaiNpcID, req.HaoGanDuLevel) = (npcId, level), static res =>
@@ -86,5 +96,5 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
             GameClient.ShowRewards(res.BootyList);
         });
 
-    public void GetAllNpcHaoGanRewardReq() => Client.Ask<CSGetAllHaoGanDuAwardReq, CSGetAllHaoGanDuAwardRes>(null, static res => GameClient.ShowRewards(res.BootyList));
+    public void GetAllNpcHaoGanRewardReq() => Client.Claim<CSGetAllHaoGanDuAwardReq, CSGetAllHaoGanDuAwardRes>();
 }

@@ -34,14 +34,17 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
     public string? GetGiftLine(uint npcId, uint itemId, CSBootyAwardList returned)
     {
         if (Cfg.GetNpcGiftConfig(itemId) is not { } gift || Cfg.GetNpcCfg(npcId) is not { } npc) return null;
-        var things = BootyHelper.GetBootyBaseShowDataList(returned, true).Select(static thing => $"{UICommonCfg.GetColorDesc(thing.ItemName, (int)thing.Quality)}x{thing.Num}");
+        var things = BootyHelper.GetBootyBaseShowDataList(returned, true).Select(NameOf);
         return G.R(gift.Text, npc.Name, string.Join(',', things));
+
+        static string NameOf(BootyBaseShowData thing) => $"{UICommonCfg.GetColorDesc(thing.ItemName, (int)thing.Quality)}x{thing.Num}";
     }
 
     public void ReqLeaveMenPai()
     {
         if (Data.GetCurMenPaiCfg() is not { } sect) return;
-        var cost = Cost.Money(CurrencyType.CURRENCY_MENPAI_GONGXIAN, (long)(PrivilegeDataMgr.Instance.GetPrivilegeDiscount(PrivilegeType.PRIVILEGE_LEAVE_MENPAI, out _) * sect.NeedGongXian));
+        var discount = PrivilegeDataMgr.Instance.GetPrivilegeDiscount(PrivilegeType.PRIVILEGE_LEAVE_MENPAI, out _);
+        var cost = Cost.Money(CurrencyType.CURRENCY_MENPAI_GONGXIAN, (long)(discount * sect.NeedGongXian));
         Ask(cost.Need > 0 ? G.R(TextDefine.ID_LABEL_MENPAI_LEAVE, sect.Name, cost.Need) : G.R(TextDefine.ID_LABEL_MENPAI_LEAVE_FREE, sect.Name), () =>
         {
             if (cost.IsMet) MenPaiNetMsgMgr.Instance.LeaveMenPaiReq();
@@ -53,23 +56,40 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
 
     public bool IsSelfMaxOffLv() => IsMaxOffLv(Data.GetCurMenPaiId(), Data.GetCurMenPaiOfficeLv());
 
-    public bool CheckMainRedPoint() => !Data.IsInMenPai() || CheckXiuLianRedPoint() || CheckTaskRedPoint() || CheckFengluRedPoint() || CheckGongFaRedPoint()
-        || Data.CheckMenPaiEncouterEntrence() || CheckDonateRedPoint() || Cfg.GetMenPaiNpcCfgs(Data.GetCurMenPaiId()).Any(static npc => Data.CheckTalkRedPoint(npc.NpcID));
+    public bool CheckMainRedPoint() => !Data.IsInMenPai()
+        || CheckXiuLianRedPoint()
+        || CheckTaskRedPoint()
+        || CheckFengluRedPoint()
+        || CheckGongFaRedPoint()
+        || Data.CheckMenPaiEncouterEntrence()
+        || CheckDonateRedPoint()
+        || Cfg.GetMenPaiNpcCfgs(Data.GetCurMenPaiId()).Any(static npc => Data.CheckTalkRedPoint(npc.NpcID));
 
     public bool CheckXiuLianRedPoint() => Data.IsXiuLianComplete() || CheckXiuLianSelfBtnRedPoint();
 
-    public bool CheckXiuLianSelfBtnRedPoint() =>
-        !Data.IsInXiuLian() && Data.CheckXiuLianCnt() && Data.GetCurOfficeCfg() is { } office && Cost.Money(office.SelfXiuLianMoneyType, office.SelfXiuLianMoneyCnt).IsMet;
+    public bool CheckXiuLianSelfBtnRedPoint()
+    {
+        if (Data.IsInXiuLian() || !Data.CheckXiuLianCnt() || Data.GetCurOfficeCfg() is not { } office) return false;
+        return Cost.Money(office.SelfXiuLianMoneyType, office.SelfXiuLianMoneyCnt).IsMet;
+    }
 
     public bool CheckTaskRedPoint() => Data.GetDoingTaskId() == 0 || Data.IsTaskComplete();
 
     public bool CheckFengluRedPoint() => Data.IsInMenPai() && Data.CanGetFenglu();
 
-    public bool CheckGongFaRedPoint() =>
-        Cfg.GetAllMenPaiWuXueCfgs(Data.GetCurMenPaiId()).Any(static art => art.NeedOffice <= Data.GetCurMenPaiOfficeLv() && !PlayerWuXueData.Own.CheckIsActive(art.WuXueID));
+    public bool CheckGongFaRedPoint()
+    {
+        return Cfg.GetAllMenPaiWuXueCfgs(Data.GetCurMenPaiId()).Any(CanLearn);
 
-    public bool CheckDonateRedPoint() =>
-        Data.IsInMenPai() && Data.GetDonateLeftCnt(c_goldDonation) >= 1 && Cfg.GetDonateCfg(c_goldDonation) is { } gift && Cost.Money(CurrencyType.CURRENCY_GOLD, gift.MoneyCnt).IsMet;
+        static bool CanLearn(MenPaiWuXueConfig art) =>
+            art.NeedOffice <= Data.GetCurMenPaiOfficeLv() && !PlayerWuXueData.Own.CheckIsActive(art.WuXueID);
+    }
+
+    public bool CheckDonateRedPoint()
+    {
+        if (!Data.IsInMenPai() || Data.GetDonateLeftCnt(c_goldDonation) < 1) return false;
+        return Cfg.GetDonateCfg(c_goldDonation) is { } gift && Cost.Money(CurrencyType.CURRENCY_GOLD, gift.MoneyCnt).IsMet;
+    }
 
     public bool IsNpcHaoGanMax(uint npcId) => Data.GetNcpData(npcId) is { } met && Cfg.GetHaoGanCfg(npcId, met.HaoGanDuLv) is { NeedHaoGanDu: 0 };
 

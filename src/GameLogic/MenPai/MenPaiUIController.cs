@@ -14,13 +14,15 @@ public sealed class MenPaiUIController : IUiController
         UISys.OpenOn<MenPaiTaskUI>(IMenPaiUI_Event.ShowMenPaiTaskUI);
         UISys.OpenOn<MenPaiXiuLianUI>(IMenPaiUI_Event.ShowMenPaiXiulianUI);
         UISys.OpenOn<MenPaiNpcTeachUI>(IMenPaiUI_Event.ShowXiulianTeachUI);
-        GameEvent.AddListener(IMenPaiUI_Event.ShowMenPaiEncouterUI, static () => UISys.Mgr.ShowWindowAsync<MenPaiEncouterUI>(static window => window.ShowEncouter()));
+        GameEvent.AddListener(
+            IMenPaiUI_Event.ShowMenPaiEncouterUI,
+            static () => UISys.Mgr.ShowWindowAsync<MenPaiEncouterUI>(static window => window.ShowEncouter()));
         UISys.OpenOn<MenPaiRecommendUI>(IMenPaiUI_Event.ShowMenPaiRecommendUI);
         GameEvent.AddListener(IMenPaiUI_Event.CloseMenPaiFengluUI, static () => UISys.Mgr.CloseWindow<MenPaiFengluUI>());
         GameEvent.AddListener(IMenPaiUI_Event.CloseMenPaiUpOfficeUI, static () => UISys.Mgr.CloseWindow<MenPaiUpOfficeUI>());
-        GameEvent.AddListener<uint>(IMenPaiUI_Event.ShowMenPaiNpcUI, static npc => UISys.Mgr.ShowWindowAsync<MenPaiNpcTalkUI>(window => window.InitUI(npc)));
-        GameEvent.AddListener<uint>(IMenPaiUI_Event.ShowMenPaiGongFaUI, static sect => UISys.Mgr.ShowWindowAsync<MenPaiGongFaUI>(window => window.InitUI(sect)));
-        GameEvent.AddListener<uint>(IMenPaiUI_Event.ShowMenpaiYourenluAttrUI, static npc => UISys.Mgr.ShowWindowAsync<MenpaiYourenluAttrUI>(window => window.Init(npc)));
+        UISys.OpenOn<MenPaiNpcTalkUI, uint>(IMenPaiUI_Event.ShowMenPaiNpcUI, static (window, npc) => window.InitUI(npc));
+        UISys.OpenOn<MenPaiGongFaUI, uint>(IMenPaiUI_Event.ShowMenPaiGongFaUI, static (window, sect) => window.InitUI(sect));
+        UISys.OpenOn<MenpaiYourenluAttrUI, uint>(IMenPaiUI_Event.ShowMenpaiYourenluAttrUI, static (window, npc) => window.Init(npc));
         GameEvent.AddListener<ExchangeShopType>(IMenPaiUI_Event.ShowMenPaiExchangeUI, ExchangeShopUI.Open);
         GameEvent.AddListener<uint, bool>(IMenPaiUI_Event.ShowNpcGiftUI, ShowNpcGiftUI);
         GameEvent.AddListener(IMenPaiUI_Event.ShowEnterTipsUI, ShowEnterTipsUI);
@@ -48,7 +50,7 @@ public sealed class MenPaiUIController : IUiController
     {
         UISys.Mgr.ShowWindowAsync<MenPaiEnterTipsUI>();
         GameTimerMgr.Instance.DestroyTimer(ref m_timer);
-        m_timer = GameTimerMgr.Instance.CreateOnceTimer(
-            nameof(MenPaiEnterTipsUI), ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.MenPaiEnterTipsTime), static () => UISys.Mgr.CloseWindow<MenPaiEnterTipsUI>());
+        var seconds = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.MenPaiEnterTipsTime);
+        m_timer = GameTimerMgr.Instance.CreateOnceTimer(nameof(MenPaiEnterTipsUI), seconds, static () => UISys.Mgr.CloseWindow<MenPaiEnterTipsUI>());
     }
 }

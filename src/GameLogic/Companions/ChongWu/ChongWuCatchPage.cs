@@ -19,7 +19,8 @@ public sealed class ChongWuCatchPage : ChildPageBase
     {
         m_one.Init(BuyBoxType.BOX_TYPE_PET, TextDefine.LabelId21180086);
         m_ten.Init(BuyBoxType.BOX_TYPE_PET_TEN, TextDefine.LabelId21180087);
-        m_textRecent.Text = string.Join('\n', PlayerRankDataMgr.Instance.GetCurTypeRankList(c_catches).Select(Describe).TakeWhile(static line => line is not null));
+        var catches = PlayerRankDataMgr.Instance.GetCurTypeRankList(c_catches).Select(Describe);
+        m_textRecent.Text = string.Join('\n', catches.TakeWhile(static line => line is not null));
     }
 
     protected override void RegisterEvent() => WatchUIEvents(RefreshCurrentChildPage, IPlayerRankUI_Event.OnPlayerRankChangedByType);

@@ -51,7 +51,8 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
     public void SetBattlePets(uint left, uint right) => (m_battlePets[0], m_battlePets[1]) = (left, right);
 
     /// <summary>Owned or not, in the order of the table.</summary>
-    public List<ChongWuInfo> GetAllChongWuInfos() => m_allPetInfos ??= ChongWuConfigMgr.Instance.PetBaseConfigs.RawList.ConvertAll(static cfg => new ChongWuInfo(cfg.PetID));
+    public List<ChongWuInfo> GetAllChongWuInfos() =>
+        m_allPetInfos ??= ChongWuConfigMgr.Instance.PetBaseConfigs.RawList.ConvertAll(static cfg => new ChongWuInfo(cfg.PetID));
 
     public ChongWuInfo? GetChongWuInfo(uint petId) => GetAllChongWuInfos().Find(pet => pet.PetID == petId);
 
@@ -63,8 +64,11 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
     public bool IsFightByPetID(uint petId) => m_battlePets.Contains(petId);
 
     /// <summary>The slot is empty, and a pet is idle.</summary>
-    public bool CheckShowBattleRed(ChongWuCard slot) =>
-        FuncOpenMgr.Instance.CheckFuncOpen(FuncOf(slot)) && m_battlePets[(int)slot] == 0 && GetAllChongWuInfos().Exists(pet => pet.IsActive && !IsFightByPetID(pet.PetID));
+    public bool CheckShowBattleRed(ChongWuCard slot)
+    {
+        if (m_battlePets[(int)slot] != 0 || !FuncOpenMgr.Instance.CheckFuncOpen(FuncOf(slot))) return false;
+        return GetAllChongWuInfos().Exists(pet => pet.IsActive && !IsFightByPetID(pet.PetID));
+    }
 
     public bool CheckFightTag() =>
         GetAllChongWuInfos().Exists(static pet => pet.CheckCanDevelop()) || CheckShowBattleRed(ChongWuCard.Left) || CheckShowBattleRed(ChongWuCard.Right);

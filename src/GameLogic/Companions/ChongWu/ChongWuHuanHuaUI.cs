@@ -41,8 +41,10 @@ public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
         m_textWear.Text = G.R(pet.HuanHuaId == id ? TextDefine.ID_LABEL_PET_XieXia : TextDefine.ID_LABEL_PET_ChuangDai);
         var unlock = new StepPrice(chosen.CostItemID, chosen.CostItemCnt);
         if (!pet.IsActive) m_step.Tell(G.R(TextDefine.ID_TIPS_PET_TAME_FIRST));
-        else if (!isUnlocked) m_step.Offer(unlock, TextDefine.ID_BTN_COMPANION_UNLOCK, pet.CanGrow(chosen), () => unlock.Spend(() => Net.PetHuanHuaReq(pet.PetID, id)));
+        else if (!isUnlocked) m_step.Offer(unlock, TextDefine.ID_BTN_COMPANION_UNLOCK, pet.CanGrow(chosen), Unlock);
         else m_step.Offer(pet.StarPrice(id), TextDefine.ID_BTN_ADD_STAR, pet.CanGrow(chosen), () => StarUp(pet, id));
+
+        void Unlock() => unlock.Spend(() => Net.PetHuanHuaReq(pet.PetID, id));
     }
 
     private static void StarUp(ChongWuInfo pet, uint id)
@@ -53,15 +55,19 @@ public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
     private static CardFace FaceOf(ChongWuInfo pet, PetHuanHuaConfig look)
     {
         var isUnlocked = pet.CheckIsActiveHuanHua(look.HuanHuaID);
-        return new(
-            look.Icon, (int)look.HuanHuaQuality, look.HuanHuaName, isUnlocked ? G.R(TextDefine.ID_LABEL_PET_HUANHUASTARUP_LEVEL, pet.GetHuanHuaStarLv(look.HuanHuaID)) : "",
-            pet.HuanHuaId == look.HuanHuaID ? G.R(TextDefine.ID_LABEL_COMPANION_WORN) : "", !isUnlocked, pet.CanGrow(look));
+        var star = isUnlocked ? G.R(TextDefine.ID_LABEL_PET_HUANHUASTARUP_LEVEL, pet.GetHuanHuaStarLv(look.HuanHuaID)) : "";
+        var worn = pet.HuanHuaId == look.HuanHuaID ? G.R(TextDefine.ID_LABEL_COMPANION_WORN) : "";
+        return new(look.Icon, (int)look.HuanHuaQuality, look.HuanHuaName, star, worn, !isUnlocked, pet.CanGrow(look));
     }
 
     private void ShowAttrs(uint id, int star, bool showNext)
     {
         var now = ChongWuConfigMgr.Instance.GetPetHuanHuaUpStarConfig(id, star);
         var next = showNext ? ChongWuConfigMgr.Instance.GetPetHuanHuaUpStarConfig(id, star + 1) : null;
-        m_attrs.ShowLines([.. AttrLines.Of(TextDefine.LabelId21180073, now?.PetAttr ?? [], next?.PetAttr), .. AttrLines.Of(TextDefine.LabelId21180074, now?.RoleAttr ?? [], next?.RoleAttr)]);
+        m_attrs.ShowLines(
+        [
+            .. AttrLines.Of(TextDefine.LabelId21180073, now?.PetAttr ?? [], next?.PetAttr),
+            .. AttrLines.Of(TextDefine.LabelId21180074, now?.RoleAttr ?? [], next?.RoleAttr),
+        ]);
     }
 }

@@ -45,7 +45,8 @@ public sealed class ChongWuInfo(uint petId)
     public StepPrice? ActivePrice => BaseConfig is { } cfg ? new(cfg.ActiveDebrisID, cfg.ActiveDebrisCnt) : null;
 
     /// <summary>Stands on the row of the level that is reached. Null at the top.</summary>
-    public StepPrice? LevelPrice => GetNextLvUpgradeCfg() is { } next ? new(next.CostItemID, next.CostItemCnt, next.CostCurrencyType, next.CostCurrencyCnt) : null;
+    public StepPrice? LevelPrice =>
+        GetNextLvUpgradeCfg() is { } next ? new(next.CostItemID, next.CostItemCnt, next.CostCurrencyType, next.CostCurrencyCnt) : null;
 
     /// <summary>Stands on the row of the step that is left. Null at the top.</summary>
     public StepPrice? QualityPrice =>
@@ -109,8 +110,12 @@ public sealed class ChongWuInfo(uint petId)
     }
 
     /// <summary>Whether the look can be unlocked, or get a star.</summary>
-    public bool CanGrow(PetHuanHuaConfig look) =>
-        IsActive && (CheckIsActiveHuanHua(look.HuanHuaID) ? CheckCanUpStarLv(look.HuanHuaID, false) : ActorHelper.GetItemNum(look.CostItemID) >= look.CostItemCnt);
+    public bool CanGrow(PetHuanHuaConfig look)
+    {
+        if (!IsActive) return false;
+        if (CheckIsActiveHuanHua(look.HuanHuaID)) return CheckCanUpStarLv(look.HuanHuaID, false);
+        return ActorHelper.GetItemNum(look.CostItemID) >= look.CostItemCnt;
+    }
 
     public bool CheckDevelopUITapRedPoint() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET_HUANHUA) && HuanHuaConfig.Exists(CanGrow);
 

@@ -30,7 +30,11 @@ public sealed class ChongWuInfoTipsUI : UIWindow
         m_btnUse.SceneObject.SetActive(showUseBtn);
         if (pet is null) return;
         m_textFacts.Text = G.R(
-            TextDefine.ID_LABEL_PET_FACTS, pet.ColoredName, UICommonCfg.GetEquipQualityName(pet.Quality), Math.Max(1, goods.UseLevel), ActorHelper.GetItemNum(goods.ItemID));
+            TextDefine.ID_LABEL_PET_FACTS,
+            pet.ColoredName,
+            UICommonCfg.GetEquipQualityName(pet.Quality),
+            Math.Max(1, goods.UseLevel),
+            ActorHelper.GetItemNum(goods.ItemID));
         UICommonCfg.SetSprite(m_imgMiddleBg, UICommonCfg.GetEquipPropertyTipsTopBgImageRes(pet.Quality));
         m_figure.ShowPet(showsLook ? pet.ModelId : pet.BaseConfig?.ModelID ?? 0);
         m_skills.ShowSkills(pet, false);

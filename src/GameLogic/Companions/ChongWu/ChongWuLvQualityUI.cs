@@ -24,9 +24,10 @@ public sealed class ChongWuLvQualityUI : ChongWuDevelopPage
         m_attrs.ShowLines(
             (G.R(TextDefine.LabelId21180081), Percent(now.UpAttackRatio)!, Percent(next?.UpAttackRatio)),
             (G.R(TextDefine.LabelId21180082), Percent(now.RoleAttrCoefficient)!, Percent(next?.RoleAttrCoefficient)));
-        m_step.Offer(
-            pet.QualityPrice, TextDefine.ID_BTN_PET_QUALITY, pet.CheckCanLvQuality(), () => pet.QualityPrice?.Spend(() => ChongWuNetMgr.Instance.PetUpQualityReq(pet.PetID)));
+        m_step.Offer(pet.QualityPrice, TextDefine.ID_BTN_PET_QUALITY, pet.CheckCanLvQuality(), Improve);
         if (!pet.IsActive) m_step.Tell(G.R(TextDefine.ID_TIPS_PET_TAME_FIRST));
+
+        void Improve() => pet.QualityPrice?.Spend(() => ChongWuNetMgr.Instance.PetUpQualityReq(pet.PetID));
     }
 
     private static string? Percent(float? share) => share is null ? null : $"+{MathF.Round(share.Value * 100)}%";

@@ -16,16 +16,23 @@ public sealed class ChongWuLvUpUI : ChongWuDevelopPage
         m_roleAttrs.ShowAttrs(RoleAttrs(pet, now), RoleAttrs(pet, next));
 
         var net = ChongWuNetMgr.Instance;
-        if (!pet.IsActive) m_step.Offer(pet.ActivePrice, TextDefine.ID_BTN_PET_TAME, pet.CheckCanActive(), () => pet.ActivePrice?.Spend(() => net.PetActiveReq(pet.PetID)));
+        if (!pet.IsActive) m_step.Offer(pet.ActivePrice, TextDefine.ID_BTN_PET_TAME, pet.CheckCanActive(), Tame);
         else if (next is null) m_step.Tell(G.R(TextDefine.LabelId21180021));
         else if (pet.IsLevelLimit) m_step.Tell(G.R(TextDefine.LabelId21180022));
-        else m_step.Offer(pet.LevelPrice, TextDefine.ID_BTN_LEVEL_UP, pet.CheckCanLvUp(), () => pet.LevelPrice?.Spend(() => net.PetUpgradeReq(pet.PetID)));
+        else m_step.Offer(pet.LevelPrice, TextDefine.ID_BTN_LEVEL_UP, pet.CheckCanLvUp(), Train);
+
+        void Tame() => pet.ActivePrice?.Spend(() => net.PetActiveReq(pet.PetID));
+
+        void Train() => pet.LevelPrice?.Spend(() => net.PetUpgradeReq(pet.PetID));
     }
 
     /// <summary>A pet fights with a share of its master's attack.</summary>
-    private static IEnumerable<ResAttrImpactData>? PetAttrs(ChongWuInfo pet, PetUpgradeConfig? level) => level is null || pet.CurQualityCfg is not { } quality
-        ? null
-        : Scale(level.PetAttr, quality.PetAttrCoefficient, (float)(DataCenterSys.Instance.m_curPlayerData?.AttrData.Damage ?? 0) * (level.UpAttackRatio + quality.UpAttackRatio));
+    private static IEnumerable<ResAttrImpactData>? PetAttrs(ChongWuInfo pet, PetUpgradeConfig? level)
+    {
+        if (level is null || pet.CurQualityCfg is not { } quality) return null;
+        var mastersAttack = (float)(DataCenterSys.Instance.m_curPlayerData?.AttrData.Damage ?? 0);
+        return Scale(level.PetAttr, quality.PetAttrCoefficient, mastersAttack * (level.UpAttackRatio + quality.UpAttackRatio));
+    }
 
     private static IEnumerable<ResAttrImpactData>? RoleAttrs(ChongWuInfo pet, PetUpgradeConfig? level) =>
         level is null ? null : Scale(level.RoleAttr, pet.CurQualityCfg?.RoleAttrCoefficient ?? 0, 0);

@@ -34,7 +34,11 @@ public sealed class ChongWuPage : CompanionStageUI
 
     protected override void RegisterEvent() => RefreshOn(IChongWuUI_Event.ChongWuDatasUpdate);
 
-    protected override bool IsRed(int tab) => tab == (int)ChongWuPageTapType.Catch ? ChongWuDataMgr.CheckCanCatch(BuyBoxType.BOX_TYPE_PET) : Data.CheckFightTag();
+    protected override bool IsRed(int tab) => (ChongWuPageTapType)tab switch
+    {
+        ChongWuPageTapType.Catch => ChongWuDataMgr.CheckCanCatch(BuyBoxType.BOX_TYPE_PET),
+        _ => Data.CheckFightTag(),
+    };
 
     protected override void RefreshStage()
     {

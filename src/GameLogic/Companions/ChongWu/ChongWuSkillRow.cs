@@ -8,8 +8,12 @@ public sealed class ChongWuSkillRow : UIWindowWidget
     private readonly List<CompanionCard> m_cards = [];
 
     /// <param name="showLocks">Those that it doesn't have yet are grey, and name the quality that brings them.</param>
-    public void ShowSkills(ChongWuInfo pet, bool showLocks) => this.ShowCards(
-        m_cards, transform, pet.Skills, skill => FaceOf(skill, showLocks && !pet.HasSkill(skill)), static skill => GameEvent.Get<IChongWuUI>().ShowChongWuSkillTipsUI(skill.SkillID));
+    public void ShowSkills(ChongWuInfo pet, bool showLocks)
+    {
+        this.ShowCards(m_cards, transform, pet.Skills, skill => FaceOf(skill, showLocks && !pet.HasSkill(skill)), Explain);
+
+        static void Explain(PetSkillUnlockConfig skill) => GameEvent.Get<IChongWuUI>().ShowChongWuSkillTipsUI(skill.SkillID);
+    }
 
     private static string UnlockedAt(int quality)
     {

@@ -30,7 +30,8 @@ public sealed class HorseCfgMgr : Singleton<HorseCfgMgr>
 
     public HorseSkillUpgradeConfig? GetHorseSkillUpgradeConfig(uint skillId) => m_horseSkillUpgradeCfgDic.Data.GetValueOrDefault(skillId);
 
-    public HorseSkillComposeConfig? GetHorseSkillComposeConfigByItemID(uint itemId) => m_horseSkillComposeCfgDic.Data.GetValueOrDefault(GetHorseGroupID(itemId));
+    public HorseSkillComposeConfig? GetHorseSkillComposeConfigByItemID(uint itemId) =>
+        m_horseSkillComposeCfgDic.Data.GetValueOrDefault(GetHorseGroupID(itemId));
 
     /// <summary>Books of one group can be composed; 0 for other items.</summary>
     public uint GetHorseGroupID(uint itemId) => m_composeItems.Data.FindLast(cfg => cfg.ItemID == itemId)?.GroupID ?? 0;
@@ -44,7 +45,8 @@ public sealed class HorseCfgMgr : Singleton<HorseCfgMgr>
     public uint GetCompoundNeedItemNum(uint groupId) => m_horseSkillComposeCfgDic.Data.GetValueOrDefault(groupId)?.NeedSkillNum ?? 0;
 
     /// <summary>The first stage that has so many skill slots.</summary>
-    public uint GetMinLevelLearnSkillNum(int learnNum) => m_horseStageCfgDic.RawList.Where(cfg => cfg.MaxSkillNum >= learnNum).Min(static cfg => (uint?)cfg.Stage) ?? 0;
+    public uint GetMinLevelLearnSkillNum(int learnNum) =>
+        m_horseStageCfgDic.RawList.Where(cfg => cfg.MaxSkillNum >= learnNum).Min(static cfg => (uint?)cfg.Stage) ?? 0;
 
     /// <summary>How many skills of the group a mount can know at once.</summary>
     public uint GetCanActiveNum(uint groupId) => m_groupLimits.Data.FindLast(cfg => cfg.ActiveGroupID == groupId)?.CanActiveNum ?? 0;

@@ -47,7 +47,8 @@ public sealed class HorseDataMgr
 
     public HorseSkillData? GetSkillData(uint skillGid) => Skills.Find(skill => skill.m_skillGid == skillGid);
 
-    public bool CanActiveSkillByGroup(uint groupId) => Skills.Count(skill => skill.Config?.ActiveGroupID == groupId) < HorseCfgMgr.Instance.GetCanActiveNum(groupId);
+    public bool CanActiveSkillByGroup(uint groupId) =>
+        Skills.Count(skill => skill.Config?.ActiveGroupID == groupId) < HorseCfgMgr.Instance.GetCanActiveNum(groupId);
 }
 
 /// <summary>A skill that the mount has learnt.</summary>
@@ -58,7 +59,8 @@ public sealed record HorseSkillData(uint m_skillGid, uint m_skillID)
     public HorseSkillUpgradeConfig? Upgrade => HorseCfgMgr.Instance.GetHorseSkillUpgradeConfig(m_skillID);
 
     /// <summary>Null at its highest level.</summary>
-    public StepPrice? Price => Upgrade is { UpgradeSkillID: not 0 } row ? new(row.ConsumeItemID, row.ConsumeItemNum, row.ConsumeMoneyType, row.ConsumeMoneyNum) : null;
+    public StepPrice? Price =>
+        Upgrade is { UpgradeSkillID: not 0 } row ? new(row.ConsumeItemID, row.ConsumeItemNum, row.ConsumeMoneyType, row.ConsumeMoneyNum) : null;
 
     public bool CheckCanUp() => Price is { IsHeld: true } && DataCenterSys.Instance.m_curPlayerData?.Level >= Upgrade!.MinRoleLv;
 }

@@ -25,7 +25,8 @@ public sealed class HorseMainUI : CompanionStageUI
         AddPage<HorseMainUISoulPage>(EnumHorseMainUITabType.TYPE_SOUL, TextDefine.ID_Horse_LingPo, "pet_soul_jade");
         AddPage<HorseMainUISkillPage>(EnumHorseMainUITabType.TYPE_STONE, TextDefine.ID_Horse_GuaLing, "icon_bell", FuncType.FUNC_TYPE_HORSESKILL);
         AddPage<HorseMainUIFashionPage>(EnumHorseMainUITabType.TYPE_CHANGE, TextDefine.LabelId21180037, "icon_brush", FuncType.FUNC_TYPE_HORSE_FASHION);
-        AddPage<HorseMainUIWakeUpPage>(EnumHorseMainUITabType.TYPE_WAKEUP, TextDefine.ID_LABEL_HORSE_UI_TAB_WAKEUP, "icon_star", FuncType.FUNC_TYPE_HORSE_AWAKE);
+        AddPage<HorseMainUIWakeUpPage>(
+            EnumHorseMainUITabType.TYPE_WAKEUP, TextDefine.ID_LABEL_HORSE_UI_TAB_WAKEUP, "icon_star", FuncType.FUNC_TYPE_HORSE_AWAKE);
     }
 
     protected override void BindMemberProperty()
@@ -43,9 +44,7 @@ public sealed class HorseMainUI : CompanionStageUI
         });
     }
 
-    protected override void RegisterEvent() => RefreshOn(
-        IHorseLogic_Event.OnHorseDataChange, IHorseLogic_Event.OnHorseRideStateChange, IHorseLogic_Event.OnHorseSkillDataChange, ISoulLogic_Event.OnSoulDataChange,
-        IFashionUI_Event.UpdateFashionData);
+    protected override void RegisterEvent() => RefreshOn([.. HorseSys.Changes, IFashionUI_Event.UpdateFashionData]);
 
     protected override bool IsRed(int tab) => Horse.CheckPageRedPoint((EnumHorseMainUITabType)tab);
 

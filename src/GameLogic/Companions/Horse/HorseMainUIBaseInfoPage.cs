@@ -23,9 +23,13 @@ public sealed class HorseMainUIBaseInfoPage : ChildPageBase
         var isBreak = Horse.IsStageLimitLvUp;
         var next = isBreak ? Horse.GetNextHorseStageCfg()?.AttrList.Concat(level.AttrList) : Horse.GetNextHorseLvCfg()?.AttrList.Concat(stage.AttrList);
         m_attrs.ShowAttrs(level.AttrList.Concat(stage.AttrList), next);
-        if (isBreak) m_step.Offer(Horse.NextPrice, TextDefine.ID_BTN_BREAK_THROUGH, Horse.IsCanStageUp(), () => Step(false, HorseNetMsgMgr.Instance.HorseStageUpReq));
-        else m_step.Offer(Horse.NextPrice, TextDefine.ID_BTN_LEVEL_UP, Horse.IsCanLvUp(), () => Step(true, HorseNetMsgMgr.Instance.HorseLevelUpReq));
+        if (isBreak) m_step.Offer(Horse.NextPrice, TextDefine.ID_BTN_BREAK_THROUGH, Horse.IsCanStageUp(), BreakThrough);
+        else m_step.Offer(Horse.NextPrice, TextDefine.ID_BTN_LEVEL_UP, Horse.IsCanLvUp(), LevelUp);
     }
+
+    private static void BreakThrough() => Step(false, HorseNetMsgMgr.Instance.HorseStageUpReq);
+
+    private static void LevelUp() => Step(true, HorseNetMsgMgr.Instance.HorseLevelUpReq);
 
     private static void Step(bool isLvUp, Action send)
     {

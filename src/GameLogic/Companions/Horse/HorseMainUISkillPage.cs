@@ -33,7 +33,8 @@ public sealed class HorseMainUISkillPage : ChildPageBase
             if (slot >= skills.Count && slot < open) UI.ShowSelectHorseSkillUI(true);
         });
 
-        CardFace FaceOf(int slot) => skills.ElementAtOrDefault(slot)?.Config is { } skill ? new(skill.SkillIcon, skill.Quality) : CardFace.Empty(slot < open, "");
+        CardFace FaceOf(int slot) =>
+            skills.ElementAtOrDefault(slot)?.Config is { } skill ? new(skill.SkillIcon, skill.Quality) : CardFace.Empty(slot < open, "");
     }
 
     private static void ShowOpen(CompanionRow row)

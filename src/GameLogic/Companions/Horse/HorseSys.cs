@@ -20,6 +20,15 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
 {
     private readonly HorseDataMgr m_dataMgr = new();
 
+    /// <summary>After these events a mount may look different, or call for the player.</summary>
+    public static int[] Changes =>
+    [
+        IHorseLogic_Event.OnHorseDataChange,
+        IHorseLogic_Event.OnHorseRideStateChange,
+        IHorseLogic_Event.OnHorseSkillDataChange,
+        ISoulLogic_Event.OnSoulDataChange,
+    ];
+
     /// <summary>The look of the mount under the player; 0 while he walks.</summary>
     public uint RiddenFashionId => m_dataMgr.IsRiding() ? GetCurHorseFashionId() : 0;
 
@@ -85,11 +94,16 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
     public int GetCurCanLearnSkillNum() => GetCurHorseStageCfg()?.MaxSkillNum ?? 0;
 
     /// <summary>All that the mount adds to the player.</summary>
-    public IEnumerable<ResAttrImpactData> GetAttrs() =>
-    [
-        .. CompanionAttrs.With([.. GetCurHorseLvCfg()?.AttrList ?? [], .. GetCurHorseStageCfg()?.AttrList ?? []], ResSoulType.SOUL_RES_HORSE, FashionType.HorseFashionType),
-        .. m_dataMgr.Skills.SelectMany(static skill => skill.Config?.AttrList ?? []), .. GetCurHorseWakeUpCfg()?.AttrList ?? [],
-    ];
+    public IEnumerable<ResAttrImpactData> GetAttrs()
+    {
+        ResAttrImpactData[] own = [.. GetCurHorseLvCfg()?.AttrList ?? [], .. GetCurHorseStageCfg()?.AttrList ?? []];
+        return
+        [
+            .. CompanionAttrs.With(own, ResSoulType.SOUL_RES_HORSE, FashionType.HorseFashionType),
+            .. m_dataMgr.Skills.SelectMany(static skill => skill.Config?.AttrList ?? []),
+            .. GetCurHorseWakeUpCfg()?.AttrList ?? [],
+        ];
+    }
 
     public bool IsMaxLv() => GetNextHorseLvCfg() is null;
 

@@ -13,14 +13,18 @@ public sealed class HorseUIController : IUiController
             if (isShow) UISys.Mgr.ShowWindowAsync<HorseSkillSelectItemUI>();
             else UISys.Mgr.CloseWindow<HorseSkillSelectItemUI>();
         });
-        GameEvent.AddListener<uint>(IHorseUI_Event.ShowHorseSkillUpLevelPage, static gid => UISys.Mgr.ShowWindowAsync<HorseSkillUpLevelPage>(window => window.UpdatePage(gid)));
-        GameEvent.AddListener<bool, uint>(
-            IHorseUI_Event.ShowComposeResultUI, static (isSuccess, itemId) => UISys.Mgr.ShowWindowAsync<HorseSkillCompoundResultUI>(window => window.InitUI(isSuccess, itemId)));
-        EquipPropertyDetailUI.SetSource(EquipPropertyDetailUIType.horse, static _ => (HorseSys.Instance.GetDataMgr().GetHorseFight(), HorseSys.Instance.GetAttrs()));
+        UISys.OpenOn<HorseSkillUpLevelPage, uint>(IHorseUI_Event.ShowHorseSkillUpLevelPage, static (window, gid) => window.UpdatePage(gid));
+        UISys.OpenOn<HorseSkillCompoundResultUI, bool, uint>(
+            IHorseUI_Event.ShowComposeResultUI, static (window, isSuccess, itemId) => window.InitUI(isSuccess, itemId));
+        EquipPropertyDetailUI.SetSource(
+            EquipPropertyDetailUIType.horse, static _ => (HorseSys.Instance.GetDataMgr().GetHorseFight(), HorseSys.Instance.GetAttrs()));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.HorseMainUI, static (tab, _) => Open((EnumHorseMainUITabType)tab));
         EquipFuncButtons.Add(
-            EquipBtnType.Horse, FuncType.FUNC_TYPE_HORSE, static () => Open(default), static () => HorseSys.Instance.CheckAllPageRed(),
-            IHorseLogic_Event.OnHorseDataChange, IHorseLogic_Event.OnHorseRideStateChange, IHorseLogic_Event.OnHorseSkillDataChange, ISoulLogic_Event.OnSoulDataChange);
+            EquipBtnType.Horse,
+            FuncType.FUNC_TYPE_HORSE,
+            static () => Open(default),
+            static () => HorseSys.Instance.CheckAllPageRed(),
+            HorseSys.Changes);
     }
 
     private static void Open(EnumHorseMainUITabType tab)

@@ -20,6 +20,7 @@ public static class CompanionAttrs
     {
         var same = Array.FindAll(own, attr => attr.DataType == addition.DataType);
         if (addition.AddType != (byte)ActorAttrAddType.SUM_PERCENT_VAL || same.Length == 0) return addition;
-        return new() { DataType = addition.DataType, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = addition.Value * same.Sum(static attr => attr.Value) };
+        var whole = same.Sum(static attr => attr.Value);
+        return new() { DataType = addition.DataType, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = addition.Value * whole };
     }
 }

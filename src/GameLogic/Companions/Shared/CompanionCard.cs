@@ -56,7 +56,8 @@ public class CompanionCard : UIEventItem<CompanionCard>
 public static class CompanionCards
 {
     /// <summary>Keeps one card for each thing.</summary>
-    public static void ShowCards<T>(this UIWindowBase owner, List<CompanionCard> cards, Transform parent, IReadOnlyList<T> things, Func<T, CardFace> faceOf, Action<T> onClick)
+    public static void ShowCards<T>(
+        this UIWindowBase owner, List<CompanionCard> cards, Transform parent, IReadOnlyList<T> things, Func<T, CardFace> faceOf, Action<T> onClick)
     {
         owner.AdjustIconNum(cards, things.Count, parent);
         foreach (var (card, thing) in cards.Zip(things)) card.Init(faceOf(thing), () => onClick(thing));

@@ -21,7 +21,9 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         UICommonCfg.SetSprite(m_imgPicture, icon);
         UISpriteHelper.Instance.SetGray(m_imgPicture, isGray);
         (m_textName.Text, m_textDesc.Text, m_textNote.Text, m_textCount.Text, m_picture) = (title, desc, "", "", null);
-        foreach (var part in (ReadOnlySpan<SceneObject>)[m_btnMain.SceneObject, m_btnSide.SceneObject, m_sliderFilled.SceneObject]) part.SetActive(false);
+        m_btnMain.SceneObject.SetActive(false);
+        m_btnSide.SceneObject.SetActive(false);
+        m_sliderFilled.SceneObject.SetActive(false);
         m_costs.ShowCosts();
         BindClickEvent(static _ => { });
         return this;

@@ -2,7 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The foot of a page: what the next step costs and the button that takes it, or why there is none. Lives on a <c>StepBar</c> of the template.</summary>
+/// <summary>
+/// The foot of a page: what the next step costs and the button that takes it, or why there is none.
+/// Lives on a <c>StepBar</c> of the template.
+/// </summary>
 public class StepBar : UIWindowWidget
 {
     [Child] private CostRow m_costs;

@@ -19,13 +19,17 @@ public sealed class MatchNodeItem : UIWindowWidget
         m_goLit.SetActive(isLit);
         UICommonCfg.SetSprite(m_imgIcon, isLit ? "icon_star" : "icon_star_off");
         m_imgLine.Color = m_textGain.Color = isLit ? s_lit : s_dark;
-        m_textGain.Text = string.Join('\n', attrs.Select(attr => Gain(attr, before)).OfType<AttrDisplayInfo>().Select(static gain => $"{gain.attrName} +{gain.strVal}"));
+        var gains = attrs.Select(attr => Gain(attr, before)).OfType<AttrDisplayInfo>();
+        m_textGain.Text = string.Join('\n', gains.Select(static gain => $"{gain.attrName} +{gain.strVal}"));
 
         var way = (next ?? place) - place;
         m_imgLine.Rect.SizeDelta = new(way.Length(), isLit ? 5 : 2);
         m_imgLine.Rect.LocalEuler = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
     }
 
-    private static AttrDisplayInfo? Gain(ResAttrImpactData attr, ResAttrImpactData[] before) =>
-        attr.Value - (Array.Find(before, old => old.DataType == attr.DataType)?.Value ?? 0) is > 0 and var gain ? AttrHelper.GetAttrDisplayInfo(attr.DataType, attr.AddType, gain) : null;
+    private static AttrDisplayInfo? Gain(ResAttrImpactData attr, ResAttrImpactData[] before)
+    {
+        var gain = attr.Value - (Array.Find(before, old => old.DataType == attr.DataType)?.Value ?? 0);
+        return gain > 0 ? AttrHelper.GetAttrDisplayInfo(attr.DataType, attr.AddType, gain) : null;
+    }
 }

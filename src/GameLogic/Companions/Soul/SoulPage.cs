@@ -18,7 +18,8 @@ public abstract class SoulPage(ResSoulType type) : ChildPageBase
         {
             var sys = SoulSys.Instance;
             row.InitItem((uint)soul.ItemID, string.Join("   ", sys.GetAttrs(soul).Select(attr => Describe(soul, attr))));
-            if (type == ResSoulType.SOUL_RES_WING) row.AddToName(G.R(TextDefine.ID_LABEL_WING_SOUL_LV_TIP, sys.GetDataMgr().GetSoulData(soul.SoulID)?.Level ?? 1));
+            var level = sys.GetDataMgr().GetSoulData(soul.SoulID)?.Level ?? 1;
+            if (type == ResSoulType.SOUL_RES_WING) row.AddToName(G.R(TextDefine.ID_LABEL_WING_SOUL_LV_TIP, level));
             row.SetMain(TextDefine.ID_BTN_SOUL_FEED, () => Feed(soul), sys.CheckSoulCanUp(soul));
             row.SetProgress(sys.GetDataMgr().GetSoulUsedItemCnt(soul.SoulID), SoulSys.GetLimit(soul));
             row.BindClickEvent(_ => Feed(soul));

@@ -18,7 +18,8 @@ public sealed class SoulSys : BaseLogicSys<SoulSys>
             _ => 0,
         };
 
-        int Limit(int level, uint? awake) => soul.IsAwakeSoul > 0 && awake is { } limit ? (int)limit : SoulCfgMgr.Instance.GetSoulItemLimitCnt(soul.SoulID, level);
+        int Limit(int level, uint? awake) =>
+            soul.IsAwakeSoul > 0 && awake is { } limit ? (int)limit : SoulCfgMgr.Instance.GetSoulItemLimitCnt(soul.SoulID, level);
     }
 
     public override bool OnInit()

@@ -42,8 +42,9 @@ public abstract class WakeUpPage : ChildPageBase
         AdjustIconNum(m_nodes, nodes.Count, m_tfNodeRoot);
         for (var i = 0; i < nodes.Count; i++)
         {
-            var level = nodes[i].Level;
-            m_nodes[i].Init(nodes[i].Place, i + 1 < nodes.Count ? nodes[i + 1].Place : null, Level >= level, GetLevel(level)?.Attrs ?? [], GetLevel(level - 1)?.Attrs ?? []);
+            var (place, level) = (nodes[i].Place, nodes[i].Level);
+            var next = i + 1 < nodes.Count ? nodes[i + 1].Place : (Vector2?)null;
+            m_nodes[i].Init(place, next, Level >= level, GetLevel(level)?.Attrs ?? [], GetLevel(level - 1)?.Attrs ?? []);
         }
     }
 

@@ -24,7 +24,14 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
 
     public ActorAttrImpactMgr StarAttrs => Sum("SpiritDataStep", m_spirits.Values.SelectMany(static spirit => spirit.StarAttrs));
 
-    public ActorAttrImpactMgr FormatAttrs => Sum("SpiritDataFormat", m_formats.Keys.SelectMany(static id => SpiritConfigMgr.Instance.GetSpiritFormatConfig(id)?.AttrList ?? []));
+    public ActorAttrImpactMgr FormatAttrs
+    {
+        get
+        {
+            var formats = m_formats.Keys.Select(SpiritConfigMgr.Instance.GetSpiritFormatConfig);
+            return Sum("SpiritDataFormat", formats.SelectMany(static format => format?.AttrList ?? []));
+        }
+    }
 
     /// <summary>What full formations add: shares of their members' attributes and of the player's.</summary>
     public ActorAttrImpactMgr FormatAdditionAttrs
@@ -34,7 +41,8 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
             var sum = new ActorAttrImpactMgr("SpiritDataFormatAddition");
             foreach (var format in m_formats.Values)
             {
-                if (SpiritConfigMgr.Instance.GetSpiritFormatConfig(format.FormatID) is { } cfg && format.SpiritCnt == cfg.RequiredSpiritCnt) AddShares(sum, format, cfg);
+                if (SpiritConfigMgr.Instance.GetSpiritFormatConfig(format.FormatID) is not { } cfg) continue;
+                if (format.SpiritCnt == cfg.RequiredSpiritCnt) AddShares(sum, format, cfg);
             }
 
             return sum;
@@ -43,12 +51,14 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
 
     public void UpdateSpiritData(CSNotifySpiritData data)
     {
-        var spirits = data.SpiritList.Take((int)data.SpiritCnt).Select(static entry => new SpiritInfo(entry.SpiritID, true, entry.IsWear != 0, entry.Level, entry.StarLevel));
-        Merge(m_spirits, data.IsAll, spirits, static spirit => spirit.SpiritId);
+        Merge(m_spirits, data.IsAll, data.SpiritList.Take((int)data.SpiritCnt).Select(InfoOf), static spirit => spirit.SpiritId);
         foreach (var cfg in SpiritConfigMgr.Instance.GetSpiritBaseConfigs()) m_spirits.TryAdd(cfg.SpiritID, new(cfg.SpiritID));
+
+        static SpiritInfo InfoOf(CSSpiritEntry entry) => new(entry.SpiritID, true, entry.IsWear != 0, entry.Level, entry.StarLevel);
     }
 
-    public void UpdateSpiritSkillSlotData(CSNotifySpiritSkillSlotData data) => Merge(m_slots, data.IsAll, data.SlotList.Take((int)data.SlotCnt), static slot => slot.SkillSlot);
+    public void UpdateSpiritSkillSlotData(CSNotifySpiritSkillSlotData data) =>
+        Merge(m_slots, data.IsAll, data.SlotList.Take((int)data.SlotCnt), static slot => slot.SkillSlot);
 
     public void UpdateSpiritSkillBagData(CSNotifySpiritSkillBagData data)
     {
@@ -57,7 +67,8 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
         foreach (var skill in data.DelSkillList.Take((int)data.DelSkillCnt)) m_skills.Remove(skill.SkillID);
     }
 
-    public void UpdateSpiritFormatData(CSNotifySpiritFormatData data) => Merge(m_formats, data.IsAll, data.FormatList.Take(data.FormatCnt), static format => format.FormatID);
+    public void UpdateSpiritFormatData(CSNotifySpiritFormatData data) =>
+        Merge(m_formats, data.IsAll, data.FormatList.Take(data.FormatCnt), static format => format.FormatID);
 
     public SpiritInfo? GetSpiritInfo(uint spiritId) => m_spirits.GetValueOrDefault(spiritId);
 
@@ -83,7 +94,8 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
         foreach (var id in format.SpiritIdList.Take(format.SpiritCnt)) sum.AddAttrImpact(GetSpiritInfo((uint)id)?.LevelAttrs ?? [], cfg.GiveAttrPercent);
         foreach (var share in cfg.AttrList.Where(static attr => attr.AddType == (byte)ActorAttrAddType.SUM_PERCENT_VAL))
         {
-            if (playerAttrs.GetOneTypeData((ActorAttrDataType)share.DataType) is { } own) sum.AddAttrImpact(own.m_dataType, own.m_addType, share.Value * own.m_value);
+            if (playerAttrs.GetOneTypeData((ActorAttrDataType)share.DataType) is not { } own) continue;
+            sum.AddAttrImpact(own.m_dataType, own.m_addType, share.Value * own.m_value);
         }
     }
 }

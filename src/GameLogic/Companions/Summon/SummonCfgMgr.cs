@@ -7,7 +7,8 @@ public sealed class SummonCfgMgr : Singleton<SummonCfgMgr>
 {
     private readonly ResDictionary<uint, SummonBaseConfig> m_summonBaseConfig = new(static cfg => cfg.SummonID);
     private readonly ResDictionary<(uint, uint), SummonLevelConfig> m_summonLevelConfig = new(static cfg => (cfg.SummonID, cfg.Level));
-    private readonly ResDictionary<(uint, uint, uint), SummonAwakeConfig> m_summonAwakeConfig = new(static cfg => (cfg.SummonID, cfg.SummonAwakeType, cfg.Level));
+    private readonly ResDictionary<(uint, uint, uint), SummonAwakeConfig> m_summonAwakeConfig =
+        new(static cfg => (cfg.SummonID, cfg.SummonAwakeType, cfg.Level));
     private readonly ResDictionary<(uint, uint, uint), SummonSkillConfig> m_summonSkillConfig = new(static cfg => (cfg.SummonID, cfg.SkillType, cfg.SkillLv));
     private readonly ResDictionary<uint, SummonStoveConfig> m_summonStoveConfig = new(static cfg => cfg.StoveLv);
     private readonly ResList<StoveCollectConfig> m_stoveCollectConfig = new();
@@ -24,9 +25,11 @@ public sealed class SummonCfgMgr : Singleton<SummonCfgMgr>
     public SummonAwakeConfig? GetSummonAwakeConfig(uint summonId, uint form, uint level) => m_summonAwakeConfig.Data.GetValueOrDefault((summonId, form, level));
 
     /// <summary>The rows of level 0 list a summon's forms.</summary>
-    public List<SummonAwakeConfig> GetSummonAwakeAll(uint summonId, uint level) => m_summonAwakeConfig.RawList.FindAll(cfg => cfg.SummonID == summonId && cfg.Level == level);
+    public List<SummonAwakeConfig> GetSummonAwakeAll(uint summonId, uint level) =>
+        m_summonAwakeConfig.RawList.FindAll(cfg => cfg.SummonID == summonId && cfg.Level == level);
 
-    public SummonSkillConfig? GetSummonSkillConfig(uint summonId, uint skillType, uint skillLv) => m_summonSkillConfig.Data.GetValueOrDefault((summonId, skillType, skillLv));
+    public SummonSkillConfig? GetSummonSkillConfig(uint summonId, uint skillType, uint skillLv) =>
+        m_summonSkillConfig.Data.GetValueOrDefault((summonId, skillType, skillLv));
 
     /// <summary>The rows of level 1 list a summon's skills.</summary>
     public List<SummonSkillConfig> GetSummonSkillConfig(uint summonId, uint skillLv) =>
@@ -35,7 +38,8 @@ public sealed class SummonCfgMgr : Singleton<SummonCfgMgr>
     public SummonStoveConfig? GetSummonStoveConfig(uint stoveLv) => m_summonStoveConfig.Data.GetValueOrDefault(stoveLv);
 
     /// <summary>How much fuel summons of this strength gather.</summary>
-    public StoveCollectConfig? GetStoveCollectConfig(uint fightVal) => m_stoveCollectConfig.Data.Find(cfg => cfg.MinFightVal <= fightVal && fightVal < cfg.MaxFightVal);
+    public StoveCollectConfig? GetStoveCollectConfig(uint fightVal) =>
+        m_stoveCollectConfig.Data.Find(cfg => cfg.MinFightVal <= fightVal && fightVal < cfg.MaxFightVal);
 
     public StoveCollectConfig? GetNextStoveCollectConfig(uint fightVal) =>
         GetStoveCollectConfig(fightVal) is { } tier ? m_stoveCollectConfig.Data.ElementAtOrDefault(m_stoveCollectConfig.Data.IndexOf(tier) + 1) : null;

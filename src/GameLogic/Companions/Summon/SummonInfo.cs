@@ -25,9 +25,15 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
     public bool CheckLvUpNeedLv => (DataCenterSys.Instance.m_curPlayerData?.Level ?? 0) >= (GetSummonNextLevelConfig()?.MinPlayerLv ?? 0);
 
     /// <summary>Of calling it, then of its next level; null at the top.</summary>
-    public StepPrice? Price => !IsActive ? new(config.ActivateItemID, config.ActivateItemCnt)
-        : GetSummonNextLevelConfig() is not null && GetSummonLevelConfig() is { } row ? new(row.NeedItemID, row.NeedItemCnt, row.NeedMoneyType, row.NeedMoneyCnt)
-        : null;
+    public StepPrice? Price
+    {
+        get
+        {
+            if (!IsActive) return new(config.ActivateItemID, config.ActivateItemCnt);
+            if (GetSummonNextLevelConfig() is null || GetSummonLevelConfig() is not { } row) return null;
+            return new(row.NeedItemID, row.NeedItemCnt, row.NeedMoneyType, row.NeedMoneyCnt);
+        }
+    }
 
     public List<uint> Forms => Cfg.GetSummonAwakeAll(ID, 0).ConvertAll(static row => row.SummonAwakeType);
 
@@ -46,7 +52,8 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
     public uint GetAwakeUpLevel(uint form) => entry?.AwakeList.Take((int)entry.AwakeCnt).FirstOrDefault(awake => awake.AwakeType == form)?.Level ?? 0;
 
     /// <summary>0 for a skill that is locked.</summary>
-    public uint GetSkillEntryLevel(uint skillType) => entry?.SkillList.Take((int)entry.SkillCnt).FirstOrDefault(skill => skill.SkillType == skillType)?.Level ?? 0;
+    public uint GetSkillEntryLevel(uint skillType) =>
+        entry?.SkillList.Take((int)entry.SkillCnt).FirstOrDefault(skill => skill.SkillType == skillType)?.Level ?? 0;
 
     /// <summary>The form's row, or one so many levels above it.</summary>
     public SummonAwakeConfig? GetForm(uint form, uint above = 0) => Cfg.GetSummonAwakeConfig(ID, form, GetAwakeUpLevel(form) + above);

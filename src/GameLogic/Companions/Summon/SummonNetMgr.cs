@@ -18,7 +18,8 @@ public sealed class SummonNetMgr : DataCenterModule<SummonNetMgr>
 
     public void ActivateSummonReq(uint summonId) => Client.Ask<CSActivateSummonReq, CSActivateSummonRes>(req => req.SummonID = (int)summonId);
 
-    public void WearSummonReq(uint summonId, int index) => Client.Ask<CSWearSummonReq, CSWearSummonRes>(req => (req.SummonID, req.Idx) = ((int)summonId, index));
+    public void WearSummonReq(uint summonId, int index) =>
+        Client.Ask<CSWearSummonReq, CSWearSummonRes>(req => (req.SummonID, req.Idx) = ((int)summonId, index));
 
     public void UnWearSummonReq(uint summonId) => Client.Ask<CSUnWearSummonReq, CSUnWearSummonRes>(req => req.SummonID = (int)summonId);
 

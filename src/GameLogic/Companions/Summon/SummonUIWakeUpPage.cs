@@ -45,9 +45,13 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
         if (!summon.IsActive) m_step.Tell(G.R(TextDefine.ID_TIPS_SUMMON_CALL_FIRST));
     }
 
-    private static CardFace FaceOf(SummonInfo summon, SummonAwakeConfig form) => new(
-        form.Icon, (int)form.AwakeUpQuality, form.Name, $"Lv.{form.Level}", summon.AwakeType == form.SummonAwakeType ? G.R(TextDefine.ID_LABEL_COMPANION_WORN) : "",
-        summon.GetAwakeUpLevel(form.SummonAwakeType) == 0, summon.CanRaiseForm(form.SummonAwakeType));
+    private static CardFace FaceOf(SummonInfo summon, SummonAwakeConfig form)
+    {
+        var worn = summon.AwakeType == form.SummonAwakeType ? G.R(TextDefine.ID_LABEL_COMPANION_WORN) : "";
+        var isAsleep = summon.GetAwakeUpLevel(form.SummonAwakeType) == 0;
+        var canRaise = summon.CanRaiseForm(form.SummonAwakeType);
+        return new(form.Icon, (int)form.AwakeUpQuality, form.Name, $"Lv.{form.Level}", worn, isAsleep, canRaise);
+    }
 
     private static IEnumerable<(string, string, string?)> Lines(SummonAwakeConfig now, SummonAwakeConfig? next) =>
     [

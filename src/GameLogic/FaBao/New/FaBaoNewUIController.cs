@@ -7,14 +7,14 @@ public sealed class FaBaoNewUIController : IUiController
 {
     public void RegUIMessage()
     {
-        GameEvent.AddListener<FaBaoNewPageType>(IFaBaoNewUI_Event.ShowFaBaoNewMainUI, static tab => UISys.Mgr.ShowWindowAsync<FaBaoNewMainUI>(window => window.Init(tab), true));
-        OpenOn<FaBaoNewBattleSelectUI, byte>(IFaBaoNewUI_Event.ShowFaBaoNewBattleSelectUI, static (window, slot) => window.Init(slot));
-        OpenOn<FaBaoNewActiveUI, uint>(IFaBaoNewUI_Event.ShowFaBaoNewActiveUI, static (window, id) => window.Init(id));
-        OpenOn<FaBaoNewDevelopUI, uint>(IFaBaoNewUI_Event.ShowFaBaoNewDevelopUI, static (window, id) => window.Init(id));
-        OpenOn<FaBaoNewSuitTipsUI, uint>(IFaBaoNewUI_Event.ShowFaBaoNewSuitTipsUI, static (window, id) => window.Init(id));
-        OpenOn<FaBaoNewGongMingSelectUI, uint>(IFaBaoNewUI_Event.ShowFaBaoNewGongMingSelectUI, static (window, id) => window.Init(id));
-        OpenOn<FaBaoNewUpStarTipsUI, uint>(IFaBaoNewUI_Event.ShowFaBaoEffectInfo, static (window, id) => window.Init(id));
-        OpenOn<SkillVideoPlayUI, string>(IFaBaoNewUI_Event.ShowSkillVideoUI, static (window, path) => window.Init(path));
+        UISys.OpenOn<FaBaoNewMainUI, FaBaoNewPageType>(IFaBaoNewUI_Event.ShowFaBaoNewMainUI, static (window, tab) => window.Init(tab), true);
+        UISys.OpenOn<FaBaoNewBattleSelectUI, byte>(IFaBaoNewUI_Event.ShowFaBaoNewBattleSelectUI, static (window, slot) => window.Init(slot));
+        UISys.OpenOn<FaBaoNewActiveUI, uint>(IFaBaoNewUI_Event.ShowFaBaoNewActiveUI, static (window, id) => window.Init(id));
+        UISys.OpenOn<FaBaoNewDevelopUI, uint>(IFaBaoNewUI_Event.ShowFaBaoNewDevelopUI, static (window, id) => window.Init(id));
+        UISys.OpenOn<FaBaoNewSuitTipsUI, uint>(IFaBaoNewUI_Event.ShowFaBaoNewSuitTipsUI, static (window, id) => window.Init(id));
+        UISys.OpenOn<FaBaoNewGongMingSelectUI, uint>(IFaBaoNewUI_Event.ShowFaBaoNewGongMingSelectUI, static (window, id) => window.Init(id));
+        UISys.OpenOn<FaBaoNewUpStarTipsUI, uint>(IFaBaoNewUI_Event.ShowFaBaoEffectInfo, static (window, id) => window.Init(id));
+        UISys.OpenOn<SkillVideoPlayUI, string>(IFaBaoNewUI_Event.ShowSkillVideoUI, static (window, path) => window.Init(path));
         UISys.OpenOn<FaBaoNewLotteryExplainUI>(IFaBaoNewUI_Event.ShowFaBaoNewLotteryExplainUI);
         UISys.OpenOn<FaBaoNewRecordUI>(IFaBaoNewUI_Event.ShowFaBaoNewRecordUI);
         UISys.OpenOn<FaBaoNewSuiPianChangeUI>(IFaBaoNewUI_Event.ShowSuiPianChangeUI);
@@ -22,16 +22,18 @@ public sealed class FaBaoNewUIController : IUiController
         ItemTips.SetOpener(ItemTipsKind.FaBaoNew, static info => UISys.Mgr.ShowWindowAsync<FaBaoNewSuiPianTipsUI>(window => window.Init(info.ItemID)));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.FaBaoNewMainUI, static (tab, _) => Open((FaBaoNewPageType)tab));
         EquipFuncButtons.Add(
-            EquipBtnType.FaBaoNew, FuncType.FUNC_TYPE_FABAONEW, static () => Open(FaBaoNewPageType.FaBaoGe), static () => FaBaoNewDataMgr.Instance.IsFaBaoFuncRedShow(),
-            IFaBaoNewUI_Event.FaBaoDataChange, IShopLogicEvent_Event.OnBuyBoxSrvDataChange);
+            EquipBtnType.FaBaoNew,
+            FuncType.FUNC_TYPE_FABAONEW,
+            static () => Open(FaBaoNewPageType.FaBaoGe),
+            static () => FaBaoNewDataMgr.Instance.IsFaBaoFuncRedShow(),
+            IFaBaoNewUI_Event.FaBaoDataChange,
+            IShopLogicEvent_Event.OnBuyBoxSrvDataChange);
     }
-
-    private static void OpenOn<TWindow, TArg>(int eventType, Action<TWindow, TArg> init) where TWindow : UIWindow, new() =>
-        GameEvent.AddListener<TArg>(eventType, arg => UISys.Mgr.ShowWindowAsync<TWindow>(window => init(window, arg)));
 
     private static void Open(FaBaoNewPageType tab)
     {
-        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FABAONEW, true)) GameEvent.Get<IFaBaoNewUI>().ShowFaBaoNewMainUI(Enum.IsDefined(tab) ? tab : default);
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FABAONEW, true)) return;
+        GameEvent.Get<IFaBaoNewUI>().ShowFaBaoNewMainUI(Enum.IsDefined(tab) ? tab : default);
     }
 
     private static void ConfirmDoubledEffect(byte slot)

@@ -6,7 +6,8 @@ namespace Q9Game;
 public sealed class MenKePicturePage : MenKePage
 {
     /// <summary>All, then the classes by their numbers.</summary>
-    private static readonly TextDefine[] s_tags = [TextDefine.LabelId21180550, TextDefine.LabelId21180551, TextDefine.LabelId21180552, TextDefine.LabelId21180553];
+    private static readonly TextDefine[] s_tags =
+        [TextDefine.LabelId21180550, TextDefine.LabelId21180551, TextDefine.LabelId21180552, TextDefine.LabelId21180553];
 
     private readonly List<CommonFullUITabItem> m_tagItems = [];
     private readonly List<MenKePicItem> m_cards = [];

@@ -11,7 +11,11 @@ public sealed class MenKeViewPage : UIWindowWidget
     private SceneObject m_goRed;
     private MenKeInfo? m_info;
 
-    public static bool HasNews(MenKeInfo info) => info.IsCanActive || (info is { IsActive: true, IsInBattle: false } && MenKeDataMgr.Instance.GetFreeStationId() != 0);
+    public static bool HasNews(MenKeInfo info)
+    {
+        if (info.IsCanActive) return true;
+        return info is { IsActive: true, IsInBattle: false } && MenKeDataMgr.Instance.GetFreeStationId() != 0;
+    }
 
     public void Init(MenKeInfo info)
     {

@@ -24,8 +24,11 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
         var config = MenKeConfigMgr.Instance;
         var (suit, retainers) = (config.GetStationQualitySuitConfig(Data.QualitySuitId), Data.GetAllMenKeListInBattle());
         m_hand = new(
-            retainers.Select(static info => info.ID), (int)config.GetParam(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_MENKE_NUM_MAX), suit?.LimitCardNum ?? 1,
-            suit?.LimitTime ?? config.GetParam(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_BATTLE_NATIVE_CD), config.GetParam(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_BATTLE_RELEASE_CD));
+            retainers.Select(static info => info.ID),
+            (int)config.GetParam(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_MENKE_NUM_MAX),
+            suit?.LimitCardNum ?? 1,
+            suit?.LimitTime ?? config.GetParam(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_BATTLE_NATIVE_CD),
+            config.GetParam(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_BATTLE_RELEASE_CD));
         m_hand.Dealt += OnDealt;
         m_textMenKe.SetActive(retainers.Count == 0);
         BindClickEvent(_ => Play());

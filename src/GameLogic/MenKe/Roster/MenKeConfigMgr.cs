@@ -23,7 +23,8 @@ public sealed class MenKeConfigMgr : Singleton<MenKeConfigMgr>
 
     public MenKeUpgradeConfig? GetMenKeUpgradeConfig(int menKeId, int level) => m_stars.Data.GetValueOrDefault(menKeId)?.Find(cfg => cfg.Level == level);
 
-    public StationUpgradeConfig? GetCurStationUpgradeConfig(int stationId, int level) => m_stationLevels.Data.GetValueOrDefault(stationId)?.Find(cfg => cfg.Level == level);
+    public StationUpgradeConfig? GetCurStationUpgradeConfig(int stationId, int level) =>
+        m_stationLevels.Data.GetValueOrDefault(stationId)?.Find(cfg => cfg.Level == level);
 
     public StationQualitySuitConfig? GetStationQualitySuitConfig(int suitLevel) => m_qualitySuits.Data.GetValueOrDefault(suitLevel);
 

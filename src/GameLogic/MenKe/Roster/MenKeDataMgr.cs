@@ -50,7 +50,8 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
 
     /// <summary>Those of the album, in its order.</summary>
     /// <param name="type">0 for all classes.</param>
-    public List<MenKeInfo> GetAllMenKeListByType(int type) => [.. m_retainers.Values.Where(info => info.IsShow && (type == 0 || info.Config.Type == type)).Order()];
+    public List<MenKeInfo> GetAllMenKeListByType(int type) =>
+        [.. m_retainers.Values.Where(info => info.IsShow && (type == 0 || info.Config.Type == type)).Order()];
 
     public List<MenKeInfo> GetAllMenKeListInBattle() => [.. Stations.Select(station => GetMenKeInfo(station.MenKeInfo.MenKeID)).OfType<MenKeInfo>()];
 

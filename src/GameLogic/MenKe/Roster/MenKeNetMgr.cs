@@ -7,9 +7,11 @@ public sealed class MenKeNetMgr : Singleton<MenKeNetMgr>
 {
     private static GameClient Client => GameClient.Instance;
 
-    public void MenKeActivateReq(int id) => Client.Ask<CSMenKeActivateReq, CSMenKeActivateRes>(req => req.MenKeID = id, _ => GameEvent.Get<IMenKe>().ShowMenKeActiveUI(id));
+    public void MenKeActivateReq(int id) =>
+        Client.Ask<CSMenKeActivateReq, CSMenKeActivateRes>(req => req.MenKeID = id, _ => GameEvent.Get<IMenKe>().ShowMenKeActiveUI(id));
 
-    public void MenKeSetStationReq(int id, int stationId) => Client.Ask<CSMenKeSetStationReq, CSMenKeSetStationRes>(req => (req.MenKeID, req.TargetStationID) = (id, stationId));
+    public void MenKeSetStationReq(int id, int stationId) =>
+        Client.Ask<CSMenKeSetStationReq, CSMenKeSetStationRes>(req => (req.MenKeID, req.TargetStationID) = (id, stationId));
 
     public void MenKeUpgradeReq(int id) => Client.Ask<CSMenKeUpgradeReq, CSMenKeUpgradeRes>(req => req.MenKeID = id);
 

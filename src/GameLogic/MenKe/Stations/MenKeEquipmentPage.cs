@@ -91,7 +91,8 @@ public sealed class SlotEquipmentItem : UIWindowWidget
         UICommonCfg.SetSprite(m_imgEquipIcon, cfg.EquipIcon);
         m_textLv.Text = piece.Level > 0 ? $"Lv.{piece.Level}" : "";
         m_textPiece.Text = cfg.Name;
-        m_textAttr.Text = string.Join('\n', cfg.Attr.Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>().Select(static attr => $"{attr.attrName} +{attr.strVal}"));
+        var attrs = cfg.Attr.Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>();
+        m_textAttr.Text = string.Join('\n', attrs.Select(static attr => $"{attr.attrName} +{attr.strVal}"));
         m_step.Init(station.Step(piece), piece.Level == 0, () => MenKeNetMgr.Instance.MenKeEquipUpgradeReq(station.StationID, piece.Slot));
     }
 }

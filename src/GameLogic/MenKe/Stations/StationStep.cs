@@ -26,14 +26,17 @@ public static class StationSteps
 
     public static int MinPieceLevel(this CSStationEntry station) => station.Pieces().Select(static piece => piece.Level).DefaultIfEmpty().Min();
 
-    public static string SuitProgress(this CSStationEntry station, MenKeEquipSuitConfig suit) => $"{station.Pieces().Count(piece => piece.Level >= suit.NeedLevel)}/4";
+    public static string SuitProgress(this CSStationEntry station, MenKeEquipSuitConfig suit) =>
+        $"{station.Pieces().Count(piece => piece.Level >= suit.NeedLevel)}/4";
 
     public static bool HasReadyPiece(this CSStationEntry station) => station.Pieces().Any(piece => station.Step(piece).IsReady);
 
-    public static StationStep Step(this CSStationEntry station) =>
-        Config.GetCurStationUpgradeConfig(station.StationID, station.Level) is { } now && Config.GetCurStationUpgradeConfig(station.StationID, station.Level + 1) is { } next
-            ? new(PriceOf(now.ItemID, now.ItemNum, now.CurrencyType, now.CurrencyNum), now.IsTuPo == 1, LevelHindrance(next.MinRoleLevel))
-            : StationStep.Top;
+    public static StationStep Step(this CSStationEntry station)
+    {
+        if (Config.GetCurStationUpgradeConfig(station.StationID, station.Level) is not { } now) return StationStep.Top;
+        if (Config.GetCurStationUpgradeConfig(station.StationID, station.Level + 1) is not { } next) return StationStep.Top;
+        return new(PriceOf(now.ItemID, now.ItemNum, now.CurrencyType, now.CurrencyNum), now.IsTuPo == 1, LevelHindrance(next.MinRoleLevel));
+    }
 
     public static StationStep Step(this CSStationEntry station, CSStationEquipEntry piece)
     {
@@ -53,5 +56,6 @@ public static class StationSteps
 
     private static StepPrice PriceOf(int item, int count, int currency, int amount) => new((uint)item, (uint)count, (uint)currency, (uint)amount);
 
-    private static string? LevelHindrance(int level) => DataCenterSys.Instance.m_curPlayerData?.Level < level ? G.R(TextDefine.ID_MENKE_NEED_LEVEL, level) : null;
+    private static string? LevelHindrance(int level) =>
+        DataCenterSys.Instance.m_curPlayerData?.Level < level ? G.R(TextDefine.ID_MENKE_NEED_LEVEL, level) : null;
 }

@@ -25,7 +25,8 @@ public sealed class BuyXiaKeLingUI : UIWindow
         });
     }
 
-    protected override void RegisterEvent() => WatchUIEvents(RefreshButton, IShopLogicEvent_Event.OnShopDataChange, IXiaKeXingLogic_Event.OnXiaKeXingDataChange);
+    protected override void RegisterEvent() =>
+        WatchUIEvents(RefreshButton, IShopLogicEvent_Event.OnShopDataChange, IXiaKeXingLogic_Event.OnXiaKeXingDataChange);
 
     protected override void OnCreate()
     {
@@ -40,7 +41,8 @@ public sealed class BuyXiaKeLingUI : UIWindow
     {
         var isBought = XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing();
         m_btnBuy.Interactable = !isBought;
-        m_textCost.Text = isBought ? G.R(TextDefine.ID_LABEL_YOURS) : ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is { } goods ? G.R(TextDefine.ID_LABEL_XIAKEXING_COST, goods.PriceText()) : "";
+        var price = ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is { } goods ? G.R(TextDefine.ID_LABEL_XIAKEXING_COST, goods.PriceText()) : "";
+        m_textCost.Text = isBought ? G.R(TextDefine.ID_LABEL_YOURS) : price;
         GameEvent.Get<IMenPaiLogic>().OnMenPaiNpcDataChange();
     }
 }

@@ -39,9 +39,13 @@ public sealed class XiaKeXingDataMgr : BaseLogicSys<XiaKeXingDataMgr>
     public uint GetXiaKeStma() => Open?.XiaKeStma ?? 0;
 
     /// <summary>The token's award of the first level comes with the token.</summary>
-    public bool CheckHadGetAward(uint level, XiaKeXingAwardType type) => Open is { } pass
-        && ((level == 1 && type == XiaKeXingAwardType.XIAKEXING_AWARD_LINGPAI && HaveBuyXiaKeLing())
-            || pass.XiaKeAwardList.Take((int)pass.XiaKeAwardCnt).Any(award => award.XiaKeLevel == level && award.XiaKeAwardType == (byte)type && award.AwardTime != 0));
+    public bool CheckHadGetAward(uint level, XiaKeXingAwardType type)
+    {
+        if (Open is not { } pass) return false;
+        if (level == 1 && type == XiaKeXingAwardType.XIAKEXING_AWARD_LINGPAI && HaveBuyXiaKeLing()) return true;
+        var taken = pass.XiaKeAwardList.Take((int)pass.XiaKeAwardCnt).Where(static award => award.AwardTime != 0);
+        return taken.Any(award => award.XiaKeLevel == level && award.XiaKeAwardType == (byte)type);
+    }
 
     public bool CanGetAward(uint level, XiaKeXingAwardType type) =>
         level <= Open?.XiaKeLevel && (type == XiaKeXingAwardType.XIAKEXING_AWARD_NORMAL || HaveBuyXiaKeLing()) && !CheckHadGetAward(level, type);

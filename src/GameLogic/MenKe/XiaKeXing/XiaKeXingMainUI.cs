@@ -35,8 +35,11 @@ public sealed class XiaKeXingMainUI : FullScreenUI
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
 
-    private void RefreshTime() =>
-        m_textLeft.Text = TimeUtil.GetFormatTime(Math.Max(0, (long)Data.GetEndTime() - TimeUtil.GetServerSeconds()), FormatTimeType.ChineseDayHourMinSecType, "");
+    private void RefreshTime()
+    {
+        var left = Math.Max(0, (long)Data.GetEndTime() - TimeUtil.GetServerSeconds());
+        m_textLeft.Text = TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, "");
+    }
 
     private void RefreshUI()
     {
@@ -44,7 +47,9 @@ public sealed class XiaKeXingMainUI : FullScreenUI
         var (level, levels) = (Data.GetSelfXiaKeXingLv(), Data.Levels);
         var need = levels.Find(entry => entry.XiaKeLevel == level)?.UpNeedStma;
         m_textLevel.Text = $"{level}";
-        m_textProgress.Text = need == 0 ? G.R(TextDefine.ID_LABEL_XIAKEXING_MAX_LV) : G.R(TextDefine.ID_LABEL_XIAKEXING_PROGRESS, Data.GetXiaKeStma(), need ?? 0);
+        m_textProgress.Text = need == 0
+            ? G.R(TextDefine.ID_LABEL_XIAKEXING_MAX_LV)
+            : G.R(TextDefine.ID_LABEL_XIAKEXING_PROGRESS, Data.GetXiaKeStma(), need ?? 0);
         m_bar.Value = need > 0 ? (float)Data.GetXiaKeStma() / need.Value : 1;
         m_list.SetItems(levels.Count, (row, index) => row.SetData(levels[index]));
         m_btnGetAll.Interactable = Data.HaveAward();

@@ -19,7 +19,8 @@ public sealed class ZhenFaConfigMgr : Singleton<ZhenFaConfigMgr>
 
     public List<ZhenFaEnhanceConfig> GetZhenFaEnhanceConfigs(uint zhenFaId) => m_stages.Data.GetValueOrDefault(zhenFaId) ?? [];
 
-    public ZhenFaWakeUpConfig? GetZhenFaWakeUpConfig(uint zhenFaId, uint level) => m_wakeUps.Data.GetValueOrDefault(zhenFaId)?.Find(cfg => cfg.WakeUpLevel == level);
+    public ZhenFaWakeUpConfig? GetZhenFaWakeUpConfig(uint zhenFaId, uint level) =>
+        m_wakeUps.Data.GetValueOrDefault(zhenFaId)?.Find(cfg => cfg.WakeUpLevel == level);
 
     public int GetMaxStar(uint zhenFaId) => (int)GetZhenFaEnhanceConfigs(zhenFaId).Select(static cfg => cfg.StarLevel).DefaultIfEmpty().Max();
 
@@ -27,12 +28,14 @@ public sealed class ZhenFaConfigMgr : Singleton<ZhenFaConfigMgr>
     /// <param name="inlaid">The volumes that count of the stage itself.</param>
     public List<ResAttrImpactData> GetAttrList(ZhenFaEnhanceConfig stage, uint wakeUpLevel, IEnumerable<uint> inlaid)
     {
-        var passed = GetZhenFaEnhanceConfigs(stage.ZhenFaID).Where(cfg => (cfg.StarLevel, cfg.EnhanceLevel).CompareTo((stage.StarLevel, stage.EnhanceLevel)) < 0);
+        var passed = GetZhenFaEnhanceConfigs(stage.ZhenFaID)
+            .Where(cfg => (cfg.StarLevel, cfg.EnhanceLevel).CompareTo((stage.StarLevel, stage.EnhanceLevel)) < 0);
         List<ResAttrImpactData> sums = [];
         foreach (var attr in Of(passed.SelectMany(static cfg => cfg.Slot)).Concat(stage.EnhanceAttr).Concat(Of(inlaid))) AttrHelper.AddAttrToList(attr, sums);
         foreach (var sum in sums) sum.Value *= 1 + (GetZhenFaWakeUpConfig(stage.ZhenFaID, wakeUpLevel)?.WakeUpRatio ?? 0);
         return sums;
 
-        IEnumerable<ResAttrImpactData> Of(IEnumerable<uint> volumes) => volumes.Select(id => GetZhenFaVolumeBaseConfig(id)?.VolumeAttr).OfType<ResAttrImpactData>();
+        IEnumerable<ResAttrImpactData> Of(IEnumerable<uint> volumes) =>
+            volumes.Select(id => GetZhenFaVolumeBaseConfig(id)?.VolumeAttr).OfType<ResAttrImpactData>();
     }
 }

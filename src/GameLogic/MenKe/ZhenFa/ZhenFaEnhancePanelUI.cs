@@ -72,7 +72,8 @@ public sealed class ZhenFaVolumeItem : UIEventItem<ZhenFaVolumeItem>
         m_goSlotRed.SetActive(state > ZhenFaSlotState.CanNotInserted);
         m_textState.Text = state switch
         {
-            ZhenFaSlotState.Inserted when AttrHelper.GetAttrDisplayInfo(volume.VolumeAttr) is { } attr => $"{attr.attrName} <color=#3d6b4b>+{attr.strVal}</color>",
+            ZhenFaSlotState.Inserted when AttrHelper.GetAttrDisplayInfo(volume.VolumeAttr) is { } attr =>
+                $"{attr.attrName} <color=#3d6b4b>+{attr.strVal}</color>",
             ZhenFaSlotState.NotInsertedCanInsert => G.R(TextDefine.ID_ZHENFA_INLAY),
             ZhenFaSlotState.NotInsertedCanCompose => G.R(TextDefine.LabelId21180378),
             _ => "",

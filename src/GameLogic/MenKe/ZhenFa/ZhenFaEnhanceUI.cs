@@ -28,9 +28,13 @@ public sealed class ZhenFaEnhanceUI : FullScreenUI
         m_btnRight.Clicked.Add(() => Turn(1));
         m_btnDetail.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_ZHENFA_RULE_ENHANCE_PAGE));
         m_btnPower.Clicked.Add(() => GameEvent.Get<IZhenFaUI>().ShowZhenFaPropertyDetailUI(m_id));
-        AddPage<ZhenFaEnhancePanelUI>((int)ZhenFaPageType.Enhance, TextDefine.ID_LABEL_ZHENFA_ENHANCE_PAGE_TITLE, "icon_scroll", () => IsAside(ZhenFaPageType.Enhance) && Info?.IsShowRedOnEnhancePage == true);
-        AddPage<ZhenFaWakeUpPanelUI>((int)ZhenFaPageType.WakeUp, TextDefine.ID_LABEL_ZHENFA_WAKEUP_PAGE_TITLE, "icon_flame", () => IsAside(ZhenFaPageType.WakeUp) && Info?.CanWakeUp == true);
+        AddPage<ZhenFaEnhancePanelUI>((int)ZhenFaPageType.Enhance, TextDefine.ID_LABEL_ZHENFA_ENHANCE_PAGE_TITLE, "icon_scroll", EnhanceHasNews);
+        AddPage<ZhenFaWakeUpPanelUI>((int)ZhenFaPageType.WakeUp, TextDefine.ID_LABEL_ZHENFA_WAKEUP_PAGE_TITLE, "icon_flame", WakeUpHasNews);
         CreateTabs((int)ZhenFaPageType.Enhance);
+
+        bool EnhanceHasNews() => IsAside(ZhenFaPageType.Enhance) && Info?.IsShowRedOnEnhancePage == true;
+
+        bool WakeUpHasNews() => IsAside(ZhenFaPageType.WakeUp) && Info?.CanWakeUp == true;
     }
 
     protected override void RegisterEvent()

@@ -23,17 +23,18 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
 
     public CSZhenFaEntry Entry => entry;
 
-    public ZhenFaEnhanceConfig? Stage => Tables.GetZhenFaEnhanceConfigs(Id).Find(cfg => cfg.StarLevel == entry.StarLevel && cfg.EnhanceLevel == entry.EnhanceLevel);
+    public ZhenFaEnhanceConfig? Stage => Tables.GetZhenFaEnhanceConfigs(Id).Find(cfg => PlaceOf(cfg) == Reached);
 
     /// <summary>Null when the formation is complete.</summary>
-    public ZhenFaEnhanceConfig? NextStage => Tables.GetZhenFaEnhanceConfigs(Id)
-        .Where(cfg => (cfg.StarLevel, cfg.EnhanceLevel).CompareTo((entry.StarLevel, entry.EnhanceLevel)) > 0).MinBy(static cfg => (cfg.StarLevel, cfg.EnhanceLevel));
+    public ZhenFaEnhanceConfig? NextStage =>
+        Tables.GetZhenFaEnhanceConfigs(Id).Where(cfg => PlaceOf(cfg).CompareTo(Reached) > 0).MinBy(PlaceOf);
 
     public ZhenFaWakeUpConfig? WakeUp => Tables.GetZhenFaWakeUpConfig(Id, entry.WakeUpLevel);
 
     public ZhenFaWakeUpConfig? NextWakeUp => Tables.GetZhenFaWakeUpConfig(Id, entry.WakeUpLevel + 1);
 
-    public List<ResAttrImpactData> Attrs => Stage is { } stage ? Tables.GetAttrList(stage, entry.WakeUpLevel, Inlaid.Select(static inset => inset.VolumeID)) : [];
+    public List<ResAttrImpactData> Attrs =>
+        Stage is { } stage ? Tables.GetAttrList(stage, entry.WakeUpLevel, Inlaid.Select(static inset => inset.VolumeID)) : [];
 
     public List<ResAttrImpactData>? NextAttrs => NextStage is { } stage ? Tables.GetAttrList(stage, entry.WakeUpLevel, []) : null;
 
@@ -49,7 +50,10 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
 
     public bool CanEnhance => NextStage is not null && !EmptySlots.Any() && EnhanceCosts.All(static cost => cost.IsMet) && PlayerLevel >= Stage?.NeedLevel;
 
-    public bool CanWakeUp => NextWakeUp is { } next && PlayerLevel >= next.NeedLevel && entry.StarLevel >= next.PreStarLevel && Cost.Item(next.ItemID, next.ItemNum).IsMet;
+    public bool CanWakeUp => NextWakeUp is { } next
+        && PlayerLevel >= next.NeedLevel
+        && entry.StarLevel >= next.PreStarLevel
+        && Cost.Item(next.ItemID, next.ItemNum).IsMet;
 
     public bool IsShowRedOnEnhancePage => CanEnhance || EmptySlots.Any(slot => GetSlotState(slot) != ZhenFaSlotState.CanNotInserted);
 
@@ -66,6 +70,9 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
 
     private IEnumerable<CSInsetEntry> Inlaid => entry.InsetList.Take(entry.InsetCnt);
 
+    /// <summary>As far as the player has brought it.</summary>
+    private (uint Star, uint Level) Reached => (entry.StarLevel, entry.EnhanceLevel);
+
     public ZhenFaVolumeBaseConfig? NeededVolume(int slot) => Tables.GetZhenFaVolumeBaseConfig(Stage?.Slot.ElementAtOrDefault(slot) ?? 0);
 
     public ZhenFaSlotState GetSlotState(int slot)
@@ -76,5 +83,8 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
         return Data.VolumeChip < volume.ComposeNeedChipNum ? ZhenFaSlotState.CanNotInserted : ZhenFaSlotState.NotInsertedCanCompose;
     }
 
-    private static string NameOf(ZhenFaEnhanceConfig? stage) => stage is null ? "" : G.R(TextDefine.LabelId21180372, stage.StarLevel, stage.EnhanceLevel);
+    private static (uint Star, uint Level) PlaceOf(ZhenFaEnhanceConfig cfg) => (cfg.StarLevel, cfg.EnhanceLevel);
+
+    private static string NameOf(ZhenFaEnhanceConfig? stage) =>
+        stage is null ? "" : G.R(TextDefine.LabelId21180372, stage.StarLevel, stage.EnhanceLevel);
 }

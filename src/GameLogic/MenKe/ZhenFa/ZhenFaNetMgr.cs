@@ -18,7 +18,8 @@ public sealed class ZhenFaNetMgr : DataCenterModule<ZhenFaNetMgr>
 
     public void ZhenFaActivateReq(uint id) => Ask<CSZhenFaActivateReq, CSZhenFaActivateRes>(req => req.ZhanFaID = id, TextDefine.LabelId21180351);
 
-    public void ZhenFaInsetReq(uint id, int slot) => Ask<CSZhenFaInsetReq, CSZhenFaInsetRes>(req => (req.ZhanFaID, req.Slot) = (id, slot), TextDefine.LabelId21180352);
+    public void ZhenFaInsetReq(uint id, int slot) =>
+        Ask<CSZhenFaInsetReq, CSZhenFaInsetRes>(req => (req.ZhanFaID, req.Slot) = (id, slot), TextDefine.LabelId21180352);
 
     public void ZhenFaEnhanceReq(uint id) => Ask<CSZhenFaEnhanceReq, CSZhenFaEnhanceRes>(req => req.ZhanFaID = id, TextDefine.LabelId21180353);
 

@@ -13,11 +13,11 @@ public sealed class ZhenFaUIController : IUiController
     {
         UISys.OpenOn<ZhenFaSelectUI>(IZhenFaUI_Event.ShowZhenFaSelectUI);
         UISys.OpenOn<ZhenFaVolumeDecomposeUI>(IZhenFaUI_Event.ShowZhenFaVolumeDecomposeUI);
-        GameEvent.AddListener<uint, ZhenFaPageType>(IZhenFaUI_Event.ShowZhenFaEnhanceUI, static (id, page) => Mgr.ShowWindowAsync<ZhenFaEnhanceUI>(window => window.Init(id, page)));
-        GameEvent.AddListener<uint>(IZhenFaUI_Event.ShowZhenFaPropertyDetailUI, static id => Mgr.ShowWindowAsync<ZhenFaPropertyDetailUI>(window => window.Init(id)));
-        GameEvent.AddListener<uint>(IZhenFaUI_Event.ShowZhenFaEnhanceTipUI, static id => Mgr.ShowWindowAsync<ZhenFaEnhanceTipUI>(window => window.Init(id)));
-        GameEvent.AddListener<uint, int>(
-            IZhenFaUI_Event.ShowZhenFaInlayAndComposeUI, static (id, slot) => Mgr.ShowWindowAsync<ZhenFaInlayAndComposeUI>(window => window.Init(id, slot)));
+        UISys.OpenOn<ZhenFaEnhanceUI, uint, ZhenFaPageType>(IZhenFaUI_Event.ShowZhenFaEnhanceUI, static (window, id, page) => window.Init(id, page));
+        UISys.OpenOn<ZhenFaPropertyDetailUI, uint>(IZhenFaUI_Event.ShowZhenFaPropertyDetailUI, static (window, id) => window.Init(id));
+        UISys.OpenOn<ZhenFaEnhanceTipUI, uint>(IZhenFaUI_Event.ShowZhenFaEnhanceTipUI, static (window, id) => window.Init(id));
+        UISys.OpenOn<ZhenFaInlayAndComposeUI, uint, int>(
+            IZhenFaUI_Event.ShowZhenFaInlayAndComposeUI, static (window, id, slot) => window.Init(id, slot));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.ZhenFaEnhanceUI, static (page, _) => Jump(page));
         EquipFuncButtons.Add(
             EquipBtnType.ZhenFa, FuncType.FUNC_TYPE_ZHEN_FA, static () => Event.ShowZhenFaSelectUI(), static () => ZhenFaDataMgr.Instance.IsZhenFaFuncRedShow(),

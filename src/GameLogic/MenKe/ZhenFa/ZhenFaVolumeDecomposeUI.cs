@@ -28,7 +28,8 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
     {
         m_btnClose.Clicked.Add(Close);
         m_btnDecompose.Clicked.Add(Decompose);
-        m_ddChooseStar.SetOptions([G.R(TextDefine.ID_ZHENFA_BY_HAND), .. Enumerable.Range(1, c_mostStars).Select(static star => G.R(TextDefine.LabelId21180382, star))]);
+        var upToStars = Enumerable.Range(1, c_mostStars).Select(static star => G.R(TextDefine.LabelId21180382, star));
+        m_ddChooseStar.SetOptions([G.R(TextDefine.ID_ZHENFA_BY_HAND), .. upToStars]);
         m_ddChooseStar.SetSilently(Math.Clamp(Saved.ZhenFaDecomposeDropDown, 0, c_mostStars));
         m_ddChooseStar.Changed.Add(stars =>
         {
@@ -50,7 +51,8 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
 
     private void RefreshView()
     {
-        m_stacks = [.. ZhenFaDataMgr.Instance.VolumeList.SelectMany(StacksOf).OrderByDescending(static stack => stack.Count).ThenBy(static stack => stack.Volume.VolumeID)];
+        var stacks = ZhenFaDataMgr.Instance.VolumeList.SelectMany(StacksOf);
+        m_stacks = [.. stacks.OrderByDescending(static stack => stack.Count).ThenBy(static stack => stack.Volume.VolumeID)];
         m_chosen.Clear();
         for (var i = 0; i < m_stacks.Count; i++)
         {
@@ -63,14 +65,16 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
     private void Toggle(int index)
     {
         if (m_chosen.Remove(index)) return;
-        if (Chosen.Append(m_stacks[index]).DistinctBy(static stack => stack.Volume).Count() > c_mostKinds) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180381, c_mostKinds);
+        var kinds = Chosen.Append(m_stacks[index]).DistinctBy(static stack => stack.Volume).Count();
+        if (kinds > c_mostKinds) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180381, c_mostKinds);
         else m_chosen.Add(index);
     }
 
     private void Draw()
     {
         m_goNone.SetActive(m_stacks.Count == 0);
-        m_textGain.Text = G.R(TextDefine.ID_ZHENFA_GAIN, Chosen.Sum(static stack => stack.Volume.DecomposeObtainChipNum * stack.Count), ZhenFaDataMgr.Instance.VolumeChip);
+        var gain = Chosen.Sum(static stack => stack.Volume.DecomposeObtainChipNum * stack.Count);
+        m_textGain.Text = G.R(TextDefine.ID_ZHENFA_GAIN, gain, ZhenFaDataMgr.Instance.VolumeChip);
         AdjustIconNum(m_items, m_stacks.Count, m_tfContent, m_itemStack);
         foreach (var (index, item) in m_items.Index())
         {

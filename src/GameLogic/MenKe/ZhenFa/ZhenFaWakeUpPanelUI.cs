@@ -24,7 +24,11 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
         m_goRed.SetActive(info.CanWakeUp);
     }
 
-    private static string Describe(ZhenFaWakeUpConfig cfg) => $"<b>{G.R(TextDefine.LabelId21180386, cfg.WakeUpLevel)}</b>\n{G.R(TextDefine.LabelId21180387, MathF.Round(cfg.WakeUpRatio * 100, 2))}";
+    private static string Describe(ZhenFaWakeUpConfig cfg)
+    {
+        var rise = G.R(TextDefine.LabelId21180387, MathF.Round(cfg.WakeUpRatio * 100, 2));
+        return $"<b>{G.R(TextDefine.LabelId21180386, cfg.WakeUpLevel)}</b>\n{rise}";
+    }
 
     private void OnClickWakeUpBtn()
     {

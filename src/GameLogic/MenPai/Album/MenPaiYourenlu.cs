@@ -15,15 +15,27 @@ public sealed class MenPaiYourenlu : MenPaiWindow
     private SceneObject m_itemCard;
 
     /// <summary>"Attack+12", for each attribute once.</summary>
-    public static string Describe(IEnumerable<ResAttrImpactData> attrs, string between) =>
-        string.Join(between, attrs.Where(static attr => attr.DataType != 0).GroupBy(static attr => (attr.DataType, attr.AddType)).Select(static same => G.R(TextDefine.LabelId21180124,
-            AttrHelper.GetAttributeNameByAttrId(same.Key.DataType), AttrHelper.GetAttrDisplayInfo(same.Key.DataType, same.Key.AddType, same.Sum(static attr => attr.Value))?.strVal ?? "")))
-            is { Length: > 0 } text ? text : G.R(TextDefine.ID_LABEL_COMM_NONE);
+    public static string Describe(IEnumerable<ResAttrImpactData> attrs, string between)
+    {
+        var totals = attrs
+            .Where(static attr => attr.DataType != 0)
+            .GroupBy(static attr => (attr.DataType, attr.AddType), static attr => attr.Value);
+        var text = string.Join(between, totals.Select(static total => DescribeOne(total.Key.DataType, total.Key.AddType, total.Sum())));
+        return text.Length > 0 ? text : G.R(TextDefine.ID_LABEL_COMM_NONE);
+
+        static string DescribeOne(short type, byte addType, float value)
+        {
+            var gain = AttrHelper.GetAttrDisplayInfo(type, addType, value)?.strVal ?? "";
+            return G.R(TextDefine.LabelId21180124, AttrHelper.GetAttributeNameByAttrId(type), gain);
+        }
+    }
 
     protected override void RegisterEvent()
     {
         AddUIEvent(IMenPaiLogic_Event.OnMenPaiNpcDataChange, Refresh);
-        WatchUIEvents(() => m_cards.ForEach(static card => card.RefreshView()), IMenPaiLogic_Event.OnMenPaiRedChange, IActorLogicEvent_Event.OnMainPlayerEquipChange);
+        WatchUIEvents(RefreshCards, IMenPaiLogic_Event.OnMenPaiRedChange, IActorLogicEvent_Event.OnMainPlayerEquipChange);
+
+        void RefreshCards() => m_cards.ForEach(static card => card.RefreshView());
     }
 
     protected override void OnCreate()

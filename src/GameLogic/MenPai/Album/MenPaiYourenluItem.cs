@@ -24,7 +24,8 @@ public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
 
     public void Init(MenPaiNpcConfig npc)
     {
-        (m_npc, m_isShowAttribute, m_textMenpai.Text, m_textNpc.Text) = (npc, false, MenPaiCfgMgr.Instance.GetMenPaiBaseCfg(npc.MenPaiID)?.Name ?? "", npc.Name);
+        (m_npc, m_isShowAttribute) = (npc, false);
+        (m_textMenpai.Text, m_textNpc.Text) = (Sect?.Name ?? "", npc.Name);
         m_portrait.ShowNpc(npc);
         m_haoGan.ShowHaoGan(npc.NpcID);
         RefreshView();
@@ -92,7 +93,8 @@ public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
     {
         const int atTheStart = 100;
         var step = (long)(XiaKeXingCfgMgr.Instance.GetPrivilegeCfgByType(PrivilegeType.PRIVILEGE_MEN_PAI_NPC)?.Param ?? 0);
-        var chapter = DataCenterSys.Instance.m_curPlayerData?.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, true) ?? 1;
+        var chapter = DataCenterSys.Instance.m_curPlayerData?.GetCurUnlockChapterID(
+            (int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, true) ?? 1;
         return Math.Max(1, (Sect?.UnlockChapter ?? 0) + 1 - (chapter == 1 ? atTheStart : chapter - 1)) * step;
     }
 }

@@ -21,8 +21,10 @@ public sealed class MenPaiTaskUIItem : UILoopItemWidget
     {
         (m_cfgCache, m_textName.Text, m_textDesc.Text) = (task, task.TaskName, task.Desc);
         var office = MenPaiCfgMgr.Instance.GetOfficeName(task.MenPaiID, task.MinOffice);
-        m_textOfficeLv.Text = G.R(TextDefine.ID_LABEL_MENPAI_JOB_REQUIRE, G.R(IsAllowed ? TextDefine.ID_COLOR_MENPAI_TASK_LV_ENOUGH : TextDefine.ID_COLOR_MENPAI_TASK_LV_NOT_ENOUGH, office));
-        m_textTime.Text = G.R(TextDefine.ID_LABEL_MENPAI_TIME_CONSUME, G.R(TextDefine.ID_COLOR_MENPAI_TASK_LV_ENOUGH, G.R(TextDefine.ID_LABEL_COMM_HOUR2, task.TaskTime / TimeSpan.SecondsPerHour)));
+        var officeColor = IsAllowed ? TextDefine.ID_COLOR_MENPAI_TASK_LV_ENOUGH : TextDefine.ID_COLOR_MENPAI_TASK_LV_NOT_ENOUGH;
+        m_textOfficeLv.Text = G.R(TextDefine.ID_LABEL_MENPAI_JOB_REQUIRE, G.R(officeColor, office));
+        var hours = G.R(TextDefine.ID_LABEL_COMM_HOUR2, task.TaskTime / TimeSpan.SecondsPerHour);
+        m_textTime.Text = G.R(TextDefine.ID_LABEL_MENPAI_TIME_CONSUME, G.R(TextDefine.ID_COLOR_MENPAI_TASK_LV_ENOUGH, hours));
         UISpriteHelper.Instance.SetGray(m_btnStart.SceneObject, !IsAllowed);
         m_rewards.ShowRewards(RewardsOf(task));
         m_goHaveXiaKeXing.SetActive(XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing());
@@ -47,11 +49,11 @@ public sealed class MenPaiTaskUIItem : UILoopItemWidget
     /// <summary>Those of the player's level, with what his privilege adds.</summary>
     private static CSBootyAwardList RewardsOf(MenPaiTaskConfig task)
     {
-        var level = DataCenterSys.Instance.m_curPlayerData?.Level ?? 1;
+        var rewards = LevelRewards.OfBooty(task.BootyID);
         var bonus = PrivilegeDataMgr.Instance.GetPrivilegeFloatVal(PrivilegeType.PRIVILEGE_MENPAI_TASK, out var hasIt);
-        var rewards = (BootyConfigMgr.Instance.GetBootyConfigByBootyID((int)task.BootyID) ?? []).Where(row => row.MinLevel == row.MaxLevel || (row.MinLevel <= level && level <= row.MaxLevel))
-            .Select(row => new CSBootyAwardItem { AwardItemType = row.ItemType, AwardItemID = row.ItemID, AwardItemCnt = (int)(row.ItemCnt * (hasIt ? 1 + bonus : 1)) }).ToArray();
-        return new() { AwardItemCnt = rewards.Length, AwardItem = rewards };
+        if (!hasIt) return rewards;
+        foreach (var award in rewards.Awards()) award.AwardItemCnt = (int)(award.AwardItemCnt * (1 + bonus));
+        return rewards;
     }
 
     private void OnClickStartBtn()

@@ -12,7 +12,8 @@ public sealed class MenPaiUpOfficeUIItem : UILoopItemWidget
     public void UpdataUI(MenPaiOfficeConfig office, MenPaiOfficeConfig held)
     {
         var isNext = office.OfficeLevel == held.OfficeLevel + 1;
-        (m_textOffice.Text, m_textCost.Text) = (G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_REQ, office.OfficeName), G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_COST, held.NeedGongXian));
+        m_textOffice.Text = G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_REQ, office.OfficeName);
+        m_textCost.Text = G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_COST, held.NeedGongXian);
         m_textCost.SetActive(isNext);
         m_goSelect.SetActive(isNext);
         m_goReached.SetActive(office.OfficeLevel <= held.OfficeLevel);
@@ -20,8 +21,10 @@ public sealed class MenPaiUpOfficeUIItem : UILoopItemWidget
         {
             if (isNext) MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_CONFIRM, held.NeedGongXian, office.OfficeName), Rise);
             else if (office.OfficeLevel <= held.OfficeLevel) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_NO_NEED, held.OfficeName);
-            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_CANT, MenPaiCfgMgr.Instance.GetOfficeName(office.MenPaiID, office.OfficeLevel - 1), office.OfficeName);
+            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_CANT, OfficeBefore(), office.OfficeName);
         });
+
+        string OfficeBefore() => MenPaiCfgMgr.Instance.GetOfficeName(office.MenPaiID, office.OfficeLevel - 1);
 
         void Rise()
         {

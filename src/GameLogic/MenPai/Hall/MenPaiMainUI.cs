@@ -46,8 +46,15 @@ public sealed class MenPaiMainUI : UIWindowWidget
     protected override void RegisterEvent()
     {
         AddUIEvent(IMenPaiLogic_Event.OnMenPaiBaseDataChange, RefreshAll);
-        WatchUIEvents(RefreshState, IMenPaiLogic_Event.OnMenPaiRedChange, IMenPaiLogic_Event.OnMenPaiGongXianChange, IMenPaiUI_Event.OnMenPaiEncouterChanged,
-            IActorLogicEvent_Event.OnMainPlayerGoldChange, IActorLogicEvent_Event.OnMainPlayerEquipChange, IFuncOpenLogic_Event.OnFuncOpenDataChange, IWuXueUI_Event.UpdateWuXueData);
+        WatchUIEvents(
+            RefreshState,
+            IMenPaiLogic_Event.OnMenPaiRedChange,
+            IMenPaiLogic_Event.OnMenPaiGongXianChange,
+            IMenPaiUI_Event.OnMenPaiEncouterChanged,
+            IActorLogicEvent_Event.OnMainPlayerGoldChange,
+            IActorLogicEvent_Event.OnMainPlayerEquipChange,
+            IFuncOpenLogic_Event.OnFuncOpenDataChange,
+            IWuXueUI_Event.UpdateWuXueData);
     }
 
     protected override void OnCreate() => RefreshAll();
@@ -60,7 +67,8 @@ public sealed class MenPaiMainUI : UIWindowWidget
         while (m_talkNpcPool is [.., var npc])
         {
             m_talkNpcPool.Remove(npc);
-            if (ZorUtil.RandomItem(MenPaiCfgMgr.Instance.GetMenPaiGroupConfigs(npc.TalkGroupID), 1, static talk => talk.Weight, false) is not [var line]) continue;
+            var lines = MenPaiCfgMgr.Instance.GetMenPaiGroupConfigs(npc.TalkGroupID);
+            if (ZorUtil.RandomItem(lines, 1, static talk => talk.Weight, false) is not [var line]) continue;
             m_npcItems.Find(item => item.Npc == npc)?.ShowMsg(line.Text, line.StayTime);
             return;
         }

@@ -32,8 +32,9 @@ public sealed class MenPaiMainUINpcItem : UIWindowWidget
         if (place < s_duties.Length) m_textDuty.Text = NameOf(s_duties[place]);
     }
 
-    public void RefreshRed() =>
-        m_goRed.SetActive(m_place == 0 ? MenPaiSys.Instance.CheckGongFaRedPoint() || MenPaiDataMgr.Instance.IsCanQingAn() : MenPaiDataMgr.Instance.CheckTalkRedPoint(Npc.NpcID));
+    public void RefreshRed() => m_goRed.SetActive(m_place == 0
+        ? MenPaiSys.Instance.CheckGongFaRedPoint() || MenPaiDataMgr.Instance.IsCanQingAn()
+        : MenPaiDataMgr.Instance.CheckTalkRedPoint(Npc.NpcID));
 
     public void ShowMsg(string text, float seconds) => (m_textMsg.Text, m_showLeftTime) = (text, seconds);
 

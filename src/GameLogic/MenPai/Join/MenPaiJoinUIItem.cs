@@ -14,16 +14,24 @@ public sealed class MenPaiJoinUIItem : UILoopItemWidget
 
     private static MenPaiDataMgr Data => MenPaiDataMgr.Instance;
 
-    private string Condition => G.R(TextDefine.ID_LABEL_MENPAI_LOCK, LevelCfgMgr.Instance.GetChapterCfg((int)m_cfg.UnlockChapter)?.Name ?? $"{m_cfg.UnlockChapter}");
+    private string Condition
+    {
+        get
+        {
+            var chapter = LevelCfgMgr.Instance.GetChapterCfg((int)m_cfg.UnlockChapter);
+            return G.R(TextDefine.ID_LABEL_MENPAI_LOCK, chapter?.Name ?? $"{m_cfg.UnlockChapter}");
+        }
+    }
 
     public void InitItem(MenPaiBaseConfig cfg)
     {
         m_cfg = cfg;
         var isOpen = Data.CheckMenPaiUnlock(cfg.MenPaiID);
-        UICommonCfg.SetSprite(m_imgBkg, cfg.IconName.ElementAtOrDefault(BattleSys.GetPackageMapResIndex()) is { Length: > 0 } picture ? picture : cfg.IconName[0]);
+        UICommonCfg.SetSprite(m_imgBkg, MapBlock.PickForPackage(cfg.IconName));
         UISpriteHelper.Instance.SetGray(m_imgBkg, !isOpen);
         (m_textName.Text, m_textDesc.Text, m_textLock.Text) = (cfg.Name, cfg.Desc, Condition);
-        m_textOfficeName.Text = MenPaiCfgMgr.Instance.GetOfficeName(cfg.MenPaiID, Data.GetMenPaiOffice(cfg.MenPaiID)) is { Length: > 0 } office ? office : G.R(TextDefine.LabelId21180039);
+        var office = MenPaiCfgMgr.Instance.GetOfficeName(cfg.MenPaiID, Data.GetMenPaiOffice(cfg.MenPaiID));
+        m_textOfficeName.Text = office.Length > 0 ? office : G.R(TextDefine.LabelId21180039);
         m_textOfficeName.SetActive(isOpen);
         m_goLockNode.SetActive(!isOpen);
         m_goRedNote.SetActive(cfg.MenPaiID == c_firstSect && !Data.IsInMenPai() && DataCenterSys.Instance.m_curPlayerData is { } player
@@ -34,7 +42,9 @@ public sealed class MenPaiJoinUIItem : UILoopItemWidget
     {
         var id = m_cfg.MenPaiID;
         if (!Data.CheckMenPaiUnlock(id)) UISys.Mgr.ShowTipMsg(Condition);
-        else if (!Data.CheckShowAddTip(id)) MenPaiNetMsgMgr.Instance.JoinMenPaiReq(id);
-        else MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_MENPAI_JOIN_OLD_MENPAI_CONTENT, m_cfg.Name), () => MenPaiNetMsgMgr.Instance.JoinMenPaiReq(id), TextDefine.ID_LABEL_MENPAI_JOIN_OLD_MENPAI_TITLE);
+        else if (!Data.CheckShowAddTip(id)) Join();
+        else MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_MENPAI_JOIN_OLD_MENPAI_CONTENT, m_cfg.Name), Join, TextDefine.ID_LABEL_MENPAI_JOIN_OLD_MENPAI_TITLE);
+
+        void Join() => MenPaiNetMsgMgr.Instance.JoinMenPaiReq(id);
     });
 }

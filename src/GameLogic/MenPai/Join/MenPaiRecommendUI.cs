@@ -22,7 +22,8 @@ public sealed class MenPaiRecommendUI : MenPaiWindow
         m_btnConfirm.Clicked.Add(() => Net.ChangeMenPaiReq(m_selectMenPaiId));
         m_portrait.ShowNpc(Cfg.GetNpcLeaderCfg(Data.GetCurMenPaiId()));
         m_textDec.Text = G.R(TextDefine.ID_LABEL_MENPAI_RECOMMEND, Data.GetCurMenPaiCfg()?.NeedGongXian ?? 0);
-        m_textMenPaiCount.Text = G.R(TextDefine.ID_LABEL_MENPAI_GRADUATED, Cfg.OpenMenPais.Count(static sect => Data.IsWuXueAllActive(sect.MenPaiID)), Cfg.OpenMenPais.Count());
+        var graduated = Cfg.OpenMenPais.Count(static sect => Data.IsWuXueAllActive(sect.MenPaiID));
+        m_textMenPaiCount.Text = G.R(TextDefine.ID_LABEL_MENPAI_GRADUATED, graduated, Cfg.OpenMenPais.Count());
         var sects = Data.GetCommentMenPaiConfigList();
         AdjustIconNum(m_commentMenPaiItems, sects.Count, m_tfMenPaiContent, m_itemMenPai);
         foreach (var (item, sect) in m_commentMenPaiItems.Zip(sects))

@@ -15,7 +15,7 @@ public sealed class MenPaiRecommendUIMenPaiItem : UIEventItem<MenPaiRecommendUIM
     {
         var chapter = LevelCfgMgr.Instance.GetChapterCfg((int)sect.CurChapter);
         (m_menPaiId, m_textSect.Text, m_textChapter.Text) = (sect.MenPaiID, sect.Name, chapter?.Name ?? "");
-        UICommonCfg.SetSprite(m_imgMenPaiIcon, chapter?.IconName.ElementAtOrDefault(BattleSys.GetPackageMapResIndex()) is { Length: > 0 } picture ? picture : chapter?.IconName[0]);
+        UICommonCfg.SetSprite(m_imgMenPaiIcon, chapter is null ? null : MapBlock.PickForPackage(chapter.IconName));
     }
 
     public void Select(uint menPaiId) => m_goSelect.SetActive(menPaiId == m_menPaiId);

@@ -16,14 +16,21 @@ public sealed class MenPaiHaoGanBar : UIWindowWidget
     public static void ShowName(ZorText text, MenPaiNpcHaoGanConfig level)
     {
         text.Text = level.HaoGanName;
-        DUIUitl.SetGradientColor((RectTransform)text.Transform, true, UICommonCfg.ParseColor(level.TopColor), UICommonCfg.ParseColor(level.BottomColor), Color.White, Color.White);
+        var (top, bottom) = (UICommonCfg.ParseColor(level.TopColor), UICommonCfg.ParseColor(level.BottomColor));
+        DUIUitl.SetGradientColor((RectTransform)text.Transform, true, top, bottom, Color.White, Color.White);
     }
 
     public void ShowHaoGan(uint npcId)
     {
         var met = MenPaiDataMgr.Instance.GetNcpData(npcId);
-        var level = MenPaiCfgMgr.Instance.GetHaoGanCfg(npcId, met?.HaoGanDuLv ?? 0)
-            ?? new() { Icon = "mp_img_smps", HaoGanName = G.R(TextDefine.LabelId21180125), TopColor = "7A6F60", BottomColor = "7A6F60", NeedHaoGanDu = c_unknownNeed };
+        var level = MenPaiCfgMgr.Instance.GetHaoGanCfg(npcId, met?.HaoGanDuLv ?? 0) ?? new()
+        {
+            Icon = "mp_img_smps",
+            HaoGanName = G.R(TextDefine.LabelId21180125),
+            TopColor = "7A6F60",
+            BottomColor = "7A6F60",
+            NeedHaoGanDu = c_unknownNeed,
+        };
 
         // At the top the bar of the level below stays full.
         var isTop = level.NeedHaoGanDu == 0;

@@ -33,7 +33,9 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
     protected override void RegisterEvent()
     {
         WatchUIEvents(RefreshFuncs, IMenPaiLogic_Event.OnMenPaiRedChange, IWuXueUI_Event.UpdateWuXueData);
-        AddUIEvent<uint, uint, CSMenPaiSendNpcGiftRes>(IMenPaiLogic_Event.OnSendNpcGiftSucc, (item, npc, res) => AddOneMsg(MenPaiSys.Instance.GetGiftLine(npc, item, res.BootyList)));
+        AddUIEvent<uint, uint, CSMenPaiSendNpcGiftRes>(IMenPaiLogic_Event.OnSendNpcGiftSucc, ShowThanks);
+
+        void ShowThanks(uint item, uint npc, CSMenPaiSendNpcGiftRes res) => AddOneMsg(MenPaiSys.Instance.GetGiftLine(npc, item, res.BootyList));
     }
 
     protected override void OnUpdate()
@@ -48,7 +50,11 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
     {
         if (m_npcCfg is not { } npc) return;
         var isFit = npc.XiaLvType == c_forEverybody || DataCenterSys.Instance.m_curPlayerData is not { } player || npc.XiaLvType == (uint)player.BodyType;
-        var funcs = npc.FuncBtn.Select(Cfg.GetNpcFuncCfg).OfType<MenPaiNpcFuncConfig>().Where(func => isFit || func.FuncType != (uint)MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_XIALV).ToList();
+        var funcs = npc.FuncBtn
+            .Select(Cfg.GetNpcFuncCfg)
+            .OfType<MenPaiNpcFuncConfig>()
+            .Where(func => isFit || func.FuncType != (uint)MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_XIALV)
+            .ToList();
         AdjustIconNum(m_funcBtns, funcs.Count, m_rectFuncBtnRoot, m_itemFunc);
         foreach (var (button, func) in m_funcBtns.Zip(funcs))
         {
@@ -84,7 +90,8 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
         var lines = Cfg.GetNpcTalkCfgs(npc.NpcID, type);
         var ids = lines.ConvertAll(static line => line.TalkID);
         if (m_hasUseTalkIdList.IsSupersetOf(ids)) m_hasUseTalkIdList.ExceptWith(ids);
-        if (ZorUtil.RandomItem(lines.Where(line => !m_hasUseTalkIdList.Contains(line.TalkID)), 1, static line => line.Weight, false) is not [var said]) return null;
+        var unsaid = lines.Where(line => !m_hasUseTalkIdList.Contains(line.TalkID));
+        if (ZorUtil.RandomItem(unsaid, 1, static line => line.Weight, false) is not [var said]) return null;
         m_hasUseTalkIdList.Add(said.TalkID);
         return G.R(TextDefine.ID_LABEL_MENPAI_SAYS, npc.Name, said.Text);
     }

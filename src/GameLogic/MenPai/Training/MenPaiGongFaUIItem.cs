@@ -26,7 +26,8 @@ public sealed class MenPaiGongFaUIItem : UILoopItemWidget
         m_itemWuXueEquip.SetIsAllowLock(false);
         m_itemWuXueEquip.Init(art);
         (m_textName.Text, m_textDesc.Text) = (art.WuXueBaseConfigData.WuXueName, WuXueConfigMgr.Instance.GetWuXueDesc(cfg.WuXueID, 1));
-        m_textOffice.Text = $"{PlayerWuXueData.GetWuXueTapName(art.WuXueBaseConfigData.WuXueType)} · {(IsAllowed ? Office : G.R(TextDefine.ID_COLOR_MENPAI_GONGFA_LV_NOT_ENOUGH, Office))}";
+        var office = IsAllowed ? Office : G.R(TextDefine.ID_COLOR_MENPAI_GONGFA_LV_NOT_ENOUGH, Office);
+        m_textOffice.Text = $"{PlayerWuXueData.GetWuXueTapName(art.WuXueBaseConfigData.WuXueType)} · {office}";
         m_goLearned.SetActive(isLearned);
         m_btnLearn.SceneObject.SetActive(!isLearned);
         m_itemGongfaRed.SetActive(IsAllowed);

@@ -23,8 +23,11 @@ public sealed class MenPaiXiuLianUI : MenPaiWindow
 
     private static bool IsTaught => Data.IsInXiuLian() && Data.GetXiuLianData()!.XiuLianType == (byte)XiuLianKind.Taught;
 
-    protected override void RegisterEvent() =>
-        WatchUIEvents(Refresh, IActorLogicEvent_Event.OnMainPlayerLevelChange, IMenPaiLogic_Event.OnMenPaiBaseDataChange, IMenPaiLogic_Event.OnMenPaiXiuLianDataChange);
+    protected override void RegisterEvent() => WatchUIEvents(
+        Refresh,
+        IActorLogicEvent_Event.OnMainPlayerLevelChange,
+        IMenPaiLogic_Event.OnMenPaiBaseDataChange,
+        IMenPaiLogic_Event.OnMenPaiXiuLianDataChange);
 
     protected override void OnCreate()
     {

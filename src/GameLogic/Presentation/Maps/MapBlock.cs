@@ -23,7 +23,8 @@ public sealed class MapBlock
     public static MapBlock CreateMapItem(MapConfig? cfg, LevelData? levelData, Transform root, Vector3 localPos) => new(cfg, levelData, root, localPos);
 
     /// <summary>Each build of the game carries one look of its maps; one that a map lacks is the first.</summary>
-    public static string PickForPackage(string[] paths) => paths[BattleSys.GetPackageMapResIndex() is var index && index < paths.Length ? index : 0];
+    public static string PickForPackage(string[] paths) =>
+        paths.ElementAtOrDefault(BattleSys.GetPackageMapResIndex()) is { Length: > 0 } own ? own : paths[0];
 
     public void Destroy() => DResources.DestroyObject(m_selfRoot);
 

@@ -72,7 +72,8 @@ public sealed class PlayerWuXueData
     public ActorAttrImpactMgr GetAllAttrs(WuXueConfigType type)
     {
         var sum = new ActorAttrImpactMgr(nameof(PlayerWuXueData));
-        foreach (var impact in GetWuXueInfosByWuXueType(type).SelectMany(static info => info.WuXueLevelUpConfigData.ImpactData ?? [])) sum.AddAttrImpact(impact);
+        var levels = GetWuXueInfosByWuXueType(type).Select(static info => info.WuXueLevelUpConfigData);
+        foreach (var impact in levels.SelectMany(static level => level.ImpactData ?? [])) sum.AddAttrImpact(impact);
         return sum;
     }
 

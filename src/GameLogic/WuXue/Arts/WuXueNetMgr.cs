@@ -31,11 +31,13 @@ public sealed class WuXueNetMgr : Singleton<WuXueNetMgr>
         GameClient.Instance.Ask<CSInstallWuXueReq, CSInstallWuXueRes>(req => (req.WuXueID, req.Pos) = (wuxueId, (byte)pos), _ =>
         {
             // The push may have come first, and moved the old art to the other slot.
-            if (PlayerWuXueData.Own.GetWuXueInfoByWuXueID(exchangeId) is { } old && old.WuXueInstallPos == pos) old.UpdatePos(WuXueInstallPos.WUXUE_INSTALL_POS_NONE);
+            var old = PlayerWuXueData.Own.GetWuXueInfoByWuXueID(exchangeId);
+            if (old?.WuXueInstallPos == pos) old.UpdatePos(WuXueInstallPos.WUXUE_INSTALL_POS_NONE);
             Events.InstallZhaoShiSuccess();
         });
 
-    public void UnInstallWuXueReq(WuXueInstallPos pos) => GameClient.Instance.Ask<CSUninstallWuXueReq, CSUninstallWuXueRes>(req => req.Pos = (byte)pos, static _ => { });
+    public void UnInstallWuXueReq(WuXueInstallPos pos) =>
+        GameClient.Instance.Ask<CSUninstallWuXueReq, CSUninstallWuXueRes>(req => req.Pos = (byte)pos);
 
     private static void Refused(ProtoResult why, Action<bool> tellResult)
     {

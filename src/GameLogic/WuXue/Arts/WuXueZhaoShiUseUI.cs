@@ -37,11 +37,17 @@ public sealed class WuXueZhaoShiUseUI : UIWindow
     private void Choose(WuXueInfo? chosen)
     {
         m_chosen = chosen;
-        m_textBtn.Text = G.R(Installed is null ? TextDefine.ID_LABEL_EQUIP : Installed == chosen ? TextDefine.ID_LABEL_UNLOAD : TextDefine.ID_LABEL_WUXUE_EXCHANGE);
+        m_textBtn.Text = G.R(Installed switch
+        {
+            null => TextDefine.ID_LABEL_EQUIP,
+            _ when Installed == chosen => TextDefine.ID_LABEL_UNLOAD,
+            _ => TextDefine.ID_LABEL_WUXUE_EXCHANGE,
+        });
         m_list.SetItems(m_moves.Count, (item, index) =>
         {
             var move = m_moves[index];
-            item.RefreshDataFromZhaoshi(move, move == Installed, move != Installed && move.WuXueInstallPos != WuXueInstallPos.WUXUE_INSTALL_POS_NONE, move == chosen);
+            var isElsewhere = move != Installed && move.WuXueInstallPos != WuXueInstallPos.WUXUE_INSTALL_POS_NONE;
+            item.RefreshDataFromZhaoshi(move, move == Installed, isElsewhere, move == chosen);
             item.BindClickEvent(_ => Choose(move));
         });
     }

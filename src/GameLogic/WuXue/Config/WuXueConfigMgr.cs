@@ -11,13 +11,17 @@ public sealed class WuXueConfigMgr : Singleton<WuXueConfigMgr>
 
     public WuXueBaseConfig? GetWuXueConfigByWuXueID(uint wuXueId) => m_wuXueBase.Data.GetValueOrDefault((int)wuXueId);
 
-    public WuXueLevelUpConfig? GetWuXueLevelUpConfigByIdAndLv(uint wuXueLvUpId, uint lv) => m_levels.TryGetValue((int)wuXueLvUpId, (int)lv, out var row) ? row : null;
+    public WuXueLevelUpConfig? GetWuXueLevelUpConfigByIdAndLv(uint wuXueLvUpId, uint lv) =>
+        m_levels.TryGetValue((int)wuXueLvUpId, (int)lv, out var row) ? row : null;
 
     public ResDictionary<int, WuXueBaseConfig> GetWuXueBaseCfg() => m_wuXueBase;
 
     /// <summary>The description, with the amount of the level's first attribute in it.</summary>
-    public string GetWuXueDesc(uint wuXueId, uint lv) =>
-        GetWuXueConfigByWuXueID(wuXueId) is { } art && GetWuXueLevelUpConfigByIdAndLv(wuXueId, lv) is { } level ? G.R(art.Desc, ImpactText.Value(level.ImpactData[0])) : "";
+    public string GetWuXueDesc(uint wuXueId, uint lv)
+    {
+        if (GetWuXueConfigByWuXueID(wuXueId) is not { } art || GetWuXueLevelUpConfigByIdAndLv(wuXueId, lv) is not { } level) return "";
+        return G.R(art.Desc, ImpactText.Value(level.ImpactData[0]));
+    }
 
     /// <summary>The art that teaches the skill.</summary>
     public WuXueBaseConfig? GetWuXueBaseConfigBySkillId(int skillId) =>

@@ -57,8 +57,10 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
             : DanYaoCookingState.CookingNotFinish;
     }
 
-    public bool CheckCanEatingById(uint id) =>
-        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DANYAO) && Config.GetDanYaoCfg(id) is not null && GetDanYaoUseCnt(id) < GetLimit(id) && ActorHelper.GetItemNum(id) > 0;
+    public bool CheckCanEatingById(uint id) => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DANYAO)
+        && Config.GetDanYaoCfg(id) is not null
+        && GetDanYaoUseCnt(id) < GetLimit(id)
+        && ActorHelper.GetItemNum(id) > 0;
 
     public bool CheckCanEating() => Config.GetDanYaoCfgList().Exists(cfg => CheckCanEatingById(cfg.DanYaoItemID));
 

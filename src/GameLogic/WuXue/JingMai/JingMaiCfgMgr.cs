@@ -8,5 +8,6 @@ public sealed class JingMaiCfgMgr : Singleton<JingMaiCfgMgr>
     private readonly ResList<JingMaiChengHaoConfig> m_titles = new();
 
     /// <summary>The last one for a score beyond all.</summary>
-    public JingMaiChengHaoConfig? GetCurChengHao(uint score) => m_titles.Data.Find(cfg => cfg.MinScore <= score && score <= cfg.MaxScore) ?? m_titles.Data.LastOrDefault();
+    public JingMaiChengHaoConfig? GetCurChengHao(uint score) =>
+        m_titles.Data.Find(cfg => cfg.MinScore <= score && score <= cfg.MaxScore) ?? m_titles.Data.LastOrDefault();
 }

@@ -25,8 +25,14 @@ public sealed record CardDraw(TakeCardConfig Config, CSTakeCardBaseData? State, 
     public void Take()
     {
         if (State is null) return;
-        var limit = Config.TakeCardType == (byte)TakeCardType.TAKE_CARD_TYPE_LOW ? TextDefine.ID_LABEL_QYL_NORMAL_WINE_LIMIT : TextDefine.ID_LABEL_QYL_HIGH_WINE_LIMIT;
-        if (!IsFree && !HasDrawsLeft) UISys.Mgr.ShowTipMsg(limit, Config.MaxNumDaily);
-        else if (Price == 0 || ActorHelper.CheckCurrencyEnough((CurrencyType)Config.MoneyType, Price)) QunYingNetMgr.Instance.SendCardTakeReq(Config.TakeCardType, Count);
+        if (!IsFree && !HasDrawsLeft)
+        {
+            var isLow = Config.TakeCardType == (byte)TakeCardType.TAKE_CARD_TYPE_LOW;
+            UISys.Mgr.ShowTipMsg(isLow ? TextDefine.ID_LABEL_QYL_NORMAL_WINE_LIMIT : TextDefine.ID_LABEL_QYL_HIGH_WINE_LIMIT, Config.MaxNumDaily);
+            return;
+        }
+
+        var canPay = Price == 0 || ActorHelper.CheckCurrencyEnough((CurrencyType)Config.MoneyType, Price);
+        if (canPay) QunYingNetMgr.Instance.SendCardTakeReq(Config.TakeCardType, Count);
     }
 }

@@ -23,8 +23,11 @@ public sealed class CardDrawButton : UIWindowWidget
 
     protected override void BindMemberProperty() => m_btnDraw.Clicked.Add(() => CardDraw.Of(m_type, m_isMulti)?.Take());
 
-    protected override void RegisterEvent() =>
-        WatchUIEvents(Refresh, IQunYingLuUI_Event.UpdateTakeCardData, IQunYingLuUI_Event.UpdateTakeCardDataByType, IActorLogicEvent_Event.OnMainPlayerEquipChange);
+    protected override void RegisterEvent() => WatchUIEvents(
+        Refresh,
+        IQunYingLuUI_Event.UpdateTakeCardData,
+        IQunYingLuUI_Event.UpdateTakeCardDataByType,
+        IActorLogicEvent_Event.OnMainPlayerEquipChange);
 
     private static void ShowCost(Image image, ZorText text, string? icon, uint amount)
     {

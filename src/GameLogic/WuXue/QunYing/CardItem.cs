@@ -14,7 +14,11 @@ public sealed class CardItem : UIEventItem<CardItem>
     /// <param name="num">0 shows no count.</param>
     public void SetIcon(CardEntry card, uint num = 0) => Show(card, num > 0 ? $"X{num}" : "", false);
 
-    public void SetHadNum(CardEntry card, uint needNum) => Show(card, $"<color={(card.HadNum >= needNum ? "#50da87" : "#ffffff")}>{card.HadNum}</color>/{needNum}", !card.isHave);
+    public void SetHadNum(CardEntry card, uint needNum)
+    {
+        var color = card.HadNum >= needNum ? "#50da87" : "#ffffff";
+        Show(card, $"<color={color}>{card.HadNum}</color>/{needNum}", !card.isHave);
+    }
 
     private void Show(CardEntry card, string count, bool isGray)
     {

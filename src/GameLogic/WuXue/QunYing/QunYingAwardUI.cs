@@ -28,7 +28,8 @@ public sealed class QunYingAwardUI : UIWindow
     public void Init(CSTakeCardTakeRes res)
     {
         var awards = res.AwardList.AwardItem.Take(res.AwardList.AwardItemCnt).ToLookup(static award => (BootyItemType)award.AwardItemType);
-        List<CardEntry> cards = [.. awards[BootyItemType.BOOTY_ITEM_TYPE_CARD].Select(static award => QunYingDataMgr.Instance.GetCardEntryById((uint)award.AwardItemID)).OfType<CardEntry>()];
+        var drawn = awards[BootyItemType.BOOTY_ITEM_TYPE_CARD].Select(static award => QunYingDataMgr.Instance.GetCardEntryById((uint)award.AwardItemID));
+        List<CardEntry> cards = [.. drawn.OfType<CardEntry>()];
         m_textSPNum.Text = $"X {awards[BootyItemType.BOOTY_ITEM_TYPE_CARDCHIP].Sum(static award => award.AwardItemCnt)}";
         UICommonCfg.SetSprite(m_imgSuipian, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_CARDCHIP));
         m_rectChips.AnchoredPosition = new(0, cards.Count == 1 ? -260 : 0);
@@ -36,7 +37,8 @@ public sealed class QunYingAwardUI : UIWindow
         AdjustIconNum(m_cards, cards.Count, m_tfAwardNode, m_itemCard);
         Deal(cards);
         AudioSys.GameMgr.StopAudioClip(m_soundId);
-        m_soundId = AudioSys.GameMgr.PlayUISoundEffect(cards.Count == 1 ? SysEffectSoundID.SysSoundTakeCardOneReward : SysEffectSoundID.SysSoundTakeCardFiveReward);
+        var sound = cards.Count == 1 ? SysEffectSoundID.SysSoundTakeCardOneReward : SysEffectSoundID.SysSoundTakeCardFiveReward;
+        m_soundId = AudioSys.GameMgr.PlayUISoundEffect(sound);
     }
 
     protected override void BindMemberProperty() => m_btnGet.Clicked.Add(Close);

@@ -13,7 +13,8 @@ public sealed class QunYingChapterItem : UILoopItemWidget
     public void SetValue(QunyingChapterData chapter)
     {
         var (made, all) = (chapter.GetActivedCount(), chapter.YuanfenDataList.Count);
-        (m_textItemName.Text, m_textProgress.Text, m_textBonus.Text) = (chapter.Config.CombineName, $"{made}/{all}", ImpactText.Lines(chapter.Config.ChapterAttrList, "   "));
+        (m_textItemName.Text, m_textProgress.Text) = (chapter.Config.CombineName, $"{made}/{all}");
+        m_textBonus.Text = ImpactText.Lines(chapter.Config.ChapterAttrList, "   ");
         UICommonCfg.SetSprite(m_imgLevel, chapter.Config.ChapterIcon);
         UISpriteHelper.Instance.SetGray(m_imgLevel, !chapter.UnLock);
         UICommonCfg.SetSprite(transform.Get<Image>(), chapter.OpensByStory ? "panel_row" : "panel_row_on");

@@ -9,7 +9,14 @@ public sealed class QunYingChapterUI : ChildPageBase
     private ZorText m_textFight;
     private Button m_btnHelp, m_btnDetail;
 
-    public static string Score => G.R(TextDefine.ID_LABEL_QYL_FIGHT_ADN_FATE_INTEGRAL, MathF.Round(QunYingDataMgr.Instance.FightVal), QunYingDataMgr.Instance.YuanFenJiFen);
+    public static string Score
+    {
+        get
+        {
+            var data = QunYingDataMgr.Instance;
+            return G.R(TextDefine.ID_LABEL_QYL_FIGHT_ADN_FATE_INTEGRAL, MathF.Round(data.FightVal), data.YuanFenJiFen);
+        }
+    }
 
     protected override void BindMemberProperty()
     {

@@ -13,13 +13,18 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
 
     public List<CardEntry> CardList => m_cards ??= CardConfigMgr.Instance.Cards.ConvertAll(static cfg => new CardEntry(cfg));
 
-    public List<QunyingChapterData> GetQunyingChapterList => m_chapters ??= CardConfigMgr.Instance.Chapters.ConvertAll(static cfg => new QunyingChapterData(cfg));
+    public List<QunyingChapterData> GetQunyingChapterList =>
+        m_chapters ??= CardConfigMgr.Instance.Chapters.ConvertAll(static cfg => new QunyingChapterData(cfg));
 
     public int CardChipNum { get; private set; }
 
     public int YuanFenJiFen => GetQunyingChapterList.Sum(static chapter => chapter.YuanFenScore);
 
-    public float FightVal => Bonuses.Sum(static impact => impact.Value * (AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(impact.DataType)?.FightValWeight ?? 0));
+    public float FightVal => Bonuses.Sum(static impact =>
+    {
+        var weight = AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(impact.DataType)?.FightValWeight ?? 0;
+        return impact.Value * weight;
+    });
 
     private IEnumerable<ResAttrImpactData> Bonuses => GetQunyingChapterList.SelectMany(static chapter => chapter.ActiveBonuses);
 
@@ -50,8 +55,11 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
     }
 
     /// <summary>A bond that could be made still lacks it.</summary>
-    public bool IsNeedCardById(uint cardId) => GetQunyingChapterList.Where(static chapter => chapter.UnLock).SelectMany(static chapter => chapter.YuanfenDataList)
-        .Any(bond => !bond.isActive && bond.NeedCards.Exists(need => need.CardID == cardId && !QunyingChapterEntry.IsMet(need)));
+    public bool IsNeedCardById(uint cardId)
+    {
+        var bonds = GetQunyingChapterList.Where(static chapter => chapter.UnLock).SelectMany(static chapter => chapter.YuanfenDataList);
+        return bonds.Any(bond => !bond.isActive && bond.NeedCards.Exists(need => need.CardID == cardId && !QunyingChapterEntry.IsMet(need)));
+    }
 
     public bool IsCanActiveYFUnlockChapter() => GetQunyingChapterList.Exists(static chapter => chapter.GetIsCanAtive());
 
@@ -60,7 +68,8 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
     public bool IsCanUseItemTakeCard() => m_draws.Keys.Any(static type => CardDraw.Of(type, false) is { IsPaidByTokens: true });
 
     /// <summary>For the ways that lead here.</summary>
-    public bool HasRedPoint() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_QXL) && (IsCanFreeTakeCard() || IsCanUseItemTakeCard() || IsCanActiveYFUnlockChapter());
+    public bool HasRedPoint() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_QXL)
+        && (IsCanFreeTakeCard() || IsCanUseItemTakeCard() || IsCanActiveYFUnlockChapter());
 
     public void UpdataCard(CSNotifyCardBagCardData data)
     {

@@ -26,5 +26,6 @@ public sealed class QunYingLevelInfoUI : UIWindow
 
     protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
-    protected override void RegisterEvent() => WatchUIEvents(() => Init(m_chapterId), IQunYingLuUI_Event.UpdateQunYingChapeterData, IQunYingLuUI_Event.UpdateQunYingBagUI);
+    protected override void RegisterEvent() =>
+        WatchUIEvents(() => Init(m_chapterId), IQunYingLuUI_Event.UpdateQunYingChapeterData, IQunYingLuUI_Event.UpdateQunYingBagUI);
 }

@@ -9,7 +9,8 @@ public sealed class QunYingLuUI : UIWindow
     /// <summary>Gold, jade and torn cards.</summary>
     private const int c_currencies = 152;
 
-    private static readonly TextDefine[] s_titles = [TextDefine.ID_LABEL_QYL_QYLTITLE, TextDefine.ID_LABEL_QYL_JS, TextDefine.ID_LABEL_QYL_BAG, TextDefine.ID_LABEL_QYL_CHANGE];
+    private static readonly TextDefine[] s_titles =
+        [TextDefine.ID_LABEL_QYL_QYLTITLE, TextDefine.ID_LABEL_QYL_JS, TextDefine.ID_LABEL_QYL_BAG, TextDefine.ID_LABEL_QYL_CHANGE];
 
     private static readonly string[] s_icons = ["kp_icon_qunxiapu", "kp_icon_jiusi", "kp_icon_kabao", "kp_icon_duihuan"];
 

@@ -21,8 +21,8 @@ public sealed class QunYingLuUIController : IUiController
         {
             if (!m_isJumpAwardUI) Mgr.ShowWindowAsync<QunYingAwardUI>(window => window.Init(res));
         });
-        GameEvent.AddListener<uint, bool>(IQunYingLuUI_Event.ShowCardInfoTipUI, static (id, resolves) => Mgr.ShowWindowAsync<CardInfoTipUI>(window => window.Init(id, resolves)));
-        GameEvent.AddListener<uint>(IQunYingLuUI_Event.ShowCardResolveUI, static id => Mgr.ShowWindowAsync<CardResolveUI>(window => window.Init(id)));
+        UISys.OpenOn<CardInfoTipUI, uint, bool>(IQunYingLuUI_Event.ShowCardInfoTipUI, static (window, id, resolves) => window.Init(id, resolves));
+        UISys.OpenOn<CardResolveUI, uint>(IQunYingLuUI_Event.ShowCardResolveUI, static (window, id) => window.Init(id));
         GameEvent.AddListener<bool>(IQunYingLuUI_Event.JumpTackCardAnim, skip => m_isJumpAwardUI = skip);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.QunYinLuUI, static (page, _) =>
         {

@@ -31,8 +31,9 @@ public sealed class QunYingNetMgr : DataCenterModule<QunYingNetMgr>
             GameEvent.Get<IQunYingLuUI>().UpdateTakeCardDataByType(res.TakeCardBaseData);
         });
 
-    public void SendCardActivateReq(uint yuanfenId) =>
-        Client.Ask<CSCardActivateReq, CSCardActivateRes>(req => req.YuanfenId = yuanfenId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_ACTIVED_SUC));
+    public void SendCardActivateReq(uint yuanfenId) => Client.Ask<CSCardActivateReq, CSCardActivateRes>(
+        req => req.YuanfenId = yuanfenId,
+        static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_ACTIVED_SUC));
 
     public void SendCardResolveReq(uint cardId, short count) => Client.Ask<CSCardResolveReq, CSCardResolveRes>(
         req => (req.ResolveCardData.CardNum, req.ResolveCardData.CardData[0].CardId, req.ResolveCardData.CardData[0].CardNum) = (1, cardId, count),

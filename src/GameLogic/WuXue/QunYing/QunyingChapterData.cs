@@ -19,8 +19,15 @@ public sealed class QunyingChapterData(CardCombineConfig config)
         : config.UnlockType == c_byLevel && DataCenterSys.Instance.m_curPlayerData?.Level >= config.UnlockTypeParam;
 
     /// <summary>Of its active bonds, and its own once all are.</summary>
-    public IEnumerable<ResAttrImpactData> ActiveBonuses => YuanfenDataList.Where(static bond => bond.isActive).SelectMany(static bond => bond.Config.YuanfenAttrList)
-        .Concat(YuanfenDataList.Count > 0 && IsActivedAll() ? config.ChapterAttrList : []).Where(static impact => impact.DataType != 0);
+    public IEnumerable<ResAttrImpactData> ActiveBonuses
+    {
+        get
+        {
+            var ofBonds = YuanfenDataList.Where(static bond => bond.isActive).SelectMany(static bond => bond.Config.YuanfenAttrList);
+            var own = YuanfenDataList.Count > 0 && IsActivedAll() ? config.ChapterAttrList : [];
+            return ofBonds.Concat(own).Where(static impact => impact.DataType != 0);
+        }
+    }
 
     public int YuanFenScore => YuanfenDataList.Sum(static bond => bond.isActive ? (int)bond.Config.Score : 0);
 

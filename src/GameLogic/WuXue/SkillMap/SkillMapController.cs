@@ -7,7 +7,7 @@ public sealed class SkillMapController : IUiController
     {
         UISys.OpenOn<SkillMapUI>(ISkillMapUI_Event.ShowSkillMapUI);
         GameEvent.AddListener(ISkillMapUI_Event.ShowSkillMapTipUI, static () => GameEvent.Get<IWuXueUI>().ShowRuleUI(G.R(TextDefine.ID_SKILLMAP_HELP)));
-        GameEvent.AddListener<uint>(ISkillMapUI_Event.ShowUnlockSkillUI, static id => UISys.Mgr.ShowWindowAsync<UnlockSkillUI>(window => window.Init(id)));
-        GameEvent.AddListener<uint, uint>(ISkillMapUI_Event.ShowSkillMapDetailsUI, static (id, type) => UISys.Mgr.ShowWindowAsync<SkillMapDetailsUI>(window => window.Init(id, type)));
+        UISys.OpenOn<UnlockSkillUI, uint>(ISkillMapUI_Event.ShowUnlockSkillUI, static (window, id) => window.Init(id));
+        UISys.OpenOn<SkillMapDetailsUI, uint, uint>(ISkillMapUI_Event.ShowSkillMapDetailsUI, static (window, id, type) => window.Init(id, type));
     }
 }

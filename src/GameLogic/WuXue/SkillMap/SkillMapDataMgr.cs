@@ -46,8 +46,9 @@ public sealed class SkillMapDataMgr : DataCenterModule<SkillMapDataMgr>
     }
 
     /// <summary>The group in use; of a locked set its first.</summary>
-    public GroupSkillBankConfig? GetShownGroup(uint groupSetId) =>
-        m_groupSetList.TryGetValue(groupSetId, out var set) ? Config.GetGroupSkillBank(set.CurGroupID) : Config.GroupAllSetIDGetGroupSkillBank(groupSetId).FirstOrDefault();
+    public GroupSkillBankConfig? GetShownGroup(uint groupSetId) => m_groupSetList.TryGetValue(groupSetId, out var set)
+        ? Config.GetGroupSkillBank(set.CurGroupID)
+        : Config.GroupAllSetIDGetGroupSkillBank(groupSetId).FirstOrDefault();
 
     public GrouDataState GetGroupSetDataState(uint groupSetId) => m_groupSetList.ContainsKey(groupSetId) ? GrouDataState.Activation : GrouDataState.DotActivate;
 

@@ -11,7 +11,9 @@ public sealed class SkillMapNetMgr : DataCenterModule<SkillMapNetMgr>
         GameEvent.Get<ISkillMapUI>().RefreshCutomShow();
     });
 
-    public void SwapSkillGroupReq(uint groupID) => GameClient.Instance.Ask<CSSwapSkillGroupReq, CSSwapSkillGroupRes>(req => req.GroupID = groupID, static _ => { });
+    public void SwapSkillGroupReq(uint groupID) =>
+        GameClient.Instance.Ask<CSSwapSkillGroupReq, CSSwapSkillGroupRes>(req => req.GroupID = groupID);
 
-    public void SkillGroupActiveReq(uint groupID) => GameClient.Instance.Ask<CSSkillGroupActiveReq, CSSkillGroupActiveRes>(req => req.GroupID = groupID, static _ => { });
+    public void SkillGroupActiveReq(uint groupID) =>
+        GameClient.Instance.Ask<CSSkillGroupActiveReq, CSSkillGroupActiveRes>(req => req.GroupID = groupID);
 }

@@ -21,8 +21,9 @@ public sealed class SkillMapPage : ChildPageBase
 
     private void ShowSets(List<SkillItemGroup> rows, Transform root, GROUPTYPEDEF type)
     {
-        List<GroupSkillBankConfig> groups =
-            [.. SkillMapConfigMgr.Instance.GetWeaponGroupInfo(type).Select(static set => SkillMapDataMgr.Instance.GetShownGroup(set.GroupSetID)).OfType<GroupSkillBankConfig>()];
+        var sets = SkillMapConfigMgr.Instance.GetWeaponGroupInfo(type);
+        var shown = sets.Select(static set => SkillMapDataMgr.Instance.GetShownGroup(set.GroupSetID));
+        List<GroupSkillBankConfig> groups = [.. shown.OfType<GroupSkillBankConfig>()];
         AdjustIconNum(rows, groups.Count, root);
         foreach (var (row, group) in rows.Zip(groups)) row.ShowSet(group);
     }
