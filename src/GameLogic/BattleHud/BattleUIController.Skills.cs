@@ -13,17 +13,22 @@ public sealed partial class BattleUIController
         GameEvent.AddListener<LevelEventParam>(IBattleUI_Event.ShowRandomSkillUI, ShowRandomSkillUI);
         GameEvent.AddListener<int>(IBattleUI_Event.RefreshLevelReRandomSkill, RefreshLevelReRandomSkill);
         GameEvent.AddListener(IBattleUI_Event.HideShowRandomSkillUI, HideShowRandomSkillUI);
-        GameEvent.AddListener<List<SkillItemCfg>>(IBattleUI_Event.ShowChooseMiJiResultUI, static cfgs => ShowAgain<RandomChestSkillUI>(window => window.Init(cfgs)));
-        GameEvent.AddListener<LevelBoxEventParam>(IBattleUI_Event.ShowBattleTurnTable, static data => ShowAgain<BattleTurnTableUI>(window => window.Init(data)));
-        GameEvent.AddListener(IBattleUI_Event.ShowBattleTurnTableRuleUI, static () => Mgr.ShowWindowAsync<BattleTurnTableRuleUI>());
-        GameEvent.AddListener<int>(IBattleUI_Event.ShowSkillTipUI, static skillId => Mgr.ShowWindowAsync<SkillTipUI>(window => window.Init(skillId)));
+        GameEvent.AddListener<List<SkillItemCfg>>(
+            IBattleUI_Event.ShowChooseMiJiResultUI, static cfgs => ShowAgain<RandomChestSkillUI>(window => window.Init(cfgs)));
+        GameEvent.AddListener<LevelBoxEventParam>(
+            IBattleUI_Event.ShowBattleTurnTable, static data => ShowAgain<BattleTurnTableUI>(window => window.Init(data)));
+        UISys.OpenOn<BattleTurnTableRuleUI>(IBattleUI_Event.ShowBattleTurnTableRuleUI);
+        UISys.OpenOn<SkillTipUI, int>(IBattleUI_Event.ShowSkillTipUI, static (window, skillId) => window.Init(skillId));
         GameEvent.AddListener<uint, int, int[]>(
-            IBattleUI_Event.ShowMysteriousLadyBossUI, static (_, count, events) => Mgr.ShowWindowAsync<MysteriousLadyBossUI>(window => window.Init(count, events)));
+            IBattleUI_Event.ShowMysteriousLadyBossUI,
+            static (_, count, events) => Mgr.ShowWindowAsync<MysteriousLadyBossUI>(window => window.Init(count, events)));
         GameEvent.AddListener(IBattleUI_Event.CloseSkillTipUI, Mgr.CloseWindow<SkillTipUI>);
         GameEvent.AddListener<uint, int, int[]>(
-            IBattleUI_Event.ShowHellLevelLearnSkill, static (gid, count, skills) => Mgr.ShowWindowAsync<HellLevelLearnSkillUI>(window => window.Init(gid, count, skills, 0)));
+            IBattleUI_Event.ShowHellLevelLearnSkill,
+            static (gid, count, skills) => Mgr.ShowWindowAsync<HellLevelLearnSkillUI>(window => window.Init(gid, count, skills, 0)));
         GameEvent.AddListener<uint, int, int[], int>(
-            IBattleUI_Event.RefreshHellLevelLearnSkill, static (gid, count, skills, asked) => Mgr.GetWindowAsync<HellLevelLearnSkillUI>(window => window.Init(gid, count, skills, asked)));
+            IBattleUI_Event.RefreshHellLevelLearnSkill,
+            static (gid, count, skills, asked) => Mgr.GetWindowAsync<HellLevelLearnSkillUI>(window => window.Init(gid, count, skills, asked)));
         GameEvent.AddListener(IBattleUI_Event.CloseHellLevelLearnSkillUI, Mgr.CloseWindow<HellLevelLearnSkillUI>);
     }
 

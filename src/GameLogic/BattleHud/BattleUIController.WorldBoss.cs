@@ -10,7 +10,8 @@ public sealed partial class BattleUIController
     {
         GameEvent.AddListener<bool>(IBattleUI_Event.ShowWorldBossMainUI, ShowWorldBossMainUI);
         UISys.OpenOn<WorldBossAwardUI>(IBattleUI_Event.ShowWorldBossAwardUI);
-        GameEvent.AddListener<BattleRollSkillEventParam>(IBattleUI_Event.ShowWorldBossLearnSkill, static roll => Mgr.ShowWindowAsync<WorldBossLearnSkillUI>(window => window.Init(roll)));
+        UISys.OpenOn<WorldBossLearnSkillUI, BattleRollSkillEventParam>(
+            IBattleUI_Event.ShowWorldBossLearnSkill, static (window, roll) => window.Init(roll));
         GameEvent.AddListener<bool>(IBattleUI_Event.CloseAllBattleUI, static _ => Mgr.CloseWindow<WorldBossLearnSkillUI>());
         GameEvent.AddListener(IBattleUI_Event.CloseBattleResultUI, Mgr.CloseWindow<WorldBossResultUI>);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.WordBossMainUI, static (_, _) => GoToWorldBoss());

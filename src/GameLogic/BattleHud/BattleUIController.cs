@@ -19,16 +19,19 @@ public sealed partial class BattleUIController : IUiController
         GameEvent.AddListener(IBattleUI_Event.ShowBattleMainUI, ShowBattleMainUI);
         GameEvent.AddListener(IBattleUI_Event.ShowWorldBossBattleMainUI, static () => Mgr.ShowWindowAsync<BattleMainUI>());
         GameEvent.AddListener(IBattleUI_Event.ShowPauseUI, ShowPauseUI);
-        GameEvent.AddListener<string>(IBattleUI_Event.ShowQuitBattleMakeSureUI, static content => Mgr.ShowWindowAsync<QuitBattleMakeSureUI>(window => window.InitContent(content)));
-        GameEvent.AddListener<float, float>(IBattleUI_Event.OnShowFigthChange, static (old, now) => Mgr.ShowWindowAsync<FightChangeUI>(window => window.ShowFight(old, now)));
-        GameEvent.AddListener<uint, bool>(IBattleUI_Event.OnEnterStageLeftTime, static (time, isEnd) => Mgr.ShowWindowAsync<NextStageCountDownUI>(window => window.Init(time, isEnd)));
+        UISys.OpenOn<QuitBattleMakeSureUI, string>(
+            IBattleUI_Event.ShowQuitBattleMakeSureUI, static (window, content) => window.InitContent(content));
+        UISys.OpenOn<FightChangeUI, float, float>(IBattleUI_Event.OnShowFigthChange, static (window, old, now) => window.ShowFight(old, now));
+        UISys.OpenOn<NextStageCountDownUI, uint, bool>(
+            IBattleUI_Event.OnEnterStageLeftTime, static (window, time, isEnd) => window.Init(time, isEnd));
         GameEvent.AddListener(IBattleUI_Event.ShowXiangYangRuleUI, static () => CommonRuleUI.Open(TextDefine.ID_LABEL_XY_RULE_CONTENT));
         GameEvent.AddListener(IBattleUI_Event.ShowWorldBossRuleUI, static () => CommonRuleUI.Open(TextDefine.ID_LABEL_WORLD_BOSS_RULE_TIP));
         GameEvent.AddListener<CSFinLevelRes>(IBattleUI_Event.ShowBattleResultUI, ShowBattleResultUI);
-        GameEvent.AddListener<CSPvpBattleFinRes>(IPvpUI_Event.ShowBattleResultUIPvp, static result => Mgr.ShowWindowAsync<PvpResultUI>(window => window.InitUI(result)));
+        UISys.OpenOn<PvpResultUI, CSPvpBattleFinRes>(IPvpUI_Event.ShowBattleResultUIPvp, static (window, result) => window.InitUI(result));
         GameEvent.AddListener(IBattleUI_Event.CloseBattleResultUI, CloseBattleResultUI);
         GameEvent.AddListener(IBattleUI_Event.ShowInjuryStatisticsUI, static () => Mgr.ShowWindowAsync<InjuryStatisticsUI>());
-        GameEvent.AddListener<int>(IBattleLogic_Event.OnStartLevel, static progress => Mgr.GetWindowAsync<BattleMainUI>(window => window.OnStartLevel(progress)));
+        GameEvent.AddListener<int>(
+            IBattleLogic_Event.OnStartLevel, static progress => Mgr.GetWindowAsync<BattleMainUI>(window => window.OnStartLevel(progress)));
         GameEvent.AddListener(IBattleLogic_Event.OnStartWorldBossLevel, static () => Mgr.GetWindowAsync<BattleMainUI>(static window => window.OnStartLevel(0)));
     }
 
@@ -61,12 +64,14 @@ public sealed partial class BattleUIController : IUiController
 
     private static void ShowBattleResultUI(CSFinLevelRes resData)
     {
-        if (LevelCfgMgr.Instance.GetLevelCfg(resData.LevelID) is not { } level || LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is not { } chapter) return;
-        if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_TONGREN) Mgr.ShowWindowAsync<BattleResultEndlessUI>(window => window.InitUI(resData));
-        else if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_ELEMENT_TOWER) Mgr.ShowWindowAsync<ElementTowerResultUI>(window => window.InitUI(resData));
-        else if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_WORLD_BOSS) Mgr.ShowWindowAsync<WorldBossResultUI>(window => window.InitUI(resData));
+        if (LevelCfgMgr.Instance.GetLevelCfg(resData.LevelID) is not { } level) return;
+        if (LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is not { } chapter) return;
+        var type = (ChapterType)chapter.ChapterType;
+        if (type == ChapterType.CHAPTER_TYPE_TONGREN) Mgr.ShowWindowAsync<BattleResultEndlessUI>(window => window.InitUI(resData));
+        else if (type == ChapterType.CHAPTER_TYPE_ELEMENT_TOWER) Mgr.ShowWindowAsync<ElementTowerResultUI>(window => window.InitUI(resData));
+        else if (type == ChapterType.CHAPTER_TYPE_WORLD_BOSS) Mgr.ShowWindowAsync<WorldBossResultUI>(window => window.InitUI(resData));
         else if (LineupMode.OfBattle is { } lineup) lineup.Windows.Open<LineupResultUI>(window => window.InitUI(resData));
-        else if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_JIANGHU_TASK) Mgr.ShowWindowAsync<JiangHuTaskResultUI>(window => window.InitUI(resData));
+        else if (type == ChapterType.CHAPTER_TYPE_JIANGHU_TASK) Mgr.ShowWindowAsync<JiangHuTaskResultUI>(window => window.InitUI(resData));
         else if (BattleSys.Instance.IsJianghuBoss()) Mgr.ShowWindowAsync<JianghuBossResultUI>(window => window.InitUI(resData));
         else Mgr.ShowWindowAsync<BattleResultUI>(window => window.InitUI(resData));
     }

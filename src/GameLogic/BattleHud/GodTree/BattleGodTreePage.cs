@@ -89,7 +89,9 @@ public sealed class BattleGodTreePage : UIWindowWidget
         for (var i = 0; i < m_waveItems.Count; i++) m_waveItems[i].SetSelectState(i == stage, i == stage ? 1 : c_otherScale, c_slideTime);
         Tweens.CancelAll(m_imgProgress.SceneObject);
         m_imgProgress.FillAmount = 1;
-        if (stage + 1 < m_stages.Count) Tweens.Value(m_imgProgress.SceneObject, 1, 0, m_stages[stage + 1].TriggerTime - m_stages[stage].TriggerTime, left => m_imgProgress.FillAmount = left);
+        if (stage + 1 >= m_stages.Count) return;
+        var seconds = m_stages[stage + 1].TriggerTime - m_stages[stage].TriggerTime;
+        Tweens.Value(m_imgProgress.SceneObject, 1, 0, seconds, left => m_imgProgress.FillAmount = left);
     }
 
     private void RefreshCollectKuangShiNum(long ore)

@@ -19,12 +19,13 @@ public static class ShenJiOrders
         var data = GodTreeDataMgr.Instance;
         if (ShenJiDataMgr.Instance.GetShenJiData(data.GetCurWarShenJiId()) is { } own)
         {
+            var isFull = data.CheckSelfShenJiIsExistMaxNum(own.ID, out var most);
             yield return new(own.BattleIcon, own.ShowName, ShenJiFigure.Describe(own.CurSkillId), own.AttackShowRange, 0,
                 () => Send(SysEffectSoundID.SysSoundShenJiBuild, own.ID, ActorOperateType.CreateShenJi, bed))
             {
                 ModelId = own.ModelID,
                 Quality = own.Quality,
-                Hindrance = data.CheckSelfShenJiIsExistMaxNum(own.ID, out var most) ? G.R(TextDefine.LabelId21180400, TextConfigMgr.Instance.NumberToChinese(most)) : null,
+                Hindrance = isFull ? G.R(TextDefine.LabelId21180400, TextConfigMgr.Instance.NumberToChinese(most)) : null,
             };
         }
 
@@ -32,14 +33,19 @@ public static class ShenJiOrders
         {
             if (ShenJiCfgMgr.Instance.GetRefitCfg(row.ShenJiID) is not { } refit || Config.GetBuildDevelopCfg(row.ShenJiID, 1) is not { } first) continue;
             yield return new(refit.RefitBattleIcon, NameOf(refit.RefitID, 1), ShenJiFigure.Describe(first.SkillID), first.AiRange, row.BuildCost,
-                () => Send(SysEffectSoundID.SysSoundShenJiBuild, refit.RefitID, ActorOperateType.CreateShenJiFromSys, bed)) { ModelId = refit.ModelID, Quality = refit.RefitQuality };
+                () => Send(SysEffectSoundID.SysSoundShenJiBuild, refit.RefitID, ActorOperateType.CreateShenJiFromSys, bed))
+            {
+                ModelId = refit.ModelID,
+                Quality = refit.RefitQuality,
+            };
         }
     }
 
     private static ShenJiOrder Strengthen(int bed, GodTreeShenJiData tower, Vector3 place)
     {
         var standing = Describe(tower, "mark_up");
-        if (!tower.IsFormSys || Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv) is not { } now || Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv + 1) is not { } next)
+        var (now, next) = (Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv), Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv + 1));
+        if (!tower.IsFormSys || now is null || next is null)
         {
             var why = G.R(tower.IsFormSys ? TextDefine.LabelId21180405 : TextDefine.LabelId21180404);
             return standing with { Caption = why, Hindrance = why };

@@ -26,7 +26,8 @@ public sealed class HellLevelLearnSkillUI : UIWindow
         m_gid = gid;
         StartCountDown();
         m_rectItemRoot.ShowSkills(skillList.Take(skillCnt).Select(ShownSkill));
-        var step = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(HellLevelCfgMgr.Instance.GetHellLevelIntParam(HellFuncIdDef.HellLevelReRandSkillPriceID), cnt + 1);
+        var prices = HellLevelCfgMgr.Instance.GetHellLevelIntParam(HellFuncIdDef.HellLevelReRandSkillPriceID);
+        var step = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(prices, cnt + 1);
         m_price.ShowPrice(m_cost = Cost.Money(step?.CurrencyType ?? (int)CurrencyType.CURRENCY_DIAMOND, step?.CurrencyNum ?? 0));
     }
 

@@ -53,8 +53,9 @@ public abstract class BattleHudUI<T> : UIWindowTpl<T> where T : UIWindow
         if (ActorManager.Instance.CtrlActor is not { } hero || CommonEffectConfigMgr.Instance.GetCommonEffectConfig(c_levelUpEffect) is not { } config) return;
         var place = new EffectPos();
         place.Init(hero, new(DummyPoint.DM_ACTOR_S_ROOT, Vector3.Zero));
+        const SkillEffectSortlayer layer = SkillEffectSortlayer.SORTLAYER_ACTOR_TOP;
         Replace(ref m_lvUpEffectGoId, EffectSys.Instance.CreateFollowingEffect(
-            config.EffectPath, place, hero.Forward, config.Scale, config.DurTime, config.DelayDestroyTime, false, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, default));
+            config.EffectPath, place, hero.Forward, config.Scale, config.DurTime, config.DelayDestroyTime, false, layer, default));
     }
 
     private static void OnClickPauseBtn()

@@ -24,8 +24,11 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     private ulong m_effBossGoID;
 
     /// <summary>The hero rises in this kind of battle.</summary>
-    private static bool HasHeroLv => Battle.IsPvp() || Battle.IsEndless()
-        || ((ChapterType)(Battle.m_curChapterCfg?.ChapterType ?? 0) is ChapterType.CHAPTER_TYPE_NORMAL or ChapterType.CHAPTER_TYPE_TEAM_BOSS && !Battle.IsHellLevel());
+    private static bool HasHeroLv => Battle.IsPvp() || Battle.IsEndless() || (ChapterType)(Battle.m_curChapterCfg?.ChapterType ?? 0) switch
+    {
+        ChapterType.CHAPTER_TYPE_NORMAL or ChapterType.CHAPTER_TYPE_TEAM_BOSS => !Battle.IsHellLevel(),
+        _ => false,
+    };
 
     public override ModalType GetModalType() => ModalType.NoneType;
 
@@ -124,8 +127,18 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         EffectSys.Instance.DestroyEffect(m_effBossGoID);
     }
 
-    private static void PlayBgm() => AudioSys.GameMgr.PlayBgmAsSet(
-        Battle.IsMiJing() ? c_bossBgm : Battle.IsGodTree() ? c_godTreeBgm : Battle.IsRoyalBattle() ? c_royalBgm : Battle.IsXianDaoXunDan() ? c_xianDaoBgm : c_battleBgm);
+    private static void PlayBgm()
+    {
+        AudioSys.GameMgr.PlayBgmAsSet(Music());
+
+        static int Music()
+        {
+            if (Battle.IsMiJing()) return c_bossBgm;
+            if (Battle.IsGodTree()) return c_godTreeBgm;
+            if (Battle.IsRoyalBattle()) return c_royalBgm;
+            return Battle.IsXianDaoXunDan() ? c_xianDaoBgm : c_battleBgm;
+        }
+    }
 
     private static void OnClickTwiceBtn()
     {

@@ -27,8 +27,10 @@ public sealed class ReliveUIPvp : UIWindow
     protected override void OnCreate()
     {
         var cfg = PvpConfigMgr.Instance;
-        var step = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(cfg.GetPvpIntParam(PvpFuncID.PvpReliveLadderPriceID), (Battle.GetRunData(0)?.ReliveCnt ?? 0) + 1);
+        var prices = cfg.GetPvpIntParam(PvpFuncID.PvpReliveLadderPriceID);
+        var step = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(prices, (Battle.GetRunData(0)?.ReliveCnt ?? 0) + 1);
         m_price.ShowPrice(m_cost = Cost.Money(CurrencyType.CURRENCY_DIAMOND, step?.CurrencyNum ?? 0));
-        m_tip.CountTo(TimeUtil.GetServerSeconds() + cfg.GetPvpIntParam(PvpFuncID.PvpReliveTime), static left => G.R(TextDefine.ID_LABEL_PVP_RELIVE_TIME_TIP, left));
+        var end = TimeUtil.GetServerSeconds() + cfg.GetPvpIntParam(PvpFuncID.PvpReliveTime);
+        m_tip.CountTo(end, static left => G.R(TextDefine.ID_LABEL_PVP_RELIVE_TIME_TIP, left));
     }
 }

@@ -104,9 +104,12 @@ public sealed class BattleResultUI : UIWindow
         ChapterType.CHAPTER_TYPE_TEAM_BOSS or ChapterType.CHAPTER_TYPE_JIANGHU_BIAO or ChapterType.CHAPTER_TYPE_JIANGHU_ZHENYAO => chapter.Name,
         ChapterType.CHAPTER_TYPE_MYSTICAL_GROTTO => G.R(TextDefine.LabelId21180220),
         ChapterType.CHAPTER_TYPE_JIANGHU_BOSS => chapter.Name,
-        ChapterType.CHAPTER_TYPE_GODTREE => GodTreeDataMgr.Instance.CurEnterMapCfg is { } map ? G.R(TextDefine.LabelId21180435, map.LevelNameInside, map.Difficult) : "",
-        ChapterType.CHAPTER_TYPE_XIANDAO =>
-            G.R(level.LevelID == XDXDDataMgr.Instance.GetLevelId(XianDaoLevelType.XIANDAO_TYPE_ADVANCE) ? TextDefine.ID_LABEL_RANK_HARD_AND_LEVEL : TextDefine.ID_LABEL_RANK_EASY_AND_LEVEL, chapter.Name),
+        ChapterType.CHAPTER_TYPE_GODTREE when GodTreeDataMgr.Instance.CurEnterMapCfg is { } map =>
+            G.R(TextDefine.LabelId21180435, map.LevelNameInside, map.Difficult),
+        ChapterType.CHAPTER_TYPE_GODTREE => "",
+        ChapterType.CHAPTER_TYPE_XIANDAO when level.LevelID == XDXDDataMgr.Instance.GetLevelId(XianDaoLevelType.XIANDAO_TYPE_ADVANCE) =>
+            G.R(TextDefine.ID_LABEL_RANK_HARD_AND_LEVEL, chapter.Name),
+        ChapterType.CHAPTER_TYPE_XIANDAO => G.R(TextDefine.ID_LABEL_RANK_EASY_AND_LEVEL, chapter.Name),
         _ => G.R(TextDefine.LabelId21180066, UICommonCfg.GetLevelDifficultName((LevelDifficultType)chapter.Difficult) ?? "", chapter.ChapterNum, level.Sort),
     };
 
@@ -160,7 +163,8 @@ public sealed class BattleResultUI : UIWindow
         }
 
         m_rectItemRoot.SceneObject.SetActive(false);
-        m_rewardTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("BattleResultTongGuanReward", c_rewardTime, () => m_rectItemRoot.SceneObject.SetActive(true));
+        m_rewardTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(
+            "BattleResultTongGuanReward", c_rewardTime, () => m_rectItemRoot.SceneObject.SetActive(true));
     }
 
     private void ResumeMusic()

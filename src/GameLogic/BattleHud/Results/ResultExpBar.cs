@@ -20,7 +20,7 @@ public sealed class ResultExpBar : UIWindowWidget
 
     public void Run(PlayerData player, CSBootyAwardList rewards)
     {
-        var gained = rewards.AwardItem.Take(rewards.AwardItemCnt).LastOrDefault(static item => item.AwardItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_EXP)?.AwardItemCnt ?? 0;
+        var gained = rewards.Awards().LastOrDefault(static item => item.AwardItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_EXP)?.AwardItemCnt ?? 0;
 
         // Without a gain, the last change was another's.
         var (level, exp) = gained > 0 ? (player.LastLevel, player.LastExp) : (player.Level, player.Exp);

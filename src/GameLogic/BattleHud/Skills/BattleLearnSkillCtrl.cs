@@ -157,8 +157,9 @@ public sealed class BattleLearnSkillCtrl
     private void ShowNext()
     {
         if (IsShowing()) return;
-        if (m_waitingLvSkillParam.Count > 0 && m_waitingBoxSkillParam.Count > 0)
-            Report("[learnSkill] waiting cnt error", $"m_waitingLvSkillParam.Count:{m_waitingLvSkillParam.Count}. m_waitingBoxSkillParam.Count:{m_waitingBoxSkillParam.Count}");
+        var (levels, boxes) = (m_waitingLvSkillParam.Count, m_waitingBoxSkillParam.Count);
+        if (levels > 0 && boxes > 0)
+            Report("[learnSkill] waiting cnt error", $"m_waitingLvSkillParam.Count:{levels}. m_waitingBoxSkillParam.Count:{boxes}");
         while (m_waitingLvSkillParam.TryDequeue(out var level))
         {
             if (m_lvSkillCmdCaches.ContainsKey(level.GID) || m_reLvSkillCmdCaches.Contains(level.GID)) continue;

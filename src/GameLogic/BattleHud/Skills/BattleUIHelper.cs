@@ -38,7 +38,8 @@ public static class BattleUIHelper
         Battle.GetRunData(0)?.m_skillList.FindAll(skill => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skill, 1)?.ClasifyType == (int)type) ?? [];
 
     /// <inheritdoc cref="GetLearnedSkills"/>
-    public static IEnumerable<RandomSkillLibraryConfig> GetOwnSkills(RandomSkillClasifyType type) => GetLearnedSkills(type).Select(GetOwnSkill).OfType<RandomSkillLibraryConfig>();
+    public static IEnumerable<RandomSkillLibraryConfig> GetOwnSkills(RandomSkillClasifyType type) =>
+        GetLearnedSkills(type).Select(GetOwnSkill).OfType<RandomSkillLibraryConfig>();
 
     /// <summary>The simulation counts damage in whole pieces and a rest, so that it fits its numbers.</summary>
     public static ulong GetDamage(int fullCnt, int rest) =>
@@ -138,7 +139,8 @@ public static class BattleUIHelper
 
     private static void AddSupplies(List<SkillItemCfg> cards, int count)
     {
-        if (Battle.m_curLevelCfg is not { } level || SkillConfigMgr.Instance.GetRandomSkillConfigById(level.RandomSupplySkiilPoolID) is not { Count: > 0 } pool) return;
+        if (Battle.m_curLevelCfg is not { } level) return;
+        if (SkillConfigMgr.Instance.GetRandomSkillConfigById(level.RandomSupplySkiilPoolID) is not { Count: > 0 } pool) return;
         for (var slot = 0; slot < count; slot++)
         {
             if (!cards.Exists(card => card.m_index == slot)) cards.Add(new((int)pool[Chance.Dice.Next(pool.Count)].RandomSkillLibraryId, 1, slot));

@@ -15,7 +15,8 @@ public sealed record RandomSkillFace(string Icon, string? Name = null, string? D
         RandomSkillType.SubSkillIDType when SkillConfigMgr.Instance.GetSubSkillConfig((uint)config.SkillID) is { } skill => new(skill.SkillIcon),
         RandomSkillType.BuffIDType when BuffConfigMgr.Instance.GetBuffConfig(config.BuffID)?.buffConfig is { } buff =>
             new(buff.BuffIcon, buff.BuffName, config.Desc.Length > 0 ? config.Desc : buff.BuffDesc),
-        RandomSkillType.RewardIDType when BootyConfigMgr.Instance.GetBootyConfigByBootyID(config.RewardID) is [var booty, ..] => Of(BootyHelper.GetBaseShowData(booty)),
+        RandomSkillType.RewardIDType when BootyConfigMgr.Instance.GetBootyConfigByBootyID(config.RewardID) is [var booty, ..] =>
+            Of(BootyHelper.GetBaseShowData(booty)),
         RandomSkillType.EffectIDType => new(config.BuffIcon, config.Name, config.Desc),
         _ => null,
     };

@@ -15,7 +15,8 @@ public sealed class SkillStars : UIWindowWidget
     /// <returns>Whether there are stars.</returns>
     public bool Init(RandomSkillLibraryConfig config)
     {
-        var rises = config.IsSuperWeapon != 1 && config.FuncType != (int)RandomSkillType.RewardIDType && config.ClasifyType != (int)RandomSkillClasifyType.RandomSkillFuncSupplyType;
+        var isSupply = config.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncSupplyType;
+        var rises = config.IsSuperWeapon != 1 && config.FuncType != (int)RandomSkillType.RewardIDType && !isSupply;
         Show(rises);
         AdjustIconNum(m_starList, rises ? SkillConfigMgr.Instance.GetRandomSkillLibraryMaxLevel(config.ID) : 0, transform, m_goStar);
         for (var i = 0; i < m_starList.Count; i++) m_starList[i].SetSprite(i < config.Level ? c_on : c_off);

@@ -16,7 +16,13 @@ public sealed class SkillTipUI : UIWindow
     {
         var config = BattleUIHelper.GetOwnSkill((uint)librarySkillId);
         m_skill.ShowSkill(config);
-        if (config is null) DLogger.EditorFatal("invalid random skill config: {0}", librarySkillId);
-        else if (config.FuncType is (int)RandomSkillType.AttachSkillIDType or (int)RandomSkillType.SubSkillIDType or (int)RandomSkillType.BuffIDType) m_textDes.Text = config.Desc;
+        if (config is null)
+        {
+            DLogger.EditorFatal("invalid random skill config: {0}", librarySkillId);
+            return;
+        }
+
+        var isSkill = (RandomSkillType)config.FuncType is RandomSkillType.AttachSkillIDType or RandomSkillType.SubSkillIDType or RandomSkillType.BuffIDType;
+        if (isSkill) m_textDes.Text = config.Desc;
     }
 }

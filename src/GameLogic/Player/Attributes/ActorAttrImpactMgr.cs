@@ -36,7 +36,8 @@ public sealed class ActorAttrImpactMgr(string name)
 
     public void AddAttrImpact(ResAttrImpactData resData, float ratio = 1)
     {
-        if (MathF.Abs(resData.Value) >= c_minValue) AddAttrImpact((ActorAttrDataType)resData.DataType, (ActorAttrAddType)resData.AddType, resData.Value * ratio);
+        if (MathF.Abs(resData.Value) < c_minValue) return;
+        AddAttrImpact((ActorAttrDataType)resData.DataType, (ActorAttrAddType)resData.AddType, resData.Value * ratio);
     }
 
     /// <summary>The argument stays the caller's.</summary>

@@ -8,9 +8,11 @@ namespace Q9Game;
 /// <summary>A player's attributes as the server worked them out, one field for each.</summary>
 public sealed class GameActorAttrData : CSActorAttrData
 {
+    private const BindingFlags c_anyCase = BindingFlags.Public | BindingFlags.Instance | BindingFlags.IgnoreCase;
+
     private static readonly Dictionary<ActorAttrDataType, FieldInfo> s_fields = Enum.GetValues<ActorAttrDataType>()
         .Where(static type => type != ActorAttrDataType.None)
-        .ToDictionary(static type => type, static type => typeof(CSActorAttrData).GetField($"{type}", BindingFlags.Public | BindingFlags.Instance | BindingFlags.IgnoreCase)!);
+        .ToDictionary(static type => type, static type => typeof(CSActorAttrData).GetField($"{type}", c_anyCase)!);
 
     public void Set(CSActorAttrData src)
     {

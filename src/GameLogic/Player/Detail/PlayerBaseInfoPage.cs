@@ -19,7 +19,8 @@ public sealed class PlayerBaseInfoPage : UIWindowWidget
         m_headItem.SetValue(playerData, true);
         UICommonCfg.SetSprite(m_dimgSex, UICommonCfg.GetSexIcon(playerData.BodyType));
         m_textID.Text = G.R(TextDefine.LabelId21180014, playerData.roleNO);
-        m_textmenpai.Text = G.R(TextDefine.LabelId21180015, MenPaiCfgMgr.Instance.GetMenPaiBaseCfg(playerData.MenPaiID)?.Name ?? G.R(TextDefine.ID_LABEL_COMM_NONE));
+        var sect = MenPaiCfgMgr.Instance.GetMenPaiBaseCfg(playerData.MenPaiID)?.Name;
+        m_textmenpai.Text = G.R(TextDefine.LabelId21180015, sect ?? G.R(TextDefine.ID_LABEL_COMM_NONE));
         m_textbiwu.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WLMZ));
         m_textbiwu.Text = PvpConfigMgr.Instance.GetDivisionName(playerData.PvpDivisionID);
         m_textjindu.Text = StoryProgress.Tell(playerData.LevelData, TextDefine.LabelId21180016);

@@ -61,26 +61,35 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
 
     private void ShowCollections(OtherPlayerData player)
     {
-        var moves = player.WuXueData.GetWuXueInfosByWuXueType(WuXueConfigType.ZhaoShi).OrderByDescending(static move => move.WuXueLevel).ThenBy(static move => move.WuXueID);
+        var moves = player.WuXueData.GetWuXueInfosByWuXueType(WuXueConfigType.ZhaoShi)
+            .OrderByDescending(static move => move.WuXueLevel)
+            .ThenBy(static move => move.WuXueID);
         ShowSection(m_tfZhaoShi, m_zhaoShiItems, moves, static (cell, move) => cell.Init(move));
         var pets = player.PetData.GetAllPetInfos().OrderByDescending(static pet => (pet.Quality, pet.Level)).ThenBy(static pet => pet.PetID);
         ShowSection(m_tfChongWu, m_chongWuItems, pets, static (cell, pet) => cell.Init(pet));
 
-        var treasures = player.FaBaoShowData.Select(static data => (Data: data, Quality: (int)(FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(data.FaBaoID)?.Quality ?? 0))).ToArray();
-        var best = treasures.Where(static one => one.Quality >= c_shownFaBaoQuality).OrderByDescending(static one => one.Quality).ThenBy(static one => one.Data.FaBaoID);
+        var treasures = player.FaBaoShowData.Select(static data => (Data: data, Quality: QualityOf(data.FaBaoID))).ToArray();
+        var best = treasures
+            .Where(static one => one.Quality >= c_shownFaBaoQuality)
+            .OrderByDescending(static one => one.Quality)
+            .ThenBy(static one => one.Data.FaBaoID);
         ShowSection(m_tfFaBao, m_faBaoItems, best, static (cell, one) => cell.Init(one.Data));
         m_tfFaBao.SceneObject.SetActive(treasures.Length > 0);
         m_textFaBaoCount.Text = G.R(TextDefine.LabelId21180452, treasures.Length, FaBaoNewConfigMgr.Instance.GetAllFaBaoCount(FaBaoNewFilterType.All));
 
         var forms = player.Record.BianShenData.BianShenList.Take(player.Record.BianShenData.BianShenCount)
-            .Select(static form => BianShenConfigMgr.Instance.GetBianShenBaseConfig(form.BianShenType)).OfType<BianShenBaseConfig>()
-            .OrderByDescending(static form => ItemConfigDataMgr.Instance.GetItemConfig((uint)form.ActivateItemID)?.Quality).ThenBy(static form => form.BianShenType);
+            .Select(static form => BianShenConfigMgr.Instance.GetBianShenBaseConfig(form.BianShenType))
+            .OfType<BianShenBaseConfig>()
+            .OrderByDescending(static form => ItemConfigDataMgr.Instance.GetItemConfig((uint)form.ActivateItemID)?.Quality)
+            .ThenBy(static form => form.BianShenType);
         ShowSection(m_tfHuaShen, m_huaShenItems, forms, static (cell, form) => cell.Init(form));
 
         var refits = player.Record.ShenJiData.ShenJiRefitList.Take(player.Record.ShenJiData.ShenJiRefitCount)
             .Select(static refit => ShenJiCfgMgr.Instance.GetRefitCfg(refit.RefitID)).OfType<ShenJiRefitConfig>()
             .OrderByDescending(static refit => refit.RefitQuality).ThenBy(static refit => refit.RefitID);
         ShowSection(m_tfShenJi, m_shenJiItems, refits, static (cell, refit) => cell.Init(refit));
+
+        static int QualityOf(uint faBaoId) => (int)(FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(faBaoId)?.Quality ?? 0);
     }
 
     /// <summary>Only kinds of which he owns something have a tab.</summary>
@@ -99,7 +108,8 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
         }
     }
 
-    private void ShowSection<TCell, TData>(Transform section, List<TCell> cells, IEnumerable<TData> things, Action<TCell, TData> fill) where TCell : UIWindowWidget, new()
+    private void ShowSection<TCell, TData>(Transform section, List<TCell> cells, IEnumerable<TData> things, Action<TCell, TData> fill)
+        where TCell : UIWindowWidget, new()
     {
         var shown = things.ToArray();
         section.SceneObject.SetActive(shown.Length > 0);

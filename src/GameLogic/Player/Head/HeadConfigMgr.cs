@@ -36,7 +36,8 @@ public sealed class HeadConfigMgr : Singleton<HeadConfigMgr>
 
     public TitleConfig? GetTitleFrameCfg(uint id) => DicTitleFrameCfg.Data.GetValueOrDefault(id);
 
-    public HeadConfig? GetDefHeadCfg(int bodyType) => DicHeadCfg.RawList.Find(cfg => cfg.ActiveType == (int)HeadActiveType.Default && cfg.Sex == (byte)bodyType);
+    public HeadConfig? GetDefHeadCfg(int bodyType) =>
+        DicHeadCfg.RawList.Find(cfg => cfg.ActiveType == (int)HeadActiveType.Default && cfg.Sex == (byte)bodyType);
 
     public int GetHeadDefaultFrameId() => DicHeadFrameCfg.RawList.Find(static cfg => cfg.ActiveType == (int)HeadActiveType.Default)?.HeadFrameID ?? 0;
 
@@ -53,7 +54,8 @@ public sealed class HeadConfigMgr : Singleton<HeadConfigMgr>
         DicChatFrameCfg.RawList.Find(cfg => cfg.ActiveType == (int)HeadActiveType.Item && cfg.ActiveCondition.ArrConditionParam[0] == activeId);
 
     /// <summary>The title that an item unlocks.</summary>
-    public TitleConfig? GetTitleConfigByActiveId(int activeId) => DicTitleFrameCfg.RawList.Find(cfg => cfg.ActiveType == PlayerHeadItemParam.TitleByItem && cfg.ActiveParam[0] == activeId);
+    public TitleConfig? GetTitleConfigByActiveId(int activeId) =>
+        DicTitleFrameCfg.RawList.Find(cfg => cfg.ActiveType == PlayerHeadItemParam.TitleByItem && cfg.ActiveParam[0] == activeId);
 
     public float GetFloatParam(TitleParam paramID) => m_dicTitleParamCfg.Data.GetValueOrDefault((uint)paramID)?.FuncParam ?? 0;
 }

@@ -28,13 +28,17 @@ public sealed partial class HeadDataMgr
         };
     }
 
-    public bool IsCurUseHeadIcon(PlayerHeadItemParam? param) => param is not null && m_headInfoRes is { } worn && param.m_id == param.m_headImgSelectPageType switch
+    public bool IsCurUseHeadIcon(PlayerHeadItemParam? param)
     {
-        HeadUIType.Head_IconPage => param.m_isCustom ? worn.CurrPhotoGID : ResBinUtil.Make64Key(worn.HeadID, worn.Sex),
-        HeadUIType.head_BorderPage => worn.HeadFrameID,
-        HeadUIType.Chat_IconPage => worn.ChatFrameID,
-        _ => m_wearTitleID,
-    };
+        if (param is null || m_headInfoRes is not { } worn) return false;
+        return param.m_id == param.m_headImgSelectPageType switch
+        {
+            HeadUIType.Head_IconPage => param.m_isCustom ? worn.CurrPhotoGID : ResBinUtil.Make64Key(worn.HeadID, worn.Sex),
+            HeadUIType.head_BorderPage => worn.HeadFrameID,
+            HeadUIType.Chat_IconPage => worn.ChatFrameID,
+            _ => m_wearTitleID,
+        };
+    }
 
     /// <summary>What is worn comes first, then what the player owns, and photos that may be shown.</summary>
     public void Sort(List<PlayerHeadItemParam> list) => list.Sort((a, b) =>
@@ -45,7 +49,7 @@ public sealed partial class HeadDataMgr
     {
         HeadUIType.Head_IconPage => m_headIconList,
         HeadUIType.head_BorderPage => ListHeadFrame,
-        HeadUIType.Chat_IconPage => [.. ListChatFrame.Where(static frame => frame.m_chatFrameConfig is not { ActiveType: (int)HeadActiveType.Default, SelfDefaultFrame: 0 })],
+        HeadUIType.Chat_IconPage => ListChatFrame.FindAll(static frame => !frame.IsForOthers),
         _ => ListTitleFrame,
     };
 

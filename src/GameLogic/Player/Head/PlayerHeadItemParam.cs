@@ -29,7 +29,8 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
     public CSPhotoEntry? m_photoEntry;
     public CSTitleEntry? m_titleEntry;
 
-    public string Name => m_headConfig?.Name ?? m_headFrameConfig?.Name ?? m_chatFrameConfig?.Name ?? m_titleConfig?.TitleName ?? G.R(TextDefine.ID_LABEL_HEAD_CUSTOM_DIY);
+    public string Name =>
+        m_headConfig?.Name ?? m_headFrameConfig?.Name ?? m_chatFrameConfig?.Name ?? m_titleConfig?.TitleName ?? G.R(TextDefine.ID_LABEL_HEAD_CUSTOM_DIY);
 
     public string Desc => m_headConfig?.Desc ?? m_headFrameConfig?.Desc ?? m_chatFrameConfig?.Desc ?? m_titleConfig?.Desc ?? "";
 
@@ -75,7 +76,12 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
     }
 
     /// <summary>Some are listed only once the player has them in reach.</summary>
-    public bool CanShow => IsActive || IsCanActive || !(m_titleConfig?.DisplayType == 1 || m_chatFrameConfig?.ShowType == 1 || m_headFrameConfig?.ShowType == 1);
+    public bool CanShow => IsActive
+        || IsCanActive
+        || !(m_titleConfig?.DisplayType == 1 || m_chatFrameConfig?.ShowType == 1 || m_headFrameConfig?.ShowType == 1);
+
+    /// <summary>A chat frame that only the messages of others have.</summary>
+    public bool IsForOthers => m_chatFrameConfig is { ActiveType: (int)HeadActiveType.Default, SelfDefaultFrame: 0 };
 
     /// <summary>The player had it for a time that is over.</summary>
     public bool OutTime => IsActive && EndTime is > 0 and var end && end <= TimeUtil.GetServerSeconds();
@@ -92,13 +98,15 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
     }
 
     /// <summary>Seconds that it lasts once it is unlocked; 0 for ever.</summary>
-    public long ValidTime => Math.Max(0, m_titleConfig?.Duration ?? m_headConfig?.ValidTime ?? m_headFrameConfig?.ValidTime ?? m_chatFrameConfig?.ValidTime ?? 0L);
+    public long ValidTime =>
+        Math.Max(0, m_titleConfig?.Duration ?? m_headConfig?.ValidTime ?? m_headFrameConfig?.ValidTime ?? m_chatFrameConfig?.ValidTime ?? 0L);
 
     public HeadActiveType ActiveType => (HeadActiveType)(m_headConfig?.ActiveType ?? m_headFrameConfig?.ActiveType ?? m_chatFrameConfig?.ActiveType ?? 0);
 
     /// <summary>What <see cref="ActiveType"/> asks for. Null for photos and titles.</summary>
-    public int[]? Condition =>
-        m_headConfig?.ActiveCondition.ArrConditionParam ?? m_headFrameConfig?.ActiveCondition.ArrConditionParam ?? m_chatFrameConfig?.ActiveCondition.ArrConditionParam;
+    public int[]? Condition => m_headConfig?.ActiveCondition.ArrConditionParam
+        ?? m_headFrameConfig?.ActiveCondition.ArrConditionParam
+        ?? m_chatFrameConfig?.ActiveCondition.ArrConditionParam;
 
     public static PlayerHeadItemParam Of(HeadFrameConfig cfg, CSHeadFrameEntry? entry = null) =>
         new(HeadUIType.head_BorderPage, (ulong)cfg.HeadFrameID) { m_headFrameConfig = cfg, m_headFrameEntry = entry };

@@ -91,8 +91,11 @@ public sealed partial class HeadSettingUI
     /// <summary>Somebody always wears a frame: taken off, the plain one is left.</summary>
     private void TakeOff()
     {
-        if (Selected?.m_headFrameConfig is not null && HeadConfigMgr.Instance.GetHeadDefaultFrameId() is > 0 and var frame) HeadNetMgr.Instance.SendSetHeadFrameReq((uint)frame);
-        if (Selected?.m_chatFrameConfig is not null && HeadConfigMgr.Instance.GetChatSelfDefaultFrameCfg(true) is { } chatFrame) HeadNetMgr.Instance.SetChatFrameReq((uint)chatFrame.ChatFrameID);
+        var heads = HeadConfigMgr.Instance;
+        if (Selected?.m_headFrameConfig is not null && heads.GetHeadDefaultFrameId() is > 0 and var frame)
+            HeadNetMgr.Instance.SendSetHeadFrameReq((uint)frame);
+        if (Selected?.m_chatFrameConfig is not null && heads.GetChatSelfDefaultFrameCfg(true) is { } chatFrame)
+            HeadNetMgr.Instance.SetChatFrameReq((uint)chatFrame.ChatFrameID);
     }
 
     private void Unlock()
@@ -121,7 +124,8 @@ public sealed partial class HeadSettingUI
         if (!player.CheckCurrencyEnough(selected.Price.Type, selected.Price.Amount, showTip: false)) return;
         if (fashionId == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_ICON_FASHIONID_ERROR);
         else if (HeadDataMgr.FashionIsActive(fashionId)) AskToBuy(selected);
-        else if (ItemConfigMgr.Instance.GetFashionConfig((uint)fashionId) is { } fashion) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_NEED_FASHION_UNLOCK, fashion.Name);
+        else if (ItemConfigMgr.Instance.GetFashionConfig((uint)fashionId)?.Name is { } fashion)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_NEED_FASHION_UNLOCK, fashion);
     }
 
     /// <summary>Buys what was asked about, whatever is chosen when the player agrees.</summary>

@@ -14,6 +14,8 @@ public static class HeadTexts
     {
         if (param.ValidTime == 0) return G.R(TextDefine.ID_LABEL_HEAD_USE_FOREVER);
         if (DaysLeft(param) is { Length: > 0 } left) return left;
-        return param.m_titleConfig is null ? G.R(TextDefine.ID_LABEL_HEAD_USE_DAY, param.ValidTime / c_hour) : G.R(TextDefine.LabelId21180284, Math.Ceiling(param.ValidTime / c_day));
+        return param.m_titleConfig is null
+            ? G.R(TextDefine.ID_LABEL_HEAD_USE_DAY, param.ValidTime / c_hour)
+            : G.R(TextDefine.LabelId21180284, Math.Ceiling(param.ValidTime / c_day));
     }
 }

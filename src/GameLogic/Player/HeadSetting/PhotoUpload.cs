@@ -42,7 +42,8 @@ public static class PhotoUpload
         }
 
         GameEvent.Get<ICommUI>().ShowWaitUI(WaitId.Photo);
-        using var request = WebRequest.Upload(PlatformConfigMgr.Instance.UploadImageUrlPath, Field, Path.GetFileName(path), ImageLoaderMgr.GetImageMineByPath(path), picture);
+        var (address, mime) = (PlatformConfigMgr.Instance.UploadImageUrlPath, ImageLoaderMgr.GetImageMineByPath(path));
+        using var request = WebRequest.Upload(address, Field, Path.GetFileName(path), mime, picture);
         while (!request.IsDone) yield return null;
         GameEvent.Get<ICommUI>().FinWaitUI(WaitId.Photo);
         if (Read(request) is not { } url) yield break;

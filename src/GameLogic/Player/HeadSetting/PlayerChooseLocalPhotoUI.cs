@@ -27,7 +27,7 @@ public sealed class PlayerChooseLocalPhotoUI : UIWindow
     protected override void OnCreate()
     {
         if (!Directory.Exists(App.StreamingPath)) return;
-        foreach (var path in Directory.GetFiles(App.StreamingPath).Where(static path => s_kinds.Any(kind => path.EndsWith(kind, StringComparison.Ordinal))).Order())
+        foreach (var path in Directory.GetFiles(App.StreamingPath).Where(IsPicture).Order())
         {
             var texture = new Texture(1, 1);
             if (DFileUtil.ReadFile(path) is not { } picture || !texture.Decode(picture)) continue;
@@ -35,6 +35,8 @@ public sealed class PlayerChooseLocalPhotoUI : UIWindow
             item.Init(path, texture, () => OnSelect(item));
             m_items.Add(item);
         }
+
+        static bool IsPicture(string path) => s_kinds.Any(kind => path.EndsWith(kind, StringComparison.Ordinal));
     }
 
     private void OnSelect(PlayerChooseLocalPhotoItem selected) => m_items.ForEach(item => item.SetSelect(item == selected));

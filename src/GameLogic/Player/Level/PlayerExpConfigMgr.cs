@@ -13,7 +13,8 @@ public sealed class PlayerExpConfigMgr : Singleton<PlayerExpConfigMgr>
     public PlayerExpConfig? GetPlayerExpConfig(uint level) => m_levels.TryGetValue(level, out var row) ? row : null;
 
     /// <summary>Of the highest level up to this one that the table knows.</summary>
-    public PlayerExpConfig? GetPlayerExpConfigSafely(uint level) => GetPlayerExpConfig(level) ?? m_levels.RawList.Where(row => row.Level < level).MaxBy(static row => row.Level);
+    public PlayerExpConfig? GetPlayerExpConfigSafely(uint level) =>
+        GetPlayerExpConfig(level) ?? m_levels.RawList.Where(row => row.Level < level).MaxBy(static row => row.Level);
 
     /// <summary>The most stamina that comes back by itself.</summary>
     public uint GetMaxStma(uint level) => (GetPlayerExpConfig(level) ?? GetPlayerExpConfig(level - 1))?.MaxStma ?? c_defaultStma;

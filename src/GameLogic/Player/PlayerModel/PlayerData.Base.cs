@@ -11,7 +11,8 @@ public sealed partial class PlayerData
     private static readonly (string Event, uint Value)[] s_levelSteps =
         [("level_achieved", 5), ("level_achieved15", 15), ("level_achieved20", 20), ("level_achieved30", 30), ("level_achieved60", 60)];
 
-    private static readonly (string Event, uint Value)[] s_fightSteps = [("power_1w", 10000), ("power_5w", 50000), ("power_20w", 200000), ("power_50w", 500000)];
+    private static readonly (string Event, uint Value)[] s_fightSteps =
+        [("power_1w", 10000), ("power_5w", 50000), ("power_20w", 200000), ("power_50w", 500000)];
 
     private static IActorLogicEvent Event => GameEvent.Get<IActorLogicEvent>();
 

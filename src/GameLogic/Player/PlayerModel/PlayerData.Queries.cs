@@ -24,9 +24,13 @@ public sealed partial class PlayerData
 
     public bool LevelIsPass(uint levelId)
     {
-        if (LevelCfgMgr.Instance.GetLevelCfg(levelId) is { } level) return LevelData.GetChapterGroupInfo(level.ChapterID)?.GetLevelInfo((int)levelId) is not null;
-        DLogger.Warning("not find levelId : {0}", levelId);
-        return false;
+        if (LevelCfgMgr.Instance.GetLevelCfg(levelId) is not { } level)
+        {
+            DLogger.Warning("not find levelId : {0}", levelId);
+            return false;
+        }
+
+        return LevelData.GetChapterGroupInfo(level.ChapterID)?.GetLevelInfo((int)levelId) is not null;
     }
 
     public bool CheckChapterUnlock(int chapterId, int difficult) =>
@@ -40,8 +44,11 @@ public sealed partial class PlayerData
     public int GetLeadStudentBootyCount() => LevelData.LeadStudentBootyCount;
 
     /// <summary>Nobody fights with bare hands.</summary>
-    public uint GetWeaponAtHand() =>
-        EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon) is not 0 and var weapon ? weapon : (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.InitEquipID);
+    public uint GetWeaponAtHand()
+    {
+        var weapon = EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon);
+        return weapon != 0 ? weapon : (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.InitEquipID);
+    }
 
     /// <summary>What the weapon at hand strikes with, or the fashion over it.</summary>
     public uint GetWeaponSkillID()

@@ -3,7 +3,10 @@ using ProtoBase;
 
 namespace Q9Game;
 
-/// <summary>What the server tells of the player beside his role: currencies, attributes, the size of the bag. Before a role has logged in it counts for nothing.</summary>
+/// <summary>
+/// What the server tells of the player beside his role: currencies, attributes, the size of the bag.
+/// Before a role has logged in it counts for nothing.
+/// </summary>
 public static class PlayerPushes
 {
     public static void Listen(GameClient client)
@@ -28,7 +31,8 @@ public static class PlayerPushes
         On<CSNotifyBagSizeData>(client, static (player, push) => player.UpdateBagSize(ProtoUtil.Copy(push)!));
         On<CSNotifyRedNodeData>(client, static (player, push) =>
         {
-            if (!push.RedNodeList.AsSpan(0, push.RedNodeCount).ToArray().Any(static node => node.RedNodeType == (int)RedNodeType.RedNodeTypeClickFreeRename)) return;
+            var nodes = push.RedNodeList.Take(push.RedNodeCount);
+            if (!nodes.Any(static node => node.RedNodeType == (int)RedNodeType.RedNodeTypeClickFreeRename)) return;
             player.RenameRedState = true;
             GameEvent.Get<IHeadSettingUI>().UpdateHeadInfo();
         });

@@ -10,7 +10,8 @@ public sealed partial class PersonSettingUI
     /// <summary>Its players have another customer service.</summary>
     private const string c_channelWithoutContact = "Q9_app_and_dy";
 
-    private Button m_btnCopyID, m_btnExchange, m_btnLanguage, m_btnContactUs, m_btnFeedback, m_btnCommunity, m_btnLogout, m_btnDelete, m_btnUser, m_btnYinsi, m_btnShowFps;
+    private Button m_btnCopyID, m_btnExchange, m_btnLanguage, m_btnContactUs, m_btnFeedback, m_btnCommunity;
+    private Button m_btnLogout, m_btnDelete, m_btnUser, m_btnYinsi, m_btnShowFps;
     private SceneObject m_goQiYuRedPoint;
     private RectTransform m_goGame;
     private int m_showFrameCount;
@@ -32,7 +33,7 @@ public sealed partial class PersonSettingUI
         Offer(m_btnExchange, Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_CHANNEL_GIFT), static () => UISys.Mgr.ShowWindowAsync<ExChangeGiftUI>());
         Offer(m_btnLanguage, LocalizationManager.Instance.IsSupportMultiLanguage(), GameEvent.Get<ILanguageUI>().ShowLanguageUI);
         Offer(m_btnContactUs, CanContact(), Contact);
-        Offer(m_btnFeedback, FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FEEDBACK_BUTTON) && Activities.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_FEEDBACK_BUTTON), SendFeedback);
+        Offer(m_btnFeedback, CanSendFeedback(), SendFeedback);
         Offer(m_btnDelete, DPlatform.IsIosPlatform() && MayDelete, AskToDelete);
         Offer(m_btnUser, !MiniGameLib.IsQQGame() || Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_USER_PROTOCOL_BTN), static () => ShowPrivacy("user"));
         Offer(m_btnYinsi, !MiniGameLib.IsQQGame() || Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_USER_PRIVACY_BTN), static () => ShowPrivacy("yinsi"));
@@ -67,6 +68,9 @@ public sealed partial class PersonSettingUI
         var isCopied = Player is { } player && DZorLib.SaveStringToClipboard($"{player.roleid}");
         UISys.Mgr.ShowTipMsg(isCopied ? TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP : TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_FAIL_TIP);
     }
+
+    private static bool CanSendFeedback() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FEEDBACK_BUTTON)
+        && Activities.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_FEEDBACK_BUTTON);
 
     private static bool CanContact() => MiniGameLib.IsMiniGame()
         ? Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_WECHAT_CUSTOMERSERVICE) && Channel == BaseConfigInfo.GetService("CustomerServiceChannel")
@@ -104,7 +108,12 @@ public sealed partial class PersonSettingUI
     private static void AskToDelete()
     {
         if (!MayDelete) return;
-        var question = new ButtonTipTitleConfirmUIParam { m_title = G.R(TextDefine.ID_LABEL_COMM_TIP), m_content = G.R(TextDefine.ID_LABEL_SETTING_DELETE), m_pivotType = TextPivotType.Center };
+        var question = new ButtonTipTitleConfirmUIParam
+        {
+            m_title = G.R(TextDefine.ID_LABEL_COMM_TIP),
+            m_content = G.R(TextDefine.ID_LABEL_SETTING_DELETE),
+            m_pivotType = TextPivotType.Center,
+        };
         question.m_arrBtnAction[1] = DealMessageUtil.Instance.DealMessageDeleteAccount;
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
     }
@@ -146,7 +155,13 @@ public sealed partial class PersonSettingUI
     private void ShowGameClubButton(bool isShow)
     {
         if (!HasGameClub) return;
-        if (isShow) MiniGameLib.CreateGameClubButton(0.5f + (m_goGame.AnchoredPosition.X / transform.Width), 0.5f - (m_goGame.AnchoredPosition.Y / transform.Height));
-        else MiniGameLib.HideGameClubButton();
+        if (!isShow)
+        {
+            MiniGameLib.HideGameClubButton();
+            return;
+        }
+
+        var place = m_goGame.AnchoredPosition;
+        MiniGameLib.CreateGameClubButton(0.5f + (place.X / transform.Width), 0.5f - (place.Y / transform.Height));
     }
 }

@@ -9,7 +9,8 @@ public sealed partial class PersonSettingUI
 
     private Slider m_sliderMusic, m_sliderSound;
 
-    private Toggle m_toggleMusic, m_toggleSound, m_toggleTeamInvite, m_toggleTeamInviteVibrate, m_toggleHurtVibrate, m_toggleJueJiVibrate, m_toggleEffectTransparent;
+    private Toggle m_toggleMusic, m_toggleSound, m_toggleTeamInvite, m_toggleTeamInviteVibrate;
+    private Toggle m_toggleHurtVibrate, m_toggleJueJiVibrate, m_toggleEffectTransparent;
 
     private static SystemSaveData Settings => ClientSaveData.Instance.GetSaveData<SystemSaveData>();
 

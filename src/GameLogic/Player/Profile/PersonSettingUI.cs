@@ -63,7 +63,8 @@ public sealed partial class PersonSettingUI : UIWindow
         m_textID.Text = $"{Player?.roleid}";
         m_textPower.Text = $"{Player?.FightVal ?? 0}";
         m_textSign.Text = Player?.Sign is { Length: > 0 } sign ? sign : G.R(TextDefine.ID_LABEL_SETTING_NO_SIGN);
-        m_textMenPai.Text = G.R(TextDefine.ID_LABEL_SETTING_CURRENT_TRIBE, MenPaiDataMgr.Instance.GetCurMenPaiCfg()?.Name ?? G.R(TextDefine.ID_LABEL_COMM_NONE));
+        var sect = MenPaiDataMgr.Instance.GetCurMenPaiCfg()?.Name;
+        m_textMenPai.Text = G.R(TextDefine.ID_LABEL_SETTING_CURRENT_TRIBE, sect ?? G.R(TextDefine.ID_LABEL_COMM_NONE));
         m_goRank.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WLMZ));
         m_textRank.Text = PvpConfigMgr.Instance.GetDivisionName(PvpDataMgr.Instance.GetCurDivisionID());
         m_btnChangSex.SceneObject.SetActive(CanChangeSex());
@@ -96,8 +97,11 @@ public sealed partial class PersonSettingUI : UIWindow
         GameEvent.Get<IHeadSettingUI>().UpdateHeadInfo();
     }
 
-    private static bool CanChangeSex() =>
-        Player is { IsModifyBodyType: 0 } player && TimeUtil.GetServerSeconds() < player.CreateTime + (long)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ModifyBodyTypeTime);
+    private static bool CanChangeSex()
+    {
+        if (Player is not { IsModifyBodyType: 0 } player) return false;
+        return TimeUtil.GetServerSeconds() < player.CreateTime + (long)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ModifyBodyTypeTime);
+    }
 
     private static void ChangeSex()
     {

@@ -15,7 +15,8 @@ public sealed class SettingNetMgr : Singleton<SettingNetMgr>
         req => req.Seq = code, static res => GameEvent.Get<ICommUI>().ShowGetRewardUI(res.BootyAwardList, false, false, AdType.AD_TYPE_SIGN),
         failure: TextDefine.ID_EXCHANGE_GIFT_ERROR);
 
-    public void SetPersonalSignReq(string sign) => Client.Ask<CSSetPersonalSignReq, CSSetPersonalSignRes>(req => req.Sign = sign, failure: TextDefine.ID_EXCHANGE_GIFT_ERROR);
+    public void SetPersonalSignReq(string sign) =>
+        Client.Ask<CSSetPersonalSignReq, CSSetPersonalSignRes>(req => req.Sign = sign, failure: TextDefine.ID_EXCHANGE_GIFT_ERROR);
 
     public void ClearRedNodeReq(RedNodeType nodeType, int param) =>
         Client.Ask<CSClearRedNodeReq, CSClearRedNodeRes>(req => (req.RedNodeType, req.RedNodeParam) = ((int)nodeType, param));

@@ -20,7 +20,8 @@ public sealed class PlayerTitleItem : UIWindowWidget
     {
         UICommonCfg.SetSprite(image, title.TitleIcon);
         text.Text = title.TitleName;
-        DUIUitl.SetGradientColor(text.Rect, false, UICommonCfg.ParseColor(title.FontUpColor), UICommonCfg.ParseColor(title.FontDownColor), Color.White, Color.White);
+        var (top, bottom) = (UICommonCfg.ParseColor(title.FontUpColor), UICommonCfg.ParseColor(title.FontDownColor));
+        DUIUitl.SetGradientColor(text.Rect, false, top, bottom, Color.White, Color.White);
         DUIUitl.SetOutLineColor(text.Rect, UICommonCfg.ParseColor(title.FontOutlineColor));
     }
 }

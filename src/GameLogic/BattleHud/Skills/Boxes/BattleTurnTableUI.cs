@@ -53,7 +53,8 @@ public sealed class BattleTurnTableUI : PausingUI
         LightNone();
         foreach (var card in BattleUIHelper.GetOthersSlotData(out m_targetIndex, data.RoleId, skills, c_slots, c_threeInterval))
         {
-            if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)card.m_skillID, card.m_skillLv) is { } config) m_turnTableItemsList[card.m_index].Init(config);
+            var config = SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)card.m_skillID, card.m_skillLv);
+            if (config is not null) m_turnTableItemsList[card.m_index].Init(config);
         }
 
         StartTurnTableTimer(1);
@@ -92,7 +93,13 @@ public sealed class BattleTurnTableUI : PausingUI
         for (int i = 0, slot = m_targetIndex; i < m_canLearnNum; i++)
         {
             yield return slot;
-            slot = m_canLearnNum != c_three ? Wrap(slot - 1) : slot + c_threeInterval > c_slots - 1 ? slot + c_threeInterval - (c_slots - 1) : slot + c_threeInterval;
+            slot = m_canLearnNum == c_three ? Leap(slot) : Wrap(slot - 1);
+        }
+
+        static int Leap(int slot)
+        {
+            var next = slot + c_threeInterval;
+            return next > c_slots - 1 ? next - (c_slots - 1) : next;
         }
     }
 

@@ -99,7 +99,8 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     {
         m_reRandomInfo.SetActive(used != m_maxRandomNum);
         ShowReRandomLeft(m_maxRandomNum - (long)used);
-        m_costIhasNum = (uint)(DataCenterSys.Instance.m_curPlayerData?.GetItemNum((uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RerandomSkillCostItemID)) ?? 0);
+        var token = (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RerandomSkillCostItemID);
+        m_costIhasNum = (uint)(DataCenterSys.Instance.m_curPlayerData?.GetItemNum(token) ?? 0);
         m_textICosttemCnt.SetActive(m_costIhasNum > 0);
         m_textPriceItemCnt.SetActive(m_costIhasNum == 0);
         m_textICosttemCnt.Text = $"1/{m_costIhasNum}";
