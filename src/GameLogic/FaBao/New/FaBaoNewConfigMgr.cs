@@ -67,8 +67,11 @@ public sealed class FaBaoNewConfigMgr : Singleton<FaBaoNewConfigMgr>
 
     public FaBaoNewSuitConfig? GetSuitConfig(uint suitId, uint star) => GetFaBaoSuitConfigs(suitId).Find(cfg => cfg.SuitStar == star);
 
-    public List<FaBaoNewBaseConfig> GetShownMembers(FaBaoNewSuitConfig? suit) =>
-        [.. (suit?.UpNeedDemand ?? []).Select(member => GetFaBaoBaseConfig(member.FaBaoID)).OfType<FaBaoNewBaseConfig>().Where(static cfg => cfg.IsHidden != 1)];
+    public List<FaBaoNewBaseConfig> GetShownMembers(FaBaoNewSuitConfig? suit)
+    {
+        var members = (suit?.UpNeedDemand ?? []).Select(member => GetFaBaoBaseConfig(member.FaBaoID)).OfType<FaBaoNewBaseConfig>();
+        return [.. members.Where(static cfg => cfg.IsHidden != 1)];
+    }
 
     public FaBaoNewSlotConfig? GetFaBaoSlotConfig(uint slotId) => m_slotConfigsDic.Data.GetValueOrDefault(slotId);
 

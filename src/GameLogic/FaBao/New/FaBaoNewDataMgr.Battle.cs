@@ -21,8 +21,12 @@ public sealed partial class FaBaoNewDataMgr
     public bool HasFaBaoCanBattle() => GetFaBaoForSlot(0).Count > 0;
 
     /// <summary>Those that are fine enough to be seen beside the hero.</summary>
-    public List<uint> GetFaBaoBattleDataByColor() =>
-        [.. m_faBaoNewBattleList.Select(static battle => battle.FaBaoID).Where(static id => Configs.GetFaBaoBaseConfig(id)?.Quality >= (int)ColorQuality.COLOR_HONG)];
+    public List<uint> GetFaBaoBattleDataByColor()
+    {
+        return [.. m_faBaoNewBattleList.Select(static battle => battle.FaBaoID).Where(IsFine)];
+
+        static bool IsFine(uint faBaoId) => Configs.GetFaBaoBaseConfig(faBaoId)?.Quality >= (int)ColorQuality.COLOR_HONG;
+    }
 
     /// <summary>Through a resonance, the treasure would bring an effect that one in another slot brings already.</summary>
     public bool CheckHasSameEffectByFaBaoId(uint faBaoId, uint slot) => GetFaBaoNewData(faBaoId) is { } own && m_faBaoNewBattleList

@@ -5,7 +5,8 @@ namespace Q9Game;
 /// <summary>What the player could do with his treasures now.</summary>
 public sealed partial class FaBaoNewDataMgr
 {
-    public bool CanActive(uint faBaoId) => GetFaBaoNewData(faBaoId) is { IsActive: not 1 } entry && entry.ChipCnt >= Configs.GetFaBaoBaseConfig(faBaoId)?.ActiveDebrisCnt;
+    public bool CanActive(uint faBaoId) =>
+        GetFaBaoNewData(faBaoId) is { IsActive: not 1 } entry && entry.ChipCnt >= Configs.GetFaBaoBaseConfig(faBaoId)?.ActiveDebrisCnt;
 
     public bool CanLvUp(uint faBaoId) =>
         GetFaBaoNewData(faBaoId) is { IsActive: not 0 } entry && !IsLevelMax(faBaoId) && Configs.GetFaBaoUpgradeConfig(faBaoId, entry.Quality) is { } cfg
@@ -21,9 +22,15 @@ public sealed partial class FaBaoNewDataMgr
 
     public bool IsSuiPianRedShow() => Configs.GetShownConfigs().Any(cfg => CanActive(cfg.FaBaoID) || CanGrow(cfg.FaBaoID));
 
-    public bool IsBattleRedShow() => HasFaBaoCanBattle() && Configs.SlotConfigs.Exists(slot => SlotIsOpen(slot.SlotID) && GetFaBaoBattleDataBySlot(slot.SlotID) is null);
+    public bool IsBattleRedShow()
+    {
+        return HasFaBaoCanBattle() && Configs.SlotConfigs.Exists(IsFree);
+
+        bool IsFree(FaBaoNewSlotConfig slot) => SlotIsOpen(slot.SlotID) && GetFaBaoBattleDataBySlot(slot.SlotID) is null;
+    }
 
     public bool IsFaBaoFuncRedShow() => IsMyFaBaoRedShow() || XunBaoBoxes.IsFree || IsSuiPianRedShow() || IsBattleRedShow() || XunBaoBoxes.CanPayTen;
 
-    private static bool HasMoney(uint currency, uint amount) => amount == 0 || DataCenterSys.Instance.m_curPlayerData?.GetMoney((CurrencyType)currency) >= amount;
+    private static bool HasMoney(uint currency, uint amount) =>
+        amount == 0 || DataCenterSys.Instance.m_curPlayerData?.GetMoney((CurrencyType)currency) >= amount;
 }

@@ -109,7 +109,8 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
     public bool HasGongMing(uint faBaoId) => GetFaBaoNewData(faBaoId) is { ResonanceID: not 0 };
 
     /// <summary>The treasures that resonate with this one.</summary>
-    public List<uint> GetGongMingFaBaoList(uint faBaoId) => [.. m_faBaoNewList.Where(entry => entry.ResonanceID == faBaoId).Select(static entry => entry.FaBaoID)];
+    public List<uint> GetGongMingFaBaoList(uint faBaoId) =>
+        [.. m_faBaoNewList.Where(entry => entry.ResonanceID == faBaoId).Select(static entry => entry.FaBaoID)];
 
     public string? GetActiveGongMingDescribe(uint resonanceId) => Configs.GetEffectDesc(resonanceId, GetShownStar(resonanceId));
 
@@ -118,7 +119,8 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
     public ActorAttrImpactMgr GetActiveFaBaoAttrList()
     {
         var sum = new ActorAttrImpactMgr("FaBaoAttr");
-        var impacts = m_faBaoNewList.Where(static entry => entry.IsActive == 1).SelectMany(static entry => Configs.GetFaBaoUpgradeConfig(entry.FaBaoID, entry.Quality)?.FaBaoAttr ?? []);
+        var active = m_faBaoNewList.Where(static entry => entry.IsActive == 1);
+        var impacts = active.SelectMany(static entry => Configs.GetFaBaoUpgradeConfig(entry.FaBaoID, entry.Quality)?.FaBaoAttr ?? []);
         foreach (var impact in impacts.Where(static impact => impact.AddType != 0)) sum.AddAttrImpact(impact);
         return sum;
     }
@@ -132,7 +134,10 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
     public (List<CSFaBaoNewEntry> Ready, List<CSFaBaoNewEntry> Other) GetFaBaoSuiPianData(FaBaoNewFilterType filter)
     {
         var all = Configs.GetShownConfigs(filter).Select(cfg => GetEntryOrBlank(cfg.FaBaoID)).ToLookup(entry => CanActive(entry.FaBaoID));
-        var collected = all[false].Where(static entry => entry.IsActive == 0).OrderByDescending(static entry => entry.ChipCnt).ThenBy(static entry => entry.FaBaoID);
+        var collected = all[false]
+            .Where(static entry => entry.IsActive == 0)
+            .OrderByDescending(static entry => entry.ChipCnt)
+            .ThenBy(static entry => entry.FaBaoID);
         var active = ThenByWorth(all[false].Where(static entry => entry.IsActive != 0).OrderBy(static entry => entry.IsActive));
         return (ByColour(all[true]), [.. collected, .. active]);
     }
@@ -140,18 +145,23 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
     /// <summary>The treasures at their last star that still have fragments.</summary>
     public List<CSFaBaoNewEntry> GetFaBaoNewChangeList() => ByColour(m_faBaoNewList.Where(entry => entry.ChipCnt != 0 && IsStarMax(entry.FaBaoID)));
 
-    public List<CSFaBaoNewEntry> GetSuiPianListByType(FaBaoNewSuiPianType type) =>
-        GetFaBaoNewChangeList().FindAll(entry => type == FaBaoNewSuiPianType.All || Colour(entry) == (int)ColorQuality.COLOR_ZI + (type - FaBaoNewSuiPianType.Purple));
+    public List<CSFaBaoNewEntry> GetSuiPianListByType(FaBaoNewSuiPianType type)
+    {
+        var colour = (int)ColorQuality.COLOR_ZI + (type - FaBaoNewSuiPianType.Purple);
+        return GetFaBaoNewChangeList().FindAll(entry => type == FaBaoNewSuiPianType.All || Colour(entry) == colour);
+    }
 
     public uint GetCurFaBaoSuitStar(uint suitId) => FaBaoNewSuitList.Find(suit => suit.SuitID == suitId)?.Star ?? 0u;
 
     public FaBaoNewSuitConfig? GetCurFaBaoSuitConfig(uint suitId) => Configs.GetSuitConfig(suitId, Math.Max(GetCurFaBaoSuitStar(suitId), 1));
 
-    public bool CheckHasSuit(uint faBaoId) => Configs.GetFaBaoBaseConfig(faBaoId) is { } cfg && Configs.GetShownMembers(GetCurFaBaoSuitConfig(cfg.SuitID)).Count > 0;
+    public bool CheckHasSuit(uint faBaoId) =>
+        Configs.GetFaBaoBaseConfig(faBaoId) is { } cfg && Configs.GetShownMembers(GetCurFaBaoSuitConfig(cfg.SuitID)).Count > 0;
 
     private static uint Colour(CSFaBaoNewEntry entry) => Configs.GetFaBaoBaseConfig(entry.FaBaoID)?.Quality ?? 0;
 
-    private static List<CSFaBaoNewEntry> ByColour(IEnumerable<CSFaBaoNewEntry> entries) => [.. entries.OrderByDescending(Colour).ThenBy(static entry => entry.FaBaoID)];
+    private static List<CSFaBaoNewEntry> ByColour(IEnumerable<CSFaBaoNewEntry> entries) =>
+        [.. entries.OrderByDescending(Colour).ThenBy(static entry => entry.FaBaoID)];
 
     private static IEnumerable<CSFaBaoNewEntry> ThenByWorth(IOrderedEnumerable<CSFaBaoNewEntry> entries) =>
         entries.ThenByDescending(static entry => (Colour(entry), entry.Star, entry.Quality)).ThenBy(static entry => entry.FaBaoID);

@@ -8,7 +8,8 @@ public sealed class FaBaoNewSuiPianTipsUI : CrossDialogUI
 {
     private const int c_suitSize = 4;
 
-    private static readonly TextDefine[] s_colourNames = [TextDefine.LabelId21180263, TextDefine.LabelId21180264, TextDefine.LabelId21180265, TextDefine.LabelId21180266];
+    private static readonly TextDefine[] s_colourNames =
+        [TextDefine.LabelId21180263, TextDefine.LabelId21180264, TextDefine.LabelId21180265, TextDefine.LabelId21180266];
 
     [Child] private FaBaoPicture m_picture;
     [Child] private FashionStarNode m_stars;
@@ -26,7 +27,8 @@ public sealed class FaBaoNewSuiPianTipsUI : CrossDialogUI
 
     public void Init(uint itemId)
     {
-        if (ItemConfigMgr.Instance.GetGoodsConfig((int)itemId) is not { } goods || Configs.GetFaBaoBaseConfig((uint)goods.Func.ArrFuncParam[0]) is not { FaBaoID: var id } cfg) return;
+        if (ItemConfigMgr.Instance.GetGoodsConfig((int)itemId) is not { } goods) return;
+        if (Configs.GetFaBaoBaseConfig((uint)goods.Func.ArrFuncParam[0]) is not { FaBaoID: var id } cfg) return;
         var colour = goods.Quality - (int)ColorQuality.COLOR_ZI;
         var colourName = (uint)colour < s_colourNames.Length ? G.R(s_colourNames[colour]) : "";
         m_videoPath = goods.VideoPath;

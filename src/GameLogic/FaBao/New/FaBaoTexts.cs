@@ -29,7 +29,11 @@ public static class FaBaoTexts
 
     public static float Percent(float ratio) => MathF.Round(ratio * 100, 2);
 
-    public static string Kind(FaBaoNewBaseConfig cfg) => G.R(cfg.FaBaoType == (int)FABAONEW_TYPE.FABAONEW_TYPE_PASSIVE ? TextDefine.LabelId21180243 : TextDefine.LabelId21180242);
+    public static string Kind(FaBaoNewBaseConfig cfg)
+    {
+        var isPassive = cfg.FaBaoType == (int)FABAONEW_TYPE.FABAONEW_TYPE_PASSIVE;
+        return G.R(isPassive ? TextDefine.LabelId21180243 : TextDefine.LabelId21180242);
+    }
 
     public static string Level(CSFaBaoNewEntry entry) => entry.Quality == 0 ? "" : G.R(TextDefine.LabelId21180249, entry.Quality);
 }

@@ -34,7 +34,8 @@ public sealed class UIActorModel : UIModelActor
     public override ActorType GetActorType() => ActorType.eUIActor;
 
     public void UpdateDisplayInfo(
-        RoleBodyType bodyType, uint clothId, uint weaponID, uint horseID, uint equipSuitStarLv, uint wingID, IEnumerable<uint>? faBaoList, bool showModelSceneEffect)
+        RoleBodyType bodyType, uint clothId, uint weaponID, uint horseID, uint equipSuitStarLv, uint wingID,
+        IEnumerable<uint>? faBaoList, bool showModelSceneEffect)
     {
         Animator?.SetBool(AnimatorParamDefine.Show, true);
         m_showSceneEffect = showModelSceneEffect;

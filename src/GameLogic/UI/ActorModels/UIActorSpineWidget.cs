@@ -19,7 +19,8 @@ public sealed class UIActorSpineWidget : UIModelWidget
     /// <param name="onCreate">Called when the figure has come. There is none for a model that isn't in the table.</param>
     public void UpdateDisPlayInfoAsync(uint modelId, Action? onCreate = null)
     {
-        if (ModelConfigMgr.Instance.GetSkeloModelCfg(modelId) is { } config) ActorSpineWidget.AsyncCreateModel(config, model => OnModelCreated(model, config, onCreate));
+        if (ModelConfigMgr.Instance.GetSkeloModelCfg(modelId) is not { } config) return;
+        ActorSpineWidget.AsyncCreateModel(config, model => OnModelCreated(model, config, onCreate));
     }
 
     /// <summary>Keeps the figure when it is the same. It is cut by the lists that it stands in.</summary>
@@ -61,7 +62,8 @@ public sealed class UIActorSpineWidget : UIModelWidget
         onCreate?.Invoke();
         DestroyEffects();
         if (config.SelfEffectID == 0) return;
-        foreach (var effect in ModelConfigMgr.Instance.GetFashionKindEffectCfg(config.SelfEffectID, false) ?? []) m_goEffList.Add(CreateUIEffect(effect.Path, model.Transform));
+        var effects = ModelConfigMgr.Instance.GetFashionKindEffectCfg(config.SelfEffectID, false) ?? [];
+        foreach (var effect in effects) m_goEffList.Add(CreateUIEffect(effect.Path, model.Transform));
     }
 
     private void DestroyEffects()

@@ -30,10 +30,14 @@ public sealed class TimeLeftLabel : UIWindowWidget
 
     /// <summary>The time that an activity with this end in the schedule still has.</summary>
     /// <inheritdoc cref="CountTo(long, Func{int, string}, Action)"/>
-    public void CountTo(long end, Action? onEnd = null) => CountToLastSecond(
-        end,
-        static left => left == 0 ? G.R(TextDefine.LabelId21180059) : G.R(TextDefine.LabelId21180585, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")),
-        onEnd);
+    public void CountTo(long end, Action? onEnd = null)
+    {
+        CountToLastSecond(end, Tell, onEnd);
+
+        static string Tell(int left) => left == 0
+            ? G.R(TextDefine.LabelId21180059)
+            : G.R(TextDefine.LabelId21180585, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
+    }
 
     /// <summary>Shows a text that stays.</summary>
     public void Stop(string text = "") => (m_write, m_onEnd, Label.Text) = (null, null, text);

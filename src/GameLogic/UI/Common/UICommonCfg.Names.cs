@@ -20,8 +20,11 @@ public static partial class UICommonCfg
         _ => "",
     };
 
-    public static string GetEquipPosName(EquipPosDefine pos) =>
-        G.R(pos is > EquipPosDefine.EquipWeapon and <= EquipPosDefine.EquipShoe ? TextDefine.ID_LABEL_EQUIP_WEAPON + (int)pos - 1 : TextDefine.ID_LABEL_EQUIP_WEAPON);
+    public static string GetEquipPosName(EquipPosDefine pos)
+    {
+        var isNamed = pos is > EquipPosDefine.EquipWeapon and <= EquipPosDefine.EquipShoe;
+        return G.R(isNamed ? TextDefine.ID_LABEL_EQUIP_WEAPON + (int)pos - 1 : TextDefine.ID_LABEL_EQUIP_WEAPON);
+    }
 
     public static string GetGoodTypeName(GoodsTypeDefine type) => G.R(type switch
     {

@@ -18,7 +18,10 @@ public static partial class UICommonCfg
         ByQuality(quality, TextDefine.ID_LABEL_COLOR_PURE_BAI, TextDefine.ID_LABEL_COLOR_PURE_RAINBOW_NO_OUTLINE, TextDefine.ID_LABEL_COLOR_DESC_HUI);
 
     public static string GetHasOutlineColorText(int quality, bool isTop = true) => ByQuality(
-        quality, TextDefine.ID_LABEL_COLOR_DESC_BAI, isTop ? TextDefine.ID_LABEL_COLOR_FADE_RAINBOW_UP : TextDefine.ID_LABEL_COLOR_FADE_RAINBOW_BOTTOM, TextDefine.ID_LABEL_COLOR_DESC_HUI);
+        quality,
+        TextDefine.ID_LABEL_COLOR_DESC_BAI,
+        isTop ? TextDefine.ID_LABEL_COLOR_FADE_RAINBOW_UP : TextDefine.ID_LABEL_COLOR_FADE_RAINBOW_BOTTOM,
+        TextDefine.ID_LABEL_COLOR_DESC_HUI);
 
     public static string GetOutlineColorText(int quality) => ByQuality(quality, TextDefine.ID_LABEL_COLOR_OUTLINE_BAI, TextDefine.ID_LABEL_COLOR_PURE_BAI);
 

@@ -51,7 +51,8 @@ public static partial class UICommonCfg
     /// <summary>Empty for a button that isn't known.</summary>
     public static string GetBtnTxtOtlColorByBtnName(string? btnName) => s_buttonRims.GetValueOrDefault(btnName ?? "", "");
 
-    public static string GetItemQualityImgName(int quality) => "common_board_quality_" + Pick(quality, 2, "white", "green", "blue", "purple", "orange", "red", "cai");
+    public static string GetItemQualityImgName(int quality) =>
+        "common_board_quality_" + Pick(quality, 2, "white", "green", "blue", "purple", "orange", "red", "cai");
 
     /// <summary>The frames of the JiangHu's treasures.</summary>
     public static string GetJiangHuMiBaoFrame(int quality) => "jhmb_frame_" + Pick(quality, 2, "white", "green", "blue", "purple", "yellow", "red", "color");
@@ -62,7 +63,8 @@ public static partial class UICommonCfg
 
     public static string GetQualityReForge(int quality) => "js_icon_pztz_" + Pick(quality, 2, "01", "02", "03", "04", "05", "06", "07");
 
-    public static string GetPetQualityImgName(int quality) => "cw_board_quality_" + Pick(quality, 2, "white", "green", "blue", "purple", "orange", "red", "orange");
+    public static string GetPetQualityImgName(int quality) =>
+        "cw_board_quality_" + Pick(quality, 2, "white", "green", "blue", "purple", "orange", "red", "orange");
 
     public static string GetEquipTipQualityImgName(int quality) =>
         quality is < 0 or > 7 ? "Com_QtyBgImg_whitedi" : "common_tips_board_01_" + Pick(quality, 4, "cai", "purple", "orange", "red");

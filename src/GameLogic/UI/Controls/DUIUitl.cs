@@ -7,7 +7,8 @@ public static class DUIUitl
 {
     /// <param name="splitTextGradient">Starts anew with each letter.</param>
     public static void SetGradientColor(
-        RectTransform? rect, bool splitTextGradient, Color colorTop, Color colorBottom, Color colorLeft, Color colorRight, float gradientOffsetVertical = 0, float gradientOffsetHorizontal = 0)
+        RectTransform? rect, bool splitTextGradient, Color colorTop, Color colorBottom, Color colorLeft, Color colorRight,
+        float gradientOffsetVertical = 0, float gradientOffsetHorizontal = 0)
     {
         if (rect == null) return;
         var gradient = rect.SceneObject.GetOrAdd<Gradient>();

@@ -114,14 +114,16 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
     {
         var videos = AdDataMgr.Instance;
         m_dicItems[TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA].ShowRedNode(videos.CheckRedPoint(AdType.AD_TYPE_STMA));
-        m_dicItems[TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD].ShowRedNode(videos.CheckRedPoint(AdType.AD_TYPE_GOLD) && GuaJiDataMgr.Instance.GetGuaJiBtnIsOpen());
+        var canWatchForGold = videos.CheckRedPoint(AdType.AD_TYPE_GOLD) && GuaJiDataMgr.Instance.GetGuaJiBtnIsOpen();
+        m_dicItems[TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD].ShowRedNode(canWatchForGold);
     }
 
     private static TopDisplayItem Find(TopDisplayItemType type) => Array.Find(TopDisplayItem.All, entry => entry.Type == type)!;
 
     private static void ShowTips(CurrencyType currency)
     {
-        if (ItemConfigMgr.Instance.GetItemIdByCurrencyType(currency) is > 0 and var item) EquipItem.SimpleClickFunc(item, count: Player?.GetMoney(currency) ?? 0);
+        var item = ItemConfigMgr.Instance.GetItemIdByCurrencyType(currency);
+        if (item > 0) EquipItem.SimpleClickFunc(item, count: Player?.GetMoney(currency) ?? 0);
     }
 
     private void On(int eventId, TopDisplayItemType type) => AddUIEvent(eventId, () => Refresh(type));
@@ -148,7 +150,8 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
                 var most = PlayerExpConfigMgr.Instance.GetMaxStma(player.Level);
                 item.SetProgress(player.Stma, most);
                 item.SetVal($"{player.Stma}/{most}");
-                ((CurrencyDisplayBlockItemSTMA)item).SetRecoverTime(player.LastAddStmaTime + (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.StmaRecoveryInterval));
+                var interval = (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.StmaRecoveryInterval);
+                ((CurrencyDisplayBlockItemSTMA)item).SetRecoverTime(player.LastAddStmaTime + interval);
                 break;
             default:
                 item.SetVal(TextConfigMgr.Instance.GetThousandFormatStr(Find(type).Amount(player)));

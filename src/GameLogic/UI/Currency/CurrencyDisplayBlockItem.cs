@@ -19,7 +19,8 @@ public class CurrencyDisplayBlockItem : UIWindowWidget
         m_type = type;
         var isExp = type == TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP;
         var isMoney = type is > TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP and <= TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND;
-        var isTouchable = !isExp && !(type is >= TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIYUAN_ZHENQI and <= TopDisplayItemType.TOP_DIS_ITEM_TYPE_FABAO_HUNLING_JIEJING);
+        var isNeverSold = type is >= TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIYUAN_ZHENQI and <= TopDisplayItemType.TOP_DIS_ITEM_TYPE_FABAO_HUNLING_JIEJING;
+        var isTouchable = !isExp && !isNeverSold;
         var canBuy = isTouchable && !WelfareDataMgr.IsShieldCharge && DataCenterSys.Instance.DirMgr.LoginWorld is not { IsNotCanShowShop: true };
         SetCanBuy(canBuy && isMoney);
         if (canBuy) ClickEventListener.Get(gameObject).SetClickEventHandler(_ => m_clickCB?.Invoke(m_type));

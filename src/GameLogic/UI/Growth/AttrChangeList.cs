@@ -30,8 +30,11 @@ public sealed class AttrChangeList : UIWindowWidget
     public void ShowAll(IEnumerable<ResAttrImpactData> attrs, IEnumerable<AttrDataConfig> listed)
     {
         var totals = Totals(attrs).ToLookup(static total => (int)total.DataType);
-        ShowLines([.. listed.Where(static config => config.AttrName.Length > 0).SelectMany(config =>
-            totals[config.AttrID].Select(Signed).DefaultIfEmpty(G.R(TextDefine.LabelId21180458, "+0")).Select(value => (config.AttrName, value, (string?)null)))]);
+        var named = listed.Where(static config => config.AttrName.Length > 0);
+        ShowLines([.. named.SelectMany(config => Values(config).Select(value => (config.AttrName, value, (string?)null)))]);
+
+        IEnumerable<string> Values(AttrDataConfig config) =>
+            totals[config.AttrID].Select(Signed).DefaultIfEmpty(G.R(TextDefine.LabelId21180458, "+0"));
     }
 
     /// <summary>Entries of one attribute are added up, empty ones left out.</summary>

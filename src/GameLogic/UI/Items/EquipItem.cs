@@ -12,7 +12,8 @@ public sealed class EquipItem : ItemSlotWidget
 
     /// <inheritdoc cref="ItemTips.Open"/>
     public static void CommonClickFunc(
-        GoodsInfo? info, int yOffset = 0, bool activeCloseBtn = true, bool isOtherPlayer = false, bool activeLock = false, bool isShowNum = true, bool hasRemain = false) =>
+        GoodsInfo? info, int yOffset = 0, bool activeCloseBtn = true, bool isOtherPlayer = false,
+        bool activeLock = false, bool isShowNum = true, bool hasRemain = false) =>
         ItemTips.Open(info, new(yOffset, activeCloseBtn, isOtherPlayer, activeLock, isShowNum, hasRemain));
 
     public static void SimpleClickFunc(uint itemId, int yOffset = 0, bool activeCloseBtn = true, uint count = 0, bool isShowNum = true) =>

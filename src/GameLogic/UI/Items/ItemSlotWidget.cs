@@ -97,7 +97,8 @@ public abstract class ItemSlotWidget : UILoopItemWidget
         SetPinJieShow(isWornOrBag || showType == EquipItemShowType.Forge);
         SetSuit(isWornOrBag);
         m_goLock.SetActive(showType == EquipItemShowType.BagEquip && info.EquipLockState);
-        if (showType is not (EquipItemShowType.BagEquip or EquipItemShowType.BagItem)) SetStarState(showType == EquipItemShowType.Forge && info.EquipStarLv != 0);
+        var isInBag = showType is EquipItemShowType.BagEquip or EquipItemShowType.BagItem;
+        if (!isInBag) SetStarState(showType == EquipItemShowType.Forge && info.EquipStarLv != 0);
         SetTextNumState(showType switch
         {
             EquipItemShowType.Equipped or EquipItemShowType.Forge => info.Level != 0,
@@ -130,7 +131,8 @@ public abstract class ItemSlotWidget : UILoopItemWidget
     public void UpdatePlayerEquipRange(OtherPlayerData? otherData = null)
     {
         var fashions = otherData is null ? DataCenterSys.Instance.m_curPlayerData?.FashionData : otherData.FashionData;
-        SetEquipFashionRange(m_curInfo is null || fashions is null ? 0 : fashions.GetWearingWeaponFashion(GoodsInfo.GetEquipRangeFashionType(m_curInfo.EquipPos)));
+        var worn = m_curInfo is null ? null : fashions?.GetWearingWeaponFashion(GoodsInfo.GetEquipRangeFashionType(m_curInfo.EquipPos));
+        SetEquipFashionRange(worn ?? 0);
     }
 
     public static bool IsWearing(GoodsInfo itemInfo, OtherPlayerData? otherplayer) => otherplayer is null

@@ -47,7 +47,8 @@ public static class ItemTips
 
     public static ItemTipsKind KindOf(GoodsInfo info)
     {
-        if (info.ConfigData?.GoodsConfig is not { } goods) return ItemConfigMgr.Instance.GetFashionConfig(info.ItemID) is null ? ItemTipsKind.Common : ItemTipsKind.Fashion;
+        if (info.ConfigData?.GoodsConfig is not { } goods)
+            return ItemConfigMgr.Instance.GetFashionConfig(info.ItemID) is null ? ItemTipsKind.Common : ItemTipsKind.Fashion;
         return (GoodsFuncType)goods.Func.FuncValue switch
         {
             GoodsFuncType.GOODS_FUNCTYPE_PET or GoodsFuncType.GOODS_FUNCTYPE_PET_SUIPIAN => ItemTipsKind.Pet,

@@ -53,11 +53,13 @@ public class RewardItemNew : UIWindowWidget
         if (!isShowEffect) ShowHeadFrameEffect(false);
     }
 
-    public void InitItem(uint itemId, int num, BootyItemType bootyType = BootyItemType.BOOTY_ITEM_TYPE_GOODS) => InitItem(BootyHelper.GetBaseShowData(itemId, num, bootyType));
+    public void InitItem(uint itemId, int num, BootyItemType bootyType = BootyItemType.BOOTY_ITEM_TYPE_GOODS) =>
+        InitItem(BootyHelper.GetBaseShowData(itemId, num, bootyType));
 
     public void InitItem(CSBootyAwardItem? data, bool isShowEffect = false) => InitItem(data is null ? null : BootyHelper.GetBaseShowData(data), isShowEffect);
 
-    public void InitItem(BootyConfig? cfg, bool isForceShow = false) => InitItem(cfg is null ? null : BootyHelper.GetBaseShowData(cfg), isForceShow: isForceShow);
+    public void InitItem(BootyConfig? cfg, bool isForceShow = false) =>
+        InitItem(cfg is null ? null : BootyHelper.GetBaseShowData(cfg), isForceShow: isForceShow);
 
     /// <param name="numPrefix">Stands before the number, where there is one.</param>
     public void InitItem(BootyBaseShowData? showData, string numPrefix, bool isShowEffect = false, bool isShowNum = true)

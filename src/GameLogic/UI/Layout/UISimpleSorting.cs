@@ -24,7 +24,8 @@ public sealed class UISimpleSorting : Component
         var own = (RectTransform)Transform;
         ResetTransState(own);
         var at = 0f;
-        foreach (var item in Transform.Children.ToArray().OfType<RectTransform>().Where(c => c.SceneObject.ActiveSelf).OrderBy(c => c.SceneObject.Name, StringComparer.Ordinal))
+        var shown = Transform.Children.ToArray().OfType<RectTransform>().Where(static child => child.SceneObject.ActiveSelf);
+        foreach (var item in shown.OrderBy(static child => child.SceneObject.Name, StringComparer.Ordinal))
         {
             ResetTransState(item);
             item.AnchoredPosition = m_Horizontal ? new Vector2(at, 0) : new Vector2(0, -at);

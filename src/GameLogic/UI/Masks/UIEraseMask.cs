@@ -33,7 +33,8 @@ public sealed class UIEraseMask
     /// <param name="overRate">Percent that must be free of each place that counts, and more.</param>
     /// <param name="overAction">Called once, when it ends.</param>
     public UIEraseMask(
-        SceneObject obj, RectTransform parentRect, Camera? camera, int imgWidth, int imgHeight, Texture texture, int brushSize, Vector2 deviant, int overRate, Action? overAction)
+        SceneObject obj, RectTransform parentRect, Camera? camera, int imgWidth, int imgHeight, Texture texture,
+        int brushSize, Vector2 deviant, int overRate, Action? overAction)
     {
         (m_obj, m_rectTransform, m_uiCamera) = (obj, parentRect, camera);
         (BrushSize, m_deviant, m_overRate, m_overAction) = (brushSize, deviant, overRate, overAction);

@@ -36,7 +36,7 @@ public static class BootyHelper
     public static CSBootyAwardList Merge(IEnumerable<CSBootyAwardList> lists)
     {
         var all = new CSBootyAwardList();
-        foreach (var item in lists.SelectMany(static list => list.AwardItem.Take(list.AwardItemCnt)).Take(all.AwardItem.Length)) all.AwardItem[all.AwardItemCnt++] = item;
+        foreach (var item in lists.SelectMany(AwardLists.Awards).Take(all.AwardItem.Length)) all.AwardItem[all.AwardItemCnt++] = item;
         return all;
     }
 
@@ -68,8 +68,10 @@ public static class BootyHelper
     private static void ShowItem(BootyBaseShowData data, int itemId, int quality)
     {
         data.ItemId = itemId;
-        if (ItemConfigDataMgr.Instance.GetItemConfig((uint)itemId) is { } item) Show(data, item.IconName, item.ItemName, item.Desc, OrElse(quality, item.Quality));
-        else if (CardConfigMgr.Instance.GetCardCfgById((uint)itemId) is { } card) Show(data, card.CardIcon, card.CardName, card.PeomDesc, OrElse(quality, card.Quality));
+        if (ItemConfigDataMgr.Instance.GetItemConfig((uint)itemId) is { } item)
+            Show(data, item.IconName, item.ItemName, item.Desc, OrElse(quality, item.Quality));
+        else if (CardConfigMgr.Instance.GetCardCfgById((uint)itemId) is { } card)
+            Show(data, card.CardIcon, card.CardName, card.PeomDesc, OrElse(quality, card.Quality));
     }
 
     /// <summary>Equipment is known by its own id, or by that of a draw.</summary>

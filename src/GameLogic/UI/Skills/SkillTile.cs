@@ -5,7 +5,8 @@ namespace Q9Game;
 
 /// <summary>
 /// A skill of the library with its stars, something like it, or the room for one. A touch opens the skill's details.
-/// Lives on its own template, on a <c>SkillSlot</c>, which has no name, on a <c>SkillLine</c>, or on a <c>SkillIcon</c>, which leaves the touch to what it lies on.
+/// Lives on its own template, on a <c>SkillSlot</c>, which has no name, on a <c>SkillLine</c>, or on a <c>SkillIcon</c>,
+/// which leaves the touch to what it lies on.
 /// </summary>
 public sealed class SkillTile : UIEventItem<SkillTile>
 {

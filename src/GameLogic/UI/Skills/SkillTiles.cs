@@ -20,5 +20,6 @@ public sealed class SkillTiles : UIWindowWidget
         }
     }
 
-    public void ShowSkills(IEnumerable<ResDef.RandomSkillLibraryConfig?> skills, int least = 0) => SetItems(skills, static (tile, skill) => tile.ShowSkill(skill), least);
+    public void ShowSkills(IEnumerable<ResDef.RandomSkillLibraryConfig?> skills, int least = 0) =>
+        SetItems(skills, static (tile, skill) => tile.ShowSkill(skill), least);
 }

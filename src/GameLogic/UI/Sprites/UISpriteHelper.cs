@@ -19,7 +19,9 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
     private readonly Dictionary<Component, Request> m_imageTarget = [];
 
     private Dictionary<string, string> ListedAtlases => field ??= (DResources.LoadResourceAsset<DataAsset>(AtlasList)?.Text ?? "")
-        .Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(static line => line.Split('\t')).ToDictionary(static line => line[0], static line => line[1]);
+        .Split('\n', StringSplitOptions.RemoveEmptyEntries)
+        .Select(static line => line.Split('\t'))
+        .ToDictionary(static line => line[0], static line => line[1]);
 
     /// <summary>An unknown name leaves the image as it is.</summary>
     /// <param name="setNativeSize">Makes the image as large as the sprite.</param>
@@ -56,7 +58,8 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
 
     private void Set(Component? control, string? spriteName, bool setNativeSize)
     {
-        if (control == null || string.IsNullOrEmpty(spriteName) || (Sprites.AtlasOf(spriteName) ?? ListedAtlases.GetValueOrDefault(spriteName)) is not { } path) return;
+        if (control == null || string.IsNullOrEmpty(spriteName)) return;
+        if ((Sprites.AtlasOf(spriteName) ?? ListedAtlases.GetValueOrDefault(spriteName)) is not { } path) return;
         var request = new Request(path, spriteName, setNativeSize);
         if (m_atlases.TryGetValue(path, out var atlas))
         {

@@ -7,7 +7,8 @@ public static class LowEffectUIMgr
     /// <param name="particleStop">Stands still while the game is paused.</param>
     /// <param name="forever">Plays until <see cref="DestroyUIEffectBySource"/>.</param>
     /// <param name="isOnlyOne">Takes the place of the youngest of the same effect or source.</param>
-    public static void PlayUIEffect(uint effectId, string? source, int direction = 1, bool particleStop = false, bool forever = false, bool isOnlyOne = false) =>
+    public static void PlayUIEffect(
+        uint effectId, string? source, int direction = 1, bool particleStop = false, bool forever = false, bool isOnlyOne = false) =>
         UISys.Mgr.ShowWindowAsync<LowEffectUI>(window => window.PlayUIEffect(effectId, source, direction, particleStop, forever, isOnlyOne));
 
     /// <param name="source">The effect's path.</param>

@@ -70,7 +70,8 @@ public abstract partial class UIWindowBase
         Made<T>(w => w.CreateByPath(resPath, this, parent ?? m_transform, visible));
 
     /// <summary>A widget on the template of its name, below a node of this.</summary>
-    public T CreateWidgetByType<T>(string childPath, bool visible = true) where T : UIWindowWidget, new() => CreateWidgetByType<T>(transform, childPath, visible);
+    public T CreateWidgetByType<T>(string childPath, bool visible = true) where T : UIWindowWidget, new() =>
+        CreateWidgetByType<T>(transform, childPath, visible);
 
     /// <summary>A widget on the template of its name.</summary>
     public T CreateWidgetByType<T>(Transform parent, bool visible = true) where T : UIWindowWidget, new() =>

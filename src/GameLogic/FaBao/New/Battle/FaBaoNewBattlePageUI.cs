@@ -35,9 +35,18 @@ public sealed class FaBaoNewBattlePageUISlotItem : UIEventItem<FaBaoNewBattlePag
         m_goLock.SetActive(!isOpen);
         m_goAdd.SetActive(isOpen && cfg is null);
         m_goRedDot.SetActive(isOpen && cfg is null && data.HasFaBaoCanBattle());
-        (m_textName.Text, m_textContent.Text) = cfg is null
-            ? (slot.SlotName, isOpen ? G.R(TextDefine.LabelId21180230) : G.R(TextDefine.LabelId21180229, slot.NeedRoleLevel))
-            : (data.CheckHasSameEffectByFaBaoId(cfg.FaBaoID, slot.SlotID) ? $"{cfg.FaBaoName}    {G.R(TextDefine.LabelId21180726)}" : cfg.FaBaoName, FaBaoTexts.Effects(cfg.FaBaoID));
+        if (cfg is null)
+        {
+            m_textName.Text = slot.SlotName;
+            m_textContent.Text = isOpen ? G.R(TextDefine.LabelId21180230) : G.R(TextDefine.LabelId21180229, slot.NeedRoleLevel);
+        }
+        else
+        {
+            var isDoubled = data.CheckHasSameEffectByFaBaoId(cfg.FaBaoID, slot.SlotID);
+            m_textName.Text = isDoubled ? $"{cfg.FaBaoName}    {G.R(TextDefine.LabelId21180726)}" : cfg.FaBaoName;
+            m_textContent.Text = FaBaoTexts.Effects(cfg.FaBaoID);
+        }
+
         BindClickEvent(_ =>
         {
             if (isOpen) GameEvent.Get<IFaBaoNewUI>().ShowFaBaoNewBattleSelectUI(slot.SlotID);

@@ -32,11 +32,18 @@ public sealed class FaBaoNewBattleSelectUI : CrossDialogUI
     {
         Data.SelectBattleFaBaoId = chosen;
         var rows = Data.GetFaBaoForSlot(m_slot).Select(static entry => entry.FaBaoID).Chunk(FaBaoNewItemGroup.Cells).ToList();
-        m_list.SetItems(rows.Count, (group, index) => group.Init(rows[index], null, (item, id) => item.Init(id, Select, hasDot: false, isSelected: id == chosen)));
+        m_list.SetItems(rows.Count, (group, index) => group.Init(rows[index], null, ShowItem));
         m_textAttr.Text = chosen == 0 ? G.R(TextDefine.ID_FABAO_NONE) : FaBaoTexts.Effects(chosen);
-        m_textBtnName.Text = G.R(Data.IsBattle(chosen) ? TextDefine.LabelId21180027
-            : Data.GetFaBaoBattleDataBySlot(m_slot) is null ? TextDefine.LabelId21180026 : TextDefine.LabelId21180564);
+        m_textBtnName.Text = G.R(CaptionOf(chosen));
         m_btnShowGongMing.SceneObject.SetActive(FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(chosen)?.Quality > (int)ColorQuality.COLOR_HONG);
+
+        void ShowItem(FaBaoNewItem item, uint id) => item.Init(id, Select, hasDot: false, isSelected: id == chosen);
+    }
+
+    private TextDefine CaptionOf(uint chosen)
+    {
+        if (Data.IsBattle(chosen)) return TextDefine.LabelId21180027;
+        return Data.GetFaBaoBattleDataBySlot(m_slot) is null ? TextDefine.LabelId21180026 : TextDefine.LabelId21180564;
     }
 
     private void OnClickMakeSureBtn()

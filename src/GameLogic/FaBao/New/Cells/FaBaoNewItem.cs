@@ -27,7 +27,8 @@ public sealed class FaBaoNewItem : UIEventItem<FaBaoNewItem>
         m_stars.Show(isActive);
         m_stars.SetStar((int)entry.Star, configs.GetMaxStar(faBaoId));
         m_sliderProgress.SceneObject.SetActive(!isActive);
-        (m_textProgress.Text, m_sliderProgress.Value) = ($"{entry.ChipCnt}/{cfg.ActiveDebrisCnt}", Math.Min(1, entry.ChipCnt / Math.Max(1f, cfg.ActiveDebrisCnt)));
+        m_textProgress.Text = $"{entry.ChipCnt}/{cfg.ActiveDebrisCnt}";
+        m_sliderProgress.Value = Math.Min(1, entry.ChipCnt / Math.Max(1f, cfg.ActiveDebrisCnt));
         m_goBattle.SetActive(data.IsBattle(faBaoId));
         m_goRedPoint.SetActive(hasDot && (data.CanActive(faBaoId) || data.CanGrow(faBaoId)));
         m_goSelect.SetActive(isSelected);

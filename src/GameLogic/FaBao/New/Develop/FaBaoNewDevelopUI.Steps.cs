@@ -29,7 +29,8 @@ public sealed partial class FaBaoNewDevelopUI
     private void RefreshAttrs(CSFaBaoNewEntry entry)
     {
         var (isActive, isStarUp) = (entry.IsActive != 0, m_pageType == FaBaoNewDevelopUIPageType.StarUp);
-        var (level, star) = (Configs.GetFaBaoUpgradeConfig(m_id, isActive ? entry.Quality : Configs.InitLevel), Configs.GetFaBaoStarUpConfig(m_id, Data.GetShownStar(m_id)));
+        var level = Configs.GetFaBaoUpgradeConfig(m_id, isActive ? entry.Quality : Configs.InitLevel);
+        var star = Configs.GetFaBaoStarUpConfig(m_id, Data.GetShownStar(m_id));
         var nextStar = isActive && isStarUp ? Configs.GetFaBaoStarUpConfig(m_id, entry.Star + 1) : null;
         var nextLevel = isActive && !isStarUp ? Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality + 1) : null;
         m_attrs.ShowAttrs(Raised(level, star), nextStar is null ? Raised(nextLevel, star) : Raised(level, nextStar));
@@ -58,7 +59,8 @@ public sealed partial class FaBaoNewDevelopUI
         if (entry.IsActive == 0) ShowActivation(entry, cfg);
         else if (m_pageType == FaBaoNewDevelopUIPageType.LvUp) ShowLvUp(entry);
         else if (m_pageType == FaBaoNewDevelopUIPageType.StarUp) ShowStarUp(entry, cfg);
-        else if (Configs.GetRebuildConfig(entry.Bless) is { } step) Offer(m_btnGongMing, false, G.R(TextDefine.LabelId21180241), Cost.Item(step.CostItemID, step.CostItemCnt));
+        else if (Configs.GetRebuildConfig(entry.Bless) is { } step)
+            Offer(m_btnGongMing, false, G.R(TextDefine.LabelId21180241), Cost.Item(step.CostItemID, step.CostItemCnt));
     }
 
     private static string Fragments(uint have, uint need) => G.R(have >= need ? TextDefine.LabelId21180593 : TextDefine.LabelId21180592, have, need);
@@ -72,8 +74,14 @@ public sealed partial class FaBaoNewDevelopUI
 
     private void ShowLvUp(CSFaBaoNewEntry entry)
     {
-        if (Data.IsLevelMax(m_id) || Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality) is not { } step) m_textHint.Text = G.R(TextDefine.ID_LABEL_STRONGTHEN_MAX_LEVEL);
-        else Offer(m_btnLvUp, Data.CanLvUp(m_id), G.R(TextDefine.LabelId21180236), Cost.Item(step.CostItemID, step.CostItemCnt), Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
+        if (Data.IsLevelMax(m_id) || Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality) is not { } step)
+        {
+            m_textHint.Text = G.R(TextDefine.ID_LABEL_STRONGTHEN_MAX_LEVEL);
+            return;
+        }
+
+        var (item, money) = (Cost.Item(step.CostItemID, step.CostItemCnt), Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
+        Offer(m_btnLvUp, Data.CanLvUp(m_id), G.R(TextDefine.LabelId21180236), item, money);
     }
 
     /// <summary>Wild fragments stand in as far as the treasure's own fall short.</summary>
@@ -88,7 +96,8 @@ public sealed partial class FaBaoNewDevelopUI
         var wild = ActorHelper.GetItemNum(step.GenChipID);
         ShowFragment(m_itemFaBaoInfo, cfg.ChipID, entry.ChipCnt);
         ShowFragment(m_itemFaBaoSuiPianInfo, step.GenChipID, wild);
-        var title = $"{G.R(entry.ChipCnt < step.CostChipCnt ? TextDefine.ID_FABAO_WILD_TIP : TextDefine.LabelId21180240)}:  {Fragments(entry.ChipCnt + wild, step.CostChipCnt)}";
+        var caption = G.R(entry.ChipCnt < step.CostChipCnt ? TextDefine.ID_FABAO_WILD_TIP : TextDefine.LabelId21180240);
+        var title = $"{caption}:  {Fragments(entry.ChipCnt + wild, step.CostChipCnt)}";
         Offer(m_btnQualityUp, Data.CanStarUp(m_id), title, Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
     }
 

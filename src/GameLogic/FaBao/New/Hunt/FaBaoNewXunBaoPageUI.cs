@@ -27,7 +27,8 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
     /// <summary>Each colour up to red has an effect for fragments, and after it one for a whole treasure.</summary>
     public static uint EffectOf(int itemId)
     {
-        if (ItemConfigMgr.Instance.GetGoodsConfig(itemId) is not { Quality: >= (int)ColorQuality.COLOR_ZI and <= (int)ColorQuality.COLOR_HONG } goods) return c_purpleFind;
+        var goods = ItemConfigMgr.Instance.GetGoodsConfig(itemId);
+        if (goods is not { Quality: >= (int)ColorQuality.COLOR_ZI and <= (int)ColorQuality.COLOR_HONG }) return c_purpleFind;
         var isBig = goods.Func.FuncValue == (int)GoodsFuncType.GOODS_FUNCTYPE_FABAONEW && goods.Func.ArrFuncParam[0] == itemId;
         return c_purpleFind + (uint)((2 * ((int)goods.Quality - (int)ColorQuality.COLOR_ZI)) + (isBig ? 1 : 0));
     }

@@ -13,6 +13,9 @@ public sealed class FaBaoNewRecordUI : FaBaoListUI
         ? UICommonCfg.GetColorDesc($"{item.ItemName} *{record.ItemCnt}", item.Quality)
         : "";
 
-    private void Refresh() => ShowLines(
-        FaBaoNewDataMgr.Instance.FaBaoNewRecordList.Select(static record => (G.R(TextDefine.LabelId21180135, record.RoleName), Find(record))), TextDefine.ID_FABAO_NO_RECORDS);
+    private void Refresh()
+    {
+        var records = FaBaoNewDataMgr.Instance.FaBaoNewRecordList;
+        ShowLines(records.Select(static record => (G.R(TextDefine.LabelId21180135, record.RoleName), Find(record))), TextDefine.ID_FABAO_NO_RECORDS);
+    }
 }

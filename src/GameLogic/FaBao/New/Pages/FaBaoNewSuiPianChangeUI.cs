@@ -59,7 +59,9 @@ public sealed class FaBaoNewSuiPianChangeUI : CrossDialogUI
         }
 
         ShowWild(m_itemHave, m_tfSuiPianContent, [.. Configs.GetDecomposeList().Select(static id => (id, (long)ActorHelper.GetItemNum(id)))]);
-        var gains = m_selectedList.GroupBy(static entry => Configs.GetFaBaoStarUpConfig(entry.FaBaoID, entry.Star)?.GenChipID ?? 0).Where(static same => same.Key != 0);
+        var gains = m_selectedList
+            .GroupBy(static entry => Configs.GetFaBaoStarUpConfig(entry.FaBaoID, entry.Star)?.GenChipID ?? 0)
+            .Where(static same => same.Key != 0);
         ShowWild(m_itemCanChange, m_tfSuiPianGetContent, [.. gains.Select(static same => (same.Key, same.Sum(static entry => entry.ChipCnt)))]);
     }
 

@@ -8,7 +8,8 @@ public sealed class FaBaoNewSuitItem : UILoopItemWidget
 {
     private const int c_attrsInLine = 3;
 
-    private static readonly TextDefine[] s_lines = [TextDefine.LabelId21180269, TextDefine.LabelId21180270, TextDefine.LabelId21180271, TextDefine.LabelId21180272];
+    private static readonly TextDefine[] s_lines =
+        [TextDefine.LabelId21180269, TextDefine.LabelId21180270, TextDefine.LabelId21180271, TextDefine.LabelId21180272];
 
     private readonly List<FaBaoNewItem> m_itemList = [];
     private RectTransform m_tfItemList;
@@ -21,7 +22,8 @@ public sealed class FaBaoNewSuitItem : UILoopItemWidget
         if (data.GetCurFaBaoSuitConfig(suitId) is not { } suit) return;
         var members = configs.GetShownMembers(suit).ConvertAll(static cfg => cfg.FaBaoID);
         m_textSuitName.Text = suit.SuitName;
-        m_textAttrs.Text = string.Join('\n', configs.GetFaBaoSuitConfigs(suitId).Select((cfg, index) => Line(cfg, index, data.GetCurFaBaoSuitStar(suitId) > index)));
+        var star = data.GetCurFaBaoSuitStar(suitId);
+        m_textAttrs.Text = string.Join('\n', configs.GetFaBaoSuitConfigs(suitId).Select((cfg, index) => Line(cfg, index, star > index)));
         AdjustIconNum(m_itemList, members.Count, m_tfItemList);
         foreach (var (item, id) in m_itemList.Zip(members)) item.Init(id, isOpenClick ? Develop : null, isOpenClick);
 

@@ -58,8 +58,11 @@ public static class Offers
         else take(id);
     }
 
-    public static void OnVideoWatched(this UIBase listener, Func<uint, bool> isOwn, Action<uint> take) => listener.AddUIEvent<AdType, int>(IADLogic_Event.AdWatchNotify, (type, id) =>
+    public static void OnVideoWatched(this UIBase listener, Func<uint, bool> isOwn, Action<uint> take)
     {
-        if (type == AdType.AD_TYPE_ACTIVITY && isOwn((uint)id)) take((uint)id);
-    });
+        listener.AddUIEvent<AdType, int>(IADLogic_Event.AdWatchNotify, (type, id) =>
+        {
+            if (type == AdType.AD_TYPE_ACTIVITY && isOwn((uint)id)) take((uint)id);
+        });
+    }
 }
