@@ -49,7 +49,8 @@ public static class BattleGmCommands
 
     private static void debugE(List<string> args)
     {
-        var mode = EntityTransformBinderPool.DebugEntityTransform == DebugEntityTransformMode.None ? DebugEntityTransformMode.Smooth : DebugEntityTransformMode.None;
+        var isOff = EntityTransformBinderPool.DebugEntityTransform == DebugEntityTransformMode.None;
+        var mode = isOff ? DebugEntityTransformMode.Smooth : DebugEntityTransformMode.None;
         if (args is [var text, ..])
         {
             if (!int.TryParse(text, out var number)) return;

@@ -27,7 +27,8 @@ public sealed partial class BattleSys
     }
 
     /// <summary>The level's own rate, or that of all levels.</summary>
-    public int GetBattleFrameRate() => m_curLevelCfg is { FrameRate: > 0 } level ? level.FrameRate : ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BattleFrameRate);
+    public int GetBattleFrameRate() =>
+        m_curLevelCfg is { FrameRate: > 0 } level ? level.FrameRate : ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BattleFrameRate);
 
     private static void ShowProgress(uint percent, TextDefine tip)
     {

@@ -48,7 +48,8 @@ public sealed partial class BattleSys
 
     public bool IsHellLevel() => m_curChapterCfg is { Difficult: (int)ResDef.LevelDifficultType.DifficultHell };
 
-    public bool IsPengPengTuTeng() => m_curChapterCfg is { } chapter && chapter.ChapterID == ParamConfigMgr.Instance.GetIntParam(ResDef.FuncIdDef.PengPengTuTengChapterID);
+    public bool IsPengPengTuTeng() =>
+        m_curChapterCfg?.ChapterID == ParamConfigMgr.Instance.GetIntParam(ResDef.FuncIdDef.PengPengTuTengChapterID);
 
     private bool IsChapter(ResDef.ChapterType type) => m_curChapterCfg is { } chapter && chapter.ChapterType == (int)type;
 

@@ -41,8 +41,8 @@ public sealed partial class BattleSys
     {
         if (m_battleEndTimer is not null) return;
         CollectItemMgr.Instance.StartCollectItemEndAnim();
-        m_battleEndTimer =
-            GameTimerMgr.Instance.CreateOnceTimer(nameof(StopBattleDelayTime), ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.BattleEndTime), () => StopBattle(reason));
+        var seconds = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.BattleEndTime);
+        m_battleEndTimer = GameTimerMgr.Instance.CreateOnceTimer(nameof(StopBattleDelayTime), seconds, () => StopBattle(reason));
     }
 
     /// <param name="result">What the server says; none when it couldn't even be asked.</param>

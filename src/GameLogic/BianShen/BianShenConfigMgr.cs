@@ -10,8 +10,10 @@ public sealed class BianShenConfigMgr : Singleton<BianShenConfigMgr>
     private readonly ResDictionary<int, BianShenParamConfig> m_bianShenParams = new(static cfg => cfg.BianShenFuncID);
     private readonly ResDictionary<uint, BianShenBaseConfig> m_bianShenBaseCfgDic = new(static cfg => cfg.BianShenType);
     private readonly ResDictionary<(uint, uint), BianShenLevelConfig> m_bianShenLevelCfgDic = new(static cfg => (cfg.BianShenLevel, cfg.BianShenType));
-    private readonly ResDictionary<(uint, uint), BianShenSkillActivateConfig> m_bianShenSkillActivateCfgDic = new(static cfg => (cfg.SkillPos, cfg.BianShenType));
-    private readonly ResDictionary<(uint, uint, uint), BianShenSkillLvUpConfig> m_bianShenSkillLvUpCfgDic = new(static cfg => (cfg.SkillLv, cfg.BianShenType, cfg.SkillPos));
+    private readonly ResDictionary<(uint, uint), BianShenSkillActivateConfig> m_bianShenSkillActivateCfgDic =
+        new(static cfg => (cfg.SkillPos, cfg.BianShenType));
+    private readonly ResDictionary<(uint, uint, uint), BianShenSkillLvUpConfig> m_bianShenSkillLvUpCfgDic =
+        new(static cfg => (cfg.SkillLv, cfg.BianShenType, cfg.SkillPos));
     private readonly ResDictionary<(uint, uint), BianShenUpStarLvConfig> m_bianShenUpStarLvCfgDic = new(static cfg => (cfg.BianShenType, cfg.StarLv));
     private readonly ResDictionary<uint, BianShenFightConfig> m_bianShenFightCfgDic = new(static cfg => cfg.Index);
     private readonly ResDictionary<(uint, int), BianShenSmeltConfig> m_bianShenSmeltCfgDic = new(static cfg => (cfg.BianShenType, cfg.SmeltLevel));
@@ -38,7 +40,8 @@ public sealed class BianShenConfigMgr : Singleton<BianShenConfigMgr>
     public BianShenSkillLvUpConfig? GetBianShenSkillLvUpConfig(uint skillLv, uint bianShenType, uint skillPos) =>
         m_bianShenSkillLvUpCfgDic.Data.GetValueOrDefault((skillLv, bianShenType, skillPos));
 
-    public BianShenUpStarLvConfig? GetBianShenUpStarLvConfig(uint bianShenType, uint starLv) => m_bianShenUpStarLvCfgDic.Data.GetValueOrDefault((bianShenType, starLv));
+    public BianShenUpStarLvConfig? GetBianShenUpStarLvConfig(uint bianShenType, uint starLv) =>
+        m_bianShenUpStarLvCfgDic.Data.GetValueOrDefault((bianShenType, starLv));
 
     public BianShenFightConfig? GetBianShenFightConfig(uint index) => m_bianShenFightCfgDic.Data.GetValueOrDefault(index);
 
@@ -53,7 +56,8 @@ public sealed class BianShenConfigMgr : Singleton<BianShenConfigMgr>
 
     public List<uint> GetAllBianShenCollectType() => [.. m_bianShenCollectCfg.Data.Select(static cfg => cfg.CollectType).Distinct().Order()];
 
-    public BianShenCollectUnlockConfig? GetBianShenCollectUnlockCfgByType(uint collectType) => m_bianShenCollectUnlockCfg.Data.Find(cfg => cfg.CollectType == collectType);
+    public BianShenCollectUnlockConfig? GetBianShenCollectUnlockCfgByType(uint collectType) =>
+        m_bianShenCollectUnlockCfg.Data.Find(cfg => cfg.CollectType == collectType);
 
     public List<BianShenCollectUnlockConfig> GetBianShenCollectUnlockAllCfg() => m_bianShenCollectUnlockCfg.Data;
 }

@@ -27,7 +27,8 @@ public sealed partial class BianShenData
             && Configs.GetBianShenSkillLvUpConfig(level, info.BianShenType, skillPos) is { } cfg && ActorHelper.GetItemNum(cfg.NeedItemID) >= cfg.NeedItemCnt;
     }
 
-    public static bool CheckSkillCanLvUp(BianShenInfo? info) => info is not null && IsOpen && info.BianShenSkillList.Any(skill => CheckSkillCanLvUp(info, skill.SkillPos));
+    public static bool CheckSkillCanLvUp(BianShenInfo? info) =>
+        info is not null && IsOpen && info.BianShenSkillList.Any(skill => CheckSkillCanLvUp(info, skill.SkillPos));
 
     public static bool CheckBianShenCanSmeltTuPo(BianShenInfo? info) =>
         IsSmeltOpen && info is { IsActive: true, IsSmeltBreakReached: true, GetNextBianShenSmeltConfig: not null, GetBianShenSmeltConfig: { } cfg }
@@ -40,8 +41,11 @@ public sealed partial class BianShenData
         return cfg.SmeltItemList.Any(item => item.ItemID != 0 && ActorHelper.GetItemNum(item.ItemID) >= item.ItemCnt * (isFive ? c_manySmelts : 1));
     }
 
-    public bool CheckBianShenCanFight(BianShenInfo? info) =>
-        info is { IsActive: true, IsWear: false } && GetFightingBianShenNum() < Enumerable.Range(1, BianShenInfo.MaxFightBianShenCnt).TakeWhile(IsSlotOpen).Count();
+    public bool CheckBianShenCanFight(BianShenInfo? info)
+    {
+        if (info is not { IsActive: true, IsWear: false }) return false;
+        return GetFightingBianShenNum() < Enumerable.Range(1, BianShenInfo.MaxFightBianShenCnt).TakeWhile(IsSlotOpen).Count();
+    }
 
     public bool CheckBianShenCanBreak(BianShenInfo? info) =>
         info is { IsActive: true, IsMaxStarLv: false, BreakItemID: not null, GetBianShenUpStarLvConfig: { } cfg }
@@ -56,9 +60,10 @@ public sealed partial class BianShenData
 
     public bool CheckCollectTabRedPoint(uint collectType)
     {
+        if (!IsCollectOpen(collectType)) return false;
         var stars = GetCollectStarLevel(collectType);
-        return IsCollectOpen(collectType)
-            && Configs.GetBianShenCollectConfigList(collectType).Exists(step => step.NeedStarNum <= stars && !CheckCollectAwardReceived(collectType, step.SortID));
+        return Configs.GetBianShenCollectConfigList(collectType)
+            .Exists(step => step.NeedStarNum <= stars && !CheckCollectAwardReceived(collectType, step.SortID));
     }
 
     public bool CheckCollectRedPoint() => Configs.GetAllBianShenCollectType().Exists(CheckCollectTabRedPoint);

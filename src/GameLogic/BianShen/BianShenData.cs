@@ -80,7 +80,8 @@ public sealed partial class BianShenData
 
     public bool CheckCollectAwardReceived(uint collectType, int sortID) => m_bianShenCollectAwardList.Contains((collectType, sortID));
 
-    private static CSBianShenSkillEntry? FindSkill(BianShenInfo? info, uint skillPos) => info?.BianShenSkillList.FirstOrDefault(skill => skill.SkillPos == skillPos);
+    private static CSBianShenSkillEntry? FindSkill(BianShenInfo? info, uint skillPos) =>
+        info?.BianShenSkillList.FirstOrDefault(skill => skill.SkillPos == skillPos);
 
     private static bool CountsFor(BianShenInfo info, uint collectType) => info.IsActive && info.GetBianShenUpStarLvConfig?.CollectType == collectType;
 

@@ -68,7 +68,15 @@ public sealed class BianShenInfo(uint bianShenType, CSBianShenEntry? entry = nul
     public uint BreakNeedLevel => GetBianShenUpStarLvConfig?.MinBianShenLv ?? 0;
 
     /// <summary>What the player would pay the next star with: the special item before the normal one. Null when he has enough of neither.</summary>
-    public uint? BreakItemID => GetBianShenUpStarLvConfig?.UpStarCostList.FirstOrDefault(static cost => cost.ItemID != 0 && ActorHelper.GetItemNum(cost.ItemID) >= cost.ItemCnt)?.ItemID;
+    public uint? BreakItemID
+    {
+        get
+        {
+            return GetBianShenUpStarLvConfig?.UpStarCostList.FirstOrDefault(CanPay)?.ItemID;
+
+            static bool CanPay(BianShenUpStarCostItemCfg cost) => cost.ItemID != 0 && ActorHelper.GetItemNum(cost.ItemID) >= cost.ItemCnt;
+        }
+    }
 
     /// <summary>Seconds that it lasts at its star.</summary>
     public float Duration => (GetBianShenBaseConfig?.BianShenTime ?? 0) + (GetBianShenUpStarLvConfig?.BianShenAddTime ?? 0);
@@ -83,8 +91,11 @@ public sealed class BianShenInfo(uint bianShenType, CSBianShenEntry? entry = nul
 
     public static int GetSmeltMax(BianShemSmeltAttrEntry attr) => attr.MaxValue + (int)MathF.Floor(attr.Value);
 
-    public float GetSmeltValue(BianShemSmeltAttrEntry attr) =>
-        MathF.Floor(attr.Value) + (BianShenSmeltList?.AttrItem.Take(BianShenSmeltList.AttrItemNum).FirstOrDefault(item => item.AttrID == attr.DataType)?.Value ?? 0);
+    public float GetSmeltValue(BianShemSmeltAttrEntry attr)
+    {
+        var smelted = BianShenSmeltList?.AttrItem.Take(BianShenSmeltList.AttrItemNum).FirstOrDefault(item => item.AttrID == attr.DataType);
+        return MathF.Floor(attr.Value) + (smelted?.Value ?? 0);
+    }
 
     public void UpdateInfo(CSBianShenEntry pushed) => m_entry = ProtoUtil.Copy(pushed);
 }

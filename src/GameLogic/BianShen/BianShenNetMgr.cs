@@ -25,17 +25,21 @@ public sealed class BianShenNetMgr : DataCenterModule<BianShenNetMgr>
         Client.Listen<CSNotifyBianShenCollectData>(static push => BianShenData.Current.UpdateBianCollectData(push));
     }
 
-    public void ActivateBianShenReq(uint bianShenType) => Client.Ask<CSActivateBianShenReq, CSActivateBianShenRes>(req => req.BianShenType = (int)bianShenType, static res =>
+    public void ActivateBianShenReq(uint bianShenType)
     {
-        UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_ACTIVED_SUC);
-        OnDone(res);
-    });
+        Client.Ask<CSActivateBianShenReq, CSActivateBianShenRes>(req => req.BianShenType = (int)bianShenType, static res =>
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_ACTIVED_SUC);
+            OnDone(res);
+        });
+    }
 
     /// <param name="index">The slot, from 0.</param>
     public void WearBianShenReq(uint bianShenType, int index) =>
         Client.Ask<CSWearBianShenReq, CSWearBianShenRes>(req => (req.BianShenType, req.iIdx) = ((int)bianShenType, (uint)index), OnDone);
 
-    public void UnWearBianShenReq(uint bianShenType) => Client.Ask<CSUnWearBianShenReq, CSUnWearBianShenRes>(req => req.BianShenType = (int)bianShenType, OnDone);
+    public void UnWearBianShenReq(uint bianShenType) =>
+        Client.Ask<CSUnWearBianShenReq, CSUnWearBianShenRes>(req => req.BianShenType = (int)bianShenType, OnDone);
 
     public void BianShenUpLvReq(uint bianShenType) => Client.Ask<CSBianShenUpLvReq, CSBianShenUpLvRes>(req => req.BianShenType = (int)bianShenType, OnDone);
 
@@ -45,10 +49,12 @@ public sealed class BianShenNetMgr : DataCenterModule<BianShenNetMgr>
     public void BianShenUpStarLvReq(uint bianShenType, uint useItemId) =>
         Client.Ask<CSBianShenUpStarLvReq, CSBianShenUpStarLvRes>(req => (req.BianShenType, req.UseItemID) = ((int)bianShenType, useItemId), OnDone);
 
-    public void BianShenSmeltLevelUpReq(uint bianShenType, uint useItemId, bool isFive) =>
-        Client.Ask<CSBianShenSmeltReq, CSBianShenSmeltRes>(req => (req.BianShenType, req.ItemID, req.IsFive) = ((int)bianShenType, useItemId, Convert.ToByte(isFive)), OnDone);
+    public void BianShenSmeltLevelUpReq(uint bianShenType, uint useItemId, bool isFive) => Client.Ask<CSBianShenSmeltReq, CSBianShenSmeltRes>(
+        req => (req.BianShenType, req.ItemID, req.IsFive) = ((int)bianShenType, useItemId, Convert.ToByte(isFive)),
+        OnDone);
 
-    public void BianShenSmeltTuPoReq(uint bianShenType) => Client.Ask<CSBianShenSmeltTuPoReq, CSBianShenSmeltTuPoRes>(req => req.BianShenType = (int)bianShenType, OnDone);
+    public void BianShenSmeltTuPoReq(uint bianShenType) =>
+        Client.Ask<CSBianShenSmeltTuPoReq, CSBianShenSmeltTuPoRes>(req => req.BianShenType = (int)bianShenType, OnDone);
 
     public void BianShenCollectAwardReq(uint collectType, int sortID) => Client.Ask<CSBianShenCollectAwardReq, CSBianShenCollectAwardRes>(
         req => (req.CollectType, req.SortID) = (collectType, sortID),

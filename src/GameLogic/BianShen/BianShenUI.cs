@@ -25,7 +25,8 @@ public sealed class BianShenUI : FullScreenUI
 
     protected override void OnCreate()
     {
-        Add<BianShenShangZhenPageUI>(BianShenPageType.ShangZhen, TextDefine.LabelId21180259, "hs_board_icon_sz", static info => BianShenData.Current.CheckCanDeploy(info));
+        Add<BianShenShangZhenPageUI>(
+            BianShenPageType.ShangZhen, TextDefine.LabelId21180259, "hs_board_icon_sz", static info => BianShenData.Current.CheckCanDeploy(info));
         Add<BianShenDevelopPageUI>(BianShenPageType.Develop, TextDefine.LabelId21180548, "hs_board_icon_py", BianShenData.CheckCanGrow);
         Pages.AddSwitchAction((_, page) => OnSwitchAction((BianShenPageType)page));
         Select(BianShenData.SortBianShenUI(BianShenData.Current.GetBianShenShowInfos()).FirstOrDefault()?.BianShenType ?? 0);
@@ -73,7 +74,8 @@ public sealed class BianShenUI : FullScreenUI
     {
         if (m_hasRoad || !BianShenData.Current.CheckCanOpenBianShenCollect()) return m_hasRoad;
 
-        Add<BianShenCollectAwardUI>(BianShenPageType.XunXian, TextDefine.ID_BIANSHEN_ROAD, "hs_board_icon_xxzl", static _ => BianShenData.Current.CheckCollectRedPoint());
+        Add<BianShenCollectAwardUI>(
+            BianShenPageType.XunXian, TextDefine.ID_BIANSHEN_ROAD, "hs_board_icon_xxzl", static _ => BianShenData.Current.CheckCollectRedPoint());
         return m_hasRoad = true;
     }
 }

@@ -7,16 +7,21 @@ public sealed class BianShenUIController : IUiController
 {
     public void RegUIMessage()
     {
-        GameEvent.AddListener<BianShenPageType>(IBianShenUI_Event.ShowBianShenUI, static type => UISys.Mgr.ShowWindowAsync<BianShenUI>(window => window.Init(type), true));
-        GameEvent.AddListener<BianShenSkillParam>(
-            IBianShenUI_Event.ShowBianShenSkillDetailUI, static param => UISys.Mgr.ShowWindowAsync<BianShenSkillDetailUI>(window => window.Init(param)));
-        GameEvent.AddListener<uint, bool>(IBianShenUI_Event.ShowBianShenFightUI, static (type, _) => UISys.Mgr.ShowWindowAsync<BianShenFightUI>(window => window.Init(type)));
-        GameEvent.AddListener<string>(IBianShenUI_Event.ShowSkillVideoUI, static path => UISys.Mgr.ShowWindowAsync<SkillVideoPlayUI>(window => window.Init(path)));
-        ItemTips.SetOpener(ItemTipsKind.HuaShen, static (info, look) => UISys.Mgr.ShowWindowAsync<HuaShenItemTipsUI>(window => window.Init(info, (int)info.ItemNum, look.HasButtons)));
+        UISys.OpenOn<BianShenUI, BianShenPageType>(IBianShenUI_Event.ShowBianShenUI, static (window, type) => window.Init(type), true);
+        UISys.OpenOn<BianShenSkillDetailUI, BianShenSkillParam>(
+            IBianShenUI_Event.ShowBianShenSkillDetailUI, static (window, param) => window.Init(param));
+        UISys.OpenOn<BianShenFightUI, uint, bool>(IBianShenUI_Event.ShowBianShenFightUI, static (window, type, _) => window.Init(type));
+        UISys.OpenOn<SkillVideoPlayUI, string>(IBianShenUI_Event.ShowSkillVideoUI, static (window, path) => window.Init(path));
+        ItemTips.SetOpener(ItemTipsKind.HuaShen, static (info, look) =>
+            UISys.Mgr.ShowWindowAsync<HuaShenItemTipsUI>(window => window.Init(info, (int)info.ItemNum, look.HasButtons)));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.BianShenUI, static (page, _) => Open((BianShenPageType)page));
         EquipFuncButtons.Add(
-            EquipBtnType.BianShen, FuncType.FUNC_TYPE_BIANSHEN, static () => Open(BianShenPageType.ShangZhen), static () => BianShenData.Current.CheckCanOperate(),
-            IBianShenUI_Event.UpdateBianShenData, IBianShenUI_Event.UpdateBianShenCollectAward);
+            EquipBtnType.BianShen,
+            FuncType.FUNC_TYPE_BIANSHEN,
+            static () => Open(BianShenPageType.ShangZhen),
+            static () => BianShenData.Current.CheckCanOperate(),
+            IBianShenUI_Event.UpdateBianShenData,
+            IBianShenUI_Event.UpdateBianShenCollectAward);
     }
 
     private static void Open(BianShenPageType page)

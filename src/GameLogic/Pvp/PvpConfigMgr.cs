@@ -12,7 +12,8 @@ public sealed class PvpConfigMgr : Singleton<PvpConfigMgr>
     public int GetPvpIntParam(PvpFuncID funcId) => (int)(m_pvpParams.Data.GetValueOrDefault((int)funcId)?.FuncVal ?? 0);
 
     /// <summary>What lies above the highest division counts as that.</summary>
-    public PvpDivisionConfig? GetPvpDivisionCfgById(int id) => GetMaxDivisionCfg() is { } top && top.DivisionID < id ? top : m_pvpDivisions.Data.GetValueOrDefault(id);
+    public PvpDivisionConfig? GetPvpDivisionCfgById(int id) =>
+        GetMaxDivisionCfg() is { } top && top.DivisionID < id ? top : m_pvpDivisions.Data.GetValueOrDefault(id);
 
     /// <summary>The lowest first.</summary>
     public List<PvpDivisionConfig> GetPvpDivisionList() => [.. m_pvpDivisions.RawList.OrderBy(static cfg => cfg.DivisionID)];
@@ -22,7 +23,8 @@ public sealed class PvpConfigMgr : Singleton<PvpConfigMgr>
     public PvpLevelUpConfig? GetPvpLevelUpCfg(int level) => m_dictPvpLevelUpCfgs.Data.GetValueOrDefault(level);
 
     /// <returns>The row of the highest level, when it is this one.</returns>
-    public PvpLevelUpConfig? GetPvpMaxLevelUpCfg(int level) => m_dictPvpLevelUpCfgs.RawList.MaxBy(static cfg => cfg.Lv) is { } top && top.Lv == level ? top : null;
+    public PvpLevelUpConfig? GetPvpMaxLevelUpCfg(int level) =>
+        m_dictPvpLevelUpCfgs.RawList.MaxBy(static cfg => cfg.Lv) is { } top && top.Lv == level ? top : null;
 
     public string GetDivisionName(int id) => GetPvpDivisionCfgById(id)?.Name ?? G.R(TextDefine.ID_LABEL_SETTING_NO_RANK);
 }

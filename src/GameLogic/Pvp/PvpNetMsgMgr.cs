@@ -23,7 +23,9 @@ public sealed class PvpNetMsgMgr : DataCenterModule<PvpNetMsgMgr>
 
     public void ContinuePvpBattleReq() => Client.Ask<CSContinuePvpBattleReq, CSContinuePvpBattleRes>();
 
-    public void PvpBattleLeaveReq() => Client.Ask<CSPvpBattleLeaveReq, CSPvpBattleLeaveRes>(null, static _ => EndBattle(static () => BattleSys.Instance.LeaveBattle(true)));
+    public void PvpBattleLeaveReq() => Client.Ask<CSPvpBattleLeaveReq, CSPvpBattleLeaveRes>(
+        null,
+        static _ => EndBattle(static () => BattleSys.Instance.LeaveBattle(true)));
 
     /// <param name="onReliveRes">The server has taken the price.</param>
     public void PvpReliveReq(Action onReliveRes) => Client.Ask<CSPvpReliveReq, CSPvpReliveRes>(null, _ => onReliveRes());

@@ -15,5 +15,9 @@ public sealed class PvpResultUI : ResultWindow
             $"{player.Rank}. {NameOf(player.RoleID)}", G.R(TextDefine.ID_LABEL_PVP_RESULT_LINE, player.KillCnt, player.ScoreDelta.ToString("+0;-0;0")))));
     }
 
-    private static string NameOf(ulong roleId) => PvpSys.Instance.BattlePlayers.Find(player => player.RoleId == roleId)?.SvrData.RoleBaseShowData.RoleName ?? $"{roleId}";
+    private static string NameOf(ulong roleId)
+    {
+        var player = PvpSys.Instance.BattlePlayers.Find(player => player.RoleId == roleId);
+        return player?.SvrData.RoleBaseShowData.RoleName ?? $"{roleId}";
+    }
 }

@@ -32,7 +32,8 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
         var client = GameClient.Instance;
         client.RegCmdHandle(Command<CSPvpStartMatchRes>.Id, (result, reply) =>
         {
-            if (reply?.Body.Find(Command<CSPvpStartMatchRes>.Id) is not CSPvpStartMatchRes res || !TellBan(res)) GameClient.Checked<CSPvpStartMatchRes>(OnPvpStartMatchRes)(result, reply);
+            if (reply?.Body.Find(Command<CSPvpStartMatchRes>.Id) is CSPvpStartMatchRes res && TellBan(res)) return;
+            GameClient.Checked<CSPvpStartMatchRes>(OnPvpStartMatchRes)(result, reply);
         });
         client.Listen<CSPvpCancelMatchRes>(static _ => { });
         client.Listen<CSNotifyMatchPlayerStatus>(push => ChangeState((MatchPlayerStatus)push.Status));
@@ -41,12 +42,20 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
         client.Listen<CSPvpNotifyMatchTeamCancel>(_ => AutoCancelTime = 0);
         client.Listen<CSPvpNotifyEnterBattle>(OnPvpNotifyEnterBattle);
         client.Listen<CSNotifyUnfinishPvpBattleData>(static _ => MessageBox.Show(
-            G.R(TextDefine.ID_LABEL_CHALLENGE_TITLE), G.R(TextDefine.ID_LABEL_CHALLENGE_CONTENT), G.R(TextDefine.ID_LABEL_GO_CHALLENGE), G.R(TextDefine.ID_LABEL_GIVEUP_CHALLENGE),
-            PvpNetMsgMgr.Instance.ContinuePvpBattleReq, PvpNetMsgMgr.Instance.PvpBattleLeaveReq));
+            G.R(TextDefine.ID_LABEL_CHALLENGE_TITLE),
+            G.R(TextDefine.ID_LABEL_CHALLENGE_CONTENT),
+            G.R(TextDefine.ID_LABEL_GO_CHALLENGE),
+            G.R(TextDefine.ID_LABEL_GIVEUP_CHALLENGE),
+            PvpNetMsgMgr.Instance.ContinuePvpBattleReq,
+            PvpNetMsgMgr.Instance.PvpBattleLeaveReq));
     }
 
     /// <summary>A timer that runs stops at its next tick.</summary>
-    public override void OnRoleLogout() => (MatchState, MatchTotalTime, m_matchTeamPlayerDatas, BattlePlayers) = (MatchPlayerStatus.MATCH_PLAYER_STATUS_INIT, 0, [], []);
+    public override void OnRoleLogout()
+    {
+        (MatchState, MatchTotalTime) = (MatchPlayerStatus.MATCH_PLAYER_STATUS_INIT, 0);
+        (m_matchTeamPlayerDatas, BattlePlayers) = ([], []);
+    }
 
     /// <summary>Who is being matched starts no other battle and invites nobody. Tells the player so.</summary>
     public bool RefuseWhileMatching(TextDefine tip = TextDefine.ID_LABEL_PVP_MATCHING_TIP)
@@ -84,8 +93,10 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
 
     private void OnPvpNotifyMatchSucc(CSPvpNotifyMatchSucc push)
     {
-        m_matchTeamPlayerDatas = [.. push.TeamData.PlayerData.Take(push.TeamData.PlayerCount)
-            .Select(static player => new PvpMatchPlayerData(player.PlayerData, (MatchTeamPlayerStatus)player.Status)).DistinctBy(static player => player.RoleId)];
+        var players = push.TeamData.PlayerData
+            .Take(push.TeamData.PlayerCount)
+            .Select(static player => new PvpMatchPlayerData(player.PlayerData, (MatchTeamPlayerStatus)player.Status));
+        m_matchTeamPlayerDatas = [.. players.DistinctBy(static player => player.RoleId)];
         Events.OnPvpMatchTeamPlayerDataChange();
         AutoCancelTime = TimeUtil.GetServerSeconds() + PvpConfigMgr.Instance.GetPvpIntParam(PvpFuncID.MatchConfirmMaxTime);
         PvpNetMsgMgr.Instance.PvpConfirmMatchReq();
@@ -93,13 +104,15 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
 
     private void OnPvpNotifyMatchTeamData(CSPvpNotifyMatchTeamData push)
     {
-        foreach (var told in push.PlayerStatus.PlayerData.Take(push.PlayerStatus.PlayerCount)) GetMatchPlayerData(told.RoleID)?.Status = (MatchTeamPlayerStatus)told.Status;
+        foreach (var told in push.PlayerStatus.PlayerData.Take(push.PlayerStatus.PlayerCount))
+            GetMatchPlayerData(told.RoleID)?.Status = (MatchTeamPlayerStatus)told.Status;
         Events.OnPvpMatchTeamPlayerStateChange();
     }
 
     private void OnPvpNotifyEnterBattle(CSPvpNotifyEnterBattle push)
     {
-        BattlePlayers = [.. push.PlayerData.Take(push.PlayerCnt).Select(static player => new PvpMatchPlayerData(player, MatchTeamPlayerStatus.MATCH_TEAM_PLAYER_STATUS_BATTLE))];
+        var players = push.PlayerData.Take(push.PlayerCnt);
+        BattlePlayers = [.. players.Select(static player => new PvpMatchPlayerData(player, MatchTeamPlayerStatus.MATCH_TEAM_PLAYER_STATUS_BATTLE))];
         BattleSys.Instance.StartPvp(push);
     }
 

@@ -15,7 +15,8 @@ public sealed class PlayerRankNetMgr : DataCenterModule<PlayerRankNetMgr>
     public override void Init()
     {
         Client.Listen<CSNotifyCrossSvrRankData>(Data.SetTodayCrossSvrLikeNum);
-        Client.Keep<CSNotifyConsumeRankActCfg>(static push => Data.SetConsumeRankAwards(CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT, push.RankActBootyCfg[..push.BootyEntryNum]));
+        Client.Keep<CSNotifyConsumeRankActCfg>(static push =>
+            Data.SetConsumeRankAwards(CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT, push.RankActBootyCfg[..push.BootyEntryNum]));
         Client.Keep<CSNotifyAllSvrConsumeRankActCfg>(static push =>
             Data.SetConsumeRankAwards(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_CONSUME_ACT, push.RankActBootyCfg[..push.BootyEntryNum]));
     }

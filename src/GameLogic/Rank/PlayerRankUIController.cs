@@ -8,14 +8,14 @@ public sealed class PlayerRankUIController : IUiController
 {
     public void RegUIMessage()
     {
-        OpenOn<PlayerRankUI>(IPlayerRankUI_Event.ShowPlayerRankUI, static (window, type, canChange) => window.Init(type, canChange));
-        OpenOn<CrossServerAllRankUI>(ICrossServerAllRankUI_Event.ShowPlayerRankUI, static (window, type, _) => window.Init(type, true));
-        OpenOn<CrossServerRankUI>(ICrossServerPlayerRankUI_Event.ShowPlayerRankUI, static (window, type, _) => window.Init(type));
-        GameEvent.AddListener<uint>(IPlayerRankUI_Event.ShowConsumptionRankUI, static type => UISys.Mgr.ShowWindowAsync<ConsumptionRankUI>(window => window.InitRankType(type)));
+        UISys.OpenOn<PlayerRankUI, int, bool>(
+            IPlayerRankUI_Event.ShowPlayerRankUI, static (window, type, canChange) => window.Init((CSRankIDCommonList)type, canChange));
+        UISys.OpenOn<CrossServerAllRankUI, int, bool>(
+            ICrossServerAllRankUI_Event.ShowPlayerRankUI, static (window, type, _) => window.Init((CSRankIDCommonList)type, true));
+        UISys.OpenOn<CrossServerRankUI, int, bool>(
+            ICrossServerPlayerRankUI_Event.ShowPlayerRankUI, static (window, type, _) => window.Init((CSRankIDCommonList)type));
+        UISys.OpenOn<ConsumptionRankUI, uint>(IPlayerRankUI_Event.ShowConsumptionRankUI, static (window, type) => window.InitRankType(type));
     }
-
-    private static void OpenOn<T>(int eventType, Action<T, CSRankIDCommonList, bool> init) where T : UIWindow, new() =>
-        GameEvent.AddListener<int, bool>(eventType, (type, canChange) => UISys.Mgr.ShowWindowAsync<T>(window => init(window, (CSRankIDCommonList)type, canChange)));
 }
 
 /// <summary>The way from home to the leaderboards.</summary>

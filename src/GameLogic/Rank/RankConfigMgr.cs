@@ -21,7 +21,8 @@ public sealed class RankConfigMgr : Singleton<RankConfigMgr>
     public List<RankConfig> GetCrossRankRankList() => [.. Shown.Where(static cfg => cfg.RankID > c_lastOfOneServer).OrderBy(static cfg => cfg.RankSort)];
 
     /// <summary>The boards that share a tab with this one.</summary>
-    public List<RankConfig> GetMultiPlayerRankcfg(CSRankIDCommonList type) => GetRankCfgById(type) is { } board ? [.. Shown.Where(cfg => cfg.RankSort == board.RankSort)] : [];
+    public List<RankConfig> GetMultiPlayerRankcfg(CSRankIDCommonList type) =>
+        GetRankCfgById(type) is { } board ? [.. Shown.Where(cfg => cfg.RankSort == board.RankSort)] : [];
 
     /// <summary>The board of the teams that won a level first.</summary>
     public RankConfig? ByLevelGetMultiPlayerRankcfg(uint levelID) => Shown.FirstOrDefault(cfg => cfg.Param == levelID);

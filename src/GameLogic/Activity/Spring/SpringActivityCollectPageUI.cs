@@ -10,5 +10,6 @@ public sealed class SpringActivityCollectPageUI : GrowthPage
     protected override void OnCreate() => SpringActivityNetMgr.Instance.XinChunJiziCfgReq();
 
     protected override void RefreshUI() =>
-        TradeRow.Fill(m_list, SpringActivityDataMgr.Instance.Trades.All, static trade => SpringActivityNetMgr.Instance.SendFestivalExchangeExchangeReq(trade.Key));
+        TradeRow.Fill(
+            m_list, SpringActivityDataMgr.Instance.Trades.All, static trade => SpringActivityNetMgr.Instance.SendFestivalExchangeExchangeReq(trade.Key));
 }

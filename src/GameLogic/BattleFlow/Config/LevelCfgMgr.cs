@@ -6,7 +6,8 @@ namespace Q9Game;
 public sealed class LevelCfgMgr : Singleton<LevelCfgMgr>
 {
     private readonly ResDictionary<int, ChapterConfig> m_dictChapterCfg = new(static cfg => cfg.ChapterID);
-    private readonly ResDictionaryList<ulong, ChapterConfig> m_dictChapterCfgList = new(static cfg => ResBinUtil.Make64Key((uint)cfg.ChapterType, (uint)cfg.Difficult));
+    private readonly ResDictionaryList<ulong, ChapterConfig> m_dictChapterCfgList =
+        new(static cfg => ResBinUtil.Make64Key((uint)cfg.ChapterType, (uint)cfg.Difficult));
     private readonly ResDictionaryList<uint, LevelWaveConfig> m_levelWaveDicList = new(static cfg => cfg.LevelID);
     private readonly ResDictionaryList<int, LevelBaseConfig> m_dictListRoomCfg = new(static cfg => cfg.ChapterID);
     private readonly ResDictionary<uint, LevelBaseConfig> m_listLevelBaseCfg = new(static cfg => cfg.LevelID);

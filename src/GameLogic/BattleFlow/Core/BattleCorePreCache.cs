@@ -34,10 +34,12 @@ public sealed class BattleCorePreCache
         CollectBounty(startParam.m_levelID);
 
         Add(m_meta.m_prefabList);
-        if (!MiniGameLib.IsMiniGame()) Add(m_meta.m_soundList.SelectMany(static id => AudioConfigMgr.Instance.GetSoundItemCfg(id)?.m_listList ?? []).Select(static clip => clip.SoundName));
+        if (!MiniGameLib.IsMiniGame()) Add(m_meta.m_soundList.SelectMany(ClipsOf).Select(static clip => clip.SoundName));
         m_meta.m_buffList.ForEach(CollectBuff);
         m_meta.m_modelIdList.ForEach(CollectModel);
         Add(["Model/FaBao/FaBaoModel"]);
+
+        static IEnumerable<SoundBaseConfig> ClipsOf(int sound) => AudioConfigMgr.Instance.GetSoundItemCfg(sound)?.m_listList ?? [];
     }
 
     /// <summary>Asset paths, each once.</summary>
@@ -49,7 +51,10 @@ public sealed class BattleCorePreCache
     public IEnumerator PreloadWebGLAssetBundle()
     {
         DWebGLHelper.BeginPreload();
-        var obstacles = m_meta.m_obstacleList.Select(static id => MonsterCfgMgr.Instance.GetMapItemCfg(id)?.ResPath[0]).OfType<string>().Where(static path => path.Length > 0);
+        var obstacles = m_meta.m_obstacleList
+            .Select(static id => MonsterCfgMgr.Instance.GetMapItemCfg(id)?.ResPath[0])
+            .OfType<string>()
+            .Where(static path => path.Length > 0);
         foreach (var path in m_preloadList.Union(obstacles)) DWebGLHelper.AddPreloadAsset(c_webGroup, path, -1, false);
         if (DWebGLHelper.EndPreload(c_webAtOnce, null) is not { } operation) yield break;
         while (!operation.fin) yield return null;
@@ -131,7 +136,8 @@ public sealed class BattleCorePreCache
 
     private void CollectBuff(int buffId)
     {
-        if (BuffConfigMgr.Instance.GetBuffVisualConfig(buffId, 1) is { } visual) Add(visual.Effect.Append(visual.EndEffect).Select(static effect => effect.Effect));
+        if (BuffConfigMgr.Instance.GetBuffVisualConfig(buffId, 1) is not { } visual) return;
+        Add(visual.Effect.Append(visual.EndEffect).Select(static effect => effect.Effect));
     }
 
     private void CollectModel(uint modelId)
@@ -139,6 +145,8 @@ public sealed class BattleCorePreCache
         if (ModelConfigMgr.Instance.GetModelConfig(modelId) is not { } model) return;
         Add([model.ModelFile, model.HitEffect, model.StepVisualEffect, model.HitScaleCurve]);
         if (!string.IsNullOrEmpty(model.FrameConfigFile)) Add([$"Config/MonsterSpriteConfig/{model.FrameConfigFile}"]);
-        if (model.SelfEffectID != 0) Add((ModelConfigMgr.Instance.GetFashionKindEffectCfg(model.SelfEffectID, true) ?? []).Select(static effect => effect.Path));
+        if (model.SelfEffectID == 0) return;
+        var effects = ModelConfigMgr.Instance.GetFashionKindEffectCfg(model.SelfEffectID, true) ?? [];
+        Add(effects.Select(static effect => effect.Path));
     }
 }

@@ -108,7 +108,8 @@ public sealed partial class BattleCoreSys
         for (var i = 0; i < counts.Count; i++)
         {
             if (counts[i] < InputCmdDataSet.MaxFrameCmdCnt * c_nearlyFull) continue;
-            DCrashReport.ReportException("BattleInputDataCnt warning: ", $"idx:{i}, current OtherFrameCnt: {counts[i]}, maxCnt: {InputCmdDataSet.MaxFrameCmdCnt}", "");
+            var fill = $"idx:{i}, current OtherFrameCnt: {counts[i]}, maxCnt: {InputCmdDataSet.MaxFrameCmdCnt}";
+            DCrashReport.ReportException("BattleInputDataCnt warning: ", fill, "");
         }
 
         var buff = new PbWriteBuf(record.Data.Length);

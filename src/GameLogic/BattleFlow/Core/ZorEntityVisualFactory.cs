@@ -31,8 +31,10 @@ public static class ZorEntityVisualFactory
             EntityTypeDefine.EntityMapCollectItem, CollectItemMgr.Instance.Create, CollectItemMgr.Instance.Remove);
         RegFactory<FlyBullet, FlyBulletVisual>(EntityTypeDefine.EntityFlyBullet, static bullet => new(bullet), static visual => visual.Destroy());
         RegFactory<RayBullet, RayBulletVisual>(EntityTypeDefine.EntityRayBullet, static bullet => new(bullet), static visual => visual.Destroy());
-        RegFactory<ShootPointBullet, ShootPointBulletVisual>(EntityTypeDefine.EntityShootPointBullet, static bullet => new(bullet), static visual => visual.Destroy());
-        RegFactory<LightChainBullet, LightChainBulletVisual>(EntityTypeDefine.EntityLightChainBullet, static bullet => new(bullet), static visual => visual.Destroy());
+        RegFactory<ShootPointBullet, ShootPointBulletVisual>(
+            EntityTypeDefine.EntityShootPointBullet, static bullet => new(bullet), static visual => visual.Destroy());
+        RegFactory<LightChainBullet, LightChainBulletVisual>(
+            EntityTypeDefine.EntityLightChainBullet, static bullet => new(bullet), static visual => visual.Destroy());
     }
 
     public static void ApplyEntityVisualFactoru(EntityVisualFactory factory)

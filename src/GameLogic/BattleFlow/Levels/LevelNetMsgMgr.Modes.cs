@@ -17,8 +17,9 @@ public sealed partial class LevelNetMsgMgr
     public void ReqBossReRandSkillReq() =>
         GameClient.Instance.Ask<CSBossReRandSkillReq, CSBossReRandSkillRes>(null, static res => UI.RefreshWorldBossLearnSkill(res.WorldBossBuyReRandSkillCnt));
 
-    public void ReqQueryWorldBossRankSkill() =>
-        GameClient.Instance.Ask<CSQueryWorldBossRandSkillReq, CSQueryWorldBossRandSkillRes>(null, static res => UI.ShowWorldBossRoleSkill(ProtoUtil.Copy(res.SkillData)!));
+    public void ReqQueryWorldBossRankSkill() => GameClient.Instance.Ask<CSQueryWorldBossRandSkillReq, CSQueryWorldBossRandSkillRes>(
+        null,
+        static res => UI.ShowWorldBossRoleSkill(ProtoUtil.Copy(res.SkillData)!));
 
     public void BuyChallengeWJNumReq() =>
         GameClient.Instance.Ask<CSBuyChallengeWJNumReq, CSBuyChallengeWJNumRes>(null, static _ => UI.RefreshBuyEndlessCount());
@@ -26,8 +27,9 @@ public sealed partial class LevelNetMsgMgr
     public void WuJingSetBeginWaveTypeReq(byte type, Action onSet) =>
         GameClient.Instance.Ask<CSWuJingSetBeginWaveTypeReq, CSWuJingSetBeginWaveTypeRes>(req => req.Type = type, _ => onSet());
 
-    public void EndlessReRandomSkillReq() =>
-        GameClient.Instance.Ask<CSWjReRandQuickLearnedSkillReq, CSWjReRandQuickLearnedSkillRes>(null, static res => EndlessDataMgr.Instance.RecordRandomCount(res.ReRandNum));
+    public void EndlessReRandomSkillReq() => GameClient.Instance.Ask<CSWjReRandQuickLearnedSkillReq, CSWjReRandQuickLearnedSkillRes>(
+        null,
+        static res => EndlessDataMgr.Instance.RecordRandomCount(res.ReRandNum));
 
     /// <summary>Takes what the endless mode would bring without fighting.</summary>
     public void SendCSWuJingSaoDangReq() =>
@@ -37,14 +39,24 @@ public sealed partial class LevelNetMsgMgr
         req => req.Reserve = Reserve, static res => GameClient.ShowRewards(res.BootyAwardList));
 
     /// <summary>Asks for other skills to learn; the price grows with every time.</summary>
-    public void LevelReRandomSkillReq(int levelid, Action onFailed) => GameClient.Instance.Ask<CSReRandLearnedSkillReq, CSReRandLearnedSkillRes>(req => req.LevelID = levelid, static res =>
+    public void LevelReRandomSkillReq(int levelid, Action onFailed)
     {
-        if (BattleSys.Instance.GetRunData(0) is { } own) own.m_useRandSkillNum = res.ReRandNum;
-        UI.RefreshLevelReRandomSkill(res.ReRandNum);
-    }, onFailed: onFailed);
+        GameClient.Instance.Ask<CSReRandLearnedSkillReq, CSReRandLearnedSkillRes>(req => req.LevelID = levelid, OnDrawn, onFailed: onFailed);
+
+        static void OnDrawn(CSReRandLearnedSkillRes res)
+        {
+            if (BattleSys.Instance.GetRunData(0) is { } own) own.m_useRandSkillNum = res.ReRandNum;
+            UI.RefreshLevelReRandomSkill(res.ReRandNum);
+        }
+    }
 
     public void HellLevelReRandSkillReq(uint gid) => GameClient.Instance.Ask<CSHellLevelReRandSkillReq, CSHellLevelReRandSkillRes>(
-        req => req.EventGID = gid, static res => UI.RefreshHellLevelLearnSkill(res.EventData.EventGID, res.EventData.SkillCount, [.. res.EventData.SkillList], res.ReRandNum));
+        req => req.EventGID = gid,
+        static res =>
+        {
+            var offer = res.EventData;
+            UI.RefreshHellLevelLearnSkill(offer.EventGID, offer.SkillCount, [.. offer.SkillList], res.ReRandNum);
+        });
 
     public void HellLevelConfirmSkillReq(uint gid) =>
         GameClient.Instance.Ask<CSHellLevelConfirmSkillReq, CSHellLevelConfirmSkillRes>(req => req.EventGID = gid, static _ => UI.CloseHellLevelLearnSkillUI());

@@ -47,8 +47,10 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
 
     /// <param name="OnReliveRes">The server has taken the price.</param>
     /// <returns>False when it couldn't be sent.</returns>
-    public bool ReliveReq(int Stage, uint MapID, Action OnReliveRes, Action onFailed) =>
-        GameClient.Instance.Ask<CSLevelReliveReq, CSLevelReliveRes>(req => (req.Stage, req.MapID) = (Stage, (int)MapID), _ => OnReliveRes(), onFailed: onFailed);
+    public bool ReliveReq(int Stage, uint MapID, Action OnReliveRes, Action onFailed) => GameClient.Instance.Ask<CSLevelReliveReq, CSLevelReliveRes>(
+        req => (req.Stage, req.MapID) = (Stage, (int)MapID),
+        _ => OnReliveRes(),
+        onFailed: onFailed);
 
     public void ReportLevelRunDataReq(ActorData actorData)
     {
@@ -70,7 +72,8 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         if (!BattleCoreSys.Instance.FillClientData(req.ClientData, out var isFin, out var isWin)) return null;
         (req.BattleGID, req.IsFin, req.IsWin) = (BattleSys.Instance.GID, (byte)(isFin ? 1 : 0), (byte)(isWin ? 1 : 0));
         BattleCoreSys.Instance.PauseTime = 0;
-        if (DPlatform.IsPcOrEditorPlatform() && (ClientGm.Instance.SaveBattleRecord || BattleSys.Instance.IsMulti())) BattleCoreSys.Instance.SaveRecordFile(req.ClientData);
+        var keepsRecord = ClientGm.Instance.SaveBattleRecord || BattleSys.Instance.IsMulti();
+        if (DPlatform.IsPcOrEditorPlatform() && keepsRecord) BattleCoreSys.Instance.SaveRecordFile(req.ClientData);
         GameClient.Instance.SendCSMsg(pkg, 0, null, false);
         return pkg;
     }

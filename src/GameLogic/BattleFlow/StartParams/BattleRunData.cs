@@ -53,8 +53,9 @@ public sealed class BattleRunData
         m_createParam.HP = attributes.MaxHP;
         for (var i = 0; i < m_createParam.m_zhaoShiList.Length; i++)
         {
-            if (player.WuXueData.GetCurEquipZhaoShiWuXueInfo((WuXueInstallPos)(i + 1)) is { } art)
-                m_createParam.m_zhaoShiList[i] = new() { m_id = (int)art.WuXueID, m_level = (int)art.WuXueLevel, m_skillID = art.WuXueLevelUpConfigData.SkillID };
+            if (player.WuXueData.GetCurEquipZhaoShiWuXueInfo((WuXueInstallPos)(i + 1)) is not { } art) continue;
+            var skill = art.WuXueLevelUpConfigData.SkillID;
+            m_createParam.m_zhaoShiList[i] = new() { m_id = (int)art.WuXueID, m_level = (int)art.WuXueLevel, m_skillID = skill };
         }
     }
 

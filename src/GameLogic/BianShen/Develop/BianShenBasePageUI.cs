@@ -27,11 +27,18 @@ public sealed class BianShenBasePageUI : BianShenStepPage
         m_btnLevelUp.ShowWithDot(info.IsActive && !isTop, BianShenData.CheckBianShenCanLvUp(info));
     }
 
-    private static Cost[] CostsOf(BianShenInfo info) => [Cost.Item(info.ActiveOrLvUpItemID, info.ActiveOrLvUpItemNum), Cost.Money(info.LvUpItemMoneyType, info.LvUpItemMoneyNum)];
+    private static Cost[] CostsOf(BianShenInfo info) =>
+        [Cost.Item(info.ActiveOrLvUpItemID, info.ActiveOrLvUpItemNum), Cost.Money(info.LvUpItemMoneyType, info.LvUpItemMoneyNum)];
 
     private static void LevelUp(BianShenInfo info)
     {
-        if (!info.CheckLvUpNeedLv) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_TIANFU_ROLE_NEED_REACH_LV, info.LvUpNeedPlayerLv);
-        else if (CostsOf(info).All(static cost => cost.Check(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM))) BianShenNetMgr.Instance.BianShenUpLvReq(info.BianShenType);
+        if (!info.CheckLvUpNeedLv)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_TIANFU_ROLE_NEED_REACH_LV, info.LvUpNeedPlayerLv);
+            return;
+        }
+
+        var canPay = CostsOf(info).All(static cost => cost.Check(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM));
+        if (canPay) BianShenNetMgr.Instance.BianShenUpLvReq(info.BianShenType);
     }
 }

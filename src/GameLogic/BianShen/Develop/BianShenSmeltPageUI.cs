@@ -29,7 +29,8 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
         ShowStep(info, cfg.SmeltLevelName, hint);
         var attrs = Array.FindAll(cfg.SmeltAttr, static attr => attr.DataType != 0);
         AdjustIconNum(m_smeltItems, attrs.Length, m_gridAttr, m_itemAttr);
-        foreach (var (row, attr) in m_smeltItems.Zip(attrs)) row.Init(AttrHelper.GetAttributeNameByAttrId(attr.DataType), info.GetSmeltValue(attr), BianShenInfo.GetSmeltMax(attr));
+        foreach (var (row, attr) in m_smeltItems.Zip(attrs))
+            row.Init(AttrHelper.GetAttributeNameByAttrId(attr.DataType), info.GetSmeltValue(attr), BianShenInfo.GetSmeltMax(attr));
         ShowMaterials(info.IsSmeltFull ? [] : Array.FindAll(cfg.SmeltItemList, static item => item.ItemID != 0), Chosen(cfg));
         m_breakCost.ShowCosts(info is { IsSmeltFull: true, GetNextBianShenSmeltConfig: not null } ? [Cost.Item(cfg.NeedItemID, cfg.NeedItemCnt)] : []);
         m_btnOne.ShowWithDot(hint is null && !info.IsSmeltFull, BianShenData.CheckBianShenCanSmelt(info, false));
@@ -54,15 +55,18 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
 
     private static void Break(BianShenInfo info)
     {
-        if (info.GetBianShenSmeltConfig is { } cfg && CheckIsEnough(cfg.NeedItemID, cfg.NeedItemCnt)) BianShenNetMgr.Instance.BianShenSmeltTuPoReq(info.BianShenType);
+        if (info.GetBianShenSmeltConfig is not { } cfg) return;
+        if (CheckIsEnough(cfg.NeedItemID, cfg.NeedItemCnt)) BianShenNetMgr.Instance.BianShenSmeltTuPoReq(info.BianShenType);
     }
 
     /// <summary>The first material, where the level doesn't take the one that was chosen.</summary>
-    private BianShenSmeltItemEntry Chosen(BianShenSmeltConfig cfg) => Array.Find(cfg.SmeltItemList, item => item.ItemID != 0 && item.ItemID == m_chosenItemId) ?? cfg.SmeltItemList[0];
+    private BianShenSmeltItemEntry Chosen(BianShenSmeltConfig cfg) =>
+        Array.Find(cfg.SmeltItemList, item => item.ItemID != 0 && item.ItemID == m_chosenItemId) ?? cfg.SmeltItemList[0];
 
     private void ShowMaterials(BianShenSmeltItemEntry[] materials, BianShenSmeltItemEntry chosen)
     {
-        m_textTips.Text = materials.Length == 0 ? "" : G.R(TextDefine.LabelId21180488, ItemConfigDataMgr.Instance.GetItemConfig(chosen.ItemID)?.ItemName ?? "", chosen.AddAttrCnt);
+        var name = ItemConfigDataMgr.Instance.GetItemConfig(chosen.ItemID)?.ItemName ?? "";
+        m_textTips.Text = materials.Length == 0 ? "" : G.R(TextDefine.LabelId21180488, name, chosen.AddAttrCnt);
         AdjustIconNum(m_smeltMaterialItem, materials.Length, m_tfItemNode, m_itemMaterial);
         foreach (var (item, material) in m_smeltMaterialItem.Zip(materials))
         {

@@ -9,7 +9,8 @@ public sealed class ItemConfigDataMgr : Singleton<ItemConfigDataMgr>
     private ItemConfigData? m_defaultEmptyCfgData;
 
     /// <summary>Stands in the empty places of the bag, which are known by this very object.</summary>
-    public ItemConfigData? DefaultEmptyCfgData => m_defaultEmptyCfgData ??= GetItemConfig((uint)ParamConfigMgr.Instance.GetIntParam(ResDef.FuncIdDef.DefaultItemCfgID));
+    public ItemConfigData? DefaultEmptyCfgData =>
+        m_defaultEmptyCfgData ??= GetItemConfig((uint)ParamConfigMgr.Instance.GetIntParam(ResDef.FuncIdDef.DefaultItemCfgID));
 
     public ItemConfigData? GetItemConfig(uint itemID) => ItemConfigData.GetItemConifgData(itemID);
 

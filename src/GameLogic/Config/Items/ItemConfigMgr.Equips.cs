@@ -10,12 +10,15 @@ public sealed partial class ItemConfigMgr
 
     private readonly ResDictionary<uint, EquipConfig> m_dictEquipCfg = new(cfg => cfg.ItemID);
     private readonly ResDictionary<ulong, RoleWeaponAnimPathConfig> m_dictWeaponCfg = new(cfg => ResBinUtil.Make64Key(cfg.ModelID, cfg.WeaponType));
-    private readonly ResDictionary<ulong, EquipPrefixParamConfig> m_dictEquipPrefixParamCfg = new(cfg => ResBinUtil.Make64Key((uint)cfg.Quality, (uint)cfg.Prefix));
+    private readonly ResDictionary<ulong, EquipPrefixParamConfig> m_dictEquipPrefixParamCfg =
+        new(cfg => ResBinUtil.Make64Key((uint)cfg.Quality, (uint)cfg.Prefix));
     private readonly ResDictionary<ulong, EquipUpLevelConfig> m_dictEquipUpLevelCfg = new(cfg => ResBinUtil.Make64Key(cfg.Type, cfg.Level));
-    private readonly ResDictionary<string, EquipReforgeConfig> m_dictEquipReforgeCfg = new(cfg => ResBinUtil.MakeStringKey(cfg.EquipPinJie, cfg.Quality, cfg.Prefix));
+    private readonly ResDictionary<string, EquipReforgeConfig> m_dictEquipReforgeCfg =
+        new(cfg => ResBinUtil.MakeStringKey(cfg.EquipPinJie, cfg.Quality, cfg.Prefix));
     private readonly ResDictionary<uint, EquipBootyConfig> m_dictEquipBootyCfg = new(cfg => cfg.BootyID);
     private readonly ResDictionary<uint, EquipSuitConfig> m_dictEquipSuitCfg = new(cfg => (uint)cfg.SuitID);
-    private readonly ResDictionary<ulong, EquipQualitySuitConfig> m_dictEquipQualitySuitCfg = new(cfg => ResBinUtil.Make64Key((uint)cfg.PinJie, (uint)cfg.Quality));
+    private readonly ResDictionary<ulong, EquipQualitySuitConfig> m_dictEquipQualitySuitCfg =
+        new(cfg => ResBinUtil.Make64Key((uint)cfg.PinJie, (uint)cfg.Quality));
     private readonly ResDictionary<ulong, EquipMaxUpLevelConfig> m_dicEquipMaxUpLvCfg = new(cfg => ResBinUtil.Make64Key((uint)cfg.PinJie, (uint)cfg.Quality));
     private readonly ResDictionary<ulong, EquipUpStarLvConfig> m_dictEquipUpStarLvCfg = new(cfg => ResBinUtil.Make64Key(cfg.EquipType, cfg.StarLv));
     private readonly ResDictionary<uint, EquipStarLvSuitConfig> m_dictEquipStarLvSuitCfg = new(cfg => cfg.SuitStarLv);
@@ -64,7 +67,8 @@ public sealed partial class ItemConfigMgr
         m_dictEquipStarLvSuitCfg.Data.GetValueOrDefault((starLv + c_starLvStep - 1) / c_starLvStep * c_starLvStep);
 
     /// <summary>The suit that this star level has reached.</summary>
-    public EquipStarLvSuitConfig? GetEquipMinStarLvSuitConfig(uint starLv) => m_dictEquipStarLvSuitCfg.Data.GetValueOrDefault(starLv / c_starLvStep * c_starLvStep);
+    public EquipStarLvSuitConfig? GetEquipMinStarLvSuitConfig(uint starLv) =>
+        m_dictEquipStarLvSuitCfg.Data.GetValueOrDefault(starLv / c_starLvStep * c_starLvStep);
 
     /// <param name="type">0 for the lowest star level with a suit, 1 for the highest.</param>
     public int GetEquipStarLvSuitCfgTypeLv(int type) => type switch

@@ -37,18 +37,29 @@ public sealed partial class ItemConfigMgr
         CheckFashionIsRange(type) ? (EquipPosDefine)(type - FashionType.WeaponFrameFashionType + 1) : EquipPosDefine.EquipNone;
 
     /// <summary>Hidden bonds show once the player wears one of their fashions.</summary>
-    public static bool CheckFashionYuanFenDisplay(FashionYuanfenConfig cfg) =>
-        cfg.IsHide == 0 || (DataCenterSys.Instance.m_curPlayerData?.FashionData is { } fashions && cfg.UpNeedDemand.Any(d => fashions.CheckFashionActive(d.FashionID)));
+    public static bool CheckFashionYuanFenDisplay(FashionYuanfenConfig cfg)
+    {
+        if (cfg.IsHide == 0) return true;
+        var fashions = DataCenterSys.Instance.m_curPlayerData?.FashionData;
+        return fashions is not null && cfg.UpNeedDemand.Any(demand => fashions.CheckFashionActive(demand.FashionID));
+    }
 
     /// <summary>The bonds that a fashion takes part in, as far as they show.</summary>
-    public List<uint> GetContainFashionYuanFenList(uint fashionID) =>
-        [.. m_dictFashionYuanFenCfg.RawList.Where(cfg => cfg.UpNeedDemand.Any(d => d.FashionID == fashionID) && CheckFashionYuanFenDisplay(cfg)).Select(cfg => cfg.YuanfenID).Distinct()];
+    public List<uint> GetContainFashionYuanFenList(uint fashionID)
+    {
+        var bonds = m_dictFashionYuanFenCfg.RawList.Where(cfg => cfg.UpNeedDemand.Any(demand => demand.FashionID == fashionID));
+        return [.. bonds.Where(CheckFashionYuanFenDisplay).Select(static cfg => cfg.YuanfenID).Distinct()];
+    }
 
     /// <summary>The bonds that the player has a fashion for, or could have one. Null when nobody is logged in.</summary>
-    public List<uint>? GetYuanFenIDList() =>
-        DataCenterSys.Instance.m_curPlayerData is { } player
-            ? [.. m_dictFashionYuanFenCfg.Data.Keys.Where(id => NextYuanfen(player.FashionData, id)?.UpNeedDemand.Any(d => IsInReach(player, d.FashionID)) ?? false)]
-            : null;
+    public List<uint>? GetYuanFenIDList()
+    {
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return null;
+        return [.. m_dictFashionYuanFenCfg.Data.Keys.Where(IsBondInReach)];
+
+        bool IsBondInReach(uint id) =>
+            NextYuanfen(player.FashionData, id)?.UpNeedDemand.Any(demand => IsInReach(player, demand.FashionID)) ?? false;
+    }
 
     /// <summary>The bond as it is at the next level, or at the player's when that is the last.</summary>
     private FashionYuanfenConfig? NextYuanfen(PlayerFashionData fashions, uint id)

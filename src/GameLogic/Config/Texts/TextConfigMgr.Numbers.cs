@@ -38,7 +38,9 @@ public sealed partial class TextConfigMgr
     {
         if (val <= compareVal) return Digits(val);
         if (!IsChinese) return InThousands(val);
-        var units = val / c_tenThousand >= c_mostFloatUnits ? Digits(val / c_tenThousand) : ((float)val / c_tenThousand).ToString("G7", CultureInfo.InvariantCulture);
+        var units = val / c_tenThousand >= c_mostFloatUnits
+            ? Digits(val / c_tenThousand)
+            : ((float)val / c_tenThousand).ToString("G7", CultureInfo.InvariantCulture);
         var point = units.IndexOf('.');
         if (decimals > 0 && point >= 0) units = units.PadRight(point + 1 + decimals, '0')[..(point + 1 + decimals)];
         return GetText(TextDefine.ID_LABEL_COMMON_FIGHTING, units);

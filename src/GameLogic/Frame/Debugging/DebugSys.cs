@@ -54,6 +54,7 @@ public sealed class DebugSys : BaseLogicSys<DebugSys>
     /// <summary>The first failure tells the most: it stays until its window is closed.</summary>
     private static void ShowFailure(Exception e, object? owner) => EngineLoop.Post(() =>
     {
-        if (UISys.Mgr.GetWindow<LogUI>() is null) UISys.Mgr.ShowLogUI($"客户端报错，请截图发群 \n#内容#：---{e.Message} \n#位置#：---{e.StackTrace}");
+        if (UISys.Mgr.GetWindow<LogUI>() is not null) return;
+        UISys.Mgr.ShowLogUI($"客户端报错，请截图发群 \n#内容#：---{e.Message} \n#位置#：---{e.StackTrace}");
     });
 }

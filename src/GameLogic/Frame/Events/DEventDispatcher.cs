@@ -46,7 +46,9 @@ public sealed class DEventDispatcher
         Call<EventWatcher, int>(m_watcherTable, eventType, 0, static (watcher, _) => watcher());
     }
 
-    private static void Call<THandler, TArgs>(Dictionary<int, DEventDelegateData> table, int eventType, TArgs args, Action<THandler, TArgs> call) where THandler : Delegate
+    private static void Call<THandler, TArgs>(
+        Dictionary<int, DEventDelegateData> table, int eventType, TArgs args, Action<THandler, TArgs> call)
+        where THandler : Delegate
     {
         if (!table.TryGetValue(eventType, out var data) || data.m_handler is not [var first, ..] handlers) return;
         if (first.GetType() != typeof(THandler))

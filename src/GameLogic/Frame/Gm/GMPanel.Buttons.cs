@@ -32,7 +32,9 @@ public sealed partial class GMPanel
         new("百万血量", "$maxhp"),
         new("增加mp", () => ExcuteAndClose("$addmp")),
         new("加1w经验", () => ExcuteAndClose("$addexp 10000")),
-        new(() => Battle.m_isIgnoreLearnSkill ? "开启局内学技能" : "关闭局内学技能", () => Battle.m_isIgnoreLearnSkill = !Battle.m_isIgnoreLearnSkill),
+        new(
+            () => Battle.m_isIgnoreLearnSkill ? "开启局内学技能" : "关闭局内学技能",
+            () => Battle.m_isIgnoreLearnSkill = !Battle.m_isIgnoreLearnSkill),
         new("免疫伤害", "$setgod 1"),
     ];
 

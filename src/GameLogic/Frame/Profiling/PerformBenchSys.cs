@@ -1,6 +1,9 @@
 namespace Q9Game;
 
-/// <summary>Four loads of a chosen size to compare machines with: a loop, a list, calls and linked timers. Call it every frame and watch the frame rate.</summary>
+/// <summary>
+/// Four loads of a chosen size to compare machines with: a loop, a list, calls and linked timers.
+/// Call it every frame and watch the frame rate.
+/// </summary>
 public sealed class PerformBenchSys : BaseLogicSys<PerformBenchSys>
 {
     public int m_testCount = 1000;

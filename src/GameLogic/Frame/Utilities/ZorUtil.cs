@@ -50,7 +50,8 @@ public static class ZorUtil
         var folder = Environment.CurrentDirectory;
         var isShared = char.ToUpperInvariant(folder[0]) is >= 'M' and <= 'Z' || folder.Contains("share");
         if (!GameCoreConfig.DeveloperTools || !ZorPlatform.m_isPcOrEditor || !isShared) return true;
-        var notice = new ButtonTipTitleConfirmUIParam { m_title = "Notify", m_content = "请勿直接在共享目录运行客户端，请先复制到本地磁盘。" };
+        const string warning = "请勿直接在共享目录运行客户端，请先复制到本地磁盘。";
+        var notice = new ButtonTipTitleConfirmUIParam { m_title = "Notify", m_content = warning };
         notice.SetButtonInfo(1, "确认", null, ZorPlatform.QuitGame);
         notice.SetButtonInfo(0, "确认", null, ZorPlatform.QuitGame);
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(notice);

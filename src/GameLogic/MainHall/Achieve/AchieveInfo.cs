@@ -9,8 +9,15 @@ public sealed record AchieveInfo(AchieveBaseConfig Config, CSAchieveEntry Achiev
     public bool HaveDrawn => AchieveEntry.HaveDrawn != 0;
 
     /// <summary>Those of the story wait for their chapter.</summary>
-    public bool Unlock => Config.Classify != (int)ResAchieveClassType.ACHIEVE_CLASS_LEVEL
-        || NumberOf(Config.Behavior.Param[0]) <= NumberOf(ActorHelper.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL));
+    public bool Unlock
+    {
+        get
+        {
+            if (Config.Classify != (int)ResAchieveClassType.ACHIEVE_CLASS_LEVEL) return true;
+            var reached = ActorHelper.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL);
+            return NumberOf(Config.Behavior.Param[0]) <= NumberOf(reached);
+        }
+    }
 
     /// <summary>Its reward waits.</summary>
     public bool IsDone => AchieveEntry.Progress >= Config.MaxProgress && !HaveDrawn && Unlock;

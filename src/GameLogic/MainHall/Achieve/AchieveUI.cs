@@ -8,8 +8,10 @@ public sealed class AchieveUI : UIWindow
 {
     private static readonly (ResAchieveClassType Type, TextDefine Name)[] s_tabs =
     [
-        (ResAchieveClassType.ACHIEVE_CLASS_LEVEL, TextDefine.ID_LABEL_ACHIEVE_LEVEL), (ResAchieveClassType.ACHIEVE_CLASS_PERSONAL, TextDefine.ID_LABEL_ACHIEVE_PERSON),
-        (ResAchieveClassType.ACHIEVE_CLASS_PVP, TextDefine.ID_LABEL_ACHIEVE_COMPET), (ResAchieveClassType.ACHIEVE_CLASS_SOCIAL, TextDefine.ID_LABEL_ACHIEVE_SOCIAL),
+        (ResAchieveClassType.ACHIEVE_CLASS_LEVEL, TextDefine.ID_LABEL_ACHIEVE_LEVEL),
+        (ResAchieveClassType.ACHIEVE_CLASS_PERSONAL, TextDefine.ID_LABEL_ACHIEVE_PERSON),
+        (ResAchieveClassType.ACHIEVE_CLASS_PVP, TextDefine.ID_LABEL_ACHIEVE_COMPET),
+        (ResAchieveClassType.ACHIEVE_CLASS_SOCIAL, TextDefine.ID_LABEL_ACHIEVE_SOCIAL),
     ];
 
     private Transform m_tfScrollViewRoot, m_tfTabNode;

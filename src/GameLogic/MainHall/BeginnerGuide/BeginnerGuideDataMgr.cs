@@ -15,7 +15,14 @@ public sealed class BeginnerGuideDataMgr : BaseLogicSys<BeginnerGuideDataMgr>
     public bool Clicked { get; set; }
 
     /// <summary>A task that is done may name the number to show, where its own would mean nothing to the player.</summary>
-    public int ShownProgress => GetCurGuideTaskData is { CompleteTime: not 0 } && CurTask is { ShowProgress: not 0 } task ? task.ShowProgress : GetCurGuideTaskData?.CurProgress ?? 0;
+    public int ShownProgress
+    {
+        get
+        {
+            if (GetCurGuideTaskData is not { } progress) return 0;
+            return progress.CompleteTime != 0 && CurTask is { ShowProgress: not 0 } task ? task.ShowProgress : progress.CurProgress;
+        }
+    }
 
     public override void OnRoleLogout() => ClearTaskData();
 

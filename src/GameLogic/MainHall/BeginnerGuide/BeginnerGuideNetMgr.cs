@@ -13,16 +13,19 @@ public sealed class BeginnerGuideNetMgr : DataCenterModule<BeginnerGuideNetMgr>
         GameClient.Instance.Keep<CSNotifyNewGuidTaskData>(Data.UpdateNewGuideTaskData);
     }
 
-    public void NewGuideTaskRewardReq(int taskId) => GameClient.Instance.Ask<CSRecvNewGuideTaskAwardReq, CSRecvNewGuideTaskAwardRes>(req => req.TaskID = taskId, static res =>
+    public void NewGuideTaskRewardReq(int taskId)
     {
-        if (res.IsLast != 0)
+        GameClient.Instance.Ask<CSRecvNewGuideTaskAwardReq, CSRecvNewGuideTaskAwardRes>(req => req.TaskID = taskId, static res =>
         {
-            Data.ClearTaskData();
-            GameEvent.Get<IGuideTaskUI>().HideGuideTaskBtn(true);
-        }
+            if (res.IsLast != 0)
+            {
+                Data.ClearTaskData();
+                GameEvent.Get<IGuideTaskUI>().HideGuideTaskBtn(true);
+            }
 
-        GameClient.ShowRewards(res.BootyAwardList);
-    });
+            GameClient.ShowRewards(res.BootyAwardList);
+        });
+    }
 
     /// <summary>The dot goes out whatever the server answers.</summary>
     public void NewGuideTaskClickReq()

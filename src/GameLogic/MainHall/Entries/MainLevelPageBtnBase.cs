@@ -26,7 +26,14 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
 
     protected bool IsFuncOpen => FuncOpenMgr.Instance.CheckFuncOpen(FType);
 
-    protected bool IsActivityOpen => activity is not { } type || (Lingers ? ActivityDataMgr.Instance.IsActivtyOpenAndDelay(type) : ActivityDataMgr.Instance.IsActivtyOpen(type));
+    protected bool IsActivityOpen
+    {
+        get
+        {
+            if (activity is not { } type) return true;
+            return Lingers ? ActivityDataMgr.Instance.IsActivtyOpenAndDelay(type) : ActivityDataMgr.Instance.IsActivtyOpen(type);
+        }
+    }
 
     /// <summary>Is asked while a player is logged in.</summary>
     protected virtual bool IsShown => IsFuncOpen && IsActivityOpen;
@@ -67,7 +74,8 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     /// <summary>A button of each of these classes, in their order.</summary>
     public static List<MainLevelPageBtnBase> CreateAll(UIWindowBase owner, Type[] classes, Transform parent, SceneObject template)
     {
-        List<MainLevelPageBtnBase> buttons = [.. classes.Select(type => owner.CreateWidgetOfClass<MainLevelPageBtnBase>(type, parent, template)).OfType<MainLevelPageBtnBase>()];
+        var made = classes.Select(type => owner.CreateWidgetOfClass<MainLevelPageBtnBase>(type, parent, template));
+        List<MainLevelPageBtnBase> buttons = [.. made.OfType<MainLevelPageBtnBase>()];
         buttons.ForEach(static button => button.Refresh());
         return buttons;
     }

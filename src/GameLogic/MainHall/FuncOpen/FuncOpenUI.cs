@@ -37,7 +37,8 @@ public sealed class FuncOpenUI : UIWindow
         UICommonCfg.SetSprite(m_imgIcon, m_cfgCache?.FuncOpenIcon ?? "");
         StopTimers();
         m_showGameTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("FuncOpenUIOnceIcon", c_reveal, () => Reveal(true));
-        m_onceGameTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("FuncOpenUIOnce", ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.FuncOpenTipsTime), Fly);
+        var seconds = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.FuncOpenTipsTime);
+        m_onceGameTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("FuncOpenUIOnce", seconds, Fly);
     }
 
     protected override void BindMemberProperty()

@@ -33,7 +33,8 @@ public sealed class GameMainUIController : IUiController
         AddJumps(GameMainButton.BtnMenPai, UiWindowIdEnum.MenPaiPage);
         AddJumps(GameMainButton.BtnPlay, UiWindowIdEnum.PlayActPage);
         HomeHints.Instance.AddPrompt(WeChatGroupBuyNetMgr.FollowInvitation);
-        HomeHints.Instance.AddRedDot(GameMainButton.BtnPlay, static () => MainActivityDataMgr.Instance.IsAllActRed(), IMainActivityUI_Event.RefreshMainActivityRed);
+        HomeHints.Instance.AddRedDot(
+            GameMainButton.BtnPlay, static () => MainActivityDataMgr.Instance.IsAllActRed(), IMainActivityUI_Event.RefreshMainActivityRed);
         HomeHints.Instance.AddRedDot(GameMainButton.BtnRole, IsRoleRed, IFuncOpenLogic_Event.UpdateEnterRedNote);
     }
 
@@ -58,9 +59,15 @@ public sealed class GameMainUIController : IUiController
         foreach (var id in ids) UIJumpMsg.Instance.AddJump(id, (tabIndex, _) => GoToPage(tab, (int)tabIndex));
     }
 
-    private static bool IsRoleRed() => DataCenterSys.Instance.m_curPlayerData is { EquipData: var equips, FashionData: var fashions }
-        && (equips.CheckCanEquip() || equips.CheckCanStronger() || DanYaoDataMgr.Instance.CheckCanEating() || AdDataMgr.Instance.CheckRedPoint(AdType.AD_TYPE_HUNT)
+    private static bool IsRoleRed()
+    {
+        if (DataCenterSys.Instance.m_curPlayerData is not { EquipData: var equips, FashionData: var fashions }) return false;
+        return equips.CheckCanEquip()
+            || equips.CheckCanStronger()
+            || DanYaoDataMgr.Instance.CheckCanEating()
+            || AdDataMgr.Instance.CheckRedPoint(AdType.AD_TYPE_HUNT)
             || (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_YIGUI) && (fashions.CheckAllCanActive() || fashions.CheckHaveCanUpStar()))
             || (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JINGJIE) && RefineSoulDataMgr.Instance.RefineSoulData.IsPracticeReady)
-            || s_callingButtons.Any(EquipFuncButtons.IsRed));
+            || s_callingButtons.Any(EquipFuncButtons.IsRed);
+    }
 }

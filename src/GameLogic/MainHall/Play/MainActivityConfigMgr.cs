@@ -11,7 +11,8 @@ public sealed class MainActivityConfigMgr : Singleton<MainActivityConfigMgr>
     public List<ChallengeActivityCfg> GetChallengActivityCfgsList() =>
         m_challenges.Data.FindAll(static cfg => cfg.UnunlockedPreview == 1 || FuncOpenMgr.Instance.CheckFuncOpen((FuncType)cfg.ChallengeID));
 
-    public List<ChallengeActivityCfg> GetChallengActivityCfgsList(ChallengeTableType type) => GetChallengActivityCfgsList().FindAll(cfg => cfg.TableType == (int)type);
+    public List<ChallengeActivityCfg> GetChallengActivityCfgsList(ChallengeTableType type) =>
+        GetChallengActivityCfgsList().FindAll(cfg => cfg.TableType == (int)type);
 
     public ChallengeActivityCfg? GetChallengeActivityCfg(FuncType funcType) => GetChallengActivityCfgsList().Find(cfg => cfg.ChallengeID == (uint)funcType);
 

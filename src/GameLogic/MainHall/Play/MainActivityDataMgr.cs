@@ -6,7 +6,12 @@ namespace Q9Game;
 public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
 {
     private static readonly ChapterType[] s_onTheMap =
-        [ChapterType.CHAPTER_TYPE_JIANGHU_BIAO, ChapterType.CHAPTER_TYPE_JIANGHU_BOSS, ChapterType.CHAPTER_TYPE_JIANGHU_ZHENYAO, ChapterType.CHAPTER_TYPE_JIANGHU_TASK];
+    [
+        ChapterType.CHAPTER_TYPE_JIANGHU_BIAO,
+        ChapterType.CHAPTER_TYPE_JIANGHU_BOSS,
+        ChapterType.CHAPTER_TYPE_JIANGHU_ZHENYAO,
+        ChapterType.CHAPTER_TYPE_JIANGHU_TASK,
+    ];
 
     private readonly Dictionary<FuncType, PlayMode> m_modes = [];
 

@@ -7,7 +7,8 @@ public sealed class MainLvPageTravelBtn() : MainLevelPageBtnBase(FuncType.FUNC_T
 {
     private static TourDataMgr Data => TourDataMgr.Instance;
 
-    protected override bool IsRed => Data.IsShowFastTourRedDot() || (Data.HasBooty && Data.SecondsOnTour > ParamConfigMgr.Instance.GetIntParam(FuncIdDef.TourRedPointCanShowTime));
+    protected override bool IsRed => Data.IsShowFastTourRedDot()
+        || (Data.HasBooty && Data.SecondsOnTour > ParamConfigMgr.Instance.GetIntParam(FuncIdDef.TourRedPointCanShowTime));
 
     protected override int[] Events => [ILevelUI_Event.OnRefreshTourInfo, IActorLogicEvent_Event.OnMainPlayerSTMAChange];
 

@@ -51,7 +51,8 @@ public sealed class LevelUpUI : UIWindow
         var lastKnown = PlayerExpConfigMgr.Instance.GetPlayerExpConfigSafely(newLv)?.Level ?? 0;
         for (var level = oldLv; level < newLv && level <= lastKnown; level++)
         {
-            foreach (var row in BootyConfigMgr.Instance.GetBootyConfigByBootyID((int)(PlayerExpConfigMgr.Instance.GetPlayerExpConfig(level)?.BootyAward ?? 0)) ?? [])
+            var booty = PlayerExpConfigMgr.Instance.GetPlayerExpConfig(level)?.BootyAward ?? 0;
+            foreach (var row in BootyConfigMgr.Instance.GetBootyConfigByBootyID((int)booty) ?? [])
             {
                 var itemId = row.ItemID != 0 ? row.ItemID : (int)ItemConfigMgr.Instance.GetItemIdByBootyItemType((BootyItemType)row.ItemType);
                 if (rewards.Find(reward => reward.AwardItemID == itemId) is { } same) same.AwardItemCnt += row.ItemCnt;

@@ -7,7 +7,8 @@ public static class StoreReview
 {
     public static void AskAfterLevelUp()
     {
-        if (!DPlatform.IsIosPlatform() || BaseConfigInfo.LocalAreaType != LocalAreaType.CN || PlatformConfigMgr.Instance.CheckCommentPath is not { Length: > 0 } address) return;
+        if (!DPlatform.IsIosPlatform() || BaseConfigInfo.LocalAreaType != LocalAreaType.CN) return;
+        if (PlatformConfigMgr.Instance.CheckCommentPath is not { Length: > 0 } address) return;
         if (DataCenterSys.Instance.m_curPlayerData?.Level != ParamConfigMgr.Instance.GetIntParam(FuncIdDef.GuildReviewLv)) return;
         DHttpRequest.Request(new HttpRequestUrl(address).AddParam("idfa", DZorLib.GetDeviceID()).UrlFullPath, OnAnswer);
     }

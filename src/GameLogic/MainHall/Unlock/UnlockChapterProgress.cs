@@ -23,7 +23,8 @@ public sealed class UnlockChapterProgress : UnlockProgress
     public override void OnRoleLogout()
     {
         (m_shouldShowUnlockUI, m_shouldShowDifficult) = (false, LevelDifficultType.DifficultNormal);
-        for (var difficult = LevelDifficultType.DifficultNormal; difficult <= LevelDifficultType.DifficultHell; difficult++) m_lastMaxUnlockChapterId[difficult] = c_unknown;
+        for (var difficult = LevelDifficultType.DifficultNormal; difficult <= LevelDifficultType.DifficultHell; difficult++)
+            m_lastMaxUnlockChapterId[difficult] = c_unknown;
     }
 
     public override void StartProgress()

@@ -210,8 +210,10 @@ public sealed partial class AdDataMgr : ADCallbackInterface
             return;
         }
 
-        if (res.AdType == (int)AdType.AD_TYPE_DEATH) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_RELIVE_SUCC);
-        else if ((AdType)res.AdType is AdType.AD_TYPE_STMA or AdType.AD_TYPE_GOLD or AdType.AD_TYPE_SAODANG or AdType.AD_TYPE_BOX) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_WATCH_SUCC);
+        var type = (AdType)res.AdType;
+        if (type == AdType.AD_TYPE_DEATH) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_RELIVE_SUCC);
+        else if (type is AdType.AD_TYPE_STMA or AdType.AD_TYPE_GOLD or AdType.AD_TYPE_SAODANG or AdType.AD_TYPE_BOX)
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_WATCH_SUCC);
         ShowReward(res, withExp: false);
     }
 

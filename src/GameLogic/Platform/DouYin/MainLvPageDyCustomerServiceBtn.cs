@@ -3,7 +3,8 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The way to the host's customer service.</summary>
-public sealed class MainLvPageDyCustomerServiceBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_DOUYIN_CUSTOMERSERVICE, ActivityType.ACTIVITY_TYPE_DOUYIN_CUSTOMERSERVICE)
+public sealed class MainLvPageDyCustomerServiceBtn()
+    : MainLevelPageBtnBase(FuncType.FUNC_TYPE_DOUYIN_CUSTOMERSERVICE, ActivityType.ACTIVITY_TYPE_DOUYIN_CUSTOMERSERVICE)
 {
     protected override bool Lingers => true;
 

@@ -34,7 +34,8 @@ public sealed class FBActItem : UIWindowWidget
         if (m_entry is not { } entry) return;
         var count = Data.GetTaskDataEntry(entry.TaskID)?.TaskCnt ?? 0;
         var (isTaken, isDone) = (Data.HasTaskRecved(entry.TaskID), Data.CheckCanTaskGetAward(entry.TaskID, entry.TaskMaxCnt));
-        m_textTitle.Text = entry.TaskDesc + G.R(count < entry.TaskMaxCnt ? TextDefine.ID_LABEL_FB_UNCOMPLETED : TextDefine.ID_LABEL_FB_COMPLETED, count, entry.TaskMaxCnt);
+        var progress = count < entry.TaskMaxCnt ? TextDefine.ID_LABEL_FB_UNCOMPLETED : TextDefine.ID_LABEL_FB_COMPLETED;
+        m_textTitle.Text = entry.TaskDesc + G.R(progress, count, entry.TaskMaxCnt);
         m_rewards.ShowRewards(entry.TaskBooty, isTaken);
         m_btnGet.SceneObject.SetActive(isDone);
         m_btnGoTo.SceneObject.SetActive(!isDone && !isTaken);

@@ -74,7 +74,8 @@ public sealed partial class GameClubDataMgr
         m_authorizeState |= state == c_granted;
         GameEvent.Get<IGameClubUI>().UpdateGameClubAuthorizeStaus(m_authorizeState);
         if (!m_authorizeState || !CheckWXSDKVersion()) return;
-        MiniGameLib.GetGameClubData(m_typeKeyDic, static (data, iv, signature) => CoroutineMgr.Instance.StartGlobalCoroutine("UploadWXGameClubData", Upload(data, iv, signature)));
+        MiniGameLib.GetGameClubData(m_typeKeyDic, static (data, iv, signature) =>
+            CoroutineMgr.Instance.StartGlobalCoroutine("UploadWXGameClubData", Upload(data, iv, signature)));
     }
 
     private static IEnumerator Upload(string encryptedData, string iv, string signature)

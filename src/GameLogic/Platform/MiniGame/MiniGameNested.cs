@@ -39,7 +39,8 @@ public sealed class MiniGameNested : Singleton<MiniGameNested>
 
     public void ExitAppGame() => MiniGameLib.ExitAppGame();
 
-    public void NavigateToMiniProgram(string appId, string path, IReadOnlyDictionary<string, string> extraData, string envVersion) => MiniGameLib.NavigateToMiniProgram(appId, path, extraData, envVersion);
+    public void NavigateToMiniProgram(string appId, string path, IReadOnlyDictionary<string, string> extraData, string envVersion) =>
+        MiniGameLib.NavigateToMiniProgram(appId, path, extraData, envVersion);
 
     public void getAccountInfoSync(Action<string> cb) => MiniGameLib.getAccountInfoSync(cb);
 

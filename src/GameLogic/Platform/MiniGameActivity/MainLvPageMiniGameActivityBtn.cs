@@ -10,7 +10,11 @@ public sealed class MainLvPageMiniGameActivityBtn() : MainLevelPageBtnBase(FuncT
         static type => MiniGameActivityDataMgr.Instance.GetChannelServiceAwardState(type) == ChannelServiceAwardState.NoReceived);
 
     protected override int[] Events =>
-        [IMiniGameActivityUI_Event.RefreshCollectActivityRed, IMiniGameActivityUI_Event.RefreshShareActivityRed, IMiniGameActivityUI_Event.RefreshSubscribeActivityRed];
+    [
+        IMiniGameActivityUI_Event.RefreshCollectActivityRed,
+        IMiniGameActivityUI_Event.RefreshShareActivityRed,
+        IMiniGameActivityUI_Event.RefreshSubscribeActivityRed,
+    ];
 
     protected override void Open() => GameEvent.Get<IMiniGameActivityUI>().ShowMiniGameActivityUI();
 }

@@ -26,7 +26,8 @@ public sealed class MiniGameActivityDataMgr : BaseLogicSys<MiniGameActivityDataM
     }
 
     /// <summary>0 for a channel that the server doesn't know.</summary>
-    public uint GetCurChannelId() => m_cfg.CfgList.Take((int)m_cfg.CfgCnt).LastOrDefault(static channel => channel.ChannelName == BaseConfigInfo.PlatformName)?.ID ?? 0;
+    public uint GetCurChannelId() =>
+        m_cfg.CfgList.Take((int)m_cfg.CfgCnt).LastOrDefault(static channel => channel.ChannelName == BaseConfigInfo.PlatformName)?.ID ?? 0;
 
     public List<CSChannelServiceBootyCfgEntry> GetChannelServiceCfgList()
     {
@@ -34,7 +35,8 @@ public sealed class MiniGameActivityDataMgr : BaseLogicSys<MiniGameActivityDataM
         return [.. m_cfg.BootyCfgList.Take((int)m_cfg.BootyCfgCnt).Where(service => service.ID == channel)];
     }
 
-    public CSChannelServiceBootyCfgEntry? GetBootyCfgEntryByServiceNo(uint serviceNo) => GetChannelServiceCfgList().Find(service => service.ServiceNO == serviceNo);
+    public CSChannelServiceBootyCfgEntry? GetBootyCfgEntryByServiceNo(uint serviceNo) =>
+        GetChannelServiceCfgList().Find(service => service.ServiceNO == serviceNo);
 
     public CSChannelServiceBootyCfgEntry? GetBootyCfgEntryByType(ChannelFunctionType functionType) =>
         GetChannelServiceCfgList().Find(service => service.FunctionType == (uint)functionType);

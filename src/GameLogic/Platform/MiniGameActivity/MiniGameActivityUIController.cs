@@ -2,6 +2,7 @@ namespace Q9Game;
 
 public sealed class MiniGameActivityUIController : IUiController
 {
-    public void RegUIMessage() =>
-        GameEvent.AddListener(IMiniGameActivityUI_Event.ShowMiniGameActivityUI, static () => UISys.Mgr.ShowWindowAsync<MiniGameActivityUI>(static window => window.Init()));
+    public void RegUIMessage() => GameEvent.AddListener(
+        IMiniGameActivityUI_Event.ShowMiniGameActivityUI,
+        static () => UISys.Mgr.ShowWindowAsync<MiniGameActivityUI>(static window => window.Init()));
 }

@@ -19,7 +19,11 @@ public sealed class WXShareMgr : Singleton<WXShareMgr>
         var roleId = center.m_curPlayerData?.roleid ?? 0;
         var query = $"type={(int)type}&timer={TimeUtil.GetServerSeconds()}&inviter_svrid={center.DirMgr.SelectWorldId}&inviter_roleid={roleId}";
         MiniGameLib.ShareToWXList(
-            OrElse(title, c_usualTitle), OrElse(imageUrl, BaseConfigInfo.GetService("ShareImageUrl")), OrElse(imageUrlId, BaseConfigInfo.GetService("ShareImageId")), query, toCurrentGroup);
+            OrElse(title, c_usualTitle),
+            OrElse(imageUrl, BaseConfigInfo.GetService("ShareImageUrl")),
+            OrElse(imageUrlId, BaseConfigInfo.GetService("ShareImageId")),
+            query,
+            toCurrentGroup);
     }
 
     private static string OrElse(string text, string usual) => text.Length > 0 ? text : usual;

@@ -37,9 +37,17 @@ public sealed class WXSubscribeDataMgr : Singleton<WXSubscribeDataMgr>
         var save = ClientSaveData.Instance.GetSaveData<ActorSaveData>();
         save.LastSubscribeTime = TimeUtil.GetServerSeconds();
         save.Save();
-        var url = new HttpRequestUrl(Service + c_path).AddParam("isNotSubscripe", "1")
-            .AddParam("channalName", BaseConfigInfo.PlatformName).AddParam("uin", $"{DataCenterSys.Instance.AuthMgr.CurrUin}").AddParam("openID", MiniGameLib.GetOpenID());
-        foreach (var answer in s_answers) url.AddParam(answer, string.Join(',', answers.Where(template => template.Value == answer).Select(static template => template.Key)));
+        var url = new HttpRequestUrl(Service + c_path)
+            .AddParam("isNotSubscripe", "1")
+            .AddParam("channalName", BaseConfigInfo.PlatformName)
+            .AddParam("uin", $"{DataCenterSys.Instance.AuthMgr.CurrUin}")
+            .AddParam("openID", MiniGameLib.GetOpenID());
+        foreach (var answer in s_answers)
+        {
+            var templates = answers.Where(template => template.Value == answer).Select(static template => template.Key);
+            url.AddParam(answer, string.Join(',', templates));
+        }
+
         DHttpRequest.Request(url.UrlFullPath, static (result, text) =>
         {
             if (result != (int)CSMsgResult.NoError) DLogger.Warning("ErrCode:{0}ErrMsg:{1}", (CSMsgResult)result, text);

@@ -27,7 +27,8 @@ public sealed class WechatInviteDataMgr : Singleton<WechatInviteDataMgr>
     {
         if (data.IsAll == 1) ClearPlayerData();
         TodayShareCount = data.TodayShareCount;
-        if (data.InvitePlayerCount > 0) m_invitePlayerMaxChapterList = [.. data.InvitePlayerList.Take((int)data.InvitePlayerCount).Select(static friend => friend.MaxChapter)];
+        var friends = data.InvitePlayerList.Take((int)data.InvitePlayerCount);
+        if (data.InvitePlayerCount > 0) m_invitePlayerMaxChapterList = [.. friends.Select(static friend => friend.MaxChapter)];
         if (data.DailyTaskRewardCnt > 0) m_dailyTaskRewardRecordList = [.. data.DailyTaskRewardList.Take((int)data.DailyTaskRewardCnt)];
         if (data.InviteRewardCnt > 0) m_inviteRewardRecordList = [.. data.InviteRewardList.Take((int)data.InviteRewardCnt)];
         if (data.FinChapterRewardCnt > 0) m_finChapterRewardRecodeList = [.. data.FinChapterRewardList.Take((int)data.FinChapterRewardCnt)];
@@ -45,7 +46,8 @@ public sealed class WechatInviteDataMgr : Singleton<WechatInviteDataMgr>
         ClearPlayerData();
     }
 
-    private static ILookup<uint, CSWechatInviteShowCfgEntry> Group(IEnumerable<CSWechatInviteShowCfgEntry> entries) => entries.ToLookup(static entry => entry.Type);
+    private static ILookup<uint, CSWechatInviteShowCfgEntry> Group(IEnumerable<CSWechatInviteShowCfgEntry> entries) =>
+        entries.ToLookup(static entry => entry.Type);
 
     private void ClearPlayerData()
     {

@@ -17,7 +17,8 @@ public sealed class WechatInviteNetMgr : DataCenterModule<WechatInviteNetMgr>
     /// <summary>The player has shared the game.</summary>
     public void ShareSuccReq() => GameClient.Instance.Ask<CSWechatInviteShareSuccReq, CSWechatInviteShareSuccRes>();
 
-    public void TaskRewardReq(uint shareCount) => GameClient.Instance.Claim<CSWechatInviteTaskRewardReq, CSWechatInviteTaskRewardRes>(req => req.ShareCount = shareCount);
+    public void TaskRewardReq(uint shareCount) =>
+        GameClient.Instance.Claim<CSWechatInviteTaskRewardReq, CSWechatInviteTaskRewardRes>(req => req.ShareCount = shareCount);
 
     public void InviteRewardReq(uint inviteCount) =>
         GameClient.Instance.Claim<CSWechatInviteInviteRewardReq, CSWechatInviteInviteRewardRes>(req => req.InviteCount = inviteCount);

@@ -30,21 +30,29 @@ public sealed class WechatInviteUI : UIWindow
     private static IEnumerable<Tier> Friends()
     {
         var friends = Data.m_invitePlayerMaxChapterList.Count;
-        return Enumerable.Range(1, friends + 1).Select(count => Toward(
-            G.R(TextDefine.ID_LABEL_INVITE_FRIENDS, count), friends, count, Data.m_inviteRewardRecordList.Contains((uint)count), () => Net.InviteRewardReq((uint)count)));
+        return Enumerable.Range(1, friends + 1).Select(count =>
+        {
+            var isTaken = Data.m_inviteRewardRecordList.Contains((uint)count);
+            return Toward(G.R(TextDefine.ID_LABEL_INVITE_FRIENDS, count), friends, count, isTaken, () => Net.InviteRewardReq((uint)count));
+        });
     }
 
     private static IEnumerable<Tier> Chapters()
     {
         var furthest = Data.m_invitePlayerMaxChapterList.DefaultIfEmpty().Max();
         var story = LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL) ?? [];
-        return story.Where(chapter => chapter.ChapterID <= furthest).Select(static chapter => Toward(
-            G.R(TextDefine.ID_LABEL_INVITE_CHAPTER, chapter.Name), 1, 1, Data.m_finChapterRewardRecodeList.Exists(taken => taken.ChapterID == chapter.ChapterID),
-            () => Net.ChapterRewardReq((uint)chapter.ChapterID, 1)));
+        return story.Where(chapter => chapter.ChapterID <= furthest).Select(static chapter =>
+        {
+            var isTaken = Data.m_finChapterRewardRecodeList.Exists(taken => taken.ChapterID == chapter.ChapterID);
+            return Toward(G.R(TextDefine.ID_LABEL_INVITE_CHAPTER, chapter.Name), 1, 1, isTaken, () => Net.ChapterRewardReq((uint)chapter.ChapterID, 1));
+        });
     }
 
-    private static Tier Toward(string title, long have, long need, bool isTaken, Action claim) =>
-        new(title, null, Tier.StateOf(isTaken, have >= need, TierState.Open), claim) { Progress = (have, need), Until = TextDefine.ID_BTN_INVITE, Meanwhile = Share };
+    private static Tier Toward(string title, long have, long need, bool isTaken, Action claim)
+    {
+        var state = Tier.StateOf(isTaken, have >= need, TierState.Open);
+        return new(title, null, state, claim) { Progress = (have, need), Until = TextDefine.ID_BTN_INVITE, Meanwhile = Share };
+    }
 
     /// <summary>The host doesn't tell whether the player went through with it.</summary>
     private static void Share()

@@ -91,8 +91,11 @@ public sealed class ActorManager : BaseLogicSys<ActorManager>
     public int GetCurMonsterCount(out int count)
     {
         var heroId = m_ctrlActor?.ActorID ?? 0;
-        count = m_listMonsterForDebug.Count(monster => monster.BindEntity is { IsDied: false, CreateData.m_monsterParam: { } param } && param.m_ownerActorID == heroId);
+        count = m_listMonsterForDebug.Count(IsCalledByHero);
         return m_listMonsterForDebug.Count;
+
+        bool IsCalledByHero(GameActor monster) =>
+            monster.BindEntity is { IsDied: false, CreateData.m_monsterParam: { } param } && param.m_ownerActorID == heroId;
     }
 
     private void Register(GameActor actor, ActorEntity entity)

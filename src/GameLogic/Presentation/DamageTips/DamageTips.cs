@@ -54,8 +54,16 @@ public sealed class DamageTips : IMemPoolObject
         if (age > c_lifeTime) return false;
         if (m_go.OrNull()?.Transform is not { } trans) return true;
         trans.LocalPosition = Vector3.Lerp(trans.LocalPosition, m_moveTo, Math.Clamp(GameTime.deltaTime * c_driftSpeed * m_extraSpeedScale, 0, 1));
-        if (age < c_burstTime) trans.LocalScale = new Vector3(m_extraFontScale * c_burstScale);
-        else if (age > c_shrinkFrom) trans.LocalScale = Vector3.Lerp(trans.LocalScale, new Vector3(m_extraFontScale * c_lastScale), Math.Clamp(GameTime.deltaTime, 0, 1));
+        if (age < c_burstTime)
+        {
+            trans.LocalScale = new Vector3(m_extraFontScale * c_burstScale);
+        }
+        else if (age > c_shrinkFrom)
+        {
+            var last = new Vector3(m_extraFontScale * c_lastScale);
+            trans.LocalScale = Vector3.Lerp(trans.LocalScale, last, Math.Clamp(GameTime.deltaTime, 0, 1));
+        }
+
         return true;
     }
 }

@@ -29,7 +29,8 @@ internal readonly record struct DamageTipsLook(string Text, Color Color, float S
         if (damage.isMiss) return ("MISS!", c_plain, null);
         if (damage.damage < 0) return ($"{-(long)damage.damage}", c_heal, null);
         if (damage.magicType != 0) return (number, c_plain, null);
-        if (damage.m_triggerElements.Count > 0) return (number, KindOf(damage.m_triggerElements[DEngineUtil.RandomRangeInt(0, damage.m_triggerElements.Count)]), null);
+        if (damage.m_triggerElements is { Count: > 0 and var count } elements)
+            return (number, KindOf(elements[DEngineUtil.RandomRangeInt(0, count)]), null);
 
         // The harder the blow for who deals it, the more it shows.
         var percent = damage.damage / Math.Max(1, damage.m_casterAtk.AsFloat()) * 100;

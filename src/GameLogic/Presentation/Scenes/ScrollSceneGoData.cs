@@ -22,7 +22,8 @@ public sealed class ScrollSceneGoData
 
         // The last one keeps its place on the screen.
         m_shares = [.. Layers.Select((_, i) => i == Layers.Count - 1 ? 1 : 1 / (baseProp + 1 - (addVal * i)))];
-        SceneGoWidth = Layers.FirstOrDefault()?.SceneObject.GetInChildren<SpriteRenderer>() is { Sprite: { } sprite } ? sprite.Size.X / Sprite.PixelsPerUnit : 0;
+        var sprite = Layers.FirstOrDefault()?.SceneObject.GetInChildren<SpriteRenderer>()?.Sprite;
+        SceneGoWidth = sprite is null ? 0 : sprite.Size.X / Sprite.PixelsPerUnit;
     }
 
     public List<Transform> Layers { get; } = [];

@@ -38,7 +38,8 @@ public sealed class SkillEffectHandleComm(SkillElemEffect elem, float mustLifeTi
     }
 
     /// <summary>Stays where the target is now.</summary>
-    public ulong CreateTargetWorldEffect(GameActor caster, GameActor? target) => target == null ? 0 : CreateAtActor(target, caster, GetTargetRotation(caster, target));
+    public ulong CreateTargetWorldEffect(GameActor caster, GameActor? target) =>
+        target == null ? 0 : CreateAtActor(target, caster, GetTargetRotation(caster, target));
 
     public ulong CreateTargetFollowEffect(GameActor caster, GameActor? target)
     {

@@ -49,7 +49,8 @@ public abstract class RankTabsWindow : UIWindow
     {
         m_board.ShowBoard(type);
         var shown = RankConfigMgr.Instance.GetRankCfgById(type);
-        foreach (var (tab, board) in m_tabs.Zip(Boards)) tab.Refresh(board.RankName, board.RankSort == shown?.RankSort, () => Turn((CSRankIDCommonList)board.RankID));
+        foreach (var (tab, board) in m_tabs.Zip(Boards))
+            tab.Refresh(board.RankName, board.RankSort == shown?.RankSort, () => Turn((CSRankIDCommonList)board.RankID));
         m_group = RankConfigMgr.Instance.GetMultiPlayerRankcfg(type);
         m_dropGroup.SceneObject.SetActive(m_group.Count > 1);
         if (shown is null) return;

@@ -24,9 +24,12 @@ public static class RankTexts
             RANKID_PLAYER_LEVEL => $"LV.{level}",
             RANKID_PLAYER_FIGHT or RANKID_PLAYER_CROSS_SVR_FIGHT => Million(fightVal),
             RANKID_PLAYER_GUANKA_EASY or RANKID_PLAYER_GUANKA_HARD => Stage(first),
-            RANKID_PLAYER_JINGJIE => JingJieConfigMgr.Instance.GetExpConfigByLevel(first) is { } realm ? G.R(TextDefine.LabelId21180041, realm.Name, realm.StageName) : "",
+            RANKID_PLAYER_JINGJIE when JingJieConfigMgr.Instance.GetExpConfigByLevel(first) is { } realm =>
+                G.R(TextDefine.LabelId21180041, realm.Name, realm.StageName),
+            RANKID_PLAYER_JINGJIE => "",
             RANKID_PLAYER_WUJING => G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, first),
-            RANKID_WORLD_BOSS or RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS => Million(((long)first * ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage)) + second),
+            RANKID_WORLD_BOSS or RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS =>
+                Million(((long)first * ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage)) + second),
             RANKID_CARD_SCORE or RANKID_PLAYER_HORSE or RANKID_PVP_SCORE or RANKID_PLAYER_MIJING => Million(first),
             >= RANKID_PLAYER_SKY_TOWER and <= RANKID_PLAYER_OCEAN_TOWER => G.R(TextDefine.ID_LABEL_XY_PROGRESS, first),
             RANKID_PLAYER_MYSTICAL_GROTTO => G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_HOW_TIER, first),
@@ -37,7 +40,8 @@ public static class RankTexts
         };
     }
 
-    public static string Value(CSRankIDCommonList type, CSPlayerRankData entry) => Value(type, entry.SpecParam[..entry.SpecParamCnt], entry.BaseData.Level, entry.BaseData.FightVal);
+    public static string Value(CSRankIDCommonList type, CSPlayerRankData entry) =>
+        Value(type, entry.SpecParam[..entry.SpecParamCnt], entry.BaseData.Level, entry.BaseData.FightVal);
 
     private static string Million(long value) => TextConfigMgr.Instance.GetMillionFormatStr((ulong)Math.Max(0, value));
 
@@ -53,7 +57,8 @@ public static class RankTexts
     private static TextDefine? HeadingOf(CSRankIDCommonList type) => type switch
     {
         RANKID_PLAYER_LEVEL => TextDefine.ID_LABEL_RANK_LV,
-        RANKID_PLAYER_FIGHT or RANKID_PLAYER_SPIRIT or RANKID_PLAYER_CROSS_SVR_FIGHT or RANKID_PLAYER_CROSS_SVR_ROYAL_BATTLE => TextDefine.ID_LABEL_RANK_FIGHTVALUE,
+        RANKID_PLAYER_FIGHT or RANKID_PLAYER_SPIRIT or RANKID_PLAYER_CROSS_SVR_FIGHT or RANKID_PLAYER_CROSS_SVR_ROYAL_BATTLE =>
+            TextDefine.ID_LABEL_RANK_FIGHTVALUE,
         RANKID_PLAYER_JINGJIE => TextDefine.ID_LABEL_HUNT_HUNT,
         RANKID_PLAYER_GUANKA_EASY or RANKID_PLAYER_GUANKA_HARD => TextDefine.ID_LABEL_RANK_SCHEDULE,
         RANKID_PLAYER_WUJING => TextDefine.ID_LABEL_RANK_TAB_CHANGE_LEVEL,
@@ -65,8 +70,8 @@ public static class RankTexts
         RANKID_PLAYER_GUARD_BLITZ => TextDefine.ID_LABEL_RANK_SHOUWEISHANJI_RANK,
         RANKID_PLAYER_SUMMON => TextDefine.ID_LABEL_RANK_SUMMON_FIGHT_VALUE,
         RANKID_PLAYER_PENPENGTUTENG => TextDefine.ID_LABEL_PPTT_RANK_VALUE,
-        (>= RANKID_PLAYER_SKY_TOWER and <= RANKID_PLAYER_OCEAN_TOWER) or (>= RANKID_PLAYER_ELEMENT_TOWER_DRAGON_RANK and <= RANKID_PLAYER_ELEMENT_TOWER_TORTOISE_RANK) =>
-            TextDefine.ID_LABEL_ELEMENT_TEAM_RANK_VALUE,
+        >= RANKID_PLAYER_SKY_TOWER and <= RANKID_PLAYER_OCEAN_TOWER => TextDefine.ID_LABEL_ELEMENT_TEAM_RANK_VALUE,
+        >= RANKID_PLAYER_ELEMENT_TOWER_DRAGON_RANK and <= RANKID_PLAYER_ELEMENT_TOWER_TORTOISE_RANK => TextDefine.ID_LABEL_ELEMENT_TEAM_RANK_VALUE,
         RANKID_PLAYER_MYSTICAL_GROTTO => TextDefine.ID_LABEL_MYSTICALGROTTO_TIER,
         RANKID_PLAYER_GODTREE_ACHI_VAL => TextDefine.ID_LABEL_GODTREE_RANK,
         RANKID_PLAYER_XDXD_RANK => TextDefine.ID_LABEL_XDXD_LEVEL_TIPS,

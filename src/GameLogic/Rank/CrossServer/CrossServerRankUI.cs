@@ -38,7 +38,8 @@ public sealed class CrossServerRankUI : UIWindow
         foreach (var (place, like) in Likes.Index()) like.Button.Clicked.Add(() => OnClickLikeBtn(place));
     }
 
-    protected override void RegisterEvent() => WatchUIEvents(Refresh, IPlayerRankUI_Event.OnPlayerRankChanged, ICrossServerPlayerRankUI_Event.TodayCrossSvrLikeNumChange);
+    protected override void RegisterEvent() =>
+        WatchUIEvents(Refresh, IPlayerRankUI_Event.OnPlayerRankChanged, ICrossServerPlayerRankUI_Event.TodayCrossSvrLikeNumChange);
 
     private void Refresh()
     {

@@ -37,7 +37,8 @@ public sealed partial class PlayerRankDataMgr
 public sealed record CostRankData(int Rank, int LowCost, CSPlayerRankData? PlayerData)
 {
     /// <summary>0 where the player holds none of them.</summary>
-    public static int OwnPlace(List<CostRankData> places) => places.Find(static place => place.PlayerData is { } entry && ActorHelper.IsSelfRoleId(entry.BaseData.RoleID))?.Rank ?? 0;
+    public static int OwnPlace(List<CostRankData> places) =>
+        places.Find(static place => place.PlayerData is { } entry && ActorHelper.IsSelfRoleId(entry.BaseData.RoleID))?.Rank ?? 0;
 
     /// <summary>A player who is short of a place is offered the next one.</summary>
     public static IEnumerable<CostRankData> Fill(IEnumerable<RankTier> tiers, IEnumerable<CSPlayerRankData> players)
@@ -45,7 +46,11 @@ public sealed record CostRankData(int Rank, int LowCost, CSPlayerRankData? Playe
         var waiting = new Queue<CSPlayerRankData>(players);
         foreach (var (first, last, least, _) in tiers)
         {
-            for (var rank = first; rank <= last; rank++) yield return new(rank, least, waiting.TryPeek(out var next) && next.SpecParam[0] >= least ? waiting.Dequeue() : null);
+            for (var rank = first; rank <= last; rank++)
+            {
+                var isHeld = waiting.TryPeek(out var next) && next.SpecParam[0] >= least;
+                yield return new(rank, least, isHeld ? waiting.Dequeue() : null);
+            }
         }
     }
 }

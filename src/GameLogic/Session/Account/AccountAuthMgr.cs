@@ -140,7 +140,8 @@ public sealed class AccountAuthMgr
     private void Logout(bool changeAccount)
     {
         if (!IsAuthSuccess || GameRuntime.IsSkillEditor) return;
-        if (GameClient.Instance.IsEntered) GameClient.Instance.SendCSMsg(ProtoUtil.BuildCSMsg(Command<CSActLogoutReq>.Id), Command<CSActLogoutRes>.Id, null, false);
+        if (GameClient.Instance.IsEntered)
+            GameClient.Instance.SendCSMsg(ProtoUtil.BuildCSMsg(Command<CSActLogoutReq>.Id), Command<CSActLogoutRes>.Id, null, false);
         GameTimerMgr.Instance.DestroyTimer(ref m_autoTimer);
         m_autoTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(c_logoutTimer, c_logoutTime, () => OnLogoutSuccess(changeAccount));
     }

@@ -41,7 +41,8 @@ public sealed partial class DataCenterSys
     /// <summary>Logs the account in; the server answers nothing else before.</summary>
     public void OnServerConnected(bool isReconnect)
     {
-        if (AuthMgr.CurrAuthAccount is { } account) GameClient.Instance.Ask<CSActLoginReq, CSActLoginRes>(req => Fill(req, account, isReconnect), HandleActLoginRes);
+        if (AuthMgr.CurrAuthAccount is not { } account) return;
+        GameClient.Instance.Ask<CSActLoginReq, CSActLoginRes>(req => Fill(req, account, isReconnect), HandleActLoginRes);
     }
 
     private void Fill(CSActLoginReq req, AuthAccountObject account, bool isReconnect)

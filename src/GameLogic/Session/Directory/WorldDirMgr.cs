@@ -75,7 +75,8 @@ public sealed partial class WorldDirMgr
 
     public ServerAreaData? GetSvrAreaData(int areaIdx) => GetServerAreaList().Find(area => area.AreaIdx == areaIdx);
 
-    public WorldInfo? GetLastOpenWorldInfo() => worldList.Where(static world => world.IsNew).MaxBy(static world => world.world_id) ?? worldList.MaxBy(static world => world.world_id);
+    public WorldInfo? GetLastOpenWorldInfo() =>
+        worldList.Where(static world => world.IsNew).MaxBy(static world => world.world_id) ?? worldList.MaxBy(static world => world.world_id);
 
     private List<WorldInfo> ForDisplay(Func<WorldInfo, bool> isShown) =>
         [.. worldList.Where(isShown).OrderByDescending(static world => world.IsNew).ThenByDescending(static world => world.world_id)];
@@ -121,9 +122,13 @@ public sealed partial class WorldDirMgr
     {
         var save = ClientSaveData.Instance.GetSaveData<LoginSaveData>();
         var visited = LastVisitWorldIdList.Select(GetWorldInfo).FirstOrDefault(static world => world is not null);
-        var chosen = TakeSwitchedWorld(save) ?? GetWorldInfo(save.m_lastLoginSvrId) ?? visited
-            ?? m_dicLoginInfo.Values.Where(static role => role.m_playerLevel >= 1).Select(role => GetWorldInfo(role.m_worldID)).LastOrDefault(static world => world is not null)
-            ?? worldList.Find(static world => world.IsNew) ?? worldList.LastOrDefault();
+        var played = m_dicLoginInfo.Values.Where(static role => role.m_playerLevel >= 1).Select(role => GetWorldInfo(role.m_worldID));
+        var chosen = TakeSwitchedWorld(save)
+            ?? GetWorldInfo(save.m_lastLoginSvrId)
+            ?? visited
+            ?? played.LastOrDefault(static world => world is not null)
+            ?? worldList.Find(static world => world.IsNew)
+            ?? worldList.LastOrDefault();
         CanAutoLogin = m_dicLoginInfo.Count switch
         {
             0 => save.m_lastLoginSvrId == LoginSaveData.None,

@@ -7,7 +7,8 @@ public sealed class PlatformInfo(DJsonData json)
     public readonly string DirChannelName = Text(json, "DirChannelName");
 
     public readonly string AuthPath = Text(json, "AuthPath"), DirPath = Text(json, "DirPath"), GlobalPath = Text(json, "GlobalPath");
-    public readonly string NoticePath = Text(json, "NoticePath"), UserPrivacyPath = Text(json, "UserPrivacyPath"), StopReasonPath = Text(json, "StopReasonPath");
+    public readonly string NoticePath = Text(json, "NoticePath"), UserPrivacyPath = Text(json, "UserPrivacyPath");
+    public readonly string StopReasonPath = Text(json, "StopReasonPath");
     public readonly string PayPath = Text(json, "PayPath"), CreateOrderPath = Text(json, "CreateOrderPath"), CheckCommentPath = Text(json, "CheckCommentPath");
     public readonly string UploadImageUrlPath = Text(json, "UploadImageUrlPath"), DownloadImageUrlPath = Text(json, "DownloadImageUrlPath");
     public readonly string WXUploadImageUrlPath = Text(json, "WXUploadImageUrlPath"), WXDownloadImageUrlPath = Text(json, "WXDownloadImageUrlPath");

@@ -43,7 +43,8 @@ public sealed class GlobalRegionSys : Singleton<GlobalRegionSys>
     {
         if (result != 0 || DJson.Deserialize(text) is not { } answer || answer.GetJsonDataByKey("region_list") is not { } list) return;
         if (answer.ContainsKey("recommend_region")) m_curRecommendId = answer.GetIntDataByKey("recommend_region");
-        RegionInfos = [.. Enumerable.Range(0, list.ArrayCount).Select(list.GetJsonDataByIndex).OfType<DJsonData>().Select(entry => new GlobalRegionInfo(entry, m_curRecommendId))];
+        var entries = Enumerable.Range(0, list.ArrayCount).Select(list.GetJsonDataByIndex).OfType<DJsonData>();
+        RegionInfos = [.. entries.Select(entry => new GlobalRegionInfo(entry, m_curRecommendId))];
         if (RegionInfos.Count == 0) return;
         CurRegion = GetRegionInfo(m_saveData.m_regionId) ?? GetRegionInfo(m_curRecommendId) ?? RegionInfos[0];
         GameEvent.Get<ILoginUI>().LoadGlobalRegionSuc();

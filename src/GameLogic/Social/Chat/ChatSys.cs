@@ -37,7 +37,8 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
     public List<ChatData> GetChatData(ChatShowData place) => place.IsConversation ? GetPrivateChatData(place.partner.roleId) : GetChatData(place.chatType);
 
     /// <summary>The last message of each conversation, the newest first.</summary>
-    public List<ChatData> GetPrivateChannalListData() => [.. m_privateChatDic.Values.Select(static talk => talk[^1]).OrderByDescending(static last => last.time)];
+    public List<ChatData> GetPrivateChannalListData() =>
+        [.. m_privateChatDic.Values.Select(static talk => talk[^1]).OrderByDescending(static last => last.time)];
 
     /// <summary>The conversation that the private channel opens with.</summary>
     public ChatShowData GetCurrPrivateShowData() => GetPrivateChannalListData().FirstOrDefault()?.Place ?? new(CS_CHAT_TYPE.CS_CHAT_PRIATE);
@@ -113,7 +114,8 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
 
     private void Forget(Predicate<ChatData> isMeant)
     {
-        foreach (var list in m_chatDataDic.Values.Concat(m_privateChatDic.Values).Concat(m_unReadChatDic.Values).Append(m_realtimeChatList)) list.RemoveAll(isMeant);
+        IEnumerable<List<ChatData>> lists = [.. m_chatDataDic.Values, .. m_privateChatDic.Values, .. m_unReadChatDic.Values, m_realtimeChatList];
+        foreach (var list in lists) list.RemoveAll(isMeant);
         foreach (var (roleId, talk) in m_privateChatDic)
         {
             if (talk.Count == 0) m_privateChatDic.Remove(roleId);

@@ -33,7 +33,8 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
 
     /// <param name="yijian">1 sends to all.</param>
     public void FriendSendTiliReq(ulong roleID, byte yijian, uint worldID) => Client.Ask<CSFriendSendTiLiReq, CSFriendSendTiLiRes>(
-        req => (req.IsOneClick, req.RoleID, req.WorldID) = (yijian, roleID, worldID), static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FRIEND_SENDSTMA_SUCC));
+        req => (req.IsOneClick, req.RoleID, req.WorldID) = (yijian, roleID, worldID),
+        static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FRIEND_SENDSTMA_SUCC));
 
     /// <param name="onekey">1 takes all that the day allows. Only the server knows whose those were.</param>
     public void FriendGetTiliReq(ulong roleId, byte onekey, uint worldID) => Client.Ask<CSFriendGetTiLiReq, CSFriendGetTiLiRes>(
@@ -55,7 +56,8 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
     public void SetFriendBlackReq(ulong roleID, uint worldID) => Client.Ask<CSAddBlackListReq, CSAddBlackListRes>(
         req => (req.RoleID, req.WorldID) = (roleID, worldID), static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FRIEND_ADD_BLACK));
 
-    public void FriendDelBlackReq(ulong roleId, uint worldID) => Client.Ask<CSDelBlackListReq, CSDelBlackListRes>(req => (req.RoleID, req.WorldID) = (roleId, worldID));
+    public void FriendDelBlackReq(ulong roleId, uint worldID) =>
+        Client.Ask<CSDelBlackListReq, CSDelBlackListRes>(req => (req.RoleID, req.WorldID) = (roleId, worldID));
 
     public void FriendSearchReq(string serchName) => Client.Ask<CSFriendSearchReq, CSFriendSearchRes>(
         req => req.Name = serchName, static res => GameEvent.Get<IFriendUI>().UpdateSearchData(ContactsData.ListOf(res.SearchList, res.SearchCnt)));

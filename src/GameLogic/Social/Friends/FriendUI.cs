@@ -14,7 +14,8 @@ public sealed class FriendUI : UIWindow
         (FriendUITabType.MyFriend, TextDefine.ID_LABEL_FRIEND_MY_TAB, TextDefine.ID_LABEL_FRIEND_EMPTY_FRIEND, static () => Net.FriendDataReq()),
         (FriendUITabType.GetTili, TextDefine.ID_LABEL_FRIEND_GETTILI_TAB, TextDefine.ID_LABEL_FRIEND_EMPTY_TILI, static () => Net.FriendTiLiListReq()),
         (FriendUITabType.ApplyList, TextDefine.ID_LABEL_FRIEND_APPLYLIST_TAB, TextDefine.ID_LABEL_FRIEND_EMPTY_APPLY, static () => Net.FriendApplyListReq()),
-        (FriendUITabType.BlankFriend, TextDefine.ID_LABEL_FRIEND_BLACK_TAB, TextDefine.ID_LABEL_FRIEND_EMPTY_BLACK_FRIEND, static () => Net.FriendBlackListReq()),
+        (FriendUITabType.BlankFriend, TextDefine.ID_LABEL_FRIEND_BLACK_TAB, TextDefine.ID_LABEL_FRIEND_EMPTY_BLACK_FRIEND,
+            static () => Net.FriendBlackListReq()),
     ];
 
     private readonly List<SwitchTabItem> m_listType = [];
@@ -104,7 +105,9 @@ public sealed class FriendUI : UIWindow
         m_btnSend.Interactable = Friends.CanSendTiLiCnt() > 0;
         m_btnYiGet.Interactable = listed > 0;
         m_textRemove.Text = G.R(m_showDelec ? TextDefine.ID_LABEL_FRIEND_BTN_CANNEL_DELETE : TextDefine.ID_LABEL_FRIEND_BTN_DELETE);
-        m_textCount.Text = m_curTabType == FriendUITabType.BlankFriend ? G.R(TextDefine.ID_LABEL_FRIEND_BLACK_CNT, listed, Limits.GetBlackMaxLimitCnt()) : CountText;
+        m_textCount.Text = m_curTabType == FriendUITabType.BlankFriend
+            ? G.R(TextDefine.ID_LABEL_FRIEND_BLACK_CNT, listed, Limits.GetBlackMaxLimitCnt())
+            : CountText;
         m_textToday.Text = m_curTabType switch
         {
             FriendUITabType.MyFriend or FriendUITabType.WXFriend =>

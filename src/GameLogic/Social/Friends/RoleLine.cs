@@ -47,6 +47,7 @@ public sealed class RoleLine : UIWindowWidget
     /// <summary>From now on a touch of the head tells more about him.</summary>
     public void OfferDetails() => m_itemHead.BinkAction(() =>
     {
-        if (m_role is not null && !ActorHelper.IsSelfRoleId(m_role.RoleID)) GameEvent.Get<IChatUI>().ShowPlayerDetail(m_role.RoleID, m_role.RoleName, m_role.WorldID);
+        if (m_role is null || ActorHelper.IsSelfRoleId(m_role.RoleID)) return;
+        GameEvent.Get<IChatUI>().ShowPlayerDetail(m_role.RoleID, m_role.RoleName, m_role.WorldID);
     });
 }

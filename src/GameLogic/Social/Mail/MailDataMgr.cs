@@ -94,7 +94,8 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>
     private CSMailData Store(CSMailData received)
     {
         var mail = m_mailData[received.MailID] = ProtoUtil.Copy(received)!;
-        if (m_mailListData.Find(entry => entry.MailID == mail.MailID) is { } listed) (listed.ReadTime, listed.AttachFetched) = (mail.ReadTime, mail.AttachFetched);
+        if (m_mailListData.Find(entry => entry.MailID == mail.MailID) is { } listed)
+            (listed.ReadTime, listed.AttachFetched) = (mail.ReadTime, mail.AttachFetched);
         return mail;
     }
 }

@@ -44,7 +44,8 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 
     public string GetRedBagBless(int redBagId) => GetRedBagBaseConfig(redBagId)?.RedBagBenediction ?? "";
 
-    public ItemConfigData? GetRedBagItemConfig(int redBagId) => GetRedBagBaseConfig(redBagId) is { } cfg ? ItemConfigData.GetItemConifgData(cfg.RedBagItemID) : null;
+    public ItemConfigData? GetRedBagItemConfig(int redBagId) =>
+        GetRedBagBaseConfig(redBagId) is { } cfg ? ItemConfigData.GetItemConifgData(cfg.RedBagItemID) : null;
 
     public CSActivityRedBagEntry? GetActivityRedBagConfig(ActivityType activityType) =>
         ActivityDataMgr.Instance.GetActivityEntry(activityType) is { } open ? Array.Find(ActivityConfigs, cfg => cfg.ActID == open.ActivityID) : null;
@@ -118,8 +119,9 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
     {
         if (packet.DrawRedBagCnt < packet.RedBagCnt || Array.Find(ContentConfigs, cfg => cfg.RedBagID == packet.RedBagID) is not { } content) return false;
         if (content.RedBagBootyType == c_currencyPacket) return draw.DrawItemCnt == Draws(packet).Max(static other => other.DrawItemCnt);
-        return content.RedBagBootyType == c_itemPacket
-            && draw == Draws(packet).Where(other => other.DrawItemID == content.BestLuck).OrderBy(static other => (-other.DrawItemCnt, other.DrawTime)).FirstOrDefault();
+        if (content.RedBagBootyType != c_itemPacket) return false;
+        var lucky = Draws(packet).Where(other => other.DrawItemID == content.BestLuck);
+        return draw == lucky.OrderBy(static other => (-other.DrawItemCnt, other.DrawTime)).FirstOrDefault();
     }
 
     public void UpdateOwn(CSNotifyRedBagDataRes kept)

@@ -47,9 +47,11 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
         BindClickEvent(_ => OnClickInviteBtn());
     }
 
-    private static uint MountOf(CSRoleBaseShowData role) => role.HorseID != 0 ? role.HorseID : (uint)(HorseCfgMgr.Instance.GetHorseStageCfg(1)?.HorseFashionID ?? 0);
+    private static uint MountOf(CSRoleBaseShowData role) =>
+        role.HorseID != 0 ? role.HorseID : (uint)(HorseCfgMgr.Instance.GetHorseStageCfg(1)?.HorseFashionID ?? 0);
 
-    private static uint WingOf(CSRoleBaseShowData role) => role.WingID != 0 ? role.WingID : (uint)(WingCfgMgr.Instance.GetWingStageCfgByStage(1)?.WingFashionID ?? 0);
+    private static uint WingOf(CSRoleBaseShowData role) =>
+        role.WingID != 0 ? role.WingID : (uint)(WingCfgMgr.Instance.GetWingStageCfgByStage(1)?.WingFashionID ?? 0);
 
     private void ShowSeat(string caption, bool isTaken, bool isCaptain)
     {

@@ -80,8 +80,9 @@ public sealed class InviteTeammateUI : UIWindow
 
     private void RefreshUI()
     {
+        var online = FriendMgr.Instance.GetFriendData(FriendUITabType.OnlinePlayer);
         m_dataCache = m_isOnlineTab
-            ? [.. FriendMgr.Instance.GetFriendData(FriendUITabType.OnlinePlayer).OrderByDescending(static player => player.fightVal).ThenBy(static player => player.roleId)]
+            ? [.. online.OrderByDescending(static player => player.fightVal).ThenBy(static player => player.roleId)]
             : [.. m_friends.OrderByDescending(static friend => (Rank(friend), friend.roleId))];
         m_list.SetItems(m_dataCache.Count, (item, index) => item.UpdataItem(m_dataCache[index]));
         m_goNoData.SetActive(m_dataCache.Count == 0);

@@ -26,10 +26,13 @@ public sealed class InviteTeammateUIItem : UILoopItemWidget
         var isWaiting = state == InviteTeammateUIState.eWaiting;
         m_btnOperation.SceneObject.SetActive(isWaiting || state == InviteTeammateUIState.eInvite);
         UISpriteHelper.Instance.SetGray(m_btnOperation.SceneObject, isWaiting);
-        m_textOperation.Text = isWaiting ? $"({TeamSys.Instance.GetInviteCoolTime(m_dataCache!.roleId) - TimeUtil.GetServerSeconds()}S)" : G.R(TextDefine.ID_LABEL_TEAM_INVITE);
+        m_textOperation.Text = isWaiting
+            ? $"({TeamSys.Instance.GetInviteCoolTime(m_dataCache!.roleId) - TimeUtil.GetServerSeconds()}S)"
+            : G.R(TextDefine.ID_LABEL_TEAM_INVITE);
         m_textLimit.Text = state switch
         {
-            InviteTeammateUIState.eLevelLimit => G.R(TextDefine.ID_LABEL_TEAM_LV_LIMIT, ParamConfigMgr.Instance.GetIntParam(FuncIdDef.FriendBattleLevelMaxDiff)),
+            InviteTeammateUIState.eLevelLimit =>
+                G.R(TextDefine.ID_LABEL_TEAM_LV_LIMIT, ParamConfigMgr.Instance.GetIntParam(FuncIdDef.FriendBattleLevelMaxDiff)),
             InviteTeammateUIState.eSTMALimit => G.R(TextDefine.ID_LABEL_TEAM_STMA_LIMIT),
             InviteTeammateUIState.eInBattle => G.R(TextDefine.ID_TEAM_ALREADY_IN_BATTLE),
             InviteTeammateUIState.eGodTreeErro => G.R(TextDefine.ID_LABEL_TEAM_GOD_TREE_ERROR_1),

@@ -31,10 +31,12 @@ public sealed class TeamNetMsgMgr : Singleton<TeamNetMsgMgr>
         }, _ => TeamSys.Instance.HanldInviteFriendBattleRes(invited.Select(static player => player.RoleId)));
     }
 
-    public void AccpetInviteBattleReq(ulong roleId, int levelId, uint worldId, int levelDiffcult) => Client.Ask<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(
-        req => (req.RoleID, req.LevelID, req.WorldID, req.LevelDiffcult) = (roleId, levelId, (int)worldId, levelDiffcult));
+    public void AccpetInviteBattleReq(ulong roleId, int levelId, uint worldId, int levelDiffcult) =>
+        Client.Ask<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(
+            req => (req.RoleID, req.LevelID, req.WorldID, req.LevelDiffcult) = (roleId, levelId, (int)worldId, levelDiffcult));
 
-    public void RefuseInviteBattleReq(ulong roleId, uint worldId) => Client.Tell<CSRefuseInviteBattleReq>(req => (req.InviteRoleID, req.WorldID) = (roleId, (int)worldId));
+    public void RefuseInviteBattleReq(ulong roleId, uint worldId) =>
+        Client.Tell<CSRefuseInviteBattleReq>(req => (req.InviteRoleID, req.WorldID) = (roleId, (int)worldId));
 
     public void KickBattleTeamPlayerReq(ulong roleId, Action? cb = null) =>
         Client.Ask<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(req => req.RoleID = roleId, _ => cb?.Invoke());

@@ -58,7 +58,8 @@ public sealed partial class TeamSys
         if (contact.Role.Stma < LevelCfgMgr.Instance.GetLevelCfg(Selection.GetSelectLevel())?.OpenConsumeTiLi) return InviteTeammateUIState.eSTMALimit;
         if (Selection.CurChapterType == (int)ChapterType.CHAPTER_TYPE_GODTREE && contact.fightVal < GodTreeDataMgr.Instance.CurSelectLevelMinFightVal)
             return InviteTeammateUIState.eGodTreeErro;
-        var isNear = DataCenterSys.Instance.m_curPlayerData is { } player && Math.Abs((long)player.Level - contact.level) <= Param(FuncIdDef.FriendBattleLevelMaxDiff);
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return InviteTeammateUIState.eLevelLimit;
+        var isNear = Math.Abs((long)player.Level - contact.level) <= Param(FuncIdDef.FriendBattleLevelMaxDiff);
         return isNear ? InviteTeammateUIState.eInvite : InviteTeammateUIState.eLevelLimit;
     }
 

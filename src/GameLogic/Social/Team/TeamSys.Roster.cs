@@ -34,7 +34,10 @@ public sealed partial class TeamSys
     {
         var mates = m_teammateDatas.OrderBy(static mate => (!mate.IsCaptain, mate.SeatIndex)).ToArray();
         var own = IsLeading ? 0 : Math.Min(m_seatindex, mates.Length);
-        return (own, [.. Enumerable.Range(0, Math.Max(atLeast, mates.Length + 1)).Select(seat => seat == own ? null : mates.ElementAtOrDefault(seat < own ? seat : seat - 1))]);
+        var count = Math.Max(atLeast, mates.Length + 1);
+        return (own, [.. Enumerable.Range(0, count).Select(MateAt)]);
+
+        TeammateData? MateAt(int seat) => seat == own ? null : mates.ElementAtOrDefault(seat < own ? seat : seat - 1);
     }
 
     public TeammateData? GetTeammateDataByRoleId(ulong roleId) => m_teammateDatas.Find(mate => mate.RoleId == roleId);

@@ -11,7 +11,8 @@ public sealed class LevelDifficultToggleItem : UIEventItem<LevelDifficultToggleI
 
     public LevelDifficultType Difficulty { get; set; }
 
-    public bool GetLockState(bool isTip) => Difficulty != LevelDifficultType.DifficultNormal && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_LV_ELITE, isTip);
+    public bool GetLockState(bool isTip) =>
+        Difficulty != LevelDifficultType.DifficultNormal && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_LV_ELITE, isTip);
 
     public void RefreshDifficult(LevelDifficultType current)
     {

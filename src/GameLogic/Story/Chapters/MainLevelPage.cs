@@ -37,7 +37,8 @@ public sealed partial class MainLevelPage : HomeChildPage
     {
         m_selectLevelID = levelId;
         if (LevelCfgMgr.Instance.GetLevelCfg(levelId) is not { ChapterID: var chapterId }) return;
-        if (LevelCfgMgr.Instance.GetChapterCfg(chapterId) is not { } chapter || LevelCfgMgr.Instance.GetLevelCfgs(chapterId) is not { Count: > 0 } levels) return;
+        if (LevelCfgMgr.Instance.GetChapterCfg(chapterId) is not { } chapter) return;
+        if (LevelCfgMgr.Instance.GetLevelCfgs(chapterId) is not { Count: > 0 } levels) return;
         if (Progress?.GetChapterGroupInfo(chapterId) is not { } info) return;
         (m_curChapterCfg, m_selectDifficultType) = (chapter, (LevelDifficultType)chapter.Difficult);
         m_textChapterOrder.Text = $"{chapter.ChapterNum}.";

@@ -17,7 +17,8 @@ public sealed class PlayerLevelData
         foreach (var unlocked in levelData.UnlockList.AsSpan(0, levelData.UnlockCount))
         {
             if (LevelCfgMgr.Instance.GetChapterCfg(unlocked.ChapterID) is not { IsLocked: not 1 }) continue;
-            if (!m_allChapters.TryGetValue(unlocked.ChapterID, out var chapter)) m_allChapters.Add(unlocked.ChapterID, chapter = new() { UnlockChapterID = unlocked.ChapterID });
+            if (!m_allChapters.TryGetValue(unlocked.ChapterID, out var chapter))
+                m_allChapters.Add(unlocked.ChapterID, chapter = new() { UnlockChapterID = unlocked.ChapterID });
             foreach (var level in unlocked.UnlockLevelList.AsSpan(0, unlocked.UnlockLevelCnt)) chapter.AddLevel(level.LevelID, level.FinLevelCnt);
             LeadStudentBootyCount = levelData.LeadStudentBootyCount;
         }
@@ -36,7 +37,8 @@ public sealed class PlayerLevelData
     /// <param name="isNeedDefault">Answers the first chapter when even that is closed, instead of 0.</param>
     public int GetCurrentMaxChapterId(int difficult, int type, bool isNeedDefault)
     {
-        var chapters = (LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs(difficult, type) ?? []).OrderBy(static cfg => cfg.ChapterNum).Select(static cfg => cfg.ChapterID).ToList();
+        var listed = LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs(difficult, type) ?? [];
+        var chapters = listed.OrderBy(static cfg => cfg.ChapterNum).Select(static cfg => cfg.ChapterID).ToList();
         return chapters.TakeWhile(GetChapterIsUnlock).LastOrDefault(isNeedDefault ? chapters.FirstOrDefault() : 0);
     }
 

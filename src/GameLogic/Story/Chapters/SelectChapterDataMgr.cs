@@ -40,7 +40,8 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
 
     public void SetChapterType(int chapterType) => CurChapterType = chapterType;
 
-    public void SetGodTreeLevelIdAndDiffcult(uint levelId, uint difficult) => (CurSelectGodTreeLevelId, CurSelectGodTreeLevelDiffcult) = (levelId, (int)difficult);
+    public void SetGodTreeLevelIdAndDiffcult(uint levelId, uint difficult) =>
+        (CurSelectGodTreeLevelId, CurSelectGodTreeLevelDiffcult) = (levelId, (int)difficult);
 
     public uint GetSelectLevel() => (ChapterType)CurChapterType switch
     {

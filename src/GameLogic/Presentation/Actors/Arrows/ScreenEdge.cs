@@ -22,7 +22,8 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
         return new(UISys.Mgr.Camera!.ScreenToWorld(pixel), float.RadiansToDegrees(MathF.Atan2(-turned.X, turned.Y)), place);
     }
 
-    private static Vector2 ViewportOf(Vector3 battlePos) => UISys.Mgr.Camera.OrNull()?.WorldToViewport(UISys.ConvertToUISpace(battlePos)).AsVector2() ?? new(0.5f);
+    private static Vector2 ViewportOf(Vector3 battlePos) =>
+        UISys.Mgr.Camera.OrNull()?.WorldToViewport(UISys.ConvertToUISpace(battlePos)).AsVector2() ?? new(0.5f);
 
     private static float ShareTo(float from, float way) => way switch
     {

@@ -64,7 +64,8 @@ public sealed partial class ActorDisplayCmpt
     {
         if (ParamOf(eventId) is not uint modelId || ModelConfigMgr.Instance.GetModelConfig(modelId) is null) return;
         DisplayInfo.SetMonsterDisplay(modelId);
-        if (MonsterCfgMgr.Instance.GetMonsterTransformConfig(m_actor.GetActorConfigId(), modelId) is { } phase) GameEvent.Get<IBattleUI>().ShowModelTranslataEffect(phase.EffectID, m_actor.Position);
+        if (MonsterCfgMgr.Instance.GetMonsterTransformConfig(m_actor.GetActorConfigId(), modelId) is { } phase)
+            GameEvent.Get<IBattleUI>().ShowModelTranslataEffect(phase.EffectID, m_actor.Position);
     }
 
     private void OnMPChg(EntityVisualEvent eventId)

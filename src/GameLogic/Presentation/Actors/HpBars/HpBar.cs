@@ -45,7 +45,8 @@ public sealed class HpBar : ActorCmpt
     /// <summary>Begins to count down a summoned thing's time.</summary>
     /// <param name="canShowTime">Seconds that are left.</param>
     /// <param name="fightTime">Seconds of a full bar.</param>
-    public void UpdateSummon(float canShowTime, float fightTime) => (m_summonCanShowTime, m_summonFightTime, m_summonTime) = (canShowTime, fightTime, GameTime.time);
+    public void UpdateSummon(float canShowTime, float fightTime) =>
+        (m_summonCanShowTime, m_summonFightTime, m_summonTime) = (canShowTime, fightTime, GameTime.time);
 
     protected override void Awake()
     {

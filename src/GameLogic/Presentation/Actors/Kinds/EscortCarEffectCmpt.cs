@@ -21,10 +21,12 @@ public sealed class EscortCarEffectCmpt : ActorCmpt
     {
         m_escortCarConfig = BountyConfigMgr.Instance.GetEscortCarConfigByLevelID(Car?.Context.logic?.LevelID ?? 0);
         if (m_escortCarConfig is not { } config) return;
-        m_rangePos.Init(m_actor, new EffectVisualDummyParam(DummyPoint.DM_ACTOR_S_ROOT, new(config.DriveRangeEffectOffsetX, 0, config.DriveRangeEffectOffsetY)));
+        var offset = new Vector3(config.DriveRangeEffectOffsetX, 0, config.DriveRangeEffectOffsetY);
+        m_rangePos.Init(m_actor, new EffectVisualDummyParam(DummyPoint.DM_ACTOR_S_ROOT, offset));
         m_EffectRangeInId = CreateRing(config.DriveRangeInEffectPath);
         if (m_EffectRangeInId != 0) m_EffectRangeOutId = CreateRing(config.DriveRangeOutEffectPath);
-        m_EffectLineId = EffectSys.Instance.CreateCommonEffect((uint)config.DriveGuideLine, m_actor.Position, Vector3.UnitZ, SkillEffectSortlayer.SORTLAYER_ACTOR_BACK);
+        m_EffectLineId = EffectSys.Instance.CreateCommonEffect(
+            (uint)config.DriveGuideLine, m_actor.Position, Vector3.UnitZ, SkillEffectSortlayer.SORTLAYER_ACTOR_BACK);
         RequestLoopUpdate();
     }
 

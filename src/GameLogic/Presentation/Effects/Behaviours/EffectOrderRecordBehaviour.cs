@@ -7,8 +7,11 @@ public sealed class EffectOrderRecordBehaviour : Component
 {
     public IReadOnlyList<EffectSoringInfo> OriginalSoringInfos { get; private set; } = [];
 
-    protected override void Awake() =>
-        OriginalSoringInfos = [.. SceneObject.GetAllInChildren<Renderer>(true).Where(static r => r.Enabled).Select(static r => new EffectSoringInfo(r, r.SortingOrder))];
+    protected override void Awake()
+    {
+        var shown = SceneObject.GetAllInChildren<Renderer>(true).Where(static renderer => renderer.Enabled);
+        OriginalSoringInfos = [.. shown.Select(static renderer => new EffectSoringInfo(renderer, renderer.SortingOrder))];
+    }
 }
 
 public readonly record struct EffectSoringInfo(Renderer Renderer, int OriginalOrder);

@@ -52,7 +52,8 @@ public sealed class LevelDemonPointShowVisual : LevelItemInfoShowVisual
         if (m_hasSucess) return;
         m_hasSucess = true;
         EffectSys.Instance.DestroyEffect(m_OccupyingEffectId);
-        if (m_config is { OccupyEffect: > 0 } config)
-            m_OccupySuccessEffectId = EffectSys.Instance.CreateCommonEffect((uint)config.OccupyEffect, RingPos, Vector3.UnitZ, SkillEffectSortlayer.SORTLAYER_ACTOR);
+        if (m_config is not { OccupyEffect: > 0 } config) return;
+        m_OccupySuccessEffectId = EffectSys.Instance.CreateCommonEffect(
+            (uint)config.OccupyEffect, RingPos, Vector3.UnitZ, SkillEffectSortlayer.SORTLAYER_ACTOR);
     }
 }

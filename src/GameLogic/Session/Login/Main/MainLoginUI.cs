@@ -127,7 +127,8 @@ public sealed partial class MainLoginUI : UIWindow
 
     private void ShowUserPrivacyUI(string title, string content)
     {
-        if (!m_accountLogin.Visible && !UISys.Mgr.CheckWindowValid<LoginNotifyUI>()) UISys.Mgr.ShowWindowAsync<UserPrivacyUI>(window => window.Init(title, content));
+        if (m_accountLogin.Visible || UISys.Mgr.CheckWindowValid<LoginNotifyUI>()) return;
+        UISys.Mgr.ShowWindowAsync<UserPrivacyUI>(window => window.Init(title, content));
     }
 
     private void OnAuthFailed()

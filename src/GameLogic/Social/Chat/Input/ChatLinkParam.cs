@@ -11,26 +11,33 @@ public sealed class ChatLinkParam : IZorLinkParam
     private string? m_desc;
     private ulong m_itemGid, m_quality, m_owner;
 
-    public static string BuildLinkChatInfo(string name, uint itemGid, int quality, ulong owner) => $"[{c_goods}|{name}|{itemGid}|{quality}|{owner >> 32}|{(uint)owner}]";
+    public static string BuildLinkChatInfo(string name, uint itemGid, int quality, ulong owner) =>
+        $"[{c_goods}|{name}|{itemGid}|{quality}|{owner >> 32}|{(uint)owner}]";
 
     /// <summary>Other players write these: what is no sound link shows nothing.</summary>
     public void InitParam(string formatString, object? exData)
     {
-        if (formatString.Split(['[', '|', ']'], StringSplitOptions.RemoveEmptyEntries) is not [c_goods, var name, var gid, var quality, var high, var low]) return;
-        if (ulong.TryParse(gid, out m_itemGid) && ulong.TryParse(quality, out m_quality) && uint.TryParse(high, out var upper) && uint.TryParse(low, out var lower))
-            (m_desc, m_owner) = (name, ((ulong)upper << 32) | lower);
+        var parts = formatString.Split(['[', '|', ']'], StringSplitOptions.RemoveEmptyEntries);
+        if (parts is not [c_goods, var name, var gid, var quality, var high, var low]) return;
+        if (!ulong.TryParse(gid, out m_itemGid) || !ulong.TryParse(quality, out m_quality)) return;
+        if (!uint.TryParse(high, out var upper) || !uint.TryParse(low, out var lower)) return;
+        (m_desc, m_owner) = (name, ((ulong)upper << 32) | lower);
     }
 
     public string GetText()
     {
         if (m_desc is null) return "";
-        return m_quality is >= (ulong)ColorQuality.COLOR_LV and <= byte.MaxValue ? UICommonCfg.GetColorDesc($"[{m_desc}]", (int)m_quality) : $"[{m_desc}]";
+        var isColoured = m_quality is >= (ulong)ColorQuality.COLOR_LV and <= byte.MaxValue;
+        return isColoured ? UICommonCfg.GetColorDesc($"[{m_desc}]", (int)m_quality) : $"[{m_desc}]";
     }
 
-    public void LinkOnClick() => GameClient.Instance.Ask<CSItemDetailReq, CSItemDetailRes>(req => (req.RoleID, req.ItemGID) = (m_owner, (uint)m_itemGid), static res =>
+    public void LinkOnClick()
     {
-        var goods = new GoodsInfo();
-        goods.UpdateData(ProtoUtil.Copy(res.ItemDetail)!);
-        EquipItem.CommonClickFunc(goods, isOtherPlayer: true);
-    });
+        GameClient.Instance.Ask<CSItemDetailReq, CSItemDetailRes>(req => (req.RoleID, req.ItemGID) = (m_owner, (uint)m_itemGid), static res =>
+        {
+            var goods = new GoodsInfo();
+            goods.UpdateData(ProtoUtil.Copy(res.ItemDetail)!);
+            EquipItem.CommonClickFunc(goods, isOtherPlayer: true);
+        });
+    }
 }

@@ -64,7 +64,8 @@ public sealed class ChatLine : UIWindowWidget
     {
         var name = message.Place.partner.roleName;
         if (message.redBagId > 0) return $"{name}：{UICommonCfg.GetRichIconName("lt_icon_hb_")}";
-        if (TeamCardDataMgr.Instance.GetTeamCardData(message.teamCardID)?.m_teamCardData is not { } card) return $"{name}：{message.chatText.ReplaceLineEndings(" ")}";
+        if (TeamCardDataMgr.Instance.GetTeamCardData(message.teamCardID)?.m_teamCardData is not { } card)
+            return $"{name}：{message.chatText.ReplaceLineEndings(" ")}";
         return G.R(TextDefine.LabelId21180431, name, TeamLevel.NameOf(card.LevelID, card.LevelDiffcult));
     }
 }

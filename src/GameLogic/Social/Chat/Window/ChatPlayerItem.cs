@@ -28,7 +28,9 @@ public sealed class ChatPlayerItem : UIWindowWidget
         m_chatData = message;
         ShowSender(message.senderData);
         var content = message.redBagId > 0 ? UpdateRedBag() : message.teamCardID != 0 ? UpdateInviteInfo() : UpdateContent(width);
-        foreach (var kind in (ReadOnlySpan<RectTransform>)[m_rectContent, m_rectInviteInfo, (RectTransform)m_btnRedBag.Transform]) kind.SceneObject.SetActive(kind == content);
+        m_rectContent.SceneObject.SetActive(content == m_rectContent);
+        m_rectInviteInfo.SceneObject.SetActive(content == m_rectInviteInfo);
+        m_btnRedBag.SceneObject.SetActive(content == m_btnRedBag.Transform);
         Place(content, c_side, c_top);
         return Math.Max(c_lowest, c_top + content.Size.Y + c_foot);
     }
@@ -69,14 +71,16 @@ public sealed class ChatPlayerItem : UIWindowWidget
     private RectTransform UpdateContent(float width)
     {
         var frames = HeadConfigMgr.Instance;
-        var frame = frames.GetChatFrameCfg(m_chatData.senderData.Head?.ChatFrameID ?? 0) is { ActiveType: not 0 } chosen ? chosen : frames.GetChatSelfDefaultFrameCfg(m_chatData.isSelfSend);
+        var worn = frames.GetChatFrameCfg(m_chatData.senderData.Head?.ChatFrameID ?? 0);
+        var frame = worn is { ActiveType: not 0 } ? worn : frames.GetChatSelfDefaultFrameCfg(m_chatData.isSelfSend);
         if (frame is not null) ShowFrame(frame);
         m_richTextContent.m_oneLineWidth = (int)(width - c_side - s_padding.X - 60);
         m_richTextContent.UpdateLabel(m_chatData.chatText);
         var isVoice = m_chatData.voiceTime > 0;
         m_btnPlayVoice.SceneObject.SetActive(isVoice);
         m_textVoiceTime.Text = $"{m_chatData.voiceTime}{G.R(TextDefine.ID_LABEL_COMM_SECOND)}";
-        m_rectContent.Size = Vector2.Max(m_richTextContent.Size + s_padding + new Vector2(0, isVoice ? c_voiceHeight : 0), isVoice ? s_smallestVoice : s_smallest);
+        var size = m_richTextContent.Size + s_padding + new Vector2(0, isVoice ? c_voiceHeight : 0);
+        m_rectContent.Size = Vector2.Max(size, isVoice ? s_smallestVoice : s_smallest);
         return m_rectContent;
     }
 
