@@ -85,7 +85,7 @@ internal sealed partial class LayoutCheck
         var part = new Part(rect, Common(place, scope.Mask), scope.Path, m_orders.Count, scope.Picture, scope.IsLoose);
 
         // A row at the end of a list shows only in part.
-        if (IsControl(node) && AreaOf(part.Place) > 0.6f * AreaOf(place)) m_controls.Add(part);
+        if (node.Get<Selectable>() is { IsLive: true, Interactable: true } && AreaOf(part.Place) > 0.6f * AreaOf(place)) m_controls.Add(part);
         switch (node.Get<Graphic>())
         {
             case Label { IsLive: true } label when label.Color.A > 0 && !string.IsNullOrWhiteSpace(label.Text) && label.Get<VerticalText>() is null:
@@ -104,10 +104,6 @@ internal sealed partial class LayoutCheck
 
         return node.Get<RectMask>() is { IsLive: true } || node.Get<ShapeMask>() is { IsLive: true } ? scope.Under(rect, place) : scope;
     }
-
-    private static bool IsControl(SceneObject node) =>
-        node.Get<Selectable>() is { IsLive: true, Interactable: true }
-        && node.GetAllInChildren<Graphic>().Exists(static graphic => graphic.IsLive && graphic.CatchesPointer);
 
     /// <summary>
     /// What lies beside it altogether belongs to the next one, as the name below a button; what lies on a picture sticks out with it, as the
@@ -174,6 +170,12 @@ internal sealed partial class LayoutCheck
         // A backdrop lies under its window.
         var (canvas, camera) = ((RectTransform)UISys.Mgr.CanvasTrans!, UISys.Mgr.Camera!);
         if (Excess(control.Place, canvas.Rect) < c_slack) return;
+        if (!control.Rect.SceneObject.GetAllInChildren<Graphic>().Exists(static graphic => graphic.IsLive && graphic.CatchesPointer))
+        {
+            if (!control.IsLoose && control.Rect.SceneObject.Get<Button>() is not { Clicked.IsHeard: false }) Tell(control.Path, "no touch reaches it");
+            return;
+        }
+
         foreach (var share in s_touched)
         {
             var pixel = camera.WorldToScreen(canvas.LocalToWorld(new(control.Place.Min + (control.Place.Size * share), 0)));
