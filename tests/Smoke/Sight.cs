@@ -38,7 +38,7 @@ internal static class Sight
     }
 
     private static bool Holds(string text, string words) =>
-        text.Contains(words, StringComparison.Ordinal) || Q9Game.UICommonCfg.RemoveColorFormat(text).Contains(words, StringComparison.Ordinal);
+        Phrasebook.Translate(text).Append(text).Append(Q9Game.UICommonCfg.RemoveColorFormat(text)).Any(told => told.Contains(words, StringComparison.Ordinal));
 
     private static IEnumerable<SceneObject> Step(IEnumerable<SceneObject> tops, string step)
     {
