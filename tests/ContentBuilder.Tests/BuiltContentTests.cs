@@ -39,15 +39,24 @@ public sealed class BuiltContentTests
         repository.Write("content/tables/FireworksTextConfig.csv", "FireworksTextID,FireworksText\n1,一\n2,二\n1,三\n");
         repository.Write("content/tables/FireworksTextConfig.en.csv", "FireworksTextID,FireworksText\n1,one\n1,three\n2,two\n");
         Assert.Empty(repository.Build());
-        Assert.Equal(["one", "two", "three"], Read<ResDef.FireworksTextConfig>(repository.Output, "ResBin_en/FireworksTextConfig").Select(row => row.FireworksText));
+        var texts = Read<ResDef.FireworksTextConfig>(repository.Output, "ResBin_en/FireworksTextConfig");
+        Assert.Equal(["one", "two", "three"], texts.Select(row => row.FireworksText));
     }
 
     [Fact]
     public void Drawings_of_a_folder_become_sprites_that_keep_their_edges()
     {
         using var repository = new Repository();
-        const string square = """<svg xmlns="http://www.w3.org/2000/svg" width="20" height="10" data-border="1,2,3,4" data-density="2"><rect width="20" height="10" fill="url(#red)"/></svg>""";
-        repository.Write("content/art/brushes.svg", """<svg xmlns="http://www.w3.org/2000/svg"><linearGradient id="red"><stop stop-color="#b33a2b"/></linearGradient></svg>""");
+        const string square = """
+            <svg xmlns="http://www.w3.org/2000/svg" width="20" height="10" data-border="1,2,3,4" data-density="2">
+              <rect width="20" height="10" fill="url(#red)"/>
+            </svg>
+            """;
+        repository.Write("content/art/brushes.svg", """
+            <svg xmlns="http://www.w3.org/2000/svg">
+              <linearGradient id="red"><stop stop-color="#b33a2b"/></linearGradient>
+            </svg>
+            """);
         repository.Write("content/art/Common/panel.svg", square);
         repository.Write("content/art/Common/line.svg", square.Replace("\"20\"", "\"8\"").Replace("<svg", "<svg data-also=\"ruler bar\""));
         Assert.Empty(repository.Build());

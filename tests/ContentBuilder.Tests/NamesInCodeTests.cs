@@ -40,7 +40,8 @@ public sealed class NamesInCodeTests
     public void Every_effect_has_its_row_or_its_template()
     {
         var effects = Rows<ResDef.CommonEffectConfig>().Select(static effect => (long)effect.ID).ToHashSet();
-        AssertNone(NumbersPassedAs("effectId").Where(use => use.Id != 0 && !effects.Contains(use.Id)).Select(static use => $"{Place(use.Node)}: no effect {use.Id}"));
+        var unknown = NumbersPassedAs("effectId").Where(use => use.Id != 0 && !effects.Contains(use.Id));
+        AssertNone(unknown.Select(static use => $"{Place(use.Node)}: no effect {use.Id}"));
         var paths = All<LiteralExpressionSyntax>(s_client).Where(static text => Regex.IsMatch(text.Token.ValueText, @"^Effect/.*\w$"));
         var assets = new Engine.AssetLibrary(new Engine.FolderSource(s_content));
         AssertNone(paths.Where(path => assets.Load(path.Token.ValueText, typeof(Engine.Template)) is null).Select(static path => $"{Place(path)} isn't there"));
@@ -54,7 +55,8 @@ public sealed class NamesInCodeTests
     {
         var readers = All<GenericNameSyntax>(Parse(code)).Where(static name => s_tableReaders.Contains(name.Identifier.Text));
         var tables = readers.Select(static reader => reader.TypeArgumentList.Arguments[^1]).Where(static type => type.ToString() != "T");
-        AssertNone(tables.Where(type => !File.Exists($"{s_content}/Config/{folder}/{LastName(type)}.bytes")).Select(static type => $"{Place(type)} has no table"));
+        var missing = tables.Where(type => !File.Exists($"{s_content}/Config/{folder}/{LastName(type)}.bytes"));
+        AssertNone(missing.Select(static type => $"{Place(type)} has no table"));
     }
 
     /// <summary>Also where the file takes the enum's names with <c>using static</c>.</summary>

@@ -4,23 +4,31 @@ public sealed class RefusedContentTests
 {
     [Theory]
     [InlineData("content/tables/GoodsConfig.csv", "ItemID\n7\n8\n7\n", "(4): error CONTENT: an earlier row of GoodsConfig has the same key")]
-    [InlineData("content/tables/EquipUpLevelConfig.csv", "Type,Level\n1,1\n1,2\n2,1\n1,2\n", "(5): error CONTENT: an earlier row of EquipUpLevelConfig has the same key")]
-    [InlineData("content/tables/FuncParamConfig.csv", "FuncID,FuncVal\nGoldItemId,1\n19,2\n", "(3): error CONTENT: an earlier row of FuncParamConfig has the same FuncID")]
-    [InlineData("content/tables/PetUpgradeConfig.csv", "PetID,Level\n1,1\n1,2\n2,1\n1,2\n", "(5): error CONTENT: an earlier row of PetUpgradeConfig has the same PetID, Level")]
+    [InlineData("content/tables/EquipUpLevelConfig.csv", "Type,Level\n1,1\n1,2\n2,1\n1,2\n",
+        "(5): error CONTENT: an earlier row of EquipUpLevelConfig has the same key")]
+    [InlineData("content/tables/FuncParamConfig.csv", "FuncID,FuncVal\nGoldItemId,1\n19,2\n",
+        "(3): error CONTENT: an earlier row of FuncParamConfig has the same FuncID")]
+    [InlineData("content/tables/PetUpgradeConfig.csv", "PetID,Level\n1,1\n1,2\n2,1\n1,2\n",
+        "(5): error CONTENT: an earlier row of PetUpgradeConfig has the same PetID, Level")]
     [InlineData("content/tables/GoodsConfig.csv", "ItemID,GetWayList\n7,1;9\n", "(2): error CONTENT: GetWayList 9 names no row of GetGoodsWayConfig.WayId")]
-    [InlineData("content/tables/AITaskConfig.csv", "ID,SubAIList\n1,2\n2,3\n3,1\n", "(2): error CONTENT: SubAIList leads back to the row itself: 1 → 2 → 3 → 1")]
+    [InlineData("content/tables/AITaskConfig.csv", "ID,SubAIList\n1,2\n2,3\n3,1\n",
+        "(2): error CONTENT: SubAIList leads back to the row itself: 1 → 2 → 3 → 1")]
     [InlineData("content/tables/TextConfig.csv", "ID,ArgNum,Content\n1,2,{0} of one\n", "(2): error CONTENT: the text takes 1 values, not 2")]
     [InlineData("content/tables/TextConfig.en.csv", "ID,Content\n1,{0} and {1}\n", "(2): error CONTENT: the text takes 2 values, the original 1")]
     [InlineData("content/tables/TextConfig.en.csv", "ID,Content\n5,Five\n", "(2): error CONTENT: there is no row ID 5 to translate")]
     [InlineData("content/tables/TextConfig.en.csv", "ID,Content\n1,{0}\n2,two\n2,too\n", "(4): error CONTENT: there is no further row ID 2 to translate")]
-    [InlineData("content/tables/TextConfig.en.csv", "ID,Content\n1,{0}\n", "content/tables/TextConfig.csv(3): error CONTENT: \"二\" has no text in the language \"en\"")]
+    [InlineData("content/tables/TextConfig.en.csv", "ID,Content\n1,{0}\n",
+        "content/tables/TextConfig.csv(3): error CONTENT: \"二\" has no text in the language \"en\"")]
     [InlineData("content/tables/GoodsConfig.csv", "ItemID,Nmae\n7,x\n", "(1): error CONTENT: GoodsConfig has no field Nmae")]
     [InlineData("content/tables/GoodsConfig.csv", "7,Sword\n", "(1): error CONTENT: GoodsConfig has no field 7")]
     [InlineData("content/tables/GodsConfig.csv", "ItemID\n7\n", "(1): error CONTENT: no record class is called GodsConfig")]
-    [InlineData("content/tables/GoodsConfig.csv", "ItemID,Quality\n7,COLOR_LILA\n", "(2): error CONTENT: Quality \"COLOR_LILA\": \"COLOR_LILA\" is neither a number nor a name in the code")]
-    [InlineData("content/tables/GoodsConfig.csv", "ItemID,Func.ArrFuncParam\n7,1;2;3;4\n", "(2): error CONTENT: Func.ArrFuncParam \"1;2;3;4\": ArrFuncParam has room for 3, not 4")]
+    [InlineData("content/tables/GoodsConfig.csv", "ItemID,Quality\n7,COLOR_LILA\n",
+        "(2): error CONTENT: Quality \"COLOR_LILA\": \"COLOR_LILA\" is neither a number nor a name in the code")]
+    [InlineData("content/tables/GoodsConfig.csv", "ItemID,Func.ArrFuncParam\n7,1;2;3;4\n",
+        "(2): error CONTENT: Func.ArrFuncParam \"1;2;3;4\": ArrFuncParam has room for 3, not 4")]
     [InlineData("content/art/Common/ok.svg", "<svg", "(1): error CONTENT: ")]
-    [InlineData("content/art/Common/ok.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"4\" height=\"4\" data-also=\"ok\"/>", "(1): error CONTENT: Art/Common has a sprite ok, and Art/Common too")]
+    [InlineData("content/art/Common/ok.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"4\" height=\"4\" data-also=\"ok\"/>",
+        "(1): error CONTENT: Art/Common has a sprite ok, and Art/Common too")]
     [InlineData("content/sounds/click.sound", "string\n  A4 H9\n", "(2): error CONTENT: \"H9\" is no tone")]
     [InlineData("content/UI/X.xml", "<Node>\n  <Buton/>\n</Node>", "(2): error CONTENT: ")]
     [InlineData("content/Figures/x.skeleton", "<Skeleton>\n  <Bone name=\"a\" pos=\"x\"/>\n</Skeleton>", "(2): error CONTENT: there is no Vector2 \"x\"")]

@@ -22,7 +22,8 @@ public class MapMoveTests
 
         var received = new CSMapActorMoveData();
         Assert.Equal(ErrorType.PB_NO_ERROR, Wire.Unpack(received, bytes));
-        Assert.Equal((2, 5, 6), (received.MoveParam.PathParam!.PathWayPtNum, received.MoveParam.PathParam.PathWayPt[1].x, received.MoveParam.PathParam.PathWayPt[1].y));
+        var walk = received.MoveParam.PathParam!;
+        Assert.Equal((2, 5, 6), (walk.PathWayPtNum, walk.PathWayPt[1].x, walk.PathWayPt[1].y));
     }
 
     [Fact]

@@ -11,12 +11,21 @@ internal static class Gestures
     public static void LinkFruits(this Traveller me)
     {
         const float nearby = 100;
-        var data = FruitsFeastDataMgr.Instance;
-        me.Until(() => Cells().Count > 0 && Cells().Count == data.Fruits.Count && Sight.Find("m_tfCells").First().Get<BodyFrame>()!.IsResting, "the fruits don't come to rest");
+        me.Until(IsResting, "the fruits don't come to rest");
         foreach (var cell in Cells()) cell.UpdatePos();
-        var chain = Cells().SelectMany(middle => Cells().Where(other => other != middle && other.Entry.Kind == middle.Entry.Kind && Vector2.Distance(other.Entry.Position, middle.Entry.Position) < nearby)
-            .ToArray() is [var first, var last, ..] ? [new[] { first, middle, last }] : Array.Empty<FruitsItem[]>()).FirstOrDefault() ?? throw new StuckException("no three fruits lie together");
+        var chain = Cells().Select(FindChain).FirstOrDefault(static fruits => fruits.Length == 3) ?? throw new StuckException("no three fruits lie together");
         me.Drag(Array.ConvertAll(chain, static cell => Hand.PixelOf(cell.transform) ?? default));
+
+        static bool IsResting() =>
+            Cells().Count > 0 && Cells().Count == FruitsFeastDataMgr.Instance.Fruits.Count && Sight.Find("m_tfCells").First().Get<BodyFrame>()!.IsResting;
+
+        // Two others of its kind lie near the one in the middle.
+        static FruitsItem[] FindChain(FruitsItem middle)
+        {
+            var near = Cells().Where(other => other != middle && other.Entry.Kind == middle.Entry.Kind
+                && Vector2.Distance(other.Entry.Position, middle.Entry.Position) < nearby);
+            return near.Take(2).ToArray() is [var first, var last] ? [first, middle, last] : [];
+        }
 
         static IReadOnlyList<FruitsItem> Cells() => UISys.Mgr.GetWindow<FruitsFeastUI>() is { IsCreated: true } window ? window.Basket.Cells : [];
     }
@@ -26,7 +35,8 @@ internal static class Gestures
     {
         const int strokes = 12;
         var rect = (RectTransform)Sight.Find(path).First().Transform;
-        me.Drag([.. Enumerable.Range(0, strokes + 1).Select(i => 0.9f * new Vector3(rect.Width * ((i % 2) - 0.5f), rect.Height * (0.5f - ((float)i / strokes)), 0))
-            .Select(point => UISys.Mgr.Camera!.WorldToScreen(rect.LocalToWorld(point)).AsVector2())]);
+        var strokeEnds = Enumerable.Range(0, strokes + 1)
+            .Select(i => 0.9f * new Vector3(rect.Width * ((i % 2) - 0.5f), rect.Height * (0.5f - ((float)i / strokes)), 0));
+        me.Drag([.. strokeEnds.Select(point => UISys.Mgr.Camera!.WorldToScreen(rect.LocalToWorld(point)).AsVector2())]);
     }
 }

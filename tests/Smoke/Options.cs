@@ -5,7 +5,8 @@ namespace Smoke;
 /// <param name="Data">Holds what the player has, and keeps it; without it he has never been here.</param>
 /// <param name="HasOutages">The server fails at every stop.</param>
 /// <param name="Tour">The file that says what the hero does once he is at home.</param>
-internal sealed record Options(string Goal, string? Shots = null, string? Data = null, int Width = 0, int Height = 0, bool HasOutages = false, string? Tour = null)
+internal sealed record Options(
+    string Goal, string? Shots = null, string? Data = null, int Width = 0, int Height = 0, bool HasOutages = false, string? Tour = null)
 {
     /// <summary>The address of a practice server that runs apart. There the hero is a guest, with another name.</summary>
     public string? Server { get; init; }

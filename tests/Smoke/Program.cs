@@ -4,7 +4,8 @@ using Smoke;
 
 if (Options.Read(args) is not { } options)
 {
-    Console.Error.WriteLine($"usage: Smoke [--to {string.Join('|', Road.Goals)}] [--shots FOLDER] [--data FOLDER] [--size 1080x1920] [--outages] [--tour FILE] [--server ADDRESS]");
+    Console.Error.WriteLine($"usage: Smoke [--to {string.Join('|', Road.Goals)}] [--shots FOLDER] [--data FOLDER] [--size 1080x1920]");
+    Console.Error.WriteLine("             [--outages] [--tour FILE] [--server ADDRESS]");
     Console.Error.WriteLine("       Smoke --monkey SEED,ACTIONS,poor|rich[,trouble][,days] [--shots FOLDER]");
     return 2;
 }

@@ -47,7 +47,8 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     private void HandIn()
     {
         var battle = BattleSys.Instance;
-        if (battle is { m_levelMgr.Status: LevelStatus.StatusLoaded, IsWithoutServer: false }) battle.StopBattle(BattleCore.BattleEndReason.Reason_Player_GiveUp);
+        if (battle is { m_levelMgr.Status: LevelStatus.StatusLoaded, IsWithoutServer: false })
+            battle.StopBattle(BattleCore.BattleEndReason.Reason_Player_GiveUp);
         me.Until(() => battle.m_levelMgr.Status != LevelStatus.StatusWaitFinLevel, "the server doesn't judge the battle");
     }
 

@@ -1,3 +1,4 @@
+using System.Text;
 using Engine;
 using PracticeServer.Web;
 using Q9Game;
@@ -63,7 +64,8 @@ public class StartTests(TestContent content) : LauncherTest(content)
     [Fact]
     public void A_player_takes_the_trial_version_and_leaves_it_again()
     {
-        SafeFile.Write(Path.Combine(OwnServer.Folder, "update", "root.bytes"), File.ReadAllBytes(Path.Combine(TestContent.BundlesOf(Content.Old), "root.bytes")));
+        var oldVersion = File.ReadAllBytes(Path.Combine(TestContent.BundlesOf(Content.Old), "root.bytes"));
+        SafeFile.Write(Path.Combine(OwnServer.Folder, "update", "root.bytes"), oldVersion);
         foreach (var (page, isTrial) in new[] { (TrialVersion.Page, true), (TrialVersion.Back, false) })
         {
             Start();
@@ -176,7 +178,7 @@ public class StartTests(TestContent content) : LauncherTest(content)
         Server.Change = (path, bytes) => !path.Contains(file) ? bytes : damage switch
         {
             "a wrong checksum" => ZorGame.SevenZip.Pack(Path.GetFileName(path), [1, 2, 3]),
-            "a path that leads out" => System.Text.Encoding.UTF8.GetBytes(System.Text.Encoding.UTF8.GetString(bytes).Replace("assets_resources_notes_added", "../../added")),
+            "a path that leads out" => Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(bytes).Replace("assets_resources_notes_added", "../../added")),
             "an archive that is cut short" => bytes[..(bytes.Length / 2)],
             _ => null,
         };

@@ -108,7 +108,9 @@ public sealed class WebServicesTests : IDisposable
     {
         using var server = new UpdateServer(m_folder);
         File.WriteAllBytes(Path.Combine(m_folder, "logo.png"), PictureCodec.EncodePng(2, 2, new Color32[4]));
-        (BaseConfigInfo.DownLogoUrl, BaseConfigInfo.LoginBGUrl, BaseConfigInfo.DownLoadingUrl) = (server.Address + "/logo.png", server.Address + "/gone.png", "");
+        BaseConfigInfo.DownLogoUrl = server.Address + "/logo.png";
+        BaseConfigInfo.LoginBGUrl = server.Address + "/gone.png";
+        BaseConfigInfo.DownLoadingUrl = "";
         MiniGameLib.RegistImp(new Host());
         WebGLImagePrepare.InitUrl();
         var (changed, cancelled, shown) = (NewImage(), NewImage(), NewImage());

@@ -24,7 +24,8 @@ internal static partial class AuthoredAssets
         {
             if (Place().Match(line) is { Success: true } place)
             {
-                build.Report(Path.Combine(build.Root, "content", place.Groups[1].Value), int.Parse(place.Groups[2].Value, CultureInfo.InvariantCulture), place.Groups[3].Value);
+                var file = Path.Combine(build.Root, "content", place.Groups[1].Value);
+                build.Report(file, int.Parse(place.Groups[2].Value, CultureInfo.InvariantCulture), place.Groups[3].Value);
             }
             else
             {

@@ -23,9 +23,14 @@ public sealed class Build(string root, string output, bool isShared = true)
     public IEnumerable<string> Find(string folder, string pattern)
     {
         var top = Path.Combine(Root, folder);
-        return Directory.Exists(top)
-            ? Directory.EnumerateFiles(top, pattern, SearchOption.AllDirectories).Where(f => !IsBuilt(Path.GetRelativePath(top, f))).Order(StringComparer.Ordinal)
-            : [];
+        if (!Directory.Exists(top))
+        {
+            return [];
+        }
+
+        return Directory.EnumerateFiles(top, pattern, SearchOption.AllDirectories)
+            .Where(f => !IsBuilt(Path.GetRelativePath(top, f)))
+            .Order(StringComparer.Ordinal);
     }
 
     /// <summary>The path below a folder of the repository, with "/".</summary>
@@ -53,7 +58,8 @@ public sealed class Build(string root, string output, bool isShared = true)
     {
         var due = jobs.Select(job => (Job: job, Print: MadeFiles.PrintOf(Root, job.Sources))).Where(j => !Reuse(j.Job, j.Print)).ToArray();
         var progress = new Progress(doing, due.Length);
-        var longestFirst = Partitioner.Create(due.OrderByDescending(j => j.Job.Sources.Sum(f => new FileInfo(f).Length)), EnumerablePartitionerOptions.NoBuffering);
+        var bySize = due.OrderByDescending(j => j.Job.Sources.Sum(f => new FileInfo(f).Length));
+        var longestFirst = Partitioner.Create(bySize, EnumerablePartitionerOptions.NoBuffering);
         Parallel.ForEach(longestFirst, Job.OnAllCores, j =>
         {
             var files = j.Job.Make().ToArray();

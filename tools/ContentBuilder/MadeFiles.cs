@@ -8,7 +8,8 @@ namespace ContentBuilder;
 /// <summary>Remembers from one run to the next what the files that take long were made of.</summary>
 internal sealed class MadeFiles
 {
-    private static readonly byte[] s_maker = Encoding.UTF8.GetBytes(typeof(MadeFiles).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion);
+    private static readonly byte[] s_maker = Encoding.UTF8.GetBytes(
+        typeof(MadeFiles).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion);
 
     // Work trees of one machine can share what takes long.
     private readonly string? m_shared;
@@ -61,9 +62,17 @@ internal sealed class MadeFiles
     public (string Path, byte[] Bytes)[]? FindShared(string print)
     {
         var folder = m_shared is null ? null : Path.Combine(m_shared, print);
-        return Directory.Exists(folder)
-            ? [.. Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal).Select(f => (Path.GetRelativePath(folder, f).Replace('\\', '/'), File.ReadAllBytes(f)))]
-            : null;
+        if (!Directory.Exists(folder))
+        {
+            return null;
+        }
+
+        return
+        [
+            .. Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
+                .Order(StringComparer.Ordinal)
+                .Select(f => (Path.GetRelativePath(folder, f).Replace('\\', '/'), File.ReadAllBytes(f))),
+        ];
     }
 
     public void Share(string print, IEnumerable<(string Path, byte[] Bytes)> files)

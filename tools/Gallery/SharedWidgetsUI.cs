@@ -24,14 +24,21 @@ public sealed class SharedWidgetsUI : UIWindow
     {
         m_bar.SetAlignment(TextAlign.MiddleCenter);
         m_purse.SetShowType((1 << (int)TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD) | (1 << (int)TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN));
-        ShowSlots([Make(ItemSamples.Equip(1, 10001, ColorQuality.COLOR_CHEN, starLv: 3)), Make(ItemSamples.Equip(2, 10001, ColorQuality.COLOR_ZI, isLocked: true)), .. new uint[] { 1010, 1003, 1006, 1001 }.Select(static id => ItemTips.Make(id, id))]);
+        ShowSlots(
+        [
+            Make(ItemSamples.Equip(1, 10001, ColorQuality.COLOR_CHEN, starLv: 3)),
+            Make(ItemSamples.Equip(2, 10001, ColorQuality.COLOR_ZI, isLocked: true)),
+            .. new uint[] { 1010, 1003, 1006, 1001 }.Select(static id => ItemTips.Make(id, id)),
+        ]);
         ShowRewards();
         m_words.UpdateLabel("Costs [icon_icon_gold]500 and <color=#b33a2b>some courage</color>. Ask the smith, he knows his iron.");
         AdjustIconNum(m_ways, 1, m_tfWays);
         for (var i = 0; i < m_ways.Count; i++) m_ways[i].Init(ItemConfigMgr.Instance.GetGetGoodsWayConfig((uint)i + 1)!, 1006);
         m_figure.UpdateDisPlayInfoAsync(2);
         UICommonCfg.SetFashionStar(7, m_stars);
-        m_attrs.ShowAttrs([new() { DataType = 1, AddType = 1, Value = 120 }], [new() { DataType = 1, AddType = 1, Value = 150 }, new() { DataType = 2, AddType = 2, Value = 0.05f }]);
+        m_attrs.ShowAttrs(
+            [new() { DataType = 1, AddType = 1, Value = 120 }],
+            [new() { DataType = 1, AddType = 1, Value = 150 }, new() { DataType = 2, AddType = 2, Value = 0.05f }]);
         m_costRow.ShowCosts(Cost.Item(1006, 3), Cost.Money(CurrencyType.CURRENCY_GOLD, 500));
         m_costLine.ShowCosts(Cost.Item(1006, 3), Cost.Money(CurrencyType.CURRENCY_DIAMOND, 500));
     }

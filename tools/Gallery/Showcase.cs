@@ -20,7 +20,9 @@ internal sealed class Showcase
 
     private static readonly Type[] s_windows =
     [
-        .. typeof(UIWindow).Assembly.GetTypes().Concat(typeof(Showcase).Assembly.GetTypes()).Where(static t => t.IsSubclassOf(typeof(UIWindow)) && !t.IsAbstract),
+        .. typeof(UIWindow).Assembly.GetTypes()
+            .Concat(typeof(Showcase).Assembly.GetTypes())
+            .Where(static t => t.IsSubclassOf(typeof(UIWindow)) && !t.IsAbstract),
     ];
 
     private readonly List<string> m_names;

@@ -13,7 +13,8 @@ public static class AIHelper
     private const int MaxRedraws = 32;
 
     /// <summary>A random direction with free space ahead.</summary>
-    public static bool GetRandomForward(BattleContext context, FP minDegree, FP maxDegree, in TSVector startPos, out TSVector outForward, FP minDistance, int retryCnt)
+    public static bool GetRandomForward(
+        BattleContext context, FP minDegree, FP maxDegree, in TSVector startPos, out TSVector outForward, FP minDistance, int retryCnt)
     {
         outForward = TSVector.forward;
         for (int i = Attempts(retryCnt); i > 0; i--)
@@ -30,7 +31,9 @@ public static class AIHelper
     /// A random place around the start. Nothing may stand nearer than <paramref name="minDistance"/> on the way there; behind
     /// something farther the place still counts, or the point where the way ends with <paramref name="useHitPos"/>.
     /// </summary>
-    public static bool GetRandomValidPos(BattleContext context, FP minVal, FP maxVal, in TSVector startPos, out TSVector pos, FP minDistance, bool needValidPos, int retryCnt, bool useHitPos)
+    public static bool GetRandomValidPos(
+        BattleContext context, FP minVal, FP maxVal, in TSVector startPos, out TSVector pos,
+        FP minDistance, bool needValidPos, int retryCnt, bool useHitPos)
     {
         pos = startPos;
         int redraws = MaxRedraws;
@@ -63,7 +66,9 @@ public static class AIHelper
     }
 
     /// <summary>A random place that the actor can walk to. Walls nearer than <paramref name="minDistance"/> cost an attempt.</summary>
-    public static bool GetRandomMovePos(BattleContext context, MoveAgent moveAgent, FP minVal, FP maxVal, in TSVector startPos, FP radius, out TSVector pos, FP minDistance, int retryCnt, bool checkMapBorder)
+    public static bool GetRandomMovePos(
+        BattleContext context, MoveAgent moveAgent, FP minVal, FP maxVal, in TSVector startPos, FP radius, out TSVector pos,
+        FP minDistance, int retryCnt, bool checkMapBorder)
     {
         pos = startPos;
         int mask = ActorEntityLayer.GetAllSceneColliderLayerMask();

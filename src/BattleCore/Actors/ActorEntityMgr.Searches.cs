@@ -78,7 +78,9 @@ public sealed partial class ActorEntityMgr
     /// <summary>
     /// Finds up to so many actors, the nearest first. Cells decide how far away they may be, not their exact distance.
     /// </summary>
-    public void FindNearActor(in TSVector centerPos, ActorEntitySideFilter side, FP distance, int targetNum, ActorEntity? ignoreActor, bool forSkillTarget, List<ActorEntity> listResult)
+    public void FindNearActor(
+        in TSVector centerPos, ActorEntitySideFilter side, FP distance, int targetNum, ActorEntity? ignoreActor,
+        bool forSkillTarget, List<ActorEntity> listResult)
     {
         if (Context.IsSkillEditor || distance == AnyDistance)
         {
@@ -102,7 +104,9 @@ public sealed partial class ActorEntityMgr
     }
 
     /// <summary>Finds up to so many actors within the exact distance, the nearest first; 0 or less means any distance.</summary>
-    public void FindNearActorBySide(in TSVector centerPos, ActorEntitySideFilter side, FP distance, int targetNum, ActorEntity? ignoreActor, bool forSkillTarget, List<ActorEntity> listResult)
+    public void FindNearActorBySide(
+        in TSVector centerPos, ActorEntitySideFilter side, FP distance, int targetNum, ActorEntity? ignoreActor,
+        bool forSkillTarget, List<ActorEntity> listResult)
     {
         listResult.Clear();
         GetAllActorsBySide(side, m_listResult);

@@ -30,7 +30,8 @@ public sealed class BulletMgr : BattleSystem
 
     /// <summary>An area that is bound to an actor: its caster or the target, as its settings say.</summary>
     public ShootPointBullet? CreateShootPointBullet(
-        in CreateBulletBaseParam baseParam, SkillElemShootPoint elemData, ActorEntity? target, SkillShootPointNumLimit? sharedLimit, FP damageRatio, FP fiveDamageRatio) =>
+        in CreateBulletBaseParam baseParam, SkillElemShootPoint elemData, ActorEntity? target,
+        SkillShootPointNumLimit? sharedLimit, FP damageRatio, FP fiveDamageRatio) =>
         Take<ShootPointBullet>(baseParam) is { } bullet
         && Add(bullet, bullet.Create(baseParam, elemData, target, sharedLimit, damageRatio, fiveDamageRatio)) ? bullet : null;
 

@@ -28,11 +28,12 @@ public abstract class ShotBullet : Bullet
 
     protected void StartArea(SkillShootTestParam testParam, FP damageRatio, FP fiveDamageRatio)
     {
-        if (!m_elemData.m_bulletTestParam.m_hasShootPoint)
+        SkillBulletTestParam bulletTest = m_elemData.m_bulletTestParam;
+        if (!bulletTest.m_hasShootPoint)
             return;
         m_carriedArea = m_shootPointFunc;
         m_carriedArea.Init(
-            m_skillId, m_damageAttr, m_repeatMgr, m_elemData.m_impactData, testParam, m_elemData.m_bulletTestParam.m_shootFireCount, null, damageRatio, fiveDamageRatio);
+            m_skillId, m_damageAttr, m_repeatMgr, m_elemData.m_impactData, testParam, bulletTest.m_shootFireCount, null, damageRatio, fiveDamageRatio);
     }
 
     protected void FireArea(FP nowTime)

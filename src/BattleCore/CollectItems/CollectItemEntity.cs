@@ -62,7 +62,9 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
 
     public bool IsPickIng() => ItemState is CollectItemState.StartCollect or CollectItemState.BeCollecting;
 
-    public void Init(LevelCollectItemMgr mgr, CollectItemConfig cfg, ActorEntity? owner, in TSVector fromPos, in TSVector dropPos, BootyConfig? bootyCfg, MergeItemData? mergeData)
+    public void Init(
+        LevelCollectItemMgr mgr, CollectItemConfig cfg, ActorEntity? owner, in TSVector fromPos, in TSVector dropPos,
+        BootyConfig? bootyCfg, MergeItemData? mergeData)
     {
         m_collectItemMgr = mgr;
         ItemCfg = cfg;

@@ -137,7 +137,8 @@ public sealed class LevelCollectItemMgr
             item.Destroy();
     }
 
-    internal void AddItem(CollectItemConfig cfg, in TSVector pos, ActorEntity? owner, in TSVector fromPos, BootyConfig? booty = null, MergeItemData? mergeData = null)
+    internal void AddItem(
+        CollectItemConfig cfg, in TSVector pos, ActorEntity? owner, in TSVector fromPos, BootyConfig? booty = null, MergeItemData? mergeData = null)
     {
         CollectItemEntity item = LevelCollectItemHelp.CreateCollectItemEntityByType(Logic.Context, ++m_gid, (CollectItemFuncType)cfg.FuncType);
         item.Init(this, cfg, owner, fromPos, pos, booty, mergeData);

@@ -119,8 +119,10 @@ public sealed partial class SkillDamageHelper
     private void AddElementDamage(ref FP damage, FP elementDamage, ActorAttrData defender, DamageInfo info)
     {
         damage += elementDamage;
-        if (elementDamage > FP.Zero)
-            info.m_toughnessDamage = (damage * TSMath.Max(FP.One + m_source.AllElementBreakRate - defender.AllElementBreakResistRate, s_minToughnessRatio)).AsInt();
+        if (elementDamage <= FP.Zero)
+            return;
+        FP breakRatio = FP.One + m_source.AllElementBreakRate - defender.AllElementBreakResistRate;
+        info.m_toughnessDamage = (damage * TSMath.Max(breakRatio, s_minToughnessRatio)).AsInt();
     }
 
     /// <summary>What the attacker's elements add; each that he has takes part by chance.</summary>

@@ -90,6 +90,11 @@ public sealed partial class SkillDamageHelper(BattleContext context)
             resultDamage = -Math.Min(resultDamage, target.ActorData.AttrData.MaxHP - target.ActorData.HP);
     }
 
-    private static FP SkillRatio(ActorEntity? source, uint skillId, FP ratio) =>
-        source is null ? ratio : source.ProcessSkillAttr(skillId, ActorAttrDataType.SkillDamageRatio, ratio) * (FP.One + source.ActorData.AttrData.SkillDamageRatio);
+    private static FP SkillRatio(ActorEntity? source, uint skillId, FP ratio)
+    {
+        if (source is null)
+            return ratio;
+        FP skillRatio = source.ProcessSkillAttr(skillId, ActorAttrDataType.SkillDamageRatio, ratio);
+        return skillRatio * (FP.One + source.ActorData.AttrData.SkillDamageRatio);
+    }
 }

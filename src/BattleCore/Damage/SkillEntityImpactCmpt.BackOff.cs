@@ -65,10 +65,12 @@ public sealed partial class SkillEntityImpactCmpt
     private void OnImpactHitMove(DamageInfo damage, SkillImpactData impactData)
     {
         SkillImpactMoveData move = impactData.m_moveData;
+        FP minInterval = impactData.m_backOffInterval;
+        TSVector toCenter = TSVector.zero - damage.impactDir;
         if (move.m_moveType == SkillImpactMoveType.MOVE_BACK_TO_CENTER)
-            StartDisplayBackOffEffect(damage.impactDir, move.m_moveDist, move.m_moveTime, impactData.m_backOffInterval, move.m_moveAccTime, true);
+            StartDisplayBackOffEffect(damage.impactDir, move.m_moveDist, move.m_moveTime, minInterval, move.m_moveAccTime, true);
         else if (move.m_moveType == SkillImpactMoveType.MOVE_TO_CENTER)
-            StartDisplayBackOffEffect(TSVector.zero - damage.impactDir, damage.damageToCenterDist, move.m_moveTime, impactData.m_backOffInterval, move.m_moveAccTime, true);
+            StartDisplayBackOffEffect(toCenter, damage.damageToCenterDist, move.m_moveTime, minInterval, move.m_moveAccTime, true);
     }
 
     /// <param name="minInterval">Seconds that must have gone since the actor was last moved.</param>

@@ -138,7 +138,8 @@ public sealed class EntityTransform(Entity entity)
         if (m_colliderObjUid != 0)
             grid.ChgActorColliderPos(m_colliderObjUid, m_position2d.x, footY);
         else
-            m_colliderObjUid = grid.AddActorCircleCollider(m_position2d.x, footY, m_gridInfoSize.x, m_gridInfoSize.y, m_gridInfoLayer, entity as ActorEntity, m_gridInfoTag);
+            m_colliderObjUid = grid.AddActorCircleCollider(
+                m_position2d.x, footY, m_gridInfoSize.x, m_gridInfoSize.y, m_gridInfoLayer, entity as ActorEntity, m_gridInfoTag);
     }
 
     private void SendChange() => entity.SendVisualEvent(EntityVisualEvent.BASE_TRANSFROM_CHANGE);

@@ -22,7 +22,8 @@ public abstract partial class BattleLevelLogic
 
     public virtual FP GetEscortBattleEndTime() => FP.Zero;
 
-    public virtual void SyncPlayerEntityData(ulong roleID, int hp, int reliveNum, int noDeathCount, int shield, int invincibleDeathNum, int totalInvincibleDeathNum)
+    public virtual void SyncPlayerEntityData(
+        ulong roleID, int hp, int reliveNum, int noDeathCount, int shield, int invincibleDeathNum, int totalInvincibleDeathNum)
     {
     }
 

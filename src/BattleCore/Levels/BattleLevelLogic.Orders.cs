@@ -29,7 +29,9 @@ public abstract partial class BattleLevelLogic
     public void HandelCreateShenJiOperate(ActorEntity owner, uint shenJiId)
     {
         ShenJiCfgMgr cfgMgr = ShenJiCfgMgr.Instance;
-        if (owner.IsDied || owner.CreateData.m_playerParam?.GetShenJiEntity(shenJiId) is not { } entry || CreatePlayerShenJiParam(owner, entry) is not { } param)
+        if (owner.IsDied || owner.CreateData.m_playerParam?.GetShenJiEntity(shenJiId) is not { } entry)
+            return;
+        if (CreatePlayerShenJiParam(owner, entry) is not { } param)
             return;
 
         if (cfgMgr.GetUpStarCfg(entry.ShenJiID, entry.StageLv) is { } star)
@@ -75,8 +77,9 @@ public abstract partial class BattleLevelLogic
         foreach (ResAttrImpactData attr in cfg.Attr)
             param.BaseAttrData.SetAttr((ActorAttrDataType)attr.DataType, attr.Value);
 
-        var offset = new TSVector(
-            cfgMgr.GetMenKeParamConfig(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_FUNC_CREATE_POS_X_OFFSET), 0, cfgMgr.GetMenKeParamConfig(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_FUNC_CREATE_POS_Y_OFFSET));
+        FP offsetX = cfgMgr.GetMenKeParamConfig(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_FUNC_CREATE_POS_X_OFFSET);
+        FP offsetY = cfgMgr.GetMenKeParamConfig(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_FUNC_CREATE_POS_Y_OFFSET);
+        var offset = new TSVector(offsetX, 0, offsetY);
         if (CreateHelper(owner, ActorEntityCreateData.CreateMenKeCreateData(param, ActorEntitySide.SideAtk), owner.Position + offset) is null)
             BLogger.EditorFatal("create menke fail. 门客ID: {0},门客Level: {1}", entry.m_menKeID, entry.m_level);
     }

@@ -96,7 +96,8 @@ public abstract class GrowthLevelLogic : MapLevelLogic
     public override List<int> GetPlayerSkillLibraryList(ulong roleId) =>
         m_randomSkillCtrl.GetPlayerSkillLibraryList(roleId).ConvertAll(row => row.RandomSkillLibraryId);
 
-    public override void SyncPlayerEntityData(ulong roleID, int hp, int reliveNum, int noDeathCount, int shield, int invincibleDeathNum, int totalInvincibleDeathNum)
+    public override void SyncPlayerEntityData(
+        ulong roleID, int hp, int reliveNum, int noDeathCount, int shield, int invincibleDeathNum, int totalInvincibleDeathNum)
     {
         if (FindPlayerAfterEnd(roleID) is not { } player)
             return;

@@ -43,7 +43,8 @@ public abstract class MapLevelLogic : BattleLevelLogic
     public override bool IsBulletInView(in TSVector2 bulletPos, in TSVector2 casterPos, uint castActorId) =>
         GetViewBorder(casterPos, castActorId).Contains(bulletPos);
 
-    public override bool GetIntersectionPoint(in TSVector2 pointOne, in TSVector2 pointTwo, in TSVector2 castPos, uint castActorId, out TSVector reflectNormal) =>
+    public override bool GetIntersectionPoint(
+        in TSVector2 pointOne, in TSVector2 pointTwo, in TSVector2 castPos, uint castActorId, out TSVector reflectNormal) =>
         GetViewBorder(castPos, castActorId).Reflect(pointOne, pointTwo, out reflectNormal);
 
     public override void TriggerSkillEvent(ActorEntity actor, uint skill) => MonsterMgr.TriggerSkillEvent(actor, skill);

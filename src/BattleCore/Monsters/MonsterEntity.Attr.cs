@@ -89,7 +89,8 @@ public sealed partial class MonsterEntity
         }
 
         // Here the level's row decides, not the mode that plays it.
-        if (logic.m_curLevelBaseCfg?.LogicType == (int)LevelLogicType.JiangHuBossNormalLevelType && param.m_jianghuBossParam is { } boss && param.GetPlayerCnt() > 0)
+        bool isBossLevel = logic.m_curLevelBaseCfg?.LogicType == (int)LevelLogicType.JiangHuBossNormalLevelType;
+        if (isBossLevel && param.m_jianghuBossParam is { } boss && param.GetPlayerCnt() > 0)
             InitJianghuBossNormalAttr(boss, param.GetPlayerParam(0).playerFightValue);
     }
 
@@ -174,7 +175,9 @@ public sealed partial class MonsterEntity
     /// <summary>The HP of a boss that a whole server fights is what others have left of it.</summary>
     private void SetWorldBossAttr()
     {
-        if (Context.IsSkillEditor || !IsWorldBoss() || Context.logic is not { m_levelLogicType: LevelLogicType.WorldBossLevelType, m_startParam.m_worldBossParam: { } boss })
+        if (Context.IsSkillEditor || !IsWorldBoss())
+            return;
+        if (Context.logic is not { m_levelLogicType: LevelLogicType.WorldBossLevelType, m_startParam.m_worldBossParam: { } boss })
             return;
         ActorAttrData attr = ActorData.m_baseData;
         attr.MaxHP = boss.MaxHP;

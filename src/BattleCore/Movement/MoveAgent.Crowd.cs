@@ -76,7 +76,9 @@ public sealed partial class MoveAgent
 
     private ActorFlyFilterType FlyFilter => m_ownActor.ConfigData.m_isFly ? ActorFlyFilterType.eOnlyFly : ActorFlyFilterType.eOnlyWalk;
 
-    private bool CheckPushOrFlock(in TSVector currPos, ref TSVector moveDir, FP moveDist, ActorEntitySideFilter filter, bool canPushOther, bool needFlockMove, ref bool moveChanged, ref FP moveScale)
+    private bool CheckPushOrFlock(
+        in TSVector currPos, ref TSVector moveDir, FP moveDist, ActorEntitySideFilter filter,
+        bool canPushOther, bool needFlockMove, ref bool moveChanged, ref FP moveScale)
     {
         m_listFlockingResultTmp.Clear(filter, FlyFilter);
         Context.levelMapGridLinkMgr.GetFlockNeighbourActor(m_ownActor.ActorID, m_listFlockingResultTmp);
@@ -121,7 +123,8 @@ public sealed partial class MoveAgent
             (m_listFlockTemp[0], m_listFlockTemp[ahead]) = (m_listFlockTemp[ahead], m_listFlockTemp[0]);
     }
 
-    private bool PassBlockers(in TSVector currPos, ref TSVector moveDir, FP moveDist, bool canPushOther, bool needFlockMove, ref bool moveChanged, ref FP moveScale)
+    private bool PassBlockers(
+        in TSVector currPos, ref TSVector moveDir, FP moveDist, bool canPushOther, bool needFlockMove, ref bool moveChanged, ref FP moveScale)
     {
         bool hasTurned = false;
         foreach (MoveAgent agent in m_listFlockTemp)

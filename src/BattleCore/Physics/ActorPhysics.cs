@@ -20,7 +20,9 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
     }
 
     /// <summary>Simply taken, the path's round ends are squares.</summary>
-    public void SphereCastActor(in TSVector startPos, FP radius, in TSVector dir, FP dist, bool isSimpleWorld, List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
+    public void SphereCastActor(
+        in TSVector startPos, FP radius, in TSVector dir, FP dist, bool isSimpleWorld,
+        List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
     {
         m_tmpListActor.Clear(side);
         Links.SphereCastActorSimple(Flat(startPos), radius, Flat(dir), dist, m_tmpListActor);
@@ -39,7 +41,8 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
     }
 
     /// <summary>A sector of so many degrees around <paramref name="forward"/>.</summary>
-    public void RangeOverlapActor(in TSVector centerPos, FP radius, in TSVector forward, FP degree, List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
+    public void RangeOverlapActor(
+        in TSVector centerPos, FP radius, in TSVector forward, FP degree, List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
     {
         m_tmpListActor.Clear(side);
         Links.SphereOverlapActorSimple(Flat(centerPos), radius, m_tmpListActor);
@@ -47,7 +50,8 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
         Select(new Sector(new Circle(Flat(centerPos), radius), Flat(forward).normalized, dotVal), result, isMoveType);
     }
 
-    public void BoxOverlapActor(in TSVector centerPos, FP width, FP length, in TSVector forward, List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
+    public void BoxOverlapActor(
+        in TSVector centerPos, FP width, FP length, in TSVector forward, List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
     {
         m_tmpListActor.Clear(side);
         Links.BoxOverlapActorSimple(Flat(centerPos), width, length, m_tmpListActor);

@@ -179,7 +179,9 @@ public sealed partial class PlayerEntity
     /// <summary>Against the town's lord everybody starts with the HP they came with.</summary>
     private void InitHpByRoyalBattle()
     {
-        if (!IsLevelType(LevelLogicType.RoyalBattleLevelType) || Context.logic!.LevelID != RoyalBattleCfgMgr.Instance.GetIntParam(RoyalBattleFuncID.ChatelainLevelID))
+        if (!IsLevelType(LevelLogicType.RoyalBattleLevelType))
+            return;
+        if (Context.logic!.LevelID != RoyalBattleCfgMgr.Instance.GetIntParam(RoyalBattleFuncID.ChatelainLevelID))
             return;
         ActorData.HP = CreateParam.HP;
         ActorData.HpCount = 1;

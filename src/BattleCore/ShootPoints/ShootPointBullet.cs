@@ -21,7 +21,8 @@ public sealed partial class ShootPointBullet : Bullet
 
     /// <summary>Binds the area to its caster or to the target, as its settings say.</summary>
     public bool Create(
-        in CreateBulletBaseParam baseParam, SkillElemShootPoint elemData, ActorEntity? target, SkillShootPointNumLimit? shareLimit, FP damageRatio, FP fiveDamageRatio)
+        in CreateBulletBaseParam baseParam, SkillElemShootPoint elemData, ActorEntity? target,
+        SkillShootPointNumLimit? shareLimit, FP damageRatio, FP fiveDamageRatio)
     {
         if (!Create(baseParam, elemData, shareLimit, damageRatio, fiveDamageRatio) || !BindPosition(target))
             return false;
@@ -58,7 +59,8 @@ public sealed partial class ShootPointBullet : Bullet
         m_bindActor = null;
     }
 
-    private bool Create(in CreateBulletBaseParam baseParam, SkillElemShootPoint elemData, SkillShootPointNumLimit? shareLimit, FP damageRatio, FP fiveDamageRatio)
+    private bool Create(
+        in CreateBulletBaseParam baseParam, SkillElemShootPoint elemData, SkillShootPointNumLimit? shareLimit, FP damageRatio, FP fiveDamageRatio)
     {
         if (!BaseCreate(baseParam, elemData.m_impactData.m_shootId, null))
             return false;
@@ -77,7 +79,8 @@ public sealed partial class ShootPointBullet : Bullet
         else
         {
             m_damageFunc.Init(
-                m_skillId, m_damageAttr, m_repeatMgr, elemData.m_impactData, elemData.m_shootTestParam, elemData.m_shootFireCount, shareLimit, damageRatio, fiveDamageRatio);
+                m_skillId, m_damageAttr, m_repeatMgr, elemData.m_impactData, elemData.m_shootTestParam, elemData.m_shootFireCount,
+                shareLimit, damageRatio, fiveDamageRatio);
             m_damageFunc.SetTargetType(elemData.m_targetType);
             m_func = m_damageFunc;
         }

@@ -42,13 +42,22 @@ public sealed partial class ShootPointDamageFunc
     /// <summary>Whom the strike means when it finds somebody; nobody when he is of the wrong kind.</summary>
     private ActorEntity? SelectTarget(ActorEntity found) => m_targetType switch
     {
-        SkillDispTargetType.SkillTargetMate => found is PlayerEntity mate && Caster is PlayerEntity { IsDestroyed: false } player && mate.m_roleId != player.m_roleId ? found : null,
+        SkillDispTargetType.SkillTargetMate => IsOtherPlayer(found) ? found : null,
         SkillDispTargetType.SkillTargetPetOwner => found.GetOwnerEntity() is { IsDestroyed: false } owner ? owner : null,
         SkillDispTargetType.SkillTargetSelf => ActorEntityHelper.IsAlive(Caster) ? Caster : null,
-        SkillDispTargetType.SkillTargetMonsterMate => found is MonsterEntity mate && Caster is MonsterEntity { IsDestroyed: false } monster
-            && mate.ActorID != monster.ActorID && (MonsterType)mate.Cfg.Type is not (MonsterType.MonsterFenceType or MonsterType.MonsterDestructibleType) ? found : null,
+        SkillDispTargetType.SkillTargetMonsterMate => IsOtherMonster(found) ? found : null,
         _ => found,
     };
+
+    private bool IsOtherPlayer(ActorEntity found) =>
+        found is PlayerEntity mate && Caster is PlayerEntity { IsDestroyed: false } player && mate.m_roleId != player.m_roleId;
+
+    /// <summary>Fences and things to destroy are nobody's mates.</summary>
+    private bool IsOtherMonster(ActorEntity found) =>
+        found is MonsterEntity mate
+        && Caster is MonsterEntity { IsDestroyed: false } monster
+        && mate.ActorID != monster.ActorID
+        && (MonsterType)mate.Cfg.Type is not (MonsterType.MonsterFenceType or MonsterType.MonsterDestructibleType);
 
     private void Strike(ActorEntity target, ActorSnapshot? snapshot, bool hurts)
     {

@@ -15,7 +15,8 @@ public sealed class ShootPointShieldFunc : IShootPointFunc
             ? context.world.AddCircleCollider(
                 "shootpointshiled", TSVector2.zero, TSVector2.up, testParam.m_range.m_radiusOut, shiledLayer, BodyType.Dynamic, colliderTag)
             : context.world.AddBoxCollider(
-                "shootpointshiled", TSVector2.zero, TSVector2.up, new TSVector2(testParam.m_rect.m_width, testParam.m_rect.m_length), shiledLayer, BodyType.Dynamic, colliderTag);
+                "shootpointshiled", TSVector2.zero, TSVector2.up, new TSVector2(testParam.m_rect.m_width, testParam.m_rect.m_length),
+                shiledLayer, BodyType.Dynamic, colliderTag);
     }
 
     public void SetPosition(in TSVector pos) => m_phyGo!.Position = MoveUtil.ToPlane(pos);

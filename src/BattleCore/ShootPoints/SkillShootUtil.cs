@@ -6,7 +6,8 @@ public sealed class SkillShootUtil(BattleContext context)
     public BattleContext Context { get; } = context;
 
     /// <param name="gainVal">The share by which the shape is larger than configured.</param>
-    public void CheckShootPointTarget(TSVector center, in TSVector forward, SkillShootTestParam param, ActorEntitySideFilter side, List<ActorEntity> listResult, FP gainVal)
+    public void CheckShootPointTarget(
+        TSVector center, in TSVector forward, SkillShootTestParam param, ActorEntitySideFilter side, List<ActorEntity> listResult, FP gainVal)
     {
         FP ahead = param.m_centerParam.m_distance;
         if (FP.Abs(ahead) > FP.EN2)

@@ -42,7 +42,13 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
             load.Finish();
         }
 
-        return Loaded(format, path) ?? Keep(format, path, ReadFile(path + format.Extension) is { } bytes ? format.ReadSafely(new AssetFile(this, path, bytes)) : null);
+        if (Loaded(format, path) is { } loaded)
+        {
+            return loaded;
+        }
+
+        var asset = ReadFile(path + format.Extension) is { } bytes ? format.ReadSafely(new AssetFile(this, path, bytes)) : null;
+        return Keep(format, path, asset);
     }
 
     /// <summary>Reads the file beside the game's work; the result comes in a later frame, or at once when it is at hand.</summary>

@@ -105,7 +105,7 @@ public static class App
     /// <param name="ownScheme">One more kind of address that the caller vouches for.</param>
     public static bool OpenUrl(string address, string? ownScheme = null)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var url) || (url.Scheme != Uri.UriSchemeHttp && url.Scheme != Uri.UriSchemeHttps && url.Scheme != ownScheme))
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var url) || !(IsWeb(url) || url.Scheme == ownScheme))
         {
             Log.Warning($"no web address: {address}");
             return false;
@@ -115,6 +115,8 @@ public static class App
     }
 
     internal static void Reset() => IsQuitting = false;
+
+    private static bool IsWeb(Uri url) => url.Scheme == Uri.UriSchemeHttp || url.Scheme == Uri.UriSchemeHttps;
 
     private static string FindSaveFolder()
     {

@@ -39,7 +39,8 @@ public static class Materials
             }
             else
             {
-                material.Values.Set(name, file.Library.Load(value, typeof(Texture)) as Texture ?? throw new InvalidDataException($"there is no texture {value}"));
+                var texture = file.Library.Load(value, typeof(Texture)) as Texture;
+                material.Values.Set(name, texture ?? throw new InvalidDataException($"there is no texture {value}"));
             }
         }
 

@@ -16,7 +16,8 @@ public static class Physics
     private const float Touch = 0.0005f;
     private const int MostSteps = 64;
 
-    public static bool Ray(Vector3 origin, Vector3 direction, out CastHit hit, float distance = float.MaxValue, int layers = AllLayers, bool hitsTriggers = true) =>
+    public static bool Ray(
+        Vector3 origin, Vector3 direction, out CastHit hit, float distance = float.MaxValue, int layers = AllLayers, bool hitsTriggers = true) =>
         Sphere(origin, 0, direction, out hit, distance, layers, hitsTriggers);
 
     public static bool Line(Vector3 from, Vector3 to, out CastHit hit, int layers = AllLayers, bool hitsTriggers = true) =>

@@ -17,6 +17,7 @@ public sealed class DHttpRequest : BaseClsTemplate<IHttpRequest>
         m_imp?.Request(url, null, callback, timeout, recordLog);
 
     /// <inheritdoc cref="IHttpRequest.Request"/>
-    public static void Request(string url, IReadOnlyDictionary<string, string> form, Action<int, string>? callback, float timeout = 0, bool recordLog = false) =>
+    public static void Request(
+        string url, IReadOnlyDictionary<string, string> form, Action<int, string>? callback, float timeout = 0, bool recordLog = false) =>
         m_imp?.Request(url, form, callback, timeout, recordLog);
 }

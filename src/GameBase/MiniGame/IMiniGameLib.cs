@@ -168,7 +168,9 @@ public interface IMiniGameLib
     {
     }
 
-    void ShareCanvasToGameCenter(int x, int y, int width, int height, int destWidth, int destHeight, string shareErrTip, string deriveErrTip, string shareTitle, string shareContent)
+    void ShareCanvasToGameCenter(
+        int x, int y, int width, int height, int destWidth, int destHeight,
+        string shareErrTip, string deriveErrTip, string shareTitle, string shareContent)
     {
     }
 

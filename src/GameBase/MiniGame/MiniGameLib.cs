@@ -33,7 +33,8 @@ public sealed class MiniGameLib : BaseClsTemplate<IMiniGameLib>
     }
 
     /// <param name="bottom">How far down the host's own buttons reach.</param>
-    public static void GetWXMenuButtonBoundingClientRect(out int bottom) => Host.GetWXMenuButtonBoundingClientRect(out _, out _, out _, out _, out _, out bottom);
+    public static void GetWXMenuButtonBoundingClientRect(out int bottom) =>
+        Host.GetWXMenuButtonBoundingClientRect(out _, out _, out _, out _, out _, out bottom);
 
     public static bool IsMiniGame() => Host.IsMiniGame();
 
@@ -55,7 +56,8 @@ public sealed class MiniGameLib : BaseClsTemplate<IMiniGameLib>
 
     public static string GetSDKVersion() => Host.GetSDKVersion();
 
-    public static void CreateAudio(string src, uint audioGID, bool loop, float volume, Action canplayCB, Action playCB, Action pauseCB, Action endedCB, Action errorCB) =>
+    public static void CreateAudio(
+        string src, uint audioGID, bool loop, float volume, Action canplayCB, Action playCB, Action pauseCB, Action endedCB, Action errorCB) =>
         Host.CreateAudio(src, audioGID, loop, volume, canplayCB, playCB, pauseCB, endedCB, errorCB);
 
     public static bool GetIsPlayingByGID(uint gid) => Host.GetIsPlayingByGID(gid);
@@ -72,8 +74,12 @@ public sealed class MiniGameLib : BaseClsTemplate<IMiniGameLib>
 
     public static void DestroyAudioByGID(uint gid) => Host.DestroyAudioByGID(gid);
 
-    public static void CreateVideo(string name, string src, float x1, float y1, float x2, float y2, bool loop, bool autoplay, bool controls, bool showProgress, bool showProgressInControlMode, bool showCenterPlayBtn, bool enableProgressGesture) =>
-        Host.CreateVideo(name, src, x1, y1, x2, y2, loop, autoplay, controls, showProgress, showProgressInControlMode, showCenterPlayBtn, enableProgressGesture);
+    public static void CreateVideo(
+        string name, string src, float x1, float y1, float x2, float y2, bool loop, bool autoplay, bool controls,
+        bool showProgress, bool showProgressInControlMode, bool showCenterPlayBtn, bool enableProgressGesture) =>
+        Host.CreateVideo(
+            name, src, x1, y1, x2, y2, loop, autoplay, controls,
+            showProgress, showProgressInControlMode, showCenterPlayBtn, enableProgressGesture);
 
     public static void DestroyVideo(string name) => Host.DestroyVideo(name);
 
@@ -132,14 +138,17 @@ public sealed class MiniGameLib : BaseClsTemplate<IMiniGameLib>
     public static void ShareImageToGameCenter(string url, string loadingTip, string errTip, string shareTitle, string shareContent) =>
         Host.ShareImageToGameCenter(url, loadingTip, errTip, shareTitle, shareContent);
 
-    public static void ShareCanvasToGameCenter(int x, int y, int width, int height, int destWidth, int destHeight, string shareErrTip, string deriveErrTip, string shareTitle, string shareContent) =>
+    public static void ShareCanvasToGameCenter(
+        int x, int y, int width, int height, int destWidth, int destHeight,
+        string shareErrTip, string deriveErrTip, string shareTitle, string shareContent) =>
         Host.ShareCanvasToGameCenter(x, y, width, height, destWidth, destHeight, shareErrTip, deriveErrTip, shareTitle, shareContent);
 
     public static void CreateGameClubButton(float ratioX, float ratioY) => Host.CreateGameClubButton(ratioX, ratioY);
 
     public static void HideGameClubButton() => Host.HideGameClubButton();
 
-    public static void RequestSubscribeMessage(string[] tmplIds, Action<string, IReadOnlyDictionary<string, string>> cb) => Host.RequestSubscribeMessage(tmplIds, cb);
+    public static void RequestSubscribeMessage(string[] tmplIds, Action<string, IReadOnlyDictionary<string, string>> cb) =>
+        Host.RequestSubscribeMessage(tmplIds, cb);
 
     public static void GetSubscribeSetting(Action<bool> cb) => Host.GetSubscribeSetting(cb);
 

@@ -6,7 +6,8 @@ namespace Q9Game;
 
 public sealed partial class DResources
 {
-    public static SceneObject? AllocGameObject(string resPath, Transform? parent = null) => IsCanSyncLoad(resPath) ? Resources.AllocGameObject(resPath, parent, true) : null;
+    public static SceneObject? AllocGameObject(string resPath, Transform? parent = null) =>
+        IsCanSyncLoad(resPath) ? Resources.AllocGameObject(resPath, parent, true) : null;
 
     public static SceneObject? AllocGameObject(string resPath, Transform? parent, Vector3 pos, Quaternion rot) =>
         IsCanSyncLoad(resPath) ? Resources.AllocGameObject(resPath, parent, pos, rot, true) : null;
@@ -20,11 +21,13 @@ public sealed partial class DResources
     public static void AllocGameObjectAsync(string resPath, Action<SceneObject?>? onLoaded, Transform? parent, bool initEnable, BAsyncOper? oper = null) =>
         Resources.AllocGameObjectAsync(resPath, onLoaded, parent, initEnable, oper);
 
-    public static void AllocGameObjectAsync(string resPath, Action<SceneObject?>? onLoaded, Transform? parent, Vector3 pos, Quaternion rot, BAsyncOper? oper = null) =>
+    public static void AllocGameObjectAsync(
+        string resPath, Action<SceneObject?>? onLoaded, Transform? parent, Vector3 pos, Quaternion rot, BAsyncOper? oper = null) =>
         AllocGameObjectAsync(resPath, onLoaded, parent, pos, rot, true, oper);
 
     /// <param name="forward">Where the object looks.</param>
-    public static void AllocGameObjectAsync(string resPath, Action<SceneObject?>? onLoaded, Transform? parent, Vector3 pos, Vector3 forward, BAsyncOper? oper = null) =>
+    public static void AllocGameObjectAsync(
+        string resPath, Action<SceneObject?>? onLoaded, Transform? parent, Vector3 pos, Vector3 forward, BAsyncOper? oper = null) =>
         AllocGameObjectAsync(resPath, onLoaded, parent, pos, Angles.Look(forward), true, oper);
 
     public static void AllocGameObjectAsync(

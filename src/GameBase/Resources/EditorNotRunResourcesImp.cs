@@ -19,12 +19,15 @@ public sealed class EditorNotRunResourcesImp : IResources
 
     public SceneObject? AllocGameObject(string resPath, Transform? parent, bool initEnable) => Assets.Load<Template>(resPath)?.Make(parent);
 
-    public SceneObject? AllocGameObject(string resPath, Transform? parent, Vector3 pos, Quaternion rot, bool initEnable) => AllocGameObject(resPath, parent, initEnable);
+    public SceneObject? AllocGameObject(string resPath, Transform? parent, Vector3 pos, Quaternion rot, bool initEnable) =>
+        AllocGameObject(resPath, parent, initEnable);
 
-    public void AllocGameObjectAsync(string resPath, Action<SceneObject?>? onLoaded, Transform? parent, bool initEnable, BAsyncOper? oper) => onLoaded?.Invoke(null);
+    public void AllocGameObjectAsync(string resPath, Action<SceneObject?>? onLoaded, Transform? parent, bool initEnable, BAsyncOper? oper) =>
+        onLoaded?.Invoke(null);
 
     public void AllocGameObjectAsync(
-        string resPath, Action<SceneObject?>? onLoaded, Transform? parent, Vector3 pos, Quaternion rot, bool initEnable, BAsyncOper? oper) => onLoaded?.Invoke(null);
+        string resPath, Action<SceneObject?>? onLoaded, Transform? parent, Vector3 pos, Quaternion rot, bool initEnable, BAsyncOper? oper) =>
+        onLoaded?.Invoke(null);
 
     public byte[]? LoadStreamAsset(string path) => m_files.LoadStreamAsset(path);
 

@@ -22,7 +22,8 @@ public sealed class ResourcesImp : IResources
 
     public Shader? FindShader(string shaderName) => XResource.FindShader(shaderName);
 
-    public SceneObject? AllocGameObject(string resPath, Transform? parent, bool initEnable) => XResource.AllocOrNewInstanceGo(resPath, parent, null, initEnable);
+    public SceneObject? AllocGameObject(string resPath, Transform? parent, bool initEnable) =>
+        XResource.AllocOrNewInstanceGo(resPath, parent, null, initEnable);
 
     public SceneObject? AllocGameObject(string resPath, Transform? parent, Vector3 pos, Quaternion rot, bool initEnable) =>
         XResource.AllocOrNewInstanceGo(resPath, parent, (pos, rot), initEnable);
@@ -40,11 +41,13 @@ public sealed class ResourcesImp : IResources
         return file.Contains("://", StringComparison.Ordinal) ? ReadPackaged?.Invoke(file) : AssetBundleUtil.ReadFile(file);
     }
 
-    public string? LoadStreamTextAsset(string path) => LoadStreamAsset(path) is { Length: > 0 } bytes ? Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF') : null;
+    public string? LoadStreamTextAsset(string path) =>
+        LoadStreamAsset(path) is { Length: > 0 } bytes ? Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF') : null;
 
     public EngineObject? LoadResourceAsset(string path, Type type, bool logNotFound) => XResource.LoadAsset(path, type, out _, logNotFound);
 
-    public void LoadResourceAssetAsync(string resPath, Type type, Action<EngineObject?>? onLoaded, BAsyncOper? oper) => XResource.LoadAsync(resPath, type, onLoaded, oper);
+    public void LoadResourceAssetAsync(string resPath, Type type, Action<EngineObject?>? onLoaded, BAsyncOper? oper) =>
+        XResource.LoadAsync(resPath, type, onLoaded, oper);
 
     public void PreloadResourceAssetAsync(string path, Action? onLoaded, BAsyncOper? oper) =>
         XResource.LoadAsync(path, typeof(EngineObject), _ => onLoaded?.Invoke(), oper);
@@ -125,7 +128,8 @@ public sealed class ResourcesImp : IResources
         {
             if (rule.ValueKind != JsonValueKind.Object) return false;
             if (rule.Text("asset") is not { Length: > 0 } path) continue;
-            XResource.RegCacheResPath(path, (int)rule.Number("time"), (int)rule.Number("poolcnt"), (int)rule.Number("poolgofreetime"), (int)rule.Number("minpoolcnt"));
+            int Setting(string name) => (int)rule.Number(name);
+            XResource.RegCacheResPath(path, Setting("time"), Setting("poolcnt"), Setting("poolgofreetime"), Setting("minpoolcnt"));
         }
 
         return true;

@@ -51,7 +51,10 @@ public static partial class DEngineUtil
         foreach (var sprite in goRoot.GetAllInChildren<SpriteRenderer>(true)) sprite.Color = tint;
     }
 
-    /// <summary>Gives the first animator of an object, or of what is below it, another controller; one that is switched off only if there is no other.</summary>
+    /// <summary>
+    /// Gives the first animator of an object, or of what is below it, another controller; one that is switched off only
+    /// if there is no other.
+    /// </summary>
     public static void SetAnimatorController(SceneObject go, AnimatorController controller)
     {
         if ((go.GetInChildren<Animator>() ?? go.GetInChildren<Animator>(true)) is { } animator) animator.Controller = controller;

@@ -14,7 +14,8 @@ public sealed class DWebGLHelper : BaseClsTemplate<IWebGLHelper>
     public static void AddPreloadAsset(string groupKey, string fromSource, int useCount, bool needLoadObject) =>
         Helper.AddPreloadAsset(groupKey, AssetBundleLoadFromType.FromResource, fromSource, useCount, needLoadObject);
 
-    public static WebGLHelperPreloadAsyncOper? EndPreload(int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed) => Helper.EndPreload(maxCountOnce, onLoadFailed);
+    public static WebGLHelperPreloadAsyncOper? EndPreload(int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed) =>
+        Helper.EndPreload(maxCountOnce, onLoadFailed);
 
     public static void ClearPreloadAsset(string groupKey) => Helper.ClearPreloadAsset(groupKey);
 

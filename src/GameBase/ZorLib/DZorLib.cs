@@ -39,9 +39,11 @@ public sealed class DZorLib : BaseClsTemplate<IZorLib>
 
     public static bool ExitGame() => Lib.ExitGame();
 
-    public static void Pay(string itemID, string platformID, string itemName, string callbackUrl, int num, float money, string ext) => Lib.Pay(itemID, platformID, itemName, callbackUrl, num, money, ext);
+    public static void Pay(string itemID, string platformID, string itemName, string callbackUrl, int num, float money, string ext) =>
+        Lib.Pay(itemID, platformID, itemName, callbackUrl, num, money, ext);
 
-    public static void BindPhone(string mobile, string verifyCode, string worldId, string roleId, string notifyUrl, string uin) => Lib.BindPhone(mobile, verifyCode, worldId, roleId, notifyUrl, uin);
+    public static void BindPhone(string mobile, string verifyCode, string worldId, string roleId, string notifyUrl, string uin) =>
+        Lib.BindPhone(mobile, verifyCode, worldId, roleId, notifyUrl, uin);
 
     public static void SendCode(string mobile) => Lib.SendCode(mobile);
 

@@ -37,7 +37,8 @@ public sealed class EventLogReport : IEventLogReport
 
     /// <param name="duration">Seconds.</param>
     /// <inheritdoc cref="IEventLogReport.ReportEvent"/>
-    public void ReportEvent(string eventName, float duration, string? error = null, IReadOnlyDictionary<string, string>? extraParam = null, bool isFirstReport = true) =>
+    public void ReportEvent(
+        string eventName, float duration, string? error = null, IReadOnlyDictionary<string, string>? extraParam = null, bool isFirstReport = true) =>
         Report(eventName, duration, error, extraParam, isFirstReport);
 
     /// <param name="checkTimes">Left out when another such report was sent a moment ago.</param>

@@ -59,7 +59,8 @@ public sealed class AssetBunldeEffectCommRule : AssetBundleRule
     }
 
     private bool ReadPreloadWebGLConfig() =>
-        ReadItems("NeedPreloadResourceWebGL", m_listPreloadResourceWebGL, ReadPreload) && ReadItems("NeedPreloadSceneWebGL", m_listPreloadSceneWebGL, ReadPreload);
+        ReadItems("NeedPreloadResourceWebGL", m_listPreloadResourceWebGL, ReadPreload)
+        && ReadItems("NeedPreloadSceneWebGL", m_listPreloadSceneWebGL, ReadPreload);
 
     private static EditorAbPreloadWebGLItem ReadPreload(JsonElement item) => new(item.Text("asset") ?? "", (int)item.Number("use_count"));
 

@@ -23,7 +23,11 @@ public sealed partial class TarvTextConfigMgr : BSingleton<TarvTextConfigMgr>
     }
 
     /// <summary>The text with its colour marks as the engine knows them; null for an unknown one.</summary>
-    public string? GetText(int strID) => m_TextConfigs.GetValueOrDefault(strID) is { } text && text.Contains("<cid=") ? ColorMark().Replace(text, Paint) : m_TextConfigs.GetValueOrDefault(strID);
+    public string? GetText(int strID)
+    {
+        var text = m_TextConfigs.GetValueOrDefault(strID);
+        return text is null ? null : ColorMark().Replace(text, Paint);
+    }
 
     private string Paint(Match mark)
     {

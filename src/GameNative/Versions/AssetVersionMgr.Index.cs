@@ -55,7 +55,7 @@ public sealed partial class AssetVersionMgr
             BLogger.Warning("www request failed, Url:{0}, error:{1}", request.Address, request.Error);
             m_error = Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_READ_LOCAL_FAILED, 1, request.Error);
         }
-        else if (AssetBundleUtil.ParseRootMeta(request.Text).m_version is not { Length: > 0 } || ParseAssetMd5List(request.Address, request.Text) is not { } indexes)
+        else if (ReadIndexes(request) is not { } indexes)
         {
             BLogger.Warning("ParseAssetMd5List, Url:{0}", request.Address);
             m_error = Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_READ_LOCAL_FAILED_NO_ERRORCODE, 2);
@@ -92,7 +92,15 @@ public sealed partial class AssetVersionMgr
     /// <summary>Bytes.</summary>
     public long GetToUpdateSize() => m_downAssetMd5Dict.Values.Sum(static f => (long)f.m_contentSize);
 
-    public static bool CheckFileCrc(Crc32 crc, string path, uint expectCrc) => AssetBundleUtil.ReadFile(path) is { } bytes && crc.ComputeChecksum(bytes) == expectCrc;
+    public static bool CheckFileCrc(Crc32 crc, string path, uint expectCrc) =>
+        AssetBundleUtil.ReadFile(path) is { } bytes && crc.ComputeChecksum(bytes) == expectCrc;
+
+    /// <returns>Null when the list of indexes has no version or can't be read.</returns>
+    private List<AssetMd5FileInfo>? ReadIndexes(WebRequest request)
+    {
+        if (AssetBundleUtil.ParseRootMeta(request.Text).m_version is not { Length: > 0 }) return null;
+        return ParseAssetMd5List(request.Address, request.Text);
+    }
 
     private IEnumerator DownloadIndex(string urlPath, AssetMd5FileInfo index)
     {
@@ -114,8 +122,11 @@ public sealed partial class AssetVersionMgr
     /// <param name="crc">0: isn't checked.</param>
     private bool KeepIndex(string path, byte[] bytes, uint crc)
     {
+        var file = downTempDir + path;
         if (!AssetBundleUtil.WriteToFile(downTempDir, path, bytes))
-            return Fail(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_WRITE_FAILED, downTempDir + path));
-        return crc == 0 || CheckFileCrc(new Crc32(), downTempDir + path, crc) || Fail(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_CRC_CHECK_FAILED, downTempDir + path));
+            return Fail(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_WRITE_FAILED, file));
+        if (crc != 0 && !CheckFileCrc(new Crc32(), file, crc))
+            return Fail(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_CRC_CHECK_FAILED, file));
+        return true;
     }
 }

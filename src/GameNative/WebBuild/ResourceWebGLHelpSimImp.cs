@@ -55,7 +55,10 @@ public sealed class ResourceWebGLHelpSimImp(Action<IEnumerator> startRoutine) : 
         {
             using var json = System.Text.Json.JsonDocument.Parse(File.ReadAllText(file));
             var items = json.RootElement.GetProperty("list").EnumerateArray()
-                .Select(static item => (Path: item.GetProperty("asset").GetString(), From: item.TryGetProperty("from", out var from) ? from.GetInt32() : 0)).ToList();
+                .Select(static item => (
+                    Path: item.GetProperty("asset").GetString(),
+                    From: item.TryGetProperty("from", out var from) ? from.GetInt32() : 0))
+                .ToList();
             if (items.Exists(static item => string.IsNullOrEmpty(item.Path))) return false;
             foreach (var (path, from) in items) Record((AssetBundleLoadFromType)from, path!, c_startGroup);
             return true;

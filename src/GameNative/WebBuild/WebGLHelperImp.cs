@@ -29,9 +29,12 @@ public sealed class WebGLHelperImp : IWebGLHelper
 
     public int GetPreloadResourceCount() => Loader.GetPreloadResourceCount();
 
-    private static IEnumerator CortPreload(WebGLHelperPreloadAsyncOper oper, List<AssetPreloadResWebGLItem> listItem, int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed)
+    private static IEnumerator CortPreload(
+        WebGLHelperPreloadAsyncOper oper, List<AssetPreloadResWebGLItem> listItem, int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed)
     {
-        AssetBundleLoadFailed? ask = onLoadFailed is null ? null : (failOper, abPath) => onLoadFailed(new WebGLPreloadFailOper(failOper.ConfirmRetry) { m_path = abPath });
+        AssetBundleLoadFailed? ask = onLoadFailed is null
+            ? null
+            : (failOper, abPath) => onLoadFailed(new WebGLPreloadFailOper(failOper.ConfirmRetry) { m_path = abPath });
         yield return Loader.PreloadWebGLResList(listItem, maxCountOnce, null, ask);
         oper.fin = true;
     }

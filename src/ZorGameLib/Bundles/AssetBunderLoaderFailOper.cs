@@ -30,7 +30,9 @@ public sealed class AssetBunderLoaderFailOper
     }
 
     /// <summary>Nobody has answered for so long that the loads are given up.</summary>
-    public bool IsTimeOut => m_stauts == AssetBundleFailOperStatus.StatuWaitConfirm && Clock.RealTime > m_statusTime + GameCoreConfig.WebGLAssetBundleFailConfirmTimeout;
+    public bool IsTimeOut =>
+        m_stauts == AssetBundleFailOperStatus.StatuWaitConfirm
+        && Clock.RealTime > m_statusTime + GameCoreConfig.WebGLAssetBundleFailConfirmTimeout;
 
     public void ConfirmRetry(bool retry)
     {

@@ -56,7 +56,8 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
     public string? GetOwnerAbHashPathFromResourcePath(string? resPath)
     {
         if (string.IsNullOrEmpty(resPath)) return null;
-        return AssetBundleUtil.IsShaderFile(resPath) ? AssetBundleUtil.GetShaderBundlePath() : m_mapAsset2AbHash.GetValueOrDefault(AssetBundleUtil.GetPathHash(resPath));
+        if (AssetBundleUtil.IsShaderFile(resPath)) return AssetBundleUtil.GetShaderBundlePath();
+        return m_mapAsset2AbHash.GetValueOrDefault(AssetBundleUtil.GetPathHash(resPath));
     }
 
     /// <summary>Only those that the bundle itself names; null when it names none.</summary>
@@ -91,7 +92,11 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
     /// <summary>The text of an index file as it was last loaded.</summary>
     public string? ReadTextFile(string fileName) => m_fileSet.GetFileContent(fileName);
 
-    public void PrintShaderDebug() => BLogger.Info("{0}", string.Join('\n', m_mapShaderNameInfo.Select(static s => $"{s.Key}:{s.Value}").Prepend($"shader map count: {m_mapShaderNameInfo.Count}")));
+    public void PrintShaderDebug()
+    {
+        var shaders = m_mapShaderNameInfo.Select(static s => $"{s.Key}:{s.Value}");
+        BLogger.Info("{0}", string.Join('\n', shaders.Prepend($"shader map count: {m_mapShaderNameInfo.Count}")));
+    }
 
     /// <summary>Of two bundles that list a resource, the first keeps it.</summary>
     public bool LoadResources() => ForEach(c_resources, (abPath, resources) =>
@@ -124,7 +129,8 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
 
     public bool LoadWebGLPreloadList()
     {
-        if (IndexJson.ParseObject(ReadTextFile(c_preload)) is not { } json || !json.TryGetProperty("list", out var list) || list.ValueKind != JsonValueKind.Array) return false;
+        if (IndexJson.ParseObject(ReadTextFile(c_preload)) is not { } json) return false;
+        if (!json.TryGetProperty("list", out var list) || list.ValueKind != JsonValueKind.Array) return false;
         foreach (var item in list.EnumerateArray())
         {
             if (item.ValueKind != JsonValueKind.Object || item.Text("asset") is not { Length: > 0 } asset) return false;

@@ -20,7 +20,8 @@ public sealed class AssetBundleEncMgr : BSingleton<AssetBundleEncMgr>
     private static bool LoadStringMapList(string srcFilePath, HashSet<string> dictMap)
     {
         var ignored = "";
-        if (AssetBundleUtil.ReadJsonList(srcFilePath, AssetBundleFileMgr.Instance.ReadTextFile(srcFilePath, ref ignored), ref ignored) is not { } list) return false;
+        var text = AssetBundleFileMgr.Instance.ReadTextFile(srcFilePath, ref ignored);
+        if (AssetBundleUtil.ReadJsonList(srcFilePath, text, ref ignored) is not { } list) return false;
         dictMap.UnionWith(list.Texts());
         return true;
     }

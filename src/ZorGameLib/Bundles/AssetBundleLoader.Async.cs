@@ -48,7 +48,8 @@ public sealed partial class AssetBundleLoader
     }
 
     /// <inheritdoc cref="LoadResoruceAsync"/>
-    public Routine StartLoadResourceAsync(string resPath, Type type, Action<float>? progress = null, Action<EngineObject?>? loadedAction = null, BAsyncOper? oper = null) =>
+    public Routine StartLoadResourceAsync(
+        string resPath, Type type, Action<float>? progress = null, Action<EngineObject?>? loadedAction = null, BAsyncOper? oper = null) =>
         StartRoutine(LoadResoruceAsync(resPath, type, progress, loadedAction, oper));
 
     /// <summary>Loads an asset over several frames, when few enough others are on their way.</summary>
@@ -99,7 +100,8 @@ public sealed partial class AssetBundleLoader
     {
         var watch = new BTickWatcher();
         var isHeld = false;
-        yield return LoadAssetBundleAsync(abPath, progress, (_, bundle) => isHeld = bundle is not null && Pool.AddRef(abPath, c_fromLoadResource), 0.01f, resPath, false);
+        yield return LoadAssetBundleAsync(
+            abPath, progress, (_, bundle) => isHeld = bundle is not null && Pool.AddRef(abPath, c_fromLoadResource), 0.01f, resPath, false);
         if (Pool.TryGetAssetBundle(abPath) is not { } assetBundle)
         {
             BLogger.Info("Load resource async failed, AbPath[{0}] Resource Name[{1}]", MapMd5Name(abPath), resPath);

@@ -49,7 +49,8 @@ public sealed partial class AssetBundleLoader
         }
     }
 
-    private int CheckLoadNode(AssetBundleLoadStackItem stackItem, AsyncLoadNode node, AssetBunderLoaderFailOper? onFailOper, AssetBundleLoadFailed? onLoadFailed)
+    private int CheckLoadNode(
+        AssetBundleLoadStackItem stackItem, AsyncLoadNode node, AssetBunderLoaderFailOper? onFailOper, AssetBundleLoadFailed? onLoadFailed)
     {
         if (Pool.TryGetAssetBundle(node.m_abPath) is not null)
         {
@@ -90,7 +91,11 @@ public sealed partial class AssetBundleLoader
         if (node.CreateRequest!.assetBundle is not { } assetBundle) return false;
         Pool.BindAssetsToPool(stackItem, node.m_abPath, assetBundle, false, node.m_debugFrom);
         if (AssetBundleUtil.traceAssetBundleDebug)
-            BLogger.Info("Async Create AssetBundle: {0}, From:{1}, used time: {2}, url:{3}", node.m_abPath, node.m_debugFrom, Clock.RealTime - node.m_startTime, node.m_wwwUrl);
+        {
+            var usedTime = Clock.RealTime - node.m_startTime;
+            BLogger.Info("Async Create AssetBundle: {0}, From:{1}, used time: {2}, url:{3}", node.m_abPath, node.m_debugFrom, usedTime, node.m_wwwUrl);
+        }
+
         return true;
     }
 

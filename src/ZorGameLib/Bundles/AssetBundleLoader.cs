@@ -67,7 +67,8 @@ public sealed partial class AssetBundleLoader : BBehaviourSingleton<AssetBundleL
     public EngineObject?[]? LoadAllResource(string requestAsset, Type type)
     {
         if (!m_bInited || Depend.GetOwnerAbHashPathFromResourcePath(requestAsset) is not { } abPath) return null;
-        if (Depend.GetIncResourceNameListInAb(abPath) is not { } names || !SyncLoadAllDependAsset(abPath, AssetBundleLoadFromType.FromResource, requestAsset)) return null;
+        if (Depend.GetIncResourceNameListInAb(abPath) is not { } names) return null;
+        if (!SyncLoadAllDependAsset(abPath, AssetBundleLoadFromType.FromResource, requestAsset)) return null;
         var bundle = Pool.TryGetAssetBundle(abPath);
         return [.. names.Select(name => bundle?.LoadAsset(name, type))];
     }

@@ -162,7 +162,8 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
             var bundles = m_allAssetBundle.Values.Where(b => b.m_persist == persist).ToArray();
             foreach (var b in bundles)
             {
-                text.Append($"{b.m_assetMd5Path},ref count:{b.RefCnt},persist:{b.m_persist},unused set:{m_unusedRefAbSet.Contains(b.m_assetMd5Path)}, from:{b.m_debugFrom}\n");
+                var isUnused = m_unusedRefAbSet.Contains(b.m_assetMd5Path);
+                text.Append($"{b.m_assetMd5Path},ref count:{b.RefCnt},persist:{b.m_persist},unused set:{isUnused}, from:{b.m_debugFrom}\n");
                 foreach (var holder in b.ReferedBy) text.Append($"\t-{holder}\n");
             }
 

@@ -35,7 +35,8 @@ public sealed class AssetBundleWWWLoader
     private string? FindAddress(string abPath)
     {
         var address = m_vfsSystem?.GetWWWPath(AssetBundleUtil.GetAssetBundleFileName(abPath), out _);
-        if (AssetBundleUtil.traceAssetBundleDebug) BLogger.Info(address is null ? "invalid ab www path: {0}" : "StartSyncLoad ab www path: {0},{1}", abPath, address);
+        var message = address is null ? "invalid ab www path: {0}" : "StartSyncLoad ab www path: {0},{1}";
+        if (AssetBundleUtil.traceAssetBundleDebug) BLogger.Info(message, abPath, address);
         return address;
     }
 }

@@ -22,7 +22,8 @@ internal sealed class OpenBundles : IAssetSource
 
     public static void Add(BundleFile bundle) => s_instance.Change(bundle, static (owners, path, bundle) => owners[path] = bundle);
 
-    public static void Remove(BundleFile bundle) => s_instance.Change(bundle, static (owners, path, bundle) => owners.TryRemove(KeyValuePair.Create(path, bundle)));
+    public static void Remove(BundleFile bundle) =>
+        s_instance.Change(bundle, static (owners, path, bundle) => owners.TryRemove(KeyValuePair.Create(path, bundle)));
 
     private void Change(BundleFile bundle, Action<ConcurrentDictionary<string, BundleFile>, string, BundleFile> change)
     {

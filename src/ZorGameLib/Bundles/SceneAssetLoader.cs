@@ -38,7 +38,8 @@ public sealed class SceneAssetLoader : BSingleton<SceneAssetLoader>
     {
         ResetErr();
         Begin(sceneName, out var abPath);
-        yield return AssetBundleLoader.Instance.StartLoadAssetBundleAsync(abPath, sceneProgress, (_, bundle) => m_errInfo = bundle is null ? abPath : "", sceneName, true);
+        yield return AssetBundleLoader.Instance.StartLoadAssetBundleAsync(
+            abPath, sceneProgress, (_, bundle) => m_errInfo = bundle is null ? abPath : "", sceneName, true);
     }
 
     private static string Begin(string sceneName, out string abPath)

@@ -18,7 +18,8 @@ public static partial class XResource
     /// <summary>Like <see cref="AllocOrNewInstanceGo"/>, but without a place the copy stands in the middle of its parent.</summary>
     /// <param name="loadedAction">Called at once when a copy rests in the pool; never when the parent is gone meanwhile.</param>
     public static Routine? AllocOrNewInstanceGoAsync(
-        string resPath, Action<SceneObject?>? loadedAction, Transform? parentTran, (Vector3 Pos, Quaternion Rot)? place = null, BAsyncOper? oper = null, bool initEnable = true)
+        string resPath, Action<SceneObject?>? loadedAction, Transform? parentTran, (Vector3 Pos, Quaternion Rot)? place = null,
+        BAsyncOper? oper = null, bool initEnable = true)
     {
         place ??= (Vector3.Zero, Quaternion.Identity);
         if (AllocCacheGo(resPath, parentTran, place, initEnable) is { } pooled)

@@ -36,7 +36,8 @@ public sealed class AITaskTests : IDisposable
         for (int i = 0; i < 60; i++)
         {
             FP angle = i * 6 * FP.Deg2Rad;
-            context.world.AddCircleCollider("cell", new TSVector2(FP.Cos(angle), FP.Sin(angle)), TSVector2.right, FP.EN1 * 2, BattleLayer.BounderLayer, Physics2D.BodyType.Static, 0);
+            var place = new TSVector2(FP.Cos(angle), FP.Sin(angle));
+            context.world.AddCircleCollider("cell", place, TSVector2.right, FP.EN1 * 2, BattleLayer.BounderLayer, Physics2D.BodyType.Static, 0);
         }
 
         Assert.False(AIHelper.GetRandomValidPos(context, 5, 5, TSVector.zero, out pos, 2, true, 4, false));
@@ -48,7 +49,8 @@ public sealed class AITaskTests : IDisposable
     [Fact]
     public void A_walk_ends_before_the_wall_and_bounces_off_it()
     {
-        m_battle.Context.world.AddBoxCollider("wall", new TSVector2(11, 0), TSVector2.right, new TSVector2(2, 99), BattleLayer.BounderLayer, Physics2D.BodyType.Static, 0);
+        m_battle.Context.world.AddBoxCollider(
+            "wall", new TSVector2(11, 0), TSVector2.right, new TSVector2(2, 99), BattleLayer.BounderLayer, Physics2D.BodyType.Static, 0);
         TSVector dir = TSVector.right;
         Assert.Equal(9.5f, AIHelper.GetMovePosByDir(m_battle.Context, TSVector.zero, ref dir, 30, FP.Half, true).x.AsFloat(), 0.01f);
         Assert.Equal(-30, AIHelper.GetMovePosByDir(m_battle.Context, TSVector.zero, ref dir, 30, FP.Half, true).x.AsFloat(), 0.01f);

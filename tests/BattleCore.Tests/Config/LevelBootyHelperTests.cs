@@ -24,8 +24,11 @@ public sealed class LevelBootyHelperTests : IDisposable
     [Fact]
     public void Booties_keep_to_chances_and_levels_and_packs_come_opened()
     {
-        int[] Items(int level, int bootyId) =>
-            [.. LevelBootyHelper.CheckBootyItem(m_battle.Context, level, LevelBootyHelper.RandomBooty(m_battle.Context, level, bootyId))!.Select(row => row.ItemID)];
+        int[] Items(int level, int bootyId)
+        {
+            var booties = LevelBootyHelper.RandomBooty(m_battle.Context, level, bootyId);
+            return [.. LevelBootyHelper.CheckBootyItem(m_battle.Context, level, booties)!.Select(row => row.ItemID)];
+        }
 
         Assert.Equal([101], Items(1, 1));
         Assert.Equal([101, 103], Items(10, 1));

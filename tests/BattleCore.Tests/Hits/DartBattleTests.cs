@@ -30,7 +30,11 @@ public class DartBattleTests
 
         public Yard()
         {
-            Player = m_battle.AddPlayer(more: param => (param.HP, param.m_baseAttrData.MaxHP, param.m_baseAttrData.Damage, param.m_baseAttrData.CritAtkRatio) = (2000, 2000, 30, FP.Half));
+            Player = m_battle.AddPlayer(more: param =>
+            {
+                param.HP = 2000;
+                (param.m_baseAttrData.MaxHP, param.m_baseAttrData.Damage, param.m_baseAttrData.CritAtkRatio) = (2000, 30, FP.Half);
+            });
             for (int i = 0; i < Wolves; i++)
                 m_battle.AddMonster(TestTables.Wolf, TSQuaternionUtil.RotateYAxis(TSVector.forward * 5, i * 360 / Wolves));
             foreach (TSVector2 side in new[] { TSVector2.up, TSVector2.down, TSVector2.left, TSVector2.right })

@@ -16,10 +16,34 @@ public class ShootPointTests
     {
         { "once, when it ends", elem => elem.m_shootFireCount.m_delayStart = 5, [10, 10, 0] },
         { "three times", elem => (elem.m_shootFireCount.m_fireCount, elem.m_shootFireCount.m_fireInterval) = (3, FP.Half), [30, 30, 0] },
-        { "no actor too often", elem => (elem.m_shootFireCount.m_fireCount, elem.m_shootFireCount.m_fireInterval, elem.m_shootFireCount.m_minTargetImpactDurTime) = (0, FP.EN1, FP.One), [20, 20, 0] },
-        { "so many times", elem => (elem.m_impactData.m_hitType, elem.m_impactData.m_HitNum, elem.m_shootFireCount.m_fireCount, elem.m_shootFireCount.m_fireInterval) = (HitType.HIT_NUM_KILL, 3, 0, FP.Half), [20, 20, 0] },
+        {
+            "no actor too often",
+            elem =>
+            {
+                SkillShootPointFireCount fire = elem.m_shootFireCount;
+                (fire.m_fireCount, fire.m_fireInterval, fire.m_minTargetImpactDurTime) = (0, FP.EN1, FP.One);
+            },
+            [20, 20, 0]
+        },
+        {
+            "so many times",
+            elem =>
+            {
+                (elem.m_impactData.m_hitType, elem.m_impactData.m_HitNum) = (HitType.HIT_NUM_KILL, 3);
+                (elem.m_shootFireCount.m_fireCount, elem.m_shootFireCount.m_fireInterval) = (0, FP.Half);
+            },
+            [20, 20, 0]
+        },
         { "in a sector", elem => elem.m_shootTestParam.m_type = SkillShootTestType.SHOOTTEST_RANGE, [10, 0, 0] },
-        { "where it grows to", elem => (elem.m_shootFireCount.m_delayStart, elem.m_position.m_ScaleParam.m_ScaleRotateType, elem.m_position.m_ScaleParam.m_movescaleSpeed) = (1, SkillScaleType.SCALE_OUT_WARD, 1), [10, 10, 10] },
+        {
+            "where it grows to",
+            elem =>
+            {
+                elem.m_shootFireCount.m_delayStart = 1;
+                (elem.m_position.m_ScaleParam.m_ScaleRotateType, elem.m_position.m_ScaleParam.m_movescaleSpeed) = (SkillScaleType.SCALE_OUT_WARD, 1);
+            },
+            [10, 10, 10]
+        },
     };
 
     [Theory]
@@ -30,7 +54,8 @@ public class ShootPointTests
         MonsterEntity[] targets = [shots.AddTarget(0, 2), shots.AddTarget(0, -2), shots.AddTarget(0, 5)];
         shots.Bullets.CreateShootPointBullet(shots.Base, Area(setUp), null, null, FP.One / 4, 1);
         shots.RunOut();
-        Assert.True(damages.SequenceEqual(targets.Select(target => 100 - target.ActorData.HP)), what + ": " + string.Join(' ', targets.Select(target => 100 - target.ActorData.HP)));
+        int[] found = [.. targets.Select(target => 100 - target.ActorData.HP)];
+        Assert.True(damages.SequenceEqual(found), $"{what}: {string.Join(' ', found)}");
     }
 
     [Theory]
@@ -42,7 +67,8 @@ public class ShootPointTests
         using var shots = new Shots();
         MonsterEntity target = shots.AddTarget(2, 0);
         shots.Run(1);
-        shots.Bullets.CreateShootPointBullet(shots.Base, Area(elem => (elem.m_impactData.m_ImpactType, elem.m_impactData.m_damageIndex) = (type, damageIndex)), new TSVector(0, 0, 0), TSVector.forward, null);
+        SkillElemShootPoint whirl = Area(elem => (elem.m_impactData.m_ImpactType, elem.m_impactData.m_damageIndex) = (type, damageIndex));
+        shots.Bullets.CreateShootPointBullet(shots.Base, whirl, new TSVector(0, 0, 0), TSVector.forward, null);
         shots.Run(1);
         Assert.Equal(distance, target.Position.x.AsFloat(), 0.4f);
     }
@@ -56,7 +82,8 @@ public class ShootPointTests
             elem.m_shootPointLife.m_lifeTime = 9;
             elem.m_shootFireCount.m_fireCount = 0;
             SkillShootPointRotateParam rotate = elem.m_position.m_rotateParma;
-            (elem.m_position.m_moveType, rotate.m_distance, rotate.m_exParam.m_distType) = (SkillShootPointPosMoveType.FollowActorRotate, 1, SkillShootPointDistType.MoveOnce);
+            (elem.m_position.m_moveType, rotate.m_distance) = (SkillShootPointPosMoveType.FollowActorRotate, 1);
+            rotate.m_exParam.m_distType = SkillShootPointDistType.MoveOnce;
             (rotate.m_exParam.m_targetDis, rotate.m_exParam.m_initSpeed, rotate.m_exParam.m_isBacktrackLoop) = (3, 2, true);
             (rotate.m_exParam.m_backtrackParam.m_backtrackCnt, rotate.m_exParam.m_backtrackParam.m_maxValKeepTime) = (1, 1);
         }), null, null, 1, 1)!;

@@ -9,9 +9,30 @@ public class SkillDamageHelperTests
     {
         { "plain, without the factor", 2, _ => { }, target => target.DamageReduce = 30, 41, 0 },
         { "a critical hit and a fan", 1, source => (source.CritAtkRatio, source.CritAtkMulti, source.ShanDamage) = (1, s_half, 5), _ => { }, 126, 0 },
-        { "defence, pierced in part", 1, source => (source.HurtThroughRatio, source.HurtThrough) = (FP.One / 4, 1), target => (target.DamageReduceRatio, target.BulletDamageReduceRatio, target.DamageReduce) = (s_half, FP.One / 4, 6), 35, 0 },
-        { "blocked and hurt more", 11, _ => { }, target => (target.BlockDamageRatio, target.BlockReduceRatio, target.HurtAddRatio) = (1, s_half, s_half), 60, 0 },
-        { "two elements, one of them resisted", 1, source => (source.MetalAtk, source.MetalAtkTriggerRate, source.FireAtk, source.FireAtkTriggerRate) = (10, 1, 10, 1), target => target.FireDef = 20, 101, 101 },
+        {
+            "defence, pierced in part",
+            1,
+            source => (source.HurtThroughRatio, source.HurtThrough) = (FP.One / 4, 1),
+            target => (target.DamageReduceRatio, target.BulletDamageReduceRatio, target.DamageReduce) = (s_half, FP.One / 4, 6),
+            35,
+            0
+        },
+        {
+            "blocked and hurt more",
+            11,
+            _ => { },
+            target => (target.BlockDamageRatio, target.BlockReduceRatio, target.HurtAddRatio) = (1, s_half, s_half),
+            60,
+            0
+        },
+        {
+            "two elements, one of them resisted",
+            1,
+            source => (source.MetalAtk, source.MetalAtkTriggerRate, source.FireAtk, source.FireAtkTriggerRate) = (10, 1, 10, 1),
+            target => target.FireDef = 20,
+            101,
+            101
+        },
         { "missed", 1, _ => { }, target => target.DodgeRatio = 2, 0, 0 },
         { "a head shot", 1, source => source.HeadShotRatio = 1, _ => { }, 100, 0 },
         { "a share of the target's HP", 3, _ => { }, target => target.DamageReduce = 30, 201, 0 },

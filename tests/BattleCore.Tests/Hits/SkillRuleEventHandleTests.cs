@@ -13,7 +13,8 @@ public class SkillRuleEventHandleTests
         },
         {
             "hardly ever, for its own rest",
-            elem => (elem.m_eventType, elem.m_selfTriggerEvent.m_loopType, elem.m_selfTriggerEvent.m_coolTime) = (SkillRuleEventType.RuleSelfTrigger, SkillSelfTriggerLoopType.Loop, 3),
+            elem => (elem.m_eventType, elem.m_selfTriggerEvent.m_loopType, elem.m_selfTriggerEvent.m_coolTime)
+                = (SkillRuleEventType.RuleSelfTrigger, SkillSelfTriggerLoopType.Loop, 3),
             [2, 5]
         },
         {
@@ -45,7 +46,8 @@ public class SkillRuleEventHandleTests
         triggered.VisualInter.OnShootTarget = (_, _, _) => Hear();
         triggered.VisualInter.OnSelfTrigger = (_, _) => Hear();
         SkillBaseConfg config = SkillConfigMgr.Instance.GetSkillBaseConfig(TestTables.Strike)!;
-        triggered.CreateRepeatSkill(config.SkillID, 0, new SkillDispData { m_allElemEffect = [Listener(SkillRepeatTriggleEvent.ShootEvent), Listener(SkillRepeatTriggleEvent.TriggerSelf)] }, config);
+        SkillElemEffect[] listeners = [Listener(SkillRepeatTriggleEvent.ShootEvent), Listener(SkillRepeatTriggleEvent.TriggerSelf)];
+        triggered.CreateRepeatSkill(config.SkillID, 0, new SkillDispData { m_allElemEffect = listeners }, config);
 
         var elem = new SkillElemRuleEvent();
         setUp(elem);

@@ -61,6 +61,7 @@ public class LevelItemMgrTests
         run.RunTo(0.8f + away);
         Assert.Equal(isThere, Find() != null);
 
-        ActorEntity? Find() => run.Battle.Context.actorMgr.GetAllActors().Find(actor => actor.ActorType == ActorEntityType.eMonster && !actor.IsDied && actor.Position == new TSVector(3, 0, 3));
+        ActorEntity? Find() => run.Battle.Context.actorMgr.GetAllActors().Find(
+            actor => actor.ActorType == ActorEntityType.eMonster && !actor.IsDied && actor.Position == new TSVector(3, 0, 3));
     }
 }

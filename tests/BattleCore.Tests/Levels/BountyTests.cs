@@ -21,15 +21,21 @@ public class BountyTests
 
         run.Player.Position = TSVector.zero;
         run.RunTo(2.4f);
-        Assert.Equal((EscortPointState.OCCUPY_RUNNING, 1u), (run.Logic.GetCurRunningEscortCarInfo()!.m_state, run.Logic.GetCurRunningEscortCarInfo()!.m_curTargetIndex));
+        Assert.Equal((EscortPointState.OCCUPY_RUNNING, 1u), Target());
         Assert.DoesNotContain(run.Events, e => e.Id == EntityVisualEvent.LEVEL_SHOW_MONSTER_WAVE);
         run.RunTo(6);
         Assert.Equal(1u, run.Last<LevelMonsterWaveParam>(EntityVisualEvent.LEVEL_SHOW_MONSTER_WAVE).waveID);
-        Assert.Equal((EscortPointState.OCCUPY_SUCCESS, 2u), (run.Logic.GetCurRunningEscortCarInfo()!.m_state, run.Logic.GetCurRunningEscortCarInfo()!.m_curTargetIndex));
+        Assert.Equal((EscortPointState.OCCUPY_SUCCESS, 2u), Target());
 
         ActorEntityEventHelper.SendStateEvent(car, ActorStateEvent.Actor_Die);
         run.RunTo(6.2f);
         Assert.Equal(BattleEndReason.Reason_EscortCarDead, run.Battle.Battle.BattleEndReason);
+
+        (EscortPointState, uint) Target()
+        {
+            EscortCarRuntimeInfo info = run.Logic.GetCurRunningEscortCarInfo()!;
+            return (info.m_state, info.m_curTargetIndex);
+        }
     }
 
     [Fact]

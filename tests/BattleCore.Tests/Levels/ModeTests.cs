@@ -92,7 +92,9 @@ public class ModeTests
         param.m_worldBossParam.WorldBossSkillList.Add(new LevelBoxSkillData { SkillID = (int)TestTables.Sword, SkillLv = 2 });
         using var run = new LevelRun(param);
         run.RunTo(0.9f);
-        Assert.Equal([new SkillData(TestTables.Sword, 2), new SkillData(run.Player.WeaponSkillId, 1)], run.Last<LearnSkillsParam>(EntityVisualEvent.LEVEL_PLAYER_LEARN_SKILLS).SkillList);
+        Assert.Equal(
+            [new SkillData(TestTables.Sword, 2), new SkillData(run.Player.WeaponSkillId, 1)],
+            run.Last<LearnSkillsParam>(EntityVisualEvent.LEVEL_PLAYER_LEARN_SKILLS).SkillList);
         Assert.False(run.Battle.Context.IsBattleFinish);
         run.RunTo(1.2f);
         Assert.Equal(BattleEndReason.Reason_TimeOver, run.Battle.Battle.BattleEndReason);

@@ -83,9 +83,10 @@ public class NormalLevelLogicTests
         Call(ActorOperateType.CreateShenJi, 5);
         Call(ActorOperateType.CreateMenKe, 6);
         Call(ActorOperateType.CreateMenKe, 7);
+        var helpers = run.Battle.Context.actorMgr.GetAllActors().OfType<NpcEntity>();
         Assert.Equal(
             [(5u, 5, 9), (6u, 10, 4)],
-            run.Battle.Context.actorMgr.GetAllActors().OfType<NpcEntity>().Select(npc => (npc.ID, npc.ActorData.AttrData.Damage.AsInt(), npc.LifeTime.AsInt())));
+            helpers.Select(npc => (npc.ID, npc.ActorData.AttrData.Damage.AsInt(), npc.LifeTime.AsInt())));
 
         void Call(ActorOperateType type, uint id) => run.Logic.HandelActorOperateOrder(run.Player, id, (uint)type, 0);
     }

@@ -122,7 +122,8 @@ public sealed class SkillCasterTests : IDisposable
         Assert.Equal(["hit", "more"], own.m_allElemEffect!.Select(effect => effect.m_effectInfo.m_prefabPath));
         Assert.Equal([true, false], own.m_allElemEffect!.Select(effect => effect.m_isMasterElement));
         SkillElemBullet bullet = Assert.Single(own.m_allElemBullet!);
-        Assert.Equal(("bullet", 2, 2), (bullet.m_bulletData.m_bulletEffect.m_prefabPath, bullet.m_bulletData.m_sceneReflectCount, bullet.m_impactData.m_damageRatio.AsInt()));
+        Assert.Equal(("bullet", 2), (bullet.m_bulletData.m_bulletEffect.m_prefabPath, bullet.m_bulletData.m_sceneReflectCount));
+        Assert.Equal(2, bullet.m_impactData.m_damageRatio.AsInt());
         Assert.Equal(0, shared.m_allElemBullet![0].m_bulletData.m_sceneReflectCount);
 
         for (int i = 0; i < 3; i++)

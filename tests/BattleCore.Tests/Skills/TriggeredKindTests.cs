@@ -35,7 +35,8 @@ public sealed class TriggeredKindTests : IDisposable
     [Fact]
     public void It_calls_help_where_the_victim_stands()
     {
-        Strike(new SkillDispData { m_allElemSummonNpc = [Answer(new SkillElemSummonNpc { m_npcResID = TestTables.Fence, m_summonNpcCount = 2, m_shootID = ShootId })] });
+        var call = new SkillElemSummonNpc { m_npcResID = TestTables.Fence, m_summonNpcCount = 2, m_shootID = ShootId };
+        Strike(new SkillDispData { m_allElemSummonNpc = [Answer(call)] });
         Assert.Equal([3f, 3f], Mine().Select(helper => helper.Position.z.AsFloat()));
     }
 
@@ -69,7 +70,8 @@ public sealed class TriggeredKindTests : IDisposable
     {
         MonsterEntity next = m_shots.AddTarget(0, 5);
         var elem = new SkillElemLightChain { m_impactData = { m_shootId = ShootId + 1 } };
-        (elem.m_chainData.m_position.m_type, elem.m_chainData.m_position.m_targetType) = (SkillElemPositionType.FromTarget, SkillLightChainFireTarget.NearestTarget);
+        SkillLightChainPosition place = elem.m_chainData.m_position;
+        (place.m_type, place.m_targetType) = (SkillElemPositionType.FromTarget, SkillLightChainFireTarget.NearestTarget);
         Strike(new SkillDispData { m_allElemLightChain = [Answer(elem)] });
         Assert.Equal((100, 60), (m_victim.ActorData.HP, next.ActorData.HP));
     }

@@ -20,7 +20,8 @@ public sealed class LevelRun : IEntityVisual, IDisposable
 
     public PlayerEntity Player => (PlayerEntity)Battle.Context.actorMgr.GetPlayerEntityList()[0];
 
-    public static StartLevelParam Param(LevelLogicType type = LevelLogicType.NormalLevelType, Action<PlayerCreateParam>? more = null, uint level = TestTables.ShortLevel)
+    public static StartLevelParam Param(
+        LevelLogicType type = LevelLogicType.NormalLevelType, Action<PlayerCreateParam>? more = null, uint level = TestTables.ShortLevel)
     {
         var param = new StartLevelParam { LevelType = type, m_levelID = level };
         var player = new PlayerCreateParam { roleId = 1, weaponID = 1, HP = 200 };

@@ -36,7 +36,8 @@ public sealed class TestBattle : IDisposable
         }
     }
 
-    public PlayerEntity AddPlayer(ulong roleId = 1, TSVector position = default, Action<PlayerCreateParam>? more = null, ActorEntitySide side = ActorEntitySide.SideAtk)
+    public PlayerEntity AddPlayer(
+        ulong roleId = 1, TSVector position = default, Action<PlayerCreateParam>? more = null, ActorEntitySide side = ActorEntitySide.SideAtk)
     {
         var param = new PlayerCreateParam { roleId = roleId, weaponID = 1, HP = 200 };
         (param.m_baseAttrData.MaxHP, param.m_baseAttrData.HpCount, param.m_baseAttrData.MaxMP, param.m_baseAttrData.MoveSpeed) = (200, 1, 10, 3);

@@ -37,7 +37,12 @@ internal static class TestBuffs
     {
         ID = 1,
         SkillID = SwordSkill,
-        AttrData = [new() { DataType = (short)ActorAttrDataType.SkillDamageRatio, AddType = (byte)ActorAttrAddType.SUM_PERCENT_VAL, Value = FP.Half }, new(), new()],
+        AttrData =
+        [
+            new() { DataType = (short)ActorAttrDataType.SkillDamageRatio, AddType = (byte)ActorAttrAddType.SUM_PERCENT_VAL, Value = FP.Half },
+            new(),
+            new(),
+        ],
     };
 
     public static readonly BuffStateForbidRule[] Rules =
@@ -66,7 +71,8 @@ internal static class TestBuffs
         Level(NoDeathCount, more: level => SetDot(level, BuffDotType.NoDeath, 1, 0, 1)), Func(Bloodlust, BuffFuncType.BuffFuncKillEnemyAddBuff, 2, Strength),
         Func(Calm, BuffFuncType.FuncIdleAddBuf, 1, Strength), Func(Wind, BuffFuncType.FuncWindEffectBuff, 2, 300), Level(Growth), Level(Immortal),
         Func(Revenge, BuffFuncType.FuncHittdAddBuff, Strength),
-        Level(Venom, time: 30, more: level => SetDot(level, BuffDotType.PlainDamage, 0, 5, 1)), Level(Venom, 2, 30, level => SetDot(level, BuffDotType.PlainDamage, 0, 20, 1)),
+        Level(Venom, time: 30, more: level => SetDot(level, BuffDotType.PlainDamage, 0, 5, 1)),
+        Level(Venom, 2, 30, level => SetDot(level, BuffDotType.PlainDamage, 0, 20, 1)),
         Func(Finisher, BuffFuncType.FuncTargetHpBelowAddAtkPercent, 5000, 10000, 5000, 7),
         Func(Exchange, BuffFuncType.BuffFuncSkillReplace, (uint)SkillType.ATTACH_SKILL, TestTables.Sword, 1, RingSkill),
         Func(SwordCare, BuffFuncType.BuffFuncSkillAttrAdd, 1), Func(Riposte, BuffFuncType.FuncMissAntiJury, 1000),

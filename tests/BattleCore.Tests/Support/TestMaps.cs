@@ -37,7 +37,11 @@ internal static class TestMaps
         new() { LevelID = Ways, TimeLimit = 60, MapGroupID = 2, BaseMapWidth = 60, BaseMapHeight = 60 },
     ];
 
-    public static readonly MapGroupConfig[] Groups = [new() { MapGroupId = 1, RandomWidth = 1, MapId = 1 }, new() { MapGroupId = 2, RandomWidth = 1, MapId = 2 }];
+    public static readonly MapGroupConfig[] Groups =
+    [
+        new() { MapGroupId = 1, RandomWidth = 1, MapId = 1 },
+        new() { MapGroupId = 2, RandomWidth = 1, MapId = 2 },
+    ];
 
     public static readonly MapConfig[] Maps = [new() { MapID = 1, LevelCfgPath = "field" }, new() { MapID = 2, LevelCfgPath = "ways" }];
 
@@ -129,5 +133,14 @@ internal static class TestMaps
     private static LevelWaveConfig Wave(uint level, uint id, uint pool, byte endType, FP time) =>
         new() { LevelID = level, WaveID = id, WavePoolID = pool, TriggerType = 1, EndType = endType, EndParam = 5, TriggerTime = time };
 
-    private static WavePoolConfig Pool(uint id, int count) => new() { WavePoolID = id, MonsterPoolID = id, MonsterNum = count, SingleNum = count, Time = 60, BornPosID = Circle, TeamBornPosID = Circle };
+    private static WavePoolConfig Pool(uint id, int count) => new()
+    {
+        WavePoolID = id,
+        MonsterPoolID = id,
+        MonsterNum = count,
+        SingleNum = count,
+        Time = 60,
+        BornPosID = Circle,
+        TeamBornPosID = Circle,
+    };
 }

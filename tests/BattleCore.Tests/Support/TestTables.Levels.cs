@@ -60,12 +60,15 @@ internal static partial class TestTables
         [nameof(TongRenZhenParamConfig)] = Pack(
             new TongRenZhenParamConfig { ParamID = (uint)TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE, ParamValue = 5 }),
         [nameof(WuGuanUnitConfig)] = Pack(
-            new WuGuanUnitConfig { UnitID = 1, WaveID = 201, RoyalWaveID = 201 }, new WuGuanUnitConfig { UnitID = 2, WaveID = 202 }, new WuGuanUnitConfig { UnitID = 3, WaveID = BossPool }),
+            new WuGuanUnitConfig { UnitID = 1, WaveID = 201, RoyalWaveID = 201 },
+            new WuGuanUnitConfig { UnitID = 2, WaveID = 202 },
+            new WuGuanUnitConfig { UnitID = 3, WaveID = BossPool }),
         [nameof(WuGuanDefenceSlotWaveWeightConfig)] = Pack(
             new WuGuanDefenceSlotWaveWeightConfig { UnitType = 1, WaveWeightList = [100, 0, 0, 0, 0, 0] },
             new WuGuanDefenceSlotWaveWeightConfig { UnitType = 2, WaveWeightList = [0, 100, 0, 0, 0, 0] },
             new WuGuanDefenceSlotWaveWeightConfig { UnitType = 3 }),
-        [nameof(WuGuanRandomSkillConfig)] = Pack([.. Enumerable.Range(1, 4).Select(id => new WuGuanRandomSkillConfig { SkillID = id, SkillLv = 1, SkillWeight = 10 })]),
+        [nameof(WuGuanRandomSkillConfig)] = Pack(
+            [.. Enumerable.Range(1, 4).Select(id => new WuGuanRandomSkillConfig { SkillID = id, SkillLv = 1, SkillWeight = 10 })]),
         [nameof(WuGuanParamConfig)] = Pack(
             new WuGuanParamConfig { FuncID = (uint)WuGuanFuncID.BeginBattleRandomSkillTime, FuncParam = 1 },
             new WuGuanParamConfig { FuncID = (uint)WuGuanFuncID.SkillRandomCnt, FuncParam = 1 },
@@ -73,15 +76,18 @@ internal static partial class TestTables
         [nameof(RoyalBattleParamConfig)] = Pack(
             Royal(RoyalBattleFuncID.ChatelainLevelID, ShortLevel), Royal(RoyalBattleFuncID.SpecialWaveID, 1),
             Royal(RoyalBattleFuncID.BeginRoyalSkillDelayTime, 1), Royal(RoyalBattleFuncID.SpecialWaveSkillID, 101)),
-        [nameof(XianDaoShopConfig)] = Pack(new XianDaoShopConfig { LevelID = ShortLevel, RandomSkiilPoolID = SkillPool, BuyPriceWeight = F(1.25f), RefreshPrice = 4 }),
-        [nameof(XianDaoSkillGoodsConfig)] = Pack([.. new[] { Sword, Ring, Storm }.Select(id => new XianDaoSkillGoodsConfig { SkillID = id, SkillLv = 1, BaseBuyPrice = 10 })]),
+        [nameof(XianDaoShopConfig)] = Pack(
+            new XianDaoShopConfig { LevelID = ShortLevel, RandomSkiilPoolID = SkillPool, BuyPriceWeight = F(1.25f), RefreshPrice = 4 }),
+        [nameof(XianDaoSkillGoodsConfig)] = Pack(
+            [.. new[] { Sword, Ring, Storm }.Select(id => new XianDaoSkillGoodsConfig { SkillID = id, SkillLv = 1, BaseBuyPrice = 10 })]),
         [nameof(ElementTowerWaveConfig)] = Pack(
             new ElementTowerWaveConfig { FloorID = 1, WaveOrderID = 3, LevelWaveID = 201 },
             new ElementTowerWaveConfig { FloorID = 1, WaveOrderID = 1, LevelWaveID = BossPool },
             new ElementTowerWaveConfig { FloorID = 1, WaveOrderID = 2, LevelWaveID = 999 }),
         [nameof(BountyEscortCarConfig)] = Pack(new BountyEscortCarConfig
         {
-            LevelID = TestMaps.Ways, ModelID = 1, Hp = 100, HpCount = 1, MoveSpeed = 2, AITaskID = 120, DriveRange = 5, RangePlayerBuffs = [TestBuffs.Bloodlust, 0, 0, 0, 0],
+            LevelID = TestMaps.Ways, ModelID = 1, Hp = 100, HpCount = 1, MoveSpeed = 2, AITaskID = 120, DriveRange = 5,
+            RangePlayerBuffs = [TestBuffs.Bloodlust, 0, 0, 0, 0],
         }),
         [nameof(JiangHuRewardCoefficientConfig)] = Pack(
             new JiangHuRewardCoefficientConfig { FightAreaID = 1, FightUpperLimit = 1000, EscortCarHpRatios = [9, 9, 9, 9, 9] },
@@ -98,7 +104,8 @@ internal static partial class TestTables
         [nameof(ShenJiBaseConfig)] = Pack(new ShenJiBaseConfig { ShenJiID = 5, ModelID = 1, SkillID = Bite }),
         [nameof(ShenJiUpStarConfig)] = Pack(new ShenJiUpStarConfig { ShenJiID = 5, Star = 1, KeepTime = 9, InheritAtkVal = FP.Half }),
         [nameof(MenKeBaseConfig)] = Pack(new MenKeBaseConfig { MenKeID = 6, ModelID = 2 }),
-        [nameof(MenKeUpgradeConfig)] = Pack(new MenKeUpgradeConfig { MenKeID = 6, Level = 1, DurationTime = 4, InheritAtkVal = 1, SKillIDList = [(int)Bite, 0] }),
+        [nameof(MenKeUpgradeConfig)] = Pack(
+            new MenKeUpgradeConfig { MenKeID = 6, Level = 1, DurationTime = 4, InheritAtkVal = 1, SKillIDList = [(int)Bite, 0] }),
     };
 
     private static LevelWaveConfig Wave(uint id, uint pool) => new() { LevelID = ShortLevel, WaveID = id, WavePoolID = pool, TriggerType = 1, EndType = 5 };

@@ -35,7 +35,11 @@ internal static partial class TestTables
     {
         [nameof(FuncParamConfig)] = Pack(Params()),
         [nameof(ModelConfig)] = Pack(
-            new ModelConfig { ModelID = 1, BaseMoveSpeed = 2, CapsuleRadius = F(0.3f), CapsuleHeight = 1, WalkRadius = F(0.3f), MoveRotSpeed = 360, ShootRotSpeed = 360, AppearAnimaTime = 1 },
+            new ModelConfig
+            {
+                ModelID = 1, BaseMoveSpeed = 2, CapsuleRadius = F(0.3f), CapsuleHeight = 1, WalkRadius = F(0.3f),
+                MoveRotSpeed = 360, ShootRotSpeed = 360, AppearAnimaTime = 1,
+            },
             new ModelConfig { ModelID = 2, BaseMoveSpeed = 1, CapsuleRadius = 1, CapsuleHeight = 2, WalkRadius = 1, MoveRotSpeed = 360, ShootRotSpeed = 360 }),
         [nameof(EquipConfig)] = Pack(new EquipConfig { ItemID = 1, EquipModelID = 1, WeaponType = 3 }),
         [nameof(WeaponSkillConfig)] = Pack(new WeaponSkillConfig { ModelID = 1, AttackSkillID = 1 }),
@@ -45,7 +49,10 @@ internal static partial class TestTables
             new SkillBaseConfg { SkillID = Bite, SkillCD = 2, DisableMove = 1, SkillDispID = TestSkills.Swing },
             new SkillBaseConfg { SkillID = TestSkills.CallPack, SkillDispID = TestSkills.CallPack },
             new SkillBaseConfg { SkillID = Shout, SkillType = 1, CostMP = 5, SkillDispID = TestSkills.Swing },
-            new SkillBaseConfg { SkillID = Darts, SkillDispID = TestSkills.ThrowDarts, SelectTargetType = 1, AttrDamageData = [new() { AttrType = 1, Param1 = 1 }, new()] },
+            new SkillBaseConfg
+            {
+                SkillID = Darts, SkillDispID = TestSkills.ThrowDarts, SelectTargetType = 1, AttrDamageData = [new() { AttrType = 1, Param1 = 1 }, new()],
+            },
             new SkillBaseConfg { SkillID = AtNearest, SkillDispID = TestSkills.Swing, SelectTargetType = 1 },
             new SkillBaseConfg { SkillID = AtWeakest, SkillDispID = TestSkills.Swing, SelectTargetType = 2 },
             new SkillBaseConfg { SkillID = AtNobody, SkillDispID = TestSkills.Swing },
@@ -60,8 +67,16 @@ internal static partial class TestTables
             Library(Sword, 1, 101),
             Library(Sword, 2, 102, cfg => cfg.IsMaxLevel = 1),
             Library(Ring, 1, 221, cfg => cfg.IsMaxLevel = 1),
-            Library(Storm, 1, 201, cfg => (cfg.IsMaxLevel, cfg.IsSuperWeapon, cfg.DependSkills[0]) = (1, 1, new RandomSkillDependEntry { ID = Sword, Lv = 2, IsRemove = 1 })),
-            Library(Herb, 1, 0, cfg => (cfg.FuncType, cfg.ClasifyType) = ((byte)RandomSkillType.BuffIDType, (byte)RandomSkillClasifyType.RandomSkillFuncSupplyType)),
+            Library(Storm, 1, 201, cfg =>
+            {
+                (cfg.IsMaxLevel, cfg.IsSuperWeapon) = (1, 1);
+                cfg.DependSkills[0] = new RandomSkillDependEntry { ID = Sword, Lv = 2, IsRemove = 1 };
+            }),
+            Library(Herb, 1, 0, cfg =>
+            {
+                cfg.FuncType = (byte)RandomSkillType.BuffIDType;
+                cfg.ClasifyType = (byte)RandomSkillClasifyType.RandomSkillFuncSupplyType;
+            }),
             Library(Eye, 1, 0, cfg => (cfg.FuncType, cfg.EffectID) = ((byte)RandomSkillType.EffectIDType, 1)),
             Library(Eye, 2, 0, cfg => (cfg.FuncType, cfg.EffectID) = ((byte)RandomSkillType.EffectIDType, 2))),
         [nameof(SkillEffectFuncConfg)] = Pack(
@@ -70,8 +85,8 @@ internal static partial class TestTables
             new SkillEffectFuncConfg { EffectID = 2, BuffID = TestBuffs.Finisher }),
         [nameof(RandomSkillConfig)] = Pack(
         [
-            .. new[] { Sword, Ring, Storm }.Select(id => new RandomSkillConfig { RandomSkiilPoolID = SkillPool, ID = id, RandomSkillLibraryId = (int)id, LevelUpRandomWeight = 10 }),
-            new RandomSkillConfig { RandomSkiilPoolID = SupplyPool, ID = 1, RandomSkillLibraryId = (int)Herb, LevelUpRandomWeight = 10 },
+            .. new[] { Sword, Ring, Storm }.Select(id => Offer(SkillPool, id, id)),
+            Offer(SupplyPool, 1, Herb),
         ]),
         [nameof(MonsterCfg)] = Pack(
             Monster(Wolf, MonsterType.MonsterNormalType, cfg => (cfg.AITaskID, cfg.NeedFlock, cfg.CanPushPlayer, cfg.AddMP, cfg.HatredId) = (100, 1, 1, 4, 1)),
@@ -79,7 +94,11 @@ internal static partial class TestTables
             Monster(PackLeader, MonsterType.MonsterNormalType, cfg => (cfg.ModelID, cfg.Skills[0]) = (2, TestSkills.CallPack)),
             Monster(Harmless, MonsterType.MonsterNormalType, cfg => (cfg.AITaskID, cfg.NeedFlock, cfg.Skills[0]) = (105, 1, 0)),
             Monster(Fence, MonsterType.MonsterFenceType, cfg => cfg.NoPushMoved = 1),
-            Monster(Charger, MonsterType.MonsterNormalType, cfg => (cfg.CanColliderDamage, cfg.ColliderDamage.AttrType, cfg.ColliderDamage.Param1) = (1, 1, 1))),
+            Monster(Charger, MonsterType.MonsterNormalType, cfg =>
+            {
+                cfg.CanColliderDamage = 1;
+                (cfg.ColliderDamage.AttrType, cfg.ColliderDamage.Param1) = (1, 1);
+            })),
         [nameof(MonsterTransformConfig)] = Pack(
             new MonsterTransformConfig { MonsterID = Boss, MinHPPercent = F(0.5f), MaxHPPercent = F(0.75f), ModelID = 1, Skills = [Shout, 0, 0, 0] },
             new MonsterTransformConfig { MonsterID = Boss, MinHPPercent = 0, MaxHPPercent = F(0.5f) }),
@@ -100,7 +119,11 @@ internal static partial class TestTables
         [nameof(LevelBaseConfig)] = Pack(
         [
             new LevelBaseConfig { LevelID = WholeLevel, TimeLimit = 60 },
-            new LevelBaseConfig { LevelID = ShortLevel, TimeLimit = 5, RandomSkiilPoolID = SkillPool, UpLevelID = 1, LearnAtkRandomSkillCount = 4, ViewBorderParam = [-10, 10, 20, -20] },
+            new LevelBaseConfig
+            {
+                LevelID = ShortLevel, TimeLimit = 5, RandomSkiilPoolID = SkillPool, UpLevelID = 1,
+                LearnAtkRandomSkillCount = 4, ViewBorderParam = [-10, 10, 20, -20],
+            },
             new LevelBaseConfig { LevelID = 1 },
             new LevelBaseConfig { LevelID = 2, HpAddRate = F(0.5f), AttackAddRate = 1, DamageReduceAddRate = 5, TeamDisX = 2, TeamDisY = 2, AddBuff = 1 },
             .. TestMaps.Levels,
@@ -145,10 +168,14 @@ internal static partial class TestTables
 
     private static FuncParamConfig Param(FuncIdDef id, FP value) => new() { FuncID = (int)id, FuncVal = value };
 
+    private static RandomSkillConfig Offer(uint pool, uint id, uint library) =>
+        new() { RandomSkiilPoolID = pool, ID = id, RandomSkillLibraryId = (int)library, LevelUpRandomWeight = 10 };
+
     /// <summary>Monsters cast theirs, heroes have theirs on all the time.</summary>
     private static SkillBaseConfg GameSkill(uint id)
     {
-        var cfg = new SkillBaseConfg { SkillID = id, SkillDispID = id, SkillType = (byte)(TestSkills.IsAttached(id) ? SkillType.ATTACH_SKILL : SkillType.ACTIVE_SKILL), SelectTargetType = 1 };
+        SkillType type = TestSkills.IsAttached(id) ? SkillType.ATTACH_SKILL : SkillType.ACTIVE_SKILL;
+        var cfg = new SkillBaseConfg { SkillID = id, SkillDispID = id, SkillType = (byte)type, SelectTargetType = 1 };
         (cfg.AttrDamageData[0].AttrType, cfg.AttrDamageData[0].Param1) = (1, 1);
         return cfg;
     }
@@ -157,7 +184,11 @@ internal static partial class TestTables
     {
         var cfg = new RandomSkillLibraryConfig
         {
-            ID = id, Level = level, SkillID = skillId, FuncType = (byte)RandomSkillType.AttachSkillIDType, ClasifyType = (byte)RandomSkillClasifyType.RandomSkillFuncATKType,
+            ID = id,
+            Level = level,
+            SkillID = skillId,
+            FuncType = (byte)RandomSkillType.AttachSkillIDType,
+            ClasifyType = (byte)RandomSkillClasifyType.RandomSkillFuncATKType,
         };
         more?.Invoke(cfg);
         return cfg;

@@ -29,7 +29,10 @@ public class LevelMonsterMgrTests
 
         uint[] Monsters() => [.. waves.GetMonsterList().Select(monster => monster.ActorCfgID).Where(id => id != TestMaps.JarMonster)];
 
-        int[] Announced() => [.. run.Events.Where(e => e.Id == EntityVisualEvent.LEVEL_SHOW_MONSTER_WAVE).Select(e => ((LevelMonsterWaveParam)e.Param!).curWave)];
+        int[] Announced() =>
+        [
+            .. run.Events.Where(e => e.Id == EntityVisualEvent.LEVEL_SHOW_MONSTER_WAVE).Select(e => ((LevelMonsterWaveParam)e.Param!).curWave),
+        ];
 
         void KillAll(uint id)
         {

@@ -124,7 +124,11 @@ public sealed class DrawingTests : IDisposable
     public void Materials_are_read_from_their_files()
     {
         Assert.Equal("Orvel/UI/Image", Assets.Load<Material>("Mat/UIMat")!.Shader.Name);
-        var files = new MemorySource { ["glow.material"] = "shader Orvel/Effect/Add\nqueue 3100\n_Color 1,0.5,0,1\n"u8.ToArray(), ["bad.material"] = "queue 1"u8.ToArray() };
+        var files = new MemorySource
+        {
+            ["glow.material"] = "shader Orvel/Effect/Add\nqueue 3100\n_Color 1,0.5,0,1\n"u8.ToArray(),
+            ["bad.material"] = "queue 1"u8.ToArray(),
+        };
         var library = new AssetLibrary(files);
         var glow = (Material)library.Load("glow", typeof(Material))!;
         Assert.Equal((3100, new Color(1, 0.5f, 0)), (glow.Queue, glow.Values.GetColor("_Color")));

@@ -38,7 +38,8 @@ internal static class Stage
 
     private static GameWindow? Open()
     {
-        var hasDisplay = !OperatingSystem.IsLinux() || new[] { "DISPLAY", "WAYLAND_DISPLAY" }.Any(n => Environment.GetEnvironmentVariable(n) is { Length: > 0 });
+        string[] displays = ["DISPLAY", "WAYLAND_DISPLAY"];
+        var hasDisplay = !OperatingSystem.IsLinux() || displays.Any(n => Environment.GetEnvironmentVariable(n) is { Length: > 0 });
         if (!hasDisplay)
         {
             return null;

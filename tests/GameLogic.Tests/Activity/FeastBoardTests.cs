@@ -39,8 +39,10 @@ public class FeastBoardTests : SessionTest
     {
         Enter();
         Until(static () => Data.XianGuoPlayerData is not null, "the feast");
-        var push = new CSNotifyXianGuoPlayerData { HaveFruitSceneData = 1, FruitSceneData = new() };
-        foreach (var (kind, x, y) in fruits) push.FruitSceneData.FruitData[push.FruitSceneData.FruitCount] = new() { FruitGID = ++push.FruitSceneData.FruitCount, FruitID = kind, PosX = x, PosY = y };
+        var scene = new CSXianGuoFruitSceneData();
+        foreach (var (kind, x, y) in fruits)
+            scene.FruitData[scene.FruitCount] = new() { FruitGID = ++scene.FruitCount, FruitID = kind, PosX = x, PosY = y };
+        var push = new CSNotifyXianGuoPlayerData { HaveFruitSceneData = 1, FruitSceneData = scene };
         Data.UpdateNotifyXianGuoPlayerData(push);
     }
 }

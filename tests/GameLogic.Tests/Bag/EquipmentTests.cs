@@ -16,12 +16,14 @@ public class EquipmentTests : SessionTest
         Assert.True(equips.HasNewEquip && equips.CheckCanEquipByPos(EquipPosDefine.EquipWeapon));
 
         Wear(sword);
-        Assert.Equal((bare.Damage + 20, bare.FightVal + 100, false), (player.AttrData.Damage, player.FightVal, equips.CheckCanEquipByPos(EquipPosDefine.EquipWeapon)));
+        Assert.Equal((bare.Damage + 20, bare.FightVal + 100), (player.AttrData.Damage, player.FightVal));
+        Assert.False(equips.CheckCanEquipByPos(EquipPosDefine.EquipWeapon));
         Assert.Equal(player.AttrData.Damage, (int)player.AttrImpactMgr.listEffect.Single(static attr => attr.m_dataType == ActorAttrDataType.Damage).m_value);
         Assert.True(equips.CheckCanChangeEquippingEquip(equips.GetItemDataByGID(better)));
 
         Wear(better);
-        Assert.Equal((sword, false), (equips.GetEquipItemDataByPos(EquipPosDefine.EquipWeapon)!.ItemGID, equips.CheckCanChangeEquippingEquip(equips.GetItemDataByGID(sword))));
+        Assert.Equal(sword, equips.GetEquipItemDataByPos(EquipPosDefine.EquipWeapon)!.ItemGID);
+        Assert.False(equips.CheckCanChangeEquippingEquip(equips.GetItemDataByGID(sword)));
 
         Wear(Piece(10012));
         EquipNetMgr.Instance.UnWearEquipReq(better);

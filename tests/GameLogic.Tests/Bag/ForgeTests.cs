@@ -35,7 +35,8 @@ public class ForgeTests : SessionTest
         var amounts = promised.Amounts.ToDictionary();
         Do(() => promised.Send(""));
         Assert.Equal((0u, 0u), (Hero.GetItemNum(c_sword), Hero.GetItemNum(c_stone)));
-        Assert.Equal((gold + amounts[CurrencyType.CURRENCY_GOLD], amounts[CurrencyType.CURRENCY_EQUIP_CURRENCY]), (Hero.GetMoney(CurrencyType.CURRENCY_GOLD), Hero.QiHun));
+        Assert.Equal(gold + amounts[CurrencyType.CURRENCY_GOLD], Hero.GetMoney(CurrencyType.CURRENCY_GOLD));
+        Assert.Equal(amounts[CurrencyType.CURRENCY_EQUIP_CURRENCY], Hero.QiHun);
     }
 
     [Theory]

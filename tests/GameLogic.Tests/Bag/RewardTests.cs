@@ -31,10 +31,16 @@ public class RewardTests : PlayerTest
         window.Init([.. Enumerable.Repeat(ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOODS, 9, 1010), 6)]);
         Frame();
         Assert.True(Scroll().Vertical);
-        window.Init([ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 7), ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_EXP, 8), ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOODS, 2, c_voucher)]);
+        window.Init(
+        [
+            ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 7),
+            ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_EXP, 8),
+            ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOODS, 2, c_voucher),
+        ]);
         for (var i = 0; i < 10; i++) Frame();
         Assert.False(Scroll().Vertical);
-        Assert.Equal(["2", "7"], window.gameObject.GetAllInChildren<ZorText>().Where(static text => text.SceneObject.Name == "m_textNum").Select(static text => text.Text));
+        var amounts = window.gameObject.GetAllInChildren<ZorText>().Where(static text => text.SceneObject.Name == "m_textNum");
+        Assert.Equal(["2", "7"], amounts.Select(static text => text.Text));
 
         ScrollView Scroll() => window.gameObject.GetAllInChildren<ScrollView>().Single();
     }

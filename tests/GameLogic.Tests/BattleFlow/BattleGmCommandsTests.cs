@@ -37,7 +37,9 @@ public sealed class BattleGmCommandsTests : SessionTest, IPlatform
 
         Run("level 101", "mapid", "visitbattle", "visitbattle nothing.bin");
         Assert.True(Battle.IsClientOnly);
-        Assert.Equal(["", $"MapID:{Battle.m_levelMgr.GetCurMapId()}", "usage:visitbattle log_file", nameof(CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID)], Calls);
+        Assert.Equal(
+            ["", $"MapID:{Battle.m_levelMgr.GetCurMapId()}", "usage:visitbattle log_file", nameof(CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID)],
+            Calls);
 
         Until(IsLoaded, "the level");
         var hero = Battle.GetMainPlayerEntity()!;

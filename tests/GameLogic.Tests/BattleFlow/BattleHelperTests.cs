@@ -20,7 +20,8 @@ public sealed class BattleHelperTests
         record.RoyalBattleData.RivalShowData.TitleID = 0;
 
         var param = BattleHelper.LevelFromCs(record);
-        foreach (var player in record.PlayerData.Take(record.PlayerCount)) param.AddPlayerCreateParam(BattleHelper.GetPlayerCreateParamFromCSPlayerData(player));
+        foreach (var player in record.PlayerData.Take(record.PlayerCount))
+            param.AddPlayerCreateParam(BattleHelper.GetPlayerCreateParamFromCSPlayerData(player));
         var back = BattleHelper.StartParamToCs(param, record.Fps, record.SkipFrameMode, record.RandomSeed);
 
         Assert.Equal(Pack(record), Pack(back));

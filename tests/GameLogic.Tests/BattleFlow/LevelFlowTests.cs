@@ -208,7 +208,8 @@ public sealed class LevelFlowTests : SessionTest
             new MonthCardRules().Wares(player.Role).Last().Paid!(player);
             player.Give(CurrencyType.CURRENCY_DIAMOND, 9999);
         });
-        for (var i = 0; i < Battle.GetMaxRerandSkillCount() + 2; i++) LevelNetMsgMgr.Instance.LevelReRandomSkillReq((int)Battle.m_currLevelID, () => offers += 100);
+        for (var i = 0; i < Battle.GetMaxRerandSkillCount() + 2; i++)
+            LevelNetMsgMgr.Instance.LevelReRandomSkillReq((int)Battle.m_currLevelID, () => offers += 100);
         Settle();
         Assert.Equal((Battle.GetMaxRerandSkillCount() + 1, 100), (Battle.GetUseRerandSkillCount(), offers));
     }

@@ -52,10 +52,12 @@ public class FormTests : SessionTest
     [InlineData(1, 2, 3)]
     [InlineData(0, 2, 5)]
     [InlineData(0, 0, 5)]
-    public void The_button_offers_the_first_form_with_a_use_left_or_else_the_last(int firstUses, int secondUses, int offered) => Assert.Equal(
-        offered,
-        BattleBianShenPage.Choose([new BianShenEntry { m_bianShenType = 3, m_leftBianShenCount = firstUses }, new() { m_bianShenType = 5, m_leftBianShenCount = secondUses }, new(), null])!
-            .m_bianShenType);
+    public void The_button_offers_the_first_form_with_a_use_left_or_else_the_last(int firstUses, int secondUses, int offered)
+    {
+        BianShenEntry first = new() { m_bianShenType = 3, m_leftBianShenCount = firstUses };
+        BianShenEntry second = new() { m_bianShenType = 5, m_leftBianShenCount = secondUses };
+        Assert.Equal(offered, BattleBianShenPage.Choose([first, second, new(), null])!.m_bianShenType);
+    }
 
     private void Begin()
     {

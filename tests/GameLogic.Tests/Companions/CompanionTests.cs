@@ -23,7 +23,8 @@ public class CompanionTests : SessionTest
 
         Ask(() => ChongWuNetMgr.Instance.PetUpgradeReq(c_hare), 2);
         var hare = Pets.GetChongWuInfo(c_hare)!;
-        Assert.Equal((2u, 9 - price.ItemCount, gold - price.Money, false), (hare.Level, ActorHelper.GetItemNum(c_treat), Center.m_curPlayerData.Gold, hare.CheckCanLvUp()));
+        Assert.Equal((2u, false), (hare.Level, hare.CheckCanLvUp()));
+        Assert.Equal((9 - price.ItemCount, gold - price.Money), (ActorHelper.GetItemNum(c_treat), Center.m_curPlayerData.Gold));
     }
 
     [Fact]

@@ -26,16 +26,22 @@ public class ItemConfigMgrTests : TableTest
     public void Goods_and_equipment_are_looked_at_in_one_way()
     {
         Store.Add(
-            new GoodsConfig { ItemID = 1, Name = "pill", IconName_Man = "m", IconName_Women = "w", Quality = 3, CanCompose = 2, ItemType = 2, FuncDesc = "heals", GetWayList = [0, 5, 0, 7] },
+            new GoodsConfig
+            {
+                ItemID = 1, Name = "pill", IconName_Man = "m", IconName_Women = "w", Quality = 3,
+                CanCompose = 2, ItemType = 2, FuncDesc = "heals", GetWayList = [0, 5, 0, 7],
+            },
             new GoodsConfig { ItemID = 2, IconName_Man = "m" });
         Store.Add(new EquipConfig { ItemID = 1 }, new EquipConfig { ItemID = 10, Name = "sword", Type = 1, WearMinLv = -3, Icon = "s" });
         Store.Add(new FuncParamConfig { FuncID = (int)FuncIdDef.DefaultItemCfgID, FuncVal = 2 });
         var mgr = ItemConfigDataMgr.Instance;
 
         var pill = mgr.GetItemConfig(1)!;
-        Assert.Equal((ItemType.ITEM_GOODS, "pill", "m", 3, "heals", 2, false, 1), (pill.ItemType, pill.ItemName, pill.IconName, pill.Quality, pill.Desc, pill.SubType, pill.CanCompose, pill.WearMinLv));
+        Assert.Equal((ItemType.ITEM_GOODS, "pill", "m", 3, "heals"), (pill.ItemType, pill.ItemName, pill.IconName, pill.Quality, pill.Desc));
+        Assert.Equal((2, false, 1), (pill.SubType, pill.CanCompose, pill.WearMinLv));
         var sword = mgr.GetItemConfig(10)!;
-        Assert.Equal((ItemType.ITEM_EQUIP, "sword", "s", 0, 1, 1), (sword.ItemType, sword.ItemName, sword.IconName, sword.Quality, sword.SubType, sword.WearMinLv));
+        Assert.Equal((ItemType.ITEM_EQUIP, "sword", "s", 0), (sword.ItemType, sword.ItemName, sword.IconName, sword.Quality));
+        Assert.Equal((1, 1), (sword.SubType, sword.WearMinLv));
         Assert.Null(mgr.GetItemConfig(3));
         Assert.Same(mgr.GetItemConfig(2), mgr.DefaultEmptyCfgData);
         Assert.Equal([5u, 7u], Items.GetGoodsWayIdList(1));
@@ -63,7 +69,8 @@ public class ItemConfigMgrTests : TableTest
     [InlineData("worn", true)]
     public void A_bond_shows_once_one_of_its_fashions_is_in_reach(string why, bool isListed)
     {
-        Store.Add(new FashionConfig { FashionID = Fashion, ShowType = (byte)(why == "always listed" ? 0 : 1), ActiveData = new() { ConditionParam1 = (int)Token } });
+        var showType = (byte)(why == "always listed" ? 0 : 1);
+        Store.Add(new FashionConfig { FashionID = Fashion, ShowType = showType, ActiveData = new() { ConditionParam1 = (int)Token } });
         Store.Add(new GoodsConfig { ItemID = Token, ItemType = (byte)ItemType.ITEM_GOODS });
         Store.Add(Bond(1, 1), Bond(1, 2), Bond(2, 3));
         Assert.Null(Items.GetYuanFenIDList());
@@ -71,10 +78,12 @@ public class ItemConfigMgrTests : TableTest
         var player = DataCenterSys.Instance.m_curPlayerData = new PlayerData();
         player.FashionData.m_dictFashionInfoMaps[Fashion] = new FashionInfo(Fashion) { m_isActive = why == "active", m_isWearing = why == "worn" };
         player.FashionData.m_yuanfenLvDic[1] = 2;
-        if (why == "has the token") player.EquipData.UpdateBagItemData(new CSBagData { ItemCnt = 1, ItemData = [new() { ItemGID = 1, ItemID = Token, StackCnt = 1 }] });
+        if (why == "has the token")
+            player.EquipData.UpdateBagItemData(new CSBagData { ItemCnt = 1, ItemData = [new() { ItemGID = 1, ItemID = Token, StackCnt = 1 }] });
 
         Assert.Equal(isListed ? [1u] : [], Items.GetYuanFenIDList());
     }
 
-    private static FashionYuanfenConfig Bond(uint id, byte level) => new() { YuanfenID = id, YuanfenLevel = level, UpNeedDemand = [new() { FashionID = Fashion }, new(), new(), new()] };
+    private static FashionYuanfenConfig Bond(uint id, byte level) =>
+        new() { YuanfenID = id, YuanfenLevel = level, UpNeedDemand = [new() { FashionID = Fashion }, new(), new(), new()] };
 }

@@ -27,7 +27,8 @@ public sealed class LanguageUITests : SessionTest
         if (isEntered)
         {
             Enter();
-            Until(() => LocalizationManager.Instance.IsSupportMultiLanguage() && LocalizationManager.Instance.GetSupportLanguageList().Count > 0, "the server's languages");
+            var languages = LocalizationManager.Instance;
+            Until(() => languages.IsSupportMultiLanguage() && languages.GetSupportLanguageList().Count > 0, "the server's languages");
             GameEvent.Get<ICommUI>().CloseLoadingUI();
         }
 

@@ -42,12 +42,15 @@ public sealed class LocalizationTests : TableTest
     public void The_players_choice_comes_first_then_the_devices_language_then_English(string device, string? stored, string sign)
     {
         App.Language = device;
-        if (stored is not null) SafeFile.Write(Path.Combine(App.SaveFolder, "LanguageSetting", "LanguageInfo.bytes"), System.Text.Encoding.UTF8.GetBytes(stored));
+        var choice = Path.Combine(App.SaveFolder, "LanguageSetting", "LanguageInfo.bytes");
+        if (stored is not null) SafeFile.Write(choice, System.Text.Encoding.UTF8.GetBytes(stored));
         LocalizationUtils.Instance.Init();
 
-        Assert.Equal((sign, sign != "cn"), (LocalizationUtils.Instance.CurrentLanguageSign, LocalizationUtils.Instance.NeedTranslate));
-        Assert.True(LocalizationManager.Instance.OnInit());
-        Assert.Equal((sign, sign != "cn", sign == "cn" ? 0 : 2), (LocalizationManager.Instance.CurrentLanguageSign, LocalizationManager.Instance.NeedTranslate, (int)LocalizationManager.Instance.CurrentLanguageType));
+        var isTranslated = sign != "cn";
+        Assert.Equal((sign, isTranslated), (LocalizationUtils.Instance.CurrentLanguageSign, LocalizationUtils.Instance.NeedTranslate));
+        var manager = LocalizationManager.Instance;
+        Assert.True(manager.OnInit());
+        Assert.Equal((sign, isTranslated, isTranslated ? 2 : 0), (manager.CurrentLanguageSign, manager.NeedTranslate, (int)manager.CurrentLanguageType));
     }
 
     [Fact]

@@ -14,7 +14,8 @@ public class ResDictionaryTests : TableTest
     [InlineData(false, false, "Config/ResBin/ItemComposeConfig")]
     [InlineData(false, true, "Config/ResBin_th/ItemComposeConfig Config/ResBin/ItemComposeConfig")]
     [InlineData(true, false, "ResBin/ItemComposeConfig.bytes Config/ResBin/ItemComposeConfig")]
-    [InlineData(true, true, "ResBin_th/ItemComposeConfig.bytes ResBin/ItemComposeConfig.bytes Config/ResBin_th/ItemComposeConfig Config/ResBin/ItemComposeConfig")]
+    [InlineData(true, true,
+        "ResBin_th/ItemComposeConfig.bytes ResBin/ItemComposeConfig.bytes Config/ResBin_th/ItemComposeConfig Config/ResBin/ItemComposeConfig")]
     public void The_players_language_comes_before_the_first_one_and_plain_files_before_packed_ones(bool isPc, bool isTranslated, string calls)
     {
         ZorPlatform.m_isPc = isPc;
@@ -41,7 +42,9 @@ public class ResDictionaryTests : TableTest
     [Fact]
     public void A_repeated_key_leaves_the_rows_before_it()
     {
-        Store.Add(new ItemComposeConfig { SrcItemID = 1, DstItemID = 5 }, new ItemComposeConfig { SrcItemID = 2 }, new ItemComposeConfig { SrcItemID = 1 }, new ItemComposeConfig { SrcItemID = 4 });
+        Store.Add(
+            new ItemComposeConfig { SrcItemID = 1, DstItemID = 5 }, new ItemComposeConfig { SrcItemID = 2 },
+            new ItemComposeConfig { SrcItemID = 1 }, new ItemComposeConfig { SrcItemID = 4 });
         Assert.Equal([1u, 2u], m_table.Data.Keys);
         Assert.Equal(5u, m_table.Data[1].DstItemID);
         Assert.Empty(m_table.RawList);
@@ -73,7 +76,10 @@ public class ResDictionaryTests : TableTest
     [Fact]
     public void Pairs_of_keys_and_rows_that_share_one_are_found_together()
     {
-        Store.Add(new LadderPriceConfig { PriceID = 1, Num = 1 }, new LadderPriceConfig { PriceID = 1, Num = 2, CurrencyNum = 7 }, new LadderPriceConfig { PriceID = 2, Num = 1 });
+        Store.Add(
+            new LadderPriceConfig { PriceID = 1, Num = 1 },
+            new LadderPriceConfig { PriceID = 1, Num = 2, CurrencyNum = 7 },
+            new LadderPriceConfig { PriceID = 2, Num = 1 });
         var pairs = new ResDictionary2<int, int, LadderPriceConfig>(row => row.PriceID, row => row.Num);
         Assert.True(pairs.TryGetValue(1, 2, out var row));
         Assert.Equal(7, row.CurrencyNum);

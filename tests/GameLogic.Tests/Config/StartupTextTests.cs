@@ -55,7 +55,10 @@ public sealed class StartupTextTests : TableTest
     public void A_label_takes_its_text_by_number(int id, bool needNewline, TextIDBinderResultType result, string text)
     {
         Elements.Add(typeof(StartupUITextIDBinder).Assembly);
-        var label = Template.Parse("label", $"""<Text text="placeholder" StartupUITextIDBinder.m_textID="{id}" StartupUITextIDBinder.m_needNewline="{(needNewline ? "true" : "false")}"/>""").Make(null).Get<Label>()!;
+        var newline = needNewline ? "true" : "false";
+        var label = Template.Parse("label", $"""
+            <Text text="placeholder" StartupUITextIDBinder.m_textID="{id}" StartupUITextIDBinder.m_needNewline="{newline}"/>
+            """).Make(null).Get<Label>()!;
         Assert.Equal((text, result), (label.Text, label.SceneObject.Get<StartupUITextIDBinder>()!.UpdateBindLabel()));
     }
 }

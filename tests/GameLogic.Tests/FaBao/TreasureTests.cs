@@ -60,7 +60,8 @@ public class TreasureTests : SessionTest
         Tell(1, 30, [7, 8]);
         Tell(0, 20, [9], gone: 7);
         var spirits = Center.m_curPlayerData!.FaBaoData;
-        Assert.Equal((20u, "8 9"), (Center.m_curPlayerData.HunLingJieJing, string.Join(' ', new[] { 7u, 8u, 9u }.Where(gid => spirits.GetFaBaoHunLingInfo(gid) is not null))));
+        Assert.Equal(20u, Center.m_curPlayerData.HunLingJieJing);
+        Assert.Equal([8u, 9u], new[] { 7u, 8u, 9u }.Where(gid => spirits.GetFaBaoHunLingInfo(gid) is not null));
 
         void Tell(byte isTotal, int crystals, uint[] gids, uint gone = 0) => OnServer(player => player.Push<CSNotifyFaBaoSpiritBagData>(push =>
         {

@@ -17,7 +17,8 @@ public static class EventRecorder
     {
         var args = Array.ConvertAll(method.GetParameters(), parameter => Expression.Parameter(parameter.ParameterType));
         Action<object[]> write = values => lines.Add(string.Join(' ', [method.Name, .. values]));
-        var call = Expression.Invoke(Expression.Constant(write), Expression.NewArrayInit(typeof(object), args.Select(arg => Expression.Convert(arg, typeof(object)))));
+        var boxed = Expression.NewArrayInit(typeof(object), args.Select(arg => Expression.Convert(arg, typeof(object))));
+        var call = Expression.Invoke(Expression.Constant(write), boxed);
         var handler = Expression.Lambda(call, args).Compile();
         var add = typeof(GameEvent).GetMethods().Single(m => m.Name == nameof(GameEvent.AddListener) && m.GetGenericArguments().Length == args.Length);
         if (args.Length > 0) add = add.MakeGenericMethod([.. args.Select(arg => arg.Type)]);

@@ -12,7 +12,8 @@ public class GameAppTests : FrameTest
         var (first, broken, last) = (new Recorder("first", Calls), new Recorder("broken", Calls) { IsBroken = true }, new Recorder("last", Calls));
         Assert.All([first, broken, last], sys => Assert.True(m_app.AddLogicSys(sys)));
         Assert.False(m_app.AddLogicSys(new Recorder("never", Calls) { IsReady = false }));
-        Action[] phases = [m_app.Start, m_app.Update, m_app.LateUpdate, m_app.FixedUpdate, m_app.RoleLogout, () => m_app.OnApplicationPause(true), m_app.Destroy];
+        Action[] phases =
+            [m_app.Start, m_app.Update, m_app.LateUpdate, m_app.FixedUpdate, m_app.RoleLogout, () => m_app.OnApplicationPause(true), m_app.Destroy];
 
         foreach (var phase in phases) phase();
 

@@ -74,8 +74,8 @@ public class WorldMapTests : SessionTest
         EnterMap();
         OnServer(static player => player.GrowTo(20));
         var page = Mgr.ShowWindow<LogUI>()!.CreateWidgetByType<JiangHuMapActorPage>(Mgr.CanvasTrans!);
-        Button[] thieves =
-            [.. page.gameObject.GetAllInChildren<Button>(true).Where(static button => button.Transform.Parent!.SceneObject.Name == nameof(JiangHuUIThiefWidget))];
+        var buttons = page.gameObject.GetAllInChildren<Button>(true);
+        Button[] thieves = [.. buttons.Where(static button => button.Transform.Parent!.SceneObject.Name == nameof(JiangHuUIThiefWidget))];
 
         // The first and the fourth are pickpockets, who are never quick enough.
         thieves[0].Clicked.Raise();

@@ -113,7 +113,9 @@ public class LineupTests : SessionTest
         CSBattleRecordEntry[] fights = [];
         Hall.Net.BattleRecordReq(told => fights = told);
         Until(() => fights.Length == 2, "the fight");
-        Assert.Equal((c_weakest + 1, 19, rank, isHeld, false), (fights[1].RoleBaseData.RoleID, fights[1].LastRank, fights[1].Rank, fights[1].IsVictory == 1, fights[1].IsActiveBattle == 1));
+        var fight = fights[1];
+        Assert.Equal((c_weakest + 1, 19, rank), (fight.RoleBaseData.RoleID, fight.LastRank, fight.Rank));
+        Assert.Equal((isHeld, false), (fight.IsVictory == 1, fight.IsActiveBattle == 1));
         Assert.Equal(rank, Hall.Standing.Rank);
     }
 

@@ -23,7 +23,8 @@ public class DrawTests : SessionTest
         Do(() => LuckWheelNetMgr.Instance.SendTurntableTurnReq(kind, 1));
         Assert.True(Diamonds >= before && !wheel.IsFreeTurnWheel() && !wheel.CheckBoxCanGet());
         for (var i = 0; i < 6; i++) Do(() => LuckWheelNetMgr.Instance.SendTurntableTurnReq(kind, 10));
-        Assert.Equal((61u, 1, true), (wheel.GetCurTurnTableTurnData(kind).TotalTurnCnt, wheel.GetCurTurnTableTurnData(kind).IsHitFinalReward, wheel.CheckBoxCanGet()));
+        var turns = wheel.GetCurTurnTableTurnData(kind);
+        Assert.Equal((61u, 1, true), (turns.TotalTurnCnt, turns.IsHitFinalReward, wheel.CheckBoxCanGet()));
         before = Diamonds;
         foreach (var box in new uint[] { 60, 60, 100 }) Do(() => LuckWheelNetMgr.Instance.SendTableBoxAwardReq(kind, box));
         Assert.Equal((before + 100, true, false), (Diamonds, wheel.GetBoxIsAward(kind, 60), wheel.GetBoxIsAward(kind, 100)));

@@ -10,7 +10,8 @@ public sealed class HallRulesTests : SessionTest
 {
     private static AchieveInfoMgr Achievements => AchieveInfoMgr.Instance;
 
-    private static AchieveInfo Kills => Achievements.AchieveInfos(ResAchieveClassType.ACHIEVE_CLASS_LEVEL).Single(static info => info.Config.Behavior.Type == (int)Goal.KillMonster);
+    private static AchieveInfo Kills =>
+        Achievements.AchieveInfos(ResAchieveClassType.ACHIEVE_CLASS_LEVEL).Single(static info => info.Config.Behavior.Type == (int)Goal.KillMonster);
 
     private uint Gold => Center.m_curPlayerData!.GetMoney(CurrencyType.CURRENCY_GOLD);
 

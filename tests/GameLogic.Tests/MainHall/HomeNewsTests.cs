@@ -20,10 +20,13 @@ public sealed class HomeNewsTests : WindowTest
         var page = Open<GameMainUI>().GetChildPage(GameMainButton.BtnChallenge)!.FindChild("TopLayer/sheet")!;
         GameEvent.Get<ILevelUI>().OnSelectChapter(101, LevelDifficultType.DifficultNormal, ChapterType.CHAPTER_TYPE_NORMAL);
 
-        var marks = page.Find("m_goSectionScrollView/Viewport/m_rectStages/m_tfSectionContent")!.Children.Where(static mark => mark.SceneObject.ActiveSelf).ToList();
+        var content = page.Find("m_goSectionScrollView/Viewport/m_rectStages/m_tfSectionContent")!;
+        var marks = content.Children.Where(static mark => mark.SceneObject.ActiveSelf).ToList();
         string[] looks = ["m_goOpen", "m_goClose", "m_goLock", "m_goSelect"];
-        Assert.Equal(["m_goOpen", "m_goClose m_goSelect", "m_goClose m_goLock"], marks.Select(mark => string.Join(' ', looks.Where(look => mark.FindActive(look) is not null))));
+        Assert.Equal(["m_goOpen", "m_goClose m_goSelect", "m_goClose m_goLock"], marks.Select(LookOf));
         Assert.Equal(G.R(TextDefine.ID_LABEL_LEVEL_OPEN, 1, 2), page.Find("m_textState")!.SceneObject.Get<ZorText>()!.Text);
+
+        string LookOf(Transform mark) => string.Join(' ', looks.Where(look => mark.FindActive(look) is not null));
     }
 
     [Fact]
@@ -90,7 +93,8 @@ public sealed class HomeNewsTests : WindowTest
     /// <summary>As the server tells it: what is won, and the level after it.</summary>
     private void Win(params uint[] won)
     {
-        var open = new[] { 1, 2 }.SelectMany(static id => LevelCfgMgr.Instance.GetLevelCfgs(id)!).Take(won.Length + 1).GroupBy(static level => level.ChapterID).ToList();
+        var levels = new[] { 1, 2 }.SelectMany(static id => LevelCfgMgr.Instance.GetLevelCfgs(id)!);
+        var open = levels.Take(won.Length + 1).GroupBy(static level => level.ChapterID).ToList();
         m_player.LevelData.InitData(new()
         {
             UnlockCount = open.Count,
@@ -98,9 +102,12 @@ public sealed class HomeNewsTests : WindowTest
             {
                 ChapterID = chapter.Key,
                 UnlockLevelCnt = chapter.Count(),
-                UnlockLevelList = [.. chapter.Select(level => new CSUnlockLevelEntry { LevelID = (int)level.LevelID, FinLevelCnt = won.Contains(level.LevelID) ? 1 : 0 })],
+                UnlockLevelList = [.. chapter.Select(Entry)],
             })],
         });
         GameEvent.Get<IActorLogicEvent>().OnMainPlayerLevelDataChange();
+
+        CSUnlockLevelEntry Entry(LevelBaseConfig level) =>
+            new() { LevelID = (int)level.LevelID, FinLevelCnt = won.Contains(level.LevelID) ? 1 : 0 };
     }
 }

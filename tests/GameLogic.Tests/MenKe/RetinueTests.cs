@@ -87,6 +87,7 @@ public class RetinueTests : SessionTest
         var diamonds = Center.m_curPlayerData!.Diamond;
         XiaKeXingNetMgr.Instance.ReqGetAllAward();
         Settle();
-        Assert.Equal((false, 1u, 20u, diamonds), (pass.HaveAward(), ActorHelper.GetItemNum(21010), ActorHelper.GetItemNum(21011), Center.m_curPlayerData.Diamond));
+        Assert.Equal((false, diamonds), (pass.HaveAward(), Center.m_curPlayerData.Diamond));
+        Assert.Equal((1u, 20u), (ActorHelper.GetItemNum(21010), ActorHelper.GetItemNum(21011)));
     }
 }

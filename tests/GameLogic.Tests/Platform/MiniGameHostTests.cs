@@ -79,7 +79,12 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
             CfgCnt = 1,
             CfgList = [new() { ID = 1, ChannelName = BaseConfigInfo.PlatformName }],
             BootyCfgCnt = 3,
-            BootyCfgList = [Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE), Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT), Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_SUBSCRIBE)],
+            BootyCfgList =
+            [
+                Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE),
+                Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT),
+                Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_SUBSCRIBE),
+            ],
         });
         data.UpdateChannelServiceData(new() { AwardCnt = 2, AwardList = [new() { ID = 1, ServiceNO = 1, State = 1 }, new() { ID = 1, ServiceNO = 2 }] });
 
@@ -154,7 +159,8 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
 
     string IMiniGameLib.GetSDKVersion() => "3.1.0";
 
-    void IMiniGameLib.CreateAudio(string src, uint audioGID, bool loop, float volume, Action canplayCB, Action playCB, Action pauseCB, Action endedCB, Action errorCB)
+    void IMiniGameLib.CreateAudio(
+        string src, uint audioGID, bool loop, float volume, Action canplayCB, Action playCB, Action pauseCB, Action endedCB, Action errorCB)
     {
         m_audios.Add(audioGID, (src, volume, endedCB));
         canplayCB();
@@ -178,5 +184,6 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
 
     bool IPlatform.IsWebGLPlatform() => true;
 
-    private static CSChannelServiceBootyCfgEntry Service(ChannelFunctionType type) => new() { ID = 1, ServiceNO = (uint)type, FunctionType = (uint)type, TitleName = "" };
+    private static CSChannelServiceBootyCfgEntry Service(ChannelFunctionType type) =>
+        new() { ID = 1, ServiceNO = (uint)type, FunctionType = (uint)type, TitleName = "" };
 }

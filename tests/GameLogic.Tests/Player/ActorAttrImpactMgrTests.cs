@@ -20,6 +20,8 @@ public class ActorAttrImpactMgrTests : PlayerTest
         m_impacts.AddAttrImpact(None, ABSOLUTE_VAL, 1);
         m_impacts.AddAttrImpact(new ResAttrImpactData { DataType = 3, AddType = 1, Value = 0.0005f });
         m_impacts.CalculateAttr();
-        Assert.Equal([(MaxHp, ABSOLUTE_VAL, 132f), (Damage, SUM_PERCENT_VAL, 0.3f)], m_impacts.listEffect.Select(i => (i.m_dataType, i.m_addType, MathF.Round(i.m_value, 3))));
+        Assert.Equal(
+            [(MaxHp, ABSOLUTE_VAL, 132f), (Damage, SUM_PERCENT_VAL, 0.3f)],
+            m_impacts.listEffect.Select(i => (i.m_dataType, i.m_addType, MathF.Round(i.m_value, 3))));
     }
 }

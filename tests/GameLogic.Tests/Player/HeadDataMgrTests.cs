@@ -5,7 +5,10 @@ using ResDef;
 
 namespace GameLogic.Tests.Player;
 
-/// <summary>On the game's own tables: heads 1001 to 1007, frames 2001 to 2004, titles 1 to 4; the last frame and title are listed only with their items.</summary>
+/// <summary>
+/// On the game's own tables: heads 1001 to 1007, frames 2001 to 2004, titles 1 to 4; the last frame and title are listed
+/// only with their items.
+/// </summary>
 public class HeadDataMgrTests : PlayerTest
 {
     private const uint c_paidFrame = 2002;
@@ -85,7 +88,11 @@ public class HeadDataMgrTests : PlayerTest
     public void What_lasts_for_a_time_runs_out(int validTime, int secondsAgo, bool isOut)
     {
         TimeUtil.SetServerTime(1000, 0);
-        var head = new PlayerHeadItemParam(HeadUIType.Head_IconPage, 1) { m_headConfig = new() { ValidTime = validTime }, m_headEntry = new() { IsActive = 1, ActiveTime = (uint)(1800 - secondsAgo) } };
+        var head = new PlayerHeadItemParam(HeadUIType.Head_IconPage, 1)
+        {
+            m_headConfig = new() { ValidTime = validTime },
+            m_headEntry = new() { IsActive = 1, ActiveTime = (uint)(1800 - secondsAgo) },
+        };
         Assert.Equal(isOut, head.OutTime);
     }
 

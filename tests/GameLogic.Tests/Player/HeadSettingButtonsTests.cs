@@ -58,7 +58,11 @@ public class HeadSettingButtonsTests : PlayerTest
         FuncOpenMgr.Instance.CheckOpenList(open);
 
         Heads.OnLoginData();
-        var info = new CSGetHeadInfoRes { HeadID = 1001, Sex = 1, HeadFrameID = 2003, ChatFrameID = 3001, HeadCnt = 1, PhotoCnt = 2, HeadFrameCnt = 2, ChatFrameCnt = 1 };
+        var info = new CSGetHeadInfoRes
+        {
+            HeadID = 1001, Sex = 1, HeadFrameID = 2003, ChatFrameID = 3001,
+            HeadCnt = 1, PhotoCnt = 2, HeadFrameCnt = 2, ChatFrameCnt = 1,
+        };
         (info.HeadList[0].HeadID, info.HeadList[0].Sex, info.HeadList[0].IsActive) = (1001, 1, 1);
         (info.PhotoList[0].GID, info.PhotoList[0].IsVerified, info.PhotoList[1].GID) = (c_photo, 1, c_newPhoto);
         (info.HeadFrameList[0].HeadFrameID, info.HeadFrameList[0].IsActive) = (2001, 1);

@@ -23,7 +23,8 @@ public class PersonSettingUITests : PlayerTest
         Assert.Empty(Calls);
 
         var window = Open();
-        foreach (var toggle in window.gameObject.GetAllInChildren<Toggle>().Where(static t => t.SceneObject.Name != "m_toggleTeamInvite")) toggle.IsOn = !toggle.IsOn;
+        var toggles = window.gameObject.GetAllInChildren<Toggle>().Where(static t => t.SceneObject.Name != "m_toggleTeamInvite");
+        foreach (var toggle in toggles) toggle.IsOn = !toggle.IsOn;
         Assert.Equal([1, 1, 0, 29, 99, 1, 0, 1, 1, 0], Restarted());
 
         window.gameObject.GetAllInChildren<Slider>()[1].Value = 0.999f;

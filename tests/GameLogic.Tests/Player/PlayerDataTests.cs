@@ -102,6 +102,7 @@ public class PlayerDataTests : PlayerTest
         Player.SetAttrData(new() { MaxHP = 900, Damage = 0.5f, SelectTargetRangeIncrease = 2, XiuLianXiuWeiRatio = 3 });
         var battle = new BattleCore.ActorAttrData();
         Player.AttrData.GameAttrToBattleAttr(ref battle);
-        Assert.Equal((900, 1L << 31, 2L << 32, 0), (battle.MaxHP, battle.Damage.RawValue, battle.SelectTargetRangeIncrease.RawValue, battle.XiuLianXiuWeiRatio.RawValue));
+        Assert.Equal((900, 1L << 31), (battle.MaxHP, battle.Damage.RawValue));
+        Assert.Equal((2L << 32, 0), (battle.SelectTargetRangeIncrease.RawValue, battle.XiuLianXiuWeiRatio.RawValue));
     }
 }

@@ -23,7 +23,8 @@ public sealed class BattleViewTests : SessionTest
 
         battle.BackToHome();
         Step(0.1f);
-        Assert.Equal([0, 0, 0, 0], new[] { battle.TransActorRoot, battle.TransSceneRoot, battle.TransCollectItemRoot, battle.TransDamageTipRoot }.Select(root => root.ChildCount));
+        Transform[] roots = [battle.TransActorRoot, battle.TransSceneRoot, battle.TransCollectItemRoot, battle.TransDamageTipRoot];
+        Assert.All(roots, static root => Assert.Equal(0, root.ChildCount));
     }
 
     private static bool IsHeroStriking() =>

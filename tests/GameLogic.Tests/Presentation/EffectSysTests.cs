@@ -98,7 +98,8 @@ public sealed class EffectSysTests : FrameTest
     }
 
     private static ulong Show(string? path, float duration = 0, float delayDestroy = 0, float delayShow = 0, EffectNumLimitParam limit = default) =>
-        EffectSys.Instance.CreateWorldPosEffect(path, default, Vector3.UnitZ, 1, duration, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, delayDestroy, limit, delayShow);
+        EffectSys.Instance.CreateWorldPosEffect(
+            path, default, Vector3.UnitZ, 1, duration, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, delayDestroy, limit, delayShow);
 
     private static void Run(float seconds)
     {

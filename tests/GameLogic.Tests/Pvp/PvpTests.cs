@@ -72,8 +72,10 @@ public class PvpTests : SessionTest
         OnServer(static player =>
         {
             player.Push<CSNotifyMatchPlayerStatus>(static push => push.Status = (int)MatchPlayerStatus.MATCH_PLAYER_STATUS_TEAM);
-            player.Push<CSPvpNotifyMatchSucc>(static push => (push.TeamData.PlayerCount, push.TeamData.PlayerData[0].PlayerData.RoleBaseShowData.RoleID) = (1, 7));
-            player.Push<CSPvpNotifyMatchTeamData>(static push => (push.PlayerStatus.PlayerCount, push.PlayerStatus.PlayerData[1]) = (2, new() { RoleID = 7, Status = 2 }));
+            player.Push<CSPvpNotifyMatchSucc>(static push =>
+                (push.TeamData.PlayerCount, push.TeamData.PlayerData[0].PlayerData.RoleBaseShowData.RoleID) = (1, 7));
+            player.Push<CSPvpNotifyMatchTeamData>(static push =>
+                (push.PlayerStatus.PlayerCount, push.PlayerStatus.PlayerData[1]) = (2, new() { RoleID = 7, Status = 2 }));
         });
         Until(() => pvp.MatchTotalTime > 0, "a second of matching", faster: 10);
         Assert.Equal(MatchTeamPlayerStatus.MATCH_TEAM_PLAYER_STATUS_TEAM_CONFIRMED, pvp.GetMatchPlayerData(7)?.Status);

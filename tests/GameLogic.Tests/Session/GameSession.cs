@@ -34,7 +34,10 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
         _ = LoginSys.Instance;
     }
 
-    /// <summary>Runs the game until then, at the pace of the clock; slower while an answer is due, so that a busy machine isn't taken for a dead line.</summary>
+    /// <summary>
+    /// Runs the game until then, at the pace of the clock; slower while an answer is due, so that a busy machine isn't taken
+    /// for a dead line.
+    /// </summary>
     /// <param name="faster">How much its time outruns the real one.</param>
     public void Until(Func<bool> condition, string what, float faster = 1)
     {

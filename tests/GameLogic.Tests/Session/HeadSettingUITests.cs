@@ -89,7 +89,8 @@ public class HeadSettingUITests : SessionTest
 
     private static PlayerHeadItemParam? Photo => Heads.GetList(HeadUIType.Head_IconPage).Find(static head => head.m_isCustom);
 
-    private static void Choose(HeadUIType page, ulong id) => GameEvent.Get<IHeadSettingUI>().SelectHeadItem(Heads.GetList(page).Find(thing => thing.m_id == id)!);
+    private static void Choose(HeadUIType page, ulong id) =>
+        GameEvent.Get<IHeadSettingUI>().SelectHeadItem(Heads.GetList(page).Find(thing => thing.m_id == id)!);
 
     /// <summary>That tab of the window, for somebody who has what things cost.</summary>
     private void Open(HeadUIType tab)

@@ -79,8 +79,10 @@ public sealed class NewDayTests : SessionTest
 
         using var newcomer = new Visit(Account);
         var told = new Knowledge().Values;
-        var differences = kept.Keys.Union(told.Keys).Where(path => !s_ofTheVisit.Any(path.Contains) && !IsSame(kept.GetValueOrDefault(path), told.GetValueOrDefault(path)));
-        Assert.True(!differences.Any(), string.Join('\n', differences.Select(path => $"{path}: {kept.GetValueOrDefault(path)}, afresh {told.GetValueOrDefault(path)}")));
+        var paths = kept.Keys.Union(told.Keys).Where(static path => !s_ofTheVisit.Any(path.Contains));
+        var differences = paths.Where(path => !IsSame(kept.GetValueOrDefault(path), told.GetValueOrDefault(path)))
+            .Select(path => $"{path}: {kept.GetValueOrDefault(path)}, afresh {told.GetValueOrDefault(path)}").ToArray();
+        Assert.True(differences.Length == 0, string.Join('\n', differences));
     }
 
     [Fact]
@@ -144,8 +146,10 @@ public sealed class NewDayTests : SessionTest
         });
     }
 
-    private static bool IsSame(object? kept, object? told) =>
-        Equals(kept, told) || (kept is not (null or string) && Convert.ToDouble(kept) > ServerClock.DaySeconds * 365.0 && Math.Abs(Convert.ToDouble(kept) - Convert.ToDouble(told)) < c_moment);
+    private static bool IsSame(object? kept, object? told) => Equals(kept, told) || (kept is not (null or string) && IsSameMoment(kept, told));
+
+    private static bool IsSameMoment(object kept, object? told) =>
+        Convert.ToDouble(kept) > ServerClock.DaySeconds * 365.0 && Math.Abs(Convert.ToDouble(kept) - Convert.ToDouble(told)) < c_moment;
 
     /// <summary>A rich hero does every deed, buys every ware, and tries every request with small numbers.</summary>
     private static void DoEverything(Hero player)
@@ -159,7 +163,8 @@ public sealed class NewDayTests : SessionTest
         foreach (var ware in RuleBook.InSeason(player.Role).SelectMany(feature => feature.Wares(player.Role)).ToList())
             Try(player, Command<CSUseCouponBuyGoodsReq>.Id, ware.Id);
 
-        var commands = RuleBook.InSeason(player.Role).Where(static feature => !s_spared.Contains(feature.GetType().Name)).SelectMany(static feature => feature.Commands).ToList();
+        var features = RuleBook.InSeason(player.Role).Where(static feature => !s_spared.Contains(feature.GetType().Name));
+        var commands = features.SelectMany(static feature => feature.Commands).ToList();
         foreach (var number in (uint[])[1, 0])
         {
             foreach (var command in commands) Try(player, command, number);

@@ -7,7 +7,12 @@ namespace GameLogic.Tests.Session;
 public class WorldDirMgrTests : SessionTest, IHttpRequest
 {
     private const string c_worlds = """
-        "world_list":[{"world_id":5,"state":"open|run"},{"world_id":3,"state":"open|run|new"},{"world_id":7,"state":"open"},{"world_id":12,"state":"open|run|new"}]
+        "world_list":[
+          {"world_id":5,"state":"open|run"},
+          {"world_id":3,"state":"open|run|new"},
+          {"world_id":7,"state":"open"},
+          {"world_id":12,"state":"open|run|new"}
+        ]
         """;
 
     private (int Result, string Text) m_answer;
@@ -23,7 +28,9 @@ public class WorldDirMgrTests : SessionTest, IHttpRequest
     [InlineData(-1, "", "", 3, true)]
     [InlineData(7, "", "", 7, false)]
     [InlineData(99, "\"12\"", "", 12, false)]
-    [InlineData(-1, "", """{"world_id":"7","level":"30","role_name":"a"},{"world_id":"7","level":"20","role_name":"b"},{"world_id":"5","level":"1","role_name":""}""", 7, false)]
+    [InlineData(-1, "",
+        """{"world_id":"7","level":"30","role_name":"a"},{"world_id":"7","level":"20","role_name":"b"},{"world_id":"5","level":"1","role_name":""}""",
+        7, false)]
     [InlineData(5, "\"5\"", """{"world_id":"5","level":"3","role_name":"a"}""", 5, true)]
     public void The_player_finds_the_server_that_suits_him(int last, string visited, string roles, int expected, bool entersByItself)
     {

@@ -24,7 +24,8 @@ public class SocialTests : SessionTest
         {
             var account = Server.Save.Accounts.Open($"{Account}'s friend", "secret")!;
             m_other.LogIn(account, (int)Own.WorldID);
-            m_other.Enter(account.Roles[(int)Own.WorldID] = NewHero.Make(++Server.Save.Accounts.LastRoleId, (int)Own.WorldID, new() { RoleName = "Other", BodyType = 1 }, 0));
+            var hero = NewHero.Make(++Server.Save.Accounts.LastRoleId, (int)Own.WorldID, new() { RoleName = "Other", BodyType = 1 }, 0);
+            m_other.Enter(account.Roles[(int)Own.WorldID] = hero);
         });
         Settle();
     }

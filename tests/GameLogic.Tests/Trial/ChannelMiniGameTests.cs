@@ -18,7 +18,8 @@ public class ChannelMiniGameTests : SessionTest
         Assert.Equal((0u, 1u), (data.PassedCount(1), data.GetUnlockStage(1)?.Stage));
 
         Play(first, true);
-        Assert.Equal((2u, true, false), (data.GetUnlockStage(1)?.Stage, data.CheckHaveRewardToGet(first.Type), data.CheckHaveRewardToGet((uint)ChannelMiniGameType.CM_GAME_TYPE_TL)));
+        Assert.Equal((2u, true), (data.GetUnlockStage(1)?.Stage, data.CheckHaveRewardToGet(first.Type)));
+        Assert.False(data.CheckHaveRewardToGet((uint)ChannelMiniGameType.CM_GAME_TYPE_TL));
         var gold = Center.m_curPlayerData!.GetMoney(ResDef.CurrencyType.CURRENCY_GOLD);
         for (var i = 0; i < 2; i++) net.RecvMiniGameAwardReq(data.GetMiniGameAwardListByChapterID(1)[0], first.Type);
         Settle();

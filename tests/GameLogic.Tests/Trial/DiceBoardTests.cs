@@ -58,7 +58,8 @@ public class DiceBoardTests : SessionTest
     public void A_task_that_nobody_knows_hides_no_dot()
     {
         EnterWith(static _ => { });
-        Data.UpadateGreatAdventureTaskData(new() { bIsAll = 1, TaskType = 1, TaskCnt = 2, TaskData = [new() { TaskID = 99 }, new() { TaskID = 1, Progress = 1 }] });
+        net.CSJiangHuTaskEntry[] tasks = [new() { TaskID = 99 }, new() { TaskID = 1, Progress = 1 }];
+        Data.UpadateGreatAdventureTaskData(new() { bIsAll = 1, TaskType = 1, TaskCnt = 2, TaskData = tasks });
         Assert.True(Data.CountRed(GreatAdventurePageEnum.GreatAdventureTaskPage));
         Assert.Equal(1u, Assert.Single(Data.DayTasks).TaskID);
     }

@@ -52,12 +52,14 @@ public class TrialTests : SessionTest
         var pass = towers.GetShowList().Single().ZhanLingID;
         Do(() => ElementTowerNetMgr.Instance.ReqZlGetAllAward(pass));
         var (levels, gold) = (ElementTowerConfigMgr.Instance.GetElementTowerZlBootyConfigs(pass), Center.m_curPlayerData!.GetMoney(CurrencyType.CURRENCY_GOLD));
-        Assert.Equal([1, 3], levels.Where(level => towers.CheckHadGetAward(level, ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY)).Select(level => level.Floors));
+        var claimed = levels.Where(level => towers.CheckHadGetAward(level, ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY));
+        Assert.Equal([1, 3], claimed.Select(level => level.Floors));
         Assert.DoesNotContain(levels, level => towers.CheckHadGetAward(level, ElementTowerAwardType.ELEMENT_TOWER_EXTRA_BOOTY));
         Do(() => ElementTowerNetMgr.Instance.ReqZlGetAllAward(pass));
         Assert.Equal((gold, false), (Center.m_curPlayerData.GetMoney(CurrencyType.CURRENCY_GOLD), towers.IsShowZhanLingRed()));
         Assert.Equal(
-            [ElementTowerFloorState.Pass, ElementTowerFloorState.CanSaoDang, ElementTowerFloorState.Fighting, ElementTowerFloorState.Lock], towers.GetShownFloors(1).Select(towers.GetFloorState));
+            [ElementTowerFloorState.Pass, ElementTowerFloorState.CanSaoDang, ElementTowerFloorState.Fighting, ElementTowerFloorState.Lock],
+            towers.GetShownFloors(1).Select(towers.GetFloorState));
     }
 
     [Theory]

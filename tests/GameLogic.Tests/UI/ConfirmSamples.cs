@@ -7,7 +7,13 @@ internal static class ConfirmSamples
 {
     private const string c_question = "Leave the sect? What you have given it stays there, and you can't join another one before tomorrow.";
 
-    private static void Fill(ButtonTipTitleConfirmUI window) => window.Init(new() { m_content = c_question + " It costs [icon_icon_gold]<color=#b33a2b>500</color>.", m_title = "Leave the sect", m_showOnceTag = "sample" });
+    private static void Fill(ButtonTipTitleConfirmUI window) => window.Init(new()
+    {
+        m_title = "Leave the sect",
+        m_content = c_question + " It costs [icon_icon_gold]<color=#b33a2b>500</color>.",
+        m_showOnceTag = "sample",
+    });
+
 
     private static void Fill(NotEnoughConfirmUI window) => window.Init(new()
     {

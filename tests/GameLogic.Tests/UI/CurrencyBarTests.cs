@@ -47,7 +47,8 @@ public class CurrencyBarTests : PlayerTest
     {
         Player.LastAddStmaTime = (uint)TimeUtil.GetServerSeconds() - 60;
         GameEvent.Get<IActorLogicEvent>().OnMainPlayerLastAddStmaTimeChange();
-        Assert.Equal(("7/61", "00:05:00"), (Text("m_textVal", TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA), Text("m_textTime", TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA)));
+        Assert.Equal("7/61", Text("m_textVal", TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA));
+        Assert.Equal("00:05:00", Text("m_textTime", TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA));
         Player.Stma = 61;
         GameEvent.Get<IActorLogicEvent>().OnMainPlayerSTMAChange();
         Assert.Equal("", Text("m_textTime", TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA));
@@ -78,7 +79,8 @@ public class CurrencyBarTests : PlayerTest
     private static string[] Falling()
     {
         Frame();
-        return [.. Mgr.GetWindow<TopEffectUI>()?.transform.Find("m_rectTopAnchors")?.Children.ToArray().Select(static effect => $"{effect.SceneObject.Name} {effect.LocalScale.X}") ?? []];
+        var effects = Mgr.GetWindow<TopEffectUI>()?.transform.Find("m_rectTopAnchors")?.Children.ToArray();
+        return [.. effects?.Select(static effect => $"{effect.SceneObject.Name} {effect.LocalScale.X}") ?? []];
     }
 
     private void Gain(uint gold)

@@ -117,10 +117,12 @@ public class ImageLoaderTests : WindowTest
         while (m_server.IsListening)
         {
             var context = await m_server.GetContextAsync();
-            var isMissing = context.Request.Url!.AbsolutePath.Contains("missing");
+            var path = context.Request.Url!.AbsolutePath;
+            var isMissing = path.Contains("missing");
             m_served += isMissing ? 0 : 1;
             context.Response.StatusCode = isMissing ? 404 : 200;
-            context.Response.Close(isMissing ? [] : context.Request.Url.AbsolutePath.EndsWith(".bytes", StringComparison.Ordinal) ? translated : picture, false);
+            var answer = path.EndsWith(".bytes", StringComparison.Ordinal) ? translated : picture;
+            context.Response.Close(isMissing ? [] : answer, false);
         }
     }
 }

@@ -76,7 +76,8 @@ public class LayoutHelperTests : WindowTest
 
         group.Reposition();
 
-        Assert.Equal([(0, 100), (100, 0), (0, -100), (-100, 0)], circle.Children.ToArray().Select(c => ((int)MathF.Round(c.LocalPosition.X), (int)MathF.Round(c.LocalPosition.Y))));
+        var places = circle.Children.ToArray().Select(c => ((int)MathF.Round(c.LocalPosition.X), (int)MathF.Round(c.LocalPosition.Y)));
+        Assert.Equal([(0, 100), (100, 0), (0, -100), (-100, 0)], places);
     }
 
     [Fact]

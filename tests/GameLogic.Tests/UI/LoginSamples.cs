@@ -7,7 +7,12 @@ internal static class LoginSamples
     private const string c_text = "Welcome, wanderer!\n\nYou have this world to yourself. Your hero and all he earns are kept on this machine.";
 
     private static void Fill(LoginNotifyUI window) =>
-        window.Init($$"""{"list":[{"title":"Welcome","status":"new","descTxt":"{{c_text.Replace("\n", "\\n")}}"},{"title":"Help","status":"hot","url":"https://example.org"}]}""");
+        window.Init($$"""
+            {"list":[
+              {"title":"Welcome","status":"new","descTxt":"{{c_text.Replace("\n", "\\n")}}"},
+              {"title":"Help","status":"hot","url":"https://example.org"}
+            ]}
+            """);
 
     private static void Fill(UserPrivacyUI window) => window.Init("Terms", c_text);
 

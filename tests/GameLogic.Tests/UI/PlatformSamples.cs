@@ -33,13 +33,15 @@ internal static class PlatformSamples
 
     private static void Fill(StoreCommentUI window)
     {
-        StoreCommentDataMgr.Instance.UpdateStoreCommentConfig(new() { AndroidRewardTextDesc = "Do you like this world?\nTell others about it, and take our thanks.", BootyAwardList = Rewards(3) });
+        const string thanks = "Do you like this world?\nTell others about it, and take our thanks.";
+        StoreCommentDataMgr.Instance.UpdateStoreCommentConfig(new() { AndroidRewardTextDesc = thanks, BootyAwardList = Rewards(3) });
         StoreCommentDataMgr.Instance.UpdateStoreCommentData(new() { IsOpen = 1, IsCommented = 1 });
     }
 
     private static void Fill(MobileBindAwardUI window)
     {
-        MobileBindAwardDataMgr.Instance.UpdateMobileBindCfg(new() { Desc = "A phone keeps your account safe, and earns you a gift. The number doesn't leave this machine.", Award = Rewards(2) });
+        const string why = "A phone keeps your account safe, and earns you a gift. The number doesn't leave this machine.";
+        MobileBindAwardDataMgr.Instance.UpdateMobileBindCfg(new() { Desc = why, Award = Rewards(2) });
         MobileBindAwardDataMgr.Instance.UpdateMobileBindData(new() { RedDot = 1 });
     }
 
@@ -59,8 +61,13 @@ internal static class PlatformSamples
 
     private static void Fill(GameClubMainUI window)
     {
-        GameClubDataMgr.Instance.NotifyWXGameClubCfg(new() { TaskCnt = 3, TaskList = [ClubTask(1, "Write a post"), ClubTask(2, "Like the posts of others"), ClubTask(3, "Visit the circle")] });
-        GameClubDataMgr.Instance.NotifyWXGameClubData(new() { TaskCnt = 2, TaskList = [new() { TaskID = 2, Progress = 3 }, new() { TaskID = 3, Progress = 3, IsRecvAward = 1 }] });
+        var data = GameClubDataMgr.Instance;
+        data.NotifyWXGameClubCfg(new()
+        {
+            TaskCnt = 3,
+            TaskList = [ClubTask(1, "Write a post"), ClubTask(2, "Like the posts of others"), ClubTask(3, "Visit the circle")],
+        });
+        data.NotifyWXGameClubData(new() { TaskCnt = 2, TaskList = [new() { TaskID = 2, Progress = 3 }, new() { TaskID = 3, Progress = 3, IsRecvAward = 1 }] });
     }
 
     private static void Fill(MiniGameActivityUI window)
@@ -70,7 +77,12 @@ internal static class PlatformSamples
             CfgCnt = 1,
             CfgList = [new() { ID = 1, ChannelName = BaseConfigInfo.PlatformName }],
             BootyCfgCnt = 3,
-            BootyCfgList = [Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE, "Share"), Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT, "Keep at hand"), Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_SUBSCRIBE, "Subscribe")],
+            BootyCfgList =
+            [
+                Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE, "Share"),
+                Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT, "Keep at hand"),
+                Service(ChannelFunctionType.CHANNELFUNCTION_TYPE_SUBSCRIBE, "Subscribe"),
+            ],
         });
         MiniGameActivityDataMgr.Instance.UpdateChannelServiceData(new() { AwardCnt = 1, AwardList = [new() { ID = 1, ServiceNO = 2 }] });
         window.Init();
@@ -81,7 +93,8 @@ internal static class PlatformSamples
     private static CSFbActConfigEntry Task(uint id, string text, uint times) =>
         new() { TaskID = id, SortID = id, TaskType = id, TaskDesc = text, TaskMaxCnt = times, TaskBooty = Rewards((int)id) };
 
-    private static CSWXGameCircleTaskCfg ClubTask(uint id, string text) => new() { TaskID = id, TaskDesc = text, Progress = 3, BootyAwardList = Rewards((int)id) };
+    private static CSWXGameCircleTaskCfg ClubTask(uint id, string text) =>
+        new() { TaskID = id, TaskDesc = text, Progress = 3, BootyAwardList = Rewards((int)id) };
 
     private static CSChannelServiceBootyCfgEntry Service(ChannelFunctionType type, string title) => new()
     {
@@ -102,8 +115,14 @@ internal static class PlatformSamples
     private static CSBootyAwardList Rewards(int count) => new()
     {
         AwardItemCnt = count,
-        AwardItem = [Reward(BootyItemType.BOOTY_ITEM_TYPE_DIAMOND, 0, 100), Reward(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 0, 5000), Reward(BootyItemType.BOOTY_ITEM_TYPE_GOODS, 1121, 2)],
+        AwardItem =
+        [
+            Reward(BootyItemType.BOOTY_ITEM_TYPE_DIAMOND, 0, 100),
+            Reward(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 0, 5000),
+            Reward(BootyItemType.BOOTY_ITEM_TYPE_GOODS, 1121, 2),
+        ],
     };
 
-    private static CSBootyAwardItem Reward(BootyItemType type, int item, int count) => new() { AwardItemType = (int)type, AwardItemID = item, AwardItemCnt = count };
+    private static CSBootyAwardItem Reward(BootyItemType type, int item, int count) =>
+        new() { AwardItemType = (int)type, AwardItemID = item, AwardItemCnt = count };
 }

@@ -16,21 +16,23 @@ public static class SampleSeasons
         ],
         [ACTIVITY_TYPE_FEST_CUMU_CHARGE] =
         [
-            typeof(HolidayFestivalZlBuyUI), typeof(HolidayFestivalZlBuyLvUI), typeof(HolidayActUI), typeof(RedBagSendUI), typeof(RedBagOpenUI), typeof(XianJunBaoKuUI),
-            typeof(SpecialSaleGiftUI), typeof(DiamondDiyUI), typeof(PersonalDiyUI), typeof(DiySelectUI),
+            typeof(HolidayFestivalZlBuyUI), typeof(HolidayFestivalZlBuyLvUI), typeof(HolidayActUI), typeof(RedBagSendUI), typeof(RedBagOpenUI),
+            typeof(XianJunBaoKuUI), typeof(SpecialSaleGiftUI), typeof(DiamondDiyUI), typeof(PersonalDiyUI), typeof(DiySelectUI),
         ],
         [ACTIVITY_TYPE_XIANJIE_ACT] =
         [
-            typeof(SevenSignRetroActiveUI), typeof(ImmortalCelebrationMainUI), typeof(QYSHIndividualContributionUI), typeof(QYSHMainUI), typeof(QYSHCumulativeRechargeUI),
-            typeof(YongPanUI), typeof(SingleChargeUI), typeof(FullRiceActUI),
+            typeof(SevenSignRetroActiveUI), typeof(ImmortalCelebrationMainUI), typeof(QYSHIndividualContributionUI), typeof(QYSHMainUI),
+            typeof(QYSHCumulativeRechargeUI), typeof(YongPanUI), typeof(SingleChargeUI), typeof(FullRiceActUI),
         ],
         [ACTIVITY_TYPE_XINCHUN_WISH] =
         [
-            typeof(SpringActivityUI), typeof(SpringWishBuyBoxUI), typeof(SpringWishChooseUI), typeof(ZMLBMainUI), typeof(ZMLBDiySelectUI), typeof(ZMLBGiftBuyNumUI),
-            typeof(QuShuiLiuShangUI), typeof(DiyTreasurySelectUI), typeof(DiyTreasuryUI), typeof(GreatAdventureRoundUI), typeof(GreatAdventureUI),
+            typeof(SpringActivityUI), typeof(SpringWishBuyBoxUI), typeof(SpringWishChooseUI), typeof(ZMLBMainUI), typeof(ZMLBDiySelectUI),
+            typeof(ZMLBGiftBuyNumUI), typeof(QuShuiLiuShangUI), typeof(DiyTreasurySelectUI), typeof(DiyTreasuryUI), typeof(GreatAdventureRoundUI),
+            typeof(GreatAdventureUI),
         ],
     };
 
     /// <summary>Null for a window of all seasons.</summary>
-    public static ActivityType? FestivalOf(Type window) => s_windows.Where(season => season.Value.Contains(window)).Select(static season => (ActivityType?)season.Key).FirstOrDefault();
+    public static ActivityType? FestivalOf(Type window) =>
+        s_windows.Where(season => season.Value.Contains(window)).Select(static season => (ActivityType?)season.Key).FirstOrDefault();
 }

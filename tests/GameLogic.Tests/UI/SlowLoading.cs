@@ -31,7 +31,8 @@ internal sealed class SlowLoading : IUIDepend, IWebGLHelper, IDisposable
 
     public bool IsForceSyncLoad(string winName) => false;
 
-    public void AddPreloadAsset(string groupKey, ZorGame.AssetBundleLoadFromType sourceType, string fromSource, int useCount, bool needLoadObject) => Asked.Add(fromSource);
+    public void AddPreloadAsset(
+        string groupKey, ZorGame.AssetBundleLoadFromType sourceType, string fromSource, int useCount, bool needLoadObject) => Asked.Add(fromSource);
 
     public WebGLHelperPreloadAsyncOper EndPreload(int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed)
     {

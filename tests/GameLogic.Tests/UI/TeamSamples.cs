@@ -11,7 +11,11 @@ internal static class TeamSamples
         {
             LevelID = 29102,
             LevelDiffcult = 1,
-            InviteRoleBaseData = new() { RoleID = 10002, RoleName = "沈秋月", BodyType = 2, Head = 1001, HeadSex = 2, HeadFrame = 2001, Level = 9, SealID = 1, SealStage = 3, ElementTeamMaxFloor = 4 },
+            InviteRoleBaseData = new()
+            {
+                RoleID = 10002, RoleName = "沈秋月", BodyType = 2, Head = 1001, HeadSex = 2, HeadFrame = 2001,
+                Level = 9, SealID = 1, SealStage = 3, ElementTeamMaxFloor = 4,
+            },
         });
         window.Hold(TeamSys.Instance.OnRoleLogout);
     }

@@ -18,7 +18,11 @@ internal static class TipSamples
 
     private static void Fill(LowEffectUI window) => window.PlayUIEffect(8, "sample", 1, false, false, false);
 
-    private static void Fill(CommonRuleUI window) => window.InitContent(string.Join("\n\n", Enumerable.Repeat("1. Each day you can challenge one guard. Who wins takes his place, until another one comes.", 12)));
+    private static void Fill(CommonRuleUI window)
+    {
+        const string rule = "1. Each day you can challenge one guard. Who wins takes his place, until another one comes.";
+        window.InitContent(string.Join("\n\n", Enumerable.Repeat(rule, 12)));
+    }
 
     private static void Fill(CommonActivityRuleUI window) => window.InitContent("Fruits of the same kind become a larger one.");
 

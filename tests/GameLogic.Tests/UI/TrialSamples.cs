@@ -40,8 +40,11 @@ internal static class TrialSamples
 
     private static void Fill(MysticalGrottoSkillUI window) => window.Init();
 
-    private static void Fill(MysticalGrottoSkillUITip window) =>
-        window.Init([.. new uint[] { 11, 12, 21 }.Select(static id => Q9Game.SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(id, 1)!)], static () => { });
+    private static void Fill(MysticalGrottoSkillUITip window)
+    {
+        uint[] skills = [11, 12, 21];
+        window.Init([.. skills.Select(static id => Q9Game.SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(id, 1)!)], static () => { });
+    }
 
     private static void Fill(MiniGameResultUI window) => window.RefreshUI(false, null, null, null);
 

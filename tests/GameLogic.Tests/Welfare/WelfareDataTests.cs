@@ -1,4 +1,5 @@
 using net;
+using PracticeServer.Items;
 using Q9Game;
 
 namespace GameLogic.Tests.Welfare;
@@ -44,7 +45,8 @@ public class WelfareDataTests : UI.WindowTest
     public void A_day_is_missed_when_a_later_one_counts_and_it_had_too_little(byte isNextOpen, int day, bool isOpen, bool isMissed)
     {
         var days = new CSNotifyLianXuChargeActData { IsOpenNextCharge = isNextOpen };
-        foreach (var jade in (int[])[100, 99, 0]) days.DailyChargeRecordList[days.DailyChargeRecordCnt++] = new() { Day = days.DailyChargeRecordCnt, Diamond = jade };
+        foreach (var jade in (int[])[100, 99, 0])
+            days.DailyChargeRecordList[days.DailyChargeRecordCnt++] = new() { Day = days.DailyChargeRecordCnt, Diamond = jade };
         m_data.UpdataLianXuChargeData(days);
         m_data.UpdataLianXuChargeAwardData(new());
         var row = new CSLianXuChargeActCfgEntry { DayIdx = day, Diamond = 100 };
@@ -55,7 +57,14 @@ public class WelfareDataTests : UI.WindowTest
     public void A_partial_push_of_the_astrology_draw_keeps_what_it_does_not_name()
     {
         var astrology = m_data.AstrologyActData;
-        astrology.UpdateActData(new() { IsTotal = 1, RewardedChargeCnt = 1, RewardedChargeList = [30], TaskCnt = 2, TaskList = [new() { TaskID = 1 }, new() { TaskID = 2 }] });
+        astrology.UpdateActData(new()
+        {
+            IsTotal = 1,
+            RewardedChargeCnt = 1,
+            RewardedChargeList = [30],
+            TaskCnt = 2,
+            TaskList = [new() { TaskID = 1 }, new() { TaskID = 2 }],
+        });
         astrology.UpdateActData(new() { TaskCnt = 2, TaskList = [new() { TaskID = 1, Progress = 5 }, new() { TaskID = 3 }] });
         Assert.Equal([(1u, 5), (2, 0), (3, 0)], astrology.Tasks.Values.Select(static task => (task.TaskID, (int)task.Progress)));
         Assert.Equal([30u], astrology.RewardedRecharges);
@@ -70,7 +79,7 @@ public class WelfareDataTests : UI.WindowTest
         for (byte day = 1; day <= 3; day++)
         {
             cfg.CfgList[cfg.CfgNum].Day = day;
-            PracticeServer.Items.Prizes.Show(cfg.CfgList[cfg.CfgNum++].FuDaiBooty, PracticeServer.Items.Prize.Gold(500), PracticeServer.Items.Prize.Diamond(10));
+            Prizes.Show(cfg.CfgList[cfg.CfgNum++].FuDaiBooty, Prize.Gold(500), Prize.Diamond(10));
             state.ActData[day - 1] = new() { Day = day, State = (byte)LuckyBagState.Claimable };
         }
 
@@ -97,5 +106,6 @@ public class WelfareDataTests : UI.WindowTest
     [InlineData(7, 0.1)]
     [InlineData(10, 0.1 + (0.2 * 3 / 7))]
     [InlineData(31, 1)]
-    public void The_sign_in_bar_reaches_each_mark_on_its_day(int signed, float fill) => Assert.Equal(fill, SignInWelfarePageUI.BarOf(signed, [7, 14, 21, 28, 30]), 4);
+    public void The_sign_in_bar_reaches_each_mark_on_its_day(int signed, float fill) =>
+        Assert.Equal(fill, SignInWelfarePageUI.BarOf(signed, [7, 14, 21, 28, 30]), 4);
 }

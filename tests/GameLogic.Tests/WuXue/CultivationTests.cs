@@ -129,13 +129,15 @@ public class CultivationTests : SessionTest
         five.Take();
         Settle();
         var cards = QunYingDataMgr.Instance;
-        Assert.Equal((gold - 1000, 6, 18), (Center.m_curPlayerData.GetMoney(CurrencyType.CURRENCY_GOLD), cards.CardList.Sum(static card => card.HadNum), cards.CardChipNum));
+        Assert.Equal(gold - 1000, Center.m_curPlayerData.GetMoney(CurrencyType.CURRENCY_GOLD));
+        Assert.Equal((6, 18), (cards.CardList.Sum(static card => card.HadNum), cards.CardChipNum));
     }
 
     [Theory]
     [InlineData(0.1f, 14)]
     [InlineData(-0.5f, 22)]
-    public void A_discount_on_the_immortal_path_rounds_up_and_a_surcharge_to_the_nearest(float discount, int price) => Assert.Equal(price, SkillInfoItem.PriceOf(15, 1, discount));
+    public void A_discount_on_the_immortal_path_rounds_up_and_a_surcharge_to_the_nearest(float discount, int price) =>
+        Assert.Equal(price, SkillInfoItem.PriceOf(15, 1, discount));
 
     private void EnterWith(params Prize[] prizes)
     {

@@ -6,7 +6,9 @@ namespace GameNative.Tests.Analytics;
 
 public sealed class EventLogReportTests : IHttpRequest, IDisposable
 {
-    private const string c_config = """{"sdk":1,"version":"1.2","analytics_appid":"app","h5_analytics_appid":"web","services":{"AnalyticsUrl":"http://sink"}}""";
+    private const string c_config = """
+        {"sdk":1,"version":"1.2","analytics_appid":"app","h5_analytics_appid":"web","services":{"AnalyticsUrl":"http://sink"}}
+        """;
 
     private readonly List<(string AppId, JsonElement Body)> m_sent = [];
 
@@ -52,7 +54,9 @@ public sealed class EventLogReportTests : IHttpRequest, IDisposable
         EventLogReport.Instance.ReportEvent("event_startup", 1.5f, "broken", new Dictionary<string, string> { ["Guid"] = "mine", ["more"] = "last" });
         var (appId, body) = m_sent.Single();
         Assert.Equal("app", appId);
-        Assert.Equal(["#distinct_id", "#type", "#device_id", "#app_version", "#network_type", "#time", "properties", "#event_name", "#duration"], Members(body));
+        Assert.Equal(
+            ["#distinct_id", "#type", "#device_id", "#app_version", "#network_type", "#time", "properties", "#event_name", "#duration"],
+            Members(body));
         Assert.Equal(
             ["zor_appid", "zor_url", "eventtime", "active_time", "regionid", "Channel", "OS", "DeviceName", "DeviceModel", "AbVersion", "Guid", "ChannelName",
                 "FirstStartUpTime", "device_id", "uuid", "AuthUin", "playerName", "ServerId", "more", "error"],

@@ -94,7 +94,8 @@ public sealed class ArtTests
         const uint burst = 324;
         var battle = Begin(602, moves: true);
         var isBurnt = false;
-        battle.Hero.Event.AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(ActorEntityEventType.SkillImpacted, (_, _, _, source) => isBurnt |= source?.m_skillId == burst);
+        battle.Hero.Event.AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(
+            ActorEntityEventType.SkillImpacted, (_, _, _, source) => isBurnt |= source?.m_skillId == burst);
         return Meets(battle, _ => isBurnt);
     }));
 

@@ -30,7 +30,8 @@ internal sealed class Footwork(PlayerEntity hero)
         return (ushort)(m_way * c_fullTurn / c_ways);
     }
 
-    private static FP Nearest(TSVector[] places, TSVector from) => places.Select(place => TSVector.Distance(place, from)).DefaultIfEmpty().MinBy(static way => way.RawValue);
+    private static FP Nearest(TSVector[] places, TSVector from) =>
+        places.Select(place => TSVector.Distance(place, from)).DefaultIfEmpty().MinBy(static way => way.RawValue);
 
     private TSVector[] FindPrizes()
     {

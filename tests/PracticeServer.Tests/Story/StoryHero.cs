@@ -21,7 +21,8 @@ internal static class StoryHero
 
         var armour = Tables<EquipConfig>.Rows.Where(static row => row.PinJie == 1 && row.WeaponType == 0).DistinctBy(static row => row.Type);
         var pieces = role.Of<Bag>().Pieces;
-        pieces.AddRange(armour.Take(won.Count).Select(static row => row.ItemID).Prepend(weaponId).Select(static id => new Piece { ItemId = id, IsWorn = true }));
+        var worn = armour.Take(won.Count).Select(static row => row.ItemID).Prepend(weaponId);
+        pieces.AddRange(worn.Select(static id => new Piece { ItemId = id, IsWorn = true }));
         Forge(pieces, won.SelectMany(static level => Prize.Booty((uint)level.BaseBooty))
             .Where(static prize => prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD).Sum(static prize => prize.Count));
         return role;

@@ -51,7 +51,8 @@ internal sealed partial class Monkey
             }
 
             GoHome();
-            Console.WriteLine($"{m_windows.Count} windows and {m_controls.Tried} controls in {m_pace.Seconds:0} s of play and {watch.Elapsed.TotalSeconds:0} s");
+            var tried = $"{m_windows.Count} windows and {m_controls.Tried} controls";
+            Console.WriteLine($"{tried} in {m_pace.Seconds:0} s of play and {watch.Elapsed.TotalSeconds:0} s");
         }
         catch (StuckException e)
         {

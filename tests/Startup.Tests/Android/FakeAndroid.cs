@@ -27,7 +27,8 @@ internal sealed class FakeAndroid : IAndroidInterop
         public T? Call<T>(string method, params object[] args)
         {
             phone.Calls.Add(string.Create(CultureInfo.InvariantCulture, $"{name}.{method}({string.Join(", ", args.Select(Write))})"));
-            if (!phone.Answers.TryGetValue(method, out var answer)) answer = typeof(T) == typeof(IAndroidObject) ? new FakeObject(phone, method.Replace("Get", "")) : default(T);
+            if (!phone.Answers.TryGetValue(method, out var answer))
+                answer = typeof(T) == typeof(IAndroidObject) ? new FakeObject(phone, method.Replace("Get", "")) : default(T);
             return answer is Exception e ? throw e : (T?)answer;
         }
 

@@ -11,7 +11,9 @@ public class ObbTests(TestContent content) : LauncherTest(content)
     public void The_launcher_waits_for_the_phones_expansion_file_and_begins_again()
     {
         var file = Path.Combine(Path.GetDirectoryName(App.SaveFolder)!, "main.obb");
-        Answer(("GetMainObbFilePath", file), ("StartDownLoadObb", 2), ("GetState", 4), ("IsHaveProgress", true), ("mOverallTotal", 5L), ("mOverallProgress", 1L));
+        Answer(
+            ("GetMainObbFilePath", file), ("StartDownLoadObb", 2), ("GetState", 4),
+            ("IsHaveProgress", true), ("mOverallTotal", 5L), ("mOverallProgress", 1L));
         ObbMgr.MakeStore = () => new AndroidObbImp(m_phone, m_phone.Create("Activity"));
         try
         {

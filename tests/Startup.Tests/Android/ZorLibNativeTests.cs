@@ -49,7 +49,8 @@ public sealed class ZorLibNativeTests : IDisposable
     [Fact]
     public void A_failing_call_ends_in_its_fallback()
     {
-        foreach (var method in (string[])["GetStaticsName", "getIPAddress", "HasNotchInScreen", "checkApplication", "NeedShowUserPrivcy"]) m_phone.Answers[method] = new InvalidOperationException("no");
+        string[] failing = ["GetStaticsName", "getIPAddress", "HasNotchInScreen", "checkApplication", "NeedShowUserPrivcy"];
+        foreach (var method in failing) m_phone.Answers[method] = new InvalidOperationException("no");
         m_phone.Answers["GetZorSdkCfg"] = "13403701";
         Assert.Equal(("13403701", "", false, false), (m_lib.GetStatisticsName(), m_lib.getIPAddress(), m_lib.IsNotchinScreen(), m_lib.CheckApplication("x")));
         Assert.False(m_lib.CallPlatformFunc<bool>("NeedShowUserPrivcy", []));

@@ -12,8 +12,8 @@ internal static class BundleIndexes
     {
         var owners = package.Bundles.SelectMany(b => b.Files.Select(f => (File: f, b.Name))).ToDictionary(o => o.File, o => o.Name);
         WriteMap(package, "resources.bytes", package.Bundles.ToDictionary(b => b.Name, b => ResourcesIn(package, b)));
-        WriteMap(package, "deps.bytes", package.Bundles.ToDictionary(b => b.Name, b => b.Files.SelectMany(package.References.Of).Select(f => owners[f]).Where(n => n != b.Name).Distinct()));
-        WriteMap(package, "resources_dir.bytes", package.Bundles.Where(b => b.Folder is not null).ToDictionary(b => b.Name, b => b.Files.Select(f => Path.GetFileNameWithoutExtension(f)).Distinct()));
+        WriteMap(package, "deps.bytes", package.Bundles.ToDictionary(b => b.Name, NeedsOf));
+        WriteMap(package, "resources_dir.bytes", package.Bundles.Where(b => b.Folder is not null).ToDictionary(b => b.Name, NamesIn));
         package.WriteIndex("shader_path_info.bytes", JsonSerializer.Serialize(package.Files.Where(AssetBundleUtil.IsShaderFile)
             .ToDictionary(f => Path.GetFileNameWithoutExtension(f), f => BundleFile.StemOf(f).Replace(Shaders, ""))));
         var lasting = package.Bundles.Where(b => b.Files.Any(f => package.Rules.m_listDirNeverExpire.Exists(f.StartsWith))).Select(b => b.Name).ToArray();
@@ -21,7 +21,12 @@ internal static class BundleIndexes
         {
             package.WriteIndex("never_expire.bytes", string.Join('\n', lasting));
         }
+
+        IEnumerable<string> NeedsOf(PlannedBundle bundle) =>
+            bundle.Files.SelectMany(package.References.Of).Select(f => owners[f]).Where(n => n != bundle.Name).Distinct();
     }
+
+    private static IEnumerable<string> NamesIn(PlannedBundle bundle) => bundle.Files.Select(f => Path.GetFileNameWithoutExtension(f)).Distinct();
 
     /// <summary>A sprite can be asked for by its name alone, and a folder stands for all in it.</summary>
     private static IEnumerable<string> ResourcesIn(Package package, PlannedBundle bundle) =>

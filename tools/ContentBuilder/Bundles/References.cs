@@ -35,7 +35,8 @@ internal sealed class References
         try
         {
             stream.Position = 0;
-            return WordsIn(XDocument.Load(stream)).Concat(file.EndsWith(Template, StringComparison.Ordinal) ? [Styles] : []).Distinct().SelectMany(w => m_files[w]).Distinct();
+            string[] styles = file.EndsWith(Template, StringComparison.Ordinal) ? [Styles] : [];
+            return WordsIn(XDocument.Load(stream)).Concat(styles).Distinct().SelectMany(w => m_files[w]).Distinct();
         }
         catch (XmlException)
         {

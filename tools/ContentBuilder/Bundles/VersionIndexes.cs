@@ -13,7 +13,11 @@ internal static class VersionIndexes
     {
         string[] own = [FileList, Root, Marker];
         var folder = Path.Combine(package.Build.Output, Package.BundleFolder);
-        var files = package.Build.Written.Where(f => f.StartsWith(Package.BundleFolder, StringComparison.Ordinal)).Select(f => f[Package.BundleFolder.Length..]).Except(own).Order(StringComparer.Ordinal);
+        var files = package.Build.Written
+            .Where(f => f.StartsWith(Package.BundleFolder, StringComparison.Ordinal))
+            .Select(f => f[Package.BundleFolder.Length..])
+            .Except(own)
+            .Order(StringComparer.Ordinal);
         var known = Unchanged(folder);
         var list = JsonSerializer.Serialize(new { list = files.Select(f => known.GetValueOrDefault(f) ?? Describe(folder, f)) });
         package.WriteIndex(FileList, list);

@@ -29,9 +29,10 @@ internal static partial class TextArguments
     {
         foreach (var (column, text) in translated.Cells)
         {
-            if (CountIn(text) is var count && count != CountIn(original.Cells.GetValueOrDefault(column, "")))
+            var (count, wanted) = (CountIn(text), CountIn(original.Cells.GetValueOrDefault(column, "")));
+            if (count != wanted)
             {
-                build.Report(translated.File, translated.Line, $"the text takes {count} values, the original {CountIn(original.Cells.GetValueOrDefault(column, ""))}");
+                build.Report(translated.File, translated.Line, $"the text takes {count} values, the original {wanted}");
             }
         }
     }

@@ -6,8 +6,12 @@ public sealed class AIMoveTask : AIMoveBaseTask
     protected override void OnEnter()
     {
         int attempts = Param(0) == Param(1) ? 1 : Param(3).AsInt();
-        if (m_owner.MoveCmpt is { } move
-            && AIHelper.GetRandomMovePos(Context, move.Agent, Param(0), Param(1), m_owner.Position, m_owner.ConfigData.RuntimeWalkRadius, out TSVector pos, Param(2), attempts, true))
-            MoveTo(pos, m_owner.ConfigData.RuntimeCapusRadius + FP.EN1);
+        if (m_owner.MoveCmpt is not { } move)
+            return;
+        ActorConfigData config = m_owner.ConfigData;
+        bool isFound = AIHelper.GetRandomMovePos(
+            Context, move.Agent, Param(0), Param(1), m_owner.Position, config.RuntimeWalkRadius, out TSVector pos, Param(2), attempts, true);
+        if (isFound)
+            MoveTo(pos, config.RuntimeCapusRadius + FP.EN1);
     }
 }

@@ -46,7 +46,11 @@ public sealed class AIPetFollowTask : AIMoveBaseTask
         m_RunTime = FP.Zero;
         m_IsAutoRun = true;
         ActorConfigData config = m_owner.ConfigData;
-        if (AIHelper.GetRandomMovePos(Context, m_owner.MoveCmpt!.Agent, 2 * Param(1), Param(0), petOwner.Position, config.RuntimeWalkRadius, out TSVector pos, Param(1), Attempts, false))
+        FP farthest = Param(0);
+        FP nearest = 2 * Param(1);
+        bool isFound = AIHelper.GetRandomMovePos(
+            Context, m_owner.MoveCmpt!.Agent, nearest, farthest, petOwner.Position, config.RuntimeWalkRadius, out TSVector pos, Param(1), Attempts, false);
+        if (isFound)
             MoveTo(pos, config.RuntimeCapusRadius + FP.EN1);
     }
 }

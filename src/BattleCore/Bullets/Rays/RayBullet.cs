@@ -93,7 +93,8 @@ public sealed class RayBullet : ShotBullet
             case RayBulletSourcePosMoveType.MoveTypeFollowActor:
                 source = caster.Position;
                 break;
-            case RayBulletSourcePosMoveType.MoveTypeFollowActorRotate when m_reachDest && Raycast(m_firePos, caster.Forward, s_swingDistance, out PhyHitInfo hit):
+            case RayBulletSourcePosMoveType.MoveTypeFollowActorRotate
+                when m_reachDest && Raycast(m_firePos, caster.Forward, s_swingDistance, out PhyHitInfo hit):
                 tip = BeforeWall(caster.Forward, hit);
                 break;
         }

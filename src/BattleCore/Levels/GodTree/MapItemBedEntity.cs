@@ -25,10 +25,12 @@ public sealed class MapItemBedEntity(BattleContext context) : LevelItemEntity(co
     public void UpdateDataInfo(GodTreePositionPlanType planType, int playerType)
     {
         m_positionPlanType = planType;
-        m_ownEntity = planType == GodTreePositionPlanType.GODTREE_PLAN_NONPUBLIC
-            ? Context.actorMgr.GetPlayerEntityList().OfType<PlayerEntity>().LastOrDefault(player => player.CreateData.m_playerParam!.GodTreeData.TeamIndex + 1 == playerType)
-            : null;
+        m_ownEntity = planType == GodTreePositionPlanType.GODTREE_PLAN_NONPUBLIC ? FindOwner(playerType) : null;
     }
+
+    private PlayerEntity? FindOwner(int playerType) => Context.actorMgr.GetPlayerEntityList()
+        .OfType<PlayerEntity>()
+        .LastOrDefault(player => player.CreateData.m_playerParam!.GodTreeData.TeamIndex + 1 == playerType);
 
     /// <summary>What stands on a public place belongs to who built it.</summary>
     public bool CheckCanOperate(ActorEntity actor) => m_positionPlanType switch

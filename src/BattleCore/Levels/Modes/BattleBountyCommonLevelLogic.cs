@@ -25,7 +25,11 @@ public abstract class BattleBountyCommonLevelLogic(BattleContext context) : Norm
     {
         int playerCnt = m_startParam.GetPlayerCnt();
         if (playerCnt > 0)
-            m_curCoefficient = JiangHuCfgMgr.Instance.GetDifficultConfig((ulong)(m_startParam.m_playerCreateParam.Sum(player => (long)player.playerFightValue) / playerCnt));
+        {
+            long totalFightValue = m_startParam.m_playerCreateParam.Sum(player => (long)player.playerFightValue);
+            m_curCoefficient = JiangHuCfgMgr.Instance.GetDifficultConfig((ulong)(totalFightValue / playerCnt));
+        }
+
         return base.OnStart();
     }
 

@@ -64,7 +64,9 @@ public sealed partial class BattleGodTreeLevelLogic
 
         if (param == null || !HandelPlayerMoneyCost(owner, cost))
             return;
-        var offset = new TSVector(m_cfgMgr.GetFloatParam(GodTreeFuncID.CREATE_TA_POS_X_OFFSET), 0, m_cfgMgr.GetFloatParam(GodTreeFuncID.CREATE_TA_POS_Y_OFFSET));
+        FP offsetX = m_cfgMgr.GetFloatParam(GodTreeFuncID.CREATE_TA_POS_X_OFFSET);
+        FP offsetY = m_cfgMgr.GetFloatParam(GodTreeFuncID.CREATE_TA_POS_Y_OFFSET);
+        var offset = new TSVector(offsetX, 0, offsetY);
         TSVector center = bed.GetCenterPos();
         if (PutUp(owner, param, new TSVector(center.x, FP.Zero, center.z) + offset) is not { } npc)
         {
@@ -123,8 +125,12 @@ public sealed partial class BattleGodTreeLevelLogic
             return;
         if (ActorEntityHelper.IsAlive(data.Entity))
             data.Entity.KillMe();
-        if (data.IsFormSys)
-            player.GetBootyMgr()?.CalKuangShiNum((data.AllCostMoney * m_cfgMgr.GetFloatParam(GodTreeFuncID.DESTROY_TA_PROVIDE_LINGQI_VAL)).AsInt(), isSendEvent: true);
+        if (data.IsFormSys && player.GetBootyMgr() is { } purse)
+        {
+            FP back = data.AllCostMoney * m_cfgMgr.GetFloatParam(GodTreeFuncID.DESTROY_TA_PROVIDE_LINGQI_VAL);
+            purse.CalKuangShiNum(back.AsInt(), isSendEvent: true);
+        }
+
         bed.SetGodTreeShenJiData(null);
     }
 

@@ -22,7 +22,8 @@ public sealed class BattleSkillEditorLogic : BattleLevelLogic
 
     public override bool IsBulletInView(in TSVector2 bulletPos, in TSVector2 casterPos, uint castActorId) => GetViewBorder().Contains(bulletPos);
 
-    public override bool GetIntersectionPoint(in TSVector2 pointOne, in TSVector2 pointTwo, in TSVector2 castPos, uint castActorId, out TSVector reflectNormal) =>
+    public override bool GetIntersectionPoint(
+        in TSVector2 pointOne, in TSVector2 pointTwo, in TSVector2 castPos, uint castActorId, out TSVector reflectNormal) =>
         GetViewBorder().Reflect(pointOne, pointTwo, out reflectNormal);
 
     public override void CreateCollectItem(uint itemId, in TSVector endpos, ActorEntity target, uint bornID) =>

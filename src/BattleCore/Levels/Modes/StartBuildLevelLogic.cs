@@ -29,7 +29,8 @@ public abstract class StartBuildLevelLogic(BattleContext context) : GrowthLevelL
     /// <summary>Draws a set. Of each skill only the first draw counts; a draw without skills leaves the old set.</summary>
     public override void RandomStartSkillList()
     {
-        BattleRollSkillEventParam roll = m_randomSkillCtrl.SpecialLevelRandomSkillParam(m_curPlayer.roleId, m_startLevel, row => row.LevelUpRandomWeight, false);
+        BattleRollSkillEventParam roll = m_randomSkillCtrl.SpecialLevelRandomSkillParam(
+            m_curPlayer.roleId, m_startLevel, row => row.LevelUpRandomWeight, false);
         if (roll.SkillList.Count > 0)
         {
             m_cacheSkillParam = new BattleRollSkillEventParam { RollSkillEventGID = roll.RollSkillEventGID };

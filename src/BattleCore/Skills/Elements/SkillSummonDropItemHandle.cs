@@ -10,7 +10,8 @@ public sealed class SkillSummonDropItemHandle(SkillElemSummonDropItem elemData) 
         BattleContext context = caster.Context;
         if (context.logic is not { } logic)
             return;
-        foreach (CollectItemPoolConfig row in LevelCollectItemHelp.GetRandomItemParam(logic, elemData.m_dropPoolID, (uint)Math.Max(elemData.m_dropItemCount, 0), static row => row.Param1))
+        uint count = (uint)Math.Max(elemData.m_dropItemCount, 0);
+        foreach (CollectItemPoolConfig row in LevelCollectItemHelp.GetRandomItemParam(logic, elemData.m_dropPoolID, count, static row => row.Param1))
         {
             TSVector2 offset = context.random.RandomInsideCircle(elemData.m_range);
             var place = new TSVector(position.x + offset.x, position.y, position.z + offset.y);

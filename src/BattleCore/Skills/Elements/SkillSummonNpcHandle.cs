@@ -44,7 +44,8 @@ public sealed class SkillSummonNpcHandle(SkillElemSummonNpc elemData) : SkillSho
             : place;
     }
 
-    private static bool CastActorPosition(BattleContext context, in TSVector position, FP radius, in TSVector inDirNormal, out FP dist, FP maxDist, int layerMask) =>
+    private static bool CastActorPosition(
+        BattleContext context, in TSVector position, FP radius, in TSVector inDirNormal, out FP dist, FP maxDist, int layerMask) =>
         context.world.CircleCastQuick(position, radius, inDirNormal, out dist, maxDist, layerMask);
 
     private static ActorEntity? FindFirstEnemyPlayer(BattleContext context, ActorEntitySide side)

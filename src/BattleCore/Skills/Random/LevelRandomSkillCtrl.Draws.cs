@@ -111,10 +111,12 @@ public sealed partial class LevelRandomSkillCtrl
     }
 
     private void Draw(
-        RandomSkillCmpt skills, Dictionary<int, int> offered, List<RandomSkillConfig> pool, List<RandomSkillConfig> superSkill, int count, bool canRepeat, List<int> offer)
+        RandomSkillCmpt skills, Dictionary<int, int> offered, List<RandomSkillConfig> pool, List<RandomSkillConfig> superSkill,
+        int count, bool canRepeat, List<int> offer)
     {
         int superCount = Math.Min(superSkill.Count, count);
-        List<RandomSkillConfig> supers = LevelBootyHelper.RandomItem(Context, superSkill, (uint)superCount, static entry => (uint)GetWeight(entry), static _ => false);
+        List<RandomSkillConfig> supers = LevelBootyHelper.RandomItem(
+            Context, superSkill, (uint)superCount, static entry => (uint)GetWeight(entry), static _ => false);
         offer.AddRange(supers.Select(entry => entry.RandomSkillLibraryId));
         if (supers.Count > 0)
             count -= superCount;

@@ -60,7 +60,8 @@ public sealed partial class LevelRandomSkillCtrl
 
     /// <summary>Returns how many picks went into the set. Skills that still lack others go to the deferred ones.</summary>
     private int Pick(
-        List<LevelBoxSkillData> build, List<RandomSkillConfig> working, List<RandomSkillConfig> deferred, int count, Func<RandomSkillConfig, int> getWeight, bool needSupplySkill)
+        List<LevelBoxSkillData> build, List<RandomSkillConfig> working, List<RandomSkillConfig> deferred,
+        int count, Func<RandomSkillConfig, int> getWeight, bool needSupplySkill)
     {
         int accepted = 0;
         bool isRefilled = false;

@@ -192,9 +192,15 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
             Pivot = Read(node, "pivot", place.Pivot),
             Margin = Read(node, "margin", default(Sides)),
             Scale = ReadScale(node),
-            Euler = settings.TryGetValue("rot", out var rot) && TemplateValue.Numbers(rot.Value) is [var z] ? new Vector3(0, 0, z) : Read(node, "rot", Vector3.Zero),
+            Euler = ReadRotation(node),
         };
     }
+
+    /// <summary>One number turns in the plane.</summary>
+    private Vector3 ReadRotation(TemplateNode node) =>
+        node.Settings.TryGetValue("rot", out var rotation) && TemplateValue.Numbers(rotation.Value) is [var turn]
+            ? new Vector3(0, 0, turn)
+            : Read(node, "rot", Vector3.Zero);
 
     private Vector3 ReadScale(TemplateNode node)
     {

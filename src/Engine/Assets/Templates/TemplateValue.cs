@@ -16,7 +16,13 @@ internal static class TemplateValue
         [typeof(bool)] = s => s switch { "true" => true, "false" => false, _ => null },
         [typeof(float)] = s => Numbers(s) is [var v] ? v : null,
         [typeof(Vector2)] = s => Numbers(s) switch { [var a] => new Vector2(a), [var x, var y] => new Vector2(x, y), _ => null },
-        [typeof(Vector3)] = s => Numbers(s) switch { [var a] => new Vector3(a), [var x, var y] => new Vector3(x, y, 0), [var x, var y, var z] => new Vector3(x, y, z), _ => null },
+        [typeof(Vector3)] = s => Numbers(s) switch
+        {
+            [var a] => new Vector3(a),
+            [var x, var y] => new Vector3(x, y, 0),
+            [var x, var y, var z] => new Vector3(x, y, z),
+            _ => null,
+        },
         [typeof(Sides)] = s => Numbers(s) switch
         {
             [var all] => new Sides(all),
@@ -89,10 +95,16 @@ internal static class TemplateValue
         return read?.Invoke(null, values) is true ? values[2] : null;
     }
 
-    private static Type? ItemType(Type type) =>
-        type.IsArray ? type.GetElementType()
-        : type.IsGenericType && (type.GetGenericTypeDefinition() == typeof(List<>) || type.GetGenericTypeDefinition() == typeof(IReadOnlyList<>)) ? type.GetGenericArguments()[0]
-        : null;
+    private static Type? ItemType(Type type)
+    {
+        if (type.IsArray)
+        {
+            return type.GetElementType();
+        }
+
+        var kind = type.IsGenericType ? type.GetGenericTypeDefinition() : null;
+        return kind == typeof(List<>) || kind == typeof(IReadOnlyList<>) ? type.GetGenericArguments()[0] : null;
+    }
 
     private static object? ReadList(string text, Type type, Type itemType)
     {

@@ -112,7 +112,8 @@ internal sealed class GlProgram
         gl.AttachShader(program, fragment);
         gl.LinkProgram(program);
         gl.GetProgram(program, ProgramPropertyARB.LinkStatus, out var isLinked);
-        problem = isLinked != 0 ? "" : string.Join(' ', $"{gl.GetShaderInfoLog(fragment)} {gl.GetProgramInfoLog(program)}".Split('\n', StringSplitOptions.TrimEntries));
+        var messages = isLinked != 0 ? "" : $"{gl.GetShaderInfoLog(fragment)} {gl.GetProgramInfoLog(program)}";
+        problem = string.Join(' ', messages.Split('\n', StringSplitOptions.TrimEntries));
         gl.DeleteShader(vertex);
         gl.DeleteShader(fragment);
         if (isLinked != 0)

@@ -88,7 +88,8 @@ internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
 
     private unsafe void Allocate()
     {
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)m_size.Width, (uint)m_size.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        var (width, height) = ((uint)m_size.Width, (uint)m_size.Height);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, width, height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
         if (m_stencil != 0)
@@ -109,7 +110,8 @@ internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
 
         var pixels = unpacked.GetPixelSpan();
         TurnOver(pixels, unpacked.RowBytes);
-        gl.TexSubImage2D<byte>(TextureTarget.Texture2D, 0, 0, 0, (uint)m_size.Width, (uint)m_size.Height, PixelFormat.Rgba, PixelType.UnsignedByte, in pixels[0]);
+        var (width, height) = ((uint)m_size.Width, (uint)m_size.Height);
+        gl.TexSubImage2D<byte>(TextureTarget.Texture2D, 0, 0, 0, width, height, PixelFormat.Rgba, PixelType.UnsignedByte, in pixels[0]);
     }
 
     private static void TurnOver(Span<byte> rows, int rowLength)

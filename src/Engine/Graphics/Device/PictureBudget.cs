@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Takes pictures of the assets off the device when it holds too many, those first that were drawn longest ago. They come back when they are drawn.</summary>
+/// <summary>
+/// Takes pictures of the assets off the device when it holds too many, those first that were drawn longest ago.
+/// They come back when they are drawn.
+/// </summary>
 internal sealed class PictureBudget(long pixels)
 {
     /// <summary>Seconds in which a picture counts as in use.</summary>

@@ -83,7 +83,8 @@ internal sealed class Batches
         if (m_count > 0)
         {
             ref readonly var last = ref m_batches[m_count - 1];
-            if (ReferenceEquals(last.Texture, texture) && ReferenceEquals(last.Material, material) && last.Block is null && last.MaskDepth == 0 && last.Step == MaskStep.None)
+            var isSameLook = ReferenceEquals(last.Texture, texture) && ReferenceEquals(last.Material, material) && last.Block is null;
+            if (isSameLook && last.MaskDepth == 0 && last.Step == MaskStep.None)
             {
                 return;
             }

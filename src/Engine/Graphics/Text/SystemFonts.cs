@@ -9,7 +9,8 @@ namespace Engine;
 /// </summary>
 internal static class SystemFonts
 {
-    private static readonly Lazy<Entry[]> s_entries = new(() => [.. Folders().Where(Directory.Exists).SelectMany(FilesIn).Select(Read).OfType<Entry>().OrderBy(e => e.Rank)]);
+    private static readonly Lazy<Entry[]> s_entries = new(() =>
+        [.. Folders().Where(Directory.Exists).SelectMany(FilesIn).Select(Read).OfType<Entry>().OrderBy(e => e.Rank)]);
 
     public static FontFace? FindFor(int codepoint)
     {

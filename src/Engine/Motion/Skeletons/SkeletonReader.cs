@@ -131,7 +131,8 @@ internal sealed class SkeletonReader
             file.Report(root, $"a clip moves the bone {channel.Target}, which isn't there");
         }
 
-        foreach (var bone in m_skeleton.Bones.Where(b => b.Color.Length > 0 && !m_skeleton.Default.Colors.ContainsKey(b.Color) && !Color.TryParse(b.Color, out _)))
+        bool IsKnown(string color) => color.Length == 0 || m_skeleton.Default.Colors.ContainsKey(color) || Color.TryParse(color, out _);
+        foreach (var bone in m_skeleton.Bones.Where(b => !IsKnown(b.Color)))
         {
             file.Report(root, $"the colour {bone.Color} of {bone.Name} is given nowhere");
         }
