@@ -8,6 +8,10 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
 {
     public static bool IsOutside(Vector3 battlePos) => ViewportOf(battlePos) is not { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
+    /// <returns>From 0 to 1 on the screen: to the right, and up.</returns>
+    public static Vector2 ViewportOf(Vector3 battlePos) =>
+        UISys.Mgr.Camera.OrNull()?.WorldToViewport(UISys.ConvertToUISpace(battlePos)).AsVector2() ?? new(0.5f);
+
     /// <param name="anchor">On the screen: the arrow points from there.</param>
     public static ScreenEdge Find(Vector3 target, Vector3 anchor)
     {
@@ -21,9 +25,6 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
         var turned = new Vector2(way.X * Screen.Width, way.Y * Screen.Height);
         return new(UISys.Mgr.Camera!.ScreenToWorld(pixel), float.RadiansToDegrees(MathF.Atan2(-turned.X, turned.Y)), place);
     }
-
-    private static Vector2 ViewportOf(Vector3 battlePos) =>
-        UISys.Mgr.Camera.OrNull()?.WorldToViewport(UISys.ConvertToUISpace(battlePos)).AsVector2() ?? new(0.5f);
 
     private static float ShareTo(float from, float way) => way switch
     {
