@@ -86,14 +86,7 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZM
         m_textPlayerName.Text = role.RoleName is { Length: > 0 } name ? name : G.R(TextDefine.LabelId21180574);
         m_winner.Show(role.RoleID != 0);
         if (role.RoleID == 0) return;
-        m_winner.UpdatePlayerModel(
-            (RoleBodyType)role.BodyType,
-            (uint)role.ClothID,
-            (uint)role.WeaponID,
-            role.HorseID,
-            role.EquipSuitStarLv,
-            role.WingID,
-            role.WearFaBaoList.Take(role.WearFaBaoCount));
+        m_winner.UpdatePlayerModel(role);
         m_winner.ChangeScale(c_winnerScale);
         m_winner.SetSortingOrder(1);
     }

@@ -48,14 +48,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
     /// <summary>Somebody who only stands there.</summary>
     public void ShowStatue(CSRoleBaseShowData role)
     {
-        m_model.UpdatePlayerModel(
-            (RoleBodyType)role.BodyType,
-            (uint)role.ClothID,
-            (uint)role.WeaponID,
-            role.HorseID,
-            role.EquipSuitStarLv,
-            role.WingID,
-            [.. role.WearFaBaoList.Take(role.WearFaBaoCount)]);
+        m_model.UpdatePlayerModel(role);
         SetName(G.R(TextDefine.LabelId21180541, role.RoleName, role.WorldID));
     }
 

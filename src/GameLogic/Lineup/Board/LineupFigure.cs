@@ -18,13 +18,10 @@ public sealed class LineupFigure : UIWindowWidget
         m_model.Show(rival is { IsRobot: false });
         if (rival is not { IsRobot: false, ShowData: var role }) return;
         m_model.SetSortingOrder(1);
-        if (isMounted) ShowOther(role, role.HorseID, []);
+        if (isMounted) m_model.UpdatePlayerModel(role, showFaBao: false);
         else if (rival.IsSelf) ShowSelf(DataCenterSys.Instance.m_curPlayerData!);
-        else ShowOther(role, 0, role.WearFaBaoList.Take(role.WearFaBaoCount));
+        else m_model.UpdatePlayerModel(role, 0);
     }
-
-    private void ShowOther(CSRoleBaseShowData role, uint mount, IEnumerable<uint> treasures) => m_model.UpdatePlayerModel(
-        (RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, mount, role.EquipSuitStarLv, role.WingID, treasures);
 
     /// <summary>On foot, like all the others.</summary>
     private void ShowSelf(PlayerData player) => m_model.UpdatePlayerModel(

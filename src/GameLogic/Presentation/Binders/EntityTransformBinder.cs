@@ -61,6 +61,13 @@ public class EntityTransformBinder : IEntityTransformBinder
 
     public void RmvTrans(Transform? trans) => m_listTrans.Remove(trans!);
 
+    /// <summary>Goes after the thing when that tells of its way.</summary>
+    public void OnEntityEvent(EntityVisualEvent eventId)
+    {
+        if (eventId == EntityVisualEvent.BASE_TRANSFROM_INIT_POS) SyncInit();
+        else if (eventId == EntityVisualEvent.BASE_TRANSFROM_CHANGE) Sync();
+    }
+
     /// <summary>Jumps to where the thing is.</summary>
     public void SyncInit()
     {

@@ -29,11 +29,7 @@ public sealed class FlyBulletVisual : BulletVisual<FlyBullet>
         }
     }
 
-    public override void OnEntityEvent(EntityVisualEvent eventId)
-    {
-        if (eventId == EntityVisualEvent.BASE_TRANSFROM_INIT_POS) m_binder.SyncInit();
-        else if (eventId == EntityVisualEvent.BASE_TRANSFROM_CHANGE) m_binder.Sync();
-    }
+    public override void OnEntityEvent(EntityVisualEvent eventId) => m_binder.OnEntityEvent(eventId);
 
     public override void Destroy()
     {

@@ -47,11 +47,7 @@ public sealed class ShootPointBulletVisual : BulletVisual<ShootPointBullet>
             m_info.m_prefabPath, OnLoaded, null, new(place.X, 0, place.Y + place.Z), BattleCoreUtil.TsToVec(entity.transform.forward), m_oper);
     }
 
-    public override void OnEntityEvent(EntityVisualEvent eventId)
-    {
-        if (eventId == EntityVisualEvent.BASE_TRANSFROM_INIT_POS) m_binder.SyncInit();
-        else if (eventId == EntityVisualEvent.BASE_TRANSFROM_CHANGE) m_binder.Sync();
-    }
+    public override void OnEntityEvent(EntityVisualEvent eventId) => m_binder.OnEntityEvent(eventId);
 
     public override void Destroy()
     {

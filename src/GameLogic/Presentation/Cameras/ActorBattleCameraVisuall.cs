@@ -38,18 +38,9 @@ public sealed class ActorBattleCameraVisuall : IEntityVisual
 
     public void OnEntityEvent(EntityVisualEvent eventId)
     {
-        switch (eventId)
-        {
-            case EntityVisualEvent.BASE_TRANSFROM_CHANGE:
-                m_binder.Sync();
-                break;
-            case EntityVisualEvent.BASE_TRANSFROM_INIT_POS:
-                m_binder.SyncInit();
-                break;
-            case EntityVisualEvent.ACTOR_CAMERA_VIEW_CHG when m_isCtr && m_entity.EventParam.GetCurrentParam(eventId) is FP size:
-                BattleSys.Instance.CameraMgr.SetOrthographicSizeFromBattle(size.AsFloat());
-                break;
-        }
+        m_binder.OnEntityEvent(eventId);
+        if (eventId == EntityVisualEvent.ACTOR_CAMERA_VIEW_CHG && m_isCtr && m_entity.EventParam.GetCurrentParam(eventId) is FP size)
+            BattleSys.Instance.CameraMgr.SetOrthographicSizeFromBattle(size.AsFloat());
     }
 
     internal void AddTransform()

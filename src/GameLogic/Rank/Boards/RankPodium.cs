@@ -31,9 +31,7 @@ public class OneTwoThreeRankItem : RankEntryWidget
         ShowEntry(type, entry, titleId);
         m_figure.Show(entry is not null);
         if (entry is not { BaseData: var role }) return;
-        var treasures = role.WearFaBaoList.Take(role.WearFaBaoCount);
-        m_figure.UpdatePlayerModel(
-            (RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, role.HorseID, role.EquipSuitStarLv, role.WingID, treasures);
+        m_figure.UpdatePlayerModel(role);
         m_figure.ChangeScale(c_scale);
         m_figure.SetSortingOrder(1);
     }

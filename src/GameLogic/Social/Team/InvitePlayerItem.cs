@@ -35,8 +35,7 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
         var caption = data is null ? G.R(offer) : UITextFormatHelper.SetPlayerNameFormat(data.RoleName, data.WorldID);
         ShowSeat(caption, data is not null, data is { IsCaptain: true });
         if (data is not { Role: var role }) return;
-        m_inviteModel.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, data.IsWearHorse ? MountOf(role) : 0,
-            role.EquipSuitStarLv, data.IsWearWing ? WingOf(role) : 0, role.WearFaBaoList.Take(role.WearFaBaoCount));
+        m_inviteModel.UpdatePlayerModel(role, data.IsWearHorse ? MountOf(role) : 0, data.IsWearWing ? WingOf(role) : 0);
     }
 
     protected override void BindMemberProperty()

@@ -71,7 +71,7 @@ public sealed class FirstPassActorPlayer : UIWindowWidget
     {
         m_textName.Text = role.RoleName;
         m_goCaptain.SetActive(isTeamLeader);
-        m_figure.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, role.HorseID, role.EquipSuitStarLv, role.WingID, []);
+        m_figure.UpdatePlayerModel(role, showFaBao: false);
         m_figure.ChangeScale(c_scale);
     }
 }

@@ -1,4 +1,5 @@
 using Engine;
+using net;
 using ResDef;
 
 namespace Q9Game;
@@ -54,6 +55,12 @@ public sealed class UIActorWidget : UIModelWidget
         RoleBodyType bodyType, uint clothId, uint weaponId, uint horseID, uint equipSuitStarLv, uint wingID, IEnumerable<uint>? faBaoList,
         bool showModelSceneEffect = false) =>
         UIActor.UpdateDisplayInfo(bodyType, clothId, weaponId, horseID, equipSuitStarLv, wingID, faBaoList, showModelSceneEffect);
+
+    /// <summary>Somebody as the server tells about him.</summary>
+    /// <param name="horseID">Null is what he has; 0 is none. It is the same with the wings.</param>
+    public void UpdatePlayerModel(CSRoleBaseShowData role, uint? horseID = null, uint? wingID = null, bool showFaBao = true) => UpdatePlayerModel(
+        (RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, horseID ?? role.HorseID, role.EquipSuitStarLv, wingID ?? role.WingID,
+        showFaBao ? role.WearFaBaoList.Take(role.WearFaBaoCount) : []);
 
     public void UpdateMonsterModel(uint modelID, bool showIdle1, bool showModelSceneEffect = false) =>
         UIActor.UpdateDisplayInfo(modelID, showIdle1, showModelSceneEffect);
