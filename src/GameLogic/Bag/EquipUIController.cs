@@ -21,13 +21,12 @@ public sealed class EquipUIController : IUiController
 
     public void RegUIMessage()
     {
-        GameEvent.AddListener<uint>(IEquipUI_Event.ShowXiLianUI, static gid => UISys.Mgr.ShowWindowAsync<EquipXiLianUI>(window => window.Init(gid)));
+        UISys.OpenOn<EquipXiLianUI, uint>(IEquipUI_Event.ShowXiLianUI, static (window, gid) => window.Init(gid));
         GameEvent.AddListener(IEquipUI_Event.CloseXiLianUI, static () => UISys.Mgr.CloseWindow<EquipXiLianUI>());
         UISys.OpenOn<EquipWakeUpUI>(IEquipUI_Event.ShowWakeUpUI);
-        GameEvent.AddListener<UseGoodsParam>(
-            IEquipUI_Event.ShowUseGoodsUI, static param => UISys.Mgr.ShowWindowAsync<UseGoodsUI>(window => window.Init(param)));
-        GameEvent.AddListener<EquipPropertyDetailUIType, int>(
-            ICommUI_Event.ShowPropertyDetailUI, static (type, id) => UISys.Mgr.ShowWindowAsync<EquipPropertyDetailUI>(window => window.Init(type, id)));
+        UISys.OpenOn<UseGoodsUI, UseGoodsParam>(IEquipUI_Event.ShowUseGoodsUI, static (window, param) => window.Init(param));
+        UISys.OpenOn<EquipPropertyDetailUI, EquipPropertyDetailUIType, int>(
+            ICommUI_Event.ShowPropertyDetailUI, static (window, type, id) => window.Init(type, id));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.EquipForgeUI, static (tab, _) => ShowForge((EquipForgeType)tab));
         AddButtons();
         AddUses();

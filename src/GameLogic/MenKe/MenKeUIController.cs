@@ -18,7 +18,7 @@ public sealed class MenKeUIController : IUiController
         UISys.OpenOn<MenKeSuitDetailUI, EMenKeSuitType, int>(
             IMenKe_Event.ShowMenKeSuitUI, static (window, type, station) => window.Init(type, station));
         UISys.OpenOn<MenKeRecordUI>(IMenKe_Event.ShowMenKeRecordUI);
-        GameEvent.AddListener<string>(IMenKe_Event.ShowSkillVideoUI, static path => Mgr.ShowWindowAsync<SkillVideoPlayUI>(window => window.Init(path)));
+        UISys.OpenOn<SkillVideoPlayUI, string>(IMenKe_Event.ShowSkillVideoUI, static (window, path) => window.Init(path));
         ItemTips.SetOpener(ItemTipsKind.MenKe, static (info, _) =>
             Mgr.ShowWindowAsync<MenKeItemTipsUI>(window => window.Init((int)info.ConfigData!.GoodsConfig!.Func.ArrFuncParam[0], info)));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.MenKeMainUI, static (tab, _) =>

@@ -12,8 +12,8 @@ public sealed class ShopUIController : IUiController
         UISys.OpenOn<QuickBuyUIGold>(IShopUI_Event.ShowQuickBuyUIGold);
         GameEvent.AddListener(IShopUI_Event.ShowQuickBuyUI, ShowQuickBuyUI);
         GameEvent.AddListener<int, int, int>(IShopUI_Event.ShowShopNewBuyGoddsUIById, ShowQuickOffer);
-        GameEvent.AddListener<CSOneShopItemData, uint>(
-            IShopUI_Event.ShowShopBuyGoodsUI, static (goods, index) => UISys.Mgr.ShowWindowAsync<ShopBuyGoodsUI>(window => window.InitUI(goods, index)));
+        UISys.OpenOn<ShopBuyGoodsUI, CSOneShopItemData, uint>(
+            IShopUI_Event.ShowShopBuyGoodsUI, static (window, goods, index) => window.InitUI(goods, index));
         GameEvent.AddListener<CSBootyAwardList, BuyBoxConfig?, int>(IShopUI_Event.ShowOpenBoxUI, ShowOpenBoxUI);
         GameEvent.AddListener<ShopGroupType>(IShopUI_Event.JumpMainShop, static group => GameMainUIController.GoToPage(GameMainButton.BtnShop, (int)group));
         UISys.OpenOn<ShopUI>(IShopUI_Event.ShowShopUI);

@@ -5,10 +5,9 @@ public sealed class WelfareUIController : IUiController
 {
     public void RegUIMessage()
     {
-        GameEvent.AddListener<WelfareType>(IWelfareUI_Event.ShowWelfareUI, static type => UISys.Mgr.ShowWindowAsync<WelfareUI>(window => window.Init(type)));
-        GameEvent.AddListener<SignInType>(IWelfareUI_Event.ShowSignInUI, static type => UISys.Mgr.ShowWindowAsync<SignInUI>(window => window.Init(type)));
-        GameEvent.AddListener<net.TargetGiftType>(
-            IWelfareUI_Event.ShowTargetGiftUI, static kind => UISys.Mgr.ShowWindowAsync<TargetGiftUI>(window => window.UpdateGift(kind)));
+        UISys.OpenOn<WelfareUI, WelfareType>(IWelfareUI_Event.ShowWelfareUI, static (window, type) => window.Init(type));
+        UISys.OpenOn<SignInUI, SignInType>(IWelfareUI_Event.ShowSignInUI, static (window, type) => window.Init(type));
+        UISys.OpenOn<TargetGiftUI, net.TargetGiftType>(IWelfareUI_Event.ShowTargetGiftUI, static (window, kind) => window.UpdateGift(kind));
         GameEvent.AddListener<string, string, float>(
             IWelfareUI_Event.ShowQuestionUI, static (title, url, delay) => UISys.Mgr.ShowWindowAsync<QuestionUI>(window => window.Init(title, url, delay)));
         UISys.OpenOn<SpecialSaleGiftUI>(IWelfareUI_Event.ShowSpecialSaleUI);

@@ -8,16 +8,13 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 {
     private const uint c_forMoney = 2;
 
-    private CSGetFestCumuChargeDataRes m_charged = new();
     private CSNotifyFestLevelLimitGiftData m_giftsBought = new();
 
     public CSNotifyFestActCfg? FestActCfg { get; private set; }
 
     public SpendingRewards Spending { get; } = new();
 
-    public CSFestCumuChargeActEntry[] CumuChargeActEntryList { get; private set; } = [];
-
-    public int CurCumuMoneyNum => m_charged.CumuMoneyNum;
+    public TopUpRewards TopUps { get; } = new();
 
     public CSFestLevelLimitGiftCfgEntry[] LevelLimitGiftCfgs { get; private set; } = [];
 
@@ -38,9 +35,10 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
     public override void OnRoleLogout()
     {
         Spending.Clear();
+        TopUps.Clear();
         Trades.Clear();
-        (m_charged, m_giftsBought, m_pass) = (new(), new(), null);
-        (CumuChargeActEntryList, LevelLimitGiftCfgs, PassLevels) = ([], [], []);
+        (m_giftsBought, m_pass) = (new(), null);
+        (LevelLimitGiftCfgs, PassLevels) = ([], []);
         (FestActCfg, IsShowConvertTips) = (null, false);
         (m_streakRewards, m_streakDays, m_streakTaken) = ([], null, null);
     }
@@ -71,13 +69,15 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 
     public void UpdataCumuChargeActEntry(CSGetFestCumuChargeConfRes push)
     {
-        CumuChargeActEntryList = push.FestCumuChargeActEntries.Kept(push.EntryNum);
+        var tiers = push.FestCumuChargeActEntries.Kept(push.EntryNum);
+        TopUps.SetTiers(tiers.Select(static tier => new TopUpTier(tier.CumuMoneyNum, tier.BootyAwardList, tier.ShowText)));
         Event.UpdataTotalChargeData();
     }
 
-    public void UpdataCumuChargeActData(CSGetFestCumuChargeDataRes kept)
+    public void UpdataCumuChargeActData(CSGetFestCumuChargeDataRes data)
     {
-        m_charged = kept;
+        var taken = data.FestCumuChargeActAwardRecord.Take(data.RecordNum);
+        TopUps.SetProgress(data.CumuMoneyNum, taken.Select(static award => award.CumuMoney));
         Event.UpdataTotalChargeData();
     }
 
@@ -113,11 +113,8 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
         Event.UpdataCollectWordData();
     }
 
-    public bool GetGiftIsRwardByDangwei(int cumuMoneyNum) =>
-        m_charged.FestCumuChargeActAwardRecord.Take(m_charged.RecordNum).Any(taken => taken.CumuMoney == cumuMoneyNum);
-
-    public bool CheckIsCanGetChargeEntry() => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FEST_CUMU_CHARGE)
-        && CumuChargeActEntryList.Any(tier => CurCumuMoneyNum >= tier.CumuMoneyNum && !GetGiftIsRwardByDangwei(tier.CumuMoneyNum));
+    public bool CheckIsCanGetChargeEntry() =>
+        ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FEST_CUMU_CHARGE) && TopUps.HasNews;
 
     public uint GetBuyCntByDangwei(uint dangwei) =>
         m_giftsBought.LevelLimitGiftList.Take(m_giftsBought.GiftCnt).LastOrDefault(gift => gift.DangWei == dangwei)?.BuyCnt ?? 0;

@@ -42,7 +42,7 @@ public sealed class HolidayActUI : FestivalWindow
         WindowTab.Of<HolidayTotalChargGiftUI>(HolidayActType.HolidayAct_CHARGE_GIFT, TextDefine.ID_LABEL_WELFARE_TAB_TOTALCHARGE, "icon_diamond",
             ActivityType.ACTIVITY_TYPE_FEST_CUMU_CHARGE, Data.CheckIsCanGetChargeEntry),
         WindowTab.Of<HolidayLimitConsumeUI>(HolidayActType.HolidayAct_CONSUME_GIFT, TextDefine.ID_LABEL_WELFARE_TAB_TOTALCOST, "icon_gold",
-            ActivityType.ACTIVITY_TYPE_FEST_CUMU_CONSUME, Data.Spending.IsHavaDoneActive) with { End = static () => Data.Spending.EndTime },
+            ActivityType.ACTIVITY_TYPE_FEST_CUMU_CONSUME, Data.Spending.IsHavaDoneActive) with { End = static () => Data.Spending.CurCostActiveTime },
         WindowTab.Of<HolidayLevelLimitGiftUI>(HolidayActType.HolidayAct_LEVEL_LIMIT_GIFT, TextDefine.ID_LABEL_WELFARE_TAB_SUPER_GIFT, "icon_gift",
             ActivityType.ACTIVITY_TYPE_FEST_LEVEL_LIMIT_GIFT, Data.IsNeedLevelLimitGiftRed),
         WindowTab.Of<HolidayLimitRedBagUI>(HolidayActType.HolidayAct_LIMIT_RED_PACKET, TextDefine.ID_LABEL_WELFARE_TAB_LIMIT_RED_PACKET, "social_packet",

@@ -9,20 +9,14 @@ public sealed class HolidayTotalChargGiftUI : GrowthPage
 
     protected override int[] Changes => [IHolidayActUI_Event.UpdataTotalChargeData];
 
-    private static HolidayActDataMgr Data => HolidayActDataMgr.Instance;
+    private static TopUpRewards TopUps => HolidayActDataMgr.Instance.TopUps;
 
     private static bool IsOn => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FEST_CUMU_CHARGE);
 
     protected override void OnCreate() => HolidayActNetMgr.Instance.AskForChargeTiers();
 
-    protected override void RefreshUI() => TierRow.Fill(m_list, Data.CumuChargeActEntryList.OrderBy(static tier => tier.CumuMoneyNum).Select(TierOf));
-
-    private static Tier TierOf(net.CSFestCumuChargeActEntry tier)
-    {
-        var (need, isTaken) = (tier.CumuMoneyNum, Data.GetGiftIsRwardByDangwei(tier.CumuMoneyNum));
-        var row = Tier.Toward(tier.ShowText, Data.CurCumuMoneyNum, need, tier.BootyAwardList, isTaken, () => Claim(need));
-        return row.WithoutOldProgress with { Icon = UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_DIAMOND) };
-    }
+    protected override void RefreshUI() =>
+        TierRow.Fill(m_list, TopUps.CumuChargeActEntryList.Select(static tier => TopUps.Show(tier, tier.Title, Claim)));
 
     private static void Claim(int need)
     {

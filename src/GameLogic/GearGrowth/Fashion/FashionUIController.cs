@@ -7,7 +7,7 @@ public sealed class FashionUIController : IUiController
 {
     public void RegUIMessage()
     {
-        GameEvent.AddListener<uint>(IFashionUI_Event.ShowFashionActiveUI, static id => UISys.Mgr.ShowWindowAsync<FashionActiveUI>(window => window.Init(id)));
+        UISys.OpenOn<FashionActiveUI, uint>(IFashionUI_Event.ShowFashionActiveUI, static (window, id) => window.Init(id));
         GameEvent.AddListener<uint>(IFashionUI_Event.ShowFashionUpStarUI, static id =>
         {
             if (id != 0) UISys.Mgr.ShowWindowAsync<UpStarUI>(window => window.Init(id));

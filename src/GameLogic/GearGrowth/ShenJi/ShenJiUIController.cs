@@ -12,10 +12,9 @@ public sealed class ShenJiUIController : IUiController
         GameEvent.AddListener<ShenJiTabType>(
             IShenJiUI_Event.ShowShenJiMainUI, static tab => Mgr.ShowWindowAsync<ShenJiMainUI>(window => window.SwichPage((int)tab)));
         UISys.OpenOn<ShenJiJiBanUI>(IShenJiUI_Event.ShowShenJiJiBanUI);
-        GameEvent.AddListener<uint>(IShenJiUI_Event.ShowShenJiUpStarUI, static id => Mgr.ShowWindowAsync<ShenJiUpStarUI>(window => window.Init(id)));
-        GameEvent.AddListener<uint, uint>(
-            IShenJiUI_Event.ShowShenJiActiveUI, static (id, star) => Mgr.ShowWindowAsync<ShenJiActiveUI>(window => window.InitUI(id, star)));
-        GameEvent.AddListener<string>(IShenJiUI_Event.ShowSkillVideoUI, static path => Mgr.ShowWindowAsync<SkillVideoPlayUI>(window => window.Init(path)));
+        UISys.OpenOn<ShenJiUpStarUI, uint>(IShenJiUI_Event.ShowShenJiUpStarUI, static (window, id) => window.Init(id));
+        UISys.OpenOn<ShenJiActiveUI, uint, uint>(IShenJiUI_Event.ShowShenJiActiveUI, static (window, id, star) => window.InitUI(id, star));
+        UISys.OpenOn<SkillVideoPlayUI, string>(IShenJiUI_Event.ShowSkillVideoUI, static (window, path) => window.Init(path));
         ItemTips.SetOpener(ItemTipsKind.ShenJi, static (info, _) => Mgr.ShowWindowAsync<ShenJiItemTipsUI>(window => window.Init(info)));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.ShenJiMainUI, static (tab, _) => Open((ShenJiTabType)tab));
         EquipFuncButtons.Add(

@@ -12,12 +12,10 @@ public sealed class StarMapUIController : IUiController
     public void RegUIMessage()
     {
         UISys.OpenOn<StarMapSelectUI>(IStarMapUI_Event.ShowStarMapSelectUI);
-        GameEvent.AddListener<StarMapUITabType, int>(
-            IStarMapUI_Event.ShowStarMapUI, static (tab, map) => Mgr.ShowWindowAsync<StarMapUI>(window => window.Init(tab, map), true));
+        UISys.OpenOn<StarMapUI, StarMapUITabType, int>(IStarMapUI_Event.ShowStarMapUI, static (window, tab, map) => window.Init(tab, map), true);
         GameEvent.AddListener<StarMapEmbedUITabType, int, int>(
             IStarMapUI_Event.ShowStarMapEmbedUI, static (tab, map, slot) => Mgr.ShowWindowAsync<StarMapEmbedUI>(window => window.Init(tab, map, slot)));
-        GameEvent.AddListener<int>(
-            IStarMapUI_Event.ShowStarMapBeadXiLianUI, static gid => Mgr.ShowWindowAsync<StarMapBeadXiLianUI>(window => window.Init(gid)));
+        UISys.OpenOn<StarMapBeadXiLianUI, int>(IStarMapUI_Event.ShowStarMapBeadXiLianUI, static (window, gid) => window.Init(gid));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.StarMapUI, static (map, tab) => Open((int)map, (StarMapUITabType)tab));
         EquipPropertyDetailUI.SetSource(EquipPropertyDetailUIType.starmap, static map => (Data.GetStarMapFightValue(map), Data.GetCurLevelPropertyList(map)));
         EquipFuncButtons.Add(

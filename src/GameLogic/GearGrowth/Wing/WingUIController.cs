@@ -7,8 +7,7 @@ public sealed class WingUIController : IUiController
 {
     public void RegUIMessage()
     {
-        GameEvent.AddListener<EnumWingMainUITabType>(
-            IWingUI_Event.ShowWingMainUI, static tab => UISys.Mgr.ShowWindowAsync<WingMainUI>(window => window.Init(tab), true));
+        UISys.OpenOn<WingMainUI, EnumWingMainUITabType>(IWingUI_Event.ShowWingMainUI, static (window, tab) => window.Init(tab), true);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.WingMainUI, static (tab, _) => Open((EnumWingMainUITabType)tab));
         EquipPropertyDetailUI.SetSource(EquipPropertyDetailUIType.wing, static _ => (WingDataMgr.Instance.CurWingFight, WingDataMgr.Instance.Attrs));
         EquipFuncButtons.Add(

@@ -5,5 +5,5 @@ namespace Q9Game;
 public sealed class FuncOpenUIController : IUiController
 {
     public void RegUIMessage() =>
-        GameEvent.AddListener<FuncType>(IFuncOpenUI_Event.ShowFuncOpenUI, static type => UISys.Mgr.ShowWindowAsync<FuncOpenUI>(window => window.InitUI(type)));
+        UISys.OpenOn<FuncOpenUI, FuncType>(IFuncOpenUI_Event.ShowFuncOpenUI, static (window, type) => window.InitUI(type));
 }

@@ -16,7 +16,7 @@ public sealed class ChatUIController : IUiController
         GameEvent.AddListener<ulong, string, uint>(IChatUI_Event.ShowPlayerDetail, static (roleId, _, worldId) =>
             ChatSys.Instance.RequestRoleDetail(roleId, worldId, static player => Windows.ShowWindowAsync<PlayerDetailUI>(window => window.Init(player))));
         GameEvent.AddListener(IChatUI_Event.OnClosePlayerDetail, static () => ChatSys.Instance.OtherPlayerData = null);
-        GameEvent.AddListener<int>(IChatUI_Event.ShowRedBagSendUI, static id => Windows.ShowWindowAsync<RedBagSendUI>(window => window.Init(id)));
+        UISys.OpenOn<RedBagSendUI, int>(IChatUI_Event.ShowRedBagSendUI, static (window, id) => window.Init(id));
         GameEvent.AddListener<Vector3, ChatBaseData>(IChatUI_Event.ShowPlayerSelectPageUI, static (place, data) =>
             Windows.ShowWindowAsync<PlayerSelectPage>(window => window.Init(place, data)));
     }

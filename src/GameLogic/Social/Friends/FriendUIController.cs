@@ -4,5 +4,5 @@ namespace Q9Game;
 public sealed class FriendUIController : IUiController
 {
     public void RegUIMessage() =>
-        GameEvent.AddListener<FriendUITabType>(IFriendUI_Event.ShowFriendUI, static tab => UISys.Mgr.ShowWindowAsync<FriendUI>(window => window.Init(tab)));
+        UISys.OpenOn<FriendUI, FriendUITabType>(IFriendUI_Event.ShowFriendUI, static (window, tab) => window.Init(tab));
 }

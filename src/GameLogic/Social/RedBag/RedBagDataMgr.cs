@@ -55,7 +55,7 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
     /// <summary>What the player has topped up during the holiday, less what has earned packets already.</summary>
     public int GetHasChargeNum(ActivityType activityType) =>
         ActivityDataMgr.Instance.GetActivityEntry(activityType) is { } open && m_activityData.TryGetValue((uint)open.ActivityID, out var data)
-            ? Math.Max(0, HolidayActDataMgr.Instance.CurCumuMoneyNum - data.CumuMoneyNum)
+            ? Math.Max(0, HolidayActDataMgr.Instance.TopUps.CurCumuMoneyNum - data.CumuMoneyNum)
             : 0;
 
     public int CanGetRedBagNum() => m_allGlobalRedBagData.Keys.Count(gid => GetRedBagReceivedState(gid) == RedBagReceivedState.CanReceive);

@@ -5,11 +5,12 @@ namespace Q9Game;
 
 public sealed partial class WelfareDataMgr
 {
+    private readonly WordTrades m_festivalExchanges = new();
     private CSFestivalSignActGiftEntry[] m_festivalSignStates = [];
 
     public CSFestivalSignActCfgEntry[] FestivalSignActCfgList { get; private set; } = [];
 
-    public WordTrades FestivalExchanges { get; } = new();
+    public IEnumerable<Trade> FestivalExchangeCfgList => m_festivalExchanges.All;
 
     public string FestivalExchangeImageName { get; private set; } = "";
 
@@ -34,17 +35,17 @@ public sealed partial class WelfareDataMgr
     public void UpdataFestivalExchangeCfg(CSNotifyFestivalExchangeCfg cfg)
     {
         FestivalExchangeImageName = cfg.Name;
-        FestivalExchanges.SetOffers(cfg.ConfigList.Take(cfg.ConfigCnt).Select(OfferOf));
+        m_festivalExchanges.SetOffers(cfg.ConfigList.Take(cfg.ConfigCnt).Select(OfferOf));
         Event.UpdataCollectWordData();
     }
 
     public void UpdataFestivalExchangeData(CSNotifyFestivalExchangeData data)
     {
-        FestivalExchanges.SetMade(data.GiftList.Take(data.GiftCnt).Select(static entry => (entry.DangWei, entry.ExchangeCnt)));
+        m_festivalExchanges.SetMade(data.GiftList.Take(data.GiftCnt).Select(static entry => (entry.DangWei, entry.ExchangeCnt)));
         Event.UpdataCollectWordData();
     }
 
-    public bool CheckCanGetFestivalExchange() => IsOpen(ActivityType.ACTIVITY_TYPE_FESTIVAL_EXCHANGE) && FestivalExchanges.HasNews;
+    public bool CheckCanGetFestivalExchange() => IsOpen(ActivityType.ACTIVITY_TYPE_FESTIVAL_EXCHANGE) && m_festivalExchanges.HasNews;
 
     private static Trade OfferOf(CSFestivalExchangeCfgEntry offer)
     {
@@ -55,6 +56,6 @@ public sealed partial class WelfareDataMgr
     private void ClearFestival()
     {
         (FestivalSignActCfgList, m_festivalSignStates) = ([], []);
-        FestivalExchanges.Clear();
+        m_festivalExchanges.Clear();
     }
 }

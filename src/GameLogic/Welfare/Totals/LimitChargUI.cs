@@ -15,6 +15,6 @@ public sealed class LimitChargUI() : TierPage(null, TextDefine.ID_LABEL_WELFARE_
     protected override void Refresh()
     {
         base.Refresh();
-        m_banner.CountTo(Data.Spending.EndTime);
+        m_banner.CountTo(Data.Spending.CurCostActiveTime);
     }
 }

@@ -10,16 +10,14 @@ public sealed class TotalChargGiftUI() : TierPage(c_activity, TextDefine.ID_LABE
     protected override int[] Events => [IWelfareUI_Event.UpdataTotalChargeData];
 
     protected override IEnumerable<Tier> Tiers =>
-        from tier in Data.CumuChargeActEntryList
-        let need = tier.CumuMoneyNum
-        orderby need
-        let state = Tier.StateOf(Data.GetGiftIsRwardByDangwei(need), Data.CurCumuMoneyNum >= need, TierState.Open)
-        let row = new Tier(G.R(TextDefine.ID_LABEL_WELFARE_TOP_UP_JADE, need), tier.BootyAwardList, state, () => Claim(need))
+        from tier in Data.TopUps.CumuChargeActEntryList
+        let title = G.R(TextDefine.ID_LABEL_WELFARE_TOP_UP_JADE, tier.Need)
+        select Data.TopUps.Show(tier, title, Claim, TierState.Open) with
         {
-            Progress = (Data.CurCumuMoneyNum, need), Until = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_GOCHARG, Meanwhile = Offers.TopUp,
-            ClaimText = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_REVEIVE, Icon = UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_DIAMOND),
-        }
-        select row.WithoutOldProgress;
+            Until = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_GOCHARG,
+            Meanwhile = Offers.TopUp,
+            ClaimText = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_REVEIVE,
+        };
 
     protected override void OnCreate() => Net.AskForCumuCharge();
 

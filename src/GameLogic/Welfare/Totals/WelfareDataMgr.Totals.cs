@@ -5,13 +5,9 @@ namespace Q9Game;
 
 public sealed partial class WelfareDataMgr
 {
-    private CSCumuChargeActAwardRecord[] m_chargeAwards = [];
-
     public SpendingRewards Spending { get; } = new();
 
-    public CSCumuChargeActEntry[] CumuChargeActEntryList { get; private set; } = [];
-
-    public int CurCumuMoneyNum { get; private set; }
+    public TopUpRewards TopUps { get; } = new();
 
     public void UpdateLimitChargeData(CSGetCumuConsumeConfRes cfg)
     {
@@ -33,24 +29,23 @@ public sealed partial class WelfareDataMgr
 
     public void UpdataCumuChargeActEntry(CSGetCumuChargeConfRes cfg)
     {
-        CumuChargeActEntryList = cfg.CumuChargeActEntries[..cfg.EntryNum];
+        var tiers = cfg.CumuChargeActEntries.Take(cfg.EntryNum);
+        TopUps.SetTiers(tiers.Select(static tier => new TopUpTier(tier.CumuMoneyNum, tier.BootyAwardList)));
         Event.UpdataTotalChargeData();
     }
 
     public void UpdataCumuChargeActData(CSGetCumuChargeDataRes data)
     {
-        (m_chargeAwards, CurCumuMoneyNum) = (data.CumuChargeActAwardRecord[..data.RecordNum], data.CumuMoneyNum);
+        var taken = data.CumuChargeActAwardRecord.Take(data.RecordNum);
+        TopUps.SetProgress(data.CumuMoneyNum, taken.Select(static award => award.CumuMoney));
         Event.UpdataTotalChargeData();
     }
 
-    public bool GetGiftIsRwardByDangwei(int cumuMoneyNum) => m_chargeAwards.Any(award => award.CumuMoney == cumuMoneyNum);
-
-    public bool CheckIsCanGetChargeEntry() => IsOpen(ActivityType.ACTIVITY_TYPE_CHARGE_GIFT)
-        && CumuChargeActEntryList.Any(tier => CurCumuMoneyNum >= tier.CumuMoneyNum && !GetGiftIsRwardByDangwei(tier.CumuMoneyNum));
+    public bool CheckIsCanGetChargeEntry() => IsOpen(ActivityType.ACTIVITY_TYPE_CHARGE_GIFT) && TopUps.HasNews;
 
     private void ClearTotals()
     {
         Spending.Clear();
-        (CumuChargeActEntryList, m_chargeAwards, CurCumuMoneyNum) = ([], [], 0);
+        TopUps.Clear();
     }
 }

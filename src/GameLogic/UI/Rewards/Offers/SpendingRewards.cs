@@ -23,7 +23,7 @@ public sealed class SpendingRewards
     public SpendingTier[] Tiers { get; private set; } = [];
 
     /// <summary>When spending stops to count.</summary>
-    public int EndTime { get; private set; }
+    public int CurCostActiveTime { get; private set; }
 
     public int GetCostNumByCurrencyType(byte type) => m_spent.GetValueOrDefault(type);
 
@@ -44,11 +44,11 @@ public sealed class SpendingRewards
 
         void Claim()
         {
-            if (Offers.Check(TimeUtil.GetServerSeconds() < EndTime, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD)) claim(level);
+            if (Offers.Check(TimeUtil.GetServerSeconds() < CurCostActiveTime, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD)) claim(level);
         }
     }
 
-    public void SetTiers(IEnumerable<SpendingTier> tiers, int endTime) => (Tiers, EndTime) = ([.. tiers], endTime);
+    public void SetTiers(IEnumerable<SpendingTier> tiers, int endTime) => (Tiers, CurCostActiveTime) = ([.. tiers], endTime);
 
     public void SetProgress(IEnumerable<(byte Currency, int Sum)> spent, IEnumerable<SpendingGoal> taken)
     {

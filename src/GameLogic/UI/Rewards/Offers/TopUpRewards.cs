@@ -1,0 +1,51 @@
+using net;
+using ResDef;
+
+namespace Q9Game;
+
+/// <param name="Need">How much must be topped up. It names the tier to the server, too.</param>
+public sealed record TopUpTier(int Need, CSBootyAwardList Rewards, string Title = "");
+
+/// <summary>An event's rewards for all that is topped up while it lasts.</summary>
+public sealed class TopUpRewards
+{
+    private readonly HashSet<int> m_taken = [];
+
+    /// <summary>The lowest first.</summary>
+    public TopUpTier[] CumuChargeActEntryList { get; private set; } = [];
+
+    public int CurCumuMoneyNum { get; private set; }
+
+    /// <summary>Whether a reward waits.</summary>
+    public bool HasNews => CumuChargeActEntryList.Any(tier => CurCumuMoneyNum >= tier.Need && !GetGiftIsRwardByDangwei(tier.Need));
+
+    public bool GetGiftIsRwardByDangwei(int cumuMoneyNum) => m_taken.Contains(cumuMoneyNum);
+
+    /// <param name="claim">Asks the server for the reward of a sum.</param>
+    /// <param name="otherwise">While too little has been topped up.</param>
+    public Tier Show(TopUpTier tier, string title, Action<int> claim, TierState otherwise = TierState.Waiting)
+    {
+        var state = Tier.StateOf(GetGiftIsRwardByDangwei(tier.Need), CurCumuMoneyNum >= tier.Need, otherwise);
+        var row = new Tier(title, tier.Rewards, state, () => claim(tier.Need))
+        {
+            Progress = (CurCumuMoneyNum, tier.Need),
+            Icon = UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_DIAMOND),
+        };
+        return row.WithoutOldProgress;
+    }
+
+    public void SetTiers(IEnumerable<TopUpTier> tiers) => CumuChargeActEntryList = [.. tiers.OrderBy(static tier => tier.Need)];
+
+    public void SetProgress(int sum, IEnumerable<int> taken)
+    {
+        CurCumuMoneyNum = sum;
+        m_taken.Clear();
+        m_taken.UnionWith(taken);
+    }
+
+    public void Clear()
+    {
+        SetTiers([]);
+        SetProgress(0, []);
+    }
+}
