@@ -35,7 +35,12 @@ public sealed class SelectChongWuFightUI : UIWindow
         var pets = ChongWuDataMgr.Instance.GetActiveList();
         this.ShowCards(m_cards, m_tfPets, pets, pet => ChongWuItem.FaceOf(pet) with { IsChosen = pet.PetID == petId }, pet => Pick(pet.PetID));
         m_goNone.SetActive(pets.Count == 0);
-        m_textConfirm.Text = G.R(petId == 0 ? TextDefine.LabelId21180089 : IsRecall ? TextDefine.LabelId21180027 : TextDefine.LabelId21180026);
+        m_textConfirm.Text = G.R(petId switch
+        {
+            0 => TextDefine.LabelId21180089,
+            _ when IsRecall => TextDefine.LabelId21180027,
+            _ => TextDefine.LabelId21180026,
+        });
     }
 
     private void Confirm()

@@ -73,6 +73,7 @@ public sealed class FPSBehaviour : Component
         var bundles = $"A({DResources.GetAllAssetBundleCount()}-{preloaded}-{DResources.GetAssetBundleLoadingStackCount()})";
         var pools = $"GP({DResources.GetGoPoolObjectCount()}-{DResources.GetCacheResourceCount()}"
             + $"-{DResources.GetDelayFreeObjectCount()}-{DResources.GetFreedDelayCount()})";
-        return DResources.IsUseAssetBundle() ? bundles + pools : DPlatform.IsWebGLMode() ? $"P({preloaded}){pools}" : pools;
+        if (DResources.IsUseAssetBundle()) return bundles + pools;
+        return DPlatform.IsWebGLMode() ? $"P({preloaded}){pools}" : pools;
     }
 }

@@ -36,7 +36,8 @@ public sealed class MainPlayTablePage : ChildPageBase
         for (var i = 0; i < modes.Count; i++)
         {
             var (item, place) = (m_activityPageItems[i], new Vector2(modes[i].posx, modes[i].posy));
-            item.transform.AnchoredPosition = place != Vector2.Zero ? place : new(i % 2 == 0 ? -c_side : c_side, (((modes.Count - 1) / 2f) - i) * c_step);
+            var byTurns = new Vector2(i % 2 == 0 ? -c_side : c_side, (((modes.Count - 1) / 2f) - i) * c_step);
+            item.transform.AnchoredPosition = place != Vector2.Zero ? place : byTurns;
             item.ShowRewards = ShowAwardTip;
             item.Init(modes[i]);
         }

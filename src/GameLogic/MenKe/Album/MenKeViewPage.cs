@@ -22,7 +22,12 @@ public sealed class MenKeViewPage : UIWindowWidget
         m_info = info;
         m_textSkillDes.Text = info.SkillLines;
         m_costs.ShowCosts(info.IsActive ? [] : [info.ActivateCost]);
-        m_textMain.Text = G.R(!info.IsActive ? TextDefine.ID_BTN_RECRUIT : info.IsInBattle ? TextDefine.LabelId21180554 : TextDefine.LabelId21180549);
+        m_textMain.Text = G.R(info switch
+        {
+            { IsActive: false } => TextDefine.ID_BTN_RECRUIT,
+            { IsInBattle: true } => TextDefine.LabelId21180554,
+            _ => TextDefine.LabelId21180549,
+        });
         m_goRed.SetActive(HasNews(info));
     }
 

@@ -49,9 +49,13 @@ public sealed class AccountAuthMgr
         ThirdPartyUID = jdata.GetStringDataByKey("open_id") ?? "";
         MiniGameAppID = jdata.GetStringDataByKey("wx_mg_appid") ?? "";
         ChannelType = DZorLib.GetChannelName();
-        url.AddParam("device_id", DZorLib.GetDeviceID()).AddParam("channel_type", ChannelType).AddParam("statistics_name", DZorLib.GetStatisticsName())
-            .AddParam("zorgame_uuid", GuidMgr.Instance.ZorGameUUID).AddParam("pkg_name", PlatformConfigMgr.Instance.PackageName)
-            .AddParam("device_id_type", DPlatform.IsAndroidPlatform() ? "imei" : DPlatform.IsIosPlatform() ? "idfa" : "");
+        var idOfApple = DPlatform.IsIosPlatform() ? "idfa" : "";
+        url.AddParam("device_id", DZorLib.GetDeviceID())
+            .AddParam("channel_type", ChannelType)
+            .AddParam("statistics_name", DZorLib.GetStatisticsName())
+            .AddParam("zorgame_uuid", GuidMgr.Instance.ZorGameUUID)
+            .AddParam("pkg_name", PlatformConfigMgr.Instance.PackageName)
+            .AddParam("device_id_type", DPlatform.IsAndroidPlatform() ? "imei" : idOfApple);
         if (MiniGameLib.IsMiniGame()) TellWayIn(url, jdata);
         Ask(url);
     }

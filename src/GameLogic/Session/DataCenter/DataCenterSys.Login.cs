@@ -57,7 +57,9 @@ public sealed partial class DataCenterSys
         req.MiniGameChannelName = BaseConfigInfo.PlatformName;
         (req.LoginExtraParam.ChannelParam, req.LoginExtraParam.ThirdPartyUID) = (AuthMgr.ChannelExtraParam, AuthMgr.ThirdPartyUID);
         req.LoginExtraParam.GameID = int.TryParse(AuthMgr.GameId, out var game) ? game : 0;
-        req.LoginExtraParam.PlatformType = MiniGameLib.IsMiniGame() && MiniGameLib.IsDyGame() ? c_inVideoHost : DPlatform.IsWebGLPlatform() ? c_onWeb : 0;
+        var isInVideoHost = MiniGameLib.IsMiniGame() && MiniGameLib.IsDyGame();
+        var elsewhere = DPlatform.IsWebGLPlatform() ? c_onWeb : 0;
+        req.LoginExtraParam.PlatformType = isInVideoHost ? c_inVideoHost : elsewhere;
         req.InviterSvrID = int.TryParse(MiniGameShareInfo.m_inviter_svrid, out var server) ? server : 0;
         req.InviterRoleID = ulong.TryParse(MiniGameShareInfo.m_inviter_roleid, out var inviter) ? inviter : 0;
     }

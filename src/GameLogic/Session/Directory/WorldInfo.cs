@@ -42,7 +42,14 @@ public sealed class WorldInfo(DJsonData json)
         _ => TextDefine.ID_LABEL_SVR_STATE_NORMAL,
     });
 
-    public string StateIconName => !IsOpen && !IsRunning ? c_stopped : IsHot ? c_busy : c_running;
+    public string StateIconName
+    {
+        get
+        {
+            if (!IsOpen && !IsRunning) return c_stopped;
+            return IsHot ? c_busy : c_running;
+        }
+    }
 
     /// <param name="tipsText">Why not.</param>
     public bool CanEnter(out string tipsText)

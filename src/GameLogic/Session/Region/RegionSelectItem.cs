@@ -15,7 +15,12 @@ public sealed class RegionSelectItem : UIEventItem<RegionSelectItem>
         Region = regionInfo;
         m_textRegionName.Text = regionInfo.RegionName;
         m_textTips.SetActive(regionInfo.IsRecommend);
-        UICommonCfg.SetSprite(m_imgRegionState, regionInfo.State == "close" ? "dl_img_zt002" : regionInfo.IsRecommend ? "dl_img_zt001" : "dl_img_zt003");
+        UICommonCfg.SetSprite(m_imgRegionState, regionInfo switch
+        {
+            { State: "close" } => "dl_img_zt002",
+            { IsRecommend: true } => "dl_img_zt001",
+            _ => "dl_img_zt003",
+        });
     }
 
     public void SetState(bool isSelect) => m_goSelect.SetActive(isSelect);

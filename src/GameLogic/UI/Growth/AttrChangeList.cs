@@ -60,9 +60,16 @@ public sealed class AttrChangeList : UIWindowWidget
         Sum(attrs).Select(static sum => LessBase(new() { DataType = (short)sum.Key.Type, AddType = sum.Key.Add, Value = sum.Value }));
 
     /// <summary>In the colour of gain or loss.</summary>
-    private static string Signed(ResAttrImpactData total) => G.R(
-        total.Value > 0 ? TextDefine.LabelId21180456 : total.Value < 0 ? TextDefine.LabelId21180457 : TextDefine.LabelId21180458,
-        AttrHelper.GetAttrDisplayInfo(total)!.strVal);
+    private static string Signed(ResAttrImpactData total)
+    {
+        var colour = total.Value switch
+        {
+            > 0 => TextDefine.LabelId21180456,
+            < 0 => TextDefine.LabelId21180457,
+            _ => TextDefine.LabelId21180458,
+        };
+        return G.R(colour, AttrHelper.GetAttrDisplayInfo(total)!.strVal);
+    }
 
     private static bool IsShown(ResAttrImpactData total, bool inBattle) =>
         ConfigOf(total) is { } config && (inBattle ? config.IsBattleShow : config.IsShow) != 0

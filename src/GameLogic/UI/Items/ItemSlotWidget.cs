@@ -166,8 +166,11 @@ public abstract class ItemSlotWidget : UILoopItemWidget
 
     private static string GetPinJieName(int pinJie) => pinJie + G.R(TextDefine.LabelId21180102);
 
-    private static string NumText(uint count, uint level, string levelPrefix) =>
-        count > 1 ? TextConfigMgr.Instance.GetThousandFormatStr(count) : level > 0 ? levelPrefix + level : "";
+    private static string NumText(uint count, uint level, string levelPrefix)
+    {
+        if (count > 1) return TextConfigMgr.Instance.GetThousandFormatStr(count);
+        return level > 0 ? levelPrefix + level : "";
+    }
 
     private static uint FashionOf(GoodsInfo info) => GoodsInfo.IsFashionRangeItem(info) ? info.ConfigData!.GoodsConfig!.ActiveFashionID : 0;
 

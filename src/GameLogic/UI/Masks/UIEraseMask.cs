@@ -74,7 +74,11 @@ public sealed class UIEraseMask
     public void RefreshOver() => m_obj.SetActive(false);
 
     /// <returns>1 untouched, 2 begun, 3 done.</returns>
-    public int CheckEraseState() => !m_obj.ActiveSelf ? 3 : m_cleanRects.Exists(rect => CheckRectClean(rect) > m_startArea) ? 2 : 1;
+    public int CheckEraseState()
+    {
+        if (!m_obj.ActiveSelf) return 3;
+        return m_cleanRects.Exists(rect => CheckRectClean(rect) > m_startArea) ? 2 : 1;
+    }
 
     /// <summary>Ends it when enough is free. The owner asks from time to time.</summary>
     public void CheckEraseProgress()

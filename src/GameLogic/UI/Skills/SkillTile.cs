@@ -35,8 +35,14 @@ public sealed class SkillTile : UIEventItem<SkillTile>
         }
 
         var (face, isSuper, isAttack) = (RandomSkillFace.Of(skill), skill.IsSuperWeapon == 1, IsAttack(skill));
-        ShowPicture(face?.Icon, face?.Name ?? skill.Name, isSuper ? ColorQuality.COLOR_HONG : isAttack ? ColorQuality.COLOR_CHEN : ColorQuality.COLOR_LV);
-        m_textName?.Color = UICommonCfg.ParseColor(isSuper ? c_superName : isAttack ? c_attackName : c_defendName);
+        var (quality, colour) = skill switch
+        {
+            _ when isSuper => (ColorQuality.COLOR_HONG, c_superName),
+            _ when isAttack => (ColorQuality.COLOR_CHEN, c_attackName),
+            _ => (ColorQuality.COLOR_LV, c_defendName),
+        };
+        ShowPicture(face?.Icon, face?.Name ?? skill.Name, quality);
+        m_textName?.Color = UICommonCfg.ParseColor(colour);
         if (isSuper || (marksMastered && isAttack && skill.IsMaxLevel == 1)) m_goRedStar?.SetActive(true);
         else if (!isAttack && m_textLvCnt is not null) m_textLvCnt.Text = G.R(TextDefine.LabelId21180479, skill.Level);
         else m_stars?.Init(skill);

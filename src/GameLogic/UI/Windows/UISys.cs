@@ -37,7 +37,14 @@ public sealed partial class UISys : BaseLogicSys<UISys>
     }
 
     /// <summary>What a bar at the top must leave free, on screens where something covers them.</summary>
-    public static int TopOffset => ZorPlatform.IsMiniGameScreen() ? MiniGameScreenOffset : ZorPlatform.IsNotchScreen() ? NotchScreenOffset : 0;
+    public static int TopOffset
+    {
+        get
+        {
+            if (ZorPlatform.IsMiniGameScreen()) return MiniGameScreenOffset;
+            return ZorPlatform.IsNotchScreen() ? NotchScreenOffset : 0;
+        }
+    }
 
     public override bool OnInit()
     {

@@ -143,8 +143,9 @@ public abstract class UIWindow : UIWindowBase
     {
         if (type == ModalType.NoneType || AddBehind(c_backdrop) is not { } backdrop) return;
         var image = backdrop.GetOrAdd<Image>();
-        var alpha = type is ModalType.TransparentType or ModalType.TransparentHaveClose ? c_clear : IsSpecialAlphaUI() ? c_dark : c_dim;
-        image.Color = Color.Black with { A = alpha };
+        var isClear = type is ModalType.TransparentType or ModalType.TransparentHaveClose;
+        var dimmed = IsSpecialAlphaUI() ? c_dark : c_dim;
+        image.Color = Color.Black with { A = isClear ? c_clear : dimmed };
         if (type is not (ModalType.NormalHaveClose or ModalType.TransparentHaveClose)) return;
         var button = backdrop.GetOrAdd<Button>();
         button.Transition = Transition.None;

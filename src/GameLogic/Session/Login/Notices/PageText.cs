@@ -7,7 +7,8 @@ public static class PageText
 {
     public static void Show(ZorText label, string? text, string? address = null)
     {
-        var page = string.IsNullOrEmpty(text) ? address : IsAddress(text) ? text : null;
+        var page = address;
+        if (!string.IsNullOrEmpty(text)) page = IsAddress(text) ? text : null;
         label.Text = page ?? text ?? "";
         label.CatchesPointer = page is not null;
         var button = label.SceneObject.GetOrAdd<Button>();
