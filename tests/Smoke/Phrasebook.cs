@@ -21,8 +21,10 @@ internal static partial class Phrasebook
             .SelectMany(static phrase => phrase.Select(english => (PatternOf(phrase.Key), english))),
     ]);
 
+    public static bool IsNeeded => LocalizationManager.Instance.CurrentLanguageSign != "en";
+
     /// <summary>All that it may be called in English.</summary>
-    public static string[] Translate(string text) => LocalizationManager.Instance.CurrentLanguageSign == "en" ? [] : s_told.GetOrAdd(text, static text =>
+    public static string[] Translate(string text) => !IsNeeded ? [] : s_told.GetOrAdd(text, static text =>
     {
         var plain = UICommonCfg.RemoveColorFormat(text);
         var filled = s_patterns.Value.Select(pattern => (pattern.English, Match: pattern.Own.Match(plain))).Where(static found => found.Match.Success);
@@ -39,8 +41,9 @@ internal static partial class Phrasebook
     private static string InPieces(string text) => s_phrases.Value.Where(phrase => text.Contains(phrase.Key, StringComparison.Ordinal))
         .OrderByDescending(static phrase => phrase.Key.Length).Aggregate(text, static (left, phrase) => left.Replace(phrase.Key, phrase.First()));
 
+    /// <summary>Where two blanks follow each other, a number isn't torn apart.</summary>
     private static Regex PatternOf(string phrase) =>
-        new($"^{Blank().Replace(Regex.Escape(phrase).Replace("\\{", "{"), "(?<a$1>.+?)")}$", RegexOptions.Singleline);
+        new($"^{Blank().Replace(Regex.Escape(phrase).Replace("\\{", "{"), @"(?<a$1>[\d./:%+]+|.*?\D)")}$", RegexOptions.Singleline);
 
     private static IEnumerable<(string Own, string English)> Read()
     {

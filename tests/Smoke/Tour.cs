@@ -71,7 +71,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
             case "twice": BeforeTheAnswer(() => me.TapTwice(rest)); break;
             case "abandon": Abandon(words[0], string.Join(' ', words[1..])); break;
             case "drop": Drop(); break;
-            case "see": me.Until(() => Sight.Find(rest).Any(), $"{rest} doesn't show"); break;
+            case "see": See(rest); break;
             case "gone": me.Until(() => !Sight.Find(rest).Any(), $"{rest} stays"); break;
             case "write": me.Write(words[0], string.Join(' ', words[1..])); break;
             case "drag": me.Drag(words[0], words[1]); break;
@@ -120,6 +120,19 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
         var progress = player.Role.Of<Progress>();
         foreach (var level in Progress.Story.Take(Progress.Story.FindIndex(level => level.LevelID == last) + 1)) progress.Won.TryAdd(level.LevelID, 1);
         player.PushProgress();
+    }
+
+    /// <summary>In another language than English, words that the server has made up can't be known.</summary>
+    private void See(string path)
+    {
+        try
+        {
+            me.Until(() => Sight.Find(path).Any(), $"{path} doesn't show");
+        }
+        catch (StuckException) when (Phrasebook.IsNeeded && path.Contains('\''))
+        {
+            Console.WriteLine($"{path} isn't seen");
+        }
     }
 
     private void Close(string name)

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Where a line of text may end: after blanks and hyphens, and around Chinese characters but for their punctuation.</summary>
-internal static class LineBreaks
+public static class LineBreaks
 {
     private const string NeverFirst = "，。、；：？！）》」』】〉”’…—·,.;:?!)]}%";
     private const string NeverLast = "（《「『【〈“‘([{$￥";

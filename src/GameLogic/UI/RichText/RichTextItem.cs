@@ -178,6 +178,8 @@ public sealed class RichTextItem : Component
                 continue;
             }
 
+            if (i > start && LineBreaks.IsAllowed(glyphs[i - 1].Codepoint, glyphs[i].Codepoint)) (wordStart, widthBeforeWord) = (i, width);
+
             // A space has room at the end of any row.
             var isSpace = glyphs[i].Codepoint == ' ';
             if (m_rtParam.OneLineWidth > 0 && !isSpace && taken + width > 0 && taken + width + glyphs[i].Advance > m_rtParam.OneLineWidth)
@@ -189,7 +191,6 @@ public sealed class RichTextItem : Component
             }
 
             width += glyphs[i].Advance;
-            if (!IsInWord(glyphs[i].Codepoint)) (wordStart, widthBeforeWord) = (i + 1, width);
         }
 
         if (start < glyphs.Count) Emit(start, glyphs.Count, width);
@@ -204,9 +205,6 @@ public sealed class RichTextItem : Component
 
     private void Measure(string text) =>
         m_measure.Set(text, new() { Font = m_font, Size = m_rtParam.FontSize, Wrap = false, Markup = m_rtParam.RichText }, default, Color.White);
-
-    /// <summary>Chinese has no words that must stay whole.</summary>
-    private static bool IsInWord(int codepoint) => codepoint is > ' ' and < 0x2E80;
 
     private void AddLabel(string text, float width, string color, IZorLinkParam? link)
     {
