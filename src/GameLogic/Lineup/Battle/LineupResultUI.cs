@@ -38,11 +38,13 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
         m_goWon.SetActive(isWin);
         m_goLost.SetActive(!isWin);
         m_soundId = AudioSys.GameMgr.PlayUISoundEffect(isWin ? SysEffectSoundID.SysSoundBattleResultWin : SysEffectSoundID.SysSoundBattleResultFail);
-        m_textKillNum.Text = $"{res.PlayerStatDataList.Take(res.PlayerCount).FirstOrDefault(static data => ActorHelper.IsSelfRoleId(data.RoleID))?.KillMonsterNum}";
+        var own = res.PlayerStatDataList.Take(res.PlayerCount).FirstOrDefault(static data => ActorHelper.IsSelfRoleId(data.RoleID));
+        m_textKillNum.Text = $"{own?.KillMonsterNum}";
         m_textTime.Text = TimeUtil.GetFormatTimeAuto(BattleCoreSys.Instance.GetBattleTime(), " : ");
         if (mode.IsRoyal) ShowRanks(isWin, royal.Rank, royal.RivalRank, royal.IsTimeout == 1);
         else ShowRanks(isWin, res.WuGuanResult.Rank, res.WuGuanResult.RivalRank, res.WuGuanResult.IsTimeout == 1);
-        var rewards = ProtoUtil.Copy(res.BootyList).Awards().Where(static award => award is not { AwardItemType: (int)BootyItemType.BOOTY_ITEM_TYPE_EXP, AwardItemCnt: 0 });
+        var rewards = ProtoUtil.Copy(res.BootyList).Awards().Where(
+            static award => award is not { AwardItemType: (int)BootyItemType.BOOTY_ITEM_TYPE_EXP, AwardItemCnt: 0 });
         After(c_rewardTime, () => m_rewards.ShowAwards(rewards));
         After(c_musicTime, static () => AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, true));
     }

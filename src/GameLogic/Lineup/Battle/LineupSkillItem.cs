@@ -11,7 +11,8 @@ public sealed class LineupSkillItem : UIWindowWidget
     private Button m_btnRe;
     private Action? m_reRoll;
 
-    public static RandomSkillLibraryConfig? RowOf(LevelBoxSkillData skill) => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.SkillLv);
+    public static RandomSkillLibraryConfig? RowOf(LevelBoxSkillData skill) =>
+        SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.SkillLv);
 
     /// <param name="reRoll">Null when it must stay.</param>
     public void RefreshUI(LevelBoxSkillData skill, Action? reRoll)

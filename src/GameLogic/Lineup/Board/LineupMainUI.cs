@@ -4,7 +4,9 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The screen of a lineup mode: its best players in person, the player's income, and the ways to all else. Its template begins with a <c>LineupScreen</c>.</summary>
+/// <summary>
+/// The screen of a lineup mode: its best players in person, the player's income, and the ways to all else. Its template begins with a <c>LineupScreen</c>.
+/// </summary>
 public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, ExchangeShopType shop) : UIWindow
 {
     /// <summary>So many of the leaderboard stand on the board.</summary>

@@ -20,7 +20,8 @@ public sealed class LineupRecordItem : UILoopItemWidget
     public void RefreshData(LineupMode mode, CSBattleRecordEntry record)
     {
         m_who.ShowRival(mode, mode.RivalOf(record.RoleBaseData));
-        m_textState.Text = $"{G.R(record.IsActiveBattle == 1 ? TextDefine.LabelId21180346 : TextDefine.LabelId21180347)} · {Age(TimeUtil.GetServerSeconds() - (long)record.RecordTime)}";
+        var side = G.R(record.IsActiveBattle == 1 ? TextDefine.LabelId21180346 : TextDefine.LabelId21180347);
+        m_textState.Text = $"{side} · {Age(TimeUtil.GetServerSeconds() - (long)record.RecordTime)}";
         m_textChange.Text = (mode.GetRankVal(record.LastRank) - mode.GetRankVal(record.Rank)) switch
         {
             0 => G.R(TextDefine.ID_LINEUP_UNCHANGED),

@@ -32,7 +32,8 @@ public abstract class LineupTopShowUI(LineupMode mode) : UIWindow
     protected override void OnDestroy()
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_countDownTimer);
-        if (mode.IsRoyal && RoyalBattleDataMgr.Instance.StarMapBuffID != 0) OwedWindowsProgress.Show(static () => UISys.Mgr.ShowWindowAsync<RoyalBattleSeasonWishUI>());
+        if (!mode.IsRoyal || RoyalBattleDataMgr.Instance.StarMapBuffID == 0) return;
+        OwedWindowsProgress.Show(static () => UISys.Mgr.ShowWindowAsync<RoyalBattleSeasonWishUI>());
     }
 }
 

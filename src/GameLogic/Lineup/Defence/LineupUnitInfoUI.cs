@@ -21,7 +21,8 @@ public abstract class LineupUnitInfoUI(LineupMode mode) : UIWindow
     {
         (m_cfg, m_isForceHide) = (unit, isForceHide);
         (m_textTitle.Text, m_textDesc.Text) = (unit.Name, unit.UnitDesc);
-        m_textUnLockDesc.Text = $"<color={(mode.Roster.CheckUnitIsCanUnLock(unit) ? LineupRoster.Met : LineupRoster.Lacking)}>{mode.Roster.GetUnLockDesc(unit)}</color>";
+        var color = mode.Roster.CheckUnitIsCanUnLock(unit) ? LineupRoster.Met : LineupRoster.Lacking;
+        m_textUnLockDesc.Text = $"<color={color}>{mode.Roster.GetUnLockDesc(unit)}</color>";
         UICommonCfg.SetSprite(m_imgFrame, LineupWave.FrameOf(unit.UnitType));
         UICommonCfg.SetSprite(m_imgIcon, unit.Icon);
         m_attack.SetStar(Math.Clamp(unit.AtkLevel, 0, c_maxStarNum), c_maxStarNum);
@@ -43,7 +44,8 @@ public abstract class LineupUnitInfoUI(LineupMode mode) : UIWindow
     private void OnClickUnLockBtn()
     {
         if (m_cfg is null) return;
-        if (!mode.IsRoyal && m_cfg.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_UNLOCK_TIPS_ROYAL, m_cfg.Param1);
+        var isOfPalace = m_cfg.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE;
+        if (isOfPalace && !mode.IsRoyal) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_UNLOCK_TIPS_ROYAL, m_cfg.Param1);
         else mode.Net.UnlockUnitReq(m_cfg.UnitID, mode.Windows.Close<LineupUnitInfoUI>);
     }
 }

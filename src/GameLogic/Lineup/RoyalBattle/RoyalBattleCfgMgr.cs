@@ -17,7 +17,8 @@ public sealed class RoyalBattleCfgMgr : Singleton<RoyalBattleCfgMgr>
         Param = id => m_params.Data.GetValueOrDefault(id)?.FuncParam,
         Slots = () => m_slots.Data.Select(static row => new WuGuanDefenceSlotConfig
         {
-            SlotID = row.SlotID, SlotType = row.SlotType, UnlockType = row.UnlockType, UnlockParam = row.UnlockParam, CurrencyType = row.CurrencyType, CurrencyCnt = row.CurrencyCnt,
+            SlotID = row.SlotID, SlotType = row.SlotType, UnlockType = row.UnlockType, UnlockParam = row.UnlockParam,
+            CurrencyType = row.CurrencyType, CurrencyCnt = row.CurrencyCnt,
         }),
         Places = () => m_places.Data.Select(static row => new WuGuanMainUIConfig
         {

@@ -13,7 +13,10 @@ public sealed class RoyalBattleDataMgr : BaseLogicSys<RoyalBattleDataMgr>
         Tables = RoyalBattleCfgMgr.Instance.Tables,
         Net = RoyalBattleNetMgr.Instance,
         Texts = new(
-            TextDefine.ID_LABEL_ROYAL_BATTLE_ROBOT_NAME, TextDefine.ID_LABEL_ROYAL_BATTLE_ROBOT, TextDefine.ID_LABEL_ROYAL_BATTLE_GENERAL, TextDefine.ID_LABEL_ROYAL_BATTLE_SOLDIERS,
+            TextDefine.ID_LABEL_ROYAL_BATTLE_ROBOT_NAME,
+            TextDefine.ID_LABEL_ROYAL_BATTLE_ROBOT,
+            TextDefine.ID_LABEL_ROYAL_BATTLE_GENERAL,
+            TextDefine.ID_LABEL_ROYAL_BATTLE_SOLDIERS,
             TextDefine.ID_LABEL_ROYAL_BATTLE_CHALLENGE),
         Windows = new LineupWindows().With<RoyalBattleChallengeTipUI>().With<RoyalBattleTopShowUI>().With<RoyalBattleLineupUI>().With<RoyalBattleUnitUI>()
             .With<RoyalBattleUnitChangeUI>().With<RoyalBattleUnitInfoUI>().With<RoyalBattleBuySlotUI>().With<RoyalBattleRecordUI>().With<RoyalBattleStartUI>()
@@ -52,7 +55,10 @@ public sealed class RoyalBattleDataMgr : BaseLogicSys<RoyalBattleDataMgr>
     {
         (ActOpenTime, ActEndTime, Servers, StarMapBuffID) = (push.ActOpenTime, push.ActEndTime, (push.MinServerID, push.MaxServerID), push.StarMapBuffID);
         m_mode.Update(
-            new(push.Rank, push.RoyalScore, push.RoyalBattleCnt, push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt, push.TodayModifyBattleListCnt, push.LastDrawHangBootyTime),
+            new(
+                push.Rank, push.RoyalScore, push.RoyalBattleCnt,
+                push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt, push.TodayModifyBattleListCnt,
+                push.LastDrawHangBootyTime),
             push.UnlockUnitList.Take(push.UnlockUnitCnt), push.BattleList.Take(push.BattleCnt));
     }
 
@@ -66,7 +72,8 @@ public sealed class RoyalBattleDataMgr : BaseLogicSys<RoyalBattleDataMgr>
         foreach (var (index, entry) in leaderboard.Take(LineupMainUI.Best).Index())
         {
             var rival = m_mode.RivalOf(entry.BaseData, index + 1) with { MapStarFightVal = (uint)entry.SpecParam.Take(entry.SpecParamCnt).LastOrDefault() };
-            board[rival.Rank] = (rival, !mayReachUp || rival.IsSelf ? ChallengeStae.NotChallenge : rival.Rank < own ? ChallengeStae.CanChallenge : ChallengeStae.CanSaoDang);
+            board[rival.Rank] = (
+                rival, !mayReachUp || rival.IsSelf ? ChallengeStae.NotChallenge : rival.Rank < own ? ChallengeStae.CanChallenge : ChallengeStae.CanSaoDang);
         }
 
         foreach (var rival in m_mode.MatchList)

@@ -4,7 +4,8 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The way to the throne: the ten best, and below them the player among his opponents.</summary>
-public sealed class RoyalBattleMainUI() : LineupMainUI(RoyalBattleDataMgr.Mode, TopDisplayItemType.TOP_DIS_ITEM_TYPE_ROYAL_BATTLE, ExchangeShopType.EXCHANGE_SHOP_ROYAL_BATTLE)
+public sealed class RoyalBattleMainUI()
+    : LineupMainUI(RoyalBattleDataMgr.Mode, TopDisplayItemType.TOP_DIS_ITEM_TYPE_ROYAL_BATTLE, ExchangeShopType.EXCHANGE_SHOP_ROYAL_BATTLE)
 {
     private const int c_mostPlaces = 20;
 
@@ -70,7 +71,8 @@ public sealed class RoyalBattleMainUI() : LineupMainUI(RoyalBattleDataMgr.Mode, 
         m_textCount.Text = G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_CHALLENGE_COUNT, Mode.Standing.Challenges, Mode.ChallengesOfToday);
         m_textServers.Text = G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_SERVER_INTERVAL, Data.Servers.First, Data.Servers.Last);
         m_btnSeasonWish.SceneObject.SetActive(Data.StarMapBuffID != 0);
-        if (RoyalBattleCfgMgr.Instance.GetRoyalSeasonBlessConfig(Data.StarMapBuffID) is { } blessing) UICommonCfg.SetSprite(m_imgSeasonWishes, blessing.ButtonIcon);
+        var blessing = RoyalBattleCfgMgr.Instance.GetRoyalSeasonBlessConfig(Data.StarMapBuffID);
+        if (blessing is not null) UICommonCfg.SetSprite(m_imgSeasonWishes, blessing.ButtonIcon);
     }
 
     protected override void ShowSeason(TimeLeftLabel time)

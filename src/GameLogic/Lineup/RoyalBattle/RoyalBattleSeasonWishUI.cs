@@ -20,7 +20,9 @@ public sealed class RoyalBattleSeasonWishUI : UIWindow
         UICommonCfg.SetSprite(m_imgBg, cfg.UpIcon);
         UICommonCfg.SetSprite(m_imgTitle, cfg.TitleIcon);
         UICommonCfg.SetSprite(m_imgBottom, cfg.BottomIcon);
-        m_textBonus.Text = cfg.FightAddRatio > 1 ? G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_FIGHT_ADD_RATIO_DEC, cfg.FightAddRatio - 1) : G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_CHALLENGE_UNVAILD);
+        m_textBonus.Text = cfg.FightAddRatio > 1
+            ? G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_FIGHT_ADD_RATIO_DEC, cfg.FightAddRatio - 1)
+            : G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_CHALLENGE_UNVAILD);
         FindChild(m_tfStars, $"star{star % 100}")?.SceneObject.SetActive(true);
     }
 }

@@ -10,6 +10,12 @@ public sealed class RoyalBattleUIController : IUiController
         UISys.OpenOn<RoyalBattleMainUI>(IRoyalBattleUI_Event.ShowRoyalBattleMainUI);
         RoyalBattleDataMgr.Mode.Register(
             UiWindowIdEnum.RoyalBattleMainUI, CurrencyType.CURRENCY_ROYAL_SCORE, static () => GameEvent.Get<IRoyalBattleUI>().ShowRoyalBattleMainUI(),
-            static () => new(RoyalBattleDataMgr.Instance.CheckActivtyOpen(), RoyalBattleDataMgr.Instance.ChangeTime - TimeUtil.GetServerSeconds(), IsSeason: true));
+            TimeOfSeason);
+    }
+
+    private static ModeTime TimeOfSeason()
+    {
+        var battle = RoyalBattleDataMgr.Instance;
+        return new(battle.CheckActivtyOpen(), battle.ChangeTime - TimeUtil.GetServerSeconds(), IsSeason: true);
     }
 }

@@ -32,7 +32,8 @@ public sealed class LineupMode
     public Func<bool> IsOpen { get; init; } = static () => true;
 
     /// <summary>The mode of the battle that is being fought, if it is of one.</summary>
-    public static LineupMode? OfBattle => BattleSys.Instance.IsWuGuanZhengBa() ? WuGuanDataMgr.Mode : BattleSys.Instance.IsRoyalBattle() ? RoyalBattleDataMgr.Mode : null;
+    public static LineupMode? OfBattle =>
+        BattleSys.Instance.IsWuGuanZhengBa() ? WuGuanDataMgr.Mode : BattleSys.Instance.IsRoyalBattle() ? RoyalBattleDataMgr.Mode : null;
 
     public bool IsRoyal => Func == FuncType.FUNC_TYPE_ROYAL_BATTLE;
 
@@ -97,12 +98,15 @@ public sealed class LineupMode
 
     public string GetRankStr(int rank) => rank >= 1 && rank <= Tables[WuGuanFuncID.InitWuGuanRankCnt] ? $"{rank}" : G.R(TextDefine.LabelId21180207);
 
-    public bool CheckIsRobotByRoleId(ulong roleId) => roleId != 0 && roleId <= Math.Max(MaxRobotRoleId, (uint)WuGuanCfgMgr.Instance.Tables[WuGuanFuncID.InitWuGuanRankCnt]);
+    public bool CheckIsRobotByRoleId(ulong roleId) =>
+        roleId != 0 && roleId <= Math.Max(MaxRobotRoleId, (uint)WuGuanCfgMgr.Instance.Tables[WuGuanFuncID.InitWuGuanRankCnt]);
 
     public LineupRival RivalOf(CSRoleBaseShowData role, int rank = 0) => new(role, rank, CheckIsRobotByRoleId(role.RoleID));
 
     public string NameOf(LineupRival rival) =>
-        rival.IsRobot ? G.R(Texts.Robot) : IsRoyal ? G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_PLAYER_NAME, rival.ShowData.RoleName, rival.ShowData.WorldID) : rival.ShowData.RoleName;
+        rival.IsRobot ? G.R(Texts.Robot)
+        : IsRoyal ? G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_PLAYER_NAME, rival.ShowData.RoleName, rival.ShowData.WorldID)
+        : rival.ShowData.RoleName;
 
     /// <summary>Tells the player so.</summary>
     public bool RefuseWhileClosed()
@@ -136,8 +140,9 @@ public sealed class LineupMode
     /// <param name="noneLeft">The tip when there are no more to buy.</param>
     public void OfferChallenges(TextDefine noneLeft)
     {
+        var (price, currency) = (Tables[WuGuanFuncID.BuyBattleCurrencyCnt], (CurrencyType)Tables[WuGuanFuncID.BuyBattleCurrencyType]);
         if (Standing.Purchases < 1) UISys.Mgr.ShowTipMsg(noneLeft);
-        else GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(Func, (uint)Standing.Purchases, Tables[WuGuanFuncID.BuyBattleCurrencyCnt], (CurrencyType)Tables[WuGuanFuncID.BuyBattleCurrencyType]);
+        else GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(Func, (uint)Standing.Purchases, price, currency);
     }
 
     /// <summary>Who is much stronger may spare himself the fight.</summary>
@@ -145,8 +150,9 @@ public sealed class LineupMode
     {
         if (PvpSys.Instance.RefuseWhileMatching()) return;
         var own = DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0;
+        var isMuchStronger = own >= (long)rival.ShowData.FightVal * Tables[WuGuanFuncID.SkipBattleFightPercent] / 100;
         if (Standing.Challenges == 0) OfferChallenges(TextDefine.LabelId21180175);
-        else if (own >= (long)rival.ShowData.FightVal * Tables[WuGuanFuncID.SkipBattleFightPercent] / 100) Windows.Open<LineupChallengeTipUI>(window => window.Init(rival.RoleId));
+        else if (isMuchStronger) Windows.Open<LineupChallengeTipUI>(window => window.Init(rival.RoleId));
         else Net.SetBattleRivalReq(rival.RoleId);
     }
 

@@ -22,7 +22,7 @@ public sealed class LineupRoster(LineupMode mode)
     private static List<WuGuanUnitConfig> Units => WuGuanCfgMgr.Instance.GetAllWuGuanUnitCfg();
 
     /// <summary>As the server has it: empty until the player saves one.</summary>
-    public List<LineupSlot> Saved => [.. mode.Tables.Slots().Select(cfg => m_told.TryGetValue((int)cfg.SlotID, out var told) ? new LineupSlot(cfg, told.UnitId, told.IsUnLock) : new(cfg, 0, false))];
+    public List<LineupSlot> Saved => [.. mode.Tables.Slots().Select(SavedSlot)];
 
     /// <summary>Who defends the player.</summary>
     public List<LineupSlot> Current => Saved is var saved && saved.Exists(static slot => slot.UnitId != 0) ? saved : WithDefaults(saved);
@@ -55,7 +55,8 @@ public sealed class LineupRoster(LineupMode mode)
 
     /// <summary>Empty slots get the first units that are free.</summary>
     public void Save(List<LineupSlot> slots, Action onSaved) =>
-        mode.Net.SetBattleSlotReq([.. Filled(slots, Units).Select(static slot => new CSBattleSlotEntry { SlotID = (int)slot.Cfg.SlotID, ID = slot.UnitId })], onSaved);
+        mode.Net.SetBattleSlotReq(
+            [.. Filled(slots, Units).Select(static slot => new CSBattleSlotEntry { SlotID = (int)slot.Cfg.SlotID, ID = slot.UnitId })], onSaved);
 
     public bool CheckHaveUnitCanUnLock() => mode.IsOpen() && Units.Exists(CheckUnitIsCanUnLock);
 
@@ -71,8 +72,12 @@ public sealed class LineupRoster(LineupMode mode)
         WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER => G.R(TextDefine.LabelId21180198, unit.Param1),
         WuGuanUnlockType.WUGUAN_UNLOCK_BATTLE => G.R(TextDefine.LabelId21180199, mode.Standing.Battles, unit.Param1),
         WuGuanUnlockType.WUGUAN_UNLOCK_CURRENCY => G.R(
-            TextDefine.LabelId21180200, UICommonCfg.GetCurrencyName((CurrencyType)unit.Param1), DataCenterSys.Instance.m_curPlayerData?.GetMoney((CurrencyType)unit.Param1) ?? 0, unit.Param2),
-        WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE => G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_UNLOCK_CONDITION, RoyalBattleDataMgr.Mode.Standing.Battles, unit.Param1),
+            TextDefine.LabelId21180200,
+            UICommonCfg.GetCurrencyName((CurrencyType)unit.Param1),
+            DataCenterSys.Instance.m_curPlayerData?.GetMoney((CurrencyType)unit.Param1) ?? 0,
+            unit.Param2),
+        WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE => G.R(
+            TextDefine.ID_LABEL_ROYAL_BATTLE_UNLOCK_CONDITION, RoyalBattleDataMgr.Mode.Standing.Battles, unit.Param1),
         _ => "",
     };
 
@@ -84,6 +89,12 @@ public sealed class LineupRoster(LineupMode mode)
             ? G.R(counting.Texts.SlotAfterBattles, CheckSlotIsCanUnLock(slot) ? Met : Lacking, counting.Standing.Battles, slot.UnlockParam)
             : slot.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER ? G.R(TextDefine.LabelId21180203, slot.UnlockParam) : null;
         return condition is null ? price : condition + G.R(TextDefine.LabelId21180206) + price;
+    }
+
+    private LineupSlot SavedSlot(WuGuanDefenceSlotConfig cfg)
+    {
+        var (unitId, isUnLock) = m_told.GetValueOrDefault((int)cfg.SlotID);
+        return new(cfg, unitId, isUnLock);
     }
 
     private bool IsMet(int unlockType, int param) => CountingMode(unlockType) is { } counting

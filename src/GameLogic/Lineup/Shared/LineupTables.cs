@@ -20,7 +20,8 @@ public sealed class LineupTables
 
     public int this[RoyalBattleFuncID id] => (int)(Param((uint)id) ?? 0);
 
-    public WuGuanMainUIConfig? PlaceOf(int rank) => rank == 0 ? Places().LastOrDefault() : Places().FirstOrDefault(row => row.RankMin <= rank && rank <= row.RankMax);
+    public WuGuanMainUIConfig? PlaceOf(int rank) =>
+        rank == 0 ? Places().LastOrDefault() : Places().FirstOrDefault(row => row.RankMin <= rank && rank <= row.RankMax);
 
     public WuGuanSettlementConfig? PodiumOf(int place) => Podium().FirstOrDefault(row => row.RankMin <= place && place <= row.RankMax);
 

@@ -3,9 +3,10 @@ namespace Q9Game;
 /// <summary>The waves of a martial hall's defence, or of a tower's floor.</summary>
 public sealed class BattleWuGuanMainPage : LineupBattlePage
 {
-    protected override IEnumerable<LineupWave?> Waves => BattleSys.Instance.IsElementTower()
-        ? ElementTowerDataMgr.Instance.GetCurElementTowerWaveConfigs().Select(static wave => string.IsNullOrEmpty(wave.UnitIcon) ? null : new LineupWave(wave.UnitIcon))
-        : WuGuanDataMgr.Mode.Battle.Waves;
+    protected override IEnumerable<LineupWave?> Waves => BattleSys.Instance.IsElementTower() ? WavesOfTower : WuGuanDataMgr.Mode.Battle.Waves;
+
+    private static IEnumerable<LineupWave?> WavesOfTower => ElementTowerDataMgr.Instance.GetCurElementTowerWaveConfigs()
+        .Select(static wave => string.IsNullOrEmpty(wave.UnitIcon) ? null : new LineupWave(wave.UnitIcon));
 
     protected override void RegisterEvent()
     {

@@ -13,8 +13,9 @@ public sealed class WuGuanDataMgr : BaseLogicSys<WuGuanDataMgr>
         Tables = WuGuanCfgMgr.Instance.Tables,
         Net = WuGuanNetMgr.Instance,
         Texts = new(TextDefine.LabelId21180197, TextDefine.LabelId21180166, TextDefine.LabelId21180201, TextDefine.LabelId21180202, TextDefine.LabelId21180204),
-        Windows = new LineupWindows().With<WuGuanChallengeTipUI>().With<WuGuanTopShowUI>().With<WuGuanLineupUI>().With<WuGuanBattleUnitUI>().With<WuGuanUnitChangeUI>()
-            .With<WuGuanUnitInfoUI>().With<WuGuanBuySlotUI>().With<WuGuanRecordUI>().With<WuGuanBattleStartUI>().With<WuGuanPauseUI>().With<WuGuanBattleResultUI>(),
+        Windows = new LineupWindows().With<WuGuanChallengeTipUI>().With<WuGuanTopShowUI>().With<WuGuanLineupUI>().With<WuGuanBattleUnitUI>()
+            .With<WuGuanUnitChangeUI>().With<WuGuanUnitInfoUI>().With<WuGuanBuySlotUI>().With<WuGuanRecordUI>().With<WuGuanBattleStartUI>()
+            .With<WuGuanPauseUI>().With<WuGuanBattleResultUI>(),
         Saved = static () => ClientSaveData.Instance.GetSaveData<WuGuanSaveData>(),
         OnScoreChange = static (old, now) => GameEvent.Get<IActorLogicEvent>().OnMainPlayerWuGuanChange(old, now),
     };
@@ -24,6 +25,9 @@ public sealed class WuGuanDataMgr : BaseLogicSys<WuGuanDataMgr>
     public override void OnRoleLogout() => m_mode.Clear();
 
     public void UpdateWuGuanData(CSNotifyWuGuanData push) => m_mode.Update(
-        new(push.WuGuanRank, push.WuGuanScore, push.WuGuanBattleCnt, push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt, push.TodayModifyBattleListCnt, push.LastDrawHangBootyTime),
+        new(
+            push.WuGuanRank, push.WuGuanScore, push.WuGuanBattleCnt,
+            push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt, push.TodayModifyBattleListCnt,
+            push.LastDrawHangBootyTime),
         push.UnlockUnitList.Take(push.UnlockUnitCnt), push.BattleList.Take(push.BattleCnt));
 }

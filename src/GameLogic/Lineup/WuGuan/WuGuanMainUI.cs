@@ -36,7 +36,8 @@ public sealed class WuGuanMainUI() : LineupMainUI(WuGuanDataMgr.Mode, TopDisplay
 
     protected override void ShowCounts()
     {
-        m_textCount.Text = G.R(Mode.Standing.Challenges == 0 ? TextDefine.LabelId21180181 : TextDefine.LabelId21180182, Mode.Standing.Challenges, Mode.ChallengesOfToday);
+        m_textCount.Text = G.R(
+            Mode.Standing.Challenges == 0 ? TextDefine.LabelId21180181 : TextDefine.LabelId21180182, Mode.Standing.Challenges, Mode.ChallengesOfToday);
         m_goRedDot.SetActive(Mode.IsFirstVisitToday);
     }
 

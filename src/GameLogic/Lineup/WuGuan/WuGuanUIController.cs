@@ -8,6 +8,10 @@ public sealed class WuGuanUIController : IUiController
     public void RegUIMessage()
     {
         UISys.OpenOn<WuGuanMainUI>(IWuGuanUI_Event.ShowWuGuanMainUI);
-        WuGuanDataMgr.Mode.Register(UiWindowIdEnum.WuGuanMain, CurrencyType.CURRENCY_WUGUAN_SCORE, static () => GameEvent.Get<IWuGuanUI>().ShowWuGuanMainUI(), ModeTime.UntilWeeklyReset);
+        WuGuanDataMgr.Mode.Register(
+            UiWindowIdEnum.WuGuanMain,
+            CurrencyType.CURRENCY_WUGUAN_SCORE,
+            static () => GameEvent.Get<IWuGuanUI>().ShowWuGuanMainUI(),
+            ModeTime.UntilWeeklyReset);
     }
 }

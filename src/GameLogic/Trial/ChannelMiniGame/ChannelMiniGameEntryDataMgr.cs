@@ -28,12 +28,17 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
 
     public override void OnRoleLogout() => (m_channels, m_sets, m_awards, m_chapters, m_stages, m_progress, ChosenType) = ([], [], [], [], [], null, 0);
 
-    public void UpdateChannelMiniGameCfg(CSNotifyChannelMiniGameCfg push) => m_channels = [.. m_channels.Concat(push.CfgList[..(int)push.CfgCnt]).DistinctBy(static channel => channel.ID)];
+    public void UpdateChannelMiniGameCfg(CSNotifyChannelMiniGameCfg push) =>
+        m_channels = [.. m_channels.Concat(push.CfgList[..(int)push.CfgCnt]).DistinctBy(static channel => channel.ID)];
 
     public void UpdateMiniGameSetCfg(CSNotifyMiniGameSetCfg push) => m_sets = push.CfgList[..(int)push.CfgCnt];
 
-    public void UpdateAwardListData(CSNotifyMiniGameCfg push) =>
-        (m_awards, m_chapters, m_stages) = (push.ProgressAwardList[..(int)push.ProgressAwardCnt], push.ChapterCfgList[..(int)push.ChapterCfgCnt], push.StageCfgList[..(int)push.StageCfgCnt]);
+    public void UpdateAwardListData(CSNotifyMiniGameCfg push)
+    {
+        m_awards = push.ProgressAwardList[..(int)push.ProgressAwardCnt];
+        m_chapters = push.ChapterCfgList[..(int)push.ChapterCfgCnt];
+        m_stages = push.StageCfgList[..(int)push.StageCfgCnt];
+    }
 
     public void UpdateMiniGameData(CSNotifyMiniGameData push)
     {
@@ -44,7 +49,8 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
     }
 
     public bool CheckMiniGameOpen() =>
-        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_COMM_MINI_GAME_BTN) && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_CREATE_ROLE_MINI_GAME)
+        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_COMM_MINI_GAME_BTN)
+        && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_CREATE_ROLE_MINI_GAME)
         && Channel is { } channel && (!MiniGameAuthDefine.IsFromAd || channel.IsAdPlayerOpenMiniGame == 1);
 
     public List<CSMiniGameSetCfgEntry> GetMiniGameSetCfgLst(uint gameSetType) => [.. m_sets.Where(game => game.GameSetType == gameSetType)];
@@ -56,7 +62,8 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
 
     public uint PassedCount(uint chapterID) => ProgressOf(chapterID, CurType)?.PassStageCnt ?? 0;
 
-    public bool CheckPassStage(uint chapterID, uint stage) => ProgressOf(chapterID, CurType) is { } data && data.PassStageList.Take((int)data.PassStageCnt).Contains(stage);
+    public bool CheckPassStage(uint chapterID, uint stage) =>
+        ProgressOf(chapterID, CurType) is { } data && data.PassStageList.Take((int)data.PassStageCnt).Contains(stage);
 
     public bool IsClaimed(CSMiniGameProgressAwardCfg award, uint gameType) =>
         ProgressOf(award.ChapterID, gameType) is { } data && data.ProgressAwardList.Take((int)data.ProgressAwardCnt).Contains(award.StageProgress);
@@ -94,7 +101,10 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
 
     /// <summary>A chapter without a condition of its own waits for the one before it, if there is one.</summary>
     public bool IsOpen(CSMiniGameChapterCfg chapter) =>
-        chapter.UnlockCondition != 0 || Chapters.Find(other => other.ChapterID == chapter.ChapterID - 1) is not { } before || PassedCount(before.ChapterID) >= before.MaxStageCnt;
+        chapter.UnlockCondition != 0
+        || Chapters.Find(other => other.ChapterID == chapter.ChapterID - 1) is not { } before
+        || PassedCount(before.ChapterID) >= before.MaxStageCnt;
 
-    private CSMiniGameChapterData? ProgressOf(uint chapterID, uint gameType) => m_progress?.FirstOrDefault(data => data.ChapterID == chapterID && data.GameType == gameType);
+    private CSMiniGameChapterData? ProgressOf(uint chapterID, uint gameType) =>
+        m_progress?.FirstOrDefault(data => data.ChapterID == chapterID && data.GameType == gameType);
 }

@@ -52,7 +52,9 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
     {
         if (Data.Channel is null || Player is { IsMinGameActOn: false }) return MiniGameStatus.end;
         if (!Data.HasProgress || m_awaitsProgress) return MiniGameStatus.wait;
-        return HasGuide && !Data.CheckIsCurPassMaxStage() && Player!.Level <= ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MiniGameMinRoleLevel) ? MiniGameStatus.run : MiniGameStatus.end;
+        return HasGuide && !Data.CheckIsCurPassMaxStage() && Player!.Level <= ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MiniGameMinRoleLevel)
+            ? MiniGameStatus.run
+            : MiniGameStatus.end;
     }
 
     public void ShowMiniGameUI()
@@ -78,7 +80,8 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
         return true;
     }
 
-    public void EnterCurMiniGameLevel(CSMiniGameStageCfg stage) => Enter(new(stage.MiniGameType, stage.ChapterID, stage.Stage, stage.Entrance.param, stage.CanJump == 1));
+    public void EnterCurMiniGameLevel(CSMiniGameStageCfg stage) =>
+        Enter(new(stage.MiniGameType, stage.ChapterID, stage.Stage, stage.Entrance.param, stage.CanJump == 1));
 
     /// <summary>A game that is still running is reported first.</summary>
     public void RepeatEnterCurMiniGameLevel()

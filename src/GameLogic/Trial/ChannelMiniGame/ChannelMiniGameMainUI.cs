@@ -64,7 +64,8 @@ public sealed class ChannelMiniGameMainUI : UIWindow
         m_tfFoot.SizeDelta = new(m_tfFoot.SizeDelta.X, c_auditorFoot);
     }
 
-    private CSMiniGameChapterCfg? Neighbour(int step) => Data.Chapters.ElementAtOrDefault(Data.Chapters.FindIndex(chapter => chapter.ChapterID == m_currSelectChapterID) + step);
+    private CSMiniGameChapterCfg? Neighbour(int step) =>
+        Data.Chapters.ElementAtOrDefault(Data.Chapters.FindIndex(chapter => chapter.ChapterID == m_currSelectChapterID) + step);
 
     private void Turn(int step)
     {
@@ -94,7 +95,11 @@ public sealed class ChannelMiniGameMainUI : UIWindow
     private void ShowAwards(uint passed, int stages) => m_awards.ShowBoxes(
         G.R(TextDefine.ID_LABEL_QDXYX_REWARD_TITLE, passed, stages, TextConfigMgr.Instance.NumberToChinese((int)m_currSelectChapterID)), passed,
         Data.GetMiniGameAwardListByChapterID(m_currSelectChapterID).ConvertAll(award => new CountBox(
-            award.StageProgress, BootyHelper.GetBaseShowData(award.BootyAwardList.AwardItem[0]).Icon, award.BootyAwardList, passed >= award.StageProgress, Data.IsClaimed(award, Data.CurType),
+            award.StageProgress,
+            BootyHelper.GetBaseShowData(award.BootyAwardList.AwardItem[0]).Icon,
+            award.BootyAwardList,
+            passed >= award.StageProgress,
+            Data.IsClaimed(award, Data.CurType),
             () => ChannelMiniGameNetMgr.Instance.RecvMiniGameAwardReq(award, Data.CurType))));
 
     private void OnClickCloseBtn()

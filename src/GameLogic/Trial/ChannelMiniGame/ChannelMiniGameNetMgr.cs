@@ -20,12 +20,14 @@ public sealed class ChannelMiniGameNetMgr : DataCenterModule<ChannelMiniGameNetM
         Client.Keep<CSNotifyMiniGameSetCfg>(data.UpdateMiniGameSetCfg);
     }
 
-    public void StartMiniGameStageReq(MiniGameStage stage, Action startGameAct, Action? onFailed = null) => Client.Ask<CSStartMiniGameStageReq, CSStartMiniGameStageRes>(
-        req => (req.GameType, req.ChapterID, req.Stage) = (stage.Type, stage.Chapter, stage.Stage), _ => startGameAct(), onFailed: onFailed);
+    public void StartMiniGameStageReq(MiniGameStage stage, Action startGameAct, Action? onFailed = null) =>
+        Client.Ask<CSStartMiniGameStageReq, CSStartMiniGameStageRes>(
+            req => (req.GameType, req.ChapterID, req.Stage) = (stage.Type, stage.Chapter, stage.Stage), _ => startGameAct(), onFailed: onFailed);
 
     public void FinMiniGameStageReq(MiniGameStage stage, bool isPassed, Action? onFailed = null) => Client.Ask<CSFinMiniGameStageReq, CSFinMiniGameStageRes>(
         req => (req.GameType, req.ChapterID, req.Stage, req.Status) = (stage.Type, stage.Chapter, stage.Stage, (byte)(isPassed ? 1 : 0)), onFailed: onFailed);
 
     public void RecvMiniGameAwardReq(CSMiniGameProgressAwardCfg award, uint gameType) => Client.Ask<CSRecvMiniGameAwardReq, CSRecvMiniGameAwardRes>(
-        req => (req.GameType, req.ChapterID, req.StageProgress) = (gameType, award.ChapterID, award.StageProgress), static res => GameClient.ShowRewards(res.BootyAwardList));
+        req => (req.GameType, req.ChapterID, req.StageProgress) = (gameType, award.ChapterID, award.StageProgress),
+        static res => GameClient.ShowRewards(res.BootyAwardList));
 }

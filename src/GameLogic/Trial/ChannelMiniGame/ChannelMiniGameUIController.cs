@@ -7,7 +7,7 @@ public sealed class ChannelMiniGameUIController : IUiController
     {
         ChannelMiniGameEntrySys.Instance.Listen();
         UISys.OpenOn<ChannelMiniGameMainUI>(IChannelMiniGameUI_Event.ShowChannelMiniGameMainUI);
-        GameEvent.AddListener<uint>(IChannelMiniGameUI_Event.ShowMiniGameListUI, static set => UISys.Mgr.ShowWindowAsync<ChannelMiniGameListUI>(window => window.InitUI(set)));
+        UISys.OpenOn<ChannelMiniGameListUI, uint>(IChannelMiniGameUI_Event.ShowMiniGameListUI, static (window, set) => window.InitUI(set));
         GameEvent.AddListener<bool, Action?, Action?, Action?>(IChannelMiniGameUI_Event.ShowMiniGameResult, static (isWon, close, skip, retry) =>
             UISys.Mgr.ShowWindowAsync<MiniGameResultUI>(window => window.RefreshUI(isWon, close, skip, retry)));
     }

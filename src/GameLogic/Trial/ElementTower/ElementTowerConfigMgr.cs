@@ -36,5 +36,6 @@ public sealed class ElementTowerConfigMgr : Singleton<ElementTowerConfigMgr>
     /// <summary>The level in which all floors of the floor's tower are fought.</summary>
     public uint GetTowerLevelId(ElementTowerLevelConfig floor) => (uint)GetIntParam(ElementTowerFuncID.DragonLevelID + floor.ElementType - 1);
 
-    public string GetFloorName(ElementTowerLevelConfig floor) => G.R(TextDefine.LabelId21180702, GetTowerUiParamsConfig(floor.ElementType)?.Name ?? "", floor.ID);
+    public string GetFloorName(ElementTowerLevelConfig floor) =>
+        G.R(TextDefine.LabelId21180702, GetTowerUiParamsConfig(floor.ElementType)?.Name ?? "", floor.ID);
 }

@@ -13,10 +13,11 @@ public sealed class ElementTowerController : IUiController
 
     public void RegUIMessage()
     {
-        GameEvent.AddListener<int>(IElementTowerUI_Event.ShowElementTowerUI, static tower => Mgr.ShowWindowAsync<ElementTowerUI>(window => window.Init(tower)));
-        GameEvent.AddListener<uint>(IElementTowerUI_Event.ShowElementTowerLevelUI, static floor => Mgr.ShowWindowAsync<ElementTowerLevelUI>(window => window.Init(floor)));
-        GameEvent.AddListener<uint>(IElementTowerUI_Event.ShowElementTowerBattlePrepareUI, static floor => Mgr.ShowWindowAsync<ElementTowerBattlePrepareUI>(window => window.Init(floor)));
-        GameEvent.AddListener<ElementTowerEffectConfig>(IElementTowerUI_Event.ShowElementBuffDetailsUI, static effect => Mgr.ShowWindowAsync<ElementBuffDetailsUI>(window => window.Init(effect)));
+        UISys.OpenOn<ElementTowerUI, int>(IElementTowerUI_Event.ShowElementTowerUI, static (window, tower) => window.Init(tower));
+        UISys.OpenOn<ElementTowerLevelUI, uint>(IElementTowerUI_Event.ShowElementTowerLevelUI, static (window, floor) => window.Init(floor));
+        UISys.OpenOn<ElementTowerBattlePrepareUI, uint>(IElementTowerUI_Event.ShowElementTowerBattlePrepareUI, static (window, floor) => window.Init(floor));
+        UISys.OpenOn<ElementBuffDetailsUI, ElementTowerEffectConfig>(
+            IElementTowerUI_Event.ShowElementBuffDetailsUI, static (window, effect) => window.Init(effect));
         GameEvent.AddListener(IElementTowerUI_Event.ShowElementTowerBuyNumUI, OfferDraws);
         UISys.OpenOn<ElementTowerZhanLingUI>(IElementTowerUI_Event.ShowElementTowerZhanLingUI);
         CommonBuyNumUI.BindBuy(c_func, static count => ElementTowerNetMgr.Instance.BuyElementTowerBootyCntReq((int)count));
@@ -29,7 +30,12 @@ public sealed class ElementTowerController : IUiController
     {
         var (jump, fought) = (Towers.ExitJump, Towers.BattleFloor);
         Towers.ExitJump = null;
-        var wanted = jump == ElementTowerDataMgr.ExitJumpType.NEXTFLOOR ? Towers.GetNextFloor() : jump == ElementTowerDataMgr.ExitJumpType.RECHALLENGE ? fought : null;
+        var wanted = jump switch
+        {
+            ElementTowerDataMgr.ExitJumpType.NEXTFLOOR => Towers.GetNextFloor(),
+            ElementTowerDataMgr.ExitJumpType.RECHALLENGE => fought,
+            _ => null,
+        };
         GameEvent.Get<IElementTowerUI>().ShowElementTowerUI(jump is null ? -1 : fought?.ElementType ?? -1);
         if (wanted is not null) Towers.ShowElementTowerBattlePrepareUI(wanted.FloorID);
     }
@@ -37,7 +43,8 @@ public sealed class ElementTowerController : IUiController
     private static void OfferDraws()
     {
         var (cfg, onSale) = (ElementTowerConfigMgr.Instance, Towers.GetTodayCanBuyAwardCount());
+        var (price, currency) = (cfg.GetIntParam(ElementTowerFuncID.BuyCurrencyCnt), (CurrencyType)cfg.GetIntParam(ElementTowerFuncID.BuyCurrencyType));
         if (onSale == 0) Mgr.ShowTipMsg(TextDefine.ID_TOWER_NO_PURCHASES);
-        else GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(c_func, (uint)onSale, cfg.GetIntParam(ElementTowerFuncID.BuyCurrencyCnt), (CurrencyType)cfg.GetIntParam(ElementTowerFuncID.BuyCurrencyType));
+        else GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(c_func, (uint)onSale, price, currency);
     }
 }

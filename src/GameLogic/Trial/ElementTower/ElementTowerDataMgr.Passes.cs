@@ -28,17 +28,20 @@ public sealed partial class ElementTowerDataMgr
     public bool IsReached(ElementTowerZLBootyConfig level) => GetAllPassFloor() >= level.Floors;
 
     public bool CheckHadGetAward(ElementTowerZLBootyConfig level, ElementTowerAwardType track) =>
-        GetTowerZlData(level.ZhanLingID) is { } pass && pass.AwardList.Take(pass.AwardCnt).FirstOrDefault(award => award.Level == level.ZhanLingLevel) is { } taken
+        GetTowerZlData(level.ZhanLingID) is { } pass
+        && pass.AwardList.Take(pass.AwardCnt).FirstOrDefault(award => award.Level == level.ZhanLingLevel) is { } taken
         && (track == ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY ? taken.IsGetFreeAward : taken.IsGetExtraAward) == 1;
 
     public bool CanGet(ElementTowerZLBootyConfig level, ElementTowerAwardType track) =>
         IsReached(level) && !CheckHadGetAward(level, track) && (track == ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY || HaveBuyZl(level.ZhanLingID));
 
-    public bool CanGet(ElementTowerZLBootyConfig level) => CanGet(level, ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY) || CanGet(level, ElementTowerAwardType.ELEMENT_TOWER_EXTRA_BOOTY);
+    public bool CanGet(ElementTowerZLBootyConfig level) =>
+        CanGet(level, ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY) || CanGet(level, ElementTowerAwardType.ELEMENT_TOWER_EXTRA_BOOTY);
 
     public bool HasRewardCanGet(CSElementTowerBaseCfgEntry pass) => Cfg.GetElementTowerZlBootyConfigs(pass.ZhanLingID).Exists(CanGet);
 
     public bool IsShowZhanLingRed() => m_passes.Exists(HasRewardCanGet);
 
-    private CSElementTowerZhanLingEntry? GetTowerZlData(uint zlId) => m_data.ZhanLingList.Take(m_data.ZhanLingCnt).FirstOrDefault(pass => pass.ZhanLingID == zlId);
+    private CSElementTowerZhanLingEntry? GetTowerZlData(uint zlId) =>
+        m_data.ZhanLingList.Take(m_data.ZhanLingCnt).FirstOrDefault(pass => pass.ZhanLingID == zlId);
 }

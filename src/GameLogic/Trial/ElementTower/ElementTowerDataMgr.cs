@@ -50,7 +50,8 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
         GameEvent.Get<IElementTowerUI>().ElementTowerDataChange();
     }
 
-    public bool TowerIsOpen(int towerType) => GetTowerData(towerType) is { } tower && TimeUtil.GetServerSeconds() is var now && tower.ActOpenTime <= now && now < tower.ActEndTime;
+    public bool TowerIsOpen(int towerType) =>
+        GetTowerData(towerType) is { } tower && TimeUtil.GetServerSeconds() is var now && tower.ActOpenTime <= now && now < tower.ActEndTime;
 
     public int GetFirstOpenTower() => Towers.FirstOrDefault(tower => TowerIsOpen(tower.ElementType))?.ElementType ?? (int)ElementTowerType.ELEMENT_TOWER_DRAGON;
 
@@ -71,7 +72,8 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
     public List<ElementTowerLevelConfig> GetShownFloors(int towerType) =>
         Cfg.GetFloorConfigList(towerType).FindAll(floor => floor.ID <= Math.Max(c_leastFloorsShown, GetPassedFloors(towerType) + 2));
 
-    public int GetTodayFloorsLeft(int towerType) => Math.Max(0, Cfg.GetIntParam(ElementTowerFuncID.MaxUpFloors) - (GetTowerData(towerType)?.TodayUpFloors ?? 0));
+    public int GetTodayFloorsLeft(int towerType) =>
+        Math.Max(0, Cfg.GetIntParam(ElementTowerFuncID.MaxUpFloors) - (GetTowerData(towerType)?.TodayUpFloors ?? 0));
 
     public int GetTodayRewardLeftTimes() => m_data.TodayCanDrawBootyCnt;
 
@@ -107,7 +109,8 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
         var warning = new ButtonTipTitleConfirmUIParam
         {
             m_title = G.R(TextDefine.LabelId21180716), m_content = G.R(TextDefine.LabelId21180717),
-            m_showOnceTag = nameof(ElementTowerUIFloorItem), m_showOnceText = G.R(TextDefine.ID_TOWER_NOT_TODAY), m_defaultIsOn = false, m_isRefreshShowByDay = true,
+            m_showOnceTag = nameof(ElementTowerUIFloorItem), m_showOnceText = G.R(TextDefine.ID_TOWER_NOT_TODAY),
+            m_defaultIsOn = false, m_isRefreshShowByDay = true,
         };
         warning.SetClickAction(1, Prepare);
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(warning);

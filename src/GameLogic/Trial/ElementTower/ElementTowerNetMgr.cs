@@ -14,10 +14,12 @@ public sealed class ElementTowerNetMgr : DataCenterModule<ElementTowerNetMgr>
         Client.Keep<CSNotifyElementTowerBaseCfg>(static offer => ElementTowerDataMgr.Instance.NotifyElementTowerZlBaseConfig(offer));
     }
 
-    public void BuyElementTowerBootyCntReq(int buyCount) => Client.Ask<CSBuyElementTowerBootyCntReq, CSBuyElementTowerBootyCntRes>(req => req.BuyCnt = buyCount);
+    public void BuyElementTowerBootyCntReq(int buyCount) =>
+        Client.Ask<CSBuyElementTowerBootyCntReq, CSBuyElementTowerBootyCntRes>(req => req.BuyCnt = buyCount);
 
     public void ElementTowerSaoDangReq(ElementTowerLevelConfig floor) => Client.Ask<CSElementTowerSaoDangReq, CSElementTowerSaoDangRes>(
-        req => (req.FloorID, req.LevelID) = (floor.FloorID, ElementTowerConfigMgr.Instance.GetTowerLevelId(floor)), static res => GameClient.ShowRewards(res.BootyList, withExp: true));
+        req => (req.FloorID, req.LevelID) = (floor.FloorID, ElementTowerConfigMgr.Instance.GetTowerLevelId(floor)),
+        static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
     /// <summary>The battle follows; the skills are offered again for the next.</summary>
     public void ElementTowerSelectSKillReq(List<ElementTowerSkillConfig> skills, ElementTowerLevelConfig floor)
@@ -25,7 +27,8 @@ public sealed class ElementTowerNetMgr : DataCenterModule<ElementTowerNetMgr>
         Client.Ask<CSElementTowerSelectSKillReq, CSElementTowerSelectSKillRes>(req =>
         {
             (req.FloorID, req.LevelID) = (floor.FloorID, ElementTowerConfigMgr.Instance.GetTowerLevelId(floor));
-            foreach (var skill in skills.Take(req.SkillList.Length)) req.SkillList[req.SkillCnt++] = new() { SkillType = skill.SkillType, SkillID = skill.SkillID, SkillLevel = skill.SkillLevel };
+            foreach (var skill in skills.Take(req.SkillList.Length))
+                req.SkillList[req.SkillCnt++] = new() { SkillType = skill.SkillType, SkillID = skill.SkillID, SkillLevel = skill.SkillLevel };
         }, static res => LevelNetMsgMgr.Instance.StartLevelReq((int)res.LevelID, 1));
         var save = ClientSaveData.Instance.GetSaveData<ElementTowerSaveData>();
         save.SkillList = skills.Select(static skill => skill.SkillID);

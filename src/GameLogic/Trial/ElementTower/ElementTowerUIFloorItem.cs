@@ -60,7 +60,10 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
     private static string GetRecommendFightValStr(uint wanted)
     {
         var power = DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0;
-        return G.R(Lacks(ElementTowerFuncID.RecommendFightVal2) ? TextDefine.LabelId21180718 : Lacks(ElementTowerFuncID.RecommendFightVal1) ? TextDefine.LabelId21180719 : TextDefine.LabelId21180720, wanted);
+        var text = Lacks(ElementTowerFuncID.RecommendFightVal2) ? TextDefine.LabelId21180718
+            : Lacks(ElementTowerFuncID.RecommendFightVal1) ? TextDefine.LabelId21180719
+            : TextDefine.LabelId21180720;
+        return G.R(text, wanted);
 
         bool Lacks(ElementTowerFuncID percent) => power * (1 + (ElementTowerConfigMgr.Instance.GetIntParam(percent) / 100f)) <= wanted;
     }

@@ -37,7 +37,8 @@ public sealed class ElementTowerZhanLingUI : UIWindow
     }
 
     protected override void RegisterEvent() =>
-        this.WatchOffers(Refresh, IShopLogicEvent_Event.OnShopDataChange, IElementTowerUI_Event.OnElementTowerZlConfigChange, IElementTowerUI_Event.ElementTowerDataChange);
+        this.WatchOffers(
+            Refresh, IShopLogicEvent_Event.OnShopDataChange, IElementTowerUI_Event.OnElementTowerZlConfigChange, IElementTowerUI_Event.ElementTowerDataChange);
 
     protected override void OnCreate()
     {

@@ -24,7 +24,8 @@ public sealed class EndlessBuyCountUI : UIWindow
     protected override void OnCreate()
     {
         if (Endless.TryPrice is not { } price) return;
-        m_textContext.Text = G.R(TextDefine.ID_LABEL_ENDLESS_TICKET_TIP, price.CurrencyNum, UICommonCfg.GetCurrencyName((CurrencyType)price.CurrencyType), Endless.TriesOnSale);
+        m_textContext.Text = G.R(
+            TextDefine.ID_LABEL_ENDLESS_TICKET_TIP, price.CurrencyNum, UICommonCfg.GetCurrencyName((CurrencyType)price.CurrencyType), Endless.TriesOnSale);
         m_price.ShowPrice(Cost.Money(price.CurrencyType, price.CurrencyNum));
     }
 

@@ -34,7 +34,10 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
     /// <summary>Of the next try; beyond the last that can be bought, that one's.</summary>
     public LadderPriceConfig? TryPrice => LadderPriceCfgMgr.Instance.GetLadderPriceCfg(Levels.GetTongRenZhenParam(c_priceParam), Data.DailyBuyChallengeNum + 1);
 
-    public int TriesOnSale => Math.Max(0, (LadderPriceCfgMgr.Instance.GetLadderPriceCfg(Levels.GetTongRenZhenParam(c_priceParam), int.MaxValue)?.Num ?? 0) - Data.DailyBuyChallengeNum);
+    public int TriesOnSale => Math.Max(0, (LastPriceStep?.Num ?? 0) - Data.DailyBuyChallengeNum);
+
+    private static LadderPriceConfig? LastPriceStep =>
+        LadderPriceCfgMgr.Instance.GetLadderPriceCfg(Levels.GetTongRenZhenParam(c_priceParam), int.MaxValue);
 
     private static LevelCfgMgr Levels => LevelCfgMgr.Instance;
 
@@ -73,7 +76,8 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
 
     /// <summary>How far the hero's power would carry him, but no further than a run from his record.</summary>
     public int GetCurCanJumpWave(uint fightVal) =>
-        Math.Min(Data.RecordWave + Levels.GetTongRenZhenParam(c_wavesParam), Waves.TakeWhile(row => row.StandardFightVal <= fightVal).LastOrDefault()?.WaveID ?? 1);
+        Math.Min(
+            Data.RecordWave + Levels.GetTongRenZhenParam(c_wavesParam), Waves.TakeWhile(row => row.StandardFightVal <= fightVal).LastOrDefault()?.WaveID ?? 1);
 
     public static int GetUnlockSweepCount() => Levels.GetTongRenZhenParam(c_sweepParam);
 

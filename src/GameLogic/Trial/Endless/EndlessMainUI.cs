@@ -89,7 +89,8 @@ public sealed class EndlessMainUI : FullScreenUI
             return;
         }
 
-        var question = new ButtonTipTitleConfirmUIParam { m_title = G.R(TextDefine.ID_ENDLESS_TITLE), m_content = G.R(TextDefine.LabelId21180453, record, jump) };
+        var question = new ButtonTipTitleConfirmUIParam { m_title = G.R(TextDefine.ID_ENDLESS_TITLE) };
+        question.m_content = G.R(TextDefine.LabelId21180453, record, jump);
         question.SetButtonInfo(0, G.R(TextDefine.LabelId21180454), null, static () => Begin(c_fromRecord));
         question.SetButtonInfo(1, G.R(TextDefine.LabelId21180455), null, static () => Begin(c_byPower));
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
@@ -97,7 +98,8 @@ public sealed class EndlessMainUI : FullScreenUI
 
     private static void Begin(byte how)
     {
-        if (EndlessDataMgr.Level is { } level) LevelNetMsgMgr.Instance.WuJingSetBeginWaveTypeReq(how, () => LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, 1));
+        if (EndlessDataMgr.Level is not { } level) return;
+        LevelNetMsgMgr.Instance.WuJingSetBeginWaveTypeReq(how, () => LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, 1));
     }
 
     private static void OnClickSweepBtn()

@@ -15,10 +15,10 @@ public sealed class EndlessStartSkillUI : UIWindow
 
     private static EndlessDataMgr Endless => EndlessDataMgr.Instance;
 
-    private static Cost? Price =>
-        LadderPriceCfgMgr.Instance.GetLadderPriceCfg(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.XyRandSkillLadderPriceID), Endless.RandomSkillCount + 1) is { } step
-            ? Cost.Money(step.CurrencyType, step.CurrencyNum)
-            : null;
+    private static Cost? Price => PriceStep is { } step ? Cost.Money(step.CurrencyType, step.CurrencyNum) : null;
+
+    private static LadderPriceConfig? PriceStep => LadderPriceCfgMgr.Instance.GetLadderPriceCfg(
+        ParamConfigMgr.Instance.GetIntParam(FuncIdDef.XyRandSkillLadderPriceID), Endless.RandomSkillCount + 1);
 
     public override bool IsFixedUI() => true;
 

@@ -12,9 +12,11 @@ public sealed class EndlessUIController : IUiController
     {
         GameEvent.AddListener<BattleCore.BattleRollSkillEventParam>(
             IBattleUI_Event.ShowEndlessStartSkillUI, static offer => Mgr.ShowWindowAsync<EndlessStartSkillUI>(window => window.Init(offer)));
-        GameEvent.AddListener<CSNotifyXyRankChangeEvent>(IBattleUI_Event.OnEndlessRankChg, static change => Mgr.ShowWindowAsync<EndlessRankInfoUI>(window => window.Init(change)));
+        UISys.OpenOn<EndlessRankInfoUI, CSNotifyXyRankChangeEvent>(IBattleUI_Event.OnEndlessRankChg, static (window, change) => window.Init(change));
         MainActivityDataMgr.Instance.AddMode(
-            FuncType.FUNC_TYPE_WUJING, new(static () => Mgr.ShowWindowAsync<EndlessMainUI>(), static () => EndlessDataMgr.Instance.EndLessSweepIsRed()), IXiangYangUI_Event.OnNotifyWuJingData);
+            FuncType.FUNC_TYPE_WUJING,
+            new(static () => Mgr.ShowWindowAsync<EndlessMainUI>(), static () => EndlessDataMgr.Instance.EndLessSweepIsRed()),
+            IXiangYangUI_Event.OnNotifyWuJingData);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.XiangYangMainUI, static (_, _) => MainActivityDataMgr.Instance.OpenMode(FuncType.FUNC_TYPE_WUJING));
     }
 }

@@ -22,7 +22,8 @@ public sealed class GodTreeAchieveUI : UIWindow
         m_btnQuickGet.Clicked.Add(static () => GodTreeNetMgr.Instance.GetGodTreeAcheveAwardReq(0));
     }
 
-    protected override void RegisterEvent() => WatchUIEvents(OnCreate, IGodTreeUI_Event.UpdateGodTreeAchieveData, IGodTreeUI_Event.UpdateGodTreeAchieveLevelAward);
+    protected override void RegisterEvent() =>
+        WatchUIEvents(OnCreate, IGodTreeUI_Event.UpdateGodTreeAchieveData, IGodTreeUI_Event.UpdateGodTreeAchieveLevelAward);
 
     protected override void OnCreate()
     {

@@ -5,7 +5,8 @@ namespace Q9Game;
 /// <summary>What the ranks of merit earn, and a victory at each difficulty.</summary>
 public sealed class GodTreeAwardUI() : ModeAwardUI(CSRankIDCommonList.RANKID_PLAYER_GODTREE_ACHI_VAL)
 {
-    protected override IEnumerable<RankPrize> Prizes => GodTreeConfigMgr.Instance.GodTreeRankList.Select(static row => new RankPrize(row.RankMin, row.RankMax, row.BootyID));
+    protected override IEnumerable<RankPrize> Prizes =>
+        GodTreeConfigMgr.Instance.GodTreeRankList.Select(static row => new RankPrize(row.RankMin, row.RankMax, row.BootyID));
 
     protected override IEnumerable<RankPrize> LevelPrizes =>
         GodTreeDataMgr.Instance.Difficulties.Select(static row => new RankPrize(0, 0, row.ShowBootyID, G.R(TextDefine.LabelId21180432, row.Difficult)));

@@ -29,7 +29,8 @@ public sealed class GodTreeConfigMgr : Singleton<GodTreeConfigMgr>
 
     public List<GodTreeSkillConfig> GetGodTreeSkillConfigs() => m_skills.Data;
 
-    public GodTreeBuildDevelopConfig? GetBuildDevelopCfg(uint refitId, uint level) => m_builds.Data.GetValueOrDefault(refitId)?.Find(cfg => cfg.BuildLevel == level);
+    public GodTreeBuildDevelopConfig? GetBuildDevelopCfg(uint refitId, uint level) =>
+        m_builds.Data.GetValueOrDefault(refitId)?.Find(cfg => cfg.BuildLevel == level);
 
     public List<GodTreeArrowConfig> GetArrowCfgs(uint arrowId) => m_arrows.Data.GetValueOrDefault(arrowId) ?? [];
 

@@ -59,9 +59,11 @@ public sealed partial class GodTreeDataMgr
         return GetCurCreateShenJiData().Count(tower => !tower.IsFormSys && tower.ID == shenJiId) >= maxExistNum;
     }
 
-    public IEnumerable<GodTreeShenJiData> GetCurCreateShenJiData() => MyCreateItemList.Select(static bed => ((MapItemBedEntity)bed.Entity).GodTreeShenJiData).OfType<GodTreeShenJiData>();
+    public IEnumerable<GodTreeShenJiData> GetCurCreateShenJiData() =>
+        MyCreateItemList.Select(static bed => ((MapItemBedEntity)bed.Entity).GodTreeShenJiData).OfType<GodTreeShenJiData>();
 
-    private static bool CanOperate(LevelItemVisual bed) => BattleCoreSys.Instance.GetCurrCtrlEntity() is { } hero && ((MapItemBedEntity)bed.Entity).CheckCanOperate(hero);
+    private static bool CanOperate(LevelItemVisual bed) =>
+        BattleCoreSys.Instance.GetCurrCtrlEntity() is { } hero && ((MapItemBedEntity)bed.Entity).CheckCanOperate(hero);
 
     private static bool Covers(LevelItemVisual bed, float x, float z) => MonsterCfgMgr.Instance.GetMapItemCfg(bed.Entity.ItemID) is { } cfg
         && Math.Abs(x - bed.Position.X) <= cfg.Width / 2 && Math.Abs(z - bed.Position.Z) <= cfg.Height / 2;

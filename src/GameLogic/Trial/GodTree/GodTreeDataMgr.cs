@@ -109,7 +109,9 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
     public int ProgressOf(GodTreeAchieveConfig achievement) => m_achievements.GetValueOrDefault(achievement.ID)?.Progress ?? 0;
 
     public TierState StateOf(GodTreeAchieveConfig achievement) =>
-        m_achievements.TryGetValue(achievement.ID, out var entry) ? Tier.StateOf(entry.IsGetAward != 0, entry.Progress >= achievement.MaxProgress) : TierState.Waiting;
+        m_achievements.TryGetValue(achievement.ID, out var entry)
+            ? Tier.StateOf(entry.IsGetAward != 0, entry.Progress >= achievement.MaxProgress)
+            : TierState.Waiting;
 
     /// <summary>A level that the server lists is reached.</summary>
     public TierState StateOf(GodTreeAchieveLevelAwardConfig level) =>

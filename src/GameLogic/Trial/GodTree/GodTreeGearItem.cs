@@ -14,7 +14,8 @@ public sealed class GodTreeGearItem : UIEventItem<GodTreeGearItem>
     {
         var own = ShenJiDataMgr.Instance.GetShenJiData(GodTreeDataMgr.Instance.GetCurWarShenJiId());
         ShowMachine(own?.ModelID ?? 0, own?.UiIcon, own?.Quality ?? 0, static () => GameEvent.Get<IGodTreeUI>().ShowGodTreeShenJiSelectUI());
-        m_skillItem.Init(SkillIcon(GodTreeDataMgr.Instance.GetCurWarSkillId()), c_skillQuality, static () => GameEvent.Get<IGodTreeUI>().ShowGodTreeSkillSelectUI());
+        m_skillItem.Init(
+            SkillIcon(GodTreeDataMgr.Instance.GetCurWarSkillId()), c_skillQuality, static () => GameEvent.Get<IGodTreeUI>().ShowGodTreeSkillSelectUI());
         m_buildItem.ShowInSeat(true, isOwn: true);
         m_skillItem.ShowInSeat(true, isOwn: true);
     }
@@ -22,7 +23,8 @@ public sealed class GodTreeGearItem : UIEventItem<GodTreeGearItem>
     /// <param name="mate">Null for a free seat.</param>
     public void ShowMate(TeammateData? mate)
     {
-        var (refit, machine) = (ShenJiCfgMgr.Instance.GetRefitCfg(mate?.ShenJi?.RefitID ?? 0), ShenJiCfgMgr.Instance.GetShenJiBaseCfg(mate?.ShenJi?.ShenJiID ?? 0));
+        var refit = ShenJiCfgMgr.Instance.GetRefitCfg(mate?.ShenJi?.RefitID ?? 0);
+        var machine = ShenJiCfgMgr.Instance.GetShenJiBaseCfg(mate?.ShenJi?.ShenJiID ?? 0);
         ShowMachine(refit is { ModelID: not 0 } ? refit.ModelID : machine?.ModelID ?? 0, refit?.RefitIcon ?? machine?.Icon, refit?.RefitQuality ?? 0, null);
         m_skillItem.Init(SkillIcon(mate?.SkillId ?? 0), c_skillQuality);
         m_buildItem.ShowInSeat(machine is not null, isOwn: false);

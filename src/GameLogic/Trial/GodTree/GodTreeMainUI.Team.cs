@@ -22,7 +22,9 @@ public sealed partial class GodTreeMainUI
         foreach (var mate in Team.GetTeammateDatas().Where(mate => mate.Role.FightVal < row.NeedFightVal))
             yield return G.R(TextDefine.LabelId21180417, mate.RoleName, row.NeedFightVal);
         if (OwnFightVal >= row.NeedFightVal) yield break;
-        yield return Team.IsInTeam() ? G.R(TextDefine.LabelId21180417, ActorHelper.GetSelfName(), row.NeedFightVal) : G.R(TextDefine.LabelId21180418, row.NeedFightVal);
+        yield return Team.IsInTeam()
+            ? G.R(TextDefine.LabelId21180417, ActorHelper.GetSelfName(), row.NeedFightVal)
+            : G.R(TextDefine.LabelId21180418, row.NeedFightVal);
     }
 
     private void BindTeam()

@@ -81,9 +81,12 @@ public sealed partial class GodTreeMainUI : FullScreenUI
     private void Refresh()
     {
         var isOn = Data.GodTreeIsStart();
-        m_scrollDifficulty.ShowRows(Data.Difficulties, Data.Difficulties.FindIndex(row => row == m_selected), static row => TooWeakFor(row).Any(), OnClickDifficulty);
+        m_scrollDifficulty.ShowRows(
+            Data.Difficulties, Data.Difficulties.FindIndex(row => row == m_selected), static row => TooWeakFor(row).Any(), OnClickDifficulty);
         m_textTitleName.Text = isOn ? m_selected?.LevelName ?? "" : G.R(TextDefine.LabelId21180517);
-        m_textRecommend.Text = m_selected is { FightingNum: var advised } ? G.R(OwnFightVal > advised ? TextDefine.LabelId21180420 : TextDefine.LabelId21180421, OwnFightVal, advised) : "";
+        m_textRecommend.Text = m_selected is { FightingNum: var advised }
+            ? G.R(OwnFightVal > advised ? TextDefine.LabelId21180420 : TextDefine.LabelId21180421, OwnFightVal, advised)
+            : "";
         m_textFight.Text = G.R(isOn ? TextDefine.LabelId21180483 : TextDefine.LabelId21180484);
         UISpriteHelper.Instance.SetGray(m_btnFight.SceneObject, !isOn);
         if (isOn) m_textTitleTime.CountToEnd(GodTreeDataMgr.Activity, Refresh);
@@ -93,9 +96,12 @@ public sealed partial class GodTreeMainUI : FullScreenUI
         m_goShenJiLibrary.SetActive(isOn);
         m_goNextShenJiLibrary.SetActive(!isOn);
         m_itemMakeTeam.Show(isOn);
-        m_library.SetItems(
-            GodTreeConfigMgr.Instance.GetShenJiLibraryConfigsByLibraryID(Data.CurActShenJiLibraryId).Select(static row => ShenJiCfgMgr.Instance.GetRefitCfg(row.ShenJiID)).OfType<ShenJiRefitConfig>(),
-            static (tile, refit) => tile.Init(refit.RefitIcon, refit.RefitQuality, refit.ActiveItemID == 0 ? null : () => EquipItem.SimpleClickFunc(refit.ActiveItemID)));
+        var loans = GodTreeConfigMgr.Instance.GetShenJiLibraryConfigsByLibraryID(Data.CurActShenJiLibraryId);
+        m_library.SetItems(loans.Select(static row => ShenJiCfgMgr.Instance.GetRefitCfg(row.ShenJiID)).OfType<ShenJiRefitConfig>(), static (tile, refit) =>
+        {
+            Action? tell = refit.ActiveItemID == 0 ? null : () => EquipItem.SimpleClickFunc(refit.ActiveItemID);
+            tile.Init(refit.RefitIcon, refit.RefitQuality, tell);
+        });
         (m_textTickets.Text, m_textBuyNum.Text) = ($"{GodTreeDataMgr.Tickets}", $"{m_nowAwardTicketCnt}");
         m_textMultipleInfo.Text = m_nowAwardTicketCnt == 0 ? G.R(TextDefine.LabelId21180433) : G.R(TextDefine.LabelId21180434, m_nowAwardTicketCnt);
         RefreshTeam();

@@ -22,7 +22,8 @@ public sealed class GodTreeNetMgr : DataCenterModule<GodTreeNetMgr>
     }
 
     public void GetGodTreeAcheveLevelAwardReq(uint level) =>
-        Client.Ask<CSGetGodTreeAcheveLevelAwardReq, CSGetGodTreeAcheveLevelAwardRes>(req => req.Level = level, static res => GameClient.ShowRewards(res.BootyList, withExp: true));
+        Client.Ask<CSGetGodTreeAcheveLevelAwardReq, CSGetGodTreeAcheveLevelAwardRes>(
+            req => req.Level = level, static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
     /// <param name="achieveId">0 for all that are done.</param>
     public void GetGodTreeAcheveAwardReq(uint achieveId) => Client.Ask<CSGetGodTreeAcheveAwardReq, CSGetGodTreeAcheveAwardRes>(
@@ -36,5 +37,6 @@ public sealed class GodTreeNetMgr : DataCenterModule<GodTreeNetMgr>
 
     public void EnterGodTreeLevelInfoReq(uint tickets) => Client.Ask<CSEnterGodTreeLevelInfoReq, CSEnterGodTreeLevelInfoRes>(req => req.UseTicketCnt = tickets);
 
-    public void GodTreeBuyAwardTicketReq() => Client.Ask<CSGodTreeBuyAwardTicketReq, CSGodTreeBuyAwardTicketRes>(null, static _ => UI.OnBuyAwardTicketSuccess());
+    public void GodTreeBuyAwardTicketReq() =>
+        Client.Ask<CSGodTreeBuyAwardTicketReq, CSGodTreeBuyAwardTicketRes>(null, static _ => UI.OnBuyAwardTicketSuccess());
 }

@@ -8,7 +8,9 @@ public static class GodTreePurchase
     public static Cost? PriceOf(GodTreeBuyTipEnum kind)
     {
         var (bought, _, priceId, _) = Terms(kind);
-        return LadderPriceCfgMgr.Instance.GetLadderPriceCfg(GodTreeConfigMgr.Instance.GetIntParam(priceId), bought + 1) is { } step ? Cost.Money(step.CurrencyType, step.CurrencyNum) : null;
+        return LadderPriceCfgMgr.Instance.GetLadderPriceCfg(GodTreeConfigMgr.Instance.GetIntParam(priceId), bought + 1) is { } step
+            ? Cost.Money(step.CurrencyType, step.CurrencyNum)
+            : null;
     }
 
     public static void Offer(GodTreeBuyTipEnum kind, uint skillId)
@@ -28,7 +30,11 @@ public static class GodTreePurchase
         });
     }
 
-    private static (int Bought, GodTreeFuncID Limit, GodTreeFuncID Price, TextDefine Text) Terms(GodTreeBuyTipEnum kind) => kind == GodTreeBuyTipEnum.BuySkillTip
-        ? (GodTreeDataMgr.Instance.SelectSkillCnt, GodTreeFuncID.DAILYSELECTSKILLCNT, GodTreeFuncID.SELECTSKILLPRICEID, TextDefine.ID_LABEL_GODTREE_SKILLIP)
-        : (GodTreeDataMgr.Instance.BuyAwardTicketCnt, GodTreeFuncID.BUYTODAYREWARDVOUCHERCNT, GodTreeFuncID.AWARDTICKETPRICEID, TextDefine.ID_LABEL_GODTREE_AWARDTICKETTIP);
+    private static (int Bought, GodTreeFuncID Limit, GodTreeFuncID Price, TextDefine Text) Terms(GodTreeBuyTipEnum kind)
+    {
+        var data = GodTreeDataMgr.Instance;
+        return kind == GodTreeBuyTipEnum.BuySkillTip
+            ? (data.SelectSkillCnt, GodTreeFuncID.DAILYSELECTSKILLCNT, GodTreeFuncID.SELECTSKILLPRICEID, TextDefine.ID_LABEL_GODTREE_SKILLIP)
+            : (data.BuyAwardTicketCnt, GodTreeFuncID.BUYTODAYREWARDVOUCHERCNT, GodTreeFuncID.AWARDTICKETPRICEID, TextDefine.ID_LABEL_GODTREE_AWARDTICKETTIP);
+    }
 }

@@ -5,8 +5,12 @@ namespace Q9Game;
 /// <summary>Which skill the player fights with at the god tree. A change has its price.</summary>
 public sealed class GodTreeSkillSelectUI : GodTreeSelectUI
 {
-    protected override IEnumerable<GodTreeChoice> Choices => GodTreeConfigMgr.Instance.GetGodTreeSkillConfigs().Select(static row => (uint)row.SkillID).Prepend(InUse).Distinct()
-        .Select(SkillConfigMgr.Instance.GetSkillBaseConfig).OfType<SkillBaseConfg>()
+    protected override IEnumerable<GodTreeChoice> Choices => GodTreeConfigMgr.Instance.GetGodTreeSkillConfigs()
+        .Select(static row => (uint)row.SkillID)
+        .Prepend(InUse)
+        .Distinct()
+        .Select(SkillConfigMgr.Instance.GetSkillBaseConfig)
+        .OfType<SkillBaseConfg>()
         .Select(static skill => new GodTreeChoice(skill.SkillID, skill.SkillName, skill.SkillDesc, skill.SkillIcon, (int)ColorQuality.COLOR_LAN));
 
     protected override uint InUse => GodTreeDataMgr.Instance.GetCurWarSkillId();

@@ -24,11 +24,13 @@ public sealed class GreatAdventureConfigMgr : Singleton<GreatAdventureConfigMgr>
 
     public float StepSeconds => m_params.GetValueOrDefault(c_stepSeconds);
 
-    public void UpdateSendJHExchangeShopCfg(CSSendJHExchangeShopCfg push) => Put(m_commodities, push.CommodityData[..push.CommodityCnt], static cfg => cfg.ExchangeID);
+    public void UpdateSendJHExchangeShopCfg(CSSendJHExchangeShopCfg push) =>
+        Put(m_commodities, push.CommodityData[..push.CommodityCnt], static cfg => cfg.ExchangeID);
 
     public void UpdateSendJHEachBootyCfg(CSSendJHEachBootyCfg push) => Milestones = push.EachBootyData[..push.EachBootyCnt];
 
-    public void UpdateSendJHExchangeShopUnlockCfg(CSSendJHExchangeShopUnlockCfg push) => Put(m_tiers, push.FoolsUnlockData[..push.FoolsCnt], static cfg => cfg.floos);
+    public void UpdateSendJHExchangeShopUnlockCfg(CSSendJHExchangeShopUnlockCfg push) =>
+        Put(m_tiers, push.FoolsUnlockData[..push.FoolsCnt], static cfg => cfg.floos);
 
     public void UpdateSendJHActivityGiftCfg(CSSendJHActivityGiftCfg push) => Put(m_gifts, push.GiftData[..push.GiftCnt], static cfg => cfg.GiftID);
 

@@ -36,7 +36,8 @@ public sealed partial class GreatAdventureDataMgr
         UI.GreatAdventureRefreshRed();
     }
 
-    public int GetGreatAdventureShopItemBuyNum(int tier) => Config.GetCurrTierJhExchangeShopData(tier).Sum(goods => m_bought.GetValueOrDefault(goods.ExchangeID));
+    public int GetGreatAdventureShopItemBuyNum(int tier) =>
+        Config.GetCurrTierJhExchangeShopData(tier).Sum(goods => m_bought.GetValueOrDefault(goods.ExchangeID));
 
     public int PurchasesLeft(CSJHExchangeShopCommodityCfg goods) => Math.Max(0, goods.LimitBuyCnt - m_bought.GetValueOrDefault(goods.ExchangeID));
 
@@ -44,7 +45,9 @@ public sealed partial class GreatAdventureDataMgr
         tier == 1 || GetGreatAdventureShopItemBuyNum(tier - 1) >= Config.GetCurrTierJhExchangeUnclokShopData(tier)?.UnlockCurFoolsBuyCnt;
 
     public TierState StateOfExtra(int tier) =>
-        Tier.StateOf(m_extrasTaken.GetValueOrDefault(tier), GetGreatAdventureShopItemBuyNum(tier) >= Config.GetCurrTierJhExchangeUnclokShopData(tier)?.ExtraBootyNeedBuyCnt);
+        Tier.StateOf(
+            m_extrasTaken.GetValueOrDefault(tier),
+            GetGreatAdventureShopItemBuyNum(tier) >= Config.GetCurrTierJhExchangeUnclokShopData(tier)?.ExtraBootyNeedBuyCnt);
 
     public bool IsTierRed(int tier) => StateOfExtra(tier) == TierState.Claimable || NewTiers.LastChooseIndexs.Contains(tier)
         || (!m_seenTiers.Contains(tier) && GetGreatAdventrueShopItemIsUnlock(tier) && Config.GetCurrTierJhExchangeShopData(tier).Any(CanBuy));

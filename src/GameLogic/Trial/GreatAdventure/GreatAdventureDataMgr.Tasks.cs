@@ -12,12 +12,15 @@ public sealed partial class GreatAdventureDataMgr
     public IEnumerable<CSJiangHuTaskEntry> DayTasks => m_dayTasks.Values.Where(static task => Config.ByIdGetTaskData(task.TaskID) is not null);
 
     /// <summary>One of each chain: the first that isn't taken, else its last. What can be claimed comes first, what is taken last.</summary>
-    public IEnumerable<CSJiangHuTaskEntry> ShownActTasks => Config.Tasks.Where(static cfg => cfg.TaskType == c_ofTheActivity).GroupBy(static cfg => cfg.TaskSubType)
-        .Select(chain => chain.OrderBy(static cfg => cfg.MaxProgress).Select(cfg => m_actTasks.GetValueOrDefault((uint)cfg.TaskID) ?? new() { TaskID = (uint)cfg.TaskID }).ToList())
+    public IEnumerable<CSJiangHuTaskEntry> ShownActTasks => Config.Tasks
+        .Where(static cfg => cfg.TaskType == c_ofTheActivity)
+        .GroupBy(static cfg => cfg.TaskSubType)
+        .Select(chain => chain.OrderBy(static cfg => cfg.MaxProgress).Select(cfg => ActTask((uint)cfg.TaskID)).ToList())
         .Select(static chain => chain.Find(static task => task.IsGetAward == 0) ?? chain[^1])
         .OrderBy(StateOf);
 
-    public static TierState StateOf(CSJiangHuTaskEntry task) => Tier.StateOf(task.IsGetAward != 0, task.Progress >= Config.ByIdGetTaskData(task.TaskID)?.MaxProgress);
+    public static TierState StateOf(CSJiangHuTaskEntry task) =>
+        Tier.StateOf(task.IsGetAward != 0, task.Progress >= Config.ByIdGetTaskData(task.TaskID)?.MaxProgress);
 
     public void UpadateGreatAdventureTaskData(CSJiangHuTaskData push)
     {
@@ -28,4 +31,6 @@ public sealed partial class GreatAdventureDataMgr
         UI.GreatAdventureRefreshRed();
         UI.RefreshTaskShow();
     }
+
+    private CSJiangHuTaskEntry ActTask(uint id) => m_actTasks.GetValueOrDefault(id) ?? new() { TaskID = id };
 }

@@ -82,7 +82,8 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
 
     public CSJHEachBootyEntry? GetRecentlyGreatAdventurRoundAward() => Array.Find(Config.Milestones, milestone => milestone.CompleteCnt > Laps);
 
-    public TierState StateOf(CSJHEachBootyEntry milestone) => Tier.StateOf(m_roundsTaken.GetValueOrDefault(milestone.CompleteCnt), milestone.CompleteCnt <= Laps);
+    public TierState StateOf(CSJHEachBootyEntry milestone) =>
+        Tier.StateOf(m_roundsTaken.GetValueOrDefault(milestone.CompleteCnt), milestone.CompleteCnt <= Laps);
 
     public int PurchasesLeft(CSJHActivityGiftCfg gift) => Math.Max(0, gift.LimitBuyCnt - m_giftsBought.GetValueOrDefault(gift.GiftID));
 

@@ -31,7 +31,8 @@ public sealed class GreatAdventureNetMgr : DataCenterModule<GreatAdventureNetMgr
     public void DiceRollReq(int count) =>
         Client.Ask<CSDiceRollReq, CSDiceRollRes>(req => req.Cnt = count, static res => GreatAdventureDataMgr.Instance.UpadateAwardData(ProtoUtil.Copy(res)!));
 
-    public void GetRoundAwardReq(int round) => Client.Ask<CSGetRoundAwardReq, CSGetRoundAwardRes>(req => req.Round = round, static res => GameClient.ShowRewards(res.BootyList));
+    public void GetRoundAwardReq(int round) =>
+        Client.Ask<CSGetRoundAwardReq, CSGetRoundAwardRes>(req => req.Round = round, static res => GameClient.ShowRewards(res.BootyList));
 
     public void JhExchangeCommodityReq(int exchangeId, int count) => Client.Ask<CSJHExchangeCommodityReq, CSJHExchangeCommodityRes>(
         req => (req.ExchangeID, req.ExchangeCnt) = (exchangeId, count), static res => GameClient.ShowRewards(res.BootyList));

@@ -108,8 +108,9 @@ public sealed class GreatAdventurePage : GrowthPage
         if (m_currGridID == 0) ShowAllGrid(isFresh: true);
         SetPlayerTurn();
         var to = PlaceOf(m_currGridID);
-        Tweens.Value(gameObject, 0, 1, GreatAdventureConfigMgr.Instance.StepSeconds, part => m_tfPiece.AnchoredPosition = Vector2.Lerp(from, to, part) + new Vector2(0, c_hop * MathF.Sin(part * MathF.PI)))
-            .Then(() => ActorMove(steps - 1));
+        Tweens.Value(gameObject, 0, 1, GreatAdventureConfigMgr.Instance.StepSeconds, Hop).Then(() => ActorMove(steps - 1));
+
+        void Hop(float part) => m_tfPiece.AnchoredPosition = Vector2.Lerp(from, to, part) + new Vector2(0, c_hop * MathF.Sin(part * MathF.PI));
     }
 
     private void Rest()

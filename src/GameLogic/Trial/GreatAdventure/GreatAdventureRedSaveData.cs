@@ -9,6 +9,9 @@ public sealed class GreatAdventureRedSaveData : BaseClientData, IRoleSaveData
 
     protected override void Serialize(DJsonData json) => json.AddDictData(c_key, string.Join(',', LastChooseIndexs));
 
-    protected override void Deserialize(DJsonData json) =>
-        LastChooseIndexs = [.. (json.GetStringDataByKey(c_key) ?? "").Split(',').Select(static piece => int.TryParse(piece, out var tier) ? tier : 0).Where(static tier => tier > 0)];
+    protected override void Deserialize(DJsonData json)
+    {
+        var tiers = (json.GetStringDataByKey(c_key) ?? "").Split(',').Select(static piece => int.TryParse(piece, out var tier) ? tier : 0);
+        LastChooseIndexs = [.. tiers.Where(static tier => tier > 0)];
+    }
 }

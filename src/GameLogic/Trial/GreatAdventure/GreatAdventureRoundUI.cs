@@ -17,10 +17,12 @@ public sealed class GreatAdventureRoundUI : UIWindow
     protected override void OnCreate() => m_rows.SetItems(GreatAdventureConfigMgr.Instance.Milestones, static (row, milestone) =>
     {
         var (data, laps) = (GreatAdventureDataMgr.Instance, milestone.CompleteCnt);
-        row.ShowTier(new Tier(G.R(TextDefine.LabelId21180282, laps), milestone.BootyList, data.StateOf(milestone), () => GreatAdventureNetMgr.Instance.GetRoundAwardReq(laps))
+        row.ShowTier(new Tier(G.R(TextDefine.LabelId21180282, laps), milestone.BootyList, data.StateOf(milestone), Claim)
         {
             Progress = (data.Laps, laps),
-            Meanwhile = () => GreatAdventureNetMgr.Instance.GetRoundAwardReq(laps),
+            Meanwhile = Claim,
         }.WithoutOldProgress);
+
+        void Claim() => GreatAdventureNetMgr.Instance.GetRoundAwardReq(laps);
     });
 }

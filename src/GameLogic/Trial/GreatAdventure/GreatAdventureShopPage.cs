@@ -21,7 +21,8 @@ public sealed class GreatAdventureShopPage : GrowthPage
         var tier = m_currSeletTier;
         Data.MarkTierSeen(tier);
         m_tiers.SetItems(Enumerable.Range(1, GreatAdventureDataMgr.TierCount), (item, other) => item.Init(other, other == tier, () => RecefTier(other)));
-        var (goods, rules) = (GreatAdventureConfigMgr.Instance.GetCurrTierJhExchangeShopData(tier), GreatAdventureConfigMgr.Instance.GetCurrTierJhExchangeUnclokShopData(tier));
+        var goods = GreatAdventureConfigMgr.Instance.GetCurrTierJhExchangeShopData(tier);
+        var rules = GreatAdventureConfigMgr.Instance.GetCurrTierJhExchangeUnclokShopData(tier);
         var isOpen = Data.GetGreatAdventrueShopItemIsUnlock(tier);
         m_textUnlock.Text = isOpen ? "" : G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_EXCHANGE_UNLOCK, tier - 1, rules?.UnlockCurFoolsBuyCnt ?? 0, tier);
         m_goods.SetItems(goods.Length, (card, index) => ShowGoods(card, goods[index], isOpen));
@@ -42,7 +43,8 @@ public sealed class GreatAdventureShopPage : GrowthPage
     private static void ShowGoods(ExchangeCard card, CSJHExchangeShopCommodityCfg goods, bool isOpen)
     {
         var left = Data.PurchasesLeft(goods);
-        card.ShowItem(BootyHelper.GetBaseShowData(goods.BootyList.AwardItem[0]), () => GreatAdventureNetMgr.Instance.JhExchangeCommodityReq(goods.ExchangeID, 1));
+        card.ShowItem(
+            BootyHelper.GetBaseShowData(goods.BootyList.AwardItem[0]), () => GreatAdventureNetMgr.Instance.JhExchangeCommodityReq(goods.ExchangeID, 1));
         card.SoldOutTip = null;
         card.Note = G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_PURCHASE_LIMITATION, $"{left}/{goods.LimitBuyCnt}");
         card.Price.ShowPrice(Cost.Money(goods.CurrencyType, goods.CurrencyCnt));

@@ -25,7 +25,7 @@ public sealed class JieMiBoard
     private JieMiBoard(JieMiConfig level)
     {
         Level = level;
-        Types = [.. level.DataString.Take(level.Row * level.Col).Select(static digit => digit is >= '0' and <= '5' ? (JieMiBoxType)(digit - '0') : JieMiBoxType.NONE)];
+        Types = [.. level.DataString.Take(level.Row * level.Col).Select(TypeOf)];
         Turns = [.. Types.Select((_, index) => level.RotateDataString.ElementAtOrDefault(index) is var digit && char.IsAsciiDigit(digit) ? digit - '0' : 0)];
         Search();
     }
@@ -40,7 +40,8 @@ public sealed class JieMiBoard
     public bool IsSolved => IsLinked(Level.EndIndex);
 
     /// <returns>None for a level that lacks tiles.</returns>
-    public static JieMiBoard? Of(JieMiConfig level) => level.DataString.Length >= level.Row * level.Col && (uint)level.StartIndex < level.Row * level.Col ? new(level) : null;
+    public static JieMiBoard? Of(JieMiConfig level) =>
+        level.DataString.Length >= level.Row * level.Col && (uint)level.StartIndex < level.Row * level.Col ? new(level) : null;
 
     public bool IsLinked(int index) => m_cameFrom.ContainsKey(index);
 
@@ -57,6 +58,8 @@ public sealed class JieMiBoard
         for (var tile = Level.EndIndex; tile != Level.StartIndex; tile = m_cameFrom[tile]) road.Push(tile);
         return road;
     }
+
+    private static JieMiBoxType TypeOf(char digit) => digit is >= '0' and <= '5' ? (JieMiBoxType)(digit - '0') : JieMiBoxType.NONE;
 
     private bool Opens(int index, int side) => (s_openings[(int)Types[index]] & (1 << ((side - Turns[index]) & 3))) != 0;
 

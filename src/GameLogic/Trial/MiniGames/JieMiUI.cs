@@ -59,7 +59,8 @@ public sealed class JieMiUI : MiniGameWindow
         base.OnDestroy();
     }
 
-    private static Vector2 PlaceOf(JieMiConfig level, int index) => level.Size * new Vector2((index % level.Col) - ((level.Col - 1) / 2f), ((level.Row - 1) / 2f) - (index / level.Col));
+    private static Vector2 PlaceOf(JieMiConfig level, int index) =>
+        level.Size * new Vector2((index % level.Col) - ((level.Col - 1) / 2f), ((level.Row - 1) / 2f) - (index / level.Col));
 
     private void ShowFigures(JieMiConfig level)
     {

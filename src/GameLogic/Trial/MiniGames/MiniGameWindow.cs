@@ -26,5 +26,6 @@ public abstract class MiniGameWindow : UIWindow
     }
 
     protected void ShowResult(bool isWin) =>
-        GameEvent.Get<IChannelMiniGameUI>().ShowMiniGameResult(isWin, () => TellGameOver(isWin, false), () => ShowResult(true), () => TellGameOver(isWin, true));
+        GameEvent.Get<IChannelMiniGameUI>().ShowMiniGameResult(
+            isWin, () => TellGameOver(isWin, false), () => ShowResult(true), () => TellGameOver(isWin, true));
 }

@@ -24,7 +24,8 @@ public sealed class TowerGame
 
     public TowerGame(TowerLevelConfig level, IEnumerable<TowerLayerConfig> rows)
     {
-        var floors = rows.OrderByDescending(static row => row.layer).Select(static row => new TowerLayer(row)).ToLookup(floor => floor.Row.TowerID == level.PlayerInitTowerID);
+        var floors = rows.OrderByDescending(static row => row.layer).Select(static row => new TowerLayer(row)).ToLookup(
+            floor => floor.Row.TowerID == level.PlayerInitTowerID);
         (Level, Power, Own, Enemy) = (level, level.PlayerInitFight, [.. floors[true]], [.. floors[false]]);
         HeroFloor = Own.Find(floor => floor.Row.layer == level.PlayerInitTowerLayer);
     }

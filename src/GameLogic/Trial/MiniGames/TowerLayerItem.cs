@@ -23,7 +23,9 @@ public sealed class TowerLayerItem : UIWindowWidget
         UICommonCfg.SetSprite(m_imgBg, $"tl_{(floor.IsTop ? "roof" : "floor")}_{(isOwn ? "own" : "foe")}");
         m_imgEquip.SceneObject.SetActive(showsBooty);
         if (showsBooty) UICommonCfg.SetSprite(m_imgEquip, ItemConfigMgr.Instance.GetEquipCfg(row.BootyEquipID)?.Icon);
-        m_textFignt.Text = floor.HasMonster ? $"<color=#b33a2b>{FightText(row.MonsterFight)}</color>" : !showsBooty ? "" : $"{(row.BootyFightType == 1 ? "X" : "+")}{FightText(row.BootyFight)}";
+        m_textFignt.Text = floor.HasMonster ? $"<color=#b33a2b>{FightText(row.MonsterFight)}</color>"
+            : !showsBooty ? ""
+            : $"{(row.BootyFightType == 1 ? "X" : "+")}{FightText(row.BootyFight)}";
         var monster = floor.HasMonster ? MonsterCfgMgr.Instance.GetMonsterCfg(row.MonsterID) : null;
         m_monster.Show(monster is not null);
         if (monster is null) return;

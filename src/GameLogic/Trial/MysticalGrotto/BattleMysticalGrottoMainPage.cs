@@ -36,7 +36,8 @@ public sealed class BattleMysticalGrottoMainPage : UIWindowWidget
         m_goTitle.SetActive(happening is not null && (happening != events[^1] || m_curWave <= happening.IconFinishWave));
         if (happening is null) return;
         var isOver = m_curWave >= happening.IconFinishWave;
-        var left = (LevelCfgMgr.Instance.GetLevelWaves(LevelId, (uint)happening.CountDownWave)?.TriggerTime ?? 0) - BattleSys.Instance.LogicVisual.GetRefreshMonsterTime();
+        var begins = LevelCfgMgr.Instance.GetLevelWaves(LevelId, (uint)happening.CountDownWave)?.TriggerTime ?? 0;
+        var left = begins - BattleSys.Instance.LogicVisual.GetRefreshMonsterTime();
         m_textTitle.Text = isOver ? G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_UNKNOW_EVENT)
             : m_curWave < happening.CountDownWave && left > 0 ? G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_SPECIAL_EVENT, MathF.Ceiling(left))
             : G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_CURRENT_EVENT);

@@ -7,7 +7,9 @@ using static net.MysticalGrottoGridType;
 
 namespace Q9Game;
 
-/// <summary>A stone of the board, or what lay under it. What is found lies there until the player has been told of it, and then flies to where it is kept.</summary>
+/// <summary>
+/// A stone of the board, or what lay under it. What is found lies there until the player has been told of it, and then flies to where it is kept.
+/// </summary>
 public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 {
     private const uint c_bomb = 1, c_crumbleEffect = 125, c_blastEffect = 127, c_lairEffect = 135, c_revealEffect = 136;
@@ -75,7 +77,8 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
         m_imgFlying.SceneObject.SetActive(true);
         ShowContent();
         Tweens.MoveWorld(m_imgFlying.Transform, m_board.PlaceOf(Type).Position, c_flight).After(c_rest).Eased(Ease.InOutQuad)
-            .OnStep(part => m_imgFlying.Transform.LocalScale = new(1 + (2 * c_swell * Math.Min(part, 1 - part)))).Then(() => m_imgFlying.SceneObject.SetActive(false));
+            .OnStep(part => m_imgFlying.Transform.LocalScale = new(1 + (2 * c_swell * Math.Min(part, 1 - part))))
+            .Then(() => m_imgFlying.SceneObject.SetActive(false));
     }
 
     protected override void BindMemberProperty() => BindClickEvent(_ => OnClick());

@@ -9,5 +9,6 @@ public sealed class MysticalGrottoAwardUI() : ModeAwardUI(CSRankIDCommonList.RAN
         MysticalGrottoConfigMgr.Instance.MysticalGrottoRankList.Select(static row => new RankPrize(row.RankMin, row.RankMax, row.BootyID));
 
     protected override IEnumerable<RankPrize> LevelPrizes =>
-        MysticalGrottoConfigMgr.Instance.MysticalGrottoBootyList.Select(static row => new RankPrize(0, 0, row.BootyID, G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_HOW_TIER, row.Tier)));
+        MysticalGrottoConfigMgr.Instance.MysticalGrottoBootyList.Select(
+            static row => new RankPrize(0, 0, row.BootyID, G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_HOW_TIER, row.Tier)));
 }

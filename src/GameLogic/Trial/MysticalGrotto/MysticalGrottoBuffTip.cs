@@ -7,5 +7,6 @@ public sealed class MysticalGrottoBuffTip : GetRewardUI
 {
     private readonly List<MysticalGrottoBuffItem> m_buffs = [];
 
-    public void Init(IEnumerable<MysticalGrottoCostConfig> buffs) => Reveal(m_buffs, null, [.. buffs], static (item, buff) => item.Init(MysticalGrottoDataMgr.FaceOf(buff)));
+    public void Init(IEnumerable<MysticalGrottoCostConfig> buffs) =>
+        Reveal(m_buffs, null, [.. buffs], static (item, buff) => item.Init(MysticalGrottoDataMgr.FaceOf(buff)));
 }

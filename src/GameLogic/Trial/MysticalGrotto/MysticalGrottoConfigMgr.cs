@@ -41,7 +41,9 @@ public sealed class MysticalGrottoConfigMgr : Singleton<MysticalGrottoConfigMgr>
     public int GetParam(MysticalGrottoParam id) => m_params.Data.GetValueOrDefault((uint)id)?.ParamValue ?? 0;
 
     /// <param name="made">Purchases so far.</param>
-    public Cost GetPrice(MysticalGrottoParam priceList, uint made) => LadderPriceCfgMgr.Instance.GetLadderPriceCfg(GetParam(priceList), (int)made + 1) is { } step
-        ? Cost.Money(step.CurrencyType, step.CurrencyNum)
-        : Cost.Money(CurrencyType.CURRENCY_DIAMOND, 0);
+    public Cost GetPrice(MysticalGrottoParam priceList, uint made)
+    {
+        var step = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(GetParam(priceList), (int)made + 1);
+        return step is null ? Cost.Money(CurrencyType.CURRENCY_DIAMOND, 0) : Cost.Money(step.CurrencyType, step.CurrencyNum);
+    }
 }

@@ -87,7 +87,10 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
 
     /// <summary>Open ground, and what borders on it. What is only shown from afar, and rocks, open no way.</summary>
     public bool CheckGridCanClick(int x, int y) => Array.Exists(
-        Cells, cell => cell.State > 0 && cell.Type != (uint)MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE && Math.Abs(cell.PosX - x) + Math.Abs(cell.PosY - y) <= 1);
+        Cells,
+        cell => cell.State > 0
+            && cell.Type != (uint)MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE
+            && Math.Abs(cell.PosX - x) + Math.Abs(cell.PosY - y) <= 1);
 
     public List<MysticalGrottoCostConfig> GetGridAllBuff() => [.. Opened(MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_BUFF)];
 
@@ -96,7 +99,10 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
     [
         .. Opened(MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_BOOTY).SelectMany(static content => LevelRewards.OfBooty(content.ConcreteID).AwardItem)
             .GroupBy(static find => (find.AwardItemType, find.AwardItemID))
-            .Select(static same => new CSBootyAwardItem { AwardItemType = same.Key.AwardItemType, AwardItemID = same.Key.AwardItemID, AwardItemCnt = same.Sum(static find => find.AwardItemCnt) }),
+            .Select(static same => new CSBootyAwardItem
+            {
+                AwardItemType = same.Key.AwardItemType, AwardItemID = same.Key.AwardItemID, AwardItemCnt = same.Sum(static find => find.AwardItemCnt),
+            }),
     ];
 
     public static RandomSkillFace FaceOf(MysticalGrottoCostConfig buff) =>
@@ -114,7 +120,9 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
     }
 
     private IEnumerable<MysticalGrottoCostConfig> Opened(MysticalGrottoGridType type) =>
-        Cells.Where(cell => cell.State > 0 && cell.Type == (uint)type).Select(static cell => Cfg.GetGrottoCostCfgByID(cell.ID)).OfType<MysticalGrottoCostConfig>();
+        Cells.Where(cell => cell.State > 0 && cell.Type == (uint)type)
+            .Select(static cell => Cfg.GetGrottoCostCfgByID(cell.ID))
+            .OfType<MysticalGrottoCostConfig>();
 
     private void UpdateGridData(IEnumerable<CSMysticalGrottoGridEntry> cells)
     {

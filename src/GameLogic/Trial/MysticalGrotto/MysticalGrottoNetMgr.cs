@@ -21,7 +21,8 @@ public sealed class MysticalGrottoNetMgr : DataCenterModule<MysticalGrottoNetMgr
 
     public void MysticalGrottoStartReq() => Client.Ask<CSMysticalGrottoStartReq, CSMysticalGrottoStartRes>();
 
-    public void MysticalGrottoRandomSkillReq() => Client.Ask<CSMysticalGrottoRandomSkillReq, CSMysticalGrottoRandomSkillRes>(null, static _ => Grotto.ForgetSkills());
+    public void MysticalGrottoRandomSkillReq() =>
+        Client.Ask<CSMysticalGrottoRandomSkillReq, CSMysticalGrottoRandomSkillRes>(null, static _ => Grotto.ForgetSkills());
 
     public void MysticalGrottoNextTierReq() => Client.Ask<CSMysticalGrottoNextTierReq, CSMysticalGrottoNextTierRes>(null, static _ => Grotto.CleanData());
 
@@ -40,7 +41,8 @@ public sealed class MysticalGrottoNetMgr : DataCenterModule<MysticalGrottoNetMgr
         Client.Ask<CSMysticalGrottoUseItemReq, CSMysticalGrottoUseItemRes>(req => (req.PosX, req.PosY) = (x, y), static res => Collect(res.BootyAwardList));
 
     public void MysticalGrottoBuyFreeGiftReq(uint goodId) =>
-        Client.Ask<CSMysticalGrottoBuyFreeGiftReq, CSMysticalGrottoBuyFreeGiftRes>(req => req.GoodID = goodId, static res => GameClient.ShowRewards(res.BootyAwardList));
+        Client.Ask<CSMysticalGrottoBuyFreeGiftReq, CSMysticalGrottoBuyFreeGiftRes>(
+            req => req.GoodID = goodId, static res => GameClient.ShowRewards(res.BootyAwardList));
 
     private static void Collect(CSBootyAwardList found) => Grotto.Finds.AddRange(ProtoUtil.Copy(found)!.AwardItem.Take(found.AwardItemCnt));
 }

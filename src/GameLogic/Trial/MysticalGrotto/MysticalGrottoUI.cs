@@ -65,7 +65,9 @@ public sealed class MysticalGrottoUI : FullScreenUI
 
     /// <summary>Where a find of that kind is kept.</summary>
     public Transform PlaceOf(MysticalGrottoGridType find) =>
-        find == MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_BOOTY ? Purse.GetItemTsfByType(TopDisplayItemType.TOP_DIS_ITEM_TYPE_MYSTICALGROTTO)! : m_btnSkill.Transform;
+        find == MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_BOOTY
+            ? Purse.GetItemTsfByType(TopDisplayItemType.TOP_DIS_ITEM_TYPE_MYSTICALGROTTO)!
+            : m_btnSkill.Transform;
 
     /// <summary>An even size reaches further to the right and down.</summary>
     public void StartBoomRange(int x, int y, MysticalGrottoSpecialItemConfig bomb)
@@ -80,8 +82,12 @@ public sealed class MysticalGrottoUI : FullScreenUI
     {
         var isOfSect = Cfg.GetGrottoBaseCfgByID(Grotto.Data.Tier)?.LevelType == c_sectBosses;
         var who = boss is null ? 0 : (uint)boss.Param[2];
-        var picture = isOfSect ? MenPaiCfgMgr.Instance.GetNpcCfg(boss is null ? c_unknownNpc : who)?.HalfBodyIcon : PictureOf(boss is null ? FirstChapter() : LevelCfgMgr.Instance.GetChapterCfg((int)who));
-        m_textBossName.Text = boss is not null ? G.R(TextDefine.LabelId21180302, TextConfigMgr.Instance.GetText(boss.Param[0])) : G.R(isOfSect ? TextDefine.LabelId21180303 : TextDefine.LabelId21180304);
+        var picture = isOfSect
+            ? MenPaiCfgMgr.Instance.GetNpcCfg(boss is null ? c_unknownNpc : who)?.HalfBodyIcon
+            : PictureOf(boss is null ? FirstChapter() : LevelCfgMgr.Instance.GetChapterCfg((int)who));
+        m_textBossName.Text = boss is not null
+            ? G.R(TextDefine.LabelId21180302, TextConfigMgr.Instance.GetText(boss.Param[0]))
+            : G.R(isOfSect ? TextDefine.LabelId21180303 : TextDefine.LabelId21180304);
         m_textAttributeTitle.Text = boss?.Param[3] > 0 ? TextConfigMgr.Instance.GetText(boss.Param[3]) : "";
         UICommonCfg.SetSprite(m_imgBoss, picture);
         (m_shade ??= new(m_imgBoss)).ApplyChange(boss is null);
@@ -193,15 +199,21 @@ public sealed class MysticalGrottoUI : FullScreenUI
     private static void OfferReset()
     {
         MysticalGrottoDataMgr.SaveLastMysticalGrottoReSet();
+        var question = G.R(TextDefine.LabelId21180295, Grotto.Data.ResetCnt);
         if (Grotto.Data.ResetCnt == 0) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180294);
-        else Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.LabelId21180295, Grotto.Data.ResetCnt), MysticalGrottoNetMgr.Instance.MysticalGrottoResetReq);
+        else Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, MysticalGrottoNetMgr.Instance.MysticalGrottoResetReq);
     }
 
     private static void OfferStamina()
     {
         var left = Cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_DAY_BUY_STMA_NUM) - Grotto.Data.BuyStmaCnt;
         var price = Cfg.GetPrice(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_BUY_STMA_PRICEID, Grotto.Data.BuyStmaCnt);
-        var offer = G.R(TextDefine.LabelId21180297, price.Need, UICommonCfg.GetCurrencyIconName(price.Currency, true), Cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_BUY_STMA), left);
+        var offer = G.R(
+            TextDefine.LabelId21180297,
+            price.Need,
+            UICommonCfg.GetCurrencyIconName(price.Currency, true),
+            Cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_BUY_STMA),
+            left);
         if (left < 1) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180296);
         else Question.Ask(TextDefine.LabelId21180150, offer, MysticalGrottoNetMgr.Instance.MysticalGrottoBuyStmaReq);
     }

@@ -34,5 +34,7 @@ public abstract class RankPrizesUI(CSRankIDCommonList board) : UIWindow
     }
 
     private void ShowOwnRank() => m_textRank.Text = G.R(
-        TextDefine.ID_XIANDAO_OWN_RANK, PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(board) is { Ranking: > 0 } own ? $"{own.Ranking}" : G.R(TextDefine.ID_LABEL_RANK_NONUM));
+        TextDefine.ID_XIANDAO_OWN_RANK, PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(board) is { Ranking: > 0 } own
+            ? $"{own.Ranking}"
+            : G.R(TextDefine.ID_LABEL_RANK_NONUM));
 }

@@ -57,7 +57,8 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
     }
 
     public CSBootyAwardList GetRewards(int levelId, TeamBossAward award) =>
-        LevelRewards.OfBooty(m_awards.Data.GetValueOrDefault(levelId) is { } row ? (uint)(award == TeamBossAward.FirstPass ? row.FirstPassAward : row.NormalAward) : 0);
+        LevelRewards.OfBooty(
+            m_awards.Data.GetValueOrDefault(levelId) is { } row ? (uint)(award == TeamBossAward.FirstPass ? row.FirstPassAward : row.NormalAward) : 0);
 
     public bool IsDrawn(int levelId, TeamBossAward award) =>
         m_own.TryGetValue(levelId, out var own) && (award == TeamBossAward.FirstPass ? own.IsGetFirstPassAward : own.IsGetSelfAward) != 0;
@@ -67,14 +68,16 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
         && LevelCfgMgr.Instance.GetLevelCfg((uint)levelId) is { } level && ActorHelper.GetChapterIsUnlock(level.ChapterID);
 
     /// <param name="isMeant">Of a level's id.</param>
-    public bool IsFirstPassAwardRed(Func<int, bool> isMeant) => m_own.Keys.Any(id => isMeant(id) && (IsPending(id, TeamBossAward.FirstPass) || IsPending(id, TeamBossAward.Personal)));
+    public bool IsFirstPassAwardRed(Func<int, bool> isMeant) =>
+        m_own.Keys.Any(id => isMeant(id) && (IsPending(id, TeamBossAward.FirstPass) || IsPending(id, TeamBossAward.Personal)));
 
     private void AskWhetherFirst(int levelId)
     {
         if (RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg((uint)levelId) is not { } rank) return;
         PlayerRankNetMgr.Instance.PlayerRankReq((CSRankIDCommonList)rank.RankID, RankPodium.Places, board =>
         {
-            if (GetFirstTeam(board).Exists(static entry => ActorHelper.IsSelfRoleId(entry.BaseData.RoleID))) UpdateNotifyTeamBossLevelFirstPass(levelId, isPlayerFirst: true);
+            var wasThere = GetFirstTeam(board).Exists(static entry => ActorHelper.IsSelfRoleId(entry.BaseData.RoleID));
+            if (wasThere) UpdateNotifyTeamBossLevelFirstPass(levelId, isPlayerFirst: true);
         });
     }
 

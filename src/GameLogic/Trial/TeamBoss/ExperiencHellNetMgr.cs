@@ -20,6 +20,7 @@ public sealed class ExperiencHellNetMgr : DataCenterModule<ExperiencHellNetMgr>
         });
     }
 
-    public void TeamBossPassLevelAwardReq(int levelId, TeamBossAward award) => GameClient.Instance.Ask<CSTeamBossPassLevelAwardReq, CSTeamBossPassLevelAwardRes>(
-        req => (req.LevelID, req.AwardType) = (levelId, (int)award), static res => GameClient.ShowRewards(res.BootyList));
+    public void TeamBossPassLevelAwardReq(int levelId, TeamBossAward award) =>
+        GameClient.Instance.Ask<CSTeamBossPassLevelAwardReq, CSTeamBossPassLevelAwardRes>(
+            req => (req.LevelID, req.AwardType) = (levelId, (int)award), static res => GameClient.ShowRewards(res.BootyList));
 }

@@ -42,8 +42,11 @@ public sealed class ExperienceHellUI : FullScreenUI
         CreateWidgetByType<LevelPageMakeTeamUI>(m_itemMakeTeam).SetSeatCount(ExperiencHellDataMgr.Instance.TeamBossPlayerNum);
         m_btnFight.Clicked.Add(OnClickEnterBtn);
         m_btnFirstPass.Clicked.Add(() => UISys.Mgr.ShowWindowAsync<FirstPassLevelUI>(window => window.Init(FirstLevelId)));
-        m_btnRank.Clicked.Add(() => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI(
-            (int)(RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg(Level?.LevelID ?? (uint)FirstLevelId)?.RankID ?? (uint)CSRankIDCommonList.RANKID_TEAM_BOSS_BEGIN_NEW), true));
+        m_btnRank.Clicked.Add(() =>
+        {
+            var board = RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg(Level?.LevelID ?? (uint)FirstLevelId);
+            GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)(board?.RankID ?? (uint)CSRankIDCommonList.RANKID_TEAM_BOSS_BEGIN_NEW), true);
+        });
         m_btnChat.Clicked.Add(static () => ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL)));
         m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.LabelId21180091));
         CreateWidget<TeamInviteButton>("m_invitations").Refresh();
@@ -92,7 +95,8 @@ public sealed class ExperienceHellUI : FullScreenUI
         m_btnFight.SceneObject.SetActive(level is not null && Team.IsLeading);
         m_goTeammate.SetActive(!Team.IsLeading);
         m_carousel.CanDrag = Team.IsLeading;
-        m_carousel.ShowNews(trial.IsFirstPassAwardRed(id => chapter is not null && id < first), trial.IsFirstPassAwardRed(id => id > first && chapter is not null));
+        m_carousel.ShowNews(
+            trial.IsFirstPassAwardRed(id => chapter is not null && id < first), trial.IsFirstPassAwardRed(id => id > first && chapter is not null));
         m_goFirstRedDot.SetActive(trial.IsFirstPassAwardRed(id => id == first));
     }
 
@@ -124,7 +128,8 @@ public sealed class ExperienceHellUI : FullScreenUI
         if (PvpSys.Instance.RefuseWhileMatching()) return;
         if (Level is not { } level || !Cost.Money(CurrencyType.CURRENCY_STMA, level.OpenConsumeTiLi).Check()) return;
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClickBattleStart);
-        if (Team.IsInTeam() || ClientSaveData.Instance.GetSaveData<ActorSaveData>().SkipHellTips != 0) LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, 1);
+        var isSure = Team.IsInTeam() || ClientSaveData.Instance.GetSaveData<ActorSaveData>().SkipHellTips != 0;
+        if (isSure) LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, 1);
         else UISys.Mgr.ShowWindowAsync<ExperienceHellTipsUI>(window => window.InitselectLevelID((int)level.LevelID));
     }
 }

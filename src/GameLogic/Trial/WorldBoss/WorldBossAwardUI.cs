@@ -5,7 +5,8 @@ namespace Q9Game;
 /// <summary>What the ranks of damage earn, and each boss that is felled.</summary>
 public sealed class WorldBossAwardUI() : ModeAwardUI(CSRankIDCommonList.RANKID_WORLD_BOSS)
 {
-    protected override IEnumerable<RankPrize> Prizes => WorldBossCfgMgr.Instance.WorldBossRankList.Select(static row => new RankPrize(row.RankMin, row.RankMax, row.BootyID));
+    protected override IEnumerable<RankPrize> Prizes =>
+        WorldBossCfgMgr.Instance.WorldBossRankList.Select(static row => new RankPrize(row.RankMin, row.RankMax, row.BootyID));
 
     protected override IEnumerable<RankPrize> LevelPrizes => WorldBossCfgMgr.Instance.WorldBossStageBootyList
         .Select(static row => new RankPrize(0, 0, row.BootyID, $"LV{row.Stage}") { IsMarked = row.Stage == LastFelled });

@@ -21,7 +21,8 @@ public sealed class WorldBossLearnSkillUI : UIWindow
     public void Init(BattleRollSkillEventParam data)
     {
         var end = BattleSys.Instance.CurWorBossLevelTime + ParamConfigMgr.Instance.GetIntParam(FuncIdDef.WorldBossRandomSkill);
-        m_textTime.CountTo(Math.Max(end, TimeUtil.GetServerSeconds() + 1), static left => G.R(TextDefine.ID_LABEL_WORLD_BOSS_SKILL_TIME, left), OnClickStartBtn);
+        m_textTime.CountTo(
+            Math.Max(end, TimeUtil.GetServerSeconds() + 1), static left => G.R(TextDefine.ID_LABEL_WORLD_BOSS_SKILL_TIME, left), OnClickStartBtn);
         var rows = data.SkillList.Select(static skill => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.SkillLv))
             .OfType<RandomSkillLibraryConfig>().ToLookup(SkillTile.IsAttack);
         ShowSkills(m_attackSkillItemList, m_tfAttackSkillNodeRoot, rows[true]);

@@ -60,7 +60,8 @@ public sealed class WorldBossMainUI : FullScreenUI
         var boss = WorldBossCfgMgr.Instance.GetBossCfg(Battle.CurWorldBossID);
         m_textTitle.Text = !isOpen ? G.R(TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK) : boss is null ? "" : $"{boss.BossName} LV{Battle.CurWorldBossStage}";
         m_textFight.Text = G.R(isOpen ? TextDefine.ID_LABEL_WORLD_BOSS_FIGHT : TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK);
-        m_textLeftCnt.Text = $"<color=#644e3b>{G.R(TextDefine.ID_LABEL_XY_LEFT_FIGHT_COUNT)}</color> <color=#258952>{own.LeftBattleCnt}/{own.BattleCount + own.LeftBattleCnt}</color>";
+        var tries = $"<color=#258952>{own.LeftBattleCnt}/{own.BattleCount + own.LeftBattleCnt}</color>";
+        m_textLeftCnt.Text = $"<color=#644e3b>{G.R(TextDefine.ID_LABEL_XY_LEFT_FIGHT_COUNT)}</color> {tries}";
         m_topPlayerModel.Show(isOpen);
         m_goNoModel.SetActive(!isOpen);
         m_goTries.SetActive(isOpen);
@@ -113,7 +114,8 @@ public sealed class WorldBossMainUI : FullScreenUI
         List<RandomSkillLibraryConfig?> rows = [library.GetRandomSkillLibraryConfigById(DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0, 1)];
         foreach (var skill in data.SkillList.Take(data.SkillCount))
         {
-            if (library.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.Level) is { } row) rows.Insert(SkillTile.IsAttack(row) ? 0 : rows.Count, row);
+            if (library.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.Level) is not { } row) continue;
+            rows.Insert(SkillTile.IsAttack(row) ? 0 : rows.Count, row);
         }
 
         AdjustIconNum(m_skillItems, rows.Count, m_tfSkillConet);
@@ -127,7 +129,8 @@ public sealed class WorldBossMainUI : FullScreenUI
         m_textNowRank.Text = own.Ranking > 0 ? G.R(TextDefine.LabelId21180476, own.Ranking) : G.R(TextDefine.LabelId21180474);
         m_textRankDamage.Text = G.R(TextDefine.LabelId21180475);
         if (own.Ranking == 0 || res.RankCnt == 0 || res.RankList[0].SpecParamCnt < 2 || own.SpecParamCnt < 2) return;
-        var (theirs, mine) = (BattleUIHelper.GetDamage(res.RankList[0].SpecParam[0], res.RankList[0].SpecParam[1]), BattleUIHelper.GetDamage(own.SpecParam[0], own.SpecParam[1]));
+        var theirs = BattleUIHelper.GetDamage(res.RankList[0].SpecParam[0], res.RankList[0].SpecParam[1]);
+        var mine = BattleUIHelper.GetDamage(own.SpecParam[0], own.SpecParam[1]);
         m_textRankDamage.Text = G.R(TextDefine.LabelId21180477, TextConfigMgr.Instance.GetMillionFormatStr(theirs - Math.Min(theirs, mine)));
     }
 }

@@ -33,7 +33,8 @@ public sealed class WorldBossResultUI : UIWindow
         m_btnContinue.SceneObject.SetActive(m_nextLevelId != 0);
         var dealt = BattleUIHelper.GetDamage(damage.MaxDamageCount, damage.TotalDamage);
         m_textCurAtk.Text = $"{dealt}";
-        m_textTotalAtk.Text = G.R(TextDefine.ID_WORLD_BOSS_TOTAL_DAMAGE, dealt + BattleUIHelper.GetDamage(damage.MaxWorldBossDamageCnt, damage.WorldBossTotalDamage));
+        m_textTotalAtk.Text = G.R(
+            TextDefine.ID_WORLD_BOSS_TOTAL_DAMAGE, dealt + BattleUIHelper.GetDamage(damage.MaxWorldBossDamageCnt, damage.WorldBossTotalDamage));
         m_rewards.PopsIn = false;
         m_rewards.ShowAwards(res.BootyList.Awards().Where(static item => item.AwardItemType != (int)BootyItemType.BOOTY_ITEM_TYPE_EXP));
     }

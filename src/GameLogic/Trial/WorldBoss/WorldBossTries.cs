@@ -53,7 +53,8 @@ public static class WorldBossTries
     {
         var left = AdDataMgr.Instance.GetADRemainCnt(c_video);
         param.m_content += G.R(TextDefine.ID_LABEL_LOOK_AD_FREE_BUY_FIGHT_TIP);
-        (param.m_arrBtnName[0], param.m_arrBtnTip[0], param.m_isGray[0]) = (G.R(TextDefine.ID_LABEL_AD_FREE), G.R(TextDefine.ID_LABEL_AD_LEFT_TIME_TODAY, left), left <= 0);
+        (param.m_arrBtnName[0], param.m_isGray[0]) = (G.R(TextDefine.ID_LABEL_AD_FREE), left <= 0);
+        param.m_arrBtnTip[0] = G.R(TextDefine.ID_LABEL_AD_LEFT_TIME_TODAY, left);
         (param.m_arrBtnIcon[0], param.m_arrBtnOutLineColor[0], param.m_arrExtraImg[0]) = (AdDataMgr.WatchSprite, AdDataMgr.WatchRim, "shop_video");
         param.SetClickAction(0, () =>
         {

@@ -59,7 +59,8 @@ public sealed class SkillInfoItem : UIWindowWidget
     {
         if (m_libraryConfig is not { } skill) return false;
         var type = (RandomSkillClasifyType)skill.ClasifyType;
-        if (BattleSys.Instance.m_curLevelCfg is null || type is not (RandomSkillClasifyType.RandomSkillFuncATKType or RandomSkillClasifyType.RandomSkillFuncDefType)) return true;
+        var needsSlot = type is RandomSkillClasifyType.RandomSkillFuncATKType or RandomSkillClasifyType.RandomSkillFuncDefType;
+        if (BattleSys.Instance.m_curLevelCfg is null || !needsSlot) return true;
         return BattleUIHelper.GetLearnedSkills(type).Distinct().Count(id => id != skill.ID) < XDXDHeldSkills.SlotsFor(type);
     }
 

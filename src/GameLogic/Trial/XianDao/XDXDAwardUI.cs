@@ -5,7 +5,8 @@ namespace Q9Game;
 /// <summary>What the ranks of the immortal path earn.</summary>
 public sealed class XDXDAwardUI() : RankPrizesUI(CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK)
 {
-    protected override IEnumerable<RankPrize> Prizes => LevelCfgMgr.Instance.GetAllXianDaoRankBootyConfig().Select(static row => new RankPrize(row.RankMin, row.RankMax, row.BootyID));
+    protected override IEnumerable<RankPrize> Prizes =>
+        LevelCfgMgr.Instance.GetAllXianDaoRankBootyConfig().Select(static row => new RankPrize(row.RankMin, row.RankMax, row.BootyID));
 
     protected override bool IsRanking => XDXDDataMgr.Instance.IsActivityOpen;
 }

@@ -73,7 +73,8 @@ public sealed class XDXDBuySkillShopUI : UIWindow
 
     protected override void OnLoadingDestroy() => GameEvent.Get<IBattleUI>().OnLvUpRandomSkillUIClose();
 
-    private void RefreshCurrencyData() => (m_textCurrencyCnt.Text, m_textCurrency.Text) = ($"{Data.MineKuangShiNum}", SkillInfoItem.PriceText(Data.CurShop?.RefreshPrice ?? 0));
+    private void RefreshCurrencyData() =>
+        (m_textCurrencyCnt.Text, m_textCurrency.Text) = ($"{Data.MineKuangShiNum}", SkillInfoItem.PriceText(Data.CurShop?.RefreshPrice ?? 0));
 
     private void Roll()
     {

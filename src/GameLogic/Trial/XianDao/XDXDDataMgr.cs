@@ -94,7 +94,8 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
     /// <summary>Tells the server what the stage has brought.</summary>
     public void ReportLog()
     {
-        var learned = m_boughtSkills.ConvertAll(static id => new CSXianDaoLearnSkillEntry { SkillID = (int)id, SkillLevel = BattleUIHelper.GetOwnSkill(id)?.Level ?? 0 });
+        var learned = m_boughtSkills.ConvertAll(
+            static id => new CSXianDaoLearnSkillEntry { SkillID = (int)id, SkillLevel = BattleUIHelper.GetOwnSkill(id)?.Level ?? 0 });
         XDXDNetMgr.Instance.XianDaoWaveDataReport((int)GainGold, (int)(CurWave?.StageID ?? 1), learned);
         m_boughtSkills.Clear();
     }

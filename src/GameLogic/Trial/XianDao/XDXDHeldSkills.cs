@@ -39,6 +39,9 @@ public sealed class XDXDHeldSkills : UIWindowWidget
         slot.ShowSkill(skill);
         if (type == RandomSkillClasifyType.RandomSkillFuncATKType) slot.SetFrame(c_attackSlot);
         else if (skill is null) slot.SetFrame(c_defenceSlot);
-        else slot.SetFrame(UICommonCfg.GetXianDaoQualityBgSlot((int)(XianDaoConfigMgr.Instance.GetXianDaoSkillGoodsConfigs(skill.ID, skill.Level)?.Quality ?? 1)));
+        else slot.SetFrame(UICommonCfg.GetXianDaoQualityBgSlot(QualityOf(skill)));
     }
+
+    private static int QualityOf(RandomSkillLibraryConfig skill) =>
+        (int)(XianDaoConfigMgr.Instance.GetXianDaoSkillGoodsConfigs(skill.ID, skill.Level)?.Quality ?? 1);
 }

@@ -63,8 +63,8 @@ public sealed class XDXDMainUI : FullScreenUI
         m_itemHardMode.SetInfo(XIANDAO_TYPE_ADVANCE, m_mode);
         var (rotation, isAdvanced) = (Data.IsActivityOpen ? Data.Rotation : null, m_mode == XIANDAO_TYPE_ADVANCE);
         m_textDes.Text = isAdvanced ? rotation?.AdventureDes ?? "" : G.R(TextDefine.ID_XIANDAO_NORMAL_DESC);
-        m_rewards.ShowRewards(LevelRewards.OfBooty(rotation is null ? MainActivityConfigMgr.Instance.GetChallengeActivityCfg(FuncType.FUNC_TYPE_XIANDAO)?.PreviewRewardId ?? 0
-            : isAdvanced ? rotation.AdventureRewardID : rotation.NormalRewardID));
+        var preview = MainActivityConfigMgr.Instance.GetChallengeActivityCfg(FuncType.FUNC_TYPE_XIANDAO)?.PreviewRewardId ?? 0;
+        m_rewards.ShowRewards(LevelRewards.OfBooty(rotation is null ? preview : isAdvanced ? rotation.AdventureRewardID : rotation.NormalRewardID));
         m_textAcitivityTime.CountToLastSecond(ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_XIANDAO)?.EndTime ?? 0, WriteTime, Refresh);
     }
 

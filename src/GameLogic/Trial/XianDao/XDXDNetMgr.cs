@@ -10,9 +10,10 @@ public sealed class XDXDNetMgr : DataCenterModule<XDXDNetMgr>
     public void XianDaoBuyChallengeCntReq(int buyCnt) =>
         GameClient.Instance.Ask<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>(req => req.BuyCnt = buyCnt, static _ => { });
 
-    public void XianDaoWaveDataReport(int goldCnt, int waveCnt, List<CSXianDaoLearnSkillEntry> learned) => GameClient.Instance.Tell<CSXianDaoWaveDataReport>(req =>
-    {
-        (req.GoldCnt, req.WaveCnt, req.LearnSkillCnt) = (goldCnt, waveCnt, Math.Min(learned.Count, req.LearnSkillList.Length));
-        learned.CopyTo(0, req.LearnSkillList, 0, req.LearnSkillCnt);
-    });
+    public void XianDaoWaveDataReport(int goldCnt, int waveCnt, List<CSXianDaoLearnSkillEntry> learned) =>
+        GameClient.Instance.Tell<CSXianDaoWaveDataReport>(req =>
+        {
+            (req.GoldCnt, req.WaveCnt, req.LearnSkillCnt) = (goldCnt, waveCnt, Math.Min(learned.Count, req.LearnSkillList.Length));
+            learned.CopyTo(0, req.LearnSkillList, 0, req.LearnSkillCnt);
+        });
 }

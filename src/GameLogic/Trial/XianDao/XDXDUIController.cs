@@ -14,7 +14,7 @@ public sealed class XDXDUIController : IUiController
         UISys.OpenOn<XianDaoSkillPicUI>(IXDXDUI_Event.ShowSkillPicUI);
         UISys.OpenOn<XianDaoPropertyDetailUI>(IXDXDUI_Event.ShowPlayerBattleProperty);
         GameEvent.AddListener(IXDXDUI_Event.ShowXDXDRuleUI, static () => CommonRuleUI.Open(TextDefine.ID_LABEL_XDXD_WANFA_TIPS));
-        GameEvent.AddListener<bool>(IXDXDUI_Event.ShowPlayerDetailSkillInfoUI, static canLeave => Mgr.ShowWindowAsync<XianDaoSkillDetailUI>(window => window.Init(canLeave)));
+        UISys.OpenOn<XianDaoSkillDetailUI, bool>(IXDXDUI_Event.ShowPlayerDetailSkillInfoUI, static (window, canLeave) => window.Init(canLeave));
         GameEvent.AddListener<LevelSkillShopEventParam>(IXDXDUI_Event.ShowXDXDSkillShopUI, ShowXDXDSkillShopUI);
         MainActivityDataMgr.Instance.AddMode(
             FuncType.FUNC_TYPE_XIANDAO,

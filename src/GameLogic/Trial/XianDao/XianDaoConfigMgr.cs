@@ -20,7 +20,8 @@ public sealed class XianDaoConfigMgr : Singleton<XianDaoConfigMgr>
 
     public XianDaoShopConfig? GetXianDaoShopConfig(uint levelId, uint stageId) => m_shops.TryGetValue(levelId, stageId, out var row) ? row : null;
 
-    public XianDaoSkillGoodsConfig? GetXianDaoSkillGoodsConfigs(uint skillId, int level) => m_goods.Data.GetValueOrDefault(skillId)?.Find(cfg => cfg.SkillLv == level);
+    public XianDaoSkillGoodsConfig? GetXianDaoSkillGoodsConfigs(uint skillId, int level) =>
+        m_goods.Data.GetValueOrDefault(skillId)?.Find(cfg => cfg.SkillLv == level);
 
     public XianDaoLevelRotateConfig? GetXianDaoLevelRotateConfig(uint rotateId) => m_rotations.Data.GetValueOrDefault(rotateId);
 }
