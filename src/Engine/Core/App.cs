@@ -49,8 +49,6 @@ public static class App
 
     public static string SystemName => RuntimeInformation.OSDescription;
 
-    public static string Processor => $"{RuntimeInformation.ProcessArchitecture}, {Environment.ProcessorCount} cores";
-
     /// <summary>As its maker calls it; one that doesn't say is named by its architecture.</summary>
     public static string ProcessorName
     {

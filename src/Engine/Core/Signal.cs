@@ -5,8 +5,6 @@ public sealed class Signal<T>
 {
     private Action<T>? m_handlers;
 
-    public bool IsHeard => m_handlers is not null;
-
     public void Add(Action<T> handler) => m_handlers += handler;
 
     public void Remove(Action<T> handler) => m_handlers -= handler;

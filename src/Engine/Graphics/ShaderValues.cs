@@ -11,8 +11,6 @@ public sealed class ShaderValues
 
     public IReadOnlyDictionary<string, Vector4> Numbers => m_numbers;
 
-    public IReadOnlyDictionary<string, Texture?> Textures => m_textures;
-
     public bool Has(string name) => m_numbers.ContainsKey(name) || m_textures.ContainsKey(name);
 
     public bool TryGet(string name, out Vector4 value) => m_numbers.TryGetValue(name, out value);

@@ -51,7 +51,6 @@ internal sealed class Pointer(int id)
         m_clickable = PointerSender.FindHandler(m_hovered, PointerKind.Click);
         m_draggable = PointerSender.FindHandler(m_hovered, PointerKind.Drag);
         m_pressed = PointerSender.FindHandler(m_hovered, PointerKind.Down) ?? PointerSender.FindHandler(m_hovered, PointerKind.Up);
-        m_event.Pressed = m_pressed ?? m_clickable;
         m_event.ClickCount = ReferenceEquals(m_clickable, m_lastClicked) && Clock.UnscaledTime - m_lastClickTime < DoubleClickTime ? m_event.ClickCount + 1 : 1;
         PointerSender.Send(m_pressed, PointerKind.Down, m_event);
         PointerSender.Send(m_draggable, PointerKind.PrepareDrag, m_event);
@@ -130,14 +129,13 @@ internal sealed class Pointer(int id)
         }
 
         m_event.IsDragging = false;
-        m_event.Pressed = m_pressed = m_clickable = m_draggable = null;
+        m_pressed = m_clickable = m_draggable = null;
     }
 
     private void Hover()
     {
         var hit = HitTest.Find(m_event.Position, out var camera);
         m_event.Camera = camera;
-        m_event.Hovered = hit;
         if (ReferenceEquals(hit, m_hovered))
         {
             return;

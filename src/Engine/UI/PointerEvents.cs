@@ -25,11 +25,6 @@ public sealed class PointerEvent
 
     public Camera? PressCamera { get; internal set; }
 
-    /// <summary>The object that was pressed, and the one under the pointer now.</summary>
-    public SceneObject? Pressed { get; internal set; }
-
-    public SceneObject? Hovered { get; internal set; }
-
     public bool IsDragging { get; internal set; }
 }
 

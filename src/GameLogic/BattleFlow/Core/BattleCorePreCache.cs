@@ -42,9 +42,6 @@ public sealed class BattleCorePreCache
         static IEnumerable<SoundBaseConfig> ClipsOf(int sound) => AudioConfigMgr.Instance.GetSoundItemCfg(sound)?.m_listList ?? [];
     }
 
-    /// <summary>Asset paths, each once.</summary>
-    public IReadOnlyList<string> PreloadList => m_preloadList;
-
     public void SyncPreloadAsset() => m_preloadList.ForEach(DResources.PreloadResourceAsset);
 
     /// <summary>A browser has to fetch everything first.</summary>
