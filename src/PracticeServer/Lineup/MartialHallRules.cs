@@ -85,8 +85,8 @@ public sealed class MartialHallRules : LineupRules
         var record = RecordOf(player.Role);
         (push.WuGuanRank, push.WuGuanScore) = (record.Rank = RankOf(player), player.Role.Money(CurrencyType.CURRENCY_WUGUAN_SCORE));
         (push.UnlockUnitCnt, push.BattleCnt) = TellRoster(player.Role, push.UnlockUnitList, push.BattleList);
-            (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt) = (ChallengesLeft(record), PurchasesLeft(record));
-            push.TodayModifyBattleListCnt = ChangesLeft(record);
+        (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt) = (ChallengesLeft(record), PurchasesLeft(record));
+        push.TodayModifyBattleListCnt = ChangesLeft(record);
         (push.WuGuanBattleCnt, push.LastDrawHangBootyTime) = (record.Battles, (int)record.LastDraw);
     });
 }

@@ -9,17 +9,6 @@ internal sealed class Simplex
 
     public void Add(in SimplexVertex vertex) => V[Count++] = vertex;
 
-    public bool Contains(int indexA, int indexB)
-    {
-        for (var i = 0; i < Count; i++)
-        {
-            if (V[i].IndexA == indexA && V[i].IndexB == indexB)
-                return true;
-        }
-
-        return false;
-    }
-
     /// <summary>Towards the origin.</summary>
     public TSVector2 GetSearchDirection()
     {
