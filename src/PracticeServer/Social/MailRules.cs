@@ -30,11 +30,23 @@ public sealed class MailRules : Feature
     {
         var box = player.Role.Of<Mailbox>();
         box.Letters.RemoveAll(static letter => letter.ExpireTime != 0 && letter.ExpireTime <= GameServer.Now);
-        if (box.LastId > 0) return;
+        if (box.LastId > 0)
+        {
+            TellOfNew(player, box);
+            return;
+        }
+
         player.Mail("初入江湖|Welcome, wanderer",
             @"少侠：\n\n江湖路远，这点盘缠请收下。镇上的人都好说话，不妨交几个朋友。"
             + @"|Young hero,\n\nthe road is long: take this for your first days on it. The townsfolk are kind, so make some friends among them.",
             Prize.Gold(2000), Prize.Diamond(50), Prize.Goods(ChatRules.Horn, 5));
+    }
+
+    /// <summary>Who comes back after his line was lost may have missed that one came.</summary>
+    private static void TellOfNew(Player player, Mailbox box)
+    {
+        var unread = box.Letters.Count(static letter => letter.ReadTime == 0);
+        if (unread > 0) player.Push<CSMailQueryNewNumRes>(push => push.NewMailNum = unread);
     }
 
     /// <summary>

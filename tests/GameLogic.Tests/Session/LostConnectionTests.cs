@@ -1,7 +1,9 @@
 using Engine;
 using net;
+using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Levels;
+using PracticeServer.Social;
 using Q9Game;
 
 namespace GameLogic.Tests.Session;
@@ -40,6 +42,21 @@ public class LostConnectionTests : SessionTest
         Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
         Until(() => !Client.IsEntered, "the loss");
         Until(() => Client.IsEntered && !BountyDataMgr.Instance.IsMatching(), "the end of the search");
+    }
+
+    [Fact]
+    public void A_letter_that_came_while_the_line_was_down_is_listed()
+    {
+        Enter();
+        var letters = Server.FindRole(Center.m_curPlayerData!.roleid)!.Role.Of<Mailbox>();
+        Server.Trouble.Drop = 1;
+        Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
+        Until(() => !Client.IsEntered, "the loss");
+        Server.Do(() => letters.Letters.Add(new() { Id = ++letters.LastId, Title = "Missed", SendTime = GameServer.Now }));
+        Until(() => Client.IsEntered, "the return");
+        Settle();
+        Settle();
+        Assert.Contains(MailDataMgr.Instance.GetMailList(), static mail => mail.Title == "Missed");
     }
 
     [Theory]
