@@ -16,14 +16,14 @@ public sealed class BattleResultUI : UIWindow
     /// <summary>The title falls onto the paper like a seal.</summary>
     private const float c_sealScale = 2, c_sealTime = 0.35f;
 
-    /// <summary>Fewer rewards stand lower.</summary>
-    private const int c_fullRows = 5, c_lowPadding = 60;
+    /// <summary>A single row of rewards stands lower.</summary>
+    private const int c_fullRow = 5, c_lowPadding = 60;
 
     private const uint c_sealEffect = 62, c_killsEffect = 63, c_lostEffect = 64;
     private static readonly uint[] s_winEffects = [60, 61];
 
     /// <summary>The rewards of a team make room for its list of kills.</summary>
-    private static readonly System.Numerics.Vector2 s_teamRewardsPos = new(0, -226), s_teamRewardsSize = new(580, 170);
+    private static readonly System.Numerics.Vector2 s_teamRewardsPos = new(0, -226), s_teamRewardsSize = new(620, 170);
 
     private readonly List<RewardItemEquip> m_rewardItemList = [];
     private Image m_imgResult;
@@ -151,7 +151,7 @@ public sealed class BattleResultUI : UIWindow
     private void ShowRewards(CSBootyAwardList rewards)
     {
         var shown = BootyHelper.GetBootyBaseShowDataList(rewards, true);
-        var top = shown.Count < c_fullRows && !Battle.IsMulti() ? c_lowPadding : 0;
+        var top = shown.Count <= c_fullRow && !Battle.IsMulti() ? c_lowPadding : 0;
         if (m_rectItemRoot.SceneObject.Get<GridLayout>() is { } grid) grid.Padding = grid.Padding with { Top = top };
         AdjustIconNum(m_rewardItemList, shown.Count, m_rectItemRoot, m_itemReward);
         for (var i = 0; i < shown.Count; i++)
