@@ -12,7 +12,8 @@ internal static partial class Phrasebook
     private const string c_english = "ResBin_en";
 
     private static readonly ConcurrentDictionary<string, string[]> s_told = [];
-    private static readonly Lazy<ILookup<string, string>> s_phrases = new(() => Read().Distinct().ToLookup(static pair => pair.Own, static pair => pair.English));
+    private static readonly Lazy<ILookup<string, string>> s_phrases = new(() =>
+        Read().Distinct().ToLookup(static pair => pair.Own, static pair => pair.English));
 
     /// <summary>Those with room for something else.</summary>
     private static readonly Lazy<(Regex Own, string English)[]> s_patterns = new(() =>

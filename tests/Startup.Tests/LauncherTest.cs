@@ -1,6 +1,5 @@
 using Engine;
 using Q9Game;
-using ZorGame;
 
 namespace Startup.Tests;
 

@@ -1,5 +1,3 @@
-using BattleCore;
-
 namespace Q9Game;
 
 /// <summary>Testers' commands that start battles or ask about the running one.</summary>

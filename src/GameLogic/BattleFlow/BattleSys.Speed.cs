@@ -1,5 +1,3 @@
-using BattleCore;
-
 namespace Q9Game;
 
 /// <summary>Pause and double speed.</summary>

@@ -2,7 +2,6 @@ using BattleCore;
 using Engine;
 using ResDef;
 using LevelBaseConfig = ResDef.LevelBaseConfig;
-using ZorGame;
 
 namespace Q9Game;
 

@@ -1,4 +1,3 @@
-using BattleCore;
 using net;
 using ResDef;
 

@@ -1,5 +1,4 @@
 using net;
-using ProtoBase;
 using ResDef;
 
 namespace Q9Game;

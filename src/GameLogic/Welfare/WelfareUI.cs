@@ -1,4 +1,3 @@
-using ResDef;
 using static Q9Game.TextDefine;
 using static Q9Game.WelfareType;
 using static ResDef.ActivityType;

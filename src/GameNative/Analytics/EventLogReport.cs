@@ -15,12 +15,15 @@ public sealed class EventLogReport : IEventLogReport
     private const float c_timeout = 10, c_pause = 120;
     private const string c_guid = "event_guid", c_firstStart = "event_first_start_up", c_properties = "properties";
 
-    private string m_authUin = "", m_playerName = "", m_serverId = "", m_curMapId = "", m_clientIP = "127.0.0.1";
+    private string m_authUin = "", m_playerName = "", m_serverId = "", m_curMapId = "";
 
     /// <summary>0 before the first.</summary>
     private float m_lastReportTime;
 
     public Func<string>? GetTopUiName { get; set; }
+
+    /// <summary>As the server told it. No report holds it yet.</summary>
+    public string m_clientIP { get; private set; } = "127.0.0.1";
 
     private static string Version => $"{BaseConfigInfo.AppVer}.{BaseConfigInfo.AbVersion}";
 

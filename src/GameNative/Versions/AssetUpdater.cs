@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Text.Json;
-using Engine;
 using ZorGame;
 
 namespace Q9Game;

@@ -2,7 +2,6 @@ using net;
 using PracticeServer.Items;
 using PracticeServer.Rank;
 using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
 namespace PracticeServer.Activity;

@@ -1,7 +1,6 @@
 using net;
 using PracticeServer.Items;
 using PracticeServer.Levels;
-using PracticeServer.Profile;
 using PracticeServer.Rank;
 using PracticeServer.Rules;
 using PracticeServer.Shop;

@@ -3,7 +3,6 @@ using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.Shop;
-using PracticeServer.World;
 using ResDef;
 
 namespace PracticeServer.FaBao;

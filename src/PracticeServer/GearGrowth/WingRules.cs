@@ -1,6 +1,5 @@
 using net;
 using PracticeServer.Companions;
-using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;

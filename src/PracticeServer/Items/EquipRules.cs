@@ -1,7 +1,7 @@
 using net;
 using PracticeServer.Rules;
-using ResDef;
 using PracticeServer.World;
+using ResDef;
 
 namespace PracticeServer.Items;
 

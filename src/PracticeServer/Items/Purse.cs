@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using net;
 using PracticeServer.Login;
 using PracticeServer.Rules;
 using PracticeServer.World;

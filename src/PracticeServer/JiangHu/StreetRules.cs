@@ -1,7 +1,6 @@
 using net;
 using PracticeServer.BianShen;
 using PracticeServer.Connections;
-using PracticeServer.FaBao;
 using PracticeServer.Items;
 using PracticeServer.Profile;
 using PracticeServer.Rules;

@@ -1,6 +1,5 @@
 using net;
 using PracticeServer.Companions;
-using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Rank;

@@ -4,8 +4,6 @@ using PracticeServer.GearGrowth;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
-using EquipPosDefine = ResDef.EquipPosDefine;
-using FuncIdDef = ResDef.FuncIdDef;
 
 namespace PracticeServer.Levels;
 

@@ -1,5 +1,4 @@
 using net;
-using PracticeServer.Items;
 using PracticeServer.Rules;
 using ResDef;
 

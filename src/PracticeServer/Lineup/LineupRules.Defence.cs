@@ -1,5 +1,4 @@
 using net;
-using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Rules;

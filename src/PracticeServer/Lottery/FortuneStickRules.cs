@@ -1,8 +1,7 @@
 using net;
-using PracticeServer.Items;
 using PracticeServer.Connections;
+using PracticeServer.Items;
 using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 using static PracticeServer.Lottery.DrawGoods;
 

@@ -2,7 +2,6 @@ using net;
 using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 using static PracticeServer.Lottery.DrawGoods;
 

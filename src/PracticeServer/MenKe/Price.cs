@@ -1,8 +1,6 @@
-using net;
 using PracticeServer.Companions;
 using PracticeServer.Items;
 using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
 namespace PracticeServer.MenKe;

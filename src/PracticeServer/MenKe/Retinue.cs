@@ -1,6 +1,3 @@
-using net;
-using PracticeServer.Items;
-using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
 

@@ -2,7 +2,6 @@ using net;
 using PracticeServer.Items;
 using PracticeServer.Login;
 using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 using static ResDef.ActivityType;
 

@@ -2,7 +2,6 @@ using System.Security.Cryptography;
 using net;
 using PracticeServer.Connections;
 using PracticeServer.Items;
-using PracticeServer.Login;
 using PracticeServer.Rules;
 
 namespace PracticeServer.Platform;

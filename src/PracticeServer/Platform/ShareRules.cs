@@ -1,6 +1,5 @@
 using net;
 using PracticeServer.Items;
-using PracticeServer.Login;
 using PracticeServer.Rules;
 
 namespace PracticeServer.Platform;

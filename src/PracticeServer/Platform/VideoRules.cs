@@ -4,7 +4,6 @@ using net;
 using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Levels;
-using PracticeServer.Login;
 using PracticeServer.Rules;
 using PracticeServer.World;
 

@@ -1,5 +1,4 @@
 using net;
-using PracticeServer.BianShen;
 using PracticeServer.GearGrowth;
 using PracticeServer.Items;
 using PracticeServer.Rules;

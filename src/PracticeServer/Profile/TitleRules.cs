@@ -1,7 +1,6 @@
 using net;
 using PracticeServer.Connections;
 using PracticeServer.Items;
-using PracticeServer.Login;
 using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;

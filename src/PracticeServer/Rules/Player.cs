@@ -1,7 +1,6 @@
-using net;
-using ProtoBase;
 using PracticeServer.Connections;
 using PracticeServer.World;
+using ProtoBase;
 
 namespace PracticeServer.Rules;
 

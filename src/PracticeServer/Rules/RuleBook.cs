@@ -4,7 +4,6 @@ using PracticeServer.Connections;
 using PracticeServer.MainHall;
 using PracticeServer.World;
 using ProtoBase;
-using ResDef;
 
 namespace PracticeServer.Rules;
 

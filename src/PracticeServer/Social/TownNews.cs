@@ -1,5 +1,4 @@
 using net;
-using PracticeServer.Connections;
 using PracticeServer.Rules;
 using PracticeServer.World;
 

@@ -4,7 +4,6 @@ using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.Social;
 using PracticeServer.Web;
-using PracticeServer.World;
 using ResDef;
 using static PracticeServer.Activity.Gifts;
 

@@ -1,7 +1,6 @@
 using net;
 using PracticeServer.Activity;
 using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
 namespace PracticeServer.Welfare;

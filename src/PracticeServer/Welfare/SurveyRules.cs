@@ -4,7 +4,6 @@ using PracticeServer.Activity;
 using PracticeServer.Connections;
 using PracticeServer.Rules;
 using PracticeServer.Social;
-using PracticeServer.World;
 using ResDef;
 using static PracticeServer.Activity.Gifts;
 

@@ -3,7 +3,6 @@ using PracticeServer.Connections;
 using PracticeServer.GearGrowth;
 using PracticeServer.Items;
 using PracticeServer.Rules;
-using ResDef;
 
 namespace PracticeServer.World;
 

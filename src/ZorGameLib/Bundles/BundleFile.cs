@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using System.IO.Hashing;
 using System.Text;
 using Engine;
 using Microsoft.Win32.SafeHandles;
@@ -33,7 +32,8 @@ public sealed class BundleFile : IDisposable
         m_file = file;
         m_bytes = bytes;
         var head = Load(0, FirstRead, isExact: false);
-        var tableLength = head.Length < HeadSize || BinaryPrimitives.ReadUInt32LittleEndian(head) != Mark ? -1 : BinaryPrimitives.ReadInt32LittleEndian(head.AsSpan(4));
+        var isBundle = head.Length >= HeadSize && BinaryPrimitives.ReadUInt32LittleEndian(head) == Mark;
+        var tableLength = isBundle ? BinaryPrimitives.ReadInt32LittleEndian(head.AsSpan(4)) : -1;
         if (tableLength < 0) throw new InvalidDataException("it is no bundle");
         var table = HeadSize + tableLength <= head.Length ? head[HeadSize..(HeadSize + tableLength)] : Load(HeadSize, tableLength);
         if (SumOfFile.HashToUInt32(table) != BinaryPrimitives.ReadUInt32LittleEndian(head.AsSpan(8))) throw new InvalidDataException("its table is damaged");

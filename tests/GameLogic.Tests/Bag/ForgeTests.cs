@@ -1,5 +1,4 @@
 using GameLogic.Tests.Session;
-using net;
 using PracticeServer.Items;
 using Q9Game;
 using ResDef;

@@ -1,4 +1,3 @@
-using BattleCore;
 using GameLogic.Tests.Session;
 using net;
 using Q9Game;

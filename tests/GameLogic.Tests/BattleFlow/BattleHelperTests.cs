@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Reflection;
-using BattleCore;
 using net;
 using ProtoBase;
 using Q9Game;

@@ -4,7 +4,6 @@ using net;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Shop;
-using ProtoBase;
 using Q9Game;
 using ResDef;
 using LevelStatus = Q9Game.LevelStatus;

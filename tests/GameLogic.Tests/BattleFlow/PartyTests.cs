@@ -8,7 +8,6 @@ using PracticeServer.Login;
 using PracticeServer.Rules;
 using PracticeServer.Social;
 using PracticeServer.World;
-using ProtoBase;
 using Q9Game;
 
 namespace GameLogic.Tests.BattleFlow;

@@ -1,4 +1,3 @@
-using ProtoBase;
 using Q9Game;
 using ResDef;
 

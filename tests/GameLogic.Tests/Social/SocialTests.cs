@@ -8,7 +8,6 @@ using PracticeServer.Rules;
 using PracticeServer.Social;
 using ProtoBase;
 using Q9Game;
-using ResDef;
 
 namespace GameLogic.Tests.Friend;
 

@@ -1,5 +1,4 @@
 using Q9Game;
-using ResDef;
 
 namespace GameLogic.Tests.Trial;
 

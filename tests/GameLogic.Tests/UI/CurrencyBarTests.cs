@@ -1,5 +1,4 @@
 using GameLogic.Tests.Player;
-using net;
 using Q9Game;
 using ResDef;
 

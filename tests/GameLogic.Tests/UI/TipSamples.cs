@@ -1,4 +1,3 @@
-using net;
 using Q9Game;
 using ResDef;
 

@@ -1,6 +1,5 @@
 using net;
 using Q9Game;
-using ResDef;
 
 namespace GameLogic.Tests.UI;
 

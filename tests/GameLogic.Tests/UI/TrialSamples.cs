@@ -1,7 +1,5 @@
 using BattleCore;
-using net;
 using Q9Game;
-using ResDef;
 
 namespace GameLogic.Tests.UI;
 

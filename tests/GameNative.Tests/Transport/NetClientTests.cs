@@ -7,7 +7,7 @@ namespace GameNative.Tests.Transport;
 
 public class NetClientTests
 {
-    private const int c_headSize = 6, c_lengthAt = 16;
+    private const int c_lengthAt = 16;
 
     private readonly ScriptedSocket m_socket = new();
     private readonly NetClient m_client;

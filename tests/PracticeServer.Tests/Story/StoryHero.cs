@@ -1,4 +1,3 @@
-using net;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.World;

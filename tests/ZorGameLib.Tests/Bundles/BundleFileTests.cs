@@ -1,4 +1,3 @@
-using Engine;
 using ZorGame;
 
 namespace ZorGameLib.Tests.Bundles;

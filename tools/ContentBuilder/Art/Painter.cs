@@ -4,7 +4,10 @@ using Model = ShimSkiaSharp;
 
 namespace ContentBuilder;
 
-/// <summary>Paints a drawing stroke by stroke. Brushes, the filters with noise in them, are worked out here: the library takes fifty times as long over them.</summary>
+/// <summary>
+/// Paints a drawing stroke by stroke. Brushes, the filters with noise in them, are worked out here: the library takes
+/// fifty times as long over them.
+/// </summary>
 internal sealed class Painter(SkiaModel library)
 {
     public SkiaModel Library { get; } = library;

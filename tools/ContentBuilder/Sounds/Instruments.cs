@@ -14,8 +14,10 @@ internal static class Instruments
         ["flute"] = PlayFlute,
         ["drum"] = PlayDrum,
         ["wood"] = (note, voice, _) => Ring(note, 0.09f * voice.Ring, voice.Bright, (1, 1), (2.76f, 0.6f), (5.4f, 0.25f)),
-        ["bell"] = (note, voice, _) => Ring(note, 2.5f * voice.Ring, voice.Bright, (0.5f, 0.3f), (1, 1), (1.19f, 0.5f), (2, 0.6f), (2.74f, 0.4f), (3.76f, 0.25f)),
-        ["blade"] = (note, voice, _) => Ring(note, 0.7f * voice.Ring, voice.Bright, (1, 0.5f), (1.51f, 0.8f), (2.33f, 1), (3.17f, 0.8f), (4.61f, 0.6f), (6.03f, 0.5f)),
+        ["bell"] = (note, voice, _) =>
+            Ring(note, 2.5f * voice.Ring, voice.Bright, (0.5f, 0.3f), (1, 1), (1.19f, 0.5f), (2, 0.6f), (2.74f, 0.4f), (3.76f, 0.25f)),
+        ["blade"] = (note, voice, _) =>
+            Ring(note, 0.7f * voice.Ring, voice.Bright, (1, 0.5f), (1.51f, 0.8f), (2.33f, 1), (3.17f, 0.8f), (4.61f, 0.6f), (6.03f, 0.5f)),
         ["air"] = PlayAir,
     };
 

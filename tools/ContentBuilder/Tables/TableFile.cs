@@ -1,4 +1,3 @@
-using BattleCore;
 using ProtoBase;
 
 namespace ContentBuilder;

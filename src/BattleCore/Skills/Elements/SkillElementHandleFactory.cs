@@ -1,5 +1,3 @@
-using ZorGame;
-
 namespace BattleCore;
 
 /// <summary>Makes the elements that run on the time line of a cast; their order is the order in which they act.</summary>

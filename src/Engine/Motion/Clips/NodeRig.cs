@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>Lets clips move an object and the nodes below it. What code or a layout changes meanwhile is taken over.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>A cut-out figure: bones with pictures, skins and clips. docs/motion.md tells how it is written.</summary>

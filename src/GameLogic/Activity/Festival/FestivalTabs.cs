@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>The tabs within a page. Lives on a <c>Row</c> of the template.</summary>

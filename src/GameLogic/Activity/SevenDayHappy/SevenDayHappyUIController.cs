@@ -1,5 +1,3 @@
-using ResDef;
-
 namespace Q9Game;
 
 /// <summary>Lets tasks and goods lead to the carnival.</summary>

@@ -1,6 +1,5 @@
 using BattleCore;
 using net;
-using ProtoBase;
 
 namespace Q9Game;
 

@@ -6,7 +6,6 @@ namespace Q9Game;
 public sealed class CommonArrowItem : UIWindowWidget
 {
     private Vector3 m_curArrowPos;
-    private uint m_gid, m_arrowId;
     private float m_leftTime;
 
     public void InitPos(float x, float z)
@@ -16,7 +15,7 @@ public sealed class CommonArrowItem : UIWindowWidget
     }
 
     /// <param name="leftTime">Seconds, which its owner counts down.</param>
-    public void InitData(uint gid, uint arrowId, float leftTime) => (m_gid, m_arrowId, m_leftTime) = (gid, arrowId, leftTime);
+    public void InitData(float leftTime) => m_leftTime = leftTime;
 
     public void UpdateLeftTime(float t) => m_leftTime -= t;
 
@@ -35,7 +34,7 @@ public sealed class CommonArrowItem : UIWindowWidget
 
     public void Free()
     {
-        (m_gid, m_arrowId, m_leftTime, m_curArrowPos) = (0, 0, 0, default);
+        (m_leftTime, m_curArrowPos) = (0, default);
         Show(false);
     }
 

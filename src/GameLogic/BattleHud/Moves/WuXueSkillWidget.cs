@@ -1,4 +1,3 @@
-using BattleCore;
 using Engine;
 
 namespace Q9Game;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>Lets bars run to their new length, more than once around if need be. One timer drives them all.</summary>

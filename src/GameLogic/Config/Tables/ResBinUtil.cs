@@ -1,6 +1,5 @@
 using Engine;
 using ProtoBase;
-using ZorGame;
 
 namespace Q9Game;
 

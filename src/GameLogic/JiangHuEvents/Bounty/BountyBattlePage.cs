@@ -109,7 +109,7 @@ public abstract class BountyBattlePage : UIWindowWidget
         {
             var arrow = m_waveArrows.Find(static old => old.GetLeftTime() <= 0);
             if (arrow is null) m_waveArrows.Add(arrow = CreateWidgetByPrefab<CommonArrowItem>(m_itemArrow, transform));
-            arrow.InitData(0, row.ArrowId, row.LeftTime);
+            arrow.InitData(row.LeftTime);
             arrow.InitPos(car.x.AsFloat() + row.ArrowPos.X, car.z.AsFloat() + row.ArrowPos.Y);
         }
     }

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>Calls the player into the chat while questions are asked.</summary>

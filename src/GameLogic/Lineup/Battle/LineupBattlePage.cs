@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>Lies over a battle that is fought wave by wave: how far it has come, the kills, and the time that is left.</summary>

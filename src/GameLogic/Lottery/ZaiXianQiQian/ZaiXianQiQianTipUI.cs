@@ -1,7 +1,6 @@
 using System.Collections;
 using Engine;
 using net;
-using ResDef;
 
 namespace Q9Game;
 

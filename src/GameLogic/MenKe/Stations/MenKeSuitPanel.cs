@@ -1,6 +1,3 @@
-using Engine;
-using ResDef;
-
 namespace Q9Game;
 
 /// <summary>One rank of a harmony.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>Raises a station or a piece of its gear, and tells what that takes.</summary>

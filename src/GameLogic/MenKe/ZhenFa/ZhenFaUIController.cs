@@ -5,8 +5,6 @@ namespace Q9Game;
 /// <summary>Opens the formations' windows.</summary>
 public sealed class ZhenFaUIController : IUiController
 {
-    private static UIManager Mgr => UISys.Mgr;
-
     private static IZhenFaUI Event => GameEvent.Get<IZhenFaUI>();
 
     public void RegUIMessage()

@@ -1,6 +1,3 @@
-using Engine;
-using ResDef;
-
 namespace Q9Game;
 
 /// <summary>All levels of affinity with one person, and what each adds.</summary>

@@ -1,7 +1,3 @@
-using Engine;
-using net;
-using ResDef;
-
 namespace Q9Game;
 
 /// <summary>The sect's errands. One runs at a time, also while the player is away.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using ResDef;
-
 namespace Q9Game;
 
 /// <summary>The offices of the sect, which are taken one after the other.</summary>

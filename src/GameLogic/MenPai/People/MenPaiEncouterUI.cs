@@ -1,6 +1,3 @@
-using Engine;
-using ResDef;
-
 namespace Q9Game;
 
 /// <summary>Something happens in the sect, and the player decides. One encounter follows the other until none is left.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using ResDef;
-
 namespace Q9Game;
 
 /// <summary>The martial arts that a sect teaches, each from an office on.</summary>

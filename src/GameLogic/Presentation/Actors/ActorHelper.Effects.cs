@@ -1,7 +1,6 @@
 using System.Numerics;
 using BattleCore;
 using Engine;
-using ResDef;
 
 namespace Q9Game;
 

@@ -1,5 +1,3 @@
-using BattleCore;
-using Engine;
 using ResDef;
 using SkillEffectSortlayer = BattleCore.SkillEffectSortlayer;
 

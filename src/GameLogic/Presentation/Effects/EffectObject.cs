@@ -1,6 +1,6 @@
 using System.Numerics;
-using Engine;
 using BattleCore;
+using Engine;
 using ZorGame;
 
 namespace Q9Game;

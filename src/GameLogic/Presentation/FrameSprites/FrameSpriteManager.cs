@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>Loads the pictures of monsters that are shown frame by frame, each kind once.</summary>

@@ -1,6 +1,5 @@
 using BattleCore;
 using Engine;
-using ResDef;
 using DamageInfo = BattleCore.DamageInfo;
 using FuncIdDef = ResDef.FuncIdDef;
 using ModelConfig = ResDef.ModelConfig;

@@ -1,4 +1,3 @@
-using net;
 using ResDef;
 
 namespace Q9Game;

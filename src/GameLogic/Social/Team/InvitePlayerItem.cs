@@ -1,6 +1,5 @@
 using Engine;
 using net;
-using ResDef;
 
 namespace Q9Game;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>A place where one effect at a time plays, cut by the lists that it stands in. Lives on an <c>EffectSpot</c> of the template.</summary>

@@ -1,5 +1,4 @@
 using Engine;
-using net;
 
 namespace Q9Game;
 

@@ -1,4 +1,3 @@
-using Engine;
 using net;
 
 namespace Q9Game;

@@ -1,5 +1,3 @@
-using ResDef;
-
 namespace Q9Game;
 
 /// <summary>Rewards for all that is spent during the event.</summary>

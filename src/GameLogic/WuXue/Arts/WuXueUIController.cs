@@ -6,8 +6,6 @@ namespace Q9Game;
 /// <summary>Opens the windows of the martial arts.</summary>
 public sealed class WuXueUIController : IUiController
 {
-    private static UIManager Mgr => UISys.Mgr;
-
     public void RegUIMessage()
     {
         UISys.OpenOn<WuXueItemDetailUI, uint>(IWuXueUI_Event.ShowWuXueItemDetailUI, static (window, id) => window.Init(id));

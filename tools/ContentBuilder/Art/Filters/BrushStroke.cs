@@ -21,7 +21,8 @@ internal sealed class BrushStroke : IDisposable
         (m_painter, m_area, m_toPixels) = (painter, area, new Matrix3x2(m.ScaleX, m.SkewY, m.SkewX, m.ScaleY, m.TransX - area.Left, m.TransY - area.Top));
 
     /// <summary>Whether it has noise, and no step that is unknown here.</summary>
-    public static bool CanPaint(SKImageFilter filter) => Steps(filter).All(step => InputsOf(step) is not null) && Steps(filter).Any(step => step is PaintImageFilter);
+    public static bool CanPaint(SKImageFilter filter) =>
+        Steps(filter).All(step => InputsOf(step) is not null) && Steps(filter).Any(step => step is PaintImageFilter);
 
     public static void Paint(Painter painter, SKImageFilter filter, Skia.SKCanvas canvas)
     {
@@ -55,7 +56,8 @@ internal sealed class BrushStroke : IDisposable
     {
         PictureImageFilter or PaintImageFilter { Paint.Shader: PerlinNoiseFractalNoiseShader, Clip: not null } => [],
         ColorFilterImageFilter { ColorFilter: BlendModeColorFilter { Mode: SKBlendMode.Src } } => [],
-        ColorFilterImageFilter { ColorFilter: ColorMatrixColorFilter or TableColorFilter { TableR: not null, TableG: not null, TableB: not null, TableA: not null } } f => [f.Input],
+        ColorFilterImageFilter { ColorFilter: ColorMatrixColorFilter } f => [f.Input],
+        ColorFilterImageFilter { ColorFilter: TableColorFilter { TableR: not null, TableG: not null, TableB: not null, TableA: not null } } f => [f.Input],
         DisplacementMapEffectImageFilter { XChannelSelector: SKColorChannel.R, YChannelSelector: SKColorChannel.G } f => [f.Input, f.Displacement],
         BlurImageFilter f => [f.Input],
         ArithmeticImageFilter f => [f.Foreground, f.Background],

@@ -17,7 +17,9 @@ internal sealed class Noise(Fractal kind)
 
     /// <summary>Samples for each unit of a drawing.</summary>
     private readonly Vector2 m_fineness = Vector2.Clamp(
-        new Vector2(kind.BaseFrequencyX, kind.BaseFrequencyY) * MathF.Pow(2, kind.NumOctaves - 1) * SamplesPerRipple, new Vector2(0.01f), new Vector2(MostSamples));
+        new Vector2(kind.BaseFrequencyX, kind.BaseFrequencyY) * MathF.Pow(2, kind.NumOctaves - 1) * SamplesPerRipple,
+        new Vector2(0.01f),
+        new Vector2(MostSamples));
 
     public static Noise Of(Fractal kind) => s_known.GetOrAdd(kind, static k => new Noise(k));
 

@@ -53,7 +53,8 @@ internal static class PixelSteps
         for (var i = 0; i < target.Length; i++)
         {
             var plain = Pack(UnpackPlain(source[i]));
-            target[i] = PackPlain(Unpack((uint)(red[(byte)plain] | green[(byte)(plain >> 8)] << 8 | blue[(byte)(plain >> 16)] << 16 | alpha[plain >> 24] << 24)));
+            var (r, g, b, a) = (red[(byte)plain], green[(byte)(plain >> 8)], blue[(byte)(plain >> 16)], alpha[plain >> 24]);
+            target[i] = PackPlain(Unpack((uint)(r | g << 8 | b << 16 | a << 24)));
         }
     }
 

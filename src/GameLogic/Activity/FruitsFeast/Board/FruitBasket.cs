@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 using net;
-using ResDef;
 
 namespace Q9Game;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using net;
-using ResDef;
 
 namespace Q9Game;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using net;
-using ResDef;
 
 namespace Q9Game;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>A part that carries effects of its own. They are made anew whenever the figure is shown.</summary>
