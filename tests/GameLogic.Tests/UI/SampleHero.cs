@@ -14,11 +14,10 @@ using PracticeServer.WuXue;
 using ProtoBase;
 using Q9Game;
 using ResDef;
+using ServerBag = PracticeServer.Items.Bag;
+using ServerPlayer = PracticeServer.Rules.Player;
 
 namespace GameLogic.Tests.UI;
-
-using Bag = PracticeServer.Items.Bag;
-using Player = PracticeServer.Rules.Player;
 
 /// <summary>
 /// Whose things windows show in tests and pictures. He has come far, owns some of everything, knows many, and his name is as
@@ -45,12 +44,12 @@ public static class SampleHero
         book.Open(account, GameSession.Password)!.Roles[world] = hero;
 
         // Nobody is told of it yet.
-        var player = new Player(null!, server);
+        var player = new ServerPlayer(null!, server);
         player.Enter(hero);
         Enrich(player);
     });
 
-    private static void Enrich(Player player)
+    private static void Enrich(ServerPlayer player)
     {
         var hero = player.Role;
         player.GrowTo(20);
@@ -64,9 +63,9 @@ public static class SampleHero
     }
 
     /// <summary>He has begun with all that can grow.</summary>
-    private static void Cultivate(Player player)
+    private static void Cultivate(ServerPlayer player)
     {
-        foreach (var piece in player.Role.Of<Bag>().Pieces.DistinctBy(static piece => piece.Config().Type)) piece.IsWorn = true;
+        foreach (var piece in player.Role.Of<ServerBag>().Pieces.DistinctBy(static piece => piece.Config().Type)) piece.IsWorn = true;
         var arts = player.Role.Of<MartialArts>().Levels;
         foreach (var art in Tables<WuXueBaseConfig>.Rows.Where(static art => art.WuXueID != LastArt)) arts.TryAdd((uint)art.WuXueID, 1);
         foreach (var bead in Tables<StarMapBeadConfig>.Rows) player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_ADD_STAR_MAP_BEAD, (uint)bead.BeadID, 1));
@@ -78,7 +77,7 @@ public static class SampleHero
         Ask<CSZhenFaActivateReq>(player, static req => req.ZhanFaID = 1);
     }
 
-    private static void Ask<T>(Player player, Action<T> fill) where T : ProtoBaseMessage
+    private static void Ask<T>(ServerPlayer player, Action<T> fill) where T : ProtoBaseMessage
     {
         var request = ProtoUtil.BuildCSMsg(Command<T>.Id);
         fill((T)request.Body.Find(Command<T>.Id)!);
@@ -86,9 +85,9 @@ public static class SampleHero
             throw new InvalidOperationException($"{typeof(T).Name}: {(RefusalReason)reason}");
     }
 
-    private static void FillBag(Player player)
+    private static void FillBag(ServerPlayer player)
     {
-        player.Role.Of<Bag>().BoughtRoom = Bag.MostRoom;
+        player.Role.Of<ServerBag>().BoughtRoom = ServerBag.MostRoom;
         foreach (var type in Tables<CurrencyTypeConfig>.Rows.Select(static row => (CurrencyType)row.CurrencyType))
             if (type != CurrencyType.CURRENCY_EXP) player.Give(type, type == CurrencyType.CURRENCY_STMA ? c_stamina : c_money);
         foreach (var goods in Tables<GoodsConfig>.Rows.Where(static row => row.ItemID != c_noGoods).Select(static row => Prize.OfItem(row.ItemID)))
@@ -107,7 +106,7 @@ public static class SampleHero
         foreach (var (station, holder) in retinue.Stations.Zip(retinue.Stars.Keys)) station.Holder = holder;
     }
 
-    private static void Meet(Player player)
+    private static void Meet(ServerPlayer player)
     {
         var (circle, town) = (player.Role.Of<Circle>(), player.Server.Townsfolk.Select(static role => role.Base.RoleID).ToArray());
         circle.Friends = [.. town[..12]];
