@@ -41,8 +41,10 @@ public sealed partial class BattleUIController
         Mgr.CloseWindow<RandomChestSkillUI>();
     }
 
+    /// <summary>A team's battle runs on for a moment while its result comes: what it offers then is of no use.</summary>
     private static void ShowRandomSkillUI(LevelEventParam data)
     {
+        if (BattleSys.Instance.m_levelMgr.Status > LevelStatus.StatusLoaded) return;
         if (IsQuick) ShowAgain<QuickNewLevelUpRandomSkillUI>(window => window.Init(data));
         else ShowAgain<NewLevelUpRandomSkillUI>(window => window.Init(data));
     }
