@@ -51,6 +51,11 @@ public sealed class TeamRules : Feature
         if (player.Role.Of<TeamWishes>().RefusesAll) player.Push<CSSetNotAcceptInviteRes>(static push => push.IsNotAccept = 1);
     }
 
+    /// <summary>A team outlives midnight.</summary>
+    public override void OnNewDay(Player player)
+    {
+    }
+
     private static Team? LedBy(Player player) => player.Server.TeamOf(player.RoleId) is { } team && team.Members[0] == player.RoleId ? team : null;
 
     /// <summary>To anybody, once he may ask and has a seat to offer.</summary>

@@ -82,6 +82,14 @@ public sealed class PartyTests : SessionTest
         Assert.Equal(5, ActorHelper.GetLeadStudentBootyCount());
     }
 
+    [Fact]
+    public void A_team_outlives_midnight()
+    {
+        FormTeam();
+        Pass(ServerClock.DaySeconds);
+        OnServer(player => Assert.Equal([player.RoleId, m_mate.RoleId], Server.TeamOf(player.RoleId)?.Members));
+    }
+
     private void FormTeam()
     {
         BattleSys.Instance.OnInit();
