@@ -21,6 +21,12 @@ public sealed class Connection
     private readonly Outbox m_outbox;
     private readonly PackageFrame m_received = new(), m_sent = new();
 
+    /// <summary>Requests that are done, with or without a reply.</summary>
+    private int m_answeredCount;
+
+    /// <summary>Replies and pushes.</summary>
+    private int m_sentCount;
+
     public Connection(Socket socket, string encryptKey, Trouble trouble)
     {
         m_socket = socket;
@@ -46,12 +52,6 @@ public sealed class Connection
     /// <summary>The server has ended it. What the game still sends counts for nothing.</summary>
     public bool IsClosed { get; private set; }
 
-    /// <summary>Requests that are done, with or without a reply.</summary>
-    public int AnsweredCount { get; private set; }
-
-    /// <summary>Replies and pushes.</summary>
-    public int SentCount { get; private set; }
-
     /// <summary>Hands over each request until the game leaves, or sends what no game would.</summary>
     public async Task Run(Action<CSPkg> onRequest)
     {
@@ -71,7 +71,7 @@ public sealed class Connection
     /// <param name="reply">Null where the request has none.</param>
     public void Reply(CSPkg? reply)
     {
-        AnsweredCount++;
+        m_answeredCount++;
         if (reply is not null) Send(reply, isReply: true);
     }
 
@@ -82,6 +82,9 @@ public sealed class Connection
         fill((T)push.Body.Find(Command<T>.Id)!);
         Send(push, isReply: false);
     }
+
+    /// <summary>Nothing is under way between the server and a game that has sent and received so many packages.</summary>
+    public bool IsEven(int sent, int received) => (m_answeredCount, m_sentCount) == (sent, received);
 
     /// <summary>Ends the connection when all is sent.</summary>
     public void Close()
@@ -127,7 +130,7 @@ public sealed class Connection
             if (code != PbError.ErrorType.PB_NO_ERROR) throw new InvalidDataException($"package {pkg.Head.Command}: {code}");
             var length = m_sent.Wrap(s_package, s_frame, IsSimple);
             m_outbox.Add(s_frame[..length], isReply);
-            SentCount++;
+            m_sentCount++;
         }
     }
 }

@@ -52,12 +52,12 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
         }
     }
 
-    /// <summary>Runs the game until all that it has asked so far is answered, with the pushes that follow.</summary>
+    /// <summary>Runs the game until all that it has asked so far is answered, and so is all that it asks when it hears that.</summary>
     public void Settle()
     {
         var isAnswered = false;
         GameClient.Instance.Ask<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(null, _ => isAnswered = true, needShowWaitUI: false);
-        Until(() => isAnswered, "the server");
+        Until(() => isAnswered && IsLineEmpty(), "the server");
     }
 
     /// <summary>Changes the hero on the server, and runs the game until it has heard of it.</summary>
@@ -71,7 +71,6 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     public void Pass(long seconds)
     {
         server.Pass(seconds);
-        Settle();
         Settle();
     }
 
@@ -93,5 +92,14 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
         PlotDataMgr.Instance.IsNewRoleNeedWatchPlot = false;
         if (newHero is not null && !MiniGameLib.IsMiniGame()) LoginShareData.Instance.RequestCreate(1, newHero);
         Until(static () => Center.m_curPlayerData is not null && UISys.Mgr.GetWindow<WaitingUI>() is null, "the role");
+    }
+
+    /// <summary>A push comes after the reply to the request that caused it, maybe frames later, and can make the game ask for more.</summary>
+    private bool IsLineEmpty()
+    {
+        if (GameClientFactoryImp.Instance.Clients is not [{ ClientState: GameClientConnState.StatusConnected } line]) return true;
+        var isEmpty = false;
+        server.Do(() => isEmpty = server.FindRole(Center.m_curPlayerData?.roleid ?? 0)?.Connection.IsEven(line.SentCount, line.ReceivedCount) ?? true);
+        return isEmpty;
     }
 }

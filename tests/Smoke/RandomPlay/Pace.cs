@@ -116,8 +116,7 @@ internal sealed class Pace
         if (line.ClientState != GameClientConnState.StatusConnected) return true;
         var isEmpty = false;
         var server = OwnServer.Running!.Game;
-        server.Do(() => isEmpty = server.Players is [{ Connection: var other }]
-            && (other.AnsweredCount, other.SentCount) == (line.SentCount, line.ReceivedCount));
+        server.Do(() => isEmpty = server.Players is [{ Connection: var other }] && other.IsEven(line.SentCount, line.ReceivedCount));
         return isEmpty;
     }
 
