@@ -10,7 +10,7 @@ public sealed partial class BattleSys
     public ulong GID { get; private set; }
 
     /// <summary>When the level began, in server seconds.</summary>
-    public uint CurWorBossLevelTime { get; private set; }
+    public uint CurWorBossLevelTime { get; set; }
 
     /// <summary>The number of the latest start over a relay: what an older one still asks for comes too late.</summary>
     public uint BattleSeq { get; private set; } = 1;

@@ -15,10 +15,20 @@ internal static class BattleSkillSamples
 
     private static void Fill(BattleTurnTableUI window) => window.Init(new() { GID = 1, WillLearnSkillList = { 11, 21, 12 } });
 
-    private static void Fill(HellLevelLearnSkillUI window) => window.Init(1, 3, [11, 21, 12], 0);
+    private static void Fill(HellLevelLearnSkillUI window)
+    {
+        BeginLevel();
+        window.Init(1, 3, [11, 21, 12], 0);
+    }
 
-    private static void Fill(WorldBossLearnSkillUI window) =>
+    private static void Fill(WorldBossLearnSkillUI window)
+    {
+        BeginLevel();
         window.Init(new() { SkillList = { new() { SkillID = 11, SkillLv = 3 }, new() { SkillID = 12, SkillLv = 1 }, new() { SkillID = 21, SkillLv = 2 } } });
+    }
 
     private static void Fill(SkillTipUI window) => window.Init(11);
+
+    /// <summary>The time to choose counts from there, and the window goes when it is over.</summary>
+    private static void BeginLevel() => BattleSys.Instance.CurWorBossLevelTime = (uint)TimeUtil.GetServerSeconds();
 }
