@@ -13,8 +13,15 @@ public static class ServerClock
 
     public static TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Local;
 
-    /// <summary>UTC seconds.</summary>
-    public static Func<long> Source { get; set; } = static () => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+    /// <summary>The machine's UTC seconds.</summary>
+    public static readonly Func<long> Machine = static () => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+
+    /// <summary>UTC seconds. What had passed by another source is forgotten.</summary>
+    public static Func<long> Source
+    {
+        get;
+        set => (field, s_ahead) = (value, 0);
+    } = Machine;
 
     /// <summary>What the server does by itself waits for this.</summary>
     public static Func<TimeSpan, Task> Delay { get; set; } = Task.Delay;

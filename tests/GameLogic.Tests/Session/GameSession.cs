@@ -19,13 +19,19 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     private const double c_patience = 60, c_longestFrame = 0.3;
     private const float c_whileAnswerIsDue = 0.1f;
 
+    private static readonly long s_morning = new DateTimeOffset(2026, 6, 1, 9, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+
     private readonly Stopwatch m_watch = Stopwatch.StartNew();
+
+    /// <summary>The server's clock: always the same Monday, which goes on only when it is told to.</summary>
+    public static Func<long> Morning { get; } = static () => s_morning;
 
     private static DataCenterSys Center => DataCenterSys.Instance;
 
-    /// <summary>Makes ready what the game needs to log in.</summary>
+    /// <summary>Makes ready what the game needs to log in. Its clock goes by its frames, so that no answer of a busy machine comes too late.</summary>
     public static void Prepare()
     {
+        Clock.RealTimeSource = static () => Clock.UnscaledTime;
         DJson.RegistImp(new JsonImp());
         DHttpRequest.RegistImp(HttpConnection.Instance);
         DGameClientFactory.RegistImp(GameClientFactoryImp.Instance);

@@ -202,7 +202,7 @@ public sealed class NewDayTests : SessionTest
     /// <summary>A game that has just been started, with a hero who is there already.</summary>
     private sealed class Visit : SessionTest
     {
-        public Visit(string account)
+        public Visit(string account) : base(isLater: true)
         {
             Account = account;
             Center.AuthMgr.RequestAuth(Account, "secret");

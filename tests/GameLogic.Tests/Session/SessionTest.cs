@@ -3,6 +3,7 @@ using Engine;
 using GameLogic.Tests.UI;
 using PracticeServer;
 using PracticeServer.Connections;
+using PracticeServer.World;
 using Q9Game;
 
 namespace GameLogic.Tests.Session;
@@ -19,8 +20,10 @@ public abstract class SessionTest : WindowTest
         ["Config/PlatformInfo.json"] = Encoding.UTF8.GetBytes(s_practice.PlatformInfo("")),
     });
 
-    protected SessionTest()
+    /// <param name="isLater">The server's day goes on from another game's.</param>
+    protected SessionTest(bool isLater = false)
     {
+        if (!isLater) ServerClock.Source = GameSession.Morning;
         m_session = new(Server, Step, Errors);
         GameSession.Prepare();
         Assert.True(BattleCoreSys.Instance.OnInit());

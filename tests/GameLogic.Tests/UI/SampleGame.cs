@@ -7,13 +7,13 @@ using ZorGame;
 
 namespace GameLogic.Tests.UI;
 
-/// <summary>The whole game but for its launcher, as <see cref="SampleHero"/> plays it on a server of its own. Tests and pictures show its windows.</summary>
+/// <summary>
+/// The whole game but for its launcher, as <see cref="SampleHero"/> plays it on a server of its own. Tests and pictures show its windows.
+/// Fate is always the same.
+/// </summary>
 public sealed class SampleGame : IDisposable
 {
     private const string c_account = "sample";
-
-    /// <summary>It is always the same Monday morning, and fate is always the same.</summary>
-    private static readonly long s_morning = new DateTimeOffset(2026, 6, 1, 9, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
 
     private readonly Practice m_server = new(new SaveFile(Path.Combine(Path.GetTempPath(), $"sample {Guid.NewGuid()}", "save.json")) { IsForNow = true });
 
@@ -23,7 +23,7 @@ public sealed class SampleGame : IDisposable
         EngineLoop.Reset();
         GameTime.StartFrame();
         Speak(language);
-        (ServerClock.Source, ServerClock.Zone, Luck.Dice) = (static () => s_morning, TimeZoneInfo.Utc, new(1));
+        (ServerClock.Source, ServerClock.Zone, Luck.Dice) = (GameSession.Morning, TimeZoneInfo.Utc, new(1));
         PlatformConfigMgr.OwnServer = m_server.PlatformInfo;
         GameEvent.Init();
         GameSession.Prepare();
@@ -76,7 +76,7 @@ public sealed class SampleGame : IDisposable
     {
         GameApp.Instance.Destroy();
         PlatformConfigMgr.OwnServer = null;
-        (ServerClock.Source, ServerClock.Zone, Luck.Dice) = (static () => DateTimeOffset.UtcNow.ToUnixTimeSeconds(), TimeZoneInfo.Local, Random.Shared);
+        (ServerClock.Source, ServerClock.Zone, Luck.Dice) = (ServerClock.Machine, TimeZoneInfo.Local, Random.Shared);
         Speak("");
         m_server.Dispose();
     }
