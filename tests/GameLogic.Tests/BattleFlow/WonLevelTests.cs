@@ -50,7 +50,7 @@ public sealed class WonLevelTests : SessionTest
         Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Core.VisitResult);
     }
 
-    /// <summary>As fast as the simulation goes.</summary>
+    /// <summary>As fast as the simulation goes, which no server could follow: the connection rests.</summary>
     private static void Fight(Func<bool> isOver)
     {
         const float longest = 300;
@@ -59,7 +59,7 @@ public sealed class WonLevelTests : SessionTest
         {
             Assert.True(watch.Elapsed < TimeSpan.FromMinutes(2), "it stands still");
             Assert.True(Core.GetBattleTime() < longest, "it never ends");
-            Step(BattleCoreUtil.FixedDeltaTime);
+            Frame(BattleCoreUtil.FixedDeltaTime);
             Core.OnUpdate();
             Core.OnLateUpdate();
         }

@@ -17,7 +17,7 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     public const string Password = "secret";
 
     private const double c_patience = 60, c_longestFrame = 0.3;
-    private const float c_whileAnswerIsDue = 0.1f;
+    private const float c_whileAnswerIsDue = 0.1f, c_outrunning = 100;
 
     private static readonly long s_morning = new DateTimeOffset(2026, 6, 1, 9, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
 
@@ -44,19 +44,12 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     /// Runs the game until then, at the pace of the clock; slower while an answer is due, so that a busy machine isn't taken
     /// for a dead line.
     /// </summary>
-    /// <param name="faster">How much its time outruns the real one.</param>
-    public void Until(Func<bool> condition, string what, float faster = 1)
-    {
-        var start = m_watch.Elapsed;
-        for (var last = start; !condition(); Thread.Yield())
-        {
-            var now = m_watch.Elapsed;
-            if ((now - start).TotalSeconds > c_patience) throw new TimeoutException($"waited for {what}; errors: {string.Join('\n', errors)}");
-            var isAnswerDue = GameClient.Instance.IsAwaitingReply || HttpConnection.Instance.OpenCount > 0;
-            step((float)Math.Min((now - last).TotalSeconds, c_longestFrame) * (faster == 1 && isAnswerDue ? c_whileAnswerIsDue : faster));
-            last = now;
-        }
-    }
+    /// <param name="faster">How much its time outruns the real one while nothing is due.</param>
+    public void Until(Func<bool> condition, string what, float faster = 1) =>
+        Until(condition, what, () => GameClient.Instance.IsAwaitingReply || HttpConnection.Instance.OpenCount > 0 ? c_whileAnswerIsDue : faster);
+
+    /// <summary>Runs the game until then so fast that answers come too late.</summary>
+    public void Outrun(Func<bool> condition, string what) => Until(condition, what, static () => c_outrunning);
 
     /// <summary>Runs the game until all that it has asked so far is answered, and so is all that it asks when it hears that.</summary>
     public void Settle()
@@ -98,6 +91,18 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
         PlotDataMgr.Instance.IsNewRoleNeedWatchPlot = false;
         if (newHero is not null && !MiniGameLib.IsMiniGame()) LoginShareData.Instance.RequestCreate(1, newHero);
         Until(static () => Center.m_curPlayerData is not null && UISys.Mgr.GetWindow<WaitingUI>() is null, "the role");
+    }
+
+    private void Until(Func<bool> condition, string what, Func<float> pace)
+    {
+        var start = m_watch.Elapsed;
+        for (var last = start; !condition(); Thread.Yield())
+        {
+            var now = m_watch.Elapsed;
+            if ((now - start).TotalSeconds > c_patience) throw new TimeoutException($"waited for {what}; errors: {string.Join('\n', errors)}");
+            step((float)Math.Min((now - last).TotalSeconds, c_longestFrame) * pace());
+            last = now;
+        }
     }
 
     /// <summary>A push comes after the reply to the request that caused it, maybe frames later, and can make the game ask for more.</summary>

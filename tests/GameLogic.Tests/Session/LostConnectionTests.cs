@@ -86,7 +86,8 @@ public class LostConnectionTests : SessionTest
 
         // Those that get none give up after five seconds, which needn't be waited for.
         if (trouble == "delay") Until(() => outcomes[0].Count > 0, "the first reply");
-        Until(() => outcomes.All(static mine => mine.Count > 0), "all outcomes", faster: trouble is "delay" or "drop" ? 100 : 1);
+        Action<Func<bool>, string> wait = trouble is "delay" or "drop" ? Outrun : (isSo, what) => Until(isSo, what);
+        wait(() => outcomes.All(static mine => mine.Count > 0), "all outcomes");
         Server.Trouble.Clear();
         Until(() => Client.IsEntered, "the session");
         for (var i = 0; i < 100; i++) Step(0.001f);
@@ -100,7 +101,7 @@ public class LostConnectionTests : SessionTest
     {
         Enter();
         Server.Trouble.Silence = true;
-        Until(() => Mgr.GetWindow<Tip_NetDisconn>() is not null, "the question", faster: 100);
+        Outrun(() => Mgr.GetWindow<Tip_NetDisconn>() is not null, "the question");
         GameEvent.Get<ICommUI>().CloseLoadingUI();
         Frame();
         Server.Trouble.Clear();

@@ -51,6 +51,9 @@ public abstract class SessionTest : WindowTest
     /// <inheritdoc cref="GameSession.Until"/>
     protected void Until(Func<bool> condition, string what, float faster = 1) => m_session.Until(condition, what, faster);
 
+    /// <inheritdoc cref="GameSession.Outrun"/>
+    protected void Outrun(Func<bool> condition, string what) => m_session.Outrun(condition, what);
+
     protected static void Step(float seconds)
     {
         Frame(seconds);
