@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>Tells about an item that activates a transformation: its figure, attributes and first skills.</summary>
-public sealed class HuaShenItemTipsUI : CrossDialogUI
+public sealed class HuaShenItemTipsUI : UIWindow
 {
     private const uint c_activeLevel = 1;
     private const float c_modelScale = 150;
@@ -45,7 +45,6 @@ public sealed class HuaShenItemTipsUI : CrossDialogUI
 
     protected override void BindMemberProperty()
     {
-        base.BindMemberProperty();
         m_btnVideo.Clicked.Add(() => GameEvent.Get<IBianShenUI>().ShowSkillVideoUI(Goods.VideoPath));
         m_btnUseJump.Clicked.Add(OnClickUseJumpBtn);
         m_btnUse.Clicked.Add(() =>

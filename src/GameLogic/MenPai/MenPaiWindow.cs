@@ -1,21 +1,13 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>A window of the sect: a sheet that closes with its button or a touch beside it.</summary>
 public abstract class MenPaiWindow : UIWindow
 {
-    private Button m_btnClose;
-
     protected static MenPaiDataMgr Data => MenPaiDataMgr.Instance;
 
     protected static MenPaiCfgMgr Cfg => MenPaiCfgMgr.Instance;
 
     protected static MenPaiNetMsgMgr Net => MenPaiNetMsgMgr.Instance;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     public override bool NeedBlur() => true;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 }

@@ -17,7 +17,7 @@ public sealed class FruitsFeastUI : UIWindow
     [Child] private EvaluateTipItem m_itemEvaluateTip;
     [Child] private TimeLeftLabel m_textTime, m_textMucleNum;
     private ZorText m_textrankNum, m_textrankValue;
-    private Button m_btnClose, m_btnIconRank, m_btnRank, m_btnAchieve, m_btnGift, m_btnTips, m_btnMuscle;
+    private Button m_btnIconRank, m_btnRank, m_btnAchieve, m_btnGift, m_btnTips, m_btnMuscle;
     [Child("m_btnAchieve/m_goRedPoint")] private SceneObject m_goAchieveRed;
     private SceneObject m_tfmask, m_itemPop;
     private RectTransform m_tfAllItem;
@@ -34,7 +34,6 @@ public sealed class FruitsFeastUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnIconRank.Clicked.Add(Events.ShowFruitsFeastRankUI);
         m_btnRank.Clicked.Add(Events.ShowFruitsFeastRankUI);
         m_btnAchieve.Clicked.Add(Events.ShowFruitsFeastAchieveUI);

@@ -7,10 +7,8 @@ public sealed class SevenSignRetroActiveUI : UIWindow
 {
     [Child] private PriceTag m_price;
     private ZorText m_textQuestion;
-    private Button m_btnClose, m_btnSure;
+    private Button m_btnSure;
     private uint m_day;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Display(uint day)
     {
@@ -20,13 +18,9 @@ public sealed class SevenSignRetroActiveUI : UIWindow
         m_price.ShowPrice(price);
     }
 
-    protected override void BindMemberProperty()
+    protected override void BindMemberProperty() => m_btnSure.Clicked.Add(() =>
     {
-        m_btnClose.Clicked.Add(Close);
-        m_btnSure.Clicked.Add(() =>
-        {
-            Close();
-            if (m_price.Cost.Check()) ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationSignReq(m_day);
-        });
-    }
+        Close();
+        if (m_price.Cost.Check()) ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationSignReq(m_day);
+    });
 }

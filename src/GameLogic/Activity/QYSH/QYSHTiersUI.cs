@@ -1,20 +1,13 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>A list of the gathering's rewards in a window of its own.</summary>
 public abstract class QYSHTiersUI : UIWindow
 {
     [Child] private RowList<TierRow> m_rows;
-    private Button m_btnClose;
 
     protected static QYSHDataMgr Data => QYSHDataMgr.Instance;
 
     protected abstract IEnumerable<Tier> Tiers { get; }
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => WatchUIEvents(ShowItem, QYSHDataMgr.Changes);
 

@@ -8,11 +8,9 @@ public sealed class ZMLBDiySelectUI : UIWindow
 {
     [Child] private RowList<RewardTile> m_contents;
     [Child] private RowList<RewardOption> m_pool;
-    private Button m_btnClose, m_btnSure;
+    private Button m_btnSure;
     private CSWeekendGiftContentCfgEntry[] m_choosable = [];
     private Dictionary<int, int> m_choices = [];
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(int giftId)
     {
@@ -25,11 +23,7 @@ public sealed class ZMLBDiySelectUI : UIWindow
         TurnTo(giftId);
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnSure.Clicked.Add(Confirm);
-    }
+    protected override void BindMemberProperty() => m_btnSure.Clicked.Add(Confirm);
 
     private static IEnumerable<CSWeekendGiftBootyCfgEntry> PoolOf(CSWeekendGiftContentCfgEntry content) =>
         content.BootyAwardList.Take(content.BootyAwardNum).Where(static offer => offer.BootyAwardList.AwardItemCnt > 0);

@@ -9,11 +9,8 @@ public sealed class ZMLBGiftBuyNumUI : UIWindow
 
     [Child] private UILoopListViewWidget<ZMLBRecordItem> m_list;
     private SceneObject m_itemRecord;
-    private Button m_btnClose;
 
     private static ZMLBDataMgr Data => ZMLBDataMgr.Instance;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init()
     {
@@ -21,11 +18,7 @@ public sealed class ZMLBGiftBuyNumUI : UIWindow
         ZMLBNetMgr.Instance.WeekendGiftBuyInfoListReq(Data.TotalNum);
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_list.ItemTemplate = m_itemRecord;
-    }
+    protected override void BindMemberProperty() => m_list.ItemTemplate = m_itemRecord;
 
     protected override void RegisterEvent() => AddUIEvent(IZMLBUI_Event.UpdateBuyInfoList, RefreshInfo);
 

@@ -16,11 +16,6 @@ public sealed class StoneCompoundResultUI : UIWindow
     private SceneObject m_goMerge;
     private Button m_btnClose;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    /// <summary>Also before its button is there.</summary>
-    public override void Dismiss() => Close();
-
     public static void Open(uint before, uint after) => UISys.Mgr.ShowWindowAsync<StoneCompoundResultUI>(window => window.Init(before, after));
 
     public void Init(uint oldItemId, uint newItemId)
@@ -33,8 +28,6 @@ public sealed class StoneCompoundResultUI : UIWindow
         ShowStonePro(ItemConfigMgr.Instance.GetStoneCfg(oldItemId)?.ImpactData ?? [], ItemConfigMgr.Instance.GetStoneCfg(newItemId)?.ImpactData ?? []);
         Merge(old);
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     private static (string, string, string?) Line(AttrDisplayInfo now, ResAttrImpactData? before) =>
         before is { Value: > 0 } && AttrHelper.GetAttrDisplayInfo(before) is { } old

@@ -8,10 +8,8 @@ public sealed class EquipDecomposeTipUI : UIWindow
     [Child] private EquipItem m_itemPiece;
     [Child] private DecomposeReturns m_vlayContent;
     private ZorText m_textName;
-    private Button m_btnClose, m_btnDecompose;
+    private Button m_btnDecompose;
     private DecomposeYield? m_yield;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(GoodsInfo info)
     {
@@ -20,11 +18,7 @@ public sealed class EquipDecomposeTipUI : UIWindow
         m_vlayContent.ShowYield(m_yield = new([info]));
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnDecompose.Clicked.Add(() => m_yield?.Send(nameof(EquipDecomposeTipUI)));
-    }
+    protected override void BindMemberProperty() => m_btnDecompose.Clicked.Add(() => m_yield?.Send(nameof(EquipDecomposeTipUI)));
 
     protected override void RegisterEvent() => AddUIEvent(IEquipUI_Event.OnEquipDecomposeSuccess, Close);
 }

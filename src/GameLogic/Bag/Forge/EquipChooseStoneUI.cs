@@ -7,11 +7,8 @@ public sealed class EquipChooseStoneUI : UIWindow
 {
     private readonly List<EquipStoneItem> m_stoneList = [];
     private Transform m_rectContent;
-    private Button m_btnClose;
     private GoodsInfo m_piece = new();
     private EquipHole m_hole;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(GoodsInfo piece, EquipHole hole)
     {
@@ -20,8 +17,6 @@ public sealed class EquipChooseStoneUI : UIWindow
         AdjustIconNum(m_stoneList, stones.Length, m_rectContent);
         for (var i = 0; i < stones.Length; i++) m_stoneList[i].Init(piece, hole, stones[i].ItemID);
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, () => Init(m_piece, m_hole));
 }

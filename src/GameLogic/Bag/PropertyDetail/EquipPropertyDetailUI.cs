@@ -1,4 +1,3 @@
-using Engine;
 using ResDef;
 
 namespace Q9Game;
@@ -14,13 +13,10 @@ public sealed class EquipPropertyDetailUI : UIWindow
 
     [Child] private AttrChangeList m_attrs;
     private ZorText m_textPower;
-    private Button m_btnClose;
 
     /// <summary>A feature tells what it adds, in any number of entries; it is given the id that the window was opened with.</summary>
     public static void SetSource(EquipPropertyDetailUIType type, Func<int, (long Power, IEnumerable<ResAttrImpactData> Attrs)> source) =>
         s_sources[type] = source;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(EquipPropertyDetailUIType type, int id)
     {
@@ -31,6 +27,4 @@ public sealed class EquipPropertyDetailUI : UIWindow
         m_textPower.Text = $"{power}";
         m_attrs.ShowTotals(sum.listEffect.Select(ImpactText.ToRecord));
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 }

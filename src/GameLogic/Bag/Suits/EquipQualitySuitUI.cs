@@ -15,9 +15,6 @@ public sealed class EquipQualitySuitUI : UIWindow
     [Child] private AttrChangeList m_rectSuit;
     private ZorText m_textTitle, m_textTip, m_textCurSuit, m_textNextSuit, m_textCurStar, m_textNextStar;
     private Image m_imgCurStar, m_imgNextStar;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void SetType(EnumSuitUITabType type)
     {
@@ -25,8 +22,6 @@ public sealed class EquipQualitySuitUI : UIWindow
         if (type == EnumSuitUITabType.TYPE_PINZHI) ShowQualitySuit(equips);
         else ShowWakeUpSuit(equips);
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     private static string NameOf(EquipQualitySuitConfig suit) =>
         G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT_SIX, $"{UICommonCfg.GetEquipPinJieName(suit.PinJie)} {UICommonCfg.GetColorName(suit.Quality)}");

@@ -42,11 +42,8 @@ public sealed class EquipPropertyTipsUI : UIWindow
         Place(m_curTipsWidget, c_halfWidth / 2, y, c_halfWidth);
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
+    protected override void BindMemberProperty() =>
         m_curTipsWidget = CreateWidgetByPrefab<EquipPropertyTipsWidget>(m_itemProperty, m_itemProperty.Transform.Parent);
-    }
 
     protected override void RegisterEvent()
     {

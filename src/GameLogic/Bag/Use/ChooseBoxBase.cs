@@ -9,11 +9,9 @@ public abstract class ChooseBoxBase : UIWindow
     protected readonly List<ChooseBoxItem> m_boxItems = [];
     private Transform m_rectContent;
     private SceneObject m_goBtnNode;
-    private Button m_btnClose, m_btnOK;
+    private Button m_btnOK;
 
     protected GoodsInfo Box { get; private set; } = new();
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(GoodsInfo box)
     {
@@ -23,11 +21,7 @@ public abstract class ChooseBoxBase : UIWindow
         ShopNetMsgMgr.Instance.GetBootyCfgReq((uint)box.FuncParam);
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnOK.Clicked.Add(OnClickOK);
-    }
+    protected override void BindMemberProperty() => m_btnOK.Clicked.Add(OnClickOK);
 
     protected override void RegisterEvent() => AddUIEvent<CSGetBootyCfgRes>(ICommUI_Event.GetBootyCfgInfo, res =>
     {

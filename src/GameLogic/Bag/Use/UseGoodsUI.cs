@@ -10,10 +10,8 @@ public sealed class UseGoodsUI : UIWindow
     [Child] private NumPicker m_tfUse;
     [Child] private DecomposeReturns m_tfBg;
     private ZorText m_textTitle, m_textName, m_textHaveNum, m_textBtnName;
-    private Button m_btnClose, m_btnUse;
+    private Button m_btnUse;
     private UseGoodsParam? m_param;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public override bool NeedBlur() => true;
 
@@ -35,11 +33,7 @@ public sealed class UseGoodsUI : UIWindow
         m_tfUse.Init(1, most, most, () => m_tfBg.ShowYield(new(goods, m_tfUse.Value)));
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnUse.Clicked.Add(OnClickUseBtn);
-    }
+    protected override void BindMemberProperty() => m_btnUse.Clicked.Add(OnClickUseBtn);
 
     private static void Decompose(GoodsInfo goods, uint count)
     {

@@ -8,13 +8,15 @@ public abstract class BattlePauseUI : UIWindow
     private const float c_pulse = 1.05f, c_pulseTime = 0.4f;
 
     private Toggle m_toggleMusic;
-    private Button m_btnHomePage, m_btnContinue, m_btnInjuryStatistics, m_btnClose;
+    private Button m_btnHomePage, m_btnContinue, m_btnInjuryStatistics;
     [Child] private ZorText? m_mapId;
     private GameTimer? m_pauseTimer;
     private uint m_pauseTime;
     private bool m_isPausing;
 
     private static SystemSaveData Settings => ClientSaveData.Instance.GetSaveData<SystemSaveData>();
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     public override bool IsSpecialAlphaUI() => true;
 
@@ -27,7 +29,6 @@ public abstract class BattlePauseUI : UIWindow
         m_btnHomePage.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowQuitBattleMakeSureUI(G.R(TextDefine.LabelId21180069)));
         m_btnInjuryStatistics.Clicked.Add(OnClickInjuryStatisticsBtn);
         m_btnContinue.Clicked.Add(Close);
-        m_btnClose.Clicked.Add(Close);
     }
 
     protected override void OnCreate() => Pause();

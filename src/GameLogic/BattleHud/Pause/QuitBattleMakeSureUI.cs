@@ -7,7 +7,9 @@ namespace Q9Game;
 public sealed class QuitBattleMakeSureUI : UIWindow
 {
     private ZorText m_textContent;
-    private Button m_btnClose, m_btnCancel, m_btnSure;
+    private Button m_btnCancel, m_btnSure;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     public void InitContent(string content) => m_textContent.Text = content;
 
@@ -15,7 +17,6 @@ public sealed class QuitBattleMakeSureUI : UIWindow
     {
         m_btnSure.Clicked.Add(OnClickSureBtn);
         m_btnCancel.Clicked.Add(Close);
-        m_btnClose.Clicked.Add(Close);
     }
 
     private void OnClickSureBtn()

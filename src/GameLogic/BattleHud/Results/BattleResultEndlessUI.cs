@@ -19,6 +19,8 @@ public sealed class BattleResultEndlessUI : UIWindow
     [Child("m_rectKillInfo")] private ResultKillList m_kills;
     [Child] private BattleVideoShare m_share;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public override bool IsSpecialAlphaUI() => true;
 
     public override bool IsFixedUI() => true;

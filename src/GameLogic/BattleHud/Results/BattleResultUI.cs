@@ -41,6 +41,8 @@ public sealed class BattleResultUI : UIWindow
 
     private static BattleSys Battle => BattleSys.Instance;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public override bool IsSpecialAlphaUI() => true;
 
     public override bool IsFixedUI() => true;

@@ -9,17 +9,13 @@ public sealed class InjuryStatisticsUI : UIWindow
 {
     private readonly List<InjuryStatisticsUISkillItem> m_zhuDongList = [];
     private readonly List<InjuryStatisticsUIOtherItem> m_jueJiList = [], m_chongWuList = [];
-    private Button m_btnClose;
     private RectTransform m_rectZhuDong, m_rectJueJi, m_rectChongWu;
     private SceneObject m_itemSkillItem, m_itemOtherItem;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     protected override void BindMemberProperty()
     {
         m_itemSkillItem.SetActive(false);
         m_itemOtherItem.SetActive(false);
-        m_btnClose.Clicked.Add(Close);
     }
 
     protected override void OnCreate()

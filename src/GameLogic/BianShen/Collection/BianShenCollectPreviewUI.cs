@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>The transformations that count for each collection, with their stars.</summary>
-public sealed class BianShenCollectPreviewUI : CrossDialogUI
+public sealed class BianShenCollectPreviewUI : UIWindow
 {
     private readonly List<BianShenItem> m_bianShenItems = [];
     private RectTransform m_rectBianShenItem;

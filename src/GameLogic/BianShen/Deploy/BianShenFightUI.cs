@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>The slots of the transformations that go into battle: puts one in, or takes one out.</summary>
-public sealed class BianShenFightUI : CrossDialogUI
+public sealed class BianShenFightUI : UIWindow
 {
     private readonly List<BianShenFightItem> m_fightItemList = [];
     private RectTransform m_rectBianShenItem;
@@ -22,7 +22,6 @@ public sealed class BianShenFightUI : CrossDialogUI
 
     protected override void BindMemberProperty()
     {
-        base.BindMemberProperty();
         m_btnEquip.Clicked.Add(OnClickEquipBtn);
         m_btnUnwear.Clicked.Add(OnClickUnwearBtn);
     }

@@ -1,7 +1,7 @@
 namespace Q9Game;
 
 /// <summary>What a skill does now, and at its next level.</summary>
-public class BianShenSkillDetailUI : CrossDialogUI
+public class BianShenSkillDetailUI : UIWindow
 {
     private ZorText m_textTitle, m_textCur, m_textNext;
 

@@ -8,15 +8,13 @@ public sealed class ChongWuInfoTipsUI : UIWindow
 {
     private ZorText m_textTitle, m_textFacts, m_textDes;
     private Image m_imgMiddleBg;
-    private Button m_btnClose, m_btnUse, m_btnVideo;
+    private Button m_btnUse, m_btnVideo;
     [Child] private RewardItemNew m_icon;
     [Child] private CompanionFigure m_figure;
     [Child] private ChongWuSkillRow m_skills;
     private GoodsConfig? m_goods;
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     /// <param name="showsLook">In the look that it wears, not as the goods would bring it.</param>
     public void Init(GoodsInfo info, ChongWuInfo? pet, bool showUseBtn, bool showsLook = false)
@@ -42,7 +40,6 @@ public sealed class ChongWuInfoTipsUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnUse.Clicked.Add(Use);
         m_btnVideo.Clicked.Add(() => GameEvent.Get<IChongWuUI>().ShowSkillVideoUI(m_goods?.VideoPath ?? ""));
     }

@@ -5,18 +5,15 @@ namespace Q9Game;
 /// <summary>Asks before a pet goes back to its first level.</summary>
 public sealed class ResetChongWuLvUI : UIWindow
 {
-    private Button m_btnMakeSure, m_btnCancel, m_btnClose;
+    private Button m_btnMakeSure, m_btnCancel;
     [Child] private CostRow m_costs;
     private uint m_petID;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(uint petID) => m_petID = petID;
 
     protected override void BindMemberProperty()
     {
         m_costs.ShowCosts(ChongWuConfigMgr.Instance.ResetPrice.Costs);
-        m_btnClose.Clicked.Add(Close);
         m_btnCancel.Clicked.Add(Close);
         m_btnMakeSure.Clicked.Add(() =>
         {

@@ -7,7 +7,7 @@ public sealed class SelectChongWuFightUI : UIWindow
 {
     private readonly List<CompanionCard> m_cards = [];
     private Transform m_tfPets;
-    private Button m_btnClose, m_btnConfirm;
+    private Button m_btnConfirm;
     private ZorText m_textConfirm;
     private SceneObject m_goNone;
     private ChongWuCard m_slot;
@@ -15,19 +15,13 @@ public sealed class SelectChongWuFightUI : UIWindow
 
     private bool IsRecall => ChongWuDataMgr.Instance.GetBattlePet(m_slot)?.PetID == m_picked;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     public void Init(byte slot)
     {
         m_slot = (ChongWuCard)slot;
         Pick(0);
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnConfirm.Clicked.Add(Confirm);
-    }
+    protected override void BindMemberProperty() => m_btnConfirm.Clicked.Add(Confirm);
 
     private void Pick(uint petId)
     {

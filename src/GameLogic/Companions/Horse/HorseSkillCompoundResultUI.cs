@@ -1,16 +1,11 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>The book that has come of composing others, for better or not.</summary>
 public sealed class HorseSkillCompoundResultUI : UIWindow
 {
     private ZorText m_textTitle, m_textSkillName;
-    private Button m_btnClose;
     [Child] private RewardItemNew m_icon;
     [Child] private AttrChangeList m_attrs;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void InitUI(bool isSuccess, uint itemID)
     {
@@ -20,6 +15,4 @@ public sealed class HorseSkillCompoundResultUI : UIWindow
         m_textSkillName.Text = UICommonCfg.GetColorDesc($"{skill.SkillName} · {UICommonCfg.GetEquipQualityName(skill.Quality)}", skill.Quality);
         m_attrs.ShowAttrs(skill.AttrList);
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 }

@@ -8,12 +8,7 @@ public sealed class HorseSkillSelectItemUI : UIWindow
 {
     private readonly List<CompanionRow> m_rows = [];
     private Transform m_tfRows;
-    private Button m_btnClose;
     private SceneObject m_nilTips;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void OnCreate()
     {

@@ -1,4 +1,3 @@
-using Engine;
 using ResDef;
 
 namespace Q9Game;
@@ -6,11 +5,8 @@ namespace Q9Game;
 /// <summary>Where a summon's attributes come from, and their sum.</summary>
 public sealed class SummonAttrDetailUI : UIWindow
 {
-    private Button m_btnClose;
     private ZorText m_textTitle;
     [Child] private AttrChangeList m_level, m_forms, m_stove, m_total;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void RefreshCurSummonInfo(uint summonId)
     {
@@ -26,8 +22,6 @@ public sealed class SummonAttrDetailUI : UIWindow
         m_total.ShowAttrs([.. level, .. forms, .. stove]);
         if (forms.Count == 0) m_forms.ShowLines((G.R(TextDefine.ID_LABEL_SUMMON_NO_FORM), "", null));
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     private static List<ResAttrImpactData> Shown(IEnumerable<ResAttrImpactData>? attrs) =>
         [.. (attrs ?? []).Where(static attr => attr.Value != 0 && AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType) is { IsShow: not 0 })];

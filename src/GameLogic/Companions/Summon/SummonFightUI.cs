@@ -8,13 +8,11 @@ public sealed class SummonFightUI : UIWindow
 {
     private readonly List<CompanionCard> m_cards = [];
     private Transform m_tfSlots;
-    private Button m_btnClose, m_btnEquip, m_btnTakeOff;
+    private Button m_btnEquip, m_btnTakeOff;
     private uint m_summonId;
     private int m_selectIndex;
 
     private static List<SummonFightConfig> Slots => SummonCfgMgr.Instance.FightSlots;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     /// <summary>Begins at the summon's own slot, or else at the first that is free.</summary>
     public void Init(uint summonId)
@@ -25,7 +23,6 @@ public sealed class SummonFightUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnEquip.Clicked.Add(() => SummonNetMgr.Instance.WearSummonReq(m_summonId, m_selectIndex));
         m_btnTakeOff.Clicked.Add(() => SummonNetMgr.Instance.UnWearSummonReq(SummonIn(m_selectIndex)));
     }

@@ -7,13 +7,12 @@ public sealed class LanguageUI : UIWindow
 {
     private readonly List<SwitchTabItem> m_languageItems = [];
     private RectTransform m_rectLayout;
-    private Button m_btnClose;
     private SceneObject m_itemLanguage;
 
     /// <summary>The server has offered nothing, so the choice is the player's alone.</summary>
     private bool m_isLogin;
 
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     protected override void OnCreate()
     {

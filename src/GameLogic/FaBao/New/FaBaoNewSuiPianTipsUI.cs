@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>Tells about the item that stands for a treasure: what it gives when activated, and its suit.</summary>
-public sealed class FaBaoNewSuiPianTipsUI : CrossDialogUI
+public sealed class FaBaoNewSuiPianTipsUI : UIWindow
 {
     private const int c_suitSize = 4;
 
@@ -48,11 +48,7 @@ public sealed class FaBaoNewSuiPianTipsUI : CrossDialogUI
 
     public void SetStarsCount(int count, int max) => m_stars.SetStar(count, max);
 
-    protected override void BindMemberProperty()
-    {
-        base.BindMemberProperty();
-        m_btnVideo.Clicked.Add(() => GameEvent.Get<IFaBaoNewUI>().ShowSkillVideoUI(m_videoPath));
-    }
+    protected override void BindMemberProperty() => m_btnVideo.Clicked.Add(() => GameEvent.Get<IFaBaoNewUI>().ShowSkillVideoUI(m_videoPath));
 
     protected override void RegisterEvent() => AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, ShowEffects);
 

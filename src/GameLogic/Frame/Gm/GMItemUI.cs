@@ -8,13 +8,11 @@ public readonly record struct GMItem(uint ItemID, string Name, string Desc);
 /// <summary>All items of a kind, to be searched and asked for.</summary>
 public abstract class GMItemUI : UIWindow
 {
-    private Button m_btnClose, m_btnSearch;
+    private Button m_btnSearch;
     [Child("bkg/m_inputField")] private InputField m_inputField;
     private SceneObject m_itemGood;
     [Child("m_goScrollRect")] private UILoopListViewWidget<GMItemUIItem> m_loopListViewWidget;
     private List<GMItem> m_dataCache = [];
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     /// <param name="key">The first digits of the id, or a part of the name.</param>
     public void Search(string key)
@@ -28,7 +26,6 @@ public abstract class GMItemUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnSearch.Clicked.Add(() => Search(m_inputField.Text));
         m_loopListViewWidget.ItemTemplate = m_itemGood;
     }

@@ -6,7 +6,6 @@ namespace Q9Game;
 /// <summary>Where testers write commands and see what comes of them.</summary>
 public sealed partial class GMPanel : UIWindow
 {
-    private Button m_btnClose;
     [Child("InputText")] private InputField m_input;
     [Child("TextDisplay")] private Label m_labelResult;
     [Child("LeftQuickList")] private Transform m_leftButtons;
@@ -15,10 +14,11 @@ public sealed partial class GMPanel : UIWindow
     /// <summary>How far back the player has gone in what was written.</summary>
     private int m_gmCommendindex;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty()
     {
         m_input.Ended.Add(OnEndEditor);
-        m_btnClose.Clicked.Add(Close);
         CreateQuickButton(m_leftButtons, LeftButtons());
         CreateQuickButton(m_rightButtons, RightButtons());
     }

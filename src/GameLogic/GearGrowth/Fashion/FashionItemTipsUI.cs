@@ -9,7 +9,7 @@ public sealed class FashionItemTipsUI : UIWindow
     [Child] private FashionPreview m_goModelNode;
     [Child] private EquipItem m_goGoodNode;
     private ZorText m_textGoodName, m_textFacts, m_textActiveWay, m_textProperty, m_textYuanFen, m_textGetWay;
-    private Button m_btnClose, m_btnUse, m_btnUseJump;
+    private Button m_btnUse, m_btnUseJump;
     private Image m_imgMiddleBg;
     private SceneObject m_goButtons;
     private GoodsInfo? m_goodsInfo;
@@ -23,8 +23,6 @@ public sealed class FashionItemTipsUI : UIWindow
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     public void Init(GoodsInfo? info, bool isFromBag)
     {
         if (info is null) Close();
@@ -36,7 +34,6 @@ public sealed class FashionItemTipsUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnUseJump.Clicked.Add(() => GoodsUse.Jump(m_goodsInfo!));
         m_btnUse.Clicked.Add(() =>
         {

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>The bonds between fashions, those first that can be raised.</summary>
@@ -7,11 +5,6 @@ public sealed class FashionYuanFenUI : UIWindow
 {
     [Child] private UILoopListViewWidget<FashionYuanFenUIItem> m_goScrollRect;
     private ZorText m_textYuanFenCnt, m_textFightVal;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent()
     {

@@ -11,12 +11,10 @@ public sealed class UpStarUI : UIWindow
     [Child] private CostRow m_goCosts;
     private ZorText m_textName, m_textDes, m_textMaxStar, m_textMaterialTitle;
     private SceneObject m_goDes, m_goMaterial;
-    private Button m_btnClose, m_btnUpStar;
+    private Button m_btnUpStar;
     private uint m_fashionId;
 
     private FashionInfo Info => DataCenterSys.Instance.m_curPlayerData?.FashionData.GetFashionInfoByFashionId(m_fashionId) ?? new(m_fashionId);
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(uint fashionId)
     {
@@ -26,14 +24,10 @@ public sealed class UpStarUI : UIWindow
 
     protected override void OnCreate() => this.HideFigures();
 
-    protected override void BindMemberProperty()
+    protected override void BindMemberProperty() => m_btnUpStar.Clicked.Add(() =>
     {
-        m_btnClose.Clicked.Add(Close);
-        m_btnUpStar.Clicked.Add(() =>
-        {
-            if (Info.CheckUpStarCost(true)) FashionNetMgr.Instance.UpQualityFashionReq(m_fashionId);
-        });
-    }
+        if (Info.CheckUpStarCost(true)) FashionNetMgr.Instance.UpQualityFashionReq(m_fashionId);
+    });
 
     protected override void RegisterEvent()
     {

@@ -9,11 +9,12 @@ public sealed class RefineSoulUseDanyaoUI : UIWindow
     private readonly List<UseDanYaoItem> m_rows = [];
     private RectTransform m_tfDanYaoRoot;
     private SceneObject m_itemDanYao;
-    private Button m_btnClose, m_btnUseAll;
+    private Button m_btnUseAll;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnUseAll.Clicked.Add(() => RefineSoulNetMgr.Instance.SendJingJieUseItemReq(
             [.. m_rows.Select(static row => new CSJingJieDanYaoUseEntry { DanYaoItemID = row.ItemId, UseCnt = row.UseCnt })]));
     }

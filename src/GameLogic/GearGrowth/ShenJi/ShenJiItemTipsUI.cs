@@ -9,12 +9,10 @@ public sealed class ShenJiItemTipsUI : UIWindow
     [Child] private EquipItem m_goGoodNode;
     private ZorText m_textGoodName, m_textFacts, m_textActiveWay, m_textProperty, m_textSkill, m_textGetWay;
     private Image m_imgRefit, m_imgMiddleBg;
-    private Button m_btnClose, m_btnVideo;
+    private Button m_btnVideo;
     private string m_videoPath = "";
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(GoodsInfo? info)
     {
@@ -36,9 +34,5 @@ public sealed class ShenJiItemTipsUI : UIWindow
         m_btnVideo.SceneObject.SetActive(m_videoPath.Length > 0);
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnVideo.Clicked.Add(() => GameEvent.Get<IShenJiUI>().ShowSkillVideoUI(m_videoPath));
-    }
+    protected override void BindMemberProperty() => m_btnVideo.Clicked.Add(() => GameEvent.Get<IShenJiUI>().ShowSkillVideoUI(m_videoPath));
 }

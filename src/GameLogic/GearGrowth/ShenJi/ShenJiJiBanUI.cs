@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>The fetters between refits, those first that can be raised.</summary>
@@ -7,11 +5,6 @@ public sealed class ShenJiJiBanUI : UIWindow
 {
     [Child] private UILoopListViewWidget<ShenJiJiBanUIItem> m_goScrollRect;
     private ZorText m_textYuanFenCnt, m_textFightVal;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => AddUIEvent(IShenJiUI_Event.UpdateShenJiData, RefreshUI);
 

@@ -15,10 +15,8 @@ public sealed class ShenJiUpStarUI : UIWindow
     private Image m_imgRefit;
     private Transform m_tfStars;
     private SceneObject m_goMaterial, m_textMaxStar, m_goRedDot, m_itemEffectInfo;
-    private Button m_btnClose, m_btnUpStar;
+    private Button m_btnUpStar;
     private uint m_refitID;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(uint refitId)
     {
@@ -29,7 +27,6 @@ public sealed class ShenJiUpStarUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_goCosts.ShowsNames = true;
-        m_btnClose.Clicked.Add(Close);
         m_btnUpStar.Clicked.Add(() => ShenJiNetMgr.Instance.ShenJiRefitUpStarReq(m_refitID));
     }
 

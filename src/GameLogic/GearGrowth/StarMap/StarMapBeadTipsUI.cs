@@ -10,13 +10,11 @@ public sealed class StarMapBeadTipsUI : UIWindow
     [Child] private StarMapEmbedUIGroupBeadItem m_bead;
     private ZorText m_textTitle, m_textFacts, m_textBase, m_textExtra, m_textDes;
     private Image m_imgTopBg;
-    private Button m_btnClose, m_btnRecast, m_btnTrain, m_btnInsert, m_btnDisCharge;
+    private Button m_btnRecast, m_btnTrain, m_btnInsert, m_btnDisCharge;
     private int m_gid, m_starMapId, m_slot;
 
     public static void Open(int beadGid, int starMapId, int slot) =>
         UISys.Mgr.ShowWindowAsync<StarMapBeadTipsUI>(window => window.InitStarMapBead(beadGid, starMapId, slot));
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     protected override void BindMemberProperty()
     {
@@ -24,7 +22,7 @@ public sealed class StarMapBeadTipsUI : UIWindow
         m_btnTrain.Clicked.Add(() => GameEvent.Get<IStarMapUI>().ShowStarMapEmbedUI(StarMapEmbedUITabType.Embed, m_starMapId, m_slot));
         m_btnInsert.Clicked.Add(Insert);
         m_btnDisCharge.Clicked.Add(() => StarMapNetMgr.Instance.StarMapUnWearBeadReq(m_starMapId, m_slot));
-        foreach (var button in new[] { m_btnClose, m_btnRecast, m_btnTrain, m_btnInsert, m_btnDisCharge }) button.Clicked.Add(Close);
+        foreach (var button in new[] { m_btnRecast, m_btnTrain, m_btnInsert, m_btnDisCharge }) button.Clicked.Add(Close);
     }
 
     private void InitStarMapBead(int beadGid, int starMapId, int slot)

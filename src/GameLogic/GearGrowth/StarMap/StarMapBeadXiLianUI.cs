@@ -9,7 +9,7 @@ public sealed class StarMapBeadXiLianUI : UIWindow
     [Child] private StarMapEmbedUIGroupBeadItem m_bead;
     [Child] private CostRow m_goMaterial;
     private ZorText m_textTitle, m_textCurAttr, m_textResultAttr;
-    private Button m_btnClose, m_btnXiLian, m_btnSave;
+    private Button m_btnXiLian, m_btnSave;
     private int m_beadGid;
 
     private CSStarMapBeadEntry? Bead => StarMapDataMgr.Instance.GetBeadDataFromAllData(m_beadGid);
@@ -24,8 +24,6 @@ public sealed class StarMapBeadXiLianUI : UIWindow
         }
     }
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     public void Init(int beadGid)
     {
         m_beadGid = beadGid;
@@ -34,7 +32,6 @@ public sealed class StarMapBeadXiLianUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnXiLian.Clicked.Add(() =>
         {
             if (Price?.CheckOrSellSingly() ?? false) StarMapNetMgr.Instance.BeadXiLianReq(m_beadGid);

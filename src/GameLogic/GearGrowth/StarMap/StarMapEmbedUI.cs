@@ -16,7 +16,7 @@ public sealed class StarMapEmbedUI : UIWindow
     private Image m_imgIcon;
     private ZorText m_textLevel, m_textExp, m_textTakeOffBtnName;
     private SceneObject m_goBead, m_goNoBead, m_goFilters, m_goTextNoHasBead;
-    private Button m_btnClose, m_btnTakeOff, m_btnDevour;
+    private Button m_btnTakeOff, m_btnDevour;
     private int m_starMapId, m_slot, m_selectBeadGid;
     private bool m_isDevouring;
 
@@ -32,8 +32,6 @@ public sealed class StarMapEmbedUI : UIWindow
             .OrderByDescending(static bead => Data.BeadHasInlay(bead.GID)).ThenBest(),
     ];
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     public void Init(StarMapEmbedUITabType tabType, int starMapId, int slot)
     {
         (m_starMapId, m_slot, m_isDevouring) = (starMapId, slot, false);
@@ -43,7 +41,6 @@ public sealed class StarMapEmbedUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnTakeOff.Clicked.Add(OnClickTakeOffBtn);
         m_btnDevour.Clicked.Add(OnClickDevourBtn);
         var (embed, devour) = (G.R(TextDefine.LabelId21180559), G.R(TextDefine.LabelId21180560));

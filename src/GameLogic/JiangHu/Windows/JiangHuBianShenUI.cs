@@ -6,14 +6,11 @@ namespace Q9Game;
 public sealed class JiangHuBianShenUI : UIWindow
 {
     private readonly List<JiangHuBianShenItem> m_bianShenItemList = [];
-    private Button m_btnClose;
     private ZorText m_textTips;
     private Transform m_tfBtnContent;
     private SceneObject m_itemBianShen;
 
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void OnCreate()
     {

@@ -7,13 +7,10 @@ namespace Q9Game;
 public sealed class JiangHuEmojiPageUI : UIWindow
 {
     private readonly List<BattleEmojiPageItem> m_listEmojiItem = [];
-    private Button m_btnClose;
     private Transform m_tfContent;
     private SceneObject m_itemEmoji;
 
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => AddUIEvent(IBattleUI_Event.UpdateLevelEmjioData, OnCreate);
 

@@ -5,17 +5,13 @@ namespace Q9Game;
 /// <summary>What others see of the hero on the world map, and whom he sees.</summary>
 public sealed class JiangHuSettingUI : UIWindow
 {
-    private Button m_btnClose;
     private Toggle m_toggleRide, m_toggleShowPet, m_toggleShield, m_toggleLess, m_toggleMiddle, m_toggleMore;
     private SceneObject m_goShowTypeNode;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     protected override void BindMemberProperty()
     {
         var (shown, saved) = (JiangHuSys.Instance.JiangHuActorMgr.GetHostActor()?.GetActorData().Settings, JiangHuSaveData.Current);
         (m_toggleRide.IsOn, m_toggleShowPet.IsOn, m_toggleShield.IsOn) = (shown?.IsShowHorse > 0, shown?.IsShowPet > 0, saved.IsOnlyFriend > 0);
-        m_btnClose.Clicked.Add(Close);
         m_toggleRide.Changed.Add(_ => SendShown());
         m_toggleShowPet.Changed.Add(_ => SendShown());
         m_toggleShield.Changed.Add(isOn => Save(ref saved.IsOnlyFriend, isOn ? 1 : 0));

@@ -9,14 +9,9 @@ public sealed class JiangHuShopUI : UIWindow
     private readonly List<JiangHuShopTabItem> m_tabItemList = [];
     [Child] private ExchangeShelf m_shelf;
     private ZorText m_textTitle;
-    private Button m_btnClose;
     private Transform m_tfTabNode;
     private SceneObject m_itemTab;
     private List<ExchangeShopConfig> m_shopList = [];
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void OnCreate()
     {

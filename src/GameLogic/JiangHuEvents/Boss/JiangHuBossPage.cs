@@ -16,7 +16,7 @@ public sealed class JiangHuBossPage : UIWindow
     [Child] private TimeLeftLabel m_textInvadeTime, m_textOpenTime;
     [Child] private RewardRow m_drop;
     private ZorText m_textBossName, m_textPinJie, m_textNowDamage, m_textRankStage, m_textBtnChallenge, m_textChallengeNum;
-    private Button m_btnClose, m_btnRule, m_btnRank, m_btnAward, m_btnShop, m_btnChallenge;
+    private Button m_btnRule, m_btnRank, m_btnAward, m_btnShop, m_btnChallenge;
     private SceneObject m_goRankInfo, m_goOpenStage, m_itemMonster, m_imgBoos;
     private Transform m_tfMonsterModel, m_tfSkills;
 
@@ -26,8 +26,6 @@ public sealed class JiangHuBossPage : UIWindow
     private bool m_isBoss;
 
     private static JiangHuBossDataMgr Data => JiangHuBossDataMgr.Instance;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public override bool IsSpecialAlphaUI() => true;
 
@@ -53,7 +51,6 @@ public sealed class JiangHuBossPage : UIWindow
     protected override void BindMemberProperty()
     {
         CreateWidget<JiangHuBossCumuPage>(m_goOpenStage);
-        m_btnClose.Clicked.Add(Close);
         m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.LabelId21180644));
         m_btnRank.Clicked.Add(static () =>
             GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, true));

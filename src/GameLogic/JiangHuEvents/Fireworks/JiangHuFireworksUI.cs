@@ -10,7 +10,7 @@ public sealed class JiangHuFireworksUI : UIWindow
     [Child] private InputField m_inputField;
     private ZorText m_textGreeting;
     private SceneObject m_textTips, m_goBottomNode;
-    private Button m_btnClose, m_btnSend;
+    private Button m_btnSend;
     private FireworksConfig? m_chosen;
 
     private static JiangHuFireworkConfigMgr Config => JiangHuFireworkConfigMgr.Instance;
@@ -21,7 +21,6 @@ public sealed class JiangHuFireworksUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnSend.Clicked.Add(Fire);
         m_inputField.CharacterLimit = Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.DIY_TEXT_MAX_CHARACTER);
     }

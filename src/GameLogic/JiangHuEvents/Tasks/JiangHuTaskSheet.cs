@@ -11,13 +11,10 @@ public abstract class JiangHuTaskSheet : JiangHuTaskWindow
     private ZorText m_textTitle, m_textTaskType, m_textPublisherName, m_textDialog, m_textTaskDes;
     private Image m_imgTaskType, m_imgPublisher, m_imgIsFinish;
     private SceneObject m_tfTaskDesNode;
-    private Button m_btnClose, m_btnQuickFinish, m_btnGet;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+    private Button m_btnQuickFinish, m_btnGet;
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnGet.Clicked.Add(() => JiangHuTaskNetMgr.Instance.OnDrawJiangHuTaskBootyReq(TaskId));
         m_btnQuickFinish.Clicked.Add(OnClickQuickFinish);
     }

@@ -9,7 +9,7 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
     private const int c_npcSpeaks = 1;
 
     private readonly List<JiangHuTaskTalkChooseItem> m_choices = [];
-    private Button m_btnBkg, m_btnClose;
+    private Button m_btnBkg;
     private SceneObject m_goOtherTalk, m_goSelfTalk, m_imgNext, m_goTaskTitle, m_itemChoose;
     private Transform m_tfChooseNode;
     private Image m_imgOtherNpc, m_imgSelf, m_imgTaskType;
@@ -20,15 +20,11 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
 
     public override ModalType GetModalType() => ModalType.TransparentType;
 
-    protected override void BindMemberProperty()
+    protected override void BindMemberProperty() => m_btnBkg.Clicked.Add(() =>
     {
-        m_btnClose.Clicked.Add(Close);
-        m_btnBkg.Clicked.Add(() =>
-        {
-            if (m_talkCfg.Count == 0 || m_choices.Count > 0) Close();
-            else NextOrEnd();
-        });
-    }
+        if (m_talkCfg.Count == 0 || m_choices.Count > 0) Close();
+        else NextOrEnd();
+    });
 
     protected override void RegisterEvent() => CloseOn(IJiangHuTaskUI_Event.OnCompleteTask);
 

@@ -7,17 +7,13 @@ namespace Q9Game;
 public sealed class JiangHuCatchThiefUI : UIWindow
 {
     private readonly List<JiangHuPrisonItem> m_cells = [];
-    private Button m_btnClose, m_btnTips;
+    private Button m_btnTips;
     private Transform m_tfItemContent;
     private SceneObject m_itemThief;
 
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnTips.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_JIANGHU_THIEF_RULE));
-    }
+    protected override void BindMemberProperty() => m_btnTips.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_JIANGHU_THIEF_RULE));
 
     protected override void RegisterEvent() => AddUIEvent(IJiangHuUI_Event.UpdateThiefData, RefreshData);
 

@@ -15,7 +15,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
     [Child] private BattleVideoShare m_share;
     private SceneObject m_goLayout, m_goWon, m_goLost;
     private ZorText m_textTime, m_textKillNum, m_textRanks, m_textRankTips;
-    private Button m_btnClose, m_btnInjuryStatistics;
+    private Button m_btnInjuryStatistics;
     private uint m_soundId;
 
     public override ModalType GetModalType() => mode.IsRoyal ? ModalType.NormalType : ModalType.NormalHaveClose;
@@ -52,7 +52,6 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
     protected override void BindMemberProperty()
     {
         m_share.Offer();
-        m_btnClose.Clicked.Add(Close);
         m_btnInjuryStatistics.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI());
     }
 

@@ -5,16 +5,17 @@ namespace Q9Game;
 /// <summary>Offers to settle a challenge without a fight.</summary>
 public abstract class LineupChallengeTipUI(LineupMode mode) : UIWindow
 {
-    private Button m_btnUse, m_btnCancel, m_btnClose;
+    private Button m_btnUse, m_btnCancel;
     private ZorText m_textTitle;
     private ulong m_roleId;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     public void Init(ulong roleId) => m_roleId = roleId;
 
     protected override void BindMemberProperty()
     {
         m_textTitle.Text = G.R(TextDefine.LabelId21180339);
-        m_btnClose.Clicked.Add(Close);
         m_btnCancel.Clicked.Add(() => mode.Net.SetBattleRivalReq(m_roleId));
         m_btnUse.Clicked.Add(() =>
         {

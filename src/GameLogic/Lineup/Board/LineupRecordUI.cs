@@ -7,11 +7,6 @@ public abstract class LineupRecordUI(LineupMode mode) : UIWindow
 {
     [Child] private UILoopListViewWidget<LineupRecordItem> m_list;
     private SceneObject m_goEmpty;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void OnCreate()
     {

@@ -9,8 +9,10 @@ public abstract class LineupBuySlotUI(LineupMode mode) : UIWindow
     [Child] private PriceTag m_price;
     private RichTextItem m_textTips;
     private ZorText m_textTitle;
-    private Button m_btnUse, m_btnCancel, m_btnClose;
+    private Button m_btnUse, m_btnCancel;
     private uint m_slotId;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     public void RefreshUI(WuGuanDefenceSlotConfig slot)
     {
@@ -24,7 +26,6 @@ public abstract class LineupBuySlotUI(LineupMode mode) : UIWindow
     {
         m_textTitle.Text = G.R(TextDefine.ID_LINEUP_NEW_SLOT);
         m_btnCancel.Clicked.Add(Close);
-        m_btnClose.Clicked.Add(Close);
         m_btnUse.Clicked.Add(() =>
         {
             mode.Net.UnlockSlotReq(m_slotId);

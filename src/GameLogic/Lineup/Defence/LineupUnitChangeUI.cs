@@ -11,6 +11,8 @@ public abstract class LineupUnitChangeUI(LineupMode mode) : UIWindow
     private List<LineupSlot> m_slots = [];
     private Action? m_onDeclined;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public void Init(List<LineupSlot> slots, Action? onDeclined) => (m_slots, m_onDeclined) = (slots, onDeclined);
 
     protected override void BindMemberProperty()

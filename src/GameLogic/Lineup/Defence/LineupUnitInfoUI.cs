@@ -11,10 +11,12 @@ public abstract class LineupUnitInfoUI(LineupMode mode) : UIWindow
     [Child] private FashionStarNode m_attack, m_health;
     private Image m_imgFrame, m_imgIcon;
     private ZorText m_textTitle, m_textDesc, m_textUnLockDesc;
-    private Button m_btnUnLock, m_btnClose;
+    private Button m_btnUnLock;
     private SceneObject m_goUnLock;
     private WuGuanUnitConfig? m_cfg;
     private bool m_isForceHide;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     /// <param name="isForceHide">It is somebody's defence that is looked at: nothing is offered.</param>
     public void RefreshUI(WuGuanUnitConfig unit, bool isForceHide)
@@ -30,11 +32,7 @@ public abstract class LineupUnitInfoUI(LineupMode mode) : UIWindow
         m_goUnLock.SetActive(!isForceHide && !mode.Roster.IsUnLock(unit));
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnUnLock.Clicked.Add(OnClickUnLockBtn);
-    }
+    protected override void BindMemberProperty() => m_btnUnLock.Clicked.Add(OnClickUnLockBtn);
 
     protected override void RegisterEvent() => AddUIEvent(ILineupLogic_Event.OnLineupDataChange, () =>
     {

@@ -24,6 +24,8 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     private bool IsChanged => !m_slots.Select(static slot => slot.UnitId).SequenceEqual(Roster.Current.Select(static slot => slot.UnitId));
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty()
     {
         m_btnGoBattle.Clicked.Add(() => Change(Roster.DrawLineup(Chance.Dice)));

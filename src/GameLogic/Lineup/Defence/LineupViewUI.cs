@@ -10,12 +10,10 @@ public abstract class LineupViewUI(LineupMode mode) : UIWindow
     [Child] private LineupFigure m_figure;
     private ZorText m_textRank, m_textIncome, m_textWho, m_textFight;
     private Image m_imgIncome, m_imgStand;
-    private Button m_btnModify, m_btnPlayInfo, m_btnClose;
+    private Button m_btnModify, m_btnPlayInfo;
     private SceneObject m_goRedDot;
     private Transform m_tfUnits;
     private LineupRival? m_rival;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public override bool NeedBlur() => true;
 
@@ -40,7 +38,6 @@ public abstract class LineupViewUI(LineupMode mode) : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnPlayInfo.Clicked.Add(() => m_rival?.ShowDetail(mode.Texts.RobotTip));
         m_btnModify.Clicked.Add(() =>
         {

@@ -8,9 +8,8 @@ public sealed class RoyalBattleSeasonWishUI : UIWindow
     private Image m_imgBg, m_imgTitle, m_imgBottom;
     private ZorText m_textName, m_textBonus;
     private Transform m_tfStars;
-    private Button m_btnClose;
 
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     protected override void OnCreate()
     {

@@ -8,16 +8,13 @@ public sealed class WuGuanChallengeUI : UIWindow
     private readonly List<WuGuanChallengeItem> m_challengeItems = [];
     [Child] private TimeLeftLabel m_refreshTime;
     private ZorText m_textOwnRank, m_textOwnFight, m_textCount;
-    private Button m_btnClose, m_btnRefresh, m_btnAdd;
+    private Button m_btnRefresh, m_btnAdd;
     private Transform m_tfRows;
 
     private static LineupMode Mode => WuGuanDataMgr.Mode;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnAdd.Clicked.Add(static () => Mode.OfferChallenges(TextDefine.LabelId21180157));
         m_btnRefresh.Clicked.Add(static () =>
         {

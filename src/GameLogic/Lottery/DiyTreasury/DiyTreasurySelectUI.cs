@@ -10,7 +10,7 @@ public sealed class DiyTreasurySelectUI : UIWindow
     private Toggle m_toggleTreasure, m_toggleHighClass, m_toggleBase;
     private Transform m_tfSlots, m_tfPrizes;
     private SceneObject m_itemChoice;
-    private Button m_btnNext, m_btnSure, m_btnClose;
+    private Button m_btnNext, m_btnSure;
 
     /// <summary>The cell that a pick goes to.</summary>
     private CSTimeLuckActBaseCfgEntry? m_current;
@@ -22,11 +22,8 @@ public sealed class DiyTreasurySelectUI : UIWindow
     private CSTimeLuckActBaseCfgEntry? Next => Data.Cells.ElementAtOrDefault(Array.FindIndex(Data.Cells, cell => cell.GridID == m_current?.GridID) + 1)
         ?? Data.Cells.FirstOrDefault();
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnSure.Clicked.Add(Close);
         m_btnNext.Clicked.Add(() => GoTo(Next));
         foreach (var (i, tab) in Tabs.Index())

@@ -10,16 +10,13 @@ public sealed class FireworksGetGoodsUI : UIWindow
     [Child] private RowList<TierRow> m_deeds;
     [Child] private RowList<GiftPackRow> m_bargains;
     private Toggle m_toggleBuy;
-    private Button m_btnClose, m_btnQuickGet;
+    private Button m_btnQuickGet;
     private SceneObject m_goDeedsRed;
 
     private static FireworksDataMgr Data => FireworksDataMgr.Instance;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_toggleBuy.Changed.Add(_ => Refresh());
         m_btnQuickGet.Clicked.Add(static () =>
         {

@@ -11,9 +11,6 @@ public sealed class ChanceUI : UIWindow
     private SceneObject m_goRules, m_goTabs;
     private ZorText m_textRules, m_textTitle;
     private Toggle m_toggleOdds;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public static void Open(string rules, IEnumerable<TextPair> odds) => UISys.Mgr.ShowWindowAsync<ChanceUI>(window =>
     {
@@ -30,13 +27,9 @@ public sealed class ChanceUI : UIWindow
         window.m_odds.ShowLines(odds);
     });
 
-    protected override void BindMemberProperty()
+    protected override void BindMemberProperty() => m_toggleOdds.Changed.Add(isOn =>
     {
-        m_btnClose.Clicked.Add(Close);
-        m_toggleOdds.Changed.Add(isOn =>
-        {
-            m_odds.Show(isOn);
-            m_goRules.SetActive(!isOn);
-        });
-    }
+        m_odds.Show(isOn);
+        m_goRules.SetActive(!isOn);
+    });
 }

@@ -7,9 +7,6 @@ public sealed class WinnersUI : UIWindow
 {
     [Child] private TextPairList m_winners;
     private SceneObject m_goNobody;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public static void Open(IEnumerable<TextPair> winners) => UISys.Mgr.ShowWindowAsync<WinnersUI>(window =>
     {
@@ -17,6 +14,4 @@ public sealed class WinnersUI : UIWindow
         window.m_winners.ShowLines(lines);
         window.m_goNobody.SetActive(lines.Count == 0);
     });
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 }

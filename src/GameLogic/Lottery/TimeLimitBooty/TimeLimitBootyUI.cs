@@ -9,14 +9,11 @@ public sealed class TimeLimitBootyUI : UIWindow
     [Child] private RewardRow m_rewards;
     [Child] private TimeLeftLabel m_timeLeft;
     private ZorText m_textTitle, m_textTitleBottom, m_textDescribe;
-    private Button m_btnGoTo, m_btnClose;
+    private Button m_btnGoTo;
     private Toggle m_toggleNotAsk;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnGoTo.Clicked.Add(GoTo);
         m_toggleNotAsk.SetSilently(TimeLimitBootyDataMgr.IsSilenced);
         m_toggleNotAsk.Changed.Add(static isOn => TimeLimitBootyDataMgr.IsSilenced = isOn);

@@ -8,15 +8,11 @@ public sealed class ZhaoCaiChanceUI : UIWindow
 {
     [Child] private TextPairList m_odds;
     private DropDown m_ddTier;
-    private Button m_btnClose;
 
     private static ZhaoCaiActDataMgr Data => ZhaoCaiActDataMgr.Instance;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     protected override void OnCreate()
     {
-        m_btnClose.Clicked.Add(Close);
         m_ddTier.SetOptions(Data.Tiers.Select(static tier => G.R(TextDefine.ID_LABEL_ZHAOCAI_BTN_COST, tier.MoneyCnt)));
         m_ddTier.Changed.Add(ShowTier);
         ShowTier(0);

@@ -15,16 +15,13 @@ public sealed class AchieveUI : UIWindow
     ];
 
     private Transform m_tfScrollViewRoot, m_tfTabNode;
-    private Button m_btnClose, m_btnQuickGet;
+    private Button m_btnQuickGet;
     private SwitchPageMgr m_switchPageMgr = null!;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public override bool NeedBlur() => true;
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnQuickGet.Clicked.Add(AchieveNetMgr.Instance.RequestAchieveAllAward);
         m_switchPageMgr = new(m_tfTabNode, m_tfScrollViewRoot, this);
         foreach (var (type, caption) in s_tabs) m_switchPageMgr.BindChildPage<AchievePageUI>((int)type, caption);

@@ -10,18 +10,15 @@ public sealed class GuideTaskUI : UIWindow
     private const int c_reportedTask = 110103, c_reportedProgress = 1011;
 
     private ZorText m_textTaskTitle, m_textTaskDes;
-    private Button m_btnClose, m_btnReceive, m_btnGoToTask;
+    private Button m_btnReceive, m_btnGoToTask;
     [Child] private RewardRow m_rewards;
 
     private static BeginnerGuideDataMgr Data => BeginnerGuideDataMgr.Instance;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public override bool NeedBlur() => true;
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnReceive.Clicked.Add(Claim);
         m_btnGoToTask.Clicked.Add(GoToTask);
     }

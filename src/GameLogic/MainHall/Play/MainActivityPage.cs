@@ -12,12 +12,7 @@ public sealed class MainActivityPage : UIWindow
 
     private readonly List<MainChallengeItemBase> m_cards = [];
     private Transform m_rectContent, m_goMoreActivity;
-    private Button m_btnClose;
     [Child] private CurrencyDisplayBlock m_goTopInfo;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() =>
         WatchUIEvents(InitPage, IGodTreeUI_Event.UpdateGodTreeNextActOpenTime, ICommUI_Event.OnActivityOpenChg, IFuncOpenLogic_Event.OnFuncOpenDataChange);

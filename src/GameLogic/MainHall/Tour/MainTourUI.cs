@@ -8,21 +8,18 @@ public sealed class MainTourUI : UIWindow
 {
     private ZorText m_textTime, m_textConsume, m_textOne, m_textTwo;
     private Image m_imgIconOne, m_imgIconTwo;
-    private Button m_btnClose, m_btnInfo, m_btnCloseTip, m_btnTour, m_btnReceive;
+    private Button m_btnInfo, m_btnCloseTip, m_btnTour, m_btnReceive;
     private SceneObject m_goNull, m_itemTourRedNode, m_itemReceiveRedNode;
     [Child] private RewardRow m_rewards;
     private GameTimer? m_tourTimer;
 
     private static TourDataMgr Data => TourDataMgr.Instance;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     public override bool NeedBlur() => true;
 
     protected override void BindMemberProperty()
     {
         CreateWidget<TourHero>("WindowFrame/scene/m_goHero");
-        m_btnClose.Clicked.Add(Close);
         m_btnInfo.Clicked.Add(() => m_btnCloseTip.SceneObject.SetActive(true));
         m_btnCloseTip.Clicked.Add(() => m_btnCloseTip.SceneObject.SetActive(false));
         m_btnTour.Clicked.Add(TourQuickly);

@@ -13,8 +13,9 @@ public sealed class LevelUpUI : UIWindow
     private ZorText m_textOldLevel, m_textNewLevel;
     private uint m_loopSoundId;
     private SceneObject m_goReward;
-    private Button m_btnClose;
     [Child] private RewardRow m_rewards;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     public override bool IsSpecialAlphaUI() => true;
 
@@ -28,11 +29,7 @@ public sealed class LevelUpUI : UIWindow
         m_rewards.ShowRewards(rewards);
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        CreateUIEffect(c_rays, m_tfEffectNode1, m_tfEffectNode1.SceneObject.GetOrAdd<UIEffectSortingLayer>());
-    }
+    protected override void BindMemberProperty() => CreateUIEffect(c_rays, m_tfEffectNode1, m_tfEffectNode1.SceneObject.GetOrAdd<UIEffectSortingLayer>());
 
     protected override void OnCreate() => m_loopSoundId = AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundLevelUp2);
 

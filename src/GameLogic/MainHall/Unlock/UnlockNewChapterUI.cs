@@ -11,7 +11,8 @@ public sealed class UnlockNewChapterUI : UIWindow
     private RectTransform m_tfEffectRoot;
     private Image m_imgChapterIcon;
     private ZorText m_textChapterName, m_textDesc;
-    private Button m_btnClose;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     public override bool IsSpecialAlphaUI() => true;
 
@@ -26,11 +27,7 @@ public sealed class UnlockNewChapterUI : UIWindow
         (m_textChapterName.Text, m_textDesc.Text) = (chapter.Name, chapter.Desc);
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        CreateUIEffect(c_rays, m_tfEffectRoot, m_tfEffectRoot.SceneObject.GetOrAdd<UIEffectSortingLayer>());
-    }
+    protected override void BindMemberProperty() => CreateUIEffect(c_rays, m_tfEffectRoot, m_tfEffectRoot.SceneObject.GetOrAdd<UIEffectSortingLayer>());
 
     protected override void OnCreate() => AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundFuncOpen);
 

@@ -8,9 +8,6 @@ public sealed class MenKeActiveUI : UIWindow
 {
     private Image m_imgMenKe, m_imgType, m_imgHalo;
     private ZorText m_textName, m_textDes;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(int id)
     {
@@ -20,6 +17,4 @@ public sealed class MenKeActiveUI : UIWindow
         UICommonCfg.SetSprite(m_imgHalo, UICommonCfg.GetMenKeQualityIcon(info.Config.Quality));
         UICommonCfg.SetSprite(m_imgMenKe, info.Config.DrawIcon);
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 }

@@ -9,12 +9,10 @@ public sealed class MenKeInfoTipsUI : UIWindow
     [Child] private MenKeViewPage m_viewPage;
     [Child] private MenKeUpStarPage m_upStarPage;
     private Toggle m_toggleView, m_toggleUpStar;
-    private Button m_btnClose, m_btnLeftArrow, m_btnRightArrow;
+    private Button m_btnLeftArrow, m_btnRightArrow;
     private SceneObject m_goBattle, m_goViewRed, m_goUpgradeRed;
     private List<int> m_ids = [];
     private int m_index;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     /// <inheritdoc cref="IMenKe.ShowMenKeTipsUI"/>
     public void Init(MenKeInfo info, int tag)
@@ -28,7 +26,6 @@ public sealed class MenKeInfoTipsUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnLeftArrow.Clicked.Add(() => Turn(-1));
         m_btnRightArrow.Clicked.Add(() => Turn(1));
         m_toggleView.Changed.Add(m_viewPage.Show);

@@ -10,12 +10,10 @@ public sealed class MenKeItemTipsUI : UIWindow
     [Child] private AttrChangeList m_attrs;
     private ZorText m_textGoodName, m_textGoodFacts, m_textActiveWay, m_textSkillDesc;
     private Image m_imgMiddleBg;
-    private Button m_btnClose, m_btnVideo;
+    private Button m_btnVideo;
     private string m_videoPath = "";
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(int menKeId, GoodsInfo info)
     {
@@ -38,9 +36,5 @@ public sealed class MenKeItemTipsUI : UIWindow
         m_textActiveWay.Text = $"{item.Desc}\n{fresh?.Config.TipsDesc}";
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnVideo.Clicked.Add(() => GameEvent.Get<IMenKe>().ShowSkillVideoUI(m_videoPath));
-    }
+    protected override void BindMemberProperty() => m_btnVideo.Clicked.Add(() => GameEvent.Get<IMenKe>().ShowSkillVideoUI(m_videoPath));
 }

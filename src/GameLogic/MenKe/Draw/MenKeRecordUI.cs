@@ -7,11 +7,6 @@ public sealed class MenKeRecordUI : UIWindow
 {
     [Child] private UILoopListViewWidget<MenKeRecordItem> m_list;
     private SceneObject m_goNone;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => AddUIEvent(IMenKe_Event.MenKeRecordChange, Refresh);
 

@@ -1,4 +1,3 @@
-using Engine;
 using ResDef;
 
 namespace Q9Game;
@@ -8,11 +7,12 @@ public sealed class MenKeSuitDetailUI : UIWindow
 {
     [Child] private MenKeSuitPanel m_now, m_next;
     private ZorText m_textTitle;
-    private Button m_btnClose;
 
     private static MenKeDataMgr Data => MenKeDataMgr.Instance;
 
     private static MenKeConfigMgr Config => MenKeConfigMgr.Instance;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     public void Init(EMenKeSuitType type, int stationId)
     {
@@ -20,8 +20,6 @@ public sealed class MenKeSuitDetailUI : UIWindow
         else if (type == EMenKeSuitType.QualitySuit) ShowQualitySuit();
         else ShowEquipSuit(stationId);
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     private void ShowLevelSuit()
     {

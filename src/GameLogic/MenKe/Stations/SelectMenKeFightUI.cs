@@ -9,14 +9,12 @@ public sealed class SelectMenKeFightUI : UIWindow
     private List<MenKeInfo> m_offered = [];
     private RectTransform m_tfContent;
     private SceneObject m_itemMenKe, m_goNone;
-    private Button m_btnClose, m_btnMakeSure;
+    private Button m_btnMakeSure;
     private ZorText m_textBtnName;
     private MenKeInfo? m_chosen;
     private int m_stationId, m_replaceMenKeId;
 
     private bool IsSwap => m_stationId == 0;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(int stationId, int replaceMenKeId)
     {
@@ -29,11 +27,7 @@ public sealed class SelectMenKeFightUI : UIWindow
         Choose(data.GetStationDataByStationId((uint)stationId)?.Holder());
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnMakeSure.Clicked.Add(OnClickMakeSureBtn);
-    }
+    protected override void BindMemberProperty() => m_btnMakeSure.Clicked.Add(OnClickMakeSureBtn);
 
     private void Choose(MenKeInfo? chosen)
     {

@@ -8,18 +8,15 @@ public sealed class XiaKeRoadUI : UIWindow
 {
     [Child] private UILoopListViewWidget<XiaKeRoadItem> m_list;
     private ZorText m_textTip, m_textToday;
-    private Button m_btnClose, m_btnShop;
+    private Button m_btnShop;
     private Toggle m_toggleTeam;
 
     private static XiaKeRoadDataMgr Road => XiaKeRoadDataMgr.Instance;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public override bool NeedBlur() => true;
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnShop.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_XIAKE_ROAD));
         m_toggleTeam.Changed.Add(isOn =>
         {

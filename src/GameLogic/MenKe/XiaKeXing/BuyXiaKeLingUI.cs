@@ -9,21 +9,15 @@ public sealed class BuyXiaKeLingUI : UIWindow
     private readonly List<BuyXiaKeLingUIItem> m_rows = [];
     private RectTransform m_tfPrivileges;
     private SceneObject m_itemPrivilege;
-    private Button m_btnClose, m_btnBuy;
+    private Button m_btnBuy;
     private ZorText m_textCost;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public override bool NeedBlur() => true;
 
-    protected override void BindMemberProperty()
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(static () =>
     {
-        m_btnClose.Clicked.Add(Close);
-        m_btnBuy.Clicked.Add(static () =>
-        {
-            if (ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is { } goods) ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID);
-        });
-    }
+        if (ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is { } goods) ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID);
+    });
 
     protected override void RegisterEvent() =>
         WatchUIEvents(RefreshButton, IShopLogicEvent_Event.OnShopDataChange, IXiaKeXingLogic_Event.OnXiaKeXingDataChange);

@@ -1,16 +1,11 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>A small window about one formation, which follows its changes.</summary>
 public abstract class ZhenFaDialog : UIWindow
 {
-    private Button m_btnClose;
     private uint m_id;
 
     protected ZhenFaInfo? Info => ZhenFaDataMgr.Instance.GetZhenFaData(m_id);
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(uint zhenFaId)
     {
@@ -22,7 +17,6 @@ public abstract class ZhenFaDialog : UIWindow
 
     protected override void RegisterEvent()
     {
-        m_btnClose.Clicked.Add(Close);
         AddUIEvent(IZhenFaUI_Event.ZhenFaDataChange, Refresh);
         this.OnBelongingsChange(Refresh);
     }

@@ -15,18 +15,15 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
     private RectTransform m_tfContent;
     private SceneObject m_itemStack, m_goNone;
     private DropDown m_ddChooseStar;
-    private Button m_btnClose, m_btnDecompose;
+    private Button m_btnDecompose;
     private ZorText m_textGain;
 
     private static ActorSaveData Saved => ClientSaveData.Instance.GetSaveData<ActorSaveData>();
 
     private IEnumerable<(ZhenFaVolumeBaseConfig Volume, uint Count)> Chosen => m_chosen.Select(index => m_stacks[index]);
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnDecompose.Clicked.Add(Decompose);
         var upToStars = Enumerable.Range(1, c_mostStars).Select(static star => G.R(TextDefine.LabelId21180382, star));
         m_ddChooseStar.SetOptions([G.R(TextDefine.ID_ZHENFA_BY_HAND), .. upToStars]);

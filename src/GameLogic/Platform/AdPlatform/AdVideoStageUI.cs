@@ -13,15 +13,10 @@ public sealed class AdVideoStageUI : UIWindow
     [Child("m_tfBoxes/m_itemBox")] private SceneObject m_itemBox;
     private Slider m_sliderProgress;
     [Child("m_sliderProgress/text")] private ZorText m_textProgress;
-    private Button m_btnClose;
 
     private static WelfareDataMgr Data => WelfareDataMgr.Instance;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     public override bool NeedBlur() => true;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => AddUIEvent(IWelfareUI_Event.UpdateAdVideoPgAwardUIData, Refresh);
 

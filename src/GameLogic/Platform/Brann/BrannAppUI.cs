@@ -6,13 +6,10 @@ namespace Q9Game;
 public sealed class BrannAppUI : UIWindow
 {
     [Child("bg/m_rectView")] private RectTransform m_rectView;
-    [Child("m_btnClose")] private Button m_btnClose;
 
     public override bool IsFullScreen => true;
 
     public void Init(string contentUrl) => DWebView.OpenWebView(m_rectView, UIMgr!.Camera!, contentUrl);
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void OnDestroy() => DWebView.CloseWebView();
 }

@@ -11,16 +11,11 @@ public sealed class FBActUI : UIWindow
     private Image m_imgPortrait;
     [Child("m_scroll/Viewport/m_tfContent")] private RectTransform m_tfContent;
     [Child("m_scroll/Viewport/m_tfContent/m_itemTask")] private SceneObject m_itemTask;
-    private Button m_btnClose;
     private List<CSFbActConfigEntry>? m_entries;
 
     private static FBActDataMgr Data => FBActDataMgr.Instance;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     public override bool NeedBlur() => true;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => AddUIEvent(IFBActUI_Event.RefreshFBActUI, Refresh);
 

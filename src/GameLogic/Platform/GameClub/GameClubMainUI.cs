@@ -8,12 +8,7 @@ public sealed class GameClubMainUI : UIWindow
     private readonly List<GameClubItem> m_items = [];
     [Child("m_goScrollView/Viewport/m_goContent")] private RectTransform m_goContent;
     [Child("m_goScrollView/Viewport/m_goContent/m_itemGameClub")] private SceneObject m_itemGameClub;
-    private Button m_btnClose;
     private bool m_isGranted;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent()
     {

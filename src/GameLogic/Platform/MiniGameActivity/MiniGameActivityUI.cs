@@ -13,12 +13,9 @@ public sealed class MiniGameActivityUI : UIWindow
     private ScrollView m_scrollTabs;
     [Child("m_scrollTabs/Viewport/m_tfTabs")] private RectTransform m_tfTabs;
     private RectTransform m_tfPage;
-    private Button m_btnClose;
     private SwitchPageMgr? m_switchPageMgr;
 
     private static MiniGameActivityDataMgr Data => MiniGameActivityDataMgr.Instance;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     /// <summary>Shows what the channel offers now.</summary>
     public void Init()
@@ -31,7 +28,6 @@ public sealed class MiniGameActivityUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_switchPageMgr = new(m_tfTabs, m_tfPage, this);
         m_switchPageMgr.AddSwitchAction((_, type) => m_textTitle.Text = Data.GetBootyCfgEntryByType((ChannelFunctionType)type)?.MainTitle ?? "");
     }

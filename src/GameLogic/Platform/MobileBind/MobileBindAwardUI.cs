@@ -7,15 +7,12 @@ public sealed class MobileBindAwardUI : UIWindow
 {
     private ZorText m_textDesc;
     [Child] private RewardRow m_rewards;
-    private Button m_btnBind, m_btnGet, m_btnClose;
+    private Button m_btnBind, m_btnGet;
 
     private static MobileBindAwardDataMgr Data => MobileBindAwardDataMgr.Instance;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnBind.Clicked.Add(static () => GameEvent.Get<IMobileBindAwardUI>().OnShowMobileBindUI());
         m_btnGet.Clicked.Add(MobileBindAwardNetMgr.Instance.CSMobileBindAwardReq);
     }

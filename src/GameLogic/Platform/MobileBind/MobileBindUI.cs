@@ -6,16 +6,13 @@ namespace Q9Game;
 public sealed class MobileBindUI : UIWindow
 {
     private InputField m_inputNumber, m_inputCode;
-    private Button m_btnSendCode, m_btnBind, m_btnClose;
+    private Button m_btnSendCode, m_btnBind;
     private ZorText m_textSendCode;
 
     private static MobileBindAwardDataMgr Data => MobileBindAwardDataMgr.Instance;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnSendCode.Clicked.Add(SendCode);
         m_btnBind.Clicked.Add(Bind);
         SDKCallback.IphoneSuccessAction += OnAnswer;

@@ -9,18 +9,12 @@ public sealed class StoreCommentUI : UIWindow
     [Child("m_goAndroid")] private SceneObject m_goAndroid;
     private ZorText m_textIos, m_textAndroid, m_textReview;
     [Child] private RewardRow m_rewards;
-    private Button m_btnReview, m_btnClose;
+    private Button m_btnReview;
     private SceneObject m_goRedNode;
 
     private static StoreCommentDataMgr Data => StoreCommentDataMgr.Instance;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnReview.Clicked.Add(OnClickToReivewBtn);
-    }
+    protected override void BindMemberProperty() => m_btnReview.Clicked.Add(OnClickToReivewBtn);
 
     protected override void RegisterEvent()
     {

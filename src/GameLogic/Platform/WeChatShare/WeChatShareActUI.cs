@@ -16,11 +16,8 @@ public sealed class WeChatShareActUI : UIWindow
 
     private static string FilePath => Path.Combine(App.SaveFolder, "share.png");
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnShare.Clicked.Add(() => Share(c_chat));
         m_btnShare1.Clicked.Add(() => Share(c_timeline));
     }

@@ -1,4 +1,3 @@
-using Engine;
 using ResDef;
 
 namespace Q9Game;
@@ -7,15 +6,10 @@ namespace Q9Game;
 public sealed class WechatInviteUI : UIWindow
 {
     [Child] private RowList<TierRow> m_list;
-    private Button m_btnClose;
 
     private static WechatInviteDataMgr Data => WechatInviteDataMgr.Instance;
 
     private static WechatInviteNetMgr Net => WechatInviteNetMgr.Instance;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => AddUIEvent(IWelfareUI_Event.OnShareActivityDataChange, Refresh);
 

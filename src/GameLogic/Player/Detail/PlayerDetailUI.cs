@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Another player's card, and what he wears.</summary>
 public sealed class PlayerDetailUI : UIWindow
 {
-    private Button m_btnClose, m_btnAddFriend, m_btnAddblack, m_btnTeamKick, m_btnChat;
+    private Button m_btnAddFriend, m_btnAddblack, m_btnTeamKick, m_btnChat;
     [Child] private PlayerBaseInfoPage m_itemBaseInfoPage;
     [Child] private PlayerEquipInfoPage m_itemEquipInfoPage;
     private ulong m_roleID;
@@ -28,7 +28,6 @@ public sealed class PlayerDetailUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnAddFriend.Clicked.Add(AddFriend);
         m_btnAddblack.Clicked.Add(AddToBlacklist);
         m_btnTeamKick.Clicked.Add(KickFromTeam);

@@ -18,8 +18,6 @@ public sealed class HeadItemTipsUI : UIWindow
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     public void Init(GoodsInfo info, uint num)
     {
         if (info.ConfigData is not { GoodsConfig: { } goods } item)
@@ -43,7 +41,6 @@ public sealed class HeadItemTipsUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_playerHeadItem = CreateWidgetByType<PlayerHeadItem>(m_tfPlayerHead);
         m_playerHeadItem.SetIconBtnCanClick(false);
         NeedBG(false);

@@ -10,12 +10,9 @@ public sealed partial class HeadSettingUI : UIWindow
     private readonly PlayerHeadItemParam?[] m_selected = new PlayerHeadItemParam?[Enum.GetValues<HeadUIType>().Length];
 
     private Transform m_tfTabNode, m_tfPanelNode, m_itemHeadNode;
-    private Button m_btnClose;
     private SwitchPageMgr m_switchPageMgr = null!;
     private PlayerHeadItem m_playerHeadItem = null!;
     private HeadUIType m_curPageType;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     private static HeadDataMgr Heads => HeadDataMgr.Instance;
 
@@ -23,7 +20,6 @@ public sealed partial class HeadSettingUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         BindButtons();
         m_playerHeadItem = CreateWidgetByType<PlayerHeadItem>(m_itemHeadNode);
         m_playerHeadItem.SetIconBtnCanClick(false);

@@ -11,14 +11,11 @@ public sealed class PlayerChooseLocalPhotoUI : UIWindow
 
     private Transform m_tfContent;
     private SceneObject m_goItem;
-    private Button m_btnClose, m_btnCancel, m_btnConfirm;
+    private Button m_btnCancel, m_btnConfirm;
     private ZorText m_textFolder;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnCancel.Clicked.Add(Close);
         m_btnConfirm.Clicked.Add(() => PhotoUpload.Send(m_items.Find(static item => item.IsSlect)?.Path ?? "", Close));
         m_textFolder.Text = App.StreamingPath;

@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed partial class PersonSettingUI : UIWindow
 {
     private Transform m_tfHeadIcon;
-    private Button m_btnClose, m_btnChangName, m_btnChangSex, m_btnPersonSign;
+    private Button m_btnChangName, m_btnChangSex, m_btnPersonSign;
     private SceneObject m_goRedPoint, m_goRank;
     private Image m_imgSexIcon;
     private ZorText m_textName, m_textID, m_textRank, m_textMenPai, m_textLevelProgressName, m_textPower, m_textSign, m_textChengHao;
@@ -16,13 +16,10 @@ public sealed partial class PersonSettingUI : UIWindow
 
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     public override bool NeedBlur() => true;
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnChangName.Clicked.Add(Rename);
         m_btnChangSex.Clicked.Add(ChangeSex);
         m_btnPersonSign.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<JiangHuSignUI>());

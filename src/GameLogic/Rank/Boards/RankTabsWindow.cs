@@ -13,12 +13,9 @@ public abstract class RankTabsWindow : UIWindow
     private DropDown m_dropGroup;
     private Transform m_tfTabs;
     private SceneObject m_goTabs, m_itemTab;
-    private Button m_btnClose;
     private List<RankConfig> m_group = [];
 
     protected abstract List<RankConfig> Boards { get; }
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public override bool NeedBlur() => true;
 
@@ -30,11 +27,7 @@ public abstract class RankTabsWindow : UIWindow
         ScrollToTab(Boards.FindIndex(board => board.RankSort == RankConfigMgr.Instance.GetRankCfgById(type)?.RankSort));
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_dropGroup.Changed.Add(index => Turn((CSRankIDCommonList)m_group[index].RankID));
-    }
+    protected override void BindMemberProperty() => m_dropGroup.Changed.Add(index => Turn((CSRankIDCommonList)m_group[index].RankID));
 
     /// <summary>What a mode's screen has fetched are only the first places.</summary>
     protected override void OnCreate() => PlayerRankDataMgr.Instance.ClearALLRank();

@@ -10,7 +10,7 @@ public sealed class CrossServerRankUI : UIWindow
     [Child] private RankPodium m_podium;
     [Child("bkg/title/m_textTitle")] private ZorText m_textTitle;
     private ZorText m_textLeft, m_textLikes1, m_textLikes2, m_textLikes3;
-    private Button m_btnClose, m_btnRule, m_btnAll, m_btnLike1, m_btnLike2, m_btnLike3;
+    private Button m_btnRule, m_btnAll, m_btnLike1, m_btnLike2, m_btnLike3;
     private SceneObject m_goRed;
     private CSRankIDCommonList m_type;
     private float m_lastLikeTime;
@@ -18,8 +18,6 @@ public sealed class CrossServerRankUI : UIWindow
     private static PlayerRankDataMgr Data => PlayerRankDataMgr.Instance;
 
     private (Button Button, ZorText Count)[] Likes => [(m_btnLike1, m_textLikes1), (m_btnLike2, m_textLikes2), (m_btnLike3, m_textLikes3)];
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(CSRankIDCommonList type)
     {
@@ -32,7 +30,6 @@ public sealed class CrossServerRankUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnRule.Clicked.Add(() => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(window => window.InitRankRule((int)m_type)));
         m_btnAll.Clicked.Add(() => GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)m_type, true));
         foreach (var (place, like) in Likes.Index()) like.Button.Clicked.Add(() => OnClickLikeBtn(place));

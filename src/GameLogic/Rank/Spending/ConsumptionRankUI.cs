@@ -10,14 +10,12 @@ public sealed class ConsumptionRankUI : UIWindow
     [Child] private TieredRanks m_ranks;
     [Child] private TimeLeftLabel m_timeLeft;
     private ZorText m_textNeed;
-    private Button m_btnClose, m_btnRule;
+    private Button m_btnRule;
     private CSRankIDCommonList m_rankType;
 
     private static PlayerRankDataMgr Data => PlayerRankDataMgr.Instance;
 
     private bool IsCrossServer => m_rankType == CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_CONSUME_ACT;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public override bool NeedBlur() => true;
 
@@ -32,7 +30,6 @@ public sealed class ConsumptionRankUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_ranks.ShowsSects = true;
-        m_btnClose.Clicked.Add(Close);
         m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_TIPS_CROSS_SERVER_CONSUMER_RANKINGS));
     }
 

@@ -6,17 +6,18 @@ namespace Q9Game;
 public sealed class GlobalRegionUI : UIWindow
 {
     private readonly List<RegionSelectItem> m_regionItems = [];
-    private Button m_btnClose, m_btnSure;
+    private Button m_btnSure;
     private RectTransform m_rectRegionList;
     private SceneObject m_itemRegion;
     [Child("Bg/title")] private SceneObject m_goTitle;
     private GlobalRegionInfo? m_curSelectRegion;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public override bool NeedBlur() => true;
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnSure.Clicked.Add(Confirm);
         m_goTitle.SetActive(GlobalRegionSys.ShowsTitles);
     }

@@ -16,7 +16,7 @@ public sealed class ShopOpenBoxUI : UIWindow
     private Transform m_tfRewards, m_tfRays;
     private SceneObject m_itemReward, m_goButtons;
     private ZorText m_textName, m_textDesc, m_textAgain, m_textFullPrice;
-    private Button m_btnClose, m_btnAgain;
+    private Button m_btnAgain;
     private Toggle m_toggleSkip;
     private BoxOffer? m_offer;
     private float m_time, m_endTime;
@@ -41,7 +41,6 @@ public sealed class ShopOpenBoxUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnAgain.Clicked.Add(() => m_offer?.Buy());
         m_toggleSkip.Changed.Add(isOn =>
         {

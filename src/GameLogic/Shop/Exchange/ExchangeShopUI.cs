@@ -1,4 +1,3 @@
-using Engine;
 using ResDef;
 
 namespace Q9Game;
@@ -8,9 +7,6 @@ public sealed class ExchangeShopUI : UIWindow
 {
     [Child] private ExchangeShelf m_shelf;
     private ZorText m_textTitle;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public static void Open(ExchangeShopType type) => UISys.Mgr.ShowWindowAsync<ExchangeShopUI>(window => window.Init(type));
 
@@ -19,6 +15,4 @@ public sealed class ExchangeShopUI : UIWindow
         m_textTitle.Text = type.Title();
         m_shelf.ShowShop(type);
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 }

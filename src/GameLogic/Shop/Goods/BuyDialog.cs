@@ -9,27 +9,21 @@ public abstract class BuyDialog : UIWindow
     [Child] private RewardItemEx m_reward;
     [Child] private CostRow m_cost;
     private ZorText m_textName, m_textOwned, m_textDesc;
-    private Button m_btnClose, m_btnBuy;
+    private Button m_btnBuy;
 
     protected abstract Cost Total { get; }
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public override bool NeedBlur() => true;
 
     /// <summary>Goods, equipment, or the item that stands for a currency.</summary>
     public static BootyBaseShowData Describe(uint itemId, int count) => BootyHelper.GetBaseShowData(itemId, count, BootyItemType.BOOTY_ITEM_TYPE_GOODS);
 
-    protected override void BindMemberProperty()
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
     {
-        m_btnClose.Clicked.Add(Close);
-        m_btnBuy.Clicked.Add(() =>
-        {
-            if (!CanBuy()) return;
-            Close();
-            Buy();
-        });
-    }
+        if (!CanBuy()) return;
+        Close();
+        Buy();
+    });
 
     /// <summary>If not, the player is told why, or offered what he lacks.</summary>
     protected virtual bool CanBuy() => Total.Check();

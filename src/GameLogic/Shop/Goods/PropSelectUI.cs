@@ -14,13 +14,11 @@ public sealed class PropSelectUI : UIWindow
     [Child] private RewardSlot m_current;
     private Transform m_tfOffers;
     private SceneObject m_itemGoods;
-    private Button m_btnClose, m_btnSure;
+    private Button m_btnSure;
     private IReadOnlyList<PropSelectData> m_awardLst = [];
     private Action<uint>? m_onSure;
     private uint m_curSelectBootyID, m_openedWith;
     private TextDefine m_chooseTip = TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     /// <param name="chosen">0 for none.</param>
     /// <param name="chooseTip">For who confirms without a choice, in place of the usual words.</param>
@@ -38,11 +36,7 @@ public sealed class PropSelectUI : UIWindow
         RefreshUI(chosen);
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnSure.Clicked.Add(OnClickSureBtn);
-    }
+    protected override void BindMemberProperty() => m_btnSure.Clicked.Add(OnClickSureBtn);
 
     private void RefreshUI(uint bootyId)
     {

@@ -11,13 +11,8 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
     private readonly List<GiftPackRow> m_rows = [];
     [Child] private TimeLeftLabel m_timeLeft;
     private Transform m_tfContent;
-    private Button m_btnClose;
 
     private static ChaoZhiLiBaoDataMgr Data => ChaoZhiLiBaoDataMgr.Instance;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() =>
         this.WatchOffers(RefreshUI, IChaoZhiLiBaoUI_Event.UpdataChaoZhiLiBaoInfo, IShopLogicEvent_Event.OnShopDataChange);

@@ -11,13 +11,11 @@ public sealed class ShopUI : UIWindow
     [Child] private CurrencyDisplayBlock m_currency;
     private Toggle m_toggleBlack;
     private SceneObject m_goMarket, m_goBlack, m_goBlackRed;
-    private Button m_btnClose;
 
     public override bool IsFullScreen => true;
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_toggleBlack.Changed.Add(_ => Refresh());
         m_currency.SetShowType(c_money);
         m_black.MarksSpecials = true;

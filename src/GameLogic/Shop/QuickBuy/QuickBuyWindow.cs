@@ -1,21 +1,14 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>Sells one currency to a player who lacks it, without the way to the shop.</summary>
 public abstract class QuickBuyWindow : UIWindow
 {
     [Child] private GoodsGrid<GoodsCard> m_goods;
-    private Button m_btnClose;
 
     /// <summary>After which the offers are others.</summary>
     protected abstract int[] Events { get; }
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     protected abstract void ShowOffers(GoodsGrid<GoodsCard> grid);
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => this.WatchOffers(() => ShowOffers(m_goods), Events);
 

@@ -5,16 +5,17 @@ namespace Q9Game;
 /// <summary>Tells that a payment goes on in the browser. Only a mini-game, which can't open one, hands over the address.</summary>
 public sealed class WebPayUI : UIWindow
 {
-    private Button m_btnClose, m_btnComfirm;
+    private Button m_btnComfirm;
     private string m_webUrl = "";
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public override ModalType GetModalType() => ModalType.TransparentType;
 
     public void Init(string url) => m_webUrl = url;
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnComfirm.SceneObject.SetActive(MiniGameLib.IsMiniGame());
         m_btnComfirm.Clicked.Add(() => MiniGameLib.SetClipboardData(m_webUrl, ""));
     }

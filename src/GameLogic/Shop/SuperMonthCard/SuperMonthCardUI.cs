@@ -9,15 +9,10 @@ public sealed class SuperMonthCardUI : UIWindow
     private readonly List<SuperMonthCardItem> m_cards = [];
     private Transform m_tfCards;
     private SceneObject m_itemCard;
-    private Button m_btnClose, m_btnShop;
+    private Button m_btnShop;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
+    protected override void BindMemberProperty() =>
         m_btnShop.Clicked.Add(static () => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(ExchangeShopType.EXCHANGE_SHOP_SUPERMONTHCARD));
-    }
 
     protected override void RegisterEvent() => WatchUIEvents(Refresh, ISuperMonthCardUI_Event.UpdateSuperMonthCardData, IShopLogicEvent_Event.OnShopDataChange);
 

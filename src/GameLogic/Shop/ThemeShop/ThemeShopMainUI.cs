@@ -11,15 +11,12 @@ public sealed class ThemeShopMainUI : UIWindow
     [Child] private GoodsGrid<GoodsCard> m_goods;
     [Child] private TimeLeftLabel m_timeLeft;
     private ZorText m_textScore, m_textTips;
-    private Button m_btnClose, m_btnTips, m_btnTopUp;
+    private Button m_btnTips, m_btnTopUp;
 
     private static ThemeShopDataMgr Data => ThemeShopDataMgr.Instance;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnTips.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_THEME_SHOP_RULE_TIPS));
         m_btnTopUp.Clicked.Add(static () => GameEvent.Get<IShopUI>().ShowQuickBuyUI());
     }

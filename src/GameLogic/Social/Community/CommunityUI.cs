@@ -8,9 +8,8 @@ public sealed class CommunityUI : UIWindow
     private readonly List<CommunityBtnItem> m_communityBtnItems = [];
     private Transform m_tfContent;
     private SceneObject m_itemBtnCommunity;
-    private Button m_btnClose;
 
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     protected override void OnCreate()
     {

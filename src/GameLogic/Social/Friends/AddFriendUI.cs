@@ -7,16 +7,13 @@ public sealed class AddFriendUI : UIWindow
 {
     [Child] private UILoopListViewWidget<FriendItem> m_list;
     private InputField m_inputName;
-    private Button m_btnClose, m_btnFind, m_btnReshch;
+    private Button m_btnFind, m_btnReshch;
     private ZorText m_textFriendCnt;
     private SceneObject m_goEmpty;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     protected override void BindMemberProperty()
     {
         SensitiveWords.Hide(m_inputName);
-        m_btnClose.Clicked.Add(Close);
         m_btnReshch.Clicked.Add(FriendNetMsgMgr.Instance.FriendReCommendReq);
         m_btnFind.Clicked.Add(() =>
         {

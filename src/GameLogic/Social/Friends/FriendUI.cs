@@ -22,7 +22,7 @@ public sealed class FriendUI : UIWindow
     [Child] private UILoopListViewWidget<FriendItem> m_list;
     private Transform m_tftabroot;
     private SceneObject m_itemTab, m_goMyFriend, m_goWXFriend, m_goGetTili, m_goControl, m_goEmpty;
-    private Button m_btnClose, m_btnRemove, m_btnAdd, m_btnSend, m_btnYiGet, m_btnalljujue, m_btnallTongguo, m_btnAuth, m_btnTips;
+    private Button m_btnRemove, m_btnAdd, m_btnSend, m_btnYiGet, m_btnalljujue, m_btnallTongguo, m_btnAuth, m_btnTips;
     private ZorText m_textEmpty, m_textCount, m_textToday, m_textRemove;
     private FriendUITabType m_curTabType = FriendUITabType.MyFriend;
     private bool m_showDelec;
@@ -36,8 +36,6 @@ public sealed class FriendUI : UIWindow
 
     public static string CountText => G.R(TextDefine.ID_LABEL_FRIEND_FRIEND_COUNT, Friends.GetFriendCnt(), Limits.GetFriendMaxLimitCnt());
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     public override bool NeedBlur() => true;
 
     public void Init(FriendUITabType tabType)
@@ -49,7 +47,6 @@ public sealed class FriendUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnAdd.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<AddFriendUI>());
         m_btnSend.Clicked.Add(static () => Net.FriendSendTiliReq(0, 1, 0));
         m_btnAuth.Clicked.Add(() => m_btnAuth.SceneObject.SetActive(false));

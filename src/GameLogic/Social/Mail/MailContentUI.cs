@@ -14,9 +14,11 @@ public sealed class MailContentUI : UIWindow
 
     private ZorText m_textTitle, m_textName, m_textTime, m_textContent, m_textExpireTime;
     private SceneObject m_goReward, m_goGetAllTips;
-    private Button m_btnClose, m_btnReceive;
+    private Button m_btnReceive;
     [Child] private RewardRow m_rewards;
     private CSMailData m_mailDetail = new();
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     public override bool NeedBlur() => true;
 
@@ -33,11 +35,7 @@ public sealed class MailContentUI : UIWindow
         m_goGetAllTips.SetActive(hasGifts && isTaken);
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnReceive.Clicked.Add(Take);
-    }
+    protected override void BindMemberProperty() => m_btnReceive.Clicked.Add(Take);
 
     protected override void RegisterEvent() => AddUIEvent<ulong>(IMailUI_Event.GetReward, mailId =>
     {

@@ -7,20 +7,14 @@ namespace Q9Game;
 public sealed class MailUI : UIWindow
 {
     [Child] private UILoopListViewWidget<MailItem> m_list;
-    private Button m_btnClose, m_btnReceiveAll;
+    private Button m_btnReceiveAll;
     private SceneObject m_goNoMailBg, m_goNoHaveReceive;
 
     private static MailDataMgr Mail => MailDataMgr.Instance;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     public override bool NeedBlur() => true;
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnReceiveAll.Clicked.Add(Mail.FetchAllMailAttach);
-    }
+    protected override void BindMemberProperty() => m_btnReceiveAll.Clicked.Add(Mail.FetchAllMailAttach);
 
     protected override void RegisterEvent()
     {

@@ -11,10 +11,8 @@ public sealed class RedBagOpenUI : UIWindow
     [Child] private UILoopListViewWidget<RedBagOpenUIItem> m_list;
     private ZorText m_textSender, m_textBless, m_textTitle;
     private SceneObject m_goShowRewardPanel, m_goShowListPanel, m_goNoRemain;
-    private Button m_btnClose, m_btnThanks;
+    private Button m_btnThanks;
     private uint m_redBagGid;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     /// <param name="share">What the player has just drawn; without it all draws are listed.</param>
     public void Init(uint redBagGid, CSBootyAwardItem? share = null)
@@ -28,15 +26,11 @@ public sealed class RedBagOpenUI : UIWindow
         m_itemReward.SetDefalutCB(share);
     }
 
-    protected override void BindMemberProperty()
+    protected override void BindMemberProperty() => m_btnThanks.Clicked.Add(() =>
     {
-        m_btnClose.Clicked.Add(Close);
-        m_btnThanks.Clicked.Add(() =>
-        {
-            RedBagNetMgr.Instance.ReqSendRedBagThanksReq(m_redBagGid);
-            Close();
-        });
-    }
+        RedBagNetMgr.Instance.ReqSendRedBagThanksReq(m_redBagGid);
+        Close();
+    });
 
     protected override void RegisterEvent() => AddUIEvent(IHolidayActUI_Event.OnRedBagDataChange, Refresh);
 

@@ -7,12 +7,10 @@ public sealed class RedBagSendUI : UIWindow
 {
     private ZorText m_textBless, m_textHas;
     private Image m_imgPacket;
-    private Button m_btnClose, m_btnSend, m_btnLeftArrow, m_btnRightArrow;
+    private Button m_btnSend, m_btnLeftArrow, m_btnRightArrow;
     private int m_redBagId;
 
     private static RedBagDataMgr Packets => RedBagDataMgr.Instance;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(int redBagId)
     {
@@ -26,7 +24,6 @@ public sealed class RedBagSendUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnSend.Clicked.Add(Send);
         m_btnLeftArrow.Clicked.Add(() => Init(Neighbour(-1)));
         m_btnRightArrow.Clicked.Add(() => Init(Neighbour(1)));

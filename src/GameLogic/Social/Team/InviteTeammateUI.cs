@@ -8,7 +8,7 @@ public sealed class InviteTeammateUI : UIWindow
 {
     [Child] private UILoopListViewWidget<InviteTeammateUIItem> m_list;
     [Child] private SwitchTabItem m_tabFriend, m_tabOnline;
-    private Button m_btnClose, m_btnRefreshList, m_btnInviteAll, m_btnQuickCard;
+    private Button m_btnRefreshList, m_btnInviteAll, m_btnQuickCard;
     private ZorText m_textRefreshList, m_textQuickInfo, m_textEmpty, m_textExtraAwardTips;
     private SceneObject m_goNoData;
     private List<ContactsData> m_friends = [], m_dataCache = [];
@@ -17,11 +17,8 @@ public sealed class InviteTeammateUI : UIWindow
 
     private static TeamSys Team => TeamSys.Instance;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_tabFriend.BindClickEvent(_ => SwitchTab(isOnlineTab: false));
         m_tabOnline.BindClickEvent(_ => SwitchTab(isOnlineTab: true));
         m_btnQuickCard.Clicked.Add(TeamCardDataMgr.Instance.SendTeamCard);

@@ -6,14 +6,14 @@ namespace Q9Game;
 public sealed class TeamInviteInfoUI : UIWindow
 {
     [Child] private UILoopListViewWidget<TeamInviteInfoUIItem> m_list;
-    private Button m_btnClose;
     private Toggle m_toggleNotAccepInvite;
     private ZorText m_textExtraAwardTips;
     private SceneObject m_goEmpty;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_toggleNotAccepInvite.SetSilently(TeamSys.Instance.NotAcceptInvite);
         m_toggleNotAccepInvite.Changed.Add(FriendNetMsgMgr.Instance.SetNotAcceptInviteReq);
     }

@@ -8,7 +8,7 @@ public sealed class SelectChapterUI : UIWindow
 {
     private List<ChapterConfig> m_listChapterConfig = [];
     [Child] private ChapterCarousel m_carousel;
-    private Button m_btnClose, m_btnSelect;
+    private Button m_btnSelect;
     private SceneObject m_goLock, m_goReward;
     private ZorText m_textLock;
     [Child] private RewardRow m_rewards;
@@ -19,8 +19,6 @@ public sealed class SelectChapterUI : UIWindow
 
     /// <summary>Null for the card behind the last chapter.</summary>
     private ChapterConfig? Current => m_curSelectIdx < m_listChapterConfig.Count ? m_listChapterConfig[m_curSelectIdx] : null;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void InitUI(uint levelId, int difficulty)
     {
@@ -33,7 +31,6 @@ public sealed class SelectChapterUI : UIWindow
         (m_itemNormal.Difficulty, m_itemElite.Difficulty) = (LevelDifficultType.DifficultNormal, LevelDifficultType.DifficultElite);
         m_itemNormal.BindClickEvent(OnClickDiffcultBtn);
         m_itemElite.BindClickEvent(OnClickDiffcultBtn);
-        m_btnClose.Clicked.Add(Close);
         m_btnSelect.Clicked.Add(OnClickSelectBtn);
         m_carousel.Turned = ShowChapter;
         m_rewards.ShowsCounts = false;

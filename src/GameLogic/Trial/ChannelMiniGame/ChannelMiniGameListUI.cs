@@ -9,10 +9,7 @@ public sealed class ChannelMiniGameListUI : UIWindow
     private readonly List<MiniGameListItem> m_itemLst = [];
     private Transform m_tfRows;
     private SceneObject m_itemMiniGame;
-    private Button m_btnClose;
     private uint m_setType;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void InitUI(uint type)
     {
@@ -20,8 +17,6 @@ public sealed class ChannelMiniGameListUI : UIWindow
         AdjustIconNum(m_itemLst, games.Count, m_tfRows, m_itemMiniGame);
         foreach (var (item, game) in m_itemLst.Zip(games)) item.InitItem(game);
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => AddUIEvent(IChannelMiniGameUI_Event.RefreshMiniGameUIData, () => InitUI(m_setType));
 }

@@ -13,6 +13,8 @@ public sealed class MiniGameResultUI : UIWindow
 
     private static bool CanSkip => ChannelMiniGameEntrySys.Instance.IsJumpStage();
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public override bool IsFixedUI() => true;
 
     public void RefreshUI(bool isSucc, Action? close, Action? skip, Action? retry)

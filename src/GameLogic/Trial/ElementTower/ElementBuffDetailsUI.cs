@@ -8,9 +8,6 @@ public sealed class ElementBuffDetailsUI : UIWindow
 {
     private ZorText m_textTitle, m_textBuffType, m_textBuffDes;
     private Image m_imgBuffIcon, m_imgBuffTypeBg;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public override bool NeedBlur() => true;
 
@@ -22,6 +19,4 @@ public sealed class ElementBuffDetailsUI : UIWindow
         m_textBuffType.Text = G.R(isEnemys ? TextDefine.LabelId21180699 : TextDefine.LabelId21180700);
         UICommonCfg.SetSprite(m_imgBuffTypeBg, isEnemys ? "jntj_board_itemname_01" : "jntj_board_itemname_02");
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 }

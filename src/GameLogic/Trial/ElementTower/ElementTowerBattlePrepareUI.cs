@@ -11,12 +11,10 @@ public sealed class ElementTowerBattlePrepareUI : UIWindow
     [Child] private ElementTowerFloorFacts m_facts;
     [Child] private SkillTiles m_chosen, m_activeSkills, m_passiveSkills;
     private ZorText m_textTitle;
-    private Button m_btnBeginFight, m_btnClose;
+    private Button m_btnBeginFight;
     private ElementTowerLevelConfig? m_floorConfig;
 
     private static ElementTowerConfigMgr Cfg => ElementTowerConfigMgr.Instance;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public override bool IsSpecialAlphaUI() => true;
 
@@ -28,11 +26,7 @@ public sealed class ElementTowerBattlePrepareUI : UIWindow
         Refresh();
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnBeginFight.Clicked.Add(OnClickBeginFightBtn);
-    }
+    protected override void BindMemberProperty() => m_btnBeginFight.Clicked.Add(OnClickBeginFightBtn);
 
     private static ElementTowerSkillChoice Choice(ElementTowerSkillType type, ElementTowerFuncID limit) =>
         new(Cfg.GetTowerSkillConfigList(type), Cfg.GetIntParam(limit), ClientSaveData.Instance.GetSaveData<ElementTowerSaveData>().SkillList);

@@ -9,9 +9,6 @@ public sealed class ElementTowerLevelUI : UIWindow
     [Child] private RewardRow m_rewards;
     private Image m_imgLevelIcon;
     private ZorText m_textTitle, m_textPower;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(uint floorId)
     {
@@ -23,6 +20,4 @@ public sealed class ElementTowerLevelUI : UIWindow
         m_facts.ShowFloor(floor);
         m_rewards.ShowRewards(LevelRewards.OfBooty(floor.PassLevelBootyID));
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 }

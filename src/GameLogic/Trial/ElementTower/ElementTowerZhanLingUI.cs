@@ -9,7 +9,7 @@ public sealed class ElementTowerZhanLingUI : UIWindow
 {
     [Child] private UILoopListViewWidget<ElementTowerZhanLingRewardItemGroup> m_levels;
     private ZorText m_textTitle, m_textDec, m_textFanLi, m_textPassLevel, m_textBuyText;
-    private Button m_btnClose, m_btnBuy, m_btnGetAll, m_btnLeftArrow, m_btnRightArrow;
+    private Button m_btnBuy, m_btnGetAll, m_btnLeftArrow, m_btnRightArrow;
     private SceneObject m_goLeftArrowRedPoint, m_goRightArrowRedPoint;
     private List<CSElementTowerBaseCfgEntry> m_showList = [];
     private int m_index;
@@ -22,11 +22,8 @@ public sealed class ElementTowerZhanLingUI : UIWindow
 
     private CSGoodsInfoEntry? Ware => ShopDataMgr.Instance.GetElementTowerZlGoodsInfo(Pass?.GoodID ?? 0);
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnLeftArrow.Clicked.Add(() => Turn(m_index - 1));
         m_btnRightArrow.Clicked.Add(() => Turn(m_index + 1));
         m_btnGetAll.Clicked.Add(() => ElementTowerNetMgr.Instance.ReqZlGetAllAward(Pass?.ZhanLingID ?? 0));

@@ -8,13 +8,14 @@ public sealed class EndlessBuyCountUI : UIWindow
 {
     [Child] private PriceTag m_price;
     private ZorText m_textContext;
-    private Button m_btnClose, m_btnCancel, m_btnConfirm;
+    private Button m_btnCancel, m_btnConfirm;
 
     private static EndlessDataMgr Endless => EndlessDataMgr.Instance;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnCancel.Clicked.Add(Close);
         m_btnConfirm.Clicked.Add(OnClickConfirmBtn);
     }

@@ -6,13 +6,14 @@ namespace Q9Game;
 public sealed class EndlessSweepHintUI : UIWindow
 {
     private ZorText m_textHighestHighCount, m_textStartCount, m_textResidueCount;
-    private Button m_btnClose, m_btnCancel, m_btnSure;
+    private Button m_btnCancel, m_btnSure;
 
     private static EndlessDataMgr Endless => EndlessDataMgr.Instance;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnCancel.Clicked.Add(Close);
         m_btnSure.Clicked.Add(OnClickSureBtn);
     }

@@ -1,16 +1,9 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>What the levels of merit earn.</summary>
 public sealed class GodTreeAchieveLevelAwardUI : UIWindow
 {
     [Child] private RowList<TierRow> m_rows;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => AddUIEvent(IGodTreeUI_Event.UpdateGodTreeAchieveLevelAward, OnCreate);
 

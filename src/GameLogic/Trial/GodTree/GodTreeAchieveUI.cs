@@ -11,13 +11,10 @@ public sealed class GodTreeAchieveUI : UIWindow
     [Child("m_btnPreview/m_goRedDot")] private SceneObject m_goLevelRed;
     [Child("m_btnQuickGet/m_goRedDot")] private SceneObject m_goAllRed;
     private ZorText m_textLevel;
-    private Button m_btnClose, m_btnPreview, m_btnQuickGet;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+    private Button m_btnPreview, m_btnQuickGet;
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnPreview.Clicked.Add(static () => GameEvent.Get<IGodTreeUI>().ShowGodTreeAchieveLevelAwardUI());
         m_btnQuickGet.Clicked.Add(static () => GodTreeNetMgr.Instance.GetGodTreeAcheveAwardReq(0));
     }

@@ -14,7 +14,7 @@ public abstract class GodTreeSelectUI : UIWindow
     [Child] private FashionStarNode m_tfStarNode;
     private Image m_imgChosen;
     private ZorText m_textChoice, m_textDes;
-    private Button m_btnClose, m_btnBattle;
+    private Button m_btnBattle;
     private uint m_chosenId;
 
     protected abstract IEnumerable<GodTreeChoice> Choices { get; }
@@ -23,15 +23,9 @@ public abstract class GodTreeSelectUI : UIWindow
 
     protected virtual Cost? Price => null;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     protected abstract void Take(uint id);
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnBattle.Clicked.Add(() => Take(m_chosenId));
-    }
+    protected override void BindMemberProperty() => m_btnBattle.Clicked.Add(() => Take(m_chosenId));
 
     protected override void OnCreate() => Choose(Choices.FirstOrDefault(choice => choice.Id == InUse) ?? Choices.FirstOrDefault());
 

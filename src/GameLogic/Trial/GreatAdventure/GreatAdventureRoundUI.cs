@@ -1,16 +1,9 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>What laps of the board earn.</summary>
 public sealed class GreatAdventureRoundUI : UIWindow
 {
     [Child] private RowList<TierRow> m_rows;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => AddUIEvent(IGreatAdventureUI_Event.RefreshRoundAwardShow, OnCreate);
 

@@ -15,11 +15,12 @@ public sealed class MysticalGrottoGetSkillUI : UIWindow
     private Transform m_tfRoot;
     private SceneObject m_itemRandomChestSkill;
     private ZorText m_textSurplusCount;
-    private Button m_btnRandom, m_btnClose, m_btnKeep;
+    private Button m_btnRandom, m_btnKeep;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnKeep.Clicked.Add(Close);
         m_btnRandom.Clicked.Add(MysticalGrottoNetMgr.Instance.MysticalGrottoRandomSkillReq);
     }

@@ -8,11 +8,6 @@ public sealed class MysticalGrottoGiftUI : UIWindow
 {
     private readonly List<GiftPackRow> m_rows = [];
     private Transform m_tfRows;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() =>
         this.WatchOffers(OnCreate, IMysticalGrottoUI_Event.OnRefreshMysticalGrottoData, IShopLogicEvent_Event.OnShopDataChange);

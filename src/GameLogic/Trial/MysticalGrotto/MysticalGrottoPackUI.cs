@@ -7,11 +7,6 @@ public sealed class MysticalGrottoPackUI : UIWindow
 {
     [Child] private RewardRow m_rewards;
     private SceneObject m_goEmpty;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void OnCreate()
     {

@@ -13,10 +13,7 @@ public sealed class MysticalGrottoSkillUITip : UIWindow
     [Child("m_scroll/Viewport/m_tfSkillPanel")] private RectTransform m_tfSkillPanel;
     private ScrollView m_scroll;
     private SceneObject m_itemRandomChestSkill;
-    private Button m_btnClose;
     private Action? m_onClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public override bool IsSpecialAlphaUI() => true;
 
@@ -27,8 +24,6 @@ public sealed class MysticalGrottoSkillUITip : UIWindow
         AdjustIconNum(m_cards, gains.Length, m_tfSkillPanel, m_itemRandomChestSkill);
         foreach (var (card, skill) in m_cards.Zip(gains)) card.Init((int)skill.ID, skill.Level);
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void OnCreate() => AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundGetRewardUI);
 

@@ -9,7 +9,7 @@ public sealed class BZMJMainUI : UIWindow
     /// <summary>Its level is never told.</summary>
     private const int c_level = 0, c_difficulty = 1;
 
-    private Button m_btnZhanLing, m_btnRank, m_btnAward, m_btnRule, m_btnNowRank, m_btnRandomSkill, m_btnChange, m_btnClose;
+    private Button m_btnZhanLing, m_btnRank, m_btnAward, m_btnRule, m_btnNowRank, m_btnRandomSkill, m_btnChange;
 
     public override bool IsFullScreen => true;
 
@@ -24,6 +24,5 @@ public sealed class BZMJMainUI : UIWindow
             GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, true));
         m_btnRule.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(static window => window.InitBZMJMainUIRule()));
         m_btnChange.Clicked.Add(static () => LevelNetMsgMgr.Instance.StartLevelReq(c_level, c_difficulty));
-        m_btnClose.Clicked.Add(Close);
     }
 }

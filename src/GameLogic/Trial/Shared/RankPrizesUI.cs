@@ -1,4 +1,3 @@
-using Engine;
 using net;
 
 namespace Q9Game;
@@ -8,15 +7,10 @@ public abstract class RankPrizesUI(CSRankIDCommonList board) : UIWindow
 {
     [Child] private UILoopListViewWidget<RankPrizeItem> m_list;
     private ZorText m_textRank;
-    private Button m_btnClose;
 
     protected abstract IEnumerable<RankPrize> Prizes { get; }
 
     protected virtual bool IsRanking => true;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => AddUIEvent(IPlayerRankUI_Event.OnPlayerRankChanged, ShowOwnRank);
 

@@ -5,15 +5,16 @@ namespace Q9Game;
 /// <summary>Warns who goes to a team's boss alone.</summary>
 public sealed class ExperienceHellTipsUI : UIWindow
 {
-    private Button m_btnClose, m_btnReceive;
+    private Button m_btnReceive;
     private Toggle m_toggleSkip;
     private int m_selectLevelID;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     public void InitselectLevelID(int levelId) => m_selectLevelID = levelId;
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnReceive.Clicked.Add(() => LevelNetMsgMgr.Instance.StartLevelReq(m_selectLevelID, 1));
         m_toggleSkip.Changed.Add(static isOn =>
         {

@@ -11,10 +11,7 @@ public sealed class FirstPassLevelUI : UIWindow
     private ZorText m_textTitle, m_textPassTime;
     private Transform m_tfTeam;
     private SceneObject m_itemMember, m_goNobody;
-    private Button m_btnClose;
     private int m_levelId;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public override bool IsSpecialAlphaUI() => true;
 
@@ -24,8 +21,6 @@ public sealed class FirstPassLevelUI : UIWindow
         m_textTitle.Text = G.R(TextDefine.LabelId21180103, TeamLevel.ChapterOf((uint)levelId)?.Name ?? "");
         Refresh();
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => AddUIEvent(ITeamLogic_Event.OnFirstPassDataChange, Refresh);
 

@@ -1,4 +1,3 @@
-using Engine;
 using ResDef;
 
 namespace Q9Game;
@@ -7,9 +6,6 @@ namespace Q9Game;
 public sealed class XianDaoPropertyDetailUI : UIWindow
 {
     [Child] private AttrChangeList m_attrs;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     /// <summary>Each buff counts once.</summary>
     /// <param name="byLevel">Multiplied by what its skill's level is.</param>
@@ -19,8 +15,6 @@ public sealed class XianDaoPropertyDetailUI : UIWindow
         from impact in BuffConfigMgr.Instance.GetBuffAttrConfig(skill.BuffID, 1)?.AttrData ?? []
         where impact.AddType != 0
         select impact.WithValue(impact.Value * (byLevel ? skill.Level : 1));
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void OnCreate() => m_attrs.ShowTotals(Bonuses(byLevel: false), inBattle: true);
 }

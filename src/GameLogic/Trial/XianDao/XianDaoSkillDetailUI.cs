@@ -8,9 +8,7 @@ public sealed class XianDaoSkillDetailUI : UIWindow
     [Child] private XDXDHeldSkills m_held;
     [Child] private AttrChangeList m_attrs;
     private SceneObject m_goButtons;
-    private Button m_btnClose, m_btnQuit, m_btnContinue, m_btnInjuryStatistics;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+    private Button m_btnQuit, m_btnContinue, m_btnInjuryStatistics;
 
     public override bool IsSpecialAlphaUI() => true;
 
@@ -19,7 +17,6 @@ public sealed class XianDaoSkillDetailUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnContinue.Clicked.Add(Close);
         m_btnQuit.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowQuitBattleMakeSureUI(G.R(TextDefine.LabelId21180069)));
         m_btnInjuryStatistics.Clicked.Add(static () =>

@@ -11,11 +11,11 @@ public sealed class XianDaoSkillPicUI : UIWindow
     private Toggle m_toggleAttack, m_toggleDefend;
     private Transform m_tfItems;
     private ZorText m_textSkillName, m_textDes;
-    private Button m_btnClose;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_toggleAttack.Changed.Add(_ => Refresh());
         m_toggleDefend.Changed.Add(_ => Refresh());
     }

@@ -10,14 +10,12 @@ public sealed class CommonBuyNumUI : UIWindow
     private static readonly Dictionary<FuncType, Action<uint>> s_buy = [];
 
     private ZorText m_textTitle, m_textSurplus, m_textUse, m_textCost, m_textCancel;
-    private Button m_btnClose, m_btnUse, m_btnCancel;
+    private Button m_btnUse, m_btnCancel;
     [Child] private CountPicker m_count;
     private Image m_imgCost;
     private int m_singlePrice;
     private CurrencyType m_priceType;
     private FuncType m_funcType;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public override bool NeedBlur() => true;
 
@@ -37,7 +35,6 @@ public sealed class CommonBuyNumUI : UIWindow
         m_textTitle.Text = G.R(TextDefine.LabelId21180150);
         m_textUse.Text = G.R(TextDefine.LabelId21180151);
         m_textCancel.Text = G.R(TextDefine.LabelId21180152);
-        m_btnClose.Clicked.Add(Close);
         m_btnCancel.Clicked.Add(Close);
         m_btnUse.Clicked.Add(Buy);
         m_count.Tips = (TextDefine.LabelId21180154, TextDefine.LabelId21180155);

@@ -10,15 +10,13 @@ public sealed class CommonChooseUI : UIWindow
     private readonly List<ChooseItem> m_chooseItems = [];
     private ZorText m_textTip;
     [Child("topNode/m_textName")] private ZorText m_textName;
-    private Button m_btnClose, m_btnOK;
+    private Button m_btnOK;
     private Transform m_rectContent;
     private SceneObject m_itemGou;
     private CommonChooseParam? m_param;
     private List<int> m_curChooseIndexList = [];
 
     private static CommonChooseSaveData SaveData => ClientSaveData.Instance.GetSaveData<CommonChooseSaveData>();
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(CommonChooseParam? param)
     {
@@ -41,11 +39,7 @@ public sealed class CommonChooseUI : UIWindow
         }
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnOK.Clicked.Add(OnClickOK);
-    }
+    protected override void BindMemberProperty() => m_btnOK.Clicked.Add(OnClickOK);
 
     /// <summary>Remembers the choice also of who closes the window without an answer.</summary>
     protected override void OnDestroy()

@@ -10,7 +10,6 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
     private readonly List<ConfirmUIButton> m_buttons = [];
     private ZorText m_textTitle;
     private RichTextItem m_richTextContent;
-    private Button m_btnClose;
     private SceneObject m_goSkipNode;
     [Child("Text_SkipTip")] private ZorText m_textSkip;
     [Child("SelectSkip")] private Toggle m_toggleSkip;
@@ -19,8 +18,6 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
 
     /// <summary>What the question wants done if it gets no answer.</summary>
     private Action? m_onUnanswered;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(ButtonTipTitleConfirmUIParam uiParam)
     {
@@ -42,7 +39,6 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         foreach (var child in m_tfButtons.Children)
         {
             var index = m_buttons.Count;

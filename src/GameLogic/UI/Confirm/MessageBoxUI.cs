@@ -6,12 +6,14 @@ namespace Q9Game;
 public sealed class MessageBoxUI : UIWindow
 {
     private ZorText txtTitle, txtContent;
-    private Button btnOK, btnCancel, m_btnClose;
+    private Button btnOK, btnCancel;
     [Child("btnOK/Text")] private ZorText m_textOk;
     [Child("btnCancel/Text")] private ZorText m_textCancel;
     private Action? m_okCb, m_cancelCb;
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public override ModalType GetModalType() => ModalType.TransparentType;
 
     public void Init(string title, string content, string textOk, string textCancel, Action? okCb, Action? cancelCb)
     {
@@ -23,7 +25,6 @@ public sealed class MessageBoxUI : UIWindow
     {
         btnOK.Clicked.Add(() => Answer(m_okCb));
         btnCancel.Clicked.Add(() => Answer(m_cancelCb));
-        m_btnClose.Clicked.Add(Close);
     }
 
     private void Answer(Action? callback)

@@ -11,8 +11,6 @@ public sealed class NotEnoughConfirmUI : UIWindow
     private Transform m_tfExtra;
     private NotEnoughConfirmParam m_param = new();
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     public override bool NeedBlur() => true;
 
     public void Init(NotEnoughConfirmParam? param)

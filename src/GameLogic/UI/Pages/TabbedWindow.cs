@@ -6,7 +6,6 @@ namespace Q9Game;
 public abstract class TabbedWindow : UIWindow
 {
     private Transform m_tfTabs, m_tfPages;
-    private Button m_btnClose;
     private WindowTab[] m_tabs = [];
 
     /// <summary>After which a tab may have gained or lost its dot.</summary>
@@ -16,8 +15,6 @@ public abstract class TabbedWindow : UIWindow
     protected SwitchPageMgr? Pages { get; private set; }
 
     protected WindowTab? ShownTab => Array.Find(m_tabs, tab => tab.Id == Pages?.GetCurShowType());
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void SwichPage(int id)
     {
@@ -44,8 +41,6 @@ public abstract class TabbedWindow : UIWindow
     {
         foreach (var tab in m_tabs) Pages?.SetTabRedNode(tab.Id, tab.IsRed());
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => WatchUIEvents(Refresh, [ICommUI_Event.OnActivityOpenChg, .. Events]);
 

@@ -10,7 +10,7 @@ public abstract class FullScreenUI : UIWindow
     private readonly Dictionary<int, (Func<bool>? HasNews, FuncType Gate)> m_tabs = [];
     [Child] private CurrencyDisplayBlock m_purse;
     private RectTransform m_tfTabs, m_tfPages;
-    [Child("m_btnCloseScreen")] private Button m_btnClose;
+    private Button m_btnCloseScreen;
 
     public override bool IsFullScreen => true;
 
@@ -34,7 +34,7 @@ public abstract class FullScreenUI : UIWindow
         Pages.AddSwitchAction((_, _) => CheckRedNode());
         this.OnBelongingsChange(CheckRedNode);
         ShowMoney(Money);
-        m_btnClose.Clicked.Add(OnClickClose);
+        m_btnCloseScreen.Clicked.Add(OnClickClose);
     }
 
     protected virtual void OnClickClose() => Close();

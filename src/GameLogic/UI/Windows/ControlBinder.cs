@@ -31,14 +31,11 @@ internal sealed class ControlBinder
         }
     }
 
-    public static void Bind(UIWindowBase owner) => Of(owner).Fill(owner);
-
-    /// <summary>What the field of that name has been given.</summary>
-    public static Button? FindButton(UIWindowBase owner, string field) =>
-        Of(owner).m_byName.Values.Concat(Of(owner).m_byPath).FirstOrDefault(bound => bound.Name == field)?.Get(owner) as Button;
-
-    private static ControlBinder Of(UIWindowBase owner) =>
-        s_binders.TryGetValue(owner.GetType(), out var binder) ? binder : s_binders[owner.GetType()] = new(owner.GetType());
+    public static void Bind(UIWindowBase owner)
+    {
+        if (!s_binders.TryGetValue(owner.GetType(), out var binder)) s_binders[owner.GetType()] = binder = new(owner.GetType());
+        binder.Fill(owner);
+    }
 
     private static bool IsControl(Type type) => type == typeof(SceneObject) || type.IsSubclassOf(typeof(Component));
 
@@ -75,10 +72,6 @@ internal sealed class ControlBinder
 internal sealed class BoundField(FieldInfo field, string path, bool isOptional)
 {
     public string Path => path;
-
-    public string Name => @field.Name;
-
-    public object? Get(UIWindowBase owner) => field.GetValue(owner);
 
     public void Set(UIWindowBase owner, Transform? node)
     {

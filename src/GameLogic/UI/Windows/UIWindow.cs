@@ -13,11 +13,15 @@ public abstract class UIWindow : UIWindowBase
     /// <summary>Hardly to be seen, but drawn.</summary>
     private const float c_clear = 0.01f;
 
+    /// <summary>A dialog's and a whole screen's.</summary>
+    private static readonly string[] s_closeButtons = ["m_btnClose", "m_btnCloseScreen"];
+
     private static uint m_nextWindowId = 1;
 
     protected bool m_ignoreStackTopShow;
     protected Canvas? m_canvas;
     private uint m_windowId;
+    private Button? m_closeButton;
 
     public override UIWindowBaseType BaseType => UIWindowBaseType.Window;
 
@@ -46,8 +50,13 @@ public abstract class UIWindow : UIWindowBase
 
     public virtual UIWindowType GetWindowType() => UIWindowType.WindowNormal;
 
-    public virtual ModalType GetModalType() =>
-        IsFullScreen || GetWindowType() is UIWindowType.WindowTop or UIWindowType.WindowLow ? ModalType.TransparentType : ModalType.NormalType;
+    /// <summary>Where the player sees a close button, a touch beside the window closes it too, unless the window says otherwise.</summary>
+    public virtual ModalType GetModalType()
+    {
+        if (IsFullScreen) return ModalType.TransparentType;
+        if (m_closeButton is not null) return ModalType.NormalHaveClose;
+        return GetWindowType() is UIWindowType.WindowTop or UIWindowType.WindowLow ? ModalType.TransparentType : ModalType.NormalType;
+    }
 
     /// <summary>Darkens what is behind it more than other windows do.</summary>
     public virtual bool IsSpecialAlphaUI() => false;
@@ -68,15 +77,14 @@ public abstract class UIWindow : UIWindowBase
     public bool IgnoreStackTopShow() => m_ignoreStackTopShow;
 
     /// <summary>
-    /// The player wants to leave, by Escape or a tap on the backdrop. That presses the window's own close button, with all that this
-    /// asks or sends: its field <c>m_btnClose</c> or <c>m_btnBack</c>. A window that is left in another way overrides this.
+    /// The player wants to leave, by Escape or a tap on the backdrop. That presses the close button, with all that this asks or sends.
+    /// A window that is left in another way overrides this.
     /// </summary>
     public virtual void Dismiss()
     {
-        var button = ControlBinder.FindButton(this, "m_btnClose") ?? ControlBinder.FindButton(this, "m_btnBack");
-        if (IsFixedUI() && button is not { Interactable: true, SceneObject.ActiveInHierarchy: true }) return;
-        if (button is null) Close();
-        else button.Clicked.Raise();
+        if (IsFixedUI() && m_closeButton is not { Interactable: true, SceneObject.ActiveInHierarchy: true }) return;
+        if (m_closeButton is null) Close();
+        else m_closeButton.Clicked.Raise();
     }
 
     /// <summary>Ends the window without a question.</summary>
@@ -113,8 +121,10 @@ public abstract class UIWindow : UIWindowBase
 
     private void SetUp()
     {
+        m_closeButton = s_closeButtons.Select(transform.FindActive).FirstOrDefault(static node => node is not null)?.Get<Button>();
         MakeRoomForNotch();
         CallCreated();
+        if (m_closeButton is { Clicked.IsHeard: false }) m_closeButton.Clicked.Add(Close);
         SetModalState(GetModalType());
         SetBackgroundBlur(NeedBlur());
         if (BaseConfigInfo.LocalAreaType != LocalAreaType.CN) TranslatePictures();

@@ -7,10 +7,8 @@ public sealed class QuestionUI : UIWindow
 {
     private ZorText m_textTitle;
     private RectTransform m_rectView;
-    private Button m_btnClose, m_btnDone;
+    private Button m_btnDone;
     private GameTimer? m_closeTimer;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     /// <param name="delayCloseTime">Seconds after which it closes by itself; 0 for never.</param>
     public void Init(string title, string url, float delayCloseTime)
@@ -21,11 +19,7 @@ public sealed class QuestionUI : UIWindow
         if (delayCloseTime > 0) m_closeTimer = GameTimerMgr.Instance.CreateOnceTimer(name, delayCloseTime, Close);
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnDone.Clicked.Add(Close);
-    }
+    protected override void BindMemberProperty() => m_btnDone.Clicked.Add(Close);
 
     protected override void OnDestroy()
     {

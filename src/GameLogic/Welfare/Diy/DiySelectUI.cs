@@ -8,15 +8,13 @@ public sealed class DiySelectUI : UIWindow
     private readonly Dictionary<DiyBox, PropSelectData> m_pending = [];
     [Child] private RowList<RewardTile> m_boxes;
     [Child] private RowList<PropSelectItem> m_pool;
-    private Button m_btnClose, m_btnSure;
+    private Button m_btnSure;
     private DiyGifts? m_gifts;
     private DiyPack m_pack = null!;
 
     private IEnumerable<DiyBox> Boxes => m_pack.Boxes.Where(static box => box.IsOptional);
 
     private DiyBox? EmptyBox => Boxes.FirstOrDefault(box => ContentOf(box) is null);
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(DiyGifts gifts, DiyPack pack, DiyBox first)
     {
@@ -25,11 +23,7 @@ public sealed class DiySelectUI : UIWindow
         TurnTo(first);
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnSure.Clicked.Add(Confirm);
-    }
+    protected override void BindMemberProperty() => m_btnSure.Clicked.Add(Confirm);
 
     private PropSelectData? ContentOf(DiyBox box) => m_pending.GetValueOrDefault(box) ?? m_gifts!.ContentOf(m_pack, box);
 

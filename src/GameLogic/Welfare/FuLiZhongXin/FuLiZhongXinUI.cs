@@ -1,4 +1,3 @@
-using Engine;
 using net;
 
 namespace Q9Game;
@@ -7,13 +6,8 @@ namespace Q9Game;
 public sealed class FuLiZhongXinUI : UIWindow
 {
     [Child] private RowList<FuLiZhongXinItem> m_entries;
-    private Button m_btnClose;
 
     private static FuLiZhongXinDataMgr Data => FuLiZhongXinDataMgr.Instance;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => WatchUIEvents(Refresh, Data.Changes);
 

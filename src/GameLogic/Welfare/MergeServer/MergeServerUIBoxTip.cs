@@ -7,22 +7,16 @@ public sealed class MergeServerUIBoxTip : UIWindow
 {
     [Child] private RewardRow m_rewards;
     [Child] private PriceTag m_price;
-    private Button m_btnClose, m_btnGetFuDai;
+    private Button m_btnGetFuDai;
 
     private static WelfareDataMgr Data => WelfareDataMgr.Instance;
 
     public static void Open() => UISys.Mgr.ShowWindowAsync<MergeServerUIBoxTip>();
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty()
+    protected override void BindMemberProperty() => m_btnGetFuDai.Clicked.Add(static () =>
     {
-        m_btnClose.Clicked.Add(Close);
-        m_btnGetFuDai.Clicked.Add(static () =>
-        {
-            if (Data.FuDaiPrice.Check()) WelfareNetMgr.Instance.ReqMergeServerUnlockFudai();
-        });
-    }
+        if (Data.FuDaiPrice.Check()) WelfareNetMgr.Instance.ReqMergeServerUnlockFudai();
+    });
 
     protected override void RegisterEvent() => AddUIEvent(IWelfareUI_Event.UnLockMergeServerData, Close);
 

@@ -1,4 +1,3 @@
-using Engine;
 using ResDef;
 
 namespace Q9Game;
@@ -7,7 +6,6 @@ namespace Q9Game;
 public abstract class WelfareWindow(ActivityType? activity, TextDefine? rules = null) : UIWindow
 {
     [Child] protected WelfareBanner m_banner;
-    private Button m_btnClose;
 
     protected static WelfareDataMgr Data => WelfareDataMgr.Instance;
 
@@ -15,15 +13,12 @@ public abstract class WelfareWindow(ActivityType? activity, TextDefine? rules = 
 
     protected abstract int[] Events { get; }
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     protected abstract void Refresh();
 
     protected override void ScriptGenerator()
     {
         base.ScriptGenerator();
         m_banner.Init(activity, rules);
-        m_btnClose.Clicked.Add(Close);
     }
 
     protected override void RegisterEvent() => this.WatchOffers(Refresh, Events);

@@ -1,4 +1,3 @@
-using Engine;
 using ResDef;
 
 namespace Q9Game;
@@ -8,9 +7,6 @@ public sealed class WuXueDetailUI : UIWindow
 {
     [Child] private WuXueEquipItem m_icon;
     private ZorText m_textTitle, m_textTap, m_textCurTab, m_textCurEffect, m_textNextTab, m_textNextEffect;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     /// <param name="info">None: the player's own art of that id.</param>
     public void Init(uint wuxueId, WuXueInfo? info = null)
@@ -37,6 +33,4 @@ public sealed class WuXueDetailUI : UIWindow
         m_textCurTab.Text = G.R(TextDefine.ID_LABEL_WUXUE_SKILL_EFFECT);
         m_textTap.Text = WuXueConfigMgr.Instance.GetWuXueConfigByWuXueID(wuxueId)?.FromDesc ?? "";
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 }

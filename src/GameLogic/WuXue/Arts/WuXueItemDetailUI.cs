@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>Tells of what an art consumes: its pages before it is learned, then what raises it.</summary>
@@ -7,9 +5,6 @@ public sealed class WuXueItemDetailUI : UIWindow
 {
     [Child] private WuXueEquipItem m_icon;
     private ZorText m_textTitle, m_textNum, m_textDesc, m_textFrom;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(uint wuxueId)
     {
@@ -24,6 +19,4 @@ public sealed class WuXueItemDetailUI : UIWindow
         (m_textTitle.Text, m_textDesc.Text, m_textFrom.Text) = info.IsActive ? (item.Name, item.FuncDesc, item.GetDesc) : (art.Name, art.Desc, art.FromDesc);
         m_textNum.Text = G.R(TextDefine.ID_LABEL_YOU_HAVE, ActorHelper.GetItemNum(item.ItemID));
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 }

@@ -8,13 +8,15 @@ namespace Q9Game;
 public sealed class WuXueZhaoShiUseUI : UIWindow
 {
     [Child] private UILoopListViewWidget<WuXueItem> m_list;
-    private Button m_btnClose, m_btnEquip;
+    private Button m_btnEquip;
     private ZorText m_textBtn, m_textNoMoves;
     private List<WuXueInfo> m_moves = [];
     private WuXueInfo? m_chosen;
     private WuXueInstallPos m_pos;
 
     private WuXueInfo? Installed => PlayerWuXueData.Own.GetCurEquipZhaoShiWuXueInfo(m_pos);
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     public void Init(WuXueInstallPos pos)
     {
@@ -26,11 +28,7 @@ public sealed class WuXueZhaoShiUseUI : UIWindow
         Choose(m_moves.FirstOrDefault());
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnEquip.Clicked.Add(OnClickEquipBtn);
-    }
+    protected override void BindMemberProperty() => m_btnEquip.Clicked.Add(OnClickEquipBtn);
 
     protected override void RegisterEvent() => AddUIEvent(IWuXueUI_Event.UpdateWuXueData, () => Init(m_pos));
 

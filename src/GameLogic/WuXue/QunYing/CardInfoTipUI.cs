@@ -8,12 +8,10 @@ public sealed class CardInfoTipUI : UIWindow
 {
     [Child] private CardItem m_card;
     private ZorText m_textTitle, m_textCarddesc, m_textSkills, m_textYuanfenNum, m_textBonds;
-    private Button m_btnClose, m_btnResolve;
+    private Button m_btnResolve;
     private SceneObject m_goResolve;
     private uint m_cardId;
     private bool m_showResolve;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(uint cardId, bool showResolve)
     {
@@ -33,11 +31,7 @@ public sealed class CardInfoTipUI : UIWindow
         m_goResolve.SetActive(showResolve && card.isHave);
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnResolve.Clicked.Add(() => GameEvent.Get<IQunYingLuUI>().ShowCardResolveUI(m_cardId));
-    }
+    protected override void BindMemberProperty() => m_btnResolve.Clicked.Add(() => GameEvent.Get<IQunYingLuUI>().ShowCardResolveUI(m_cardId));
 
     protected override void RegisterEvent() => AddUIEvent(IQunYingLuUI_Event.UpdateQunYingBagUI, () => Init(m_cardId, m_showResolve));
 

@@ -10,13 +10,11 @@ public sealed class CardResolveUI : UIWindow
     private ZorText m_textCardName, m_textyuanfen, m_textCurHave, m_textResolveAward;
     private Image m_imgAward, m_imgCurHave;
     private InputField m_inputFieldCard;
-    private Button m_btnUp, m_btnDown, m_btnMax, m_btnClose, m_btnResolve;
+    private Button m_btnUp, m_btnDown, m_btnMax, m_btnResolve;
     private CardEntry? m_entry;
 
     /// <summary>What stands in the field, but no more than the player has.</summary>
     private int Count => int.TryParse(m_inputFieldCard.Text, out var count) ? Math.Clamp(count, 0, m_entry?.HadNum ?? 0) : 0;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(uint cardId)
     {
@@ -38,7 +36,6 @@ public sealed class CardResolveUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnUp.Clicked.Add(() => Choose(Count + 1));
         m_btnDown.Clicked.Add(() => Choose(Count - 1));
         m_btnMax.Clicked.Add(() => Choose(int.MaxValue));

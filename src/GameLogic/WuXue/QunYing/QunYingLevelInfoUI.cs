@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>The bonds of a chapter; those that can be made come first.</summary>
@@ -7,8 +5,9 @@ public sealed class QunYingLevelInfoUI : UIWindow
 {
     [Child] private UILoopListViewWidget<QunYingLevelInfoItem> m_list;
     private ZorText m_textTitle, m_textBonus;
-    private Button m_btnClose;
     private uint m_chapterId;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     public void Init(uint chapterId)
     {
@@ -23,8 +22,6 @@ public sealed class QunYingLevelInfoUI : UIWindow
         (m_chapterId, m_textTitle.Text) = (chapterId, chapter.Config.CombineName);
         m_textBonus.Text = $"<b>{G.R(TextDefine.ID_CARD_BONUS)}</b>   {ImpactText.Lines(chapter.Config.ChapterAttrList, "   ")}";
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() =>
         WatchUIEvents(() => Init(m_chapterId), IQunYingLuUI_Event.UpdateQunYingChapeterData, IQunYingLuUI_Event.UpdateQunYingBagUI);

@@ -17,14 +17,14 @@ public sealed class QunYingLuUI : UIWindow
     private Transform m_tfTabNode, m_tfCenterContainer, m_tfTopInfo;
     private ZorText m_textTitle;
     private SceneObject m_itemTab;
-    private Button m_btnClose;
     private SwitchPageMgr m_pages;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     public void Init(QunYingLuType page) => m_pages.SwichPage((int)page);
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         CreateWidgetByType<CurrencyDisplayBlock>(m_tfTopInfo).SetShowType(c_currencies);
         m_pages = new(m_tfTabNode, m_tfCenterContainer, this);
         m_pages.BindChildPage<QunYingChapterUI>((int)QunYingLuType.eQunYingPage, TextDefine.ID_LABEL_QYL_QY);

@@ -8,9 +8,6 @@ public sealed class SkillMapDetailsUI : UIWindow
 {
     private Image m_imgSkillTypeBg, m_imgSkilllItemBg, m_imgSkillIcon;
     private ZorText m_textTitle, m_textSkillType, m_textSkillDes;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public override bool NeedBlur() => true;
 
@@ -24,8 +21,6 @@ public sealed class SkillMapDetailsUI : UIWindow
         UICommonCfg.SetSprite(m_imgSkilllItemBg, isAttack ? ItemSkill.SuperBg : ItemSkill.NormalBg);
         BattleUIHelper.SetSkillItemInfo(entry, m_imgSkillIcon, m_textTitle, m_textSkillDes);
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void OnCreate() => HoldPause();
 }

@@ -10,12 +10,13 @@ public sealed class SkillMapUI : UIWindow
 
     private Transform m_tfTabNode, m_tfPages;
     private SceneObject m_itemTab;
-    private Button m_btnClose, m_btnTips;
+    private Button m_btnTips;
     private SwitchPageMgr m_pages;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnTips.Clicked.Add(static () => GameEvent.Get<ISkillMapUI>().ShowSkillMapTipUI());
         m_pages = new(m_tfTabNode, m_tfPages, this);
         m_pages.BindChildPage<SkillMapPage>(c_map, TextDefine.ID_SkillMap_SkillMap);

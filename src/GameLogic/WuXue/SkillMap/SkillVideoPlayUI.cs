@@ -11,7 +11,6 @@ public sealed class SkillVideoPlayUI : UIWindow
     private VideoPlayer m_goVideo;
     private RectTransform m_rectVideo;
     private ZorText m_textNoVideo;
-    private Button m_btnClose;
 
     /// <summary>The film that the host of a mini-game plays over the window.</summary>
     private string? m_hosted;
@@ -21,8 +20,6 @@ public sealed class SkillVideoPlayUI : UIWindow
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     public void Init(string? videoPath)
     {
         if (string.IsNullOrEmpty(videoPath)) return;
@@ -30,8 +27,6 @@ public sealed class SkillVideoPlayUI : UIWindow
         if (MiniGameLib.IsMiniGame() && DPlatform.IsWebGLPlatform()) PlayInHost(videoPath);
         else DResources.LoadResourceAssetAsync<DataAsset>(c_folder + videoPath, Play);
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void OnDestroy()
     {

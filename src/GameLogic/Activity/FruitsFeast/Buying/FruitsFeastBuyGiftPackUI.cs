@@ -1,4 +1,3 @@
-using Engine;
 using net;
 using ResDef;
 
@@ -9,11 +8,6 @@ public sealed class FruitsFeastBuyGiftPackUI : UIWindow
 {
     [Child] private RowList<GiftPackRow> m_rows;
     [Child] private TimeLeftLabel m_textTime;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() =>
         this.WatchOffers(RefreshUI, IFruitsFeastUI_Event.UpdateFruitsFeastInfo, IShopLogicEvent_Event.OnShopDataChange);

@@ -9,12 +9,10 @@ public sealed class FruitsFeastBuyItemTipUI : UIWindow
     [Child] private PriceTag m_price;
     private Image m_imgIcon;
     private ZorText m_textInfo;
-    private Button m_btnClose, m_btnCancel, m_btnConfirmation;
+    private Button m_btnCancel, m_btnConfirmation;
     private CSXianGuoItemConfigEntry m_cfg = new();
 
     private Cost Price => Cost.Money(m_cfg.BuyCurrencyType, m_cfg.BuyCurrencyNumber);
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
     public void Init(CSXianGuoItemConfigEntry cfg, int todayCanBuyCnt)
     {
@@ -36,7 +34,6 @@ public sealed class FruitsFeastBuyItemTipUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnCancel.Clicked.Add(Close);
         m_btnConfirmation.Clicked.Add(() =>
         {

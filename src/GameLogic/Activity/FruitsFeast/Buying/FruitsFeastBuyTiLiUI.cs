@@ -9,14 +9,15 @@ public sealed class FruitsFeastBuyTiLiUI : UIWindow
     [Child] private CountPicker m_count;
     [Child] private PriceTag m_price;
     private ZorText m_textCanBuyCnt;
-    private Button m_btnClose, m_btnBuy;
+    private Button m_btnBuy;
 
     private Cost Price => Cost.Money(Param(FruitsFeastParam.StepCurrency), Param(FruitsFeastParam.StepPrice) * m_count.Count);
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     protected override void BindMemberProperty()
     {
         m_price.Looks = (TextDefine.LabelId21180509, TextDefine.LabelId21180510);
-        m_btnClose.Clicked.Add(Close);
         m_btnBuy.Clicked.Add(Buy);
     }
 

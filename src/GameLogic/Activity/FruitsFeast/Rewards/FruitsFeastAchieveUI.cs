@@ -1,4 +1,3 @@
-using Engine;
 using net;
 
 namespace Q9Game;
@@ -7,11 +6,6 @@ namespace Q9Game;
 public sealed class FruitsFeastAchieveUI : UIWindow
 {
     [Child] private RowList<TierRow> m_rows;
-    private Button m_btnClose;
-
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => AddUIEvent(IFruitsFeastUI_Event.UpdateFruitsFeastInfo, RefreshUI);
 

@@ -1,12 +1,9 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>The best scores of the feast, and what their places bring.</summary>
 public sealed class FruitsFeastRankUI : UIWindow
 {
     [Child] private TieredRanks m_ranks;
-    private Button m_btnClose;
 
     private static FruitsFeastDataMgr Data => FruitsFeastDataMgr.Instance;
 
@@ -17,8 +14,6 @@ public sealed class FruitsFeastRankUI : UIWindow
     private static List<CostRankData> Places =>
         [.. CostRankData.Fill(Tiers, PlayerRankDataMgr.Instance.GetCurTypeRankList(FruitsFeastDataMgr.KingRankListType))];
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     public static void HandRankData()
     {
         var board = FruitsFeastDataMgr.KingRankListType;
@@ -27,8 +22,6 @@ public sealed class FruitsFeastRankUI : UIWindow
 
     /// <summary>0 while the player holds none.</summary>
     public static int OwnPlace() => CostRankData.OwnPlace(Places);
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void RegisterEvent() => AddUIEvent(IPlayerRankUI_Event.OnPlayerRankChanged, RefreshData);
 

@@ -10,23 +10,17 @@ public sealed class HolidayFestivalZlBuyLvUI : UIWindow
     [Child] private CountPicker m_count;
     [Child] private PriceTag m_price;
     private ZorText m_textUpLvTitle, m_textUpLevel;
-    private Button m_btnBuy, m_btnClose;
+    private Button m_btnBuy;
     private Cost m_cost;
 
     private static HolidayActDataMgr Data => HolidayActDataMgr.Instance;
 
     private int Target => Data.GetFestivalZlLevel() + m_count.Count;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty()
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
     {
-        m_btnClose.Clicked.Add(Close);
-        m_btnBuy.Clicked.Add(() =>
-        {
-            if (m_cost.Check()) HolidayActNetMgr.Instance.FestivalZhanLingBuyLevelReq(Target);
-        });
-    }
+        if (m_cost.Check()) HolidayActNetMgr.Instance.FestivalZhanLingBuyLevelReq(Target);
+    });
 
     protected override void RegisterEvent() => AddUIEvent(IHolidayActUI_Event.CloseFestivalZlBuyLvUI, Close);
 

@@ -8,20 +8,14 @@ public sealed class HolidayFestivalZlBuyUI : UIWindow
 {
     [Child] private RewardRow m_free, m_extra;
     private ZorText m_textCost;
-    private Button m_btnBuy, m_btnClose;
+    private Button m_btnBuy;
 
     private static HolidayActDataMgr Data => HolidayActDataMgr.Instance;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty()
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(static () =>
     {
-        m_btnClose.Clicked.Add(Close);
-        m_btnBuy.Clicked.Add(static () =>
-        {
-            if (ShopDataMgr.Instance.GetSevenDayBattleGoodsInfo() is { } pass) ShopNetMsgMgr.Instance.ChargeCheckReq(pass.GoodsID);
-        });
-    }
+        if (ShopDataMgr.Instance.GetSevenDayBattleGoodsInfo() is { } pass) ShopNetMsgMgr.Instance.ChargeCheckReq(pass.GoodsID);
+    });
 
     protected override void RegisterEvent()
     {

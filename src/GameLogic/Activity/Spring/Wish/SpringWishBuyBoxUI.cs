@@ -8,18 +8,12 @@ public sealed class SpringWishBuyBoxUI : UIWindow
     [Child] private RewardRow m_rewards;
     [Child] private PriceTag m_price;
     private ZorText m_textDesc;
-    private Button m_btnClose, m_btnBuy;
+    private Button m_btnBuy;
     private SceneObject m_goTaken;
 
     private static SpringActivityDataMgr Data => SpringActivityDataMgr.Instance;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnBuy.Clicked.Add(OnClickBuyBtn);
-    }
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(OnClickBuyBtn);
 
     protected override void RegisterEvent() => AddUIEvent(ISpringActivityUI_Event.SpringActivityDataChange, Refresh);
 

@@ -11,15 +11,9 @@ public sealed class SpringWishChooseUI : UIWindow
     private readonly List<RewardOption> m_rewardItemList = [];
     private Transform m_tfOptions;
     private ZorText m_textTips;
-    private Button m_btnClose, m_btnEquip;
+    private Button m_btnEquip;
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
-    protected override void BindMemberProperty()
-    {
-        m_btnClose.Clicked.Add(Close);
-        m_btnEquip.Clicked.Add(OnClickEquipBtn);
-    }
+    protected override void BindMemberProperty() => m_btnEquip.Clicked.Add(OnClickEquipBtn);
 
     protected override void OnCreate() => Refresh();
 

@@ -15,6 +15,8 @@ public sealed class RandomChestSkillUI : PausingUI
     private int m_timeCnt;
     private bool m_isShowing;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public void Init(List<SkillItemCfg> data)
     {
         m_timeCnt = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BattleChestSkillCloseTime);

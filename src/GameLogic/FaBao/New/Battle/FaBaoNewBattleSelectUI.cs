@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>Chooses the treasure for a slot, or takes it out.</summary>
-public sealed class FaBaoNewBattleSelectUI : CrossDialogUI
+public sealed class FaBaoNewBattleSelectUI : UIWindow
 {
     [Child] private UILoopListViewWidget<FaBaoNewItemGroup> m_list;
     private ZorText m_textAttr, m_textBtnName;
@@ -21,7 +21,6 @@ public sealed class FaBaoNewBattleSelectUI : CrossDialogUI
 
     protected override void BindMemberProperty()
     {
-        base.BindMemberProperty();
         m_btnMakeSure.Clicked.Add(OnClickMakeSureBtn);
         m_btnShowGongMing.Clicked.Add(static () => GameEvent.Get<IFaBaoNewUI>().ShowFaBaoNewGongMingSelectUI(Data.SelectBattleFaBaoId));
     }

@@ -12,7 +12,7 @@ public enum FaBaoNewDevelopUIPageType
 }
 
 /// <summary>Activates one treasure, raises its level and its stars, and shows its resonance.</summary>
-public sealed partial class FaBaoNewDevelopUI : CrossDialogUI
+public sealed partial class FaBaoNewDevelopUI : UIWindow
 {
     private static readonly TextDefine[] s_tabNames = [TextDefine.ID_BTN_LEVEL_UP, TextDefine.ID_FABAO_STAR_UP, TextDefine.ID_FABAO_RESONANCE];
 
@@ -40,7 +40,6 @@ public sealed partial class FaBaoNewDevelopUI : CrossDialogUI
 
     protected override void BindMemberProperty()
     {
-        base.BindMemberProperty();
         m_btnSuit.Clicked.Add(() => Events.ShowFaBaoNewSuitTipsUI(m_id));
         m_btnTips.Clicked.Add(() => Events.ShowFaBaoEffectInfo(m_id));
         m_btnLeftArrow.Clicked.Add(() => Init(Neighbour(-1)));

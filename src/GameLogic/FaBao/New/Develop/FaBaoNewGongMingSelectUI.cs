@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>Tries to make a treasure resonate with another that the player chooses. Each failure raises the chance.</summary>
-public sealed class FaBaoNewGongMingSelectUI : CrossDialogUI
+public sealed class FaBaoNewGongMingSelectUI : UIWindow
 {
     private const uint c_fullBlessing = 100, c_hundredths = 100;
 
@@ -34,16 +34,12 @@ public sealed class FaBaoNewGongMingSelectUI : CrossDialogUI
         Select(Configs.GetAllCanRebuildConfigs().FirstOrDefault()?.FaBaoID ?? 0);
     }
 
-    protected override void BindMemberProperty()
+    protected override void BindMemberProperty() => m_btnReBuild.Clicked.Add(() =>
     {
-        base.BindMemberProperty();
-        m_btnReBuild.Clicked.Add(() =>
-        {
-            if (m_selectedId == 0) return;
-            Price.SellSingly();
-            FaBaoNewNetMgr.Instance.FaBaoNewGongMingResetReq(m_curFaBaoId, m_selectedId);
-        });
-    }
+        if (m_selectedId == 0) return;
+        Price.SellSingly();
+        FaBaoNewNetMgr.Instance.FaBaoNewGongMingResetReq(m_curFaBaoId, m_selectedId);
+    });
 
     protected override void RegisterEvent() => AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, () => Select(m_selectedId));
 

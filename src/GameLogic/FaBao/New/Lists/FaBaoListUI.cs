@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>A window of lines that each have a name and a value, on a <c>TreasureList</c> of the template.</summary>
-public abstract class FaBaoListUI : CrossDialogUI
+public abstract class FaBaoListUI : UIWindow
 {
     private readonly List<FaBaoLineItem> m_lines = [];
     private RectTransform m_tfLines;

@@ -1,7 +1,7 @@
 namespace Q9Game;
 
 /// <summary>What the levels of all activated treasures give together.</summary>
-public sealed class FaBaoNewPropertyDetailUI : CrossDialogUI
+public sealed class FaBaoNewPropertyDetailUI : UIWindow
 {
     [Child] private AttrChangeList m_attrs;
     private ZorText m_textEmpty, m_textPower;

@@ -4,7 +4,7 @@ using net;
 namespace Q9Game;
 
 /// <summary>Turns the spare fragments of treasures at their last star into fragments that serve any of their colour.</summary>
-public sealed class FaBaoNewSuiPianChangeUI : CrossDialogUI
+public sealed class FaBaoNewSuiPianChangeUI : UIWindow
 {
     private static readonly TextDefine[] s_colourNames =
         [TextDefine.LabelId21180252, TextDefine.LabelId21180594, TextDefine.LabelId21180595, TextDefine.LabelId21180596, TextDefine.LabelId21180597];
@@ -22,7 +22,6 @@ public sealed class FaBaoNewSuiPianChangeUI : CrossDialogUI
 
     protected override void BindMemberProperty()
     {
-        base.BindMemberProperty();
         m_btnChange.Clicked.Add(OnClickChangeBtn);
         m_dropDown.SetOptions(s_colourNames.Select(static name => G.R(name)));
         m_dropDown.SetSilently((int)Data.SuiPianType);

@@ -1,7 +1,7 @@
 namespace Q9Game;
 
 /// <summary>The suit that a treasure belongs to.</summary>
-public sealed class FaBaoNewSuitTipsUI : CrossDialogUI
+public sealed class FaBaoNewSuitTipsUI : UIWindow
 {
     [Child] private FaBaoNewSuitItem m_suitItem;
     private uint m_faBaoId;

@@ -10,10 +10,11 @@ public sealed class LoginNotifyUI : UIWindow
     private SceneObject m_itemTab;
     private ScrollView m_tfContentScrollView;
     private ZorText m_textDesc;
-    private Button m_btnClose;
     private DJsonData? m_dJsonData;
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public override ModalType GetModalType() => ModalType.TransparentType;
 
     /// <param name="response">The service's whole answer.</param>
     public void Init(string response)
@@ -30,8 +31,6 @@ public sealed class LoginNotifyUI : UIWindow
 
         SelectTabByIndex(0);
     }
-
-    protected override void BindMemberProperty() => m_btnClose.Clicked.Add(Close);
 
     protected override void OnDestroy() => DEventLogReport.CloseNotice();
 

@@ -8,6 +8,8 @@ public sealed class UserPrivacyUI : UIWindow
     private ZorText m_textTitle, m_textContent;
     private Button m_btnClose, m_btnAgree;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public void Init(string title, string content)
     {
         m_textTitle.Text = title;

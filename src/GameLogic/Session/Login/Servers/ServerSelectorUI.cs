@@ -8,13 +8,14 @@ public sealed class ServerSelectorUI : UIWindow
 {
     private readonly List<SvrSelectTab> m_svrSelectTabItems = [];
     private readonly List<SvrSelectItem> m_allSvrItems = [], m_recommendSvrItems = [];
-    private Button m_btnClose;
     private Toggle m_btnRecommendSvr;
     private SceneObject m_goAllSvrNode, m_goRecommendSvrNode, m_itemLeftBtn, m_itemSvr, m_itemReSvr;
     [Child("bkg/title")] private SceneObject m_goTitle;
     private RectTransform m_rectRootLeft, m_rectSvrList, m_rectReSvrList;
     private ScrollView m_scrollLeft, m_scrollSvr;
     private Action? m_action;
+
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     public override bool NeedBlur() => true;
 
@@ -25,7 +26,6 @@ public sealed class ServerSelectorUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnRecommendSvr.Changed.Add(ShowRecommended);
         ShowRecommended(false);
         m_goTitle.SetActive(GlobalRegionSys.ShowsTitles);

@@ -21,7 +21,7 @@ public sealed class ChatUI : UIWindow
     private RectTransform m_rectMessages;
     private SceneObject m_itemChatTable, m_goNull;
     private ZorText m_textTitle, m_textUnread, m_textUnreadCnt;
-    private Button m_btnClose, m_btnDownUnread, m_btngounread;
+    private Button m_btnDownUnread, m_btngounread;
     private ChatShowData m_shown = new(CS_CHAT_TYPE.CS_CHAT_WORLD);
     private List<ChatData> m_messages = [];
     private bool m_hadLinks;
@@ -38,15 +38,12 @@ public sealed class ChatUI : UIWindow
         then?.Invoke(window);
     });
 
-    public override ModalType GetModalType() => ModalType.NormalHaveClose;
-
     public override bool IsSpecialAlphaUI() => true;
 
     public void ShowChatRedBagLinkUI() => ShowChatLinkUI(EChatLinkTabType.RedBag);
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Close);
         m_btnDownUnread.Clicked.Add(ShowNewest);
         m_btngounread.Clicked.Add(() =>
         {
