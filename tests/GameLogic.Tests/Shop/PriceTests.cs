@@ -1,6 +1,7 @@
 using GameLogic.Tests.Session;
 using net;
 using PracticeServer.Items;
+using PracticeServer.World;
 using Q9Game;
 using ResDef;
 
@@ -43,6 +44,26 @@ public class PriceTests : SessionTest
         ShopNetMsgMgr.Instance.QuickBuyReq(c_tenOnSale, 10);
         Settle();
         Assert.True(shop.ShopItemSoldOut(c_tenOnSale));
+    }
+
+    [Fact]
+    public void An_exchange_shop_that_stays_open_has_the_new_days_goods()
+    {
+        Enter();
+        OnServer(static player => player.Give(CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE, 9999));
+        var shop = Mgr.ShowWindow<ExchangeShopUI>()!;
+        shop.Init(ExchangeShopType.EXCHANGE_SHOP_SUPERMONTHCARD);
+        Settle();
+        var fresh = Stock();
+        ShopNetMsgMgr.Instance.ExchangeShopBuyReq(33001, ExchangeShopType.EXCHANGE_SHOP_SUPERMONTHCARD, 1);
+        Settle();
+        Assert.NotEqual(fresh, Stock());
+
+        Pass(ServerClock.DaySeconds);
+        Until(() => Stock().SequenceEqual(fresh), "the new stock");
+
+        string[] Stock() => [.. shop.gameObject.GetAllInChildren<ZorText>().Where(static text => text.SceneObject.ActiveInHierarchy).Select(static text => text.Text)
+            .Where(static text => text.Contains("<color", StringComparison.Ordinal))];
     }
 
     [Fact]

@@ -9,12 +9,16 @@ public sealed class ExchangeShelf : UIWindowWidget
 {
     private const string c_inStock = "258952", c_soldOut = "E53937";
 
+    /// <summary>Seconds after midnight by when the server has turned the day, too.</summary>
+    private const uint c_newDay = 5;
+
     [Child] private GoodsGrid<ExchangeCard> m_goods;
     [Child] private PriceTag m_refreshPrice;
     private Image m_imgMoney;
     private ZorText m_textMoney, m_textTip;
     private Button m_btnRefresh, m_btnMoney;
     private ExchangeShopType m_type;
+    private int m_askedAt;
 
     /// <summary>Shows the last offer first.</summary>
     public bool IsReversed { get; set; }
@@ -27,7 +31,7 @@ public sealed class ExchangeShelf : UIWindowWidget
         m_textTip.Text = ShopConfigMgr.Instance.GetExchangeShopConfig(type)?.Desc ?? "";
         m_btnRefresh.SceneObject.SetActive(false);
         ShowOffers([]);
-        if (GameClient.Instance.IsEntered) ShopNetMsgMgr.Instance.QueryExchangeShopReq(type);
+        Ask();
     }
 
     protected override void BindMemberProperty()
@@ -43,6 +47,19 @@ public sealed class ExchangeShelf : UIWindowWidget
     {
         AddUIEvent<CSQueryExchangeShopRes>(IShopLogicEvent_Event.OnExchangeShopChange, OnExchangeShopChange);
         this.OnBelongingsChange(ShowMoney);
+    }
+
+    /// <summary>The stock is new each day.</summary>
+    protected override void OnUpdate()
+    {
+        if (m_askedAt > 0 && TimeUtil.IsNewDay(m_askedAt, c_newDay)) Ask();
+    }
+
+    private void Ask()
+    {
+        if (!GameClient.Instance.IsEntered) return;
+        m_askedAt = TimeUtil.GetServerSeconds();
+        ShopNetMsgMgr.Instance.QueryExchangeShopReq(m_type);
     }
 
     private void OnExchangeShopChange(CSQueryExchangeShopRes shop)

@@ -23,11 +23,13 @@ public sealed class WelfareBanner : UIWindowWidget
 
     public void Init(ActivityType? activity, TextDefine? rules)
     {
-        if (activity is { } type && ActivityDataMgr.Instance.GetActivityEntry(type) is { EndTime: not 0 } entry) CountTo(entry.EndTime);
+        if (activity is { } type && ActivityDataMgr.Instance.GetActivityEntry(type) is { EndTime: not 0 }) m_timeLeft.CountTo(type, static left => WriteLeft(left));
         m_btnRule.SceneObject.SetActive(rules is not null);
         if (rules is { } text) m_btnRule.Clicked.Add(() => CommonRuleUI.Open(text));
     }
 
-    public void CountTo(long end, TextDefine text = TextDefine.ID_LABEL_WELFARE_TAB_TIME) => m_timeLeft.CountTo(end, left =>
-        left == 0 ? G.R(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END) : G.R(text, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")));
+    public void CountTo(long end, TextDefine text = TextDefine.ID_LABEL_WELFARE_TAB_TIME) => m_timeLeft.CountTo(end, left => WriteLeft(left, text));
+
+    private static string WriteLeft(int left, TextDefine text = TextDefine.ID_LABEL_WELFARE_TAB_TIME) =>
+        left == 0 ? G.R(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END) : G.R(text, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
 }
