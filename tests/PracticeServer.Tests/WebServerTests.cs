@@ -1,4 +1,7 @@
 using System.Net;
+using System.Text.Json;
+using Microsoft.AspNetCore.Http;
+using PracticeServer.Web;
 using System.Text.Json.Nodes;
 
 namespace PracticeServer.Tests;
@@ -63,6 +66,24 @@ public sealed class WebServerTests : IDisposable
         {
             using var answer = await m_web.GetAsync($"/{page}/{version.Split('.')[^1].TrimEnd('t')}/root.bytes");
             return answer.IsSuccessStatusCode ? (string?)JsonNode.Parse(await answer.Content.ReadAsStringAsync())!["ver"] : null;
+        }
+    }
+
+    [Fact]
+    public async Task All_photos_together_take_only_so_much_room()
+    {
+        const int room = 128 << 20;
+        var photos = new Photos(m_folder);
+        Assert.Equal((true, true), (await Keep(1), await Keep(2)));
+        using (var others = File.Create(Path.Combine(m_folder, "others.png"))) others.SetLength(room);
+        Assert.Equal((true, false), (await Keep(1), await Keep(3)));
+
+        async Task<bool> Keep(byte last)
+        {
+            var photo = new MemoryStream([0x89, (byte)'P', (byte)'N', (byte)'G', last]);
+            var files = new FormFileCollection { new FormFile(photo, 0, photo.Length, "upload_img", "me.png") };
+            var request = new DefaultHttpContext { Request = { ContentType = "multipart/form-data", Form = new FormCollection(null, files) } }.Request;
+            return JsonSerializer.Serialize(((IValueHttpResult)await photos.Keep(request)).Value).Contains("file", StringComparison.Ordinal);
         }
     }
 

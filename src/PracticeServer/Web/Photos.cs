@@ -51,6 +51,7 @@ public sealed class Photos(string folder)
     {
         lock (m_storing)
         {
+            if (File.Exists(Path.Combine(folder, name))) return true;
             if (Directory.CreateDirectory(folder).EnumerateFiles().Sum(static file => file.Length) + photo.Length > c_mostInAll) return false;
             Engine.SafeFile.Write(Path.Combine(folder, name), photo);
             return true;
