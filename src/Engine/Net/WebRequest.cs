@@ -32,6 +32,9 @@ public sealed class WebRequest : IWait, IDisposable
             : Fetch(new HttpRequestMessage(method, address) { Content = content })).AsSideWork();
     }
 
+    /// <summary>What the player reads, such as "en": a server may answer in it.</summary>
+    public static string Language { get; set; } = "";
+
     public string Address { get; }
 
     public bool IsDone => m_work.IsCompleted;
@@ -78,6 +81,7 @@ public sealed class WebRequest : IWait, IDisposable
     {
         using var silence = CancellationTokenSource.CreateLinkedTokenSource(m_cancel.Token);
         silence.CancelAfter(s_longestSilence);
+        if (Language.Length > 0) request.Headers.AcceptLanguage.Add(new(Language));
         try
         {
             using var response = await s_client.Value.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, silence.Token);

@@ -22,6 +22,7 @@ public sealed class LocalizationUtils : BSingleton<LocalizationUtils>
         LocalizationHelper.ClientIsSupportMulti = isMulti;
         LocalizationHelper.NeedTranslate = NeedTranslate;
         LocalizationHelper.CurrentLanguageSign = CurrentLanguageSign;
+        WebRequest.Language = CurrentLanguageSign switch { c_baseSign => "zh", c_traditionalSign => "zh-Hant", var sign => sign };
     }
 
     /// <summary>What the player chose, what the device speaks, what the build is meant for, and what most people can read.</summary>

@@ -1,3 +1,6 @@
+using Microsoft.AspNetCore.Http;
+using PracticeServer.Rules;
+
 namespace PracticeServer.Login;
 
 /// <summary>
@@ -10,18 +13,18 @@ public static class Regions
     public const int West = 2, ClosedWorld = 21, TrialWorld = 22, ReviewWorld = 24;
 
     public static readonly (int Id, string Name, string State)[] WestWorlds =
-        [(ClosedWorld, "昆仑 Kunlun", "open|run|hot"), (TrialWorld, "天山 Tianshan", "open|run"), (23, "楼兰 Loulan", "open|run|new"),
-         (ReviewWorld, "敦煌 Dunhuang", "open|run")];
+        [(ClosedWorld, "昆仑|Kunlun", "open|run|hot"), (TrialWorld, "天山|Tianshan", "open|run"), (23, "楼兰|Loulan", "open|run|new"),
+         (ReviewWorld, "敦煌|Dunhuang", "open|run")];
 
     /// <summary>A region without a directory of its own has the usual one.</summary>
-    public static object List(string address) => new
+    public static object List(string address, HttpRequest request) => new
     {
         recommend_region = 1,
         region_list = new[]
         {
-            new { RegionID = 1, Name = "中原 Central Plain", State = "open", DirPath = "" },
-            new { RegionID = West, Name = "西域 Far West", State = "open", DirPath = $"{address}/directory/{West}" },
-            new { RegionID = 3, Name = "南海 South Sea", State = "close", DirPath = "" },
+            new { RegionID = 1, Name = request.Words("中原|Central Plain"), State = "open", DirPath = "" },
+            new { RegionID = West, Name = request.Words("西域|Far West"), State = "open", DirPath = $"{address}/directory/{West}" },
+            new { RegionID = 3, Name = request.Words("南海|South Sea"), State = "close", DirPath = "" },
         },
     };
 }

@@ -35,11 +35,7 @@ public sealed class Player(Connection connection, GameServer server)
     public int Language { get; set; }
 
     /// <summary>The player's half of a text that is written as "中文|English".</summary>
-    public string Words(string both)
-    {
-        if (both.Split('|', 2) is not [var chinese, var english]) return both;
-        return Language == 0 ? chinese : english;
-    }
+    public string Words(string both) => Wording.Half(both, isChinese: Language == 0);
 
     public void LogIn(Account account, int serverId) => (m_account, ServerId, account.LastServer) = (account, serverId, serverId);
 

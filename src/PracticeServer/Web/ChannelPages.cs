@@ -26,8 +26,8 @@ public sealed class ChannelPages(GameServer game)
         MapSigned(app, "video", static (player, told) => VideoRules.Reward(player, told) ? Results.Ok() : Results.BadRequest());
         MapSigned(app, "guild", static (player, _) => SeeGuild(player));
         MapSigned(app, "delete", static (player, word) => word.AsSpan().SequenceEqual("delete"u8) ? Delete(player) : Results.BadRequest());
-        app.MapGet(Path + "/service", static () => Results.Text(Notices.Service, "text/html; charset=utf-8"));
-        app.MapGet(Path + "/friends", static () => Results.Text(Notices.Friends, "text/html; charset=utf-8"));
+        app.MapGet(Path + "/service", Notices.Service);
+        app.MapGet(Path + "/friends", Notices.Friends);
         app.MapGet(Path + "/subscribeMessage/subscribeMessage.php", static () => new { ret = 0 }); // It has no messages to send.
     }
 

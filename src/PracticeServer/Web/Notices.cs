@@ -1,77 +1,72 @@
+using Microsoft.AspNetCore.Http;
+using PracticeServer.Rules;
+
 namespace PracticeServer.Web;
 
-/// <summary>What players read before they enter.</summary>
+/// <summary>What players read before they enter, and on the server's pages.</summary>
 public static class Notices
 {
-    public const string Maintenance = "峨眉正在修缮山门。 Emei is repairing its gate.";
+    public const string Maintenance = "峨眉正在修缮山门。|Emei is repairing its gate.";
 
-    public const string Full = "此服已满，不再接待新人。 This server takes no more newcomers.";
+    public const string Full = "此服已满，不再接待新人。|This server takes no more newcomers.";
 
-    public const string Friends = $"""
-        {c_head}
-        <h1>江湖志</h1>
-        <p>这一页由游戏自己的服务器提供，只在这台电脑上。</p>
-        <p>This page comes from the game's own server, on this machine only.</p>
+    private const string c_practice = """
+        欢迎来到江湖！
+
+        这里只有你自己：游戏在本机上启动了自己的服务器。你的角色、银两和进度都保存在这台电脑上，随时可以离开，随时可以回来。|Welcome, wanderer!
+
+        You have this world to yourself: the game runs a server of its own on this machine. Your hero and all he earns are kept here.
+        Leave and return whenever you like.
         """;
 
-    public const string Survey = $"""
-        {c_head}
-        <h1>江湖可好？</h1>
-        <p>How do you like the road so far?</p>
-        <p><a href="?stars=1">★</a> &emsp; <a href="?stars=2">★★</a> &emsp; <a href="?stars=3">★★★</a></p>
-        """;
+    private const string c_help = "帐号：任取一名即可，第一次登录时自动创建。|Account: any name will do. It is made when you first log in with it.";
 
-    public const string Service = $"""
-        {c_head}
-        <h1>客服 Customer service</h1>
-        <p>练习场无人值守。常见问题请看登录页的公告。</p>
-        <p>Nobody is on duty at the practice server. The notices on the title screen may help.</p>
-        """;
+    private const string c_gifts = "在设置里的“礼包码”中输入 JIANGHU 或 YUNSHAN，每个角色各领一次。"
+        + "|Enter JIANGHU or YUNSHAN as a gift code in the settings. Each hero can take either once.";
 
-    public const string Thanks = $"{c_head}<h1>多谢！</h1><p>Thank you. A letter waits for you in the game.</p>";
+    private const string c_terms = "本程序按原样提供，供你在本机上游玩。请尊重他人，适度游戏。"
+        + "|The game comes as it is, for you to play on this machine. Be kind to others, and rest in between.";
 
-    private const string c_head = """
-        <!doctype html><title>剑客 Wandering Swordsmen</title>
-        <body style="font: 1.3em serif; max-width: 32em; margin: 4em auto; color: #2b2622; background: #f4ecd8">
-        """;
+    private const string c_privacy = "帐号名、经过加密处理的密码和游戏进度只保存在这台电脑上，不会发送给任何人。"
+        + "|Your account's name, a scrambled form of its password and your progress are kept on this machine only, and sent to nobody.";
 
-    public static readonly object News = new
+    public static object News(HttpRequest request)
     {
-        list = new[]
-        {
-            Notice("练习场 Practice", "new",
-                "欢迎来到江湖！\n\n"
-                + "这里只有你自己：游戏在本机上启动了自己的服务器。"
-                + "你的角色、银两和进度都保存在这台电脑上，随时可以离开，随时可以回来。\n\n"
-                + "Welcome, wanderer!\n\n"
-                + "You have this world to yourself: the game runs a server of its own on this machine. "
-                + "Your hero and all he earns are kept here. Leave and return whenever you like."),
-            Notice("帮助 Help", "", """
-                帐号：任取一名即可，第一次登录时自动创建。
+        return new { list = new[] { Notice("练习场|Practice", "new", c_practice), Notice("帮助|Help", "", c_help), Notice("礼包|Gifts", "", c_gifts) } };
 
-                Account: any name will do. It is made when you first log in with it.
-                """),
-            Notice("礼包 Gifts", "", """
-                在设置里的“礼包码”中输入 JIANGHU 或 YUNSHAN，每个角色各领一次。
+        object Notice(string title, string status, string text) =>
+            new { title = request.Words(title), status, url = "", descTxt = OneLineEach(request.Words(text)) };
+    }
 
-                Enter JIANGHU or YUNSHAN as a gift code in the settings. Each hero can take either once.
-                """),
-        },
-    };
+    public static object Terms(HttpRequest request) => Text(request, "用户协议|Terms", c_terms);
 
-    public static readonly object Agreement = Text("用户协议 Terms", """
-        本程序按原样提供，供你在本机上游玩。请尊重他人，适度游戏。
+    public static object Privacy(HttpRequest request) => Text(request, "隐私政策|Privacy", c_privacy);
 
-        The game comes as it is, for you to play on this machine. Be kind to others, and rest in between.
-        """);
+    public static IResult Friends(HttpRequest request) => Page(
+        request, "江湖志|News from the road", "这一页由游戏自己的服务器提供，只在这台电脑上。|This page comes from the game's own server, on this machine only.");
 
-    public static readonly object Privacy = Text("隐私政策 Privacy", """
-        帐号名、经过加密处理的密码和游戏进度只保存在这台电脑上，不会发送给任何人。
+    public static IResult Service(HttpRequest request) => Page(
+        request, "客服|Customer service",
+        "练习场无人值守。常见问题请看登录页的公告。|Nobody is on duty at the practice server. The notices on the title screen may help.");
 
-        Your account's name, a scrambled form of its password and your progress are kept on this machine only, and sent to nobody.
-        """);
+    public static IResult Survey(HttpRequest request) => Page(
+        request, "江湖可好？|How do you like the road so far?",
+        """<a href="?stars=1">★</a> &emsp; <a href="?stars=2">★★</a> &emsp; <a href="?stars=3">★★★</a>""");
 
-    private static object Notice(string title, string status, string text) => new { title, status, url = "", descTxt = text };
+    public static IResult Thanks(HttpRequest request) => Page(request, "多谢！|Thank you!", "游戏里有一封信等着你。|A letter waits for you in the game.");
 
-    private static object Text(string title, string text) => new { title, content = text, content_url = "" };
+    private static object Text(HttpRequest request, string title, string text) =>
+        new { title = request.Words(title), content = request.Words(text), content_url = "" };
+
+    /// <summary>Paragraphs are set apart by an empty line; the window breaks their lines itself.</summary>
+    private static string OneLineEach(string text) => string.Join("\n\n", text.Split("\n\n").Select(static paragraph => paragraph.Replace('\n', ' ')));
+
+    private static IResult Page(HttpRequest request, string title, string text) => Results.Text(
+        $"""
+        <!doctype html><title>{request.Words("剑客|Wandering Swordsmen")}</title>
+        <body style="font: 1.3em serif; max-width: 32em; margin: 4em auto; color: #2b2622; background: #f4ecd8">
+        <h1>{request.Words(title)}</h1>
+        <p>{request.Words(text)}</p>
+        """,
+        "text/html; charset=utf-8");
 }

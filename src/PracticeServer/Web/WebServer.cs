@@ -7,6 +7,7 @@ using Microsoft.Extensions.Hosting;
 using PracticeServer.Connections;
 using PracticeServer.Login;
 using PracticeServer.Platform;
+using PracticeServer.Rules;
 using PracticeServer.Shop;
 using PracticeServer.Welfare;
 
@@ -55,18 +56,18 @@ public sealed class WebServer : IDisposable
         m_app.MapGet("/directory/{region?}", ListWorlds);
         m_app.MapGet($"{TrialVersion.Page}/{{files}}/{Updates.Root}", (string files) => m_trial.Show(files, isTrial: true));
         m_app.MapGet($"{TrialVersion.Back}/{{files}}/{Updates.Root}", (string files) => m_trial.Show(files, isTrial: false));
-        m_app.MapGet("/regions", () => Regions.List(Address!));
+        m_app.MapGet("/regions", (HttpRequest request) => Regions.List(Address!, request));
         m_app.MapGet("/version", (string? ver) => updates.Offer(Address!, ver));
         m_app.MapGet(Updates.Page + "/{**path}", updates.Show);
         m_app.MapGet(WebBuild.Page + "/{name}", WebBuild.Show);
-        m_app.MapGet("/notices", () => Notices.News);
-        m_app.MapGet("/privacy", (string? openType) => openType == "yinsi" ? Notices.Privacy : Notices.Agreement);
-        m_app.MapGet("/stopreason", () => new { stop_reason = Notices.Maintenance });
+        m_app.MapGet("/notices", Notices.News);
+        m_app.MapGet("/privacy", (HttpRequest request, string? openType) => openType == "yinsi" ? Notices.Privacy(request) : Notices.Terms(request));
+        m_app.MapGet("/stopreason", (HttpRequest request) => new { stop_reason = request.Words(Notices.Maintenance) });
         m_app.MapPost("/upload", Upload);
         m_app.MapGet("/image/{first}/{second}/{name}", m_photos.Show);
         m_app.MapGet("/upload{language}/LocalizationSpriteCfg.bytes", () => "[]"); // The title, the only picture with words, has them in both languages.
         m_app.MapGet("/picture/{name}", Pictures.Show);
-        m_app.MapGet("/friends", () => Results.Text(Notices.Friends, "text/html; charset=utf-8"));
+        m_app.MapGet("/friends", Notices.Friends);
         m_app.MapGet("/phone/{key}", BindPhone);
         m_app.MapGet("/survey/{key}", Survey);
         m_app.MapGet("/order", CreateOrder);
@@ -160,12 +161,12 @@ public sealed class WebServer : IDisposable
         return isBound ? Results.Ok() : Results.NotFound();
     }
 
-    private IResult Survey(string key, int? stars)
+    private IResult Survey(HttpRequest request, string key, int? stars)
     {
         var isKnown = true;
         if (stars is { } answer) m_game.Do(() => isKnown = SurveyRules.Answer(m_game, key, answer));
         if (!isKnown) return Results.NotFound();
-        return Results.Text(stars is null ? Notices.Survey : Notices.Thanks, "text/html; charset=utf-8");
+        return stars is null ? Notices.Survey(request) : Notices.Thanks(request);
     }
 
     private object CreateOrder(uint uin, ulong roleid, uint goodid)
@@ -183,7 +184,7 @@ public sealed class WebServer : IDisposable
     }
 
     /// <summary>The request carries no key, so heroes are named only for an account that has authenticated.</summary>
-    private object ListWorlds(uint? uin, int? region, string? ver)
+    private object ListWorlds(HttpRequest request, uint? uin, int? region, string? ver)
     {
         object answer = "";
         var hasTrial = m_trial.IsOffered(ver);
@@ -195,13 +196,13 @@ public sealed class WebServer : IDisposable
                 world_list = (region == Regions.West ? Regions.WestWorlds : Worlds.All).Select(world => new
                 {
                     world_id = world.Id,
-                    world_name = world.Name,
+                    world_name = request.Words(world.Name),
                     conn_ip = "127.0.0.1",
                     conn_port = m_game.Port,
                     state = world.State,
                     uin_open_time = world.Id == Regions.ClosedWorld ? Worlds.OpenTime : 0,
                     ispingshen = world.Id == Regions.ReviewWorld ? 1 : 0,
-                    enter_svr_notice = Notices.Full,
+                    enter_svr_notice = request.Words(Notices.Full),
                 }),
                 gray_world = hasTrial ? new[] { Regions.TrialWorld } : [],
                 gray_update = TrialVersion.Offer(Address, ver),
