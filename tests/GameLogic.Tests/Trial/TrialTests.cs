@@ -44,6 +44,14 @@ public class TrialTests : SessionTest
     }
 
     [Fact]
+    public void A_lesson_raises_the_skill_that_the_hero_has()
+    {
+        var library = Tables<RandomSkillLibraryConfig>.Rows.FindAll(static row => row.SkillID > 0);
+        Assert.NotEmpty(library);
+        Assert.All(library, static row => Assert.Equal(row.ID, SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)row.SkillID)?.ID));
+    }
+
+    [Fact]
     public void A_pass_pays_each_reached_level_once_and_only_its_free_track()
     {
         Enter();
