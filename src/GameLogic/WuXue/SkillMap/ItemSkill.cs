@@ -21,17 +21,8 @@ public sealed class ItemSkill : UIEventItem<ItemSkill>
     [Child] private ZorText? m_textSkillDes;
     [Child] private Image? m_imgCard;
 
-    /// <summary>Tells of an entry of the library.</summary>
-    public static void ShowDetails(RandomSkillLibraryConfig entry)
-    {
-        var (id, type) = (RandomSkillType)entry.FuncType switch
-        {
-            RandomSkillType.BuffIDType => (entry.BuffID, GROUPSKILLTYPE.BUFFSKILL),
-            RandomSkillType.EffectIDType => (entry.EffectID, GROUPSKILLTYPE.EffectSKILL),
-            _ => (entry.SkillID, GROUPSKILLTYPE.NORMALSKILL),
-        };
-        GameEvent.Get<ISkillMapUI>().ShowSkillMapDetailsUI((uint)id, (uint)type);
-    }
+    /// <summary>Tells of an entry of the library. A buff's id wouldn't do: it is the same at every level.</summary>
+    public static void ShowDetails(RandomSkillLibraryConfig entry) => UISys.Mgr.ShowWindowAsync<SkillMapDetailsUI>(window => window.Init(entry));
 
     public void RefreShow(SkillShowEnum slot, GroupSkillBankConfig group)
     {

@@ -14,7 +14,11 @@ public sealed class SkillMapDetailsUI : UIWindow
     /// <param name="type">What the id names: 1 a skill, 2 a buff, 3 an effect.</param>
     public void Init(uint skillId, uint type)
     {
-        if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skillId, type) is not { } entry) return;
+        if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skillId, type) is { } entry) Init(entry);
+    }
+
+    public void Init(RandomSkillLibraryConfig entry)
+    {
         var isAttack = entry.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType;
         m_textSkillType.Text = G.R(isAttack ? TextDefine.ID_SkillMap_Initiative : TextDefine.ID_SkillMap_Passivity);
         UICommonCfg.SetSprite(m_imgSkillTypeBg, isAttack ? "bar_red" : "bar_green");
