@@ -12,6 +12,9 @@ public sealed class ElementTowerUI : FullScreenUI
 
     private readonly List<ElementTowerUITabItem> m_tabList = [];
     private readonly List<ElementTowerUIRankItem> m_rankItemList = [];
+
+    /// <summary>As they were last told. Whoever closes the leaderboards empties <see cref="PlayerRankDataMgr"/>.</summary>
+    private readonly Dictionary<CSRankIDCommonList, List<CSPlayerRankData>> m_best = [];
     [Child] private UILoopListViewWidget<ElementTowerUIFloorItem> m_floors;
     [Child("m_btnZhanLing/m_goRedPoint")] private SceneObject m_goZhanLingRed;
     [Child("title/words")] private ZorText m_textTitle;
@@ -106,7 +109,8 @@ public sealed class ElementTowerUI : FullScreenUI
         UICommonCfg.SetSprite(m_imgRankBg, look.RankTitleBg);
         (m_textRankTitle.Text, m_textRankTitle.Color) = (G.R(TextDefine.LabelId21180709, look.Name), UICommonCfg.ParseColor(look.RankTitleColor));
         m_textRankTitle.Get<Outline>()!.Color = UICommonCfg.ParseColor(look.RankTitleOutlineColor);
-        var best = PlayerRankDataMgr.Instance.GetCurTypeRankList(Board);
+        if (PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(Board) is not null) m_best[Board] = PlayerRankDataMgr.Instance.GetCurTypeRankList(Board);
+        var best = m_best.GetValueOrDefault(Board) ?? [];
         foreach (var (place, item) in m_rankItemList.Index()) item.Refresh(look.RankItemBg, place + 1, best.ElementAtOrDefault(place));
     }
 }
