@@ -46,7 +46,7 @@ public sealed class LanternBoardRules : Festival
     ];
 
     private static readonly (Prize Prize, int Price, int Limit)[] s_stall =
-        [(Iron(10), 4, 10), (Gold(3000), 4, 10), (Pills(1), 5, 5), (ArtPages(3), 8, 5), (BronzeKeys(1), 12, 5), (Caskets(1), 15, 3), (GoldenKeys(1), 40, 2)];
+        [(Iron(10), 4, 10), (Gold(3000), 4, 10), (Pills(1), 5, 5), (ArtPages(10), 8, 5), (BronzeKeys(1), 12, 5), (Caskets(1), 12, 3), (GoldenKeys(1), 40, 2)];
 
     public LanternBoardRules() : base(gate: null, Deed.Recharge)
     {

@@ -1,6 +1,7 @@
 using GameLogic.Tests.Session;
 using net;
 using PracticeServer.Items;
+using PracticeServer.Levels;
 using PracticeServer.World;
 using Q9Game;
 using ResDef;
@@ -103,5 +104,55 @@ public class PriceTests : SessionTest
     {
         LocalizationManager.Instance.CurrentLanguageType = language;
         Assert.Contains(number, GoodsCard.DiscountTag(8.5f), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void A_bargain_saves_what_its_badge_says()
+    {
+        Enter();
+        OnServer(static player =>
+        {
+            player.GrowTo(20);
+            foreach (var deed in (Deed[])[Deed.LoseLevel, Deed.BeatPlayer]) player.Did(deed);
+        });
+        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_RES_SPECIAL_SALE);
+        var (data, sale) = (WelfareDataMgr.Instance, WelfareDataMgr.Instance.SpecialSale!);
+        var onTarget = Enum.GetValues<TargetGiftType>().Select(data.GetTargetGiftEntry).OfType<CSTargetGiftEntry>()
+            .Where(static gift => gift.GoodID == 0 && gift.Type != (uint)TargetGiftType.TARGET_GIFT_TYPE_NEWBIE_FASHION).ToArray();
+        (double Price, double Share, CSBootyAwardList Goods)[] offers =
+        [
+            (sale.CurrencyNum, sale.Discount / 10, sale.BootyAwardList),
+            .. onTarget.Select(static gift => (gift.CurrencyCount, 100d / (100 + gift.DiscountRate), gift.BootyList)),
+        ];
+        Assert.Equal(4, offers.Length);
+        Assert.All(offers, static offer => Assert.InRange(offer.Price, 1, offer.Share * InJade(offer.Goods)));
+
+        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_LEVEL_LIMIT_GIFT);
+        Assert.NotEmpty(data.LevelLimitGiftCfgs);
+        Assert.All(data.LevelLimitGiftCfgs, static pack => Assert.InRange(pack.CurrencyCnt, 0, pack.Discount / 10 * InJade(pack.BootyAwardList)));
+    }
+
+    [Fact]
+    public void Who_gives_more_tokens_gets_more_for_them()
+    {
+        Enter();
+        OnServer(static player => player.GrowTo(20));
+        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_FESTIVAL_JIZI);
+        var worths = HolidayActDataMgr.Instance.Trades.All.OrderBy(static trade => trade.Needs.Length).Select(static trade => InJade(trade.Rewards)).ToArray();
+        Assert.Equal(4, worths.Distinct().Count());
+        Assert.Equal(worths.Order(), worths);
+    }
+
+    /// <summary>What the market asks for it.</summary>
+    private static double InJade(CSBootyAwardList goods)
+    {
+        var goldForJade = Tables<ShopGoldConfig>.Rows.Max(static row => (double)row.ItemCount / row.CurrencyNum);
+        return goods.AwardItem.Take(goods.AwardItemCnt).Sum(item => item.AwardItemCnt * (BootyItemType)item.AwardItemType switch
+        {
+            BootyItemType.BOOTY_ITEM_TYPE_DIAMOND => 1,
+            BootyItemType.BOOTY_ITEM_TYPE_GOLD => 1 / goldForJade,
+            _ => Tables<ShopConfig>.Rows.Where(row => row.ItemID == item.AwardItemID).Min(row =>
+                (double)row.CurrencyNum / Math.Max(1, row.ItemNum) / (row.CurrencyType == (int)CurrencyType.CURRENCY_GOLD ? goldForJade : 1)),
+        });
     }
 }
