@@ -35,7 +35,7 @@ public sealed class BattleNativeStepDebuggerTests : IStepDebugHost
                     input.SendSkillCmd(hero, TestTables.Strike);
                 TestDriver.Instance.Time += TestBattle.FrameTime;
                 step.UpdateStep();
-                Assert.True(SpinWait.SpinUntil(() => !step.IsNeedWaitPrevFrameJob(), 10000));
+                Assert.True(SpinWait.SpinUntil(() => !step.IsNeedWaitPrevFrameJob(), Patience.Limit));
             }
         }
     }

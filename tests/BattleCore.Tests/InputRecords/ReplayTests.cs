@@ -81,7 +81,7 @@ public class ReplayTests
         BattleStep step = battle.BattleStep!;
         uint before = step.CurrFrameId;
         step.UpdateStep();
-        Assert.True(SpinWait.SpinUntil(() => !step.IsNeedWaitPrevFrameJob(), 10000));
+        Assert.True(SpinWait.SpinUntil(() => !step.IsNeedWaitPrevFrameJob(), Patience.Limit));
         if (step.CurrFrameId != before)
             hashes.Add(ArenaLevel.Hash(battle));
     }

@@ -91,7 +91,7 @@ public sealed class RelayBattleTests : IDisposable
             {
                 // The test's time flies; the worker's doesn't.
                 Step.UpdateStep();
-                Assert.True(SpinWait.SpinUntil(() => !Step.IsNeedWaitPrevFrameJob(), 10000));
+                Assert.True(SpinWait.SpinUntil(() => !Step.IsNeedWaitPrevFrameJob(), Patience.Limit));
             }
 
             Client.LateUpdate();

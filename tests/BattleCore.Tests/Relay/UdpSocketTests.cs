@@ -23,14 +23,14 @@ public class UdpSocketTests
         socket.SetHandleRead((data, length, _) => got.Add(data[length - 1]));
         Assert.True(socket.Create(host, 0, ((IPEndPoint)server.Client.LocalEndPoint!).Port, () => socket.SendTo([1, 2, 3], 1, 2)));
 
-        Assert.True(SpinWait.SpinUntil(() => Update(socket) && server.Available > 0, 10000));
+        Assert.True(SpinWait.SpinUntil(() => Update(socket) && server.Available > 0, Patience.Limit));
         IPEndPoint? client = null;
         Assert.Equal([2, 3], server.Receive(ref client));
         stranger.Send([9], client);
         server.Send([], client);
         server.Send([7], client);
         server.Send([8], client);
-        Assert.True(SpinWait.SpinUntil(() => Update(socket) && got.Count >= 2, 10000));
+        Assert.True(SpinWait.SpinUntil(() => Update(socket) && got.Count >= 2, Patience.Limit));
         Assert.Equal([7, 8], got);
         socket.Close();
         Assert.False(socket.SendTo([1], 0, 1));
@@ -63,7 +63,7 @@ public class UdpSocketTests
             TestDriver.Instance.Time += 0.0001f;
             clients.ForEach(each => each.Client.Update());
             return clients.TrueForAll(each => each.Frames.RecvedRunFrameId >= 3);
-        }, 10000));
+        }, Patience.Limit));
         clients.ForEach(each => each.Client.Close(false));
     }
 

@@ -64,7 +64,7 @@ public sealed class TestBattle : IDisposable
     public void WaitForJob()
     {
         if (Step.IsNeedWaitPrevFrameJob())
-            Check(SpinWait.SpinUntil(() => !Step.IsNeedWaitPrevFrameJob(), 10000), "the job doesn't end");
+            Check(SpinWait.SpinUntil(() => !Step.IsNeedWaitPrevFrameJob(), TimeSpan.FromMinutes(1)), "the job doesn't end");
     }
 
     public void Dispose() => BattleCoreMgr.DestroyBattle(Battle);

@@ -69,5 +69,5 @@ public class PlayerHeadItemTests : PlayerTest
     {
         Frame(0);
         return condition();
-    }, 10000));
+    }, Patience.Limit));
 }

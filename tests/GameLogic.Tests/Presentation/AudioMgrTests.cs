@@ -80,10 +80,10 @@ public class AudioMgrTests : WindowTest
     private static AudioSource Source() => Assert.Single(AudioSys.Instance.GetAudioSourceRoot()!.SceneObject.GetAllInChildren<AudioSource>());
 
     /// <summary>Clips are read beside the game, and one that another test began may come too.</summary>
-    private static void WaitForSources(int count) => Assert.True(SpinWait.SpinUntil(() => Run(0) >= count, 30000));
+    private static void WaitForSources(int count) => Assert.True(SpinWait.SpinUntil(() => Run(0) >= count, Patience.Limit));
 
     private static void AssertEnds(SysEffectSoundID sound) =>
-        Assert.True(SpinWait.SpinUntil(() => Run(0.2f) >= 0 && Sounds.GetAudioGIDByConfig((int)sound, AudioEffectGroupType.UIEffect) == 0, 30000));
+        Assert.True(SpinWait.SpinUntil(() => Run(0.2f) >= 0 && Sounds.GetAudioGIDByConfig((int)sound, AudioEffectGroupType.UIEffect) == 0, Patience.Limit));
 
     private static int Run(float seconds)
     {

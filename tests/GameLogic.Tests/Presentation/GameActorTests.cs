@@ -96,7 +96,7 @@ public sealed class GameActorTests : FrameTest
                 Frames(1, 0.01f);
                 return view.Display.GetModelGo(ModelType.ActorShadowModelType) is { ActiveInHierarchy: true };
             },
-            30000));
+            Patience.Limit));
     }
 
     private ActorEntity AddHero(ulong roleId)

@@ -108,7 +108,7 @@ public class ImageLoaderTests : WindowTest
     {
         Frame(0);
         return condition();
-    }, 10000));
+    }, Patience.Limit));
 
     private async Task Serve()
     {

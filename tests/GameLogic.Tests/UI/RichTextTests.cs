@@ -63,7 +63,7 @@ public class RichTextTests : WindowTest
         var shown = new List<string?>();
         for (var i = 0; i < 8; i++)
         {
-            SpinWait.SpinUntil(() => face.Sprite is not null || Pump(), 2000);
+            SpinWait.SpinUntil(() => face.Sprite is not null || Pump(), Patience.Limit);
             shown.Add(face.Sprite?.Name);
             Frame(0.1f);
         }

@@ -58,5 +58,5 @@ public class UIModelWidgetTests : WindowTest
             Frame();
             return isDone();
         },
-        30000));
+        Patience.Limit));
 }

@@ -88,7 +88,7 @@ public sealed class ClientTcpSocketTests : IDisposable
         for (; m_events.Count == 0; now++) silent.Update();
         Assert.Equal(18, now - 1);
         // They are made beside the game, whose clock runs ahead here.
-        Assert.True(SpinWait.SpinUntil(() => silent.Attempts.Count == 3, 10_000));
+        Assert.True(SpinWait.SpinUntil(() => silent.Attempts.Count == 3, Patience.Limit));
         Assert.Equal([1, 2, 3], silent.Attempts.Order());
         Assert.Equal([ClientSocketEventType.EventConnectFail], m_events);
     }
@@ -102,7 +102,7 @@ public sealed class ClientTcpSocketTests : IDisposable
 
     private void Until(Func<bool> condition)
     {
-        Assert.True(SpinWait.SpinUntil(() => { m_socket.Update(); return condition(); }, 10_000));
+        Assert.True(SpinWait.SpinUntil(() => { m_socket.Update(); return condition(); }, Patience.Limit));
     }
 
     private sealed class SilentSocket() : ClientSocket(16)

@@ -41,7 +41,7 @@ public class ClientWebSocketTests
         Until(() => !socket.IsConnected);
         Assert.Equal([ClientSocketEventType.EventConnected, ClientSocketEventType.EventDisconnected], events);
 
-        void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() => { socket.Update(); return condition(); }, 10_000));
+        void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() => { socket.Update(); return condition(); }, Patience.Limit));
     }
 
     private static int FreePort()
