@@ -10,6 +10,9 @@ internal sealed class Road
 
     public static readonly string[] Goals = ["launcher", "login", "role", "battle"];
 
+    /// <summary>They open over each other in any order.</summary>
+    private static readonly string[] s_loose = ["UserPrivacyUI", "LoginNotifyUI", "ServerSelectorUI"];
+
     private readonly Traveller m_me;
 
     /// <summary>Those that open over others come first.</summary>
@@ -30,8 +33,8 @@ internal sealed class Road
             new("home", static () => Hand.Find("GameMainUI") is not null && GameClient.Instance.IsEntered, () => me.Tap("TopLayer/m_btnEnter"), "role"),
             new("story", "PlotUI", WatchStory, "login"),
             new("hero", "InputRoleNameUI", MakeHero, "login"),
-            new("notices", "LoginNotifyUI", () => me.Tap("LoginNotifyUI/m_btnClose"), "login"),
-            new("terms", "UserPrivacyUI", () => me.Tap("UserPrivacyUI/m_btnAgree"), "login"),
+            new("notices", static () => IsOnTop("LoginNotifyUI"), () => TapUnlessCovered("LoginNotifyUI/m_btnClose"), "login"),
+            new("terms", static () => IsOnTop("UserPrivacyUI"), () => TapUnlessCovered("UserPrivacyUI/m_btnAgree"), "login"),
             new("servers", "ServerSelectorUI", () => m_hasChosen = TapUnlessCovered("ServerSelectorUI/m_itemSvr"), "login"),
             new("account", "m_itemSwitchActFrame", LogIn, "login"),
             new("entry", () => m_hasChosen && Hand.Find("MainLoginUI") is not null, Enter, "login"),
@@ -99,6 +102,8 @@ internal sealed class Road
         if (chosen.Count < leastSkills) throw new StuckException($"the battle offered {chosen.Count} skills");
     }
 
+    private static bool IsOnTop(string window) => Hand.Find(window) is not null && UISys.Mgr.GetSeenTopWindow()?.GetType().Name == window;
+
     private void CloseResult()
     {
         m_me.Tap("BattleResultUI/m_btnClose");
@@ -124,10 +129,10 @@ internal sealed class Road
         m_me.Tap("m_btnLogin");
     }
 
-    /// <summary>On a busy machine the terms or the notices come late, and cover the button.</summary>
+    /// <summary>What loads slowly comes late, and covers the button.</summary>
     private bool TapUnlessCovered(string button)
     {
-        static bool IsCovered() => (Hand.Find("UserPrivacyUI") ?? Hand.Find("LoginNotifyUI")) is not null;
+        bool IsCovered() => s_loose.Any(window => !button.StartsWith(window, StringComparison.Ordinal) && IsOnTop(window));
         var isTapped = false;
         m_me.Until(() => (isTapped = Sight.Find(button).Any(Sight.Reach)) || IsCovered(), $"{button} can't be tapped");
         m_me.Rest(0.05);
