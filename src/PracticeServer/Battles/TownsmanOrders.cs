@@ -34,14 +34,17 @@ internal sealed class TownsmanOrders(PlayerEntity self, BattleRuntimeInput input
         && self.ActorData.MP >= config.CostMP
         && !self.SkillCaster!.IsSkillInCD(skill);
 
-    /// <summary>Another machine each time, as soon as he has the ore, on the free place that is nearest to him.</summary>
+    /// <summary>
+    /// Another machine each time, as soon as he has the ore, on the free place that is nearest to him. He leaves each player the one that
+    /// is nearest to that player.
+    /// </summary>
     private bool Build(BattleGodTreeLevelLogic tree)
     {
         var places = Enumerable.Range(1, int.MaxValue).Select(tree.GetMapItemBedEntity).TakeWhile(static place => place is not null).ToList();
         var built = places.Count(place => place!.GodTreeShenJiData?.FatherActorId == self.ActorID);
-        var free = places
-            .Where(place => !place!.HaveChild && place.CheckCanOperate(self))
-            .MinBy(place => TSVector.DistanceSquare(place!.GetCenterPos(), self.Position).RawValue);
+        var empty = places.Where(place => !place!.HaveChild && place.CheckCanOperate(self)).ToList();
+        var players = self.Context.actorMgr.GetPlayerEntityList().Where(static other => !World.Townsfolk.IsTownsfolk(((PlayerEntity)other).m_roleId));
+        var free = NearestTo(self, empty.Except(players.Select(player => NearestTo(player, empty))));
         var offers = GodTreeConfigMgr.Instance.GetShenJiLibraryCfg(tree.m_startParam.m_godTreeParam?.ShenJiLibraryID ?? 0) ?? [];
         if (free is null || built >= c_machines || offers.Count == 0) return false;
         var machine = offers[(int)(self.ActorID + built) % offers.Count];
@@ -49,4 +52,7 @@ internal sealed class TownsmanOrders(PlayerEntity self, BattleRuntimeInput input
         input.SendActorOperateOrderCmd(self, machine.ShenJiID, (int)ActorOperateType.CreateShenJiFromSys, free.Index);
         return true;
     }
+
+    private static MapItemBedEntity? NearestTo(ActorEntity actor, IEnumerable<MapItemBedEntity?> places) =>
+        places.MinBy(place => TSVector.DistanceSquare(place!.GetCenterPos(), actor.Position).RawValue);
 }

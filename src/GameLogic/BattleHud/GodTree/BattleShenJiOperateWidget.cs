@@ -53,6 +53,12 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
         });
     }
 
+    /// <summary>A teammate may build there while the player still looks at the orders.</summary>
+    protected override void OnUpdate()
+    {
+        if (m_bed is not null && GodTreeDataMgr.RefuseIfTaken(m_bed)) ResetUI();
+    }
+
     private void ShowCreateShenJiInfoWidget(LevelItemVisual bed)
     {
         (m_bed, m_orders) = (bed, [.. ShenJiOrders.At((MapItemBedEntity)bed.Entity, bed.Position)]);

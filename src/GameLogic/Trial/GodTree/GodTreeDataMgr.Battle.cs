@@ -47,8 +47,15 @@ public sealed partial class GodTreeDataMgr
     public bool OnClickScreenHandel(float x, float z)
     {
         if (!InBuildState || m_allCreatePos.Find(bed => Covers(bed, x, z)) is not { } hit) return false;
-        if (CanOperate(hit)) UI.ShowBattleShenJiOperateWidget(hit);
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180391);
+        if (!RefuseIfTaken(hit)) UI.ShowBattleShenJiOperateWidget(hit);
+        return true;
+    }
+
+    /// <summary>Tells the player when the place is a teammate's.</summary>
+    public static bool RefuseIfTaken(LevelItemVisual bed)
+    {
+        if (CanOperate(bed)) return false;
+        UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180391);
         return true;
     }
 
