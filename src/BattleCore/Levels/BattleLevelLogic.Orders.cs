@@ -38,9 +38,13 @@ public abstract partial class BattleLevelLogic
         {
             ActorAttrData own = owner.ActorData.AttrData;
             param.BaseAttrData.SetAttr(ActorAttrDataType.MaxHp, own.MaxHP * star.InheritHpVal);
-            param.BaseAttrData.DamageReduce = own.DamageReduce * star.InheritDamageReduceVal * (1 + own.ShenJiDamageReduceRatio);
+            param.BaseAttrData.DamageReduce = Inherit(own.DamageReduce);
+            param.BaseAttrData.BulletDamageReduce = Inherit(own.BulletDamageReduce);
+            param.BaseAttrData.CollisionDamageReduce = Inherit(own.CollisionDamageReduce);
             param.HaveLifeCycle = true;
             param.LifeCycleTime = star.KeepTime;
+
+            FP Inherit(FP defence) => defence * star.InheritDamageReduceVal * (1 + own.ShenJiDamageReduceRatio);
         }
 
         var offset = new TSVector(

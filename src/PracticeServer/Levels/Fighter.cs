@@ -30,6 +30,12 @@ public static class Fighter
     {
         var attributes = new CSActorAttrData();
         role.Tell(attributes);
+
+        // Battles tell shots from touch: what helps against every blow goes into both.
+        attributes.BulletDamageReduce += attributes.DamageReduce;
+        attributes.CollisionDamageReduce += attributes.DamageReduce;
+        attributes.BulletDamageReduceRatio += attributes.DamageReduceRatio;
+        attributes.CollisionDamageReduceRatio += attributes.DamageReduceRatio;
         foreach (var field in typeof(CSActorBattleAttrData).GetFields())
         {
             var value = Convert.ToSingle(typeof(CSActorAttrData).GetField(field.Name)?.GetValue(attributes) ?? 0f);

@@ -1,6 +1,7 @@
 using BattleCore;
 using net;
 using PracticeServer.Battles;
+using PracticeServer.Items;
 using PracticeServer.World;
 
 namespace PracticeServer.Tests.Story;
@@ -98,6 +99,27 @@ public sealed class ArtTests
             ActorEntityEventType.SkillImpacted, (_, _, _, source) => isBurnt |= source?.m_skillId == burst);
         return Meets(battle, _ => isBurnt);
     }));
+
+    [Fact]
+    public Task Armour_with_a_gem_takes_the_edge_off_every_blow() => BattleHost.Run(static () =>
+    {
+        const uint gem = 19014;
+        const int defence = 16;
+        Assert.Equal(FirstBlow([]) - defence, FirstBlow(new() { [1] = gem }));
+        return true;
+    });
+
+    private static int FirstBlow(Dictionary<uint, uint> gemsInArmour)
+    {
+        var role = StoryHero.Before(c_archers, c_sword);
+        role.Of<Bag>().Pieces.First(static piece => piece.ItemId != c_sword).Stones = gemsInArmour;
+        var battle = new StoryBattle(c_archers, role, seed: 5, moves: false, chooses: false);
+        var blow = 0;
+        battle.Hero.Event.AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(
+            ActorEntityEventType.SkillImpacted, (caster, damage, _, _) => blow = blow == 0 && caster is MonsterEntity ? damage.damage : blow);
+        while (blow == 0 && !battle.IsOver) battle.Step();
+        return blow;
+    }
 
     private static StoryBattle Begin(uint level, bool moves, Action<CSActorBattleData>? more = null) =>
         new(level, StoryHero.Before(level, c_sword), seed: 5, moves, chooses: false, more);
