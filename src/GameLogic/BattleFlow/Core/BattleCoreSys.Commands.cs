@@ -56,11 +56,14 @@ public sealed partial class BattleCoreSys
 
     public void TeammateFinLevel(ulong roleID) => Order((input, entity) => input.TeammateFinLevelCmd(entity, roleID));
 
-    public void ActorOperateOrder(uint operateID, byte operateType, int param) => Order((input, entity) =>
+    /// <returns>Whether it was given: the battle takes none from a hero who lies down.</returns>
+    public bool ActorOperateOrder(uint operateID, byte operateType, int param)
     {
-        input.SendActorOperateOrderCmd(entity, operateID, operateType, param);
+        if (GetCurrCtrlEntity() is not { IsDied: false }) return false;
+        if (!Order((input, entity) => input.SendActorOperateOrderCmd(entity, operateID, operateType, param))) return false;
         if (operateType == (byte)ActorOperateType.CreateShenJi) GameEvent.Get<IShenJiUI>().SendCreateShenJiInBattle(operateID, true);
-    });
+        return true;
+    }
 
     public void SendBattleGm(string gm) => m_runtimeInput?.SendGmCmd(gm, GetCurrCtrlEntity());
 

@@ -83,7 +83,6 @@ public static class ShenJiOrders
 
     private static void Send(SysEffectSoundID sound, uint id, ActorOperateType order, int bed = 0)
     {
-        AudioSys.GameMgr.PlayUISoundEffect(sound);
-        BattleCoreSys.Instance.ActorOperateOrder(id, (byte)order, bed);
+        if (BattleCoreSys.Instance.ActorOperateOrder(id, (byte)order, bed)) AudioSys.GameMgr.PlayUISoundEffect(sound);
     }
 }

@@ -45,7 +45,7 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
     private void Build()
     {
         if (Next is not { } machine || GameTime.time < m_readyTime || ActorManager.Instance.CtrlActor is null) return;
+        if (!BattleCoreSys.Instance.ActorOperateOrder(machine.ID, (byte)BattleCore.ActorOperateType.CreateShenJi, 0)) return;
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundShenJiBuild);
-        BattleCoreSys.Instance.ActorOperateOrder(machine.ID, (byte)BattleCore.ActorOperateType.CreateShenJi, 0);
     }
 }

@@ -57,8 +57,8 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
         }
 
         var id = m_hand.Cards[^1];
+        if (!BattleCoreSys.Instance.ActorOperateOrder((uint)id, (byte)BattleCore.ActorOperateType.CreateMenKe, 0)) return;
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundShenJiBuild);
-        BattleCoreSys.Instance.ActorOperateOrder((uint)id, (byte)BattleCore.ActorOperateType.CreateMenKe, 0);
         m_hand.PlayNewest(GameTime.time, Data.GetMenKeInfo(id)?.Star?.DurationTime ?? c_usualTime);
         RefreshUI();
     }
