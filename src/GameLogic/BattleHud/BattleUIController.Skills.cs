@@ -13,10 +13,8 @@ public sealed partial class BattleUIController
         GameEvent.AddListener<LevelEventParam>(IBattleUI_Event.ShowRandomSkillUI, ShowRandomSkillUI);
         GameEvent.AddListener<int>(IBattleUI_Event.RefreshLevelReRandomSkill, RefreshLevelReRandomSkill);
         GameEvent.AddListener(IBattleUI_Event.HideShowRandomSkillUI, HideShowRandomSkillUI);
-        GameEvent.AddListener<List<SkillItemCfg>>(
-            IBattleUI_Event.ShowChooseMiJiResultUI, static cfgs => ShowAgain<RandomChestSkillUI>(window => window.Init(cfgs)));
-        GameEvent.AddListener<LevelBoxEventParam>(
-            IBattleUI_Event.ShowBattleTurnTable, static data => ShowAgain<BattleTurnTableUI>(window => window.Init(data)));
+        GameEvent.AddListener<List<SkillItemCfg>>(IBattleUI_Event.ShowChooseMiJiResultUI, ShowChooseMiJiResultUI);
+        GameEvent.AddListener<LevelBoxEventParam>(IBattleUI_Event.ShowBattleTurnTable, ShowBattleTurnTable);
         UISys.OpenOn<BattleTurnTableRuleUI>(IBattleUI_Event.ShowBattleTurnTableRuleUI);
         UISys.OpenOn<SkillTipUI, int>(IBattleUI_Event.ShowSkillTipUI, static (window, skillId) => window.Init(skillId));
         GameEvent.AddListener<uint, int, int[]>(
@@ -41,12 +39,22 @@ public sealed partial class BattleUIController
         Mgr.CloseWindow<RandomChestSkillUI>();
     }
 
-    /// <summary>A team's battle runs on for a moment while its result comes: what it offers then is of no use.</summary>
+    /// <summary>An offer comes a moment after what earned it, which may have been the last foe.</summary>
     private static void ShowRandomSkillUI(LevelEventParam data)
     {
-        if (BattleSys.Instance.m_levelMgr.Status > LevelStatus.StatusLoaded) return;
+        if (BattleSys.Instance.m_levelMgr.IsDecided) return;
         if (IsQuick) ShowAgain<QuickNewLevelUpRandomSkillUI>(window => window.Init(data));
         else ShowAgain<NewLevelUpRandomSkillUI>(window => window.Init(data));
+    }
+
+    private static void ShowBattleTurnTable(LevelBoxEventParam data)
+    {
+        if (!BattleSys.Instance.m_levelMgr.IsDecided) ShowAgain<BattleTurnTableUI>(window => window.Init(data));
+    }
+
+    private static void ShowChooseMiJiResultUI(List<SkillItemCfg> skills)
+    {
+        if (!BattleSys.Instance.m_levelMgr.IsDecided) ShowAgain<RandomChestSkillUI>(window => window.Init(skills));
     }
 
     private static void RefreshLevelReRandomSkill(int rerandCnt)

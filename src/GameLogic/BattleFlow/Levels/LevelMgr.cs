@@ -30,6 +30,9 @@ public sealed class LevelMgr
     /// <summary>The level stands, whether it is still fought for or not.</summary>
     public bool IsLoadedStatus => m_status is >= LevelStatus.StatusLoaded and <= LevelStatus.StatusFinLevel;
 
+    /// <summary>Nothing learned now is of use any more. A team's battle runs on for a moment while its result comes.</summary>
+    public bool IsDecided => m_status > LevelStatus.StatusLoaded || BattleCoreSys.Instance.CurrBattle is { Context.IsBattleFinish: true };
+
     /// <summary>Asks the player which skills he learns.</summary>
     public BattleLearnSkillCtrl LearnSkillCtrl { get; } = new();
 

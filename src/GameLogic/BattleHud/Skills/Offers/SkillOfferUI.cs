@@ -116,10 +116,10 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         else if (ActorHelper.CheckCurrencyEnough(m_costType, m_cost)) ActorHelper.ShowConfirmUICostDiamond(m_costType, m_cost, () => AskForOthers(gid));
     }
 
-    /// <summary>Nothing is paid for an offer that was answered while the player thought about the price.</summary>
+    /// <summary>Nothing is paid for an offer that was answered, or whose battle ended, while the player thought about the price.</summary>
     private void AskForOthers(uint gid)
     {
-        if (gid != m_gid || !IsOpen) return;
+        if (gid != m_gid || !IsOpen || Battle.m_levelMgr.IsDecided) return;
         StopCountDown();
         LevelNetMsgMgr.Instance.LevelReRandomSkillReq((int)(Battle.m_curLevelCfg?.LevelID ?? 0), () =>
         {
