@@ -105,7 +105,7 @@ public sealed class RoyalBattleRules : LineupRules
         foreach (var unit in DefenceOf(rival)) data.BattleList[data.BattleCnt++] = new() { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID };
         if (rival is null) return;
         var lord = AttributesOf(rival);
-        (data.RivalMaxHP, data.RivalDamage) = ((int)lord.MaxHP, (int)lord.Damage);
+        (data.RivalMaxHP, data.RivalDamage, data.RivalDamageReduce) = ((int)lord.MaxHP, (int)lord.Damage, (int)lord.DamageReduce);
         rival.Tell(data.RivalShowData);
     }
 
