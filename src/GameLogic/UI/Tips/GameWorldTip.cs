@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>What the server tells everybody runs across the top of the screen, each word of it twice.</summary>
 public sealed class GameWorldTip : UIWindow
 {
-    private const float c_speed = 150, c_maskWidth = 420;
+    private const float c_speed = 150, c_maskWidth = 420, c_fadeWay = 80;
     private const int c_loopCount = 2;
 
     /// <summary>The kind whose second value is an amount of money.</summary>
@@ -16,6 +16,7 @@ public sealed class GameWorldTip : UIWindow
     private readonly Queue<string> m_msgQueue = new();
     private RectTransform m_tfTipPanel;
     private ZorText m_textTip;
+    [Child("m_tfTipPanel")] private CanvasGroup m_strip;
 
     /// <summary>How often the present text has begun to run; 0 for none.</summary>
     private int m_playCount;
@@ -38,7 +39,11 @@ public sealed class GameWorldTip : UIWindow
         if (m_playCount == 0) PlayNext();
     }
 
-    protected override void BindMemberProperty() => m_tfTipPanel.AnchoredPosition -= new Vector2(0, UISys.TopOffset);
+    protected override void BindMemberProperty()
+    {
+        m_tfTipPanel.AnchoredPosition -= new Vector2(0, UISys.TopOffset);
+        m_strip.Alpha = 0;
+    }
 
     protected override void OnUpdate()
     {
@@ -77,10 +82,12 @@ public sealed class GameWorldTip : UIWindow
         PlaceText(0);
     }
 
+    /// <summary>The strip comes and goes with its text.</summary>
     /// <param name="part">0 is right of the strip, 1 left of it.</param>
     private void PlaceText(float part)
     {
         var way = m_duration * c_speed;
+        m_strip.Alpha = Math.Min(1, Math.Min(part, 1 - part) * way / c_fadeWay);
         m_textTip.Transform.LocalPosition = m_textTip.Transform.LocalPosition with { X = way * (0.5f - part) };
     }
 }
