@@ -23,8 +23,8 @@ public static class EquipAttrLines
             var (value, isPercent) = (new EquipAttr(info, attr, LevelOf(info)), config?.IsShowPercent == 1);
             var gain = other?.ConfigData?.EquipCfg?.ImpactData.ElementAtOrDefault(i) is { } compared ? value.Base - new EquipAttr(other, compared, 0).Base : 0;
             lines.Add((Line(config?.AttrName, value.Base, isPercent, gain), null));
-            if (value.OfLevel > 0 && other is null) lines.Add((Line(G.R(TextDefine.ID_LABEL_EQUIP_LEVELUP), value.OfLevel, isPercent), s_level));
-            if (value.OfStars > 0) lines.Add((Line(G.R(TextDefine.ID_LABEL_EQUIP_UPSTAR), value.OfStars, isPercent), s_stars));
+            if (value.OfLevel > 0 && other is null) lines.Add((Line(G.R(TextDefine.ID_LABEL_ATTR_OF_LEVEL), value.OfLevel, isPercent), s_level));
+            if (value.OfStars > 0) lines.Add((Line(G.R(TextDefine.ID_LABEL_ATTR_OF_STARS), value.OfStars, isPercent), s_stars));
         }
 
         var extras = ExtraOf(info).Where(static attr => attr is { AttrID: not 0, AttrValue: > 0 });

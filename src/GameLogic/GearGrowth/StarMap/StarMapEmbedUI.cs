@@ -47,8 +47,8 @@ public sealed class StarMapEmbedUI : UIWindow
         m_tfTapRoot.ShowTabs([((int)StarMapEmbedUITabType.Embed, embed), ((int)StarMapEmbedUITabType.Devour, devour)], SwitchTab);
         var qualities = Config.GetStarMapBeadQualityFilterList().Select(static cfg => G.R(TextDefine.LabelId21180561, cfg.QualityName));
         var levels = Config.GetShowBeadUpLevel().Select(static level => G.R(TextDefine.LabelId21180563, level));
-        m_goQualityDropdown.SetOptions([G.R(TextDefine.LabelId21180562), .. qualities]);
-        m_goLvDropdown.SetOptions([G.R(TextDefine.LabelId21180562), .. levels]);
+        m_goQualityDropdown.SetOptions([G.R(TextDefine.ID_LABEL_BEAD_ANY_QUALITY), .. qualities]);
+        m_goLvDropdown.SetOptions([G.R(TextDefine.ID_LABEL_BEAD_ANY_LEVEL), .. levels]);
         m_goQualityDropdown.Changed.Add(_ => Filter());
         m_goLvDropdown.Changed.Add(_ => Filter());
     }
