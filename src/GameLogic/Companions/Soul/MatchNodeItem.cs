@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>A star of an awakening's map, with the line to the next and what it adds over the one before.</summary>
 public sealed class MatchNodeItem : UIWindowWidget
 {
-    private static readonly Color s_lit = UICommonCfg.ParseColor("f0c66e"), s_dark = UICommonCfg.ParseColor("9aa7b8");
+    private static readonly Color s_lit = UICommonCfg.ParseColor("f0c66e"), s_dark = UICommonCfg.ParseColor("d5dce6");
 
     private Image m_imgLine, m_imgIcon;
     private SceneObject m_goLit;

@@ -14,7 +14,7 @@ public sealed class BountyMainUI : UIWindow
     [Child] private RowList<SkillTile> m_skills;
     [Child] private TimeLeftLabel m_textCountDown;
     private ZorText m_textLeftRewardCnt, m_textHistoryRank, m_textTodayRank, m_textFight;
-    private SceneObject m_goCountDown;
+    private SceneObject m_goCountDown, m_goNoReward;
     private Button m_btnClose, m_btnFight, m_btnRank, m_btnAward, m_btnChange;
     private Bounty? m_shown;
 
@@ -78,6 +78,7 @@ public sealed class BountyMainUI : UIWindow
         m_banner.TimeLeft.Show(bounty is not null);
         m_banner.CountTo(bounty?.EndTime ?? 0);
         m_rewards.ShowRewards(bounty?.Rewards);
+        m_goNoReward.SetActive(bounty is null);
         var daily = Config.GetEscortCarFuncParam(JiangHuRewardFuncID.EVERYDAYBOOTYCNT);
         m_textLeftRewardCnt.Text = bounty is null ? "" : G.R(TextDefine.LabelId21180643, bounty.RewardsLeft, daily);
         var skills = bounty is null ? [.. new RandomSkillLibraryConfig?[c_emptySkills]] : SkillsOf(bounty);

@@ -13,7 +13,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
     private readonly List<GameTimer> m_timers = [];
     [Child] private RewardRow m_rewards;
     [Child] private BattleVideoShare m_share;
-    private SceneObject m_goLayout, m_goWon, m_goLost;
+    private SceneObject m_goLayout, m_goWon, m_goLost, m_goRewards, m_goNoRewards;
     private ZorText m_textTime, m_textKillNum, m_textRanks, m_textRankTips;
     private Button m_btnInjuryStatistics;
     private uint m_soundId;
@@ -44,7 +44,9 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
         if (mode.IsRoyal) ShowRanks(isWin, royal.Rank, royal.RivalRank, royal.IsTimeout == 1);
         else ShowRanks(isWin, res.WuGuanResult.Rank, res.WuGuanResult.RivalRank, res.WuGuanResult.IsTimeout == 1);
         var rewards = ProtoUtil.Copy(res.BootyList).Awards().Where(
-            static award => award is not { AwardItemType: (int)BootyItemType.BOOTY_ITEM_TYPE_EXP, AwardItemCnt: 0 });
+            static award => award is not { AwardItemType: (int)BootyItemType.BOOTY_ITEM_TYPE_EXP, AwardItemCnt: 0 }).ToList();
+        m_goRewards.SetActive(rewards.Count > 0);
+        m_goNoRewards.SetActive(rewards.Count == 0);
         After(c_rewardTime, () => m_rewards.ShowAwards(rewards));
         After(c_musicTime, static () => AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, true));
     }

@@ -28,7 +28,7 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
     /// <summary>Those that hang in the tree.</summary>
     private CSZhaoCaiActRatioCfgEntry[] m_ratios = [];
 
-    protected override DrawOffer[] Offers => Data.CurActData is { IsAllDangWeiFinished: 0 } state ? [new(1, Cost.Money(state.MoneyType, state.MoneyCnt))] : [];
+    protected override DrawOffer[] Offers => Data.CurActData is { IsAllDangWeiFinished: 0 } state ? [new(1, Cost.Money(state.MoneyType, state.MoneyCnt)) { IsGrey = !IsToppedUp }] : [];
 
     protected override int[] Changes => [IWelfareUI_Event.RefreshZhaoCaiMaoData, IWelfareUI_Event.RefreshZhaoCaiRecord];
 
@@ -46,6 +46,9 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
     protected override DrawControls LockedInShow => DrawControls.All;
 
     protected override CurrencyEffectType GainEffect => CurrencyEffectType.delay;
+
+    /// <summary>Enough for the stake that is next.</summary>
+    private static bool IsToppedUp => Data.CurActData is { } state && state.CumuMoneyNum >= state.RequiredChargeMoney;
 
     private static ZhaoCaiActDataMgr Data => ZhaoCaiActDataMgr.Instance;
 
@@ -89,11 +92,11 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 
     protected override string CaptionOf(DrawOffer offer) => G.R(TextDefine.ID_DRAW_TREE_SHAKE);
 
-    protected override bool IsRed(DrawOffer offer) => Data.CurActData is { } state && state.CumuMoneyNum >= state.RequiredChargeMoney;
+    protected override bool IsRed(DrawOffer offer) => IsToppedUp;
 
     protected override bool CanDraw(DrawOffer offer)
     {
-        if (Data.CurActData is { } state && state.CumuMoneyNum >= state.RequiredChargeMoney) return base.CanDraw(offer);
+        if (IsToppedUp) return base.CanDraw(offer);
         GetMore();
         return false;
     }

@@ -69,6 +69,7 @@ public sealed class MainTourUI : UIWindow
         m_rewards.ShowRewards(Data.AwardItemData);
         m_goNull.SetActive(!Data.HasBooty);
         m_itemReceiveRedNode.SetActive(Data.HasBooty);
+        UISpriteHelper.Instance.SetGray(m_btnReceive.SceneObject, !Data.HasBooty);
         m_itemTourRedNode.SetActive(Data.IsShowFastTourRedDot());
         ShowTime();
     }

@@ -43,6 +43,7 @@ public sealed class PlayerDetailUI : UIWindow
     {
         var isTeammate = Team.IsTeammate(m_roleID);
         m_btnAddblack.SceneObject.SetActive(!isTeammate);
+        m_btnAddFriend.SceneObject.SetActive(!FriendMgr.Instance.IsFriend(m_roleID));
         m_btnTeamKick.SceneObject.SetActive(isTeammate && !Team.IsTeammateCaptain(m_roleID));
     }
 

@@ -51,11 +51,16 @@ public class GoodsCard : UIEventItem<GoodsCard>
     public void Mark(bool isSoldOut, string tag = "", bool isRed = false)
     {
         m_goSoldOut.SetActive(m_isSoldOut = isSoldOut);
-        UISpriteHelper.Instance.SetGray(m_btnBuy.Get<Image>()!, isSoldOut);
+        ShowButton();
         m_goTag.SetActive(tag.Length > 0 && !isSoldOut);
         m_textTag.Text = tag;
         m_goRed.SetActive(isRed && !isSoldOut);
     }
+
+    /// <summary>A grey button can still be pressed: it tells why.</summary>
+    protected virtual bool IsGray => m_isSoldOut;
+
+    protected void ShowButton() => UISpriteHelper.Instance.SetGray(m_btnBuy.Get<Image>()!, IsGray);
 
     protected override void BindMemberProperty()
     {

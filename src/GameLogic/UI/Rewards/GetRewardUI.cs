@@ -19,7 +19,7 @@ public class GetRewardUI : UIWindow
     private const float c_firstPause = 0.2f, c_pause = 0.1f;
 
     private readonly List<RewardItemEquip> m_rewardItem = [];
-    private SceneObject m_itemReward, m_goCost;
+    private SceneObject m_itemReward, m_goCost, m_goTapOn;
     private ScrollView m_scrollRect;
     private RectTransform m_rectRoot, m_tfButtonNode, m_tfBgEffectNode;
     private Button m_btnAgain, m_btnGet;
@@ -97,6 +97,7 @@ public class GetRewardUI : UIWindow
     {
         m_ActionCall = action;
         m_tfButtonNode.SceneObject.SetActive(true);
+        m_goTapOn.SetActive(false);
         m_btnAgain.SceneObject.SetActive(true);
         m_goCost.SetActive(num.Length > 0);
         m_imgCostType.SceneObject.SetActive(isShowCurrencyTypeImg);

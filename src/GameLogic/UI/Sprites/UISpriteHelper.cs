@@ -46,8 +46,8 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
         if (effect is null) return;
         effect.IsGray = isGray;
         var button = isGray ? UICommonCfg.GetConfirmUIBtnIcon(ConfirmUIBtnIconType.IsGray) : image.ShownSprite?.Name;
-        if (UICommonCfg.GetBtnTxtOtlColorByBtnName(button) is { Length: > 0 } rim)
-            image.SceneObject.GetInChildren<Outline>(true)?.Color = UICommonCfg.ParseColor(rim);
+        if (UICommonCfg.GetBtnTxtOtlColorByBtnName(button) is { Length: > 0 } rim && image.SceneObject.GetInChildren<Outline>(true) is { } outline)
+            outline.Color = UICommonCfg.ParseColor(rim) with { A = outline.Color.A };
     }
 
     public void SetCircle(Image image, bool isCircle)

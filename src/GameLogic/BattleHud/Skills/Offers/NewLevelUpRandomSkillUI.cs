@@ -25,5 +25,5 @@ public sealed class NewLevelUpRandomSkillUI : SkillOfferUI<NewLvUpSkillItem>
         Tweens.Scale(m_scroll, Vector3.One, c_entryTime).Eased(Ease.OutBack).Unscaled();
     }
 
-    protected override void ShowReRandomLeft(long left) => m_reRandomtipsNum.Text = $"{left}";
+    protected override void ShowReRandomLeft(long left) => m_reRandomtipsNum.Text = G.R(TextDefine.ID_LABEL_OTHER_SKILLS_LEFT, left);
 }

@@ -28,6 +28,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         m_itemVoicePress.To = m_to = to;
         m_inputChat.Interactable = !IsNotices;
         ((Label)m_inputChat.Placeholder!).Text = G.R(IsNotices ? TextDefine.LabelId21180525 : TextDefine.ID_LABEL_INPUT_TIP);
+        foreach (var button in new[] { m_btnSend, m_btnLink }) UISpriteHelper.Instance.SetGray(button.SceneObject, IsNotices);
         ClearData();
         SetHorn();
     }

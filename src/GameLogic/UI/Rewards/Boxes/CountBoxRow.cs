@@ -11,7 +11,7 @@ public sealed class CountBoxRow : UIWindowWidget
     /// <summary>Of the bar, for the count that goes on beyond the last box.</summary>
     private const float c_tailShare = 0.1f;
 
-    private const float c_leastStep = 84, c_halfBox = 46;
+    private const float c_leastStep = 76, c_halfBox = 46;
 
     private readonly List<CountBoxItem> m_items = [], m_final = [];
     private ZorText m_textCount;
