@@ -102,6 +102,7 @@ public sealed class PlatformRewardTests : SessionTest
             var diamonds = Player.Diamond + Player.Gold;
             shares.OnSuccess();
             Until(() => Player.Diamond + Player.Gold > diamonds, "its reward");
+            Settle(); // The next share's terms come after the money.
         }
 
         Until(() => !shares.CheckHaveShareCount(SharePlatformType.SHARE_PLATFORM_TYPE_FACEBOOK), "the last share");
