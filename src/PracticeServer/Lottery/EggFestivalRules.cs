@@ -32,7 +32,7 @@ public sealed class EggFestivalRules : Feature
     [
         (Deed.Visit, 1, 1, "每日登录 {0}/1|Daily visit {0}/1"),
         (Deed.WinLevel, 3, 1, "通关 {0}/3|Win battles {0}/3"),
-        (Deed.SpendDiamond, 300, 2, "消耗玉叶 {0}/300|Spend jade {0}/300"),
+        (Deed.SpendDiamond, 300, 2, "消耗玉叶子 {0}/300|Spend jade {0}/300"),
     ];
 
     private static readonly (uint Rockets, uint Price)[] s_bargains = [(1, 30), (10, 280), (30, 780)];

@@ -47,7 +47,7 @@ public sealed class PhoneRules : Feature
         player.Push<CSMobileBindCfg>(push =>
         {
             push.Url = $"{player.Server.WebAddress}/phone/{phone.Key}";
-            push.Desc = "绑定手机，帐号更安全，还能领取谢礼。号码不会离开这台电脑。\n"
+            push.Desc = "绑定手机，账号更安全，还能领取谢礼。号码不会离开这台电脑。\n"
                 + "A phone keeps your account safe, and earns you a gift. The number doesn't leave this machine.";
             push.Award.Show(s_prizes);
         });

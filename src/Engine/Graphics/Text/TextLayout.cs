@@ -177,7 +177,9 @@ public sealed class TextLayout
     private void Add(int codepoint, int charIndex, in TextStyle style, Color32 color)
     {
         var look = m_markup.Look;
-        var face = Fonts.FaceOf(style.Font, look.IsBold);
+
+        // The bold letters' marks stand in the middle of their square: the plain ones, thickened, keep to the word before them.
+        var face = Fonts.FaceOf(style.Font, look.IsBold && !LineBreaks.IsWideMark(codepoint));
         var id = codepoint == '\n' ? (ushort)0 : Fonts.Find(ref face, codepoint == '\t' ? ' ' : codepoint);
         var advance = codepoint == '\n' ? 0 : (face.MetricsOf(id).Advance * look.Size) + style.LetterSpacing;
         var ownColor = look.Color is { } c ? c with { A = (byte)(c.A * color.A / 255) } : color;
@@ -196,6 +198,7 @@ public sealed class TextLayout
     {
         var (pen, lastBreak) = (0f, -1);
         var (inked, inkedAtBreak) = (0f, 0f);
+        var (earlierBreak, inkedAtEarlier) = (-1, 0f);
         for (var i = first; i < glyphs.Length; i++)
         {
             ref readonly var glyph = ref glyphs[i];
@@ -207,6 +210,7 @@ public sealed class TextLayout
 
             if (i > first && LineBreaks.IsAllowed(glyphs[i - 1].Codepoint, glyph.Codepoint))
             {
+                (earlierBreak, inkedAtEarlier) = (lastBreak, inkedAtBreak);
                 (lastBreak, inkedAtBreak) = (i, inked);
             }
 
@@ -218,6 +222,11 @@ public sealed class TextLayout
 
             if (pen > limit && i > first)
             {
+                if (earlierBreak > first && LineBreaks.IsLonely(glyphs[lastBreak..]))
+                {
+                    (lastBreak, inkedAtBreak) = (earlierBreak, inkedAtEarlier);
+                }
+
                 HasSplitWord |= lastBreak < 0;
                 width = lastBreak < 0 ? inked : inkedAtBreak;
                 return lastBreak < 0 ? i : lastBreak;
