@@ -23,7 +23,7 @@ public enum DrawControls
 public abstract class DrawUI(ActivityType activity) : UIWindow
 {
     private const float c_sheetWithBoxes = 390, c_plainSheet = 256, c_cheer = 0.8f, c_newsLine = 25, c_newsEdges = 10;
-    private const int c_newsInView = 3;
+    private const int c_newsInView = 2;
 
     private readonly List<DrawButton> m_buttons = [];
     private readonly List<DrawNewsLine> m_news = [];
