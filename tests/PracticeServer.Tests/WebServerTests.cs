@@ -1,8 +1,8 @@
 using System.Net;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.Http;
 using PracticeServer.Web;
-using System.Text.Json.Nodes;
 
 namespace PracticeServer.Tests;
 

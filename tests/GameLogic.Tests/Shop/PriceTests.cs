@@ -63,8 +63,11 @@ public class PriceTests : SessionTest
         Pass(ServerClock.DaySeconds);
         Until(() => Stock().SequenceEqual(fresh), "the new stock");
 
-        string[] Stock() => [.. shop.gameObject.GetAllInChildren<ZorText>().Where(static text => text.SceneObject.ActiveInHierarchy).Select(static text => text.Text)
-            .Where(static text => text.Contains("<color", StringComparison.Ordinal))];
+        string[] Stock()
+        {
+            var shown = shop.gameObject.GetAllInChildren<ZorText>().Where(static text => text.SceneObject.ActiveInHierarchy);
+            return [.. shown.Select(static text => text.Text).Where(static text => text.Contains("<color", StringComparison.Ordinal))];
+        }
     }
 
     [Fact]

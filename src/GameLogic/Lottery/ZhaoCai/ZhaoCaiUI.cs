@@ -28,7 +28,9 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
     /// <summary>Those that hang in the tree.</summary>
     private CSZhaoCaiActRatioCfgEntry[] m_ratios = [];
 
-    protected override DrawOffer[] Offers => Data.CurActData is { IsAllDangWeiFinished: 0 } state ? [new(1, Cost.Money(state.MoneyType, state.MoneyCnt)) { IsGrey = !IsToppedUp }] : [];
+    protected override DrawOffer[] Offers => Data.CurActData is { IsAllDangWeiFinished: 0 } state
+        ? [new(1, Cost.Money(state.MoneyType, state.MoneyCnt)) { IsGrey = !IsToppedUp }]
+        : [];
 
     protected override int[] Changes => [IWelfareUI_Event.RefreshZhaoCaiMaoData, IWelfareUI_Event.RefreshZhaoCaiRecord];
 
