@@ -20,7 +20,7 @@ public sealed class LevelPageMakeTeamUI : UIWindowWidget
 
     private readonly List<InvitePlayerItem> m_seats = [];
     private Transform m_tfSeats;
-    private SceneObject m_itemSeat;
+    private SceneObject m_itemSeat, m_goExtraAward;
     private ZorText m_textExtraAward;
     private GameTimer? m_gameTimer;
     private TeamUIState m_state;
@@ -62,7 +62,8 @@ public sealed class LevelPageMakeTeamUI : UIWindowWidget
     private void Refresh()
     {
         m_state = State;
-        m_textExtraAward.Text = Team.CanGetExtraAward() && !IsAtGodTree ? TeamLevel.ExtraAwardRule(TextDefine.ID_TIPS_TEAM_MAINPAGE_EXTRA_AWARD_TIPS) : "";
+        m_goExtraAward.SetActive(Team.CanGetExtraAward() && !IsAtGodTree);
+        m_textExtraAward.Text = TeamLevel.ExtraAwardRule(TextDefine.ID_TIPS_TEAM_MAINPAGE_EXTRA_AWARD_TIPS);
         var (own, mates) = Team.GetSeats(m_seatCount);
         AdjustIconNum(m_seats, mates.Length, m_tfSeats, m_itemSeat);
         m_tfSeats.Get<LineLayout>()!.Spacing = m_seats.Count > 2 ? 0 : PairGap;
