@@ -179,6 +179,21 @@ public class ControlTests : UiTest
         Assert.Equal(("jian", "jianke", "jianke"), (field.Text, other.Text, other.Label!.Text));
     }
 
+    [Fact]
+    public void Tab_goes_round_the_fields_of_a_window()
+    {
+        var name = MakeField();
+        MakeField().IsReadOnly = true;
+        var password = MakeField();
+        name.Activate();
+        Hand.Strike(Key.Tab);
+        Step();
+        Assert.True(password.IsFocused);
+        Hand.Strike(Key.Tab);
+        Step();
+        Assert.True(name.IsFocused);
+    }
+
     private Toggle MakeToggle(Component group, string name, float x)
     {
         var image = Make<Image>(group.Transform, name, new Rect(x, 0, 100, 100));

@@ -238,6 +238,9 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
                 Deactivate();
                 if (key == Key.Enter) Submitted.Raise();
                 break;
+            case Key.Tab:
+                ActivateNeighbour(isSelecting ? -1 : 1);
+                break;
             case Key.A when isCommand:
                 m_editing.SelectAll();
                 break;
@@ -253,6 +256,15 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
                 Write(Clipboard.Read());
                 break;
         }
+    }
+
+    /// <summary>Goes to the next field of the window; after the last comes the first.</summary>
+    private void ActivateNeighbour(int step)
+    {
+        if (SceneObject.GetInParents<Canvas>() is not { } window) return;
+        var fields = window.SceneObject.GetAllInChildren<InputField>().FindAll(field => field == this || (field.IsUsable && !field.IsReadOnly));
+        var neighbour = fields[(fields.IndexOf(this) + step + fields.Count) % fields.Count];
+        if (neighbour != this) neighbour.Activate();
     }
 
     private void Write(string text)

@@ -13,6 +13,8 @@ public sealed class AccountLoginWidget : UIWindowWidget
     {
         DPlatform.OnGameAppLoaded();
         m_btnLogin.Clicked.Add(Login);
+        m_user.Submitted.Add(Login);
+        m_pwd.Submitted.Add(Login);
         m_btnClose.Clicked.Add(Hide);
         var saved = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
         m_user.Text = saved.m_uuid;
