@@ -67,6 +67,13 @@ public sealed class GameServer : IDisposable
         }
     }
 
+    /// <summary>The same, for what heroes gain or lose: it is saved before their games are told.</summary>
+    public void Change(Action action) => Do(() =>
+    {
+        action();
+        Save.Save();
+    });
+
     public void Report(Exception fault) => Failed(fault);
 
     public void Dispose()

@@ -45,19 +45,9 @@ public sealed class VideoRules : Feature
     public static bool Reward(Player player, byte[] told)
     {
         if (Read(told) is not { } video) return false;
-        var (takeBack, reward) = (player.Remember(), new CSWatchAdRewardRes());
-        try
-        {
-            Pay(player, video, reward);
-        }
-        catch (Refusal refusal)
-        {
-            takeBack();
-            reward.Result.Ret = (int)refusal.Reason;
-        }
-
+        var reward = new CSWatchAdRewardRes();
+        RuleBook.Apply(player, reward, () => Pay(player, video, reward));
         player.Push<CSWatchAdRewardRes>(push => (push.AdType, push.Result, push.BootyList) = (reward.AdType, reward.Result, reward.BootyList));
-        player.Server.Save.Save();
         return true;
     }
 

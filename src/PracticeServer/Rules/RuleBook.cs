@@ -47,9 +47,11 @@ public static class RuleBook
     }
 
     /// <summary>Runs a rule; when it fails, nothing has happened and the reply says why.</summary>
-    public static void Apply(Player player, CSPkg? reply, Action rule)
+    public static void Apply(Player player, CSPkg? reply, Action rule) => Apply(player, reply?.Body.Find(reply.Head.Cmd) as IReply, rule);
+
+    /// <inheritdoc cref="Apply(Player, CSPkg?, Action)"/>
+    public static void Apply(Player player, IReply? reply, Action rule)
     {
-        var answer = reply?.Body.Find(reply.Head.Cmd);
         var takeBack = player.Remember();
         try
         {
@@ -59,7 +61,7 @@ public static class RuleBook
         {
             takeBack();
             if (e is not Refusal) player.Server.Report(e);
-            if (answer is IReply { Result: var result }) result.Ret = (int)((e as Refusal)?.Reason ?? RefusalReason.ServerFault);
+            if (reply is not null) reply.Result.Ret = (int)((e as Refusal)?.Reason ?? RefusalReason.ServerFault);
         }
     }
 

@@ -74,6 +74,7 @@ public sealed class MonthCardRules : Feature
             PrivilegeRules.Push(player);
         },
     };
+
     public override IEnumerable<(PrivilegeType Type, float Value)> Privileges(Role role) =>
         s_cards.Where(card => DaysLeft(role, card.Type) > 0).Select(static card => (card.Privilege, 1f));
 

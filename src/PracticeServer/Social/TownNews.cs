@@ -14,8 +14,7 @@ public sealed class TownNews : Feature
 
     public override void OnNewDay(Player player)
     {
-        var townsfolk = player.Server.Everybody().Where(static role => role.IsTownsfolk()).ToArray();
-        if (townsfolk.Length == 0) return;
+        var townsfolk = player.Server.Townsfolk;
         player.Push<CSBroadcastNotifyRes>(push =>
         {
             (push.Type, push.Msg) = (c_money, player.Words("昨夜{0}在赌坊赢了{1}金币！|{0} won {1} gold at dice last night!"));

@@ -44,7 +44,6 @@ public sealed class ChannelPages(GameServer game)
         player.LogOut();
         foreach (var role in account.Roles.Values) player.Server.Forget(role.Base.RoleID);
         (account.Name, account.Password, account.Roles, account.LastServer) = ("", [], [], 0);
-        player.Server.Save.Save();
         return Results.Ok();
     }
 
@@ -56,7 +55,7 @@ public sealed class ChannelPages(GameServer game)
             var data = new byte[length];
             await request.Body.ReadExactlyAsync(data);
             var result = Results.StatusCode(StatusCodes.Status403Forbidden);
-            game.Do(() =>
+            game.Change(() =>
             {
                 var account = game.Save.Accounts.FindSigner(uin, iv, data, signature);
                 if (game.Playing.FirstOrDefault(player => player.Account == account) is { } player) result = answer(player, data);

@@ -9,6 +9,7 @@ namespace PracticeServer.Web;
 public sealed class Photos(string folder)
 {
     private const int c_largest = 8 << 20, c_mostInAll = 128 << 20, c_refused = 1;
+
     /// <summary>Points on a side. Nobody can be seen in a smaller picture.</summary>
     private const int c_smallest = 16;
 

@@ -157,14 +157,14 @@ public sealed class WebServer : IDisposable
     private IResult BindPhone(string key, ulong role_id)
     {
         var isBound = false;
-        m_game.Do(() => isBound = PhoneRules.Bind(m_game, role_id, key));
+        m_game.Change(() => isBound = PhoneRules.Bind(m_game, role_id, key));
         return isBound ? Results.Ok() : Results.NotFound();
     }
 
     private IResult Survey(HttpRequest request, string key, int? stars)
     {
         var isKnown = true;
-        if (stars is { } answer) m_game.Do(() => isKnown = SurveyRules.Answer(m_game, key, answer));
+        if (stars is { } answer) m_game.Change(() => isKnown = SurveyRules.Answer(m_game, key, answer));
         if (!isKnown) return Results.NotFound();
         return stars is null ? Notices.Survey(request) : Notices.Thanks(request);
     }

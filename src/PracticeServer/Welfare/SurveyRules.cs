@@ -25,7 +25,6 @@ public sealed class SurveyRules() : Festival(FuncType.FUNC_TYPE_QUESTIONNAIRE)
         if (player.Role.Of<Survey>().Stars == 0) player.Mail("问卷奖励|Your answers", "感谢你的回答。|Thank you for telling us.", Jade(100));
         player.Role.Of<Survey>().Stars = Math.Clamp(stars, 1, 3);
         Tell(player);
-        server.Save.Save();
         return true;
     }
 

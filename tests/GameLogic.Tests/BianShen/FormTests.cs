@@ -5,7 +5,7 @@ using PracticeServer.Items;
 using PracticeServer.Levels;
 using Q9Game;
 
-namespace GameLogic.Tests.FaBao;
+namespace GameLogic.Tests.BianShen;
 
 public class FormTests : SessionTest
 {

@@ -5,7 +5,7 @@ using PracticeServer.World;
 using Q9Game;
 using ResDef;
 
-namespace GameLogic.Tests.Pet;
+namespace GameLogic.Tests.Companions;
 
 public class CompanionTests : SessionTest
 {

@@ -1,6 +1,6 @@
 using Q9Game;
 
-namespace GameLogic.Tests.Friend;
+namespace GameLogic.Tests.Social;
 
 public class ChatInputTests
 {

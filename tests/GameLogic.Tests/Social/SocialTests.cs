@@ -9,7 +9,7 @@ using PracticeServer.Social;
 using ProtoBase;
 using Q9Game;
 
-namespace GameLogic.Tests.Friend;
+namespace GameLogic.Tests.Social;
 
 public class SocialTests : SessionTest
 {

@@ -14,7 +14,6 @@ internal static class ConfirmSamples
         m_showOnceTag = "sample",
     });
 
-
     private static void Fill(NotEnoughConfirmUI window) => window.Init(new()
     {
         m_title = "More gold",
