@@ -17,10 +17,11 @@ public sealed class RefusedContentTests
     [InlineData("content/tables/TextConfig.en.csv", "ID,Content\n1,{0} and {1}\n", "(2): error CONTENT: the text takes 2 values, the original 1")]
     [InlineData("content/tables/TextConfig.en.csv", "ID,Content\n5,Five\n", "(2): error CONTENT: there is no row ID 5 to translate")]
     [InlineData("content/tables/TextConfig.en.csv", "ID,Content\n1,{0}\n2,two\n2,too\n", "(4): error CONTENT: there is no further row ID 2 to translate")]
+    [InlineData("content/tables/TextConfig.en.csv", "Content\n{0}\ntwo\nthree\n", "(4): error CONTENT: there is no further row to translate")]
     [InlineData("content/tables/TextConfig.en.csv", "ID,Content\n1,{0}\n",
         "content/tables/TextConfig.csv(3): error CONTENT: \"二\" has no text in the language \"en\"")]
     [InlineData("content/tables/GoodsConfig.csv", "ItemID,Nmae\n7,x\n", "(1): error CONTENT: GoodsConfig has no field Nmae")]
-    [InlineData("content/tables/GoodsConfig.csv", "7,Sword\n", "(1): error CONTENT: GoodsConfig has no field 7")]
+    [InlineData("content/tables/GoodsConfig.csv", "7,Sword\n8,Axe\n", "(1): error CONTENT: GoodsConfig has no field 7")]
     [InlineData("content/tables/GodsConfig.csv", "ItemID\n7\n", "(1): error CONTENT: no record class is called GodsConfig")]
     [InlineData("content/tables/GoodsConfig.csv", "ItemID,Quality\n7,COLOR_LILA\n",
         "(2): error CONTENT: Quality \"COLOR_LILA\": \"COLOR_LILA\" is neither a number nor a name in the code")]

@@ -67,7 +67,8 @@ internal static class ConfigTables
         }
 
         build.Write($"Config/{folder}/{source.Name}.bytes", file.ToBytes());
-        return new Table(source.Name, record, source.Columns.Find(c => RecordFiller.HasField(record, c.Name)).Name, rows, records);
+        var firstColumn = source.Columns.Find(c => RecordFiller.HasField(record, c.Name)).Name ?? "";
+        return new Table(source.Name, record, firstColumn, rows, records);
     }
 
     private static BProtoBaseStruct Fill(Build build, Type type, TableRow row)

@@ -4,7 +4,7 @@ using System.Reflection;
 namespace ContentBuilder;
 
 /// <summary>A table as the client or the battle will read it, with the places that its rows come from.</summary>
-/// <param name="FirstColumn">Of those that the record has.</param>
+/// <param name="FirstColumn">Of those that the record has; empty when it has none.</param>
 internal sealed record Table(string Name, Type Record, string FirstColumn, List<TableRow> Rows, IList Records)
 {
     /// <summary>The whole numbers that a row has under a path such as "UpNeedDemand.FashionID", also those in arrays.</summary>

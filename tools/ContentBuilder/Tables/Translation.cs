@@ -11,15 +11,15 @@ internal static class Translation
         var result = rows.ToList();
         foreach (var alike in translated.GroupBy(t => string.Join(',', t.Cells.Keys.Where(c => !IsText(record, c)).Order())))
         {
-            var keys = alike.Key.Split(',');
+            var keys = alike.Key.Split(',', StringSplitOptions.RemoveEmptyEntries);
             var index = Enumerable.Range(0, rows.Count).ToLookup(i => KeyOf(rows[i], keys));
             foreach (var texts in alike.GroupBy(t => KeyOf(t, keys)).Select(g => g.ToArray()))
             {
                 var meant = index[KeyOf(texts[0], keys)].ToArray();
                 foreach (var extra in texts.Skip(meant.Length))
                 {
-                    var name = string.Join(", ", keys.Select(k => $"{k} {extra.Cells[k]}"));
-                    build.Report(extra.File, extra.Line, $"there is no {(meant.Length > 0 ? "further " : "")}row {name} to translate");
+                    var name = string.Join(',', keys.Select(k => $" {k} {extra.Cells[k]}"));
+                    build.Report(extra.File, extra.Line, $"there is no {(meant.Length > 0 ? "further " : "")}row{name} to translate");
                 }
 
                 foreach (var (turn, i) in meant.Index())
