@@ -33,8 +33,8 @@ public sealed class JiangHuUIController : IUiController
     {
         GameEvent.AddListener(IJiangHuUI_Event.ShowJiangHuBossPage, static () =>
             UISys.Mgr.ShowWindowAsync<JiangHuBossPage>(static window => window.InitBoss()));
-        GameEvent.AddListener<uint, uint>(IJiangHuUI_Event.ShowJiangHuMonsterPage, static (library, monster) =>
-            UISys.Mgr.ShowWindowAsync<JiangHuBossPage>(window => window.InitMonster(library, monster)));
+        UISys.OpenOn<JiangHuBossPage, uint, uint>(
+            IJiangHuUI_Event.ShowJiangHuMonsterPage, static (window, library, monster) => window.InitMonster(library, monster));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.JiangHuBossPage, static (_, _) =>
         {
             if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_BOSS, true)) GameEvent.Get<IJiangHuUI>().ShowJiangHuBossPage();

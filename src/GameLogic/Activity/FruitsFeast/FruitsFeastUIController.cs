@@ -14,7 +14,7 @@ public sealed class FruitsFeastUIController : IUiController
         UISys.OpenOn<FruitsFeastBuyTiLiUI>(IFruitsFeastUI_Event.ShowFruitsFeastBuyTiLiUI);
         GameEvent.AddListener(IFruitsFeastUI_Event.ShowFruitsFeastTipUI, static () =>
             UISys.Mgr.ShowWindowAsync<CommonActivityRuleUI>(static rules => rules.InitXianGuoRule()));
-        GameEvent.AddListener<CSXianGuoItemConfigEntry, int>(IFruitsFeastUI_Event.ShowFruitsFeastBuyItemTipUI, static (cfg, left) =>
-            UISys.Mgr.ShowWindowAsync<FruitsFeastBuyItemTipUI>(window => window.Init(cfg, left)));
+        UISys.OpenOn<FruitsFeastBuyItemTipUI, CSXianGuoItemConfigEntry, int>(
+            IFruitsFeastUI_Event.ShowFruitsFeastBuyItemTipUI, static (window, cfg, left) => window.Init(cfg, left));
     }
 }

@@ -5,8 +5,7 @@ public sealed class HolidayActUIController : IUiController
 {
     public void RegUIMessage()
     {
-        GameEvent.AddListener<HolidayActType>(IHolidayActUI_Event.ShowHolidayActUI, static type =>
-            UISys.Mgr.ShowWindowAsync<HolidayActUI>(window => window.SwichPage((int)type)));
+        UISys.OpenOn<HolidayActUI, HolidayActType>(IHolidayActUI_Event.ShowHolidayActUI, static (window, type) => window.SwichPage((int)type));
         UISys.OpenOn<HolidayFestivalZlBuyUI>(IHolidayActUI_Event.ShowFestivalZlBuyUI);
         GameEvent.AddListener(IHolidayActUI_Event.ShowFestivalZlBuyLvUI, static () =>
         {

@@ -7,8 +7,7 @@ public sealed class RefineSoulController : IUiController
 {
     public void RegUIMessage()
     {
-        GameEvent.AddListener<RefineSuolPageTable>(
-            IRefineSoulUI_Event.ShowRefineSoulUI, static tab => UISys.Mgr.ShowWindowAsync<RefineSoulUI>(window => window.SwichPage((int)tab)));
+        UISys.OpenOn<RefineSoulUI, RefineSuolPageTable>(IRefineSoulUI_Event.ShowRefineSoulUI, static (window, tab) => window.SwichPage((int)tab));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.HuntUI, static (tab, _) => Open((RefineSuolPageTable)tab));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.HuntDanYaoPage, static (tab, _) =>
             Open(tab == 0 ? RefineSuolPageTable.DanYaoPage : (RefineSuolPageTable)tab));

@@ -5,17 +5,14 @@ namespace Q9Game;
 /// <summary>Opens the windows of divine machines.</summary>
 public sealed class ShenJiUIController : IUiController
 {
-    private static UIManager Mgr => UISys.Mgr;
-
     public void RegUIMessage()
     {
-        GameEvent.AddListener<ShenJiTabType>(
-            IShenJiUI_Event.ShowShenJiMainUI, static tab => Mgr.ShowWindowAsync<ShenJiMainUI>(window => window.SwichPage((int)tab)));
+        UISys.OpenOn<ShenJiMainUI, ShenJiTabType>(IShenJiUI_Event.ShowShenJiMainUI, static (window, tab) => window.SwichPage((int)tab));
         UISys.OpenOn<ShenJiJiBanUI>(IShenJiUI_Event.ShowShenJiJiBanUI);
         UISys.OpenOn<ShenJiUpStarUI, uint>(IShenJiUI_Event.ShowShenJiUpStarUI, static (window, id) => window.Init(id));
         UISys.OpenOn<ShenJiActiveUI, uint, uint>(IShenJiUI_Event.ShowShenJiActiveUI, static (window, id, star) => window.InitUI(id, star));
         UISys.OpenOn<SkillVideoPlayUI, string>(IShenJiUI_Event.ShowSkillVideoUI, static (window, path) => window.Init(path));
-        ItemTips.SetOpener(ItemTipsKind.ShenJi, static (info, _) => Mgr.ShowWindowAsync<ShenJiItemTipsUI>(window => window.Init(info)));
+        ItemTips.SetOpener(ItemTipsKind.ShenJi, static (info, _) => UISys.Mgr.ShowWindowAsync<ShenJiItemTipsUI>(window => window.Init(info)));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.ShenJiMainUI, static (tab, _) => Open((ShenJiTabType)tab));
         EquipFuncButtons.Add(
             EquipBtnType.ShenJi, FuncType.FUNC_TYPE_SHEN_JI, static () => Open(ShenJiTabType.Base),

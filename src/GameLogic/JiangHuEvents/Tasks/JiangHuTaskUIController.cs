@@ -13,7 +13,7 @@ public sealed class JiangHuTaskUIController : IUiController
 
     private static void OpenOn<T>(int eventType) where T : JiangHuTaskWindow, new()
     {
-        GameEvent.AddListener<uint>(eventType, static taskID => UISys.Mgr.ShowWindowAsync<T>(window => window.Init(taskID)));
+        UISys.OpenOn<T, uint>(eventType, static (window, taskID) => window.Init(taskID));
         GameEvent.AddListener(IJiangHuTaskUI_Event.CloseTaskUI, static () => UISys.Mgr.CloseWindow<T>());
     }
 }

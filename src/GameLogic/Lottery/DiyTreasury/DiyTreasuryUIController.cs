@@ -9,7 +9,7 @@ public sealed class DiyTreasuryUIController : IUiController
     {
         UISys.OpenOn<DiyTreasuryUI>(IDiyTreasuryUI_Event.ShowDiyTreasuryUI);
         UISys.OpenOn<DiyTreasurySelectUI>(IDiyTreasuryUI_Event.ShowDiyTreasurySelectUI);
-        GameEvent.AddListener<CSBootyAwardItem[]>(IDiyTreasuryUI_Event.ShowDiyTreasuryGetAwardUI, static awards =>
-            UISys.Mgr.ShowWindowAsync<DiyTreasuryGetAwardUI>(window => window.RefreshUI(awards)));
+        UISys.OpenOn<DiyTreasuryGetAwardUI, CSBootyAwardItem[]>(
+            IDiyTreasuryUI_Event.ShowDiyTreasuryGetAwardUI, static (window, awards) => window.RefreshUI(awards));
     }
 }

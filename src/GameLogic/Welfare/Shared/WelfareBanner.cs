@@ -23,8 +23,8 @@ public sealed class WelfareBanner : UIWindowWidget
 
     public void Init(ActivityType? activity, TextDefine? rules)
     {
-        var hasEnd = activity is { } known && ActivityDataMgr.Instance.GetActivityEntry(known) is { EndTime: not 0 };
-        if (hasEnd) m_timeLeft.CountTo(activity!.Value, static left => WriteLeft(left));
+        if (activity is { } type && ActivityDataMgr.Instance.GetActivityEntry(type) is { EndTime: not 0 })
+            m_timeLeft.CountTo(type, static left => WriteLeft(left));
         m_btnRule.SceneObject.SetActive(rules is not null);
         if (rules is { } text) m_btnRule.Clicked.Add(() => CommonRuleUI.Open(text));
     }
