@@ -13,8 +13,10 @@ public sealed partial class BattleUIController
         GameEvent.AddListener<LevelEventParam>(IBattleUI_Event.ShowRandomSkillUI, ShowRandomSkillUI);
         GameEvent.AddListener<int>(IBattleUI_Event.RefreshLevelReRandomSkill, RefreshLevelReRandomSkill);
         GameEvent.AddListener(IBattleUI_Event.HideShowRandomSkillUI, HideShowRandomSkillUI);
-        GameEvent.AddListener<List<SkillItemCfg>>(IBattleUI_Event.ShowChooseMiJiResultUI, ShowChooseMiJiResultUI);
-        GameEvent.AddListener<LevelBoxEventParam>(IBattleUI_Event.ShowBattleTurnTable, ShowBattleTurnTable);
+        GameEvent.AddListener<List<SkillItemCfg>>(
+            IBattleUI_Event.ShowChooseMiJiResultUI, static skills => Offer<RandomChestSkillUI>(window => window.Init(skills)));
+        GameEvent.AddListener<LevelBoxEventParam>(
+            IBattleUI_Event.ShowBattleTurnTable, static box => Offer<BattleTurnTableUI>(window => window.Init(box)));
         UISys.OpenOn<BattleTurnTableRuleUI>(IBattleUI_Event.ShowBattleTurnTableRuleUI);
         UISys.OpenOn<SkillTipUI, int>(IBattleUI_Event.ShowSkillTipUI, static (window, skillId) => window.Init(skillId));
         GameEvent.AddListener<uint, int, int[]>(
@@ -39,22 +41,10 @@ public sealed partial class BattleUIController
         Mgr.CloseWindow<RandomChestSkillUI>();
     }
 
-    /// <summary>An offer comes a moment after what earned it, which may have been the last foe.</summary>
     private static void ShowRandomSkillUI(LevelEventParam data)
     {
-        if (BattleSys.Instance.m_levelMgr.IsDecided) return;
-        if (IsQuick) ShowAgain<QuickNewLevelUpRandomSkillUI>(window => window.Init(data));
-        else ShowAgain<NewLevelUpRandomSkillUI>(window => window.Init(data));
-    }
-
-    private static void ShowBattleTurnTable(LevelBoxEventParam data)
-    {
-        if (!BattleSys.Instance.m_levelMgr.IsDecided) ShowAgain<BattleTurnTableUI>(window => window.Init(data));
-    }
-
-    private static void ShowChooseMiJiResultUI(List<SkillItemCfg> skills)
-    {
-        if (!BattleSys.Instance.m_levelMgr.IsDecided) ShowAgain<RandomChestSkillUI>(window => window.Init(skills));
+        if (IsQuick) Offer<QuickNewLevelUpRandomSkillUI>(window => window.Init(data));
+        else Offer<NewLevelUpRandomSkillUI>(window => window.Init(data));
     }
 
     private static void RefreshLevelReRandomSkill(int rerandCnt)
@@ -69,9 +59,13 @@ public sealed partial class BattleUIController
         else Mgr.GetWindow<NewLevelUpRandomSkillUI>()?.Show(false);
     }
 
-    /// <summary>An open window keeps its place among the others.</summary>
-    private static void ShowAgain<T>(Action<T> fill) where T : UIWindow, new()
+    /// <summary>
+    /// An offer comes a moment after what earned it, which may have been the last foe: then nobody needs it.
+    /// An open window keeps its place among the others.
+    /// </summary>
+    private static void Offer<T>(Action<T> fill) where T : UIWindow, new()
     {
+        if (BattleSys.Instance.m_levelMgr.IsDecided) return;
         if (Mgr.CheckWindowValid<T>()) Fill(Mgr.GetWindow<T>()!);
         else Mgr.ShowWindowAsync<T>(Fill);
 

@@ -30,8 +30,8 @@ public sealed class LevelMgr
     /// <summary>The level stands, whether it is still fought for or not.</summary>
     public bool IsLoadedStatus => m_status is >= LevelStatus.StatusLoaded and <= LevelStatus.StatusFinLevel;
 
-    /// <summary>Nothing learned now is of use any more. A team's battle runs on for a moment while its result comes.</summary>
-    public bool IsDecided => m_status > LevelStatus.StatusLoaded || BattleCoreSys.Instance.CurrBattle is { Context.IsBattleFinish: true };
+    /// <summary>Nobody needs to rise or to learn any more. A team's battle runs on for a moment while its result comes.</summary>
+    public bool IsDecided => m_status > LevelStatus.StatusLoaded || BattleCoreSys.Instance.IsCurrBattleFinish();
 
     /// <summary>Asks the player which skills he learns.</summary>
     public BattleLearnSkillCtrl LearnSkillCtrl { get; } = new();
@@ -112,7 +112,7 @@ public sealed class LevelMgr
     /// <summary>The player has died. A moment later he is asked what he wants.</summary>
     public void ShowReliveUI()
     {
-        if (IsBattleFinished()) return;
+        if (IsDecided) return;
         GameTimerMgr.Instance.DestroyTimer(ref m_checkReliveTimer);
         m_checkReliveTimer = GameTimerMgr.Instance.CreateOnceTimer(
             "Check player relive", ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.ReliveUIDelayShow), CheckRelive);
@@ -167,13 +167,11 @@ public sealed class LevelMgr
     /// <summary>Who catches up with his team sees old deaths again: only one that lasts counts.</summary>
     private void CheckRelive()
     {
-        if (IsBattleFinished() || BattleSys.Instance.GetMainPlayerEntity() is { IsDied: false }) return;
+        if (IsDecided || BattleSys.Instance.GetMainPlayerEntity() is { IsDied: false }) return;
         if (BattleCoreSys.Instance.IsTraceReadyStatus) ShowReliveUI();
         else if (BattleSys.Instance.CanRelive()) GameEvent.Get<IBattleUI>().ShowReliveUI(BattleSys.Instance.IsPvp());
         else BattleSys.Instance.StopBattle(BattleEndReason.Reason_Player_Dead);
     }
-
-    private bool IsBattleFinished() => m_status == LevelStatus.StatusFinLevel || BattleCoreSys.Instance.IsCurrBattleFinish();
 
     private void RefreshStatusTime() => m_statusTime = GameTime.unscaledTime;
 

@@ -43,10 +43,9 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
         m_textTime.Text = TimeUtil.GetFormatTimeAuto(BattleCoreSys.Instance.GetBattleTime(), " : ");
         if (mode.IsRoyal) ShowRanks(isWin, royal.Rank, royal.RivalRank, royal.IsTimeout == 1);
         else ShowRanks(isWin, res.WuGuanResult.Rank, res.WuGuanResult.RivalRank, res.WuGuanResult.IsTimeout == 1);
-        var rewards = ProtoUtil.Copy(res.BootyList).Awards().Where(
-            static award => award is not { AwardItemType: (int)BootyItemType.BOOTY_ITEM_TYPE_EXP, AwardItemCnt: 0 }).ToList();
-        m_goRewards.SetActive(rewards.Count > 0);
-        m_goNoRewards.SetActive(rewards.Count == 0);
+        var rewards = ProtoUtil.Copy(res.BootyList).AwardsOfBattle();
+        m_goRewards.SetActive(rewards.Length > 0);
+        m_goNoRewards.SetActive(rewards.Length == 0);
         After(c_rewardTime, () => m_rewards.ShowAwards(rewards));
         After(c_musicTime, static () => AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, true));
     }

@@ -38,9 +38,7 @@ public sealed class ElementTowerResultUI : UIWindow
         m_goLastFloor.SetActive(isWin && isTop);
         m_btnGoNext.SceneObject.SetActive(isWin && !isTop);
         m_btnLoseReBattle.SceneObject.SetActive(!isWin);
-        var rewards = Array.FindAll(
-            [.. ProtoUtil.Copy(resData.BootyList).Awards()],
-            static award => award is not { AwardItemType: (int)BootyItemType.BOOTY_ITEM_TYPE_EXP, AwardItemCnt: 0 });
+        var rewards = ProtoUtil.Copy(resData.BootyList).AwardsOfBattle();
         m_hasRewards = rewards.Length > 0;
         m_rewards.ShowAwards(rewards);
         RefreshLeft();
