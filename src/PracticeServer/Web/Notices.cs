@@ -10,14 +10,11 @@ public static class Notices
 
     public const string Full = "此服已满，不再接待新人。|This server takes no more newcomers.";
 
-    private const string c_practice = """
-        欢迎来到江湖！
-
-        这里只有你自己：游戏在本机上启动了自己的服务器。你的角色、银两和进度都保存在这台电脑上，随时可以离开，随时可以回来。|Welcome, wanderer!
-
-        You have this world to yourself: the game runs a server of its own on this machine. Your hero and all he earns are kept here.
-        Leave and return whenever you like.
-        """;
+    private const string c_practice = "欢迎来到江湖！\n\n"
+        + "这里只有你自己：游戏在本机上启动了自己的服务器。你的角色、银两和进度都保存在这台电脑上，随时可以离开，随时可以回来。"
+        + "|Welcome, wanderer!\n\n"
+        + "You have this world to yourself: the game runs a server of its own on this machine. "
+        + "Your hero and all he earns are kept here. Leave and return whenever you like.";
 
     private const string c_help = "账号：任取一名即可，第一次登录时自动创建。|Account: any name will do. It is made when you first log in with it.";
 
@@ -35,7 +32,7 @@ public static class Notices
         return new { list = new[] { Notice("练习场|Practice", "new", c_practice), Notice("帮助|Help", "", c_help), Notice("礼包|Gifts", "", c_gifts) } };
 
         object Notice(string title, string status, string text) =>
-            new { title = request.Words(title), status, url = "", descTxt = OneLineEach(request.Words(text)) };
+            new { title = request.Words(title), status, url = "", descTxt = request.Words(text) };
     }
 
     public static object Terms(HttpRequest request) => Text(request, "用户协议|Terms", c_terms);
@@ -57,9 +54,6 @@ public static class Notices
 
     private static object Text(HttpRequest request, string title, string text) =>
         new { title = request.Words(title), content = request.Words(text), content_url = "" };
-
-    /// <summary>Paragraphs are set apart by an empty line; the window breaks their lines itself.</summary>
-    private static string OneLineEach(string text) => string.Join("\n\n", text.Split("\n\n").Select(static paragraph => paragraph.Replace('\n', ' ')));
 
     private static IResult Page(HttpRequest request, string title, string text) => Results.Text(
         $"""
