@@ -112,12 +112,24 @@ public sealed class BattleLearnSkillCtrl
         if (m_curLvSkillParam is { } lost) DLogger.Warning("[battle]lose skillParam. curSkillParam != null. oldGid:{0}. newGid:{1}", lost.GID, param.GID);
         m_curLvSkillParam = param;
         m_isShowingLvSkillUI = true;
+        OpenLvSkillWindowSoon();
+    }
+
+    private void OpenLvSkillWindowSoon()
+    {
         GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
         m_delayShowLvSkillTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("check learn skill timer", m_delayShowTime, OpenLvSkillWindow);
     }
 
+    /// <summary>Not over the pause of a player who was quicker.</summary>
     private void OpenLvSkillWindow()
     {
+        if (BattleSys.Instance.IsPause)
+        {
+            OpenLvSkillWindowSoon();
+            return;
+        }
+
         GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
         if (m_curLvSkillParam is { canLearnNum: 1 } param) GameEvent.Get<IBattleUI>().ShowRandomSkillUI(param);
         else
