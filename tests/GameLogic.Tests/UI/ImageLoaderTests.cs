@@ -7,8 +7,9 @@ namespace GameLogic.Tests.UI;
 /// <summary>Fetches pictures from a web server on this machine.</summary>
 public class ImageLoaderTests : WindowTest
 {
-    private readonly HttpListener m_server = new();
-    private readonly string m_address = $"http://localhost:{Random.Shared.Next(20000, 60000)}/", m_folder = App.SaveFolder;
+    private readonly string m_folder = App.SaveFolder;
+    private readonly HttpListener m_server;
+    private readonly string m_address;
     private readonly List<string> m_shown = [];
     private int m_served;
 
@@ -17,8 +18,7 @@ public class ImageLoaderTests : WindowTest
         App.SaveFolder = Directory.CreateTempSubdirectory().FullName;
         DFileUtil.RegistImp(new FileUtilImp());
         DJson.RegistImp(new JsonImp());
-        m_server.Prefixes.Add(m_address);
-        m_server.Start();
+        (m_server, m_address) = Listen();
         _ = Serve();
     }
 
@@ -109,6 +109,25 @@ public class ImageLoaderTests : WindowTest
         Frame(0);
         return condition();
     }, Patience.Limit));
+
+    /// <summary>At a port that nobody else has.</summary>
+    private static (HttpListener Server, string Address) Listen()
+    {
+        while (true)
+        {
+            var (server, address) = (new HttpListener(), $"http://localhost:{Random.Shared.Next(20000, 60000)}/");
+            server.Prefixes.Add(address);
+            try
+            {
+                server.Start();
+                return (server, address);
+            }
+            catch (HttpListenerException)
+            {
+                server.Close();
+            }
+        }
+    }
 
     private async Task Serve()
     {
