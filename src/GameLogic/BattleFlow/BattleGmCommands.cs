@@ -1,9 +1,17 @@
 namespace Q9Game;
 
-/// <summary>Testers' commands that start battles or ask about the running one.</summary>
+/// <summary>Testers' commands that start battles, change the running one or ask about it.</summary>
 public static class BattleGmCommands
 {
     private const byte c_menKeOrder = 6;
+
+    /// <summary>The battle itself understands these.</summary>
+    private static readonly string[] s_coreCommands =
+    [
+        "addbuff", "rmvbuff", "seeattr", "seerundata", "nodeath", "playskill", "seeskill", "stopskill", "seebuff", "seesubskill",
+        "setskillspeed", "learnskill", "rmvskill", "smash", "maxhp", "niubi", "addmp", "setdecspeed", "setnodeath", "setshield",
+        "setmp", "addexp", "diao", "wave", "setgod",
+    ];
 
     private static BattleSys Battle => BattleSys.Instance;
 
@@ -16,6 +24,25 @@ public static class BattleGmCommands
         gm.RegGmCmd("ShowBossAttr", static _ => GmCmdHandle.ShowText(Battle.GetCurBossAttrData()));
         gm.RegGmCmd("debugE", debugE);
         gm.RegGmCmd("operatemenke", OperateMenKe);
+        gm.RegGmCmd("seehatred", static _ => GameEvent.Get<IBattleUI>().ShowBossHatredGMUI());
+        gm.RegGmCmd("SaveBattleRecord", _ => SaveBattleRecord(gm));
+        gm.RegGmCmd("ShowHideBattleGm", _ => ShowHideBattleGm(gm));
+        foreach (var name in s_coreCommands) gm.RegGmCmd(name, new BattleCoreGmWrap(name, name == "setskillspeed" ? [0] : []).Dispatch);
+    }
+
+    private static void SaveBattleRecord(ClientGm gm)
+    {
+        gm.SaveBattleRecord = !gm.SaveBattleRecord;
+        GmCmdHandle.ShowText(gm.SaveBattleRecord ? "已开启保存战斗录像功能.\n保存路径为EditorData/BattleLog." : "已关闭保存战斗录像功能.");
+    }
+
+    private static void ShowHideBattleGm(ClientGm gm)
+    {
+        gm.HideBattleGm = !gm.HideBattleGm;
+        var flags = ClientSaveData.Instance.GetSaveData<CommFlagSaveData>();
+        flags.HideBattleGm = gm.HideBattleGm ? 1 : 0;
+        flags.Save();
+        GameEvent.Get<IBattleUI>().ShowBattleGmUI(!gm.HideBattleGm);
     }
 
     /// <summary>A level that isn't in the tables leaves the tester where he is.</summary>

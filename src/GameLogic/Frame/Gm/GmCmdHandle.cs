@@ -4,16 +4,9 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The client commands that need nothing but the frame. Features add theirs with <see cref="ClientGm.RegGmCmd"/>.</summary>
+/// <summary>The client commands, but for those of battles: they are <see cref="BattleGmCommands"/>.</summary>
 public sealed class GmCmdHandle
 {
-    private static readonly string[] s_battleCommands =
-    [
-        "addbuff", "rmvbuff", "seeattr", "seerundata", "nodeath", "playskill", "seeskill", "stopskill", "seebuff", "seesubskill",
-        "setskillspeed", "learnskill", "rmvskill", "smash", "maxhp", "niubi", "addmp", "setdecspeed", "setnodeath", "setshield",
-        "setmp", "addexp", "diao", "wave", "setgod",
-    ];
-
     /// <summary>The panel listens while it is open.</summary>
     public static Signal<string> Shown { get; } = new();
 
@@ -36,12 +29,8 @@ public sealed class GmCmdHandle
         Gm.RegGmCmd("clearPrivacy", _ => clearPrivacy());
         Gm.RegGmCmd("seeab", _ => seeab());
         Gm.RegGmCmd("seepreload", seepreload);
-        Gm.RegGmCmd("SaveBattleRecord", _ => SaveBattleRecord());
-        Gm.RegGmCmd("ShowHideBattleGm", _ => ShowHideBattleGm());
         Gm.RegGmCmd("setF", _ => setF());
-        foreach (var name in s_battleCommands) Gm.RegGmCmd(name, new BattleCoreGmWrap(name, name == "setskillspeed" ? [0] : []).Dispatch);
         BattleGmCommands.Register(Gm);
-        Gm.RegGmCmd("seehatred", _ => GameEvent.Get<IBattleUI>().ShowBossHatredGMUI());
     }
 
     private static void gc()
@@ -86,21 +75,6 @@ public sealed class GmCmdHandle
         if (args is not [var text, ..] || !int.TryParse(text, out var count)) return;
         PerformBenchSys.Instance.m_testCount = count;
         ShowText("curr: {0}", count);
-    }
-
-    private static void SaveBattleRecord()
-    {
-        Gm.SaveBattleRecord = !Gm.SaveBattleRecord;
-        ShowText(Gm.SaveBattleRecord ? "已开启保存战斗录像功能.\n保存路径为EditorData/BattleLog." : "已关闭保存战斗录像功能.");
-    }
-
-    private static void ShowHideBattleGm()
-    {
-        Gm.HideBattleGm = !Gm.HideBattleGm;
-        var flags = ClientSaveData.Instance.GetSaveData<CommFlagSaveData>();
-        flags.HideBattleGm = Gm.HideBattleGm ? 1 : 0;
-        flags.Save();
-        GameEvent.Get<IBattleUI>().ShowBattleGmUI(!Gm.HideBattleGm);
     }
 
     private static void setF()
