@@ -48,7 +48,7 @@ public sealed class EquipDecomposeUI : FullScreenUI
 
     protected override void OnCreate()
     {
-        m_btnExchange.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_FENJIE));
+        m_btnExchange.Clicked.Add(static () => GameEvent.Get<IMenPaiUI>().ShowMenPaiExchangeUI(ExchangeShopType.EXCHANGE_SHOP_FENJIE));
         m_btnDecompose.Clicked.Add(OnClickDecomposeBtn);
         m_tfSelectTab.ShowTabs([(c_equipTab, G.R(TextDefine.ID_LABEL_CHAT_TAB_EQUIP)), (c_otherTab, G.R(TextDefine.ID_LABEL_EQUIP_OTHER))], SwitchTab);
         InitFilters();

@@ -55,7 +55,7 @@ public sealed class JiangHuBossPage : UIWindow
         m_btnRank.Clicked.Add(static () =>
             GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, true));
         m_btnAward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<JiangHuBossAwardUI>());
-        m_btnShop.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_REWARD));
+        m_btnShop.Clicked.Add(static () => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_REWARD));
         m_btnChallenge.Clicked.Add(OnClickChallenge);
     }
 

@@ -28,7 +28,7 @@ public sealed class BountyMainUI : UIWindow
         m_btnRank.Clicked.Add(static () =>
             GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, true));
         m_btnAward.Clicked.Add(static () => GameEvent.Get<IBountyUI>().ShowBountyAwardUI());
-        m_btnChange.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_REWARD));
+        m_btnChange.Clicked.Add(static () => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_REWARD));
         m_btnFight.Clicked.Add(static () =>
         {
             if (Data.IsMatching()) TellMatching();

@@ -52,7 +52,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
         m_btnRule.Clicked.Add(() => CommonRuleUI.Open(Rules));
         m_btnRankReward.Clicked.Add(OpenAwards);
         m_btnRecord.Clicked.Add(() => mode.Windows.Open<LineupRecordUI>());
-        m_btnExchange.Clicked.Add(() => ExchangeShopUI.Open(shop));
+        m_btnExchange.Clicked.Add(() => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(shop));
         m_btnMyself.Clicked.Add(() =>
         {
             if (!mode.RefuseWhileClosed() && LineupRival.Own(mode.MyRank) is { } own) mode.Windows.Open<LineupViewUI>(window => window.Init(own));

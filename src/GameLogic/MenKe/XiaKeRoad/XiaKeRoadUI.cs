@@ -17,7 +17,7 @@ public sealed class XiaKeRoadUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnShop.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_XIAKE_ROAD));
+        m_btnShop.Clicked.Add(static () => GameEvent.Get<IMenPaiUI>().ShowMenPaiExchangeUI(ExchangeShopType.EXCHANGE_SHOP_XIAKE_ROAD));
         m_toggleTeam.Changed.Add(isOn =>
         {
             if (isOn == Road.IsSetXiaKe()) return;

@@ -43,7 +43,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
         m_btnAward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<MysticalGrottoAwardUI>());
         m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.LabelId21180143));
         m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO, true));
-        m_btnChange.Clicked.Add(static () => ExchangeShopUI.Open(ExchangeShopType.EXCHANGE_SHOP_MYSTICAL_GROTTO));
+        m_btnChange.Clicked.Add(static () => GameEvent.Get<IMenPaiUI>().ShowMenPaiExchangeUI(ExchangeShopType.EXCHANGE_SHOP_MYSTICAL_GROTTO));
         m_btnFight.Clicked.Add(OnClickFight);
         m_btnReSet.Clicked.Add(OfferReset);
         m_btnBuyChallengeCnt.Clicked.Add(OfferStamina);
