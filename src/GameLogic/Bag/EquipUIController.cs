@@ -27,6 +27,7 @@ public sealed class EquipUIController : IUiController
         UISys.OpenOn<UseGoodsUI, UseGoodsParam>(IEquipUI_Event.ShowUseGoodsUI, static (window, param) => window.Init(param));
         UISys.OpenOn<EquipPropertyDetailUI, EquipPropertyDetailUIType, int>(
             ICommUI_Event.ShowPropertyDetailUI, static (window, type, id) => window.Init(type, id));
+        ItemTips.SetOpener(ItemTipsKind.Common, EquipPropertyTipsUI.Open);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.EquipForgeUI, static (tab, _) => ShowForge((EquipForgeType)tab));
         AddButtons();
         AddUses();

@@ -117,7 +117,7 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
             case BuyBoxType.BOX_TYPE_PET or BuyBoxType.BOX_TYPE_PET_TEN:
                 GameClient.ShowRewards(rewards);
                 ChongWuDataMgr.Instance.CheckShowCatchResultNum(rewards);
-                ChongWuCatchPage.AskForCatches();
+                ChongWuNetMgr.Instance.PetCatchesReq();
                 break;
             default:
                 GameClient.ShowRewards(rewards);

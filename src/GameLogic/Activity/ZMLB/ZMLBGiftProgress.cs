@@ -9,7 +9,7 @@ public sealed class ZMLBGiftProgress : UnlockProgress
     {
         var (data, save) = (ZMLBDataMgr.Instance, ClientSaveData.Instance.GetSaveData<ActorSaveData>());
         var isNew = data.IsOffered && data.IsDrawn && save.ZMLBHasTanChuang != (int)data.WeekendGiftData.ActID;
-        if (!isNew || !UISys.Mgr.CheckWindowValid<GameMainUI>() || UISys.Mgr.CheckWindowValid<ZMLBMainUI>())
+        if (!isNew || UISys.Mgr.CheckWindowValid<ZMLBMainUI>())
         {
             EndProgress();
             return;

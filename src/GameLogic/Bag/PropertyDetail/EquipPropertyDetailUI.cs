@@ -8,7 +8,7 @@ public sealed class EquipPropertyDetailUI : UIWindow
     private static readonly Dictionary<EquipPropertyDetailUIType, Func<int, (long Power, IEnumerable<ResAttrImpactData> Attrs)>> s_sources = new()
     {
         [EquipPropertyDetailUIType.player] = static _ => DataCenterSys.Instance.m_curPlayerData is { } player
-            ? (player.FightVal, player.AttrImpactMgr.listEffect.Select(ImpactText.ToRecord)) : (0, []),
+            ? (player.FightVal, player.AttrImpactMgr.listEffect.Select(AttrHelper.ToRecord)) : (0, []),
     };
 
     [Child] private AttrChangeList m_attrs;
@@ -25,6 +25,6 @@ public sealed class EquipPropertyDetailUI : UIWindow
         sum.AddAttrImpact([.. attrs], 1);
         sum.CalculateAttr();
         m_textPower.Text = $"{power}";
-        m_attrs.ShowTotals(sum.listEffect.Select(ImpactText.ToRecord));
+        m_attrs.ShowTotals(sum.listEffect.Select(AttrHelper.ToRecord));
     }
 }

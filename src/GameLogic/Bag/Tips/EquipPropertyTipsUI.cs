@@ -22,6 +22,12 @@ public sealed class EquipPropertyTipsUI : UIWindow
 
     public override ModalType GetModalType() => ModalType.NoneType;
 
+    public static void Open(GoodsInfo info, ItemTipsLook look)
+    {
+        if (look.HasRemain && UISys.Mgr.GetWindow<EquipPropertyTipsUI>() is { IsCreated: true } opened) opened.SetOtherInfo(info);
+        else UISys.Mgr.ShowWindowAsync<EquipPropertyTipsUI>(window => window.Init(info, look));
+    }
+
     public void Init(GoodsInfo info, ItemTipsLook look)
     {
         m_curTipsWidget.Init(info, look);

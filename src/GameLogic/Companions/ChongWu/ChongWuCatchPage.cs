@@ -7,19 +7,14 @@ namespace Q9Game;
 /// <summary>Catches pets, once or ten times, and tells who else has been lucky.</summary>
 public sealed class ChongWuCatchPage : ChildPageBase
 {
-    private const CSRankIDCommonList c_catches = CSRankIDCommonList.RANKID_PLAYER_BUY_PET_DATA;
-
     [Child] private ChongWuCatchButton m_one, m_ten;
     private ZorText m_textRecent;
-
-    /// <summary>Asks anew who has caught what.</summary>
-    public static void AskForCatches() => PlayerRankNetMgr.Instance.PlayerRankReq(c_catches, 0, null, false);
 
     public override void RefreshCurrentChildPage()
     {
         m_one.Init(BuyBoxType.BOX_TYPE_PET, TextDefine.LabelId21180086);
         m_ten.Init(BuyBoxType.BOX_TYPE_PET_TEN, TextDefine.LabelId21180087);
-        var catches = PlayerRankDataMgr.Instance.GetCurTypeRankList(c_catches).Select(Describe);
+        var catches = PlayerRankDataMgr.Instance.GetCurTypeRankList(ChongWuNetMgr.Catches).Select(Describe);
         m_textRecent.Text = string.Join('\n', catches.TakeWhile(static line => line is not null));
     }
 
@@ -27,7 +22,7 @@ public sealed class ChongWuCatchPage : ChildPageBase
 
     protected override void OnCreate()
     {
-        if (DataCenterSys.Instance.m_curPlayerData is not null) AskForCatches();
+        if (DataCenterSys.Instance.m_curPlayerData is not null) ChongWuNetMgr.Instance.PetCatchesReq();
     }
 
     private static string? Describe(CSPlayerRankData entry) => ItemConfigMgr.Instance.GetGoodsConfig((int)entry.SpecParam[0]) is { } goods

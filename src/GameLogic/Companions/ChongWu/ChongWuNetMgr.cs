@@ -5,7 +5,12 @@ namespace Q9Game;
 /// <summary>Asks the server to let pets grow, dress and fight. What comes of it is pushed.</summary>
 public sealed class ChongWuNetMgr : Singleton<ChongWuNetMgr>
 {
+    /// <summary>Who has caught which pets of late.</summary>
+    public const CSRankIDCommonList Catches = CSRankIDCommonList.RANKID_PLAYER_BUY_PET_DATA;
+
     private static IChongWuUI UI => GameEvent.Get<IChongWuUI>();
+
+    public void PetCatchesReq() => PlayerRankNetMgr.Instance.PlayerRankReq(Catches, 0, null, false);
 
     public void PetUpgradeReq(uint petId) => GameClient.Instance.Ask<CSPetUpgradeReq, CSPetUpgradeRes>(req => req.PetID = petId);
 

@@ -64,7 +64,7 @@ public sealed class FashionItemTipsUI : UIWindow
         m_textGoodName.ShowName(fashion.FashionName, fashion.FashionQuality, m_imgMiddleBg);
         m_textFacts.Text = info is null
             ? G.R(TextDefine.ID_LABEL_EQUIP_PRO_QUALITY, UICommonCfg.GetEquipQualityName(fashion.FashionQuality))
-            : FactsOf(info, (int)Math.Max(1, info.ItemNum));
+            : ItemTips.FactsOf(info, (int)Math.Max(1, info.ItemNum));
         ShowLine(m_textActiveWay, info?.ConfigData?.Desc ?? "");
         ShowLine(m_textProperty, AttrWords.Join(fashion.ImpactData, "    "));
         ShowLine(m_textGetWay, fashion.Description);
@@ -76,14 +76,5 @@ public sealed class FashionItemTipsUI : UIWindow
         m_btnUseJump.SceneObject.SetActive(canJump);
         m_btnUse.SceneObject.SetActive(canUse);
         m_goButtons.SetActive(isFromBag && (canJump || canUse));
-    }
-
-    public static string FactsOf(GoodsInfo info, int count)
-    {
-        var config = info.ConfigData!;
-        var kind = UICommonCfg.GetGoodTypeName((GoodsTypeDefine)config.GoodsConfig!.ItemType);
-        var quality = UICommonCfg.GetEquipQualityName(config.Quality);
-        var level = G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, config.WearMinLv);
-        return $"{kind} · {quality}\n{level} · {G.R(TextDefine.ID_LABEL_NUM_SET, count)}";
     }
 }

@@ -8,7 +8,7 @@ public sealed class TimeLimitBootyProgress : UnlockProgress
     public override void StartProgress()
     {
         var data = TimeLimitBootyDataMgr.Instance;
-        if (!data.IsOn || data.IsOpen || TimeLimitBootyDataMgr.IsSilenced || UISys.Mgr.GetWindow<GameMainUI>() is null || BattleSys.Instance.IsInBattle())
+        if (!data.IsOn || data.IsOpen || TimeLimitBootyDataMgr.IsSilenced)
         {
             EndProgress();
             return;

@@ -21,6 +21,12 @@ public static class AttrHelper
         return new(cfg.AttrName, isPercent ? Percent(value) : ZorMath.FloorToInt(value).ToString());
     }
 
+    public static ResAttrImpactData ToRecord(ActorAttrImpactData impact) =>
+        new() { DataType = (short)impact.m_dataType, AddType = (byte)impact.m_addType, Value = impact.m_value };
+
+    public static ResAttrImpactData WithValue(this ResAttrImpactData impact, float value) =>
+        new() { DataType = impact.DataType, AddType = impact.AddType, Value = value };
+
     public static ResAttrImpactData? CopyAttrImpactData(ResAttrImpactData? origin, ref ResAttrImpactData? target)
     {
         if (origin is null) return null;

@@ -6,8 +6,6 @@ namespace Q9Game;
 /// <summary>How diamonds and gold are offered, wherever they are.</summary>
 public static class TopUpCards
 {
-    public const string VideoIcon = "shop_video";
-
     public static List<ShopGoldConfig> GoldOffers => ShopConfigMgr.Instance.GetShopConfigsByTypeAndLv(
         ShopItemType.SHOP_ITEM_TYPE_GOLD, ActorHelper.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL));
 
@@ -49,7 +47,7 @@ public static class TopUpCards
         var amount = Amount(ads.GetAdConfigDataEntry(type)?.BootyParam[amountAt] ?? 0, currency);
         card.ShowPicture(amount, picture, () => ads.ShowAd(type, AdDataMgr.MakeExtraParam(type), false));
         card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, left);
-        card.Price.ShowPrice(G.R(TextDefine.ID_LABEL_COMM_FREE), VideoIcon);
+        card.Price.ShowFree(forVideo: true);
         card.Mark(left == 0);
     }
 

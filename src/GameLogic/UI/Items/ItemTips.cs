@@ -26,12 +26,12 @@ public readonly record struct ItemTipsLook(
     int YOffset = 0, bool HasCloseButton = true, bool IsOtherPlayer = false, bool IsLockShown = false, bool IsShowNum = true, bool HasRemain = false,
     bool HasButtons = false, PlayerEquipData? Wearer = null);
 
-/// <summary>Tells about an item that the player has touched. Features with items of their own bring a window for them.</summary>
+/// <summary>Tells about an item that the player has touched, in the window of the feature that it belongs to.</summary>
 public static class ItemTips
 {
     private static readonly Dictionary<ItemTipsKind, Action<GoodsInfo, ItemTipsLook>> s_openers = [];
 
-    /// <summary>Until a feature has set its own, its items are shown like all others.</summary>
+    /// <summary>A kind without an opener is shown like <see cref="ItemTipsKind.Common"/>.</summary>
     public static void SetOpener(ItemTipsKind kind, Action<GoodsInfo> open) => SetOpener(kind, (info, _) => open(info));
 
     /// <summary>For tips that look otherwise in the bag, where they have buttons.</summary>
@@ -40,9 +40,8 @@ public static class ItemTips
     public static void Open(GoodsInfo? info, ItemTipsLook look)
     {
         if (info is null) return;
-        if (s_openers.TryGetValue(KindOf(info), out var open)) open(info, look);
-        else if (look.HasRemain && UISys.Mgr.GetWindow<EquipPropertyTipsUI>() is { IsCreated: true } opened) opened.SetOtherInfo(info);
-        else UISys.Mgr.ShowWindowAsync<EquipPropertyTipsUI>(window => window.Init(info, look));
+        var open = s_openers.GetValueOrDefault(KindOf(info)) ?? s_openers[ItemTipsKind.Common];
+        open(info, look);
     }
 
     public static ItemTipsKind KindOf(GoodsInfo info)
@@ -59,6 +58,16 @@ public static class ItemTips
             GoodsFuncType.GOODS_FUNCTYPE_BIANSHEN => ItemTipsKind.HuaShen,
             _ => ItemTipsKind.Common,
         };
+    }
+
+    /// <summary>What kind of goods they are, how good, for whom and how many.</summary>
+    public static string FactsOf(GoodsInfo info, int count)
+    {
+        var config = info.ConfigData!;
+        var kind = UICommonCfg.GetGoodTypeName((GoodsTypeDefine)config.GoodsConfig!.ItemType);
+        var quality = UICommonCfg.GetEquipQualityName(config.Quality);
+        var level = G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, config.WearMinLv);
+        return $"{kind} · {quality}\n{level} · {G.R(TextDefine.ID_LABEL_NUM_SET, count)}";
     }
 
     public static GoodsInfo Make(uint itemId, uint count)

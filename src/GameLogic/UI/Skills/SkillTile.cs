@@ -46,7 +46,7 @@ public sealed class SkillTile : UIEventItem<SkillTile>
         if (isSuper || (marksMastered && isAttack && skill.IsMaxLevel == 1)) m_goRedStar?.SetActive(true);
         else if (!isAttack && m_textLvCnt is not null) m_textLvCnt.Text = G.R(TextDefine.LabelId21180479, skill.Level);
         else m_stars?.Init(skill);
-        BindClickEvent(_ => ItemSkill.ShowDetails(skill));
+        BindClickEvent(_ => SkillMapDetailsUI.Open(skill));
     }
 
     /// <param name="icon">Without one the tile is empty.</param>

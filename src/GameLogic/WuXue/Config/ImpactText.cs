@@ -27,12 +27,6 @@ public static class ImpactText
     public static string Owned(long owned, long need) =>
         G.R(owned >= need ? TextDefine.ID_LABEL_WUXUE_ITEM_ENOUGH_RGB : TextDefine.ID_LABEL_WUXUE_ITEM_NOT_ENOUGH_RGB, owned, need);
 
-    public static ResAttrImpactData ToRecord(ActorAttrImpactData impact) =>
-        new() { DataType = (short)impact.m_dataType, AddType = (byte)impact.m_addType, Value = impact.m_value };
-
-    public static ResAttrImpactData WithValue(this ResAttrImpactData impact, float value) =>
-        new() { DataType = impact.DataType, AddType = impact.AddType, Value = value };
-
     /// <summary>Sums by attribute; the first amount of each says how it is added.</summary>
     public static void AddTo(this ResAttrImpactData impact, Dictionary<int, ResAttrImpactData> sums, float value)
     {

@@ -13,16 +13,12 @@ public enum SkillShowEnum
 /// <summary>One of the three skills of a group; where its template has the room, with what it does.</summary>
 public sealed class ItemSkill : UIEventItem<ItemSkill>
 {
-    public const string NormalBg = "jntj_frame_moji_01", SuperBg = "jntj_frame_moji_02";
     private const string c_attackCard = "zd_board_jnbx_skill_02", c_defendCard = "zd_board_jnbx_skill_01", c_superCard = "zd_board_jnbx_skill_03";
 
     private Image m_imgSkillbg, m_imgSkillIcon;
     private ZorText m_textSkillName;
     [Child] private ZorText? m_textSkillDes;
     [Child] private Image? m_imgCard;
-
-    /// <summary>Tells of an entry of the library. A buff's id wouldn't do: it is the same at every level.</summary>
-    public static void ShowDetails(RandomSkillLibraryConfig entry) => UISys.Mgr.ShowWindowAsync<SkillMapDetailsUI>(window => window.Init(entry));
 
     public void RefreShow(SkillShowEnum slot, GroupSkillBankConfig group)
     {
@@ -32,7 +28,7 @@ public sealed class ItemSkill : UIEventItem<ItemSkill>
             SkillShowEnum.PassivitySkill => (group.PassivityParam, group.PassivityType),
             _ => (group.UltimateParam, group.UltimateType),
         };
-        UICommonCfg.SetSprite(m_imgSkillbg, slot == SkillShowEnum.UltimateSkill ? SuperBg : NormalBg);
+        UICommonCfg.SetSprite(m_imgSkillbg, slot == SkillShowEnum.UltimateSkill ? SkillMapDetailsUI.SuperBg : SkillMapDetailsUI.NormalBg);
         var (icon, title, desc) = FaceOf(id, (GROUPSKILLTYPE)type);
         m_imgSkillIcon.SceneObject.SetActive(icon is not null);
         UICommonCfg.SetSprite(m_imgSkillIcon, icon);

@@ -47,8 +47,7 @@ public static class Offers
     public static bool CheckRoom() => Check(DataCenterSys.Instance.m_curPlayerData?.EquipData.CheckBagIsFull() != true, TextDefine.ID_LABEL_EQUIP_BAG_FULL);
 
     /// <summary>For a pack that is taken with <see cref="TakeFree"/>.</summary>
-    public static void ShowFree(PriceTag tag) =>
-        tag.ShowPrice(G.R(TextDefine.ID_LABEL_COMM_FREE), AdDataMgr.Instance.CanShowAd(AdType.AD_TYPE_ACTIVITY) ? TopUpCards.VideoIcon : null);
+    public static void ShowFree(PriceTag tag) => tag.ShowFree(forVideo: AdDataMgr.Instance.CanShowAd(AdType.AD_TYPE_ACTIVITY));
 
     /// <summary>A free pack waits for a video where there is one; its window hears of the end through <see cref="OnVideoWatched"/>.</summary>
     public static void TakeFree(uint id, Action<uint> take)

@@ -6,8 +6,13 @@ namespace Q9Game;
 /// <summary>Tells what a skill of the library does. A battle waits until the player has read it.</summary>
 public sealed class SkillMapDetailsUI : UIWindow
 {
+    public const string NormalBg = "jntj_frame_moji_01", SuperBg = "jntj_frame_moji_02";
+
     private Image m_imgSkillTypeBg, m_imgSkilllItemBg, m_imgSkillIcon;
     private ZorText m_textTitle, m_textSkillType, m_textSkillDes;
+
+    /// <summary>Tells of an entry of the library. A buff's id wouldn't do: it is the same at every level.</summary>
+    public static void Open(RandomSkillLibraryConfig entry) => UISys.Mgr.ShowWindowAsync<SkillMapDetailsUI>(window => window.Init(entry));
 
     public override bool NeedBlur() => true;
 
@@ -19,11 +24,13 @@ public sealed class SkillMapDetailsUI : UIWindow
 
     public void Init(RandomSkillLibraryConfig entry)
     {
-        var isAttack = entry.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType;
+        var isAttack = SkillTile.IsAttack(entry);
         m_textSkillType.Text = G.R(isAttack ? TextDefine.ID_SkillMap_Initiative : TextDefine.ID_SkillMap_Passivity);
         UICommonCfg.SetSprite(m_imgSkillTypeBg, isAttack ? "bar_red" : "bar_green");
-        UICommonCfg.SetSprite(m_imgSkilllItemBg, isAttack ? ItemSkill.SuperBg : ItemSkill.NormalBg);
-        BattleUIHelper.SetSkillItemInfo(entry, m_imgSkillIcon, m_textTitle, m_textSkillDes);
+        UICommonCfg.SetSprite(m_imgSkilllItemBg, isAttack ? SuperBg : NormalBg);
+        var face = RandomSkillFace.Of(entry);
+        UICommonCfg.SetSprite(m_imgSkillIcon, face?.Icon);
+        (m_textTitle.Text, m_textSkillDes.Text) = (face?.Name ?? entry.Name, face?.Desc ?? entry.Desc);
     }
 
     protected override void OnCreate() => HoldPause();

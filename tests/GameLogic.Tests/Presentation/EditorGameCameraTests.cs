@@ -1,9 +1,10 @@
 using System.Numerics;
 using System.Text;
 using Engine;
+using GameLogic.Tests.Frame;
 using Q9Game;
 
-namespace GameLogic.Tests.Frame;
+namespace GameLogic.Tests.Presentation;
 
 public class EditorGameCameraTests : FrameTest
 {

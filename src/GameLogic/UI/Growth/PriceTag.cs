@@ -5,6 +5,8 @@ namespace Q9Game;
 /// <summary>What something costs; in red while the player can't pay it. Lives on a <c>PriceTag</c> of the template.</summary>
 public sealed class PriceTag : UIWindowWidget
 {
+    private const string c_video = "shop_video";
+
     private Image m_imgPrice;
     private ZorText m_textPrice;
     private Outline? m_outline;
@@ -21,7 +23,7 @@ public sealed class PriceTag : UIWindowWidget
     {
         if (cost.Need == 0)
         {
-            ShowPrice(G.R(TextDefine.ID_LABEL_COMM_FREE));
+            ShowFree();
             return;
         }
 
@@ -30,6 +32,8 @@ public sealed class PriceTag : UIWindowWidget
     }
 
     public void ShowPrice(string text, string? icon = null) => Show(text, icon, default);
+
+    public void ShowFree(bool forVideo = false) => ShowPrice(G.R(TextDefine.ID_LABEL_COMM_FREE), forVideo ? c_video : null);
 
     protected override void BindMemberProperty()
     {
