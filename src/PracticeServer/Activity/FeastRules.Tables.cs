@@ -55,7 +55,7 @@ public sealed partial class FeastRules
 
     private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_XIANGUO_SCORE_RANK, static role => role.OfSeason<Feast>().Score, 9000);
 
-    private static readonly SeasonPlaces s_places = new(s_board, "仙果盛宴|Feast of fruits",
+    private static readonly SeasonPlaces s_places = new(s_board, "仙果盛宴|Fruit feast",
     [
         (1, 1, 8000, [Prize.Diamond(400), Prize.Gold(40000)]),
         (2, 2, 6000, [Prize.Diamond(250), Prize.Gold(30000)]),

@@ -48,7 +48,7 @@ public sealed class MoonFeastRules : Festival
             foreach (var (need, prizes) in s_topUps)
             {
                 var entry = res.FestCumuChargeActEntries[res.EntryNum++];
-                (entry.CumuMoneyNum, entry.ShowText) = (need, player.Words($"累计充值{need}玉叶子|Top up {need} jade"));
+                (entry.CumuMoneyNum, entry.ShowText) = (need, player.Words($"累计充值{need}玉叶子|Top up {need} Jade"));
                 entry.BootyAwardList.Show(prizes);
             }
         });
@@ -83,7 +83,7 @@ public sealed class MoonFeastRules : Festival
         if (IsInSeason(player.Role) || left.Count == 0) return;
         foreach (var (token, count) in left) player.Pay(token, count);
         var gold = Gold(c_goldForToken * left.Sum(static held => held.Count));
-        player.Mail("中秋已过|The feast is over", "剩余的信物已折为铜钱。|Your tokens have turned into gold.", gold);
+        player.Mail("中秋已过|The feast is over", "剩余的信物已折为金币。|Your tokens have turned into gold.", gold);
     }
 
     protected override void Describe(Player player)

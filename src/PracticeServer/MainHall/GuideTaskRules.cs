@@ -19,15 +19,15 @@ public sealed class GuideTaskRules : Feature
     [
         new("整装待发|Gear up", "打开角色页，穿上一件装备。|Open the Hero tab and put on a piece of gear. ",
             Goal.WearPieces, 0, 1, c_hero, Prize.Gold(500)),
-        new("初试锋芒|First blood", "竹林里有狼。赢下第一关。|There are wolves in the bamboo. Win the first level. ",
+        new("初试锋芒|First blood", "竹林里有狼。赢下第一关。|There are wolves in the bamboo. Win the first stage. ",
             Goal.WinThisLevel, 101, 1, c_story, Prize.Diamond(20)),
         new("小有所成|Reach level 3", "多历战阵，升到3级。|Every fight teaches you something. Reach level 3. ",
             Goal.ReachLevel, 0, 3, c_story, Prize.Gold(1000)),
-        new("行万里路|Hit the road", "领取一次游历的收获。|Collect what your travels have brought. ",
+        new("行万里路|Hit the road", "领取一次游历的收获。|Claim what your travels have brought. ",
             Goal.Tour, 0, 1, c_tour, Prize.Goods(1006, 5)),
         new("试试手气|Try your luck", "在商店开一个宝箱。|Open a chest in the shop. ",
             Goal.OpenBox, 0, 1, c_shop, Prize.Diamond(30)),
-        new("为民除害|The pack's leader", "赢下第一章的每一关。|Win every level of the first chapter. ",
+        new("为民除害|The pack's leader", "赢下第一章的每一关。|Win every stage of the first chapter. ",
             Goal.WinChapter, 1, 3, c_story, Prize.Diamond(50), Prize.Gold(2000)),
     ];
 

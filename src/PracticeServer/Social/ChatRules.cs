@@ -39,7 +39,7 @@ public sealed class ChatRules : Feature
     [
         "幸会！有事尽管找我[smile]|Well met! Call on me any time [smile]",
         "哈哈，说得是[laugh]|Ha, true enough [laugh]",
-        "改日一起闯关吧。|Let's take on a level together some day.",
+        "改日一起闯关吧。|Let's take on a stage together some day.",
     ];
 
     public ChatRules()

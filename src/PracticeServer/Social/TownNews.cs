@@ -17,7 +17,7 @@ public sealed class TownNews : Feature
         var townsfolk = player.Server.Townsfolk;
         player.Push<CSBroadcastNotifyRes>(push =>
         {
-            (push.Type, push.Msg) = (c_money, player.Words("昨夜{0}在赌坊赢了{1}金币！|{0} won {1} gold at dice last night!"));
+            (push.Type, push.Msg) = (c_money, player.Words("昨夜{0}在赌坊赢了{1}金币！|{0} won {1} Gold at dice last night!"));
             push.FormatMsg.ParamCnt = 2;
             push.FormatMsg.Params[0] = townsfolk[Luck.Dice.Next(townsfolk.Length)].Base.RoleName;
             push.FormatMsg.Params[1] = $"{Luck.Dice.Next(c_leastWon, c_mostWon)}";

@@ -29,7 +29,7 @@ public sealed class DiceBoardRules : Feature
     private static readonly (bool IsDaily, Deed Deed, int Need, uint Dice, uint Jump, string Words)[] s_tasks =
     [
         (true, Deed.Visit, 1, 2, 0, "每日登录|Come by today"),
-        (true, Deed.WinLevel, 2, 2, 1030, "通关2次|Win 2 levels"),
+        (true, Deed.WinLevel, 2, 2, 1030, "通关2次|Win 2 stages"),
         (false, Deed.RollDice, 5, 2, 0, "投掷5次骰子|Throw 5 dice"),
         (false, Deed.RollDice, 25, 4, 0, "投掷25次骰子|Throw 25 dice"),
         (false, Deed.KillMonster, 500, 3, 1030, "击败500名敌人|Beat 500 enemies"),

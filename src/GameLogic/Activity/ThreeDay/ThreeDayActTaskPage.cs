@@ -52,7 +52,7 @@ public sealed class ThreeDayActTaskPage : GrowthPage
             Progress = (Data.GetTaskDataByTaskID(task.TaskID)?.Progress ?? 0, task.MaxProgress),
         };
         return state == TierState.Waiting && ThreeDayDataMgr.CanQuickReach(task)
-            ? tier with { State = TierState.Open, Until = TextDefine.ID_BTN_FESTIVAL_HURRY, Meanwhile = () => AskToHurry(task) }
+            ? tier with { State = TierState.Open, Until = TextDefine.ID_BTN_FINISH_NOW, Meanwhile = () => AskToHurry(task) }
             : tier;
     }
 
@@ -60,7 +60,7 @@ public sealed class ThreeDayActTaskPage : GrowthPage
     {
         var price = Cost.Money(task.NeedCurrencyType, task.NeedCurrencyCnt);
         var question = G.R(TextDefine.ID_LABEL_THREEDAY_QUICK_REACH_DESC, $"{price.Need} {UICommonCfg.GetCurrencyName(price.Currency)}");
-        Question.Ask(TextDefine.ID_BTN_FESTIVAL_HURRY, question, () =>
+        Question.Ask(TextDefine.ID_BTN_FINISH_NOW, question, () =>
         {
             if (price.Check()) ThreeDayNetMgr.Instance.ThreeDayActQuickCompleteReq(task.TaskID);
         });

@@ -43,7 +43,7 @@ public sealed partial class EquipPropertyTipsWidget
 
         if (GoodsInfo.IsFashionDebris(info)) yield return (TextDefine.LabelId21180095, () => GoodsUse.Compound(info));
         else if (goods.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE) yield return (TextDefine.ID_LABEL_EQUIP_USE, () => GoodsUse.Use(info));
-        else if (goods.UseJumpPanel != 0) yield return (TextDefine.ID_BTN_GO_THERE, () => GoodsUse.Jump(info));
+        else if (goods.UseJumpPanel != 0) yield return (TextDefine.ID_BTN_GO, () => GoodsUse.Jump(info));
 
         static void ShowInlay() => EquipUIController.ShowForge(EquipForgeType.Inlay);
     }

@@ -7,7 +7,7 @@ public sealed class ChongWuItem : CompanionCard
     public static CardFace FaceOf(ChongWuInfo pet) => new(
         pet.GetCurPetIcon(), pet.Quality, pet.BaseConfig?.PetName ?? "",
         pet.IsActive ? $"Lv.{pet.Level}" : "",
-        ChongWuDataMgr.Instance.IsFightByPetID(pet.PetID) ? G.R(TextDefine.ID_LABEL_COMPANION_FIGHTS) : "", !pet.IsActive);
+        ChongWuDataMgr.Instance.IsFightByPetID(pet.PetID) ? G.R(TextDefine.ID_LABEL_DEPLOYED) : "", !pet.IsActive);
 
     public void Init(ChongWuInfo? info)
     {

@@ -40,7 +40,7 @@ public sealed class HorseMainUISkillPage : ChildPageBase
     private static void ShowOpen(CompanionRow row)
     {
         row.Init("icon_plus", 1, G.R(TextDefine.ID_TIPS_HORSESKILL_CAN_LEARN_SKILL), "");
-        row.SetMain(TextDefine.ID_BTN_HORSE_LEARN, static () => UI.ShowSelectHorseSkillUI(true), HorseSys.Instance.CanLearnSkill());
+        row.SetMain(TextDefine.ID_BTN_WEAR, static () => UI.ShowSelectHorseSkillUI(true), HorseSys.Instance.CanLearnSkill());
         row.BindClickEvent(static _ => UI.ShowSelectHorseSkillUI(true));
     }
 

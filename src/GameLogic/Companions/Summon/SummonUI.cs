@@ -55,7 +55,7 @@ public sealed class SummonUI : CompanionStageUI
     }
 
     private static CardFace FaceOf(SummonInfo summon) => new(
-        summon.Config.Icon, (int)summon.Config.SummonQuality, Tag: Data.SummonFightList.Contains(summon.ID) ? G.R(TextDefine.ID_LABEL_COMPANION_FIGHTS) : "",
+        summon.Config.Icon, (int)summon.Config.SummonQuality, Tag: Data.SummonFightList.Contains(summon.ID) ? G.R(TextDefine.ID_LABEL_DEPLOYED) : "",
         IsGray: !summon.IsActive, IsRed: Data.CheckSummonRed(summon));
 }
 

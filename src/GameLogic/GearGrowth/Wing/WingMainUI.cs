@@ -63,7 +63,7 @@ public sealed class WingMainUI : CompanionStageUI
         m_figure.ShowModel(0);
         if (m_isShowSuit && suit is not null) m_hero.UpdateMainPlayerModel(suit[0], suit[1], suit[2], 0, suit[3]);
         else m_hero.UpdateMainPlayerModel(forbidden: true, wingID: look, showModelSceneEffect: true);
-        m_textWear.Text = G.R(Wing.IsWearWing ? TextDefine.ID_WING_TAKE_OFF : TextDefine.ID_BTN_WEAR);
+        m_textWear.Text = G.R(Wing.IsWearWing ? TextDefine.ID_BTN_TAKE_OFF : TextDefine.ID_BTN_WEAR);
         m_textSuit.Text = G.R(m_isShowSuit ? TextDefine.LabelId21180104 : TextDefine.LabelId21180105);
         m_btnSuit.SceneObject.SetActive(isFashion && suit is not null);
     }

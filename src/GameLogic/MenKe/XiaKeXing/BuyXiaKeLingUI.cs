@@ -36,7 +36,7 @@ public sealed class BuyXiaKeLingUI : UIWindow
         var isBought = XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing();
         m_btnBuy.Interactable = !isBought;
         var price = ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is { } goods ? G.R(TextDefine.ID_LABEL_XIAKEXING_COST, goods.PriceText()) : "";
-        m_textCost.Text = isBought ? G.R(TextDefine.ID_LABEL_YOURS) : price;
+        m_textCost.Text = isBought ? G.R(TextDefine.ID_LABEL_BOUGHT) : price;
         GameEvent.Get<IMenPaiLogic>().OnMenPaiNpcDataChange();
     }
 }

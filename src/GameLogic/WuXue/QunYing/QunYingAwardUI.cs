@@ -33,7 +33,7 @@ public sealed class QunYingAwardUI : UIWindow
         m_textSPNum.Text = $"X {awards[BootyItemType.BOOTY_ITEM_TYPE_CARDCHIP].Sum(static award => award.AwardItemCnt)}";
         UICommonCfg.SetSprite(m_imgSuipian, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_CARDCHIP));
         m_rectChips.AnchoredPosition = new(0, cards.Count == 1 ? -260 : 0);
-        m_again.Init(res.TakeCardType, cards.Count > 1, G.R(TextDefine.ID_CARD_AGAIN));
+        m_again.Init(res.TakeCardType, cards.Count > 1, G.R(TextDefine.ID_BTN_REWARD_AGAIN));
         AdjustIconNum(m_cards, cards.Count, m_tfAwardNode, m_itemCard);
         Deal(cards);
         AudioSys.GameMgr.StopAudioClip(m_soundId);
