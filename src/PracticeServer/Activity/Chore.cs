@@ -14,7 +14,7 @@ public sealed record Chore(Goal Goal, int Need, params Prize[] Prizes)
     public string Text(Player player) => player.Words(Goal switch
     {
         Goal.ReachLevel => $"达到{Need}级|Reach level {Need}",
-        Goal.Visit => $"登录{Need}天|Log in on {Counted("day")}",
+        Goal.Visit => $"登录{Need}天|Days to log in: {Need}",
         Goal.WinLevel => $"赢得{Need}场战斗|Win {Counted("battle")}",
         Goal.KillMonster => $"击败{Need}个敌人|Enemies to defeat: {Need}",
         Goal.SpendGold => $"消耗{Need}金币|Spend {Need} Gold",

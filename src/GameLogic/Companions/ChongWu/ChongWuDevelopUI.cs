@@ -26,7 +26,7 @@ public sealed class ChongWuDevelopUI : CompanionStageUI
 
     protected override void AddPages()
     {
-        AddPage<ChongWuLvUpUI>(DevelopTypePage.LvUpgrade, TextDefine.ID_LABEL_PET_TAB_LEVEL, "pet_treat");
+        AddPage<ChongWuLvUpUI>(DevelopTypePage.LvUpgrade, TextDefine.ID_LABEL_LEVEL, "pet_treat");
         AddPage<ChongWuLvQualityUI>(DevelopTypePage.LvQuality, TextDefine.ID_LABEL_QUALITY, "icon_star");
         AddPage<ChongWuHuanHuaUI>(DevelopTypePage.HuanHua, TextDefine.LabelId21180037, "icon_brush", FuncType.FUNC_TYPE_PET_HUANHUA);
     }

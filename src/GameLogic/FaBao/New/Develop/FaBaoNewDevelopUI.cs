@@ -14,7 +14,7 @@ public enum FaBaoNewDevelopUIPageType
 /// <summary>Activates one treasure, raises its level and its stars, and shows its resonance.</summary>
 public sealed partial class FaBaoNewDevelopUI : UIWindow
 {
-    private static readonly TextDefine[] s_tabNames = [TextDefine.ID_BTN_LEVEL_UP, TextDefine.ID_LABEL_STARS, TextDefine.ID_FABAO_RESONANCE];
+    private static readonly TextDefine[] s_tabNames = [TextDefine.ID_LABEL_LEVEL, TextDefine.ID_LABEL_STARS, TextDefine.ID_FABAO_RESONANCE];
 
     private readonly List<BianShenTabItem> m_tabs = [];
     [Child] private FaBaoPicture m_picture;
