@@ -9,7 +9,7 @@ public sealed class BountyMainUI : UIWindow
 {
     private const int c_emptySkills = 6, c_highestDigit = 9;
 
-    [Child] private WelfareBanner m_banner;
+    [Child] private ActivityBanner m_banner;
     [Child] private RewardRow m_rewards;
     [Child] private RowList<SkillTile> m_skills;
     [Child] private TimeLeftLabel m_textCountDown;

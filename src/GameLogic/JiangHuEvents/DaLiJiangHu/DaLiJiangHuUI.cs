@@ -6,7 +6,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>A dummy that the player strikes for points, once with a tap and again and again while he holds.</summary>
-public sealed class DaLiJiangHuUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_POWER_JIANGHU, TextDefine.ID_LABEL_DLJH_RULE)
+public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_POWER_JIANGHU, TextDefine.ID_LABEL_DLJH_RULE)
 {
     private const float c_swing = -40, c_shortestBeat = 0.1f;
     private const uint c_firstFist = 281, c_light = 284, c_firecrackers = 289, c_spark = 290;

@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The treasury of fireworks, which the player feeds step by step or ten steps at once.</summary>
-public sealed class JiangHuYanHuoBaoKuUI() : WelfareWindow(null, TextDefine.ID_LABEL_FIRE_WORKS_RULE)
+public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_LABEL_FIRE_WORKS_RULE)
 {
     private const int c_manySteps = 10;
 

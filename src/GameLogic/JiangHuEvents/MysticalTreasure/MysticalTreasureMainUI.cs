@@ -5,7 +5,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>A board of treasures. With each find a light runs over it, and stops on one that is left.</summary>
-public sealed class MysticalTreasureMainUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_JIANGHU_ACT)
+public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_JIANGHU_ACT)
 {
     private const int c_rounds = 3, c_blinks = 4;
     private const float c_runTime = 1.8f, c_blinkTime = 0.6f;

@@ -4,7 +4,7 @@ using net;
 namespace Q9Game;
 
 /// <summary>When the quiz begins or how far it is, and who leads.</summary>
-public sealed class JiangHuAnswerUI() : WelfareWindow(null, TextDefine.LabelId21180692)
+public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.LabelId21180692)
 {
     private const CSRankIDCommonList c_board = CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ;
     private const uint c_firstTitle = 5051;

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>An activity behind a tab, under its banner. Is filled whenever it is shown and, while it is, whenever its data change.</summary>
 public abstract class WelfarePage(ActivityType? activity, TextDefine? rules = null) : ChildPageBase
 {
-    [Child] protected WelfareBanner m_banner;
+    [Child] protected ActivityBanner m_banner;
 
     protected static WelfareDataMgr Data => WelfareDataMgr.Instance;
 

@@ -2,26 +2,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>An activity in a window of its own, under its banner. Is filled when it opens and whenever its data change.</summary>
-public abstract class WelfareWindow(ActivityType? activity, TextDefine? rules = null) : UIWindow
+/// <summary>A window of the welfare's own activities.</summary>
+public abstract class WelfareWindow(ActivityType? activity, TextDefine? rules = null) : ActivityWindow(activity, rules)
 {
-    [Child] protected WelfareBanner m_banner;
-
     protected static WelfareDataMgr Data => WelfareDataMgr.Instance;
 
     protected static WelfareNetMgr Net => WelfareNetMgr.Instance;
-
-    protected abstract int[] Events { get; }
-
-    protected abstract void Refresh();
-
-    protected override void ScriptGenerator()
-    {
-        base.ScriptGenerator();
-        m_banner.Init(activity, rules);
-    }
-
-    protected override void RegisterEvent() => this.WatchOffers(Refresh, Events);
-
-    protected override void OnCreate() => Refresh();
 }

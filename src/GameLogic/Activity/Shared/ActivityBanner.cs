@@ -5,9 +5,9 @@ namespace Q9Game;
 
 /// <summary>
 /// The head of an activity: its picture, a few words, the time that it has left and its rules.
-/// Lives on a <c>WelfareBanner</c> of the template.
+/// Lives on a <c>ActivityBanner</c> of the template.
 /// </summary>
-public sealed class WelfareBanner : UIWindowWidget
+public sealed class ActivityBanner : UIWindowWidget
 {
     [Child] private TimeLeftLabel m_timeLeft;
     private ZorText m_textHead, m_textLine;
