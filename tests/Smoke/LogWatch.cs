@@ -9,6 +9,7 @@ internal sealed class LogWatch : IDisposable
     private string[] m_ordinary =
     [
         "no font of this system has the character", // Fonts for Chinese are the machine's affair.
+        "heat beat timeout: 1", // A busy machine misses one beat. Two lose the line.
         "skill cmd again", // The battle has repeated an offer whose answer was still on its way.
     ];
 

@@ -13,6 +13,9 @@ internal sealed class Road
     /// <summary>They open over each other in any order.</summary>
     private static readonly string[] s_loose = ["UserPrivacyUI", "LoginNotifyUI", "ServerSelectorUI"];
 
+    /// <summary>A part of the title that comes by itself, when nobody could be logged in.</summary>
+    private const string c_account = "m_itemSwitchActFrame";
+
     private readonly Traveller m_me;
 
     /// <summary>Those that open over others come first.</summary>
@@ -36,7 +39,7 @@ internal sealed class Road
             new("notices", static () => IsOnTop("LoginNotifyUI"), () => TapUnlessCovered("LoginNotifyUI/m_btnClose"), "login"),
             new("terms", static () => IsOnTop("UserPrivacyUI"), () => TapUnlessCovered("UserPrivacyUI/m_btnAgree"), "login"),
             new("servers", "ServerSelectorUI", () => m_hasChosen = TapUnlessCovered("ServerSelectorUI/m_itemSvr"), "login"),
-            new("account", "m_itemSwitchActFrame", LogIn, "login"),
+            new("account", c_account, LogIn, "login"),
             new("entry", () => m_hasChosen && Hand.Find("MainLoginUI") is not null, Enter, "login"),
             new("title", "MainLoginUI", () => TapUnlessCovered("m_btnSelectSrv"), "login"),
             new("launcher", "Process", static () => { }, "launcher"),
@@ -132,7 +135,8 @@ internal sealed class Road
     /// <summary>What loads slowly comes late, and covers the button.</summary>
     private bool TapUnlessCovered(string button)
     {
-        bool IsCovered() => s_loose.Any(window => !button.StartsWith(window, StringComparison.Ordinal) && IsOnTop(window));
+        bool IsCovered() => Hand.Find(c_account) is not null
+            || s_loose.Any(window => !button.StartsWith(window, StringComparison.Ordinal) && IsOnTop(window));
         var isTapped = false;
         m_me.Until(() => (isTapped = Sight.Find(button).Any(Sight.Reach)) || IsCovered(), $"{button} can't be tapped");
         m_me.Rest(0.05);
