@@ -1,6 +1,8 @@
 using System.Collections.Concurrent;
 using System.Reflection;
 using System.Text.RegularExpressions;
+using PracticeServer.Rules;
+using PracticeServer.World;
 using ProtoBase;
 using Q9Game;
 
@@ -51,7 +53,8 @@ internal static partial class Phrasebook
         var read = typeof(Phrasebook).GetMethod(nameof(ReadTable), BindingFlags.NonPublic | BindingFlags.Static)!;
         return typeof(ResDef.TextConfig).Assembly.GetTypes()
             .Where(static type => typeof(BProtoBaseStruct).IsAssignableFrom(type) && ResBinUtil.LoadTable(c_english, type.Name) is not null)
-            .SelectMany(type => (IEnumerable<(string, string)>)read.MakeGenericMethod(type).Invoke(null, null)!);
+            .SelectMany(type => (IEnumerable<(string, string)>)read.MakeGenericMethod(type).Invoke(null, null)!)
+            .Concat(Townsfolk.Names.Select(static name => (Wording.Half(name, isChinese: true), Wording.Half(name, isChinese: false))));
     }
 
     private static IEnumerable<(string Own, string English)> ReadTable<T>() where T : BProtoBaseStruct, new() =>

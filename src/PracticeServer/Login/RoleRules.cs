@@ -36,6 +36,7 @@ public sealed class RoleRules : Feature
         if (!player.Account.Roles.TryGetValue(player.ServerId, out var role) || role.Base.RoleID != req.RoleID) throw new Refusal(RefusalReason.NotLoggedIn);
         player.Enter(role);
         player.Language = req.Lang;
+        World.Townsfolk.Greet(player);
         (res.UinInfo.Uin, res.UinInfo.RoleID, res.LastLogoutTime, res.IsMiniGameActOn) = (player.Account.Uin, req.RoleID, role.LastLogout, 1);
         role.Weigh();
         role.Tell(res.RoleData);

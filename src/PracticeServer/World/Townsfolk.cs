@@ -3,6 +3,7 @@ using PracticeServer.GearGrowth;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Login;
+using PracticeServer.Rules;
 using ResDef;
 
 namespace PracticeServer.World;
@@ -19,22 +20,34 @@ public static class Townsfolk
 
     private static readonly (string Name, int Body, int Head, ushort Level)[] s_people =
     [
-        ("ReedBoy", c_male, 1001, 2), ("PlumRain", c_female, 1005, 3), ("OldGinseng", c_male, 1002, 4), ("LittleWren", c_female, 1001, 5),
-        ("StrawHat", c_male, 1003, 6), ("SnowOrchid", c_female, 1004, 8), ("TeaPedlar", c_male, 1001, 10), ("RedSleeve", c_female, 1005, 12),
-        ("Ferryman", c_male, 1003, 14), ("MoonLute", c_female, 1001, 16), ("PineHermit", c_male, 1002, 18), ("FrostPetal", c_female, 1004, 20),
-        ("InkScholar", c_male, 1001, 23), ("LotusStep", c_female, 1005, 26), ("NightRain", c_male, 1003, 30), ("AutumnReed", c_female, 1001, 34),
-        ("WineSage", c_male, 1002, 38), ("WhiteHeron", c_female, 1004, 44), ("NorthWind", c_male, 1003, 52), ("CloudQueen", c_female, 1004, 60),
+        ("苇童|ReedBoy", c_male, 1001, 2), ("梅雨|PlumRain", c_female, 1005, 3), ("老山参|OldGinseng", c_male, 1002, 4),
+        ("小雀儿|LittleWren", c_female, 1001, 5), ("斗笠客|StrawHat", c_male, 1003, 6), ("雪兰|SnowOrchid", c_female, 1004, 8),
+        ("茶贩子|TeaPedlar", c_male, 1001, 10), ("红袖|RedSleeve", c_female, 1005, 12), ("摆渡人|Ferryman", c_male, 1003, 14),
+        ("月琴|MoonLute", c_female, 1001, 16), ("松隐|PineHermit", c_male, 1002, 18), ("霜花|FrostPetal", c_female, 1004, 20),
+        ("墨书生|InkScholar", c_male, 1001, 23), ("莲步|LotusStep", c_female, 1005, 26), ("夜雨|NightRain", c_male, 1003, 30),
+        ("秋荻|AutumnReed", c_female, 1001, 34), ("酒仙|WineSage", c_male, 1002, 38), ("白鹭|WhiteHeron", c_female, 1004, 44),
+        ("北风|NorthWind", c_male, 1003, 52), ("云娘子|CloudQueen", c_female, 1004, 60),
     ];
+
+    /// <summary>Each in Chinese and in English.</summary>
+    public static IEnumerable<string> Names => s_people.Select(static person => person.Name);
 
     public static bool IsTownsfolk(ulong roleId) => roleId >= FirstId && roleId < FirstId + (ulong)s_people.Length;
 
     /// <returns>The weakest first.</returns>
     public static Role[] Make() => [.. Enumerable.Range(0, s_people.Length).Select(Make)];
 
+    /// <summary>They bear the names of the language that is spoken where the last visitor comes from.</summary>
+    public static void Greet(Player visitor)
+    {
+        foreach (var (townsman, name) in visitor.Server.Townsfolk.Zip(Names)) townsman.Base.RoleName = visitor.Words(name);
+    }
+
     private static Role Make(int index)
     {
         var (name, body, head, level) = s_people[index];
-        var role = NewHero.MakeBare(FirstId + (ulong)index, Worlds.All[0].Id, new CSRoleCreateReq { RoleName = name, BodyType = (byte)body }, Worlds.OpenTime);
+        var birth = new CSRoleCreateReq { RoleName = Wording.Half(name, isChinese: false), BodyType = (byte)body };
+        var role = NewHero.MakeBare(FirstId + (ulong)index, Worlds.All[0].Id, birth, Worlds.OpenTime);
         (role.Base.Level, role.Base.Head, role.Base.HeadSex) = (level, head, (byte)(head == NewHero.Head ? body : 0));
         role.Base.HeadFrame = NewHero.HeadFrame + (level < 14 ? 0 : index % 3);
         foreach (var item in s_gear.Take(1 + (index / 2)).Prepend(s_weapons[index % s_weapons.Length]))
