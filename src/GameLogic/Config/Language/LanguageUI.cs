@@ -12,8 +12,6 @@ public sealed class LanguageUI : UIWindow
     /// <summary>The server has offered nothing, so the choice is the player's alone.</summary>
     private bool m_isLogin;
 
-    public override ModalType GetModalType() => ModalType.NormalType;
-
     protected override void OnCreate()
     {
         var languages = LocalizationManager.Instance.GetSupportLanguageList();
