@@ -62,6 +62,9 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
     public CSXianGuoPlayerItemBuyEntry? GetXianGuoPlayerItemBuyData(uint itemId) =>
         XianGuoPlayerData is { ItemBuyData: { } items } ? items.Data.Take(items.Count).FirstOrDefault(entry => entry.ItemID == itemId) : null;
 
+    /// <summary>How many more of an item the player may buy today.</summary>
+    public int CountOnSale(CSXianGuoItemConfigEntry item) => item.DailyMaxBuyCount - (GetXianGuoPlayerItemBuyData(item.ItemID)?.TodayBuyCnt ?? 0);
+
     public bool IsUpdateRankScoreData() => XianGuoPlayerData?.HistoryScore >= m_minScore;
 
     public bool IsCheakTodayCanBuyStep() => XianGuoPlayerData is { } player && player.TodayMaxBuyStepsCount > player.TodayBuyStepsCount;

@@ -18,7 +18,6 @@ public abstract class LineupUnitChangeUI(LineupMode mode) : UIWindow
     protected override void BindMemberProperty()
     {
         m_textTitle.Text = G.R(TextDefine.ID_LINEUP_ARRANGE);
-        m_textLeft.Text = G.R(TextDefine.LabelId21180194, mode.Standing.Changes, mode.Tables[WuGuanFuncID.TodayModifyBattleListCnt]);
         m_btnCancel.Clicked.Add(Decline);
         m_btnClose.Clicked.Add(Decline);
         m_btnUse.Clicked.Add(() => mode.Roster.Save(m_slots, () =>
@@ -27,6 +26,11 @@ public abstract class LineupUnitChangeUI(LineupMode mode) : UIWindow
             mode.Windows.Close<LineupUnitUI>();
         }));
     }
+
+    protected override void RegisterEvent() => AddUIEvent(ILineupLogic_Event.OnLineupDataChange, OnCreate);
+
+    protected override void OnCreate() =>
+        m_textLeft.Text = G.R(TextDefine.LabelId21180194, mode.Standing.Changes, mode.Tables[WuGuanFuncID.TodayModifyBattleListCnt]);
 
     private void Decline()
     {

@@ -20,7 +20,11 @@ public sealed class EndlessBuyCountUI : UIWindow
         m_btnConfirm.Clicked.Add(OnClickConfirmBtn);
     }
 
-    protected override void RegisterEvent() => AddUIEvent(IBattleUI_Event.RefreshBuyEndlessCount, Close);
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IBattleUI_Event.RefreshBuyEndlessCount, Close);
+        AddUIEvent(IXiangYangUI_Event.OnNotifyWuJingData, OnCreate);
+    }
 
     protected override void OnCreate()
     {

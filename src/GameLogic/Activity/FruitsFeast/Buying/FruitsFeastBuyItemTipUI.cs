@@ -41,4 +41,7 @@ public sealed class FruitsFeastBuyItemTipUI : UIWindow
             Close();
         });
     }
+
+    protected override void RegisterEvent() =>
+        AddUIEvent(IFruitsFeastUI_Event.UpdateFruitsFeastInfo, () => Init(m_cfg, FruitsFeastDataMgr.Instance.CountOnSale(m_cfg)));
 }

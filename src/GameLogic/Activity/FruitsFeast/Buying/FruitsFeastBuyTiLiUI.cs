@@ -21,13 +21,15 @@ public sealed class FruitsFeastBuyTiLiUI : UIWindow
         m_btnBuy.Clicked.Add(Buy);
     }
 
+    protected override void RegisterEvent() => AddUIEvent(IFruitsFeastUI_Event.UpdateFruitsFeastInfo, OnCreate);
+
     protected override void OnCreate()
     {
         if (FruitsFeastDataMgr.Instance.XianGuoPlayerData is not { } player) return;
         var left = Math.Max(0, Param(FruitsFeastParam.DailySteps) - player.TodayBuyStepsCount);
         m_textCanBuyCnt.Text = G.R(TextDefine.LabelId21180508, left);
         m_itemReward.SetDefalutCB((uint)Param(FruitsFeastParam.StepItem));
-        m_count.Init(1, left, RefreshUI);
+        m_count.Init(m_count.Count, left, RefreshUI);
     }
 
     private static int Param(FruitsFeastParam id) => (int)FruitsFeastDataMgr.Instance.GetParamConfig(id);

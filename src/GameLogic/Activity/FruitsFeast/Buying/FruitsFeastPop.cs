@@ -35,7 +35,7 @@ public sealed class FruitsFeastPop : UIEventItem<FruitsFeastPop>
 
     private void Offer()
     {
-        var left = m_cfg.DailyMaxBuyCount - (Record?.TodayBuyCnt ?? 0);
+        var left = FruitsFeastDataMgr.Instance.CountOnSale(m_cfg);
         if (left > 0) GameEvent.Get<IFruitsFeastUI>().ShowFruitsFeastBuyItemTipUI(m_cfg, left);
         else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180538);
     }
