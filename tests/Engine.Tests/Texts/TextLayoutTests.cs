@@ -27,6 +27,7 @@ public class TextLayoutTests
     [InlineData("aa bb cc", 5, "aa bb |cc")]
     [InlineData("aaaaaaaa", 5, "aaaaa|aaa")]
     [InlineData("aa\nbb\n", 9, "aa\n|bb\n|")]
+    [InlineData("aaaa/aaaa", 5, "aaaa/|aaaa")]
     [InlineData("中文中文中文", 4, "中文中文|中文")]
     [InlineData("中文中文，中", 4, "中文中|文，中")]
     [InlineData("中文（中文）", 3, "中文|（中|文）")]

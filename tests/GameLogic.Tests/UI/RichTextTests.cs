@@ -41,8 +41,9 @@ public class RichTextTests : WindowTest
         Assert.Equal(["天地玄", "黄宇宙", "洪荒"], Texts());
         Assert.Equal(new Vector2(60), m_text.Size, (a, b) => Vector2.Distance(a, b) < 0.01f);
 
-        m_text.UpdateLabel(new RTIParam("天地玄。") { FontSize = 20, OneLineWidth = 65 });
-        Assert.Equal(["天地", "玄。"], Texts());
+        m_text.UpdateLabel(new RTIParam("天地<color=red>玄</color>黄。") { FontSize = 20, OneLineWidth = 65 });
+        Assert.Equal(["天地", "<color=red>玄</color>", "黄。"], Texts());
+        Assert.Equal(2, m_text.ContentRowNum);
 
         m_text.UpdateLabel(new RTIParam("in in<color=red> word</color>") { FontSize = 20, OneLineWidth = 65 });
         Assert.Equal(["in in", "<color=red> </color>", "<color=red>word</color>"], Texts());

@@ -3,17 +3,36 @@ namespace Engine;
 /// <summary>Where a line of text may end: after blanks and hyphens, and around Chinese characters but for their punctuation and numbers.</summary>
 public static class LineBreaks
 {
-    private const string NeverFirst = "，。、；：？！）》」』】〉”’…—·,.;:?!)]}%";
+    /// <summary>Stands for a picture among the letters. It keeps to the word before it, and to its number.</summary>
+    public const int Picture = 0xFFFC;
+
+    private const string NeverFirst = "，。、；：？！）》」』】〉”’…—·,.;:?!)]}%/\\";
     private const string NeverLast = "第（《「『【〈“‘([{$￥";
 
     public static bool IsAllowed(int before, int after)
     {
+        if (before == '\n')
+        {
+            return true;
+        }
+
         if (before is ' ' or '-' or '\u200b')
         {
             return after != ' ';
         }
 
-        if (before is >= '0' and <= '9' && IsWide(after))
+        if (after == Picture)
+        {
+            return before == Picture;
+        }
+
+        // Between folders, but not in "3/5".
+        if (before is '/' or '\\')
+        {
+            return after != ' ' && !IsDigit(after);
+        }
+
+        if ((IsDigit(before) && IsWide(after)) || (before == Picture && IsDigit(after)))
         {
             return false;
         }
@@ -21,14 +40,60 @@ public static class LineBreaks
         return (IsWide(before) || IsWide(after)) && after != ' ' && !Has(NeverFirst, after) && !Has(NeverLast, before);
     }
 
-    /// <summary>A single Chinese character, perhaps with punctuation: too little for a line of its own.</summary>
-    public static bool IsLonely(ReadOnlySpan<Glyph> rest)
+    /// <summary>The first glyph of the next line. What has no room even in a line of its own stands there all the same.</summary>
+    /// <param name="width">Without the blanks at the end.</param>
+    public static int FindLineEnd(ReadOnlySpan<Glyph> glyphs, int first, float limit, out float width)
+    {
+        var (pen, lastBreak) = (0f, -1);
+        var (inked, inkedAtBreak) = (0f, 0f);
+        var (earlierBreak, inkedAtEarlier) = (-1, 0f);
+        for (var i = first; i < glyphs.Length; i++)
+        {
+            ref readonly var glyph = ref glyphs[i];
+            if (glyph.Codepoint == '\n')
+            {
+                width = inked;
+                return i + 1;
+            }
+
+            if (i > first && IsAllowed(glyphs[i - 1].Codepoint, glyph.Codepoint))
+            {
+                (earlierBreak, inkedAtEarlier) = (lastBreak, inkedAtBreak);
+                (lastBreak, inkedAtBreak) = (i, inked);
+            }
+
+            pen += glyph.Advance;
+            if (glyph.Codepoint == ' ')
+            {
+                continue;
+            }
+
+            if (pen > limit && i > first)
+            {
+                if (earlierBreak > first && IsLonely(glyphs[lastBreak..]))
+                {
+                    (lastBreak, inkedAtBreak) = (earlierBreak, inkedAtEarlier);
+                }
+
+                width = lastBreak < 0 ? inked : inkedAtBreak;
+                return lastBreak < 0 ? i : lastBreak;
+            }
+
+            inked = pen;
+        }
+
+        width = inked;
+        return glyphs.Length;
+    }
+
+    /// <summary>A single Chinese character, perhaps with punctuation or a picture: too little for a line of its own.</summary>
+    private static bool IsLonely(ReadOnlySpan<Glyph> rest)
     {
         if (rest.Length == 0 || !IsWide(rest[0].Codepoint)) return false;
         foreach (ref readonly var glyph in rest[1..])
         {
             if (glyph.Codepoint == '\n') return true;
-            if (!Has(NeverFirst, glyph.Codepoint)) return false;
+            if (glyph.Codepoint != Picture && !Has(NeverFirst, glyph.Codepoint)) return false;
         }
 
         return true;
@@ -37,6 +102,8 @@ public static class LineBreaks
     /// <summary>Punctuation as wide as a Chinese character.</summary>
     public static bool IsWideMark(int codepoint) =>
         codepoint is (>= 0x3001 and <= 0x3003) or (>= 0x3008 and <= 0x3011) or (>= 0xFF01 and <= 0xFF1F);
+
+    private static bool IsDigit(int codepoint) => codepoint is >= '0' and <= '9';
 
     private static bool IsWide(int codepoint) => codepoint >= 0x2E80 || Has("“”‘’…—", codepoint);
 

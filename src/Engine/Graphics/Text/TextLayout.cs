@@ -133,7 +133,8 @@ public sealed class TextLayout
         var first = 0;
         do
         {
-            var end = FindLineEnd(glyphs, first, limit, out var lineWidth);
+            var end = LineBreaks.FindLineEnd(glyphs, first, limit, out var lineWidth);
+            HasSplitWord |= end < glyphs.Length && !LineBreaks.IsAllowed(glyphs[end - 1].Codepoint, glyphs[end].Codepoint);
             var height = (face.Ascent + face.Descent) * LargestSize(glyphs[first..end], size);
             lineWidth = Math.Max(0, lineWidth - style.LetterSpacing);
             m_lines.Add(new TextLine(first < glyphs.Length ? glyphs[first].CharIndex : text.Length, first, extent.Y, height, lineWidth));
@@ -191,52 +192,6 @@ public sealed class TextLayout
             IsBold = look.IsBold && !face.IsBold,
             IsItalic = look.IsItalic,
         });
-    }
-
-    /// <param name="width">Without the blanks at the end.</param>
-    private int FindLineEnd(ReadOnlySpan<Glyph> glyphs, int first, float limit, out float width)
-    {
-        var (pen, lastBreak) = (0f, -1);
-        var (inked, inkedAtBreak) = (0f, 0f);
-        var (earlierBreak, inkedAtEarlier) = (-1, 0f);
-        for (var i = first; i < glyphs.Length; i++)
-        {
-            ref readonly var glyph = ref glyphs[i];
-            if (glyph.Codepoint == '\n')
-            {
-                width = inked;
-                return i + 1;
-            }
-
-            if (i > first && LineBreaks.IsAllowed(glyphs[i - 1].Codepoint, glyph.Codepoint))
-            {
-                (earlierBreak, inkedAtEarlier) = (lastBreak, inkedAtBreak);
-                (lastBreak, inkedAtBreak) = (i, inked);
-            }
-
-            pen += glyph.Advance;
-            if (glyph.Codepoint == ' ')
-            {
-                continue;
-            }
-
-            if (pen > limit && i > first)
-            {
-                if (earlierBreak > first && LineBreaks.IsLonely(glyphs[lastBreak..]))
-                {
-                    (lastBreak, inkedAtBreak) = (earlierBreak, inkedAtEarlier);
-                }
-
-                HasSplitWord |= lastBreak < 0;
-                width = lastBreak < 0 ? inked : inkedAtBreak;
-                return lastBreak < 0 ? i : lastBreak;
-            }
-
-            inked = pen;
-        }
-
-        width = inked;
-        return glyphs.Length;
     }
 
     private static int LargestSize(ReadOnlySpan<Glyph> line, int size)

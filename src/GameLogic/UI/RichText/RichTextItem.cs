@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Engine;
 
 namespace Q9Game;
@@ -17,6 +18,8 @@ public sealed class RichTextItem : Component
     private readonly List<ExpressionRunData> m_listExpRunData = [];
     private readonly List<TextRowData> m_rows = [];
     private readonly List<(TextGrammarData Run, float End)> m_runs = [];
+    private readonly List<Piece> m_pieces = [];
+    private readonly List<Glyph> m_glyphs = [];
     private readonly TextLayout m_measure = new();
     private int m_usedLabels, m_usedLinks, m_usedIcons;
     private RTIParam m_rtParam = new();
@@ -60,7 +63,7 @@ public sealed class RichTextItem : Component
     /// <summary>Rows of the present text.</summary>
     public int ContentRowNum => m_rows.Count;
 
-    /// <summary>What the present text is made of, and how far from the beginning of its row each part ends.</summary>
+    /// <summary>What the present text is made of, and how far from its beginning each part would end in a single row.</summary>
     public IReadOnlyList<(TextGrammarData Run, float End)> Runs => m_runs;
 
     /// <summary>Sets a text as the template says.</summary>
@@ -76,12 +79,15 @@ public sealed class RichTextItem : Component
         m_listExpRunData.Clear();
         m_rows.Clear();
         m_runs.Clear();
+        m_pieces.Clear();
+        m_glyphs.Clear();
         foreach (var run in TextGrammarData.ParseText(param.Content))
         {
             Add(run);
-            m_runs.Add((run, m_rows[^1].Width));
+            m_runs.Add((run, m_glyphs.Sum(static glyph => glyph.Advance)));
         }
 
+        FillRows();
         DestroyUnused(m_listLabel, m_usedLabels);
         DestroyUnused(m_listLink, m_usedLinks);
         DestroyUnused(m_listIcon, m_usedIcons);
@@ -128,7 +134,6 @@ public sealed class RichTextItem : Component
 
     private void Add(TextGrammarData run)
     {
-        if (m_rows.Count == 0) m_rows.Add(new());
         switch (run.type)
         {
             case TextFormatType.Link:
@@ -157,50 +162,48 @@ public sealed class RichTextItem : Component
         foreach (var run in TextGrammarData.ParseText(link.GetText())) AddText(run.text, run.formatString, link);
     }
 
-    /// <summary>
-    /// Breaks the text where a row is full, between words where there are any; what has no room even in an empty row stands
-    /// there all the same.
-    /// </summary>
     private void AddText(string text, string color, IZorLinkParam? link)
     {
         Measure(text);
-        var glyphs = m_measure.Glyphs;
-        var (start, width, wordStart, widthBeforeWord) = (0, 0f, 0, 0f);
-        for (var i = 0; i < glyphs.Count; i++)
+        m_pieces.Add(new(m_glyphs.Count, m_glyphs.Count + m_measure.Glyphs.Count, text, color, link));
+        m_glyphs.AddRange(m_measure.Glyphs);
+    }
+
+    /// <summary>Rows break as the lines of any text do.</summary>
+    private void FillRows()
+    {
+        var limit = m_rtParam.OneLineWidth > 0 ? m_rtParam.OneLineWidth : float.PositiveInfinity;
+        var (rowEnd, rowWidth) = (0, 0f);
+        foreach (var piece in m_pieces)
         {
-            var taken = m_rows[^1].Width;
-            if (glyphs[i].Codepoint == '\n')
+            for (var at = piece.Start; at < piece.End;)
             {
-                // An empty line has its height from an empty label.
-                Emit(start, i, width);
-                m_rows.Add(new());
-                (start, width, wordStart, widthBeforeWord) = (i + 1, 0, i + 1, 0);
-                continue;
+                if (at == rowEnd)
+                {
+                    rowEnd = LineBreaks.FindLineEnd(CollectionsMarshal.AsSpan(m_glyphs), at, limit, out rowWidth);
+                    m_rows.Add(new());
+                }
+
+                var end = Math.Min(piece.End, rowEnd);
+                Place(piece, at, end, rowWidth - m_rows[^1].Width);
+                at = end;
             }
+        }
+    }
 
-            if (i > start && LineBreaks.IsAllowed(glyphs[i - 1].Codepoint, glyphs[i].Codepoint)) (wordStart, widthBeforeWord) = (i, width);
-
-            // A space has room at the end of any row.
-            var isSpace = glyphs[i].Codepoint == ' ';
-            if (m_rtParam.OneLineWidth > 0 && !isSpace && taken + width > 0 && taken + width + glyphs[i].Advance > m_rtParam.OneLineWidth)
-            {
-                var (end, endWidth) = taken + widthBeforeWord > 0 ? (wordStart, widthBeforeWord) : (i, width);
-                if (end > start) Emit(start, end, endWidth);
-                m_rows.Add(new());
-                (start, width, wordStart, widthBeforeWord) = (end, width - endWidth, end, 0);
-            }
-
-            width += glyphs[i].Advance;
+    /// <param name="room">To the last letter of the row: a blank after it takes none.</param>
+    private void Place(Piece piece, int from, int to, float room)
+    {
+        if (piece.Picture is { } picture)
+        {
+            m_rows[^1].Add(piece.Type, picture.Rect, picture.Rect.Width, m_rtParam.IconSize);
+            return;
         }
 
-        if (start < glyphs.Count) Emit(start, glyphs.Count, width);
-
-        void Emit(int from, int to, float length)
-        {
-            var end = to < glyphs.Count ? glyphs[to].CharIndex : text.Length;
-            var begin = from < glyphs.Count ? glyphs[from].CharIndex : end;
-            AddLabel(from == 0 ? text[..end] : text[begin..end], length, color, link);
-        }
+        var begin = from > piece.Start ? m_glyphs[from].CharIndex : 0;
+        var end = to < piece.End ? m_glyphs[to].CharIndex : piece.Text.Length;
+        var width = m_glyphs.Take(from..to).Sum(static glyph => glyph.Advance);
+        AddLabel(piece.Text[begin..end].TrimEnd('\n'), Math.Min(width, room), piece.Color, piece.Link);
     }
 
     private void Measure(string text) =>
@@ -246,8 +249,8 @@ public sealed class RichTextItem : Component
         var size = image.ShownSprite?.Size ?? Vector2.One;
         var width = size.X / size.Y * m_rtParam.IconSize;
         image.Rect.Size = new(width, m_rtParam.IconSize);
-        if (m_rtParam.OneLineWidth > 0 && m_rows[^1].Width > 0 && m_rows[^1].Width + width > m_rtParam.OneLineWidth) m_rows.Add(new());
-        m_rows[^1].Add(type, image.Rect, width, m_rtParam.IconSize);
+        m_pieces.Add(new(m_glyphs.Count, m_glyphs.Count + 1, Picture: image, Type: type));
+        m_glyphs.Add(new(0, LineBreaks.Picture, new(0, 0, width, 0), Color.White));
     }
 
     /// <summary>One of the last text's, or a new one. All count from the upper left corner.</summary>
@@ -297,4 +300,9 @@ public sealed class RichTextItem : Component
     {
         foreach (var face in m_listExpRunData) face.NextFrame();
     }
+
+    /// <summary>A part of the text that is set as one, or a picture; it may stand in several rows.</summary>
+    /// <param name="Start">Its first glyph; <paramref name="End"/> is the first of the next.</param>
+    private readonly record struct Piece(
+        int Start, int End, string Text = "", string Color = "", IZorLinkParam? Link = null, ZorImage? Picture = null, TextFormatType Type = default);
 }
