@@ -1,3 +1,5 @@
+using System.Net;
+
 // The scene, the clocks and the game's services are one per process, so tests of one project run one after another.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -6,4 +8,29 @@ internal static class Patience
 {
     /// <summary>Nothing more is hoped for then, on a busy machine either.</summary>
     public static readonly TimeSpan Limit = TimeSpan.FromMinutes(1);
+}
+
+/// <summary>Web servers on this machine.</summary>
+internal static class LocalWeb
+{
+    private const int c_mostTries = 100;
+
+    /// <summary>A port that is free now can be another program's in the next moment, so each is tried.</summary>
+    public static HttpListener Listen(out int port)
+    {
+        for (var tries = 1;; tries++)
+        {
+            // Below those that systems give to connections.
+            port = Random.Shared.Next(20_000, 32_000);
+            var listener = new HttpListener { Prefixes = { $"http://127.0.0.1:{port}/" } };
+            try
+            {
+                listener.Start();
+                return listener;
+            }
+            catch (HttpListenerException) when (tries < c_mostTries)
+            {
+            }
+        }
+    }
 }

@@ -1,5 +1,4 @@
 using System.Net;
-using System.Net.Sockets;
 using System.Text;
 
 namespace Startup.Tests;
@@ -7,15 +6,14 @@ namespace Startup.Tests;
 /// <summary>A web server on this machine that answers the version check and offers a folder of files.</summary>
 public sealed class UpdateServer : IDisposable
 {
-    private readonly HttpListener m_listener = new();
+    private readonly HttpListener m_listener;
     private readonly string m_folder;
 
     public UpdateServer(string folder)
     {
         m_folder = folder;
-        Address = $"http://localhost:{FreePort()}";
-        m_listener.Prefixes.Add(Address + "/");
-        m_listener.Start();
+        m_listener = LocalWeb.Listen(out var port);
+        Address = $"http://127.0.0.1:{port}";
         _ = Serve();
     }
 
@@ -30,13 +28,6 @@ public sealed class UpdateServer : IDisposable
     public List<string> Asked { get; } = [];
 
     public void Dispose() => m_listener.Close();
-
-    private static int FreePort()
-    {
-        using var probe = new TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        return ((IPEndPoint)probe.LocalEndpoint).Port;
-    }
 
     private async Task Serve()
     {

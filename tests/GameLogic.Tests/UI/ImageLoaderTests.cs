@@ -7,9 +7,8 @@ namespace GameLogic.Tests.UI;
 /// <summary>Fetches pictures from a web server on this machine.</summary>
 public class ImageLoaderTests : WindowTest
 {
-    private readonly string m_folder = App.SaveFolder;
     private readonly HttpListener m_server;
-    private readonly string m_address;
+    private readonly string m_address, m_folder = App.SaveFolder;
     private readonly List<string> m_shown = [];
     private int m_served;
 
@@ -18,7 +17,8 @@ public class ImageLoaderTests : WindowTest
         App.SaveFolder = Directory.CreateTempSubdirectory().FullName;
         DFileUtil.RegistImp(new FileUtilImp());
         DJson.RegistImp(new JsonImp());
-        (m_server, m_address) = Listen();
+        m_server = LocalWeb.Listen(out var port);
+        m_address = $"http://127.0.0.1:{port}/";
         _ = Serve();
     }
 
@@ -109,25 +109,6 @@ public class ImageLoaderTests : WindowTest
         Frame(0);
         return condition();
     }, Patience.Limit));
-
-    /// <summary>At a port that nobody else has.</summary>
-    private static (HttpListener Server, string Address) Listen()
-    {
-        while (true)
-        {
-            var (server, address) = (new HttpListener(), $"http://localhost:{Random.Shared.Next(20000, 60000)}/");
-            server.Prefixes.Add(address);
-            try
-            {
-                server.Start();
-                return (server, address);
-            }
-            catch (HttpListenerException)
-            {
-                server.Close();
-            }
-        }
-    }
 
     private async Task Serve()
     {

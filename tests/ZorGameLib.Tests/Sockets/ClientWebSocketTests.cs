@@ -1,5 +1,3 @@
-using System.Net;
-using System.Net.Sockets;
 using System.Net.WebSockets;
 using ZorGame;
 using ClientWebSocket = ZorGame.ClientWebSocket;
@@ -11,9 +9,7 @@ public class ClientWebSocketTests
     [Fact]
     public async Task Carries_a_stream_over_messages_until_the_server_leaves()
     {
-        var port = FreePort();
-        using var server = new HttpListener { Prefixes = { $"http://127.0.0.1:{port}/" } };
-        server.Start();
+        using var server = LocalWeb.Listen(out var port);
         var socket = new ClientWebSocket();
         var events = new List<ClientSocketEventType>();
         socket.RegEventHandle(events.Add);
@@ -42,12 +38,5 @@ public class ClientWebSocketTests
         Assert.Equal([ClientSocketEventType.EventConnected, ClientSocketEventType.EventDisconnected], events);
 
         void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() => { socket.Update(); return condition(); }, Patience.Limit));
-    }
-
-    private static int FreePort()
-    {
-        using var probe = new TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        return ((IPEndPoint)probe.LocalEndpoint).Port;
     }
 }
