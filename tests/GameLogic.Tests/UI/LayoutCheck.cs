@@ -85,7 +85,8 @@ internal sealed partial class LayoutCheck
         var part = new Part(rect, Common(place, scope.Mask), scope.Path, m_orders.Count, scope.Picture, scope.IsLoose);
 
         // A row at the end of a list shows only in part.
-        if (node.Get<Selectable>() is { IsLive: true, Interactable: true } && AreaOf(part.Place) > 0.6f * AreaOf(place)) m_controls.Add(part);
+        var isControl = node.Get<Selectable>() is { IsLive: true, Interactable: true } && CanvasGroup.IsInteractable(rect);
+        if (isControl && AreaOf(part.Place) > 0.6f * AreaOf(place)) m_controls.Add(part);
         switch (node.Get<Graphic>())
         {
             case Label { IsLive: true } label when label.Color.A > 0 && !string.IsNullOrWhiteSpace(label.Text) && label.Get<VerticalText>() is null:
