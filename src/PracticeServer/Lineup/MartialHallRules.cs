@@ -10,7 +10,7 @@ namespace PracticeServer.Lineup;
 public sealed class MartialHallRules : LineupRules
 {
     public MartialHallRules()
-        : base(FuncType.FUNC_TYPE_WUGUAN, CSRankIDCommonList.RANKID_PLAYER_WUGUAN, CurrencyType.CURRENCY_WUGUAN_SCORE, "武馆争霸|The martial hall")
+        : base(FuncType.FUNC_TYPE_WUGUAN, CSRankIDCommonList.RANKID_PLAYER_WUGUAN, CurrencyType.CURRENCY_WUGUAN_SCORE, "武馆争霸|Martial hall")
     {
         On<CSWuGuanSetBattleSlotReq, CSWuGuanSetBattleSlotRes>((player, req, _) => SetDefence(player, req.BattleList));
         On<CSWuGuanSetBattleRivalReq, CSWuGuanSetBattleRivalRes>((player, req, res) => Choose(player, res.ullRoleID = req.ullRoleID, res.ShowData));

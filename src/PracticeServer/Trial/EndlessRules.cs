@@ -135,7 +135,7 @@ public sealed class EndlessRules : Mode
         var records = player.Role.Of<EndlessRecords>();
         if (records.Day == Season.Today) return records;
         var bands = Tables<TongRenRankBootyConfig>.Rows.Select(static row => (row.RankDown, row.RankUp, row.BootyID));
-        s_board.MailPrize(player, "铜人阵|The bronze men", bands);
+        s_board.MailPrize(player, "铜人阵|Bronze men", bands);
         (records.Day, records.DailyBest, records.Tries, records.Bought) = (Season.Today, 0, 0, 0);
         return records;
     }

@@ -87,7 +87,7 @@ public sealed class GodTreeRules : Mode
     {
         var (watch, season) = (Watch(player), Season.Of(player.Role));
         var bands = Tables<GodTreeRankAwardConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
-        if (watch.Season != season.Number) s_board.MailPrize(player, "守护神树|The god tree", bands);
+        if (watch.Season != season.Number) s_board.MailPrize(player, "守护神树|God tree", bands);
         watch.Season = season.Number;
         player.Push<CSNotifyGodTreeInfo>(static push => (push.CurActMapID, push.CurActShenJiLibraryID, push.CurActPlanID) = (c_map, c_library, c_plan));
         player.Push<CSSendGodTreeActOpenTime>(push => push.ActOpenTime = season.End + 1);

@@ -235,7 +235,7 @@ public sealed class GrottoRules : Mode
         if (run.Season != season)
         {
             var bands = Tables<MysticalGrottoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
-            s_board.MailPrize(player, "洞天|The grotto", bands);
+            s_board.MailPrize(player, "洞天|Grotto", bands);
             (run.Season, run.Tier, run.Deepest, run.Board, run.Skills) = (season, 0, 0, new(), []);
         }
 

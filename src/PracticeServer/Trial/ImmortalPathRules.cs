@@ -98,7 +98,7 @@ public sealed class ImmortalPathRules : Mode
         var (records, season) = (player.Role.Of<ImmortalPathRecords>(), Season.Of(player.Role).Number);
         if (records.Season == season) return;
         var bands = Tables<XianDaoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, row.BootyID));
-        s_board.MailPrize(player, "仙道寻丹|The immortal path", bands);
+        s_board.MailPrize(player, "仙道寻丹|Immortal path", bands);
         (records.Season, records.Stages) = (season, []);
     }
 

@@ -135,7 +135,7 @@ public sealed class WorldBossRules : Mode
         var (hunt, season) = (player.Role.Of<WorldBossHunt>(), Season.Of(player.Role).Number);
         if (hunt.Season == season) return;
         var bands = Tables<WorldBossRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
-        s_board.MailPrize(player, "世界首领|The world boss", bands);
+        s_board.MailPrize(player, "世界首领|World boss", bands);
         (hunt.Season, hunt.Felled, hunt.Wounds, hunt.Damage) = (season, 0, 0, 0);
     }
 
