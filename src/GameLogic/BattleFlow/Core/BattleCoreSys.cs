@@ -102,9 +102,12 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
 
     public bool IsCurrBattleFinish() => CurrBattle is not { Context.IsBattleFinish: false };
 
-    /// <summary>The hero of this game's player; none without a battle.</summary>
-    public ActorEntity? GetCurrCtrlEntity() =>
-        DataCenterSys.Instance.m_curPlayerData is { } player ? CurrBattle?.Context.actorMgr.FindPlayerEntityByRoleId(player.roleid) : null;
+    /// <summary>The hero of this game's player, in the skill editor whoever is on show; none without a battle.</summary>
+    public ActorEntity? GetCurrCtrlEntity()
+    {
+        if (GameRuntime.IsSkillEditor) return ActorManager.Instance.CtrlActor?.BindEntity;
+        return DataCenterSys.Instance.m_curPlayerData is { } player ? CurrBattle?.Context.actorMgr.FindPlayerEntityByRoleId(player.roleid) : null;
+    }
 
     /// <summary>Seconds that the battle has lasted.</summary>
     public float GetBattleTime() => CurrBattle?.TimeFloat() ?? 0;
