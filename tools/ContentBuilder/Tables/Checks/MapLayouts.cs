@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using BattleCore;
 
 namespace ContentBuilder;
@@ -21,11 +22,14 @@ internal static class MapLayouts
             {
                 if (!items.Contains(obstacle.m_Id))
                 {
-                    build.Report(file, 1, $"m_Id {obstacle.m_Id} names no row of {nameof(MapItemCfg)}");
+                    build.Report(file, LineOf(file, obstacle.m_Id), $"m_Id {obstacle.m_Id} names no row of {nameof(MapItemCfg)}");
                 }
             }
         }
     }
+
+    private static int LineOf(string file, uint item) =>
+        Math.Max(1, 1 + Array.FindIndex(File.ReadAllLines(file), line => Regex.IsMatch(line, $@"""m_Id""\s*:\s*{item}\b")));
 
     private static IEnumerable<(TableRow Row, T Record)> RecordsOf<T>(IReadOnlyList<Table> tables) =>
         tables.Where(t => t.Record == typeof(T)).SelectMany(t => t.Rows.Zip(t.Records.Cast<T>()));
