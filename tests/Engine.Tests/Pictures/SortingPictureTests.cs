@@ -45,6 +45,17 @@ public sealed class SortingPictureTests : IDisposable
     }
 
     [PictureFact]
+    public void An_effect_that_is_older_than_its_window_lies_on_it()
+    {
+        m_right.SceneObject.SetActive(false);
+        var late = AddWindow("late", 50, s_upper, 1050);
+        m_glow.SortingOrder = 1050;
+        AssertRow(150, (30, s_effect), (90, s_upper));
+        m_glow.Transform.SetParent(late.Transform);
+        AssertRow(150, (30, s_effect), (90, s_effect), (175, s_effect));
+    }
+
+    [PictureFact]
     public void An_effect_is_cut_at_the_mask_above_it()
     {
         var view = (RectTransform)new SceneObject("view", m_left.Transform, true).Transform;

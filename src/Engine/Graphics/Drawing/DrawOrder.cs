@@ -75,6 +75,8 @@ internal static class DrawOrder
             b = b.Group!;
         }
 
-        return a.SortKey != b.SortKey ? a.SortKey.CompareTo(b.SortKey) : a.InstanceId.CompareTo(b.InstanceId);
+        var byPlace = a.SortKey.CompareTo(b.SortKey);
+        var byAge = byPlace != 0 ? byPlace : a.Age.CompareTo(b.Age);
+        return byAge != 0 ? byAge : a.InstanceId.CompareTo(b.InstanceId);
     }
 }

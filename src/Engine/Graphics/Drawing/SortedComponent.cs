@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// A component with a place in the drawing order of the whole scene: sorting layer first, then sorting order, then the
-/// material's queue; of equals the older one is drawn first.
+/// material's queue; of equals the older one is drawn first, but nothing before the canvas that it stands in.
 /// </summary>
 public abstract class SortedComponent : Component
 {
@@ -34,6 +34,13 @@ public abstract class SortedComponent : Component
     [field: Transient]
     internal int Depth { get; private set; }
 
+    /// <summary>
+    /// Decides among equals. Nothing is older than the canvas it stands in: what a pool lends to a new window lies on
+    /// that window, not under it.
+    /// </summary>
+    [field: Transient]
+    internal long Age { get; private set; }
+
     /// <summary>Looks the group up again if a parent changed.</summary>
     /// <returns>True when there was something to look up.</returns>
     internal bool RefreshGroup()
@@ -46,11 +53,19 @@ public abstract class SortedComponent : Component
         m_groupVersion = Transform.ParentsVersion;
         Group = FindGroup();
         Group?.RefreshGroup();
+        Age = (long)InstanceId << 16;
+        if (Transform.Parent?.SceneObject.GetInParents<Canvas>() is { } canvas)
+        {
+            canvas.RefreshGroup();
+            Age = Math.Max(Age, canvas.Age + 1);
+        }
+
         return true;
     }
 
     internal void RefreshKey()
     {
+        RefreshGroup();
         SortKey = ((long)m_layer << 48) + ((long)m_order << 16) + Math.Clamp(Queue, 0, ushort.MaxValue);
         Group?.RefreshKey();
         Depth = Group is null ? 0 : Group.Depth + 1;
