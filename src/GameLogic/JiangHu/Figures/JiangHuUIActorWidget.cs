@@ -10,6 +10,9 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
 {
     private const uint c_transformEffect = 27001, c_firstHorseStage = 1;
 
+    /// <summary>Over the plates of all others.</summary>
+    private const int c_hostPlatesOrder = 3;
+
     [Child] private PlayerTitleItem m_tfChengHao;
     [Child("plates")] private SceneObject m_goPlates;
     private Image m_imgActor;
@@ -40,6 +43,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         else ShowOther(data);
         SetName(G.R(TextDefine.LabelId21180541, data.RoleName, data.WorldID));
         m_textTitleName.Color = actor.IsHost ? UICommonCfg.ParseColor("f0c66e") : Color.White;
+        if (actor.IsHost) m_goPlates.Get<Canvas>()!.SortingOrder = (OwnerWindow?.SortingOrder ?? 0) + c_hostPlatesOrder;
         m_tfChengHao.transform.AnchoredPosition = new(0, Configs.GetFloatParam(JiangHuFuncID.ACTORTITLEOFFSETY));
         m_tfChengHao.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(data.Record.RoleData.TitleID));
         Follow();

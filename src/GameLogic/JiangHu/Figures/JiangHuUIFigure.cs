@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Anybody who stands on the world map; who stands lower covers him. Lives on a <c>MapFigure</c> of the template.</summary>
+/// <summary>Anybody who stands on the world map; who stands lower covers him, but not his name. Lives on a <c>MapFigure</c> of the template.</summary>
 public abstract class JiangHuUIFigure : UIWindowWidget
 {
     /// <summary>Units of the map to one of a model.</summary>
@@ -13,7 +13,7 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     [Child("m_goUIModelRoot")] protected UIActorWidget m_model;
     protected ZorText m_textTitleName;
     protected Button m_btn;
-    private SceneObject m_goNameRoot, m_goShadow;
+    private SceneObject m_goBody, m_goNameRoot, m_goShadow;
     private Transform m_tfEffectNode;
     private UIEffectGo? m_effect;
     private float m_scale = 1;
@@ -70,7 +70,7 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     protected override void ScriptGenerator()
     {
         base.ScriptGenerator();
-        Sorting = gameObject.GetOrAdd<SortingGroup>();
+        Sorting = m_goBody.GetOrAdd<SortingGroup>();
         m_model.SetModelModelShowCallBack(_ => ApplyGait());
         ApplyScale();
         m_goNameRoot.Transform.LocalPosition = new(0, JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.ACTORNAMEOFFSETY), 0);
