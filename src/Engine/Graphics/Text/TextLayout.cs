@@ -30,6 +30,9 @@ public record struct TextLine(int FirstChar, int FirstGlyph, float Top, float He
 /// <summary>Sets text in a rectangle; works without a graphics device.</summary>
 public sealed class TextLayout
 {
+    /// <summary>Bold Chinese letters are written with a brush, whose strokes run together in small sizes.</summary>
+    private const int LeastBrushSize = 25, FirstWideLetter = 0x2E80;
+
     private static readonly TextLayout s_measuring = new();
     private static float s_pixelsPerUnit = 1;
     private static int s_scaleVersion;
@@ -180,7 +183,8 @@ public sealed class TextLayout
         var look = m_markup.Look;
 
         // The bold letters' marks stand in the middle of their square: the plain ones, thickened, keep to the word before them.
-        var face = Fonts.FaceOf(style.Font, look.IsBold && !LineBreaks.IsWideMark(codepoint));
+        var isTooFine = codepoint >= FirstWideLetter && look.Size < LeastBrushSize;
+        var face = Fonts.FaceOf(style.Font, look.IsBold && !isTooFine && !LineBreaks.IsWideMark(codepoint));
         var id = codepoint == '\n' ? (ushort)0 : Fonts.Find(ref face, codepoint == '\t' ? ' ' : codepoint);
         var advance = codepoint == '\n' ? 0 : (face.MetricsOf(id).Advance * look.Size) + style.LetterSpacing;
         var ownColor = look.Color is { } c ? c with { A = (byte)(c.A * color.A / 255) } : color;
