@@ -29,7 +29,7 @@ public static class Notices
 
     public static object News(HttpRequest request)
     {
-        return new { list = new[] { Notice("练习场|Practice", "new", c_practice), Notice("帮助|Help", "", c_help), Notice("礼包|Gifts", "", c_gifts) } };
+        return new { list = new[] { Notice("练习场|Practice", "", c_practice), Notice("帮助|Help", "", c_help), Notice("礼包|Gifts", "", c_gifts) } };
 
         object Notice(string title, string status, string text) =>
             new { title = request.Words(title), status, url = "", descTxt = request.Words(text) };

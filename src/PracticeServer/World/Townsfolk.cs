@@ -26,7 +26,7 @@ public static class Townsfolk
         ("月琴|MoonLute", c_female, 1001, 16), ("松隐|PineHermit", c_male, 1002, 18), ("霜花|FrostPetal", c_female, 1004, 20),
         ("墨书生|InkScholar", c_male, 1001, 23), ("莲步|LotusStep", c_female, 1005, 26), ("夜雨|NightRain", c_male, 1003, 30),
         ("秋荻|AutumnReed", c_female, 1001, 34), ("酒仙|WineSage", c_male, 1002, 38), ("白鹭|WhiteHeron", c_female, 1004, 44),
-        ("北风|NorthWind", c_male, 1003, 52), ("云娘子|CloudQueen", c_female, 1004, 60),
+        ("北风|NorthWind", c_male, 1002, 52), ("云娘子|CloudQueen", c_female, 1004, 60),
     ];
 
     /// <summary>Each in Chinese and in English.</summary>

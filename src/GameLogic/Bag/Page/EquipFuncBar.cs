@@ -15,6 +15,8 @@ public sealed class EquipFuncBar : UIWindowWidget
     private Tween m_turn;
     private int m_first;
 
+    public bool IsEmpty => m_funcBtns.Count == 0;
+
     private int LastFirst => Math.Max(0, m_funcBtns.Count - c_pageButtons);
 
     private int FirstInView => Math.Clamp((int)MathF.Round(-m_rectBtns.AnchoredPosition.X / c_buttonWidth), 0, LastFirst);

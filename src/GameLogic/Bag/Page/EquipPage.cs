@@ -7,6 +7,7 @@ namespace Q9Game;
 public sealed class EquipPage : HomeChildPage
 {
     private const int c_rowItems = 5, c_mostRoom = 1024;
+    private const float c_barHeight = 106;
 
     private readonly List<EquipPageEquipItem> m_equippedEquipItems = [];
     private readonly List<EquipPageTapItem> m_tapItems = [];
@@ -17,12 +18,14 @@ public sealed class EquipPage : HomeChildPage
     [Child] private ForgeBadges m_goForged;
     [Child] private PlayerTitleItem m_itemTitle;
     [Child] private UILoopListViewWidget<BagEquipItemGroup> m_scrollEquip;
+    private RectTransform m_bagHead;
     private Transform m_gridEquip, m_hlayTap;
     private SceneObject m_itemTap;
     private Image m_imgJingMai;
     private ZorText m_textJingMai, m_textPower, m_textCnt, m_textBagNum, m_textEmpty;
     private Button m_btnExpandBag, m_btnPower;
     private TitleFade? m_titleFade;
+    private float m_listHeight;
     private List<GoodsInfo> m_allGoodsInfos = [];
     private EquipPageTapType m_curTapType;
 
@@ -39,13 +42,14 @@ public sealed class EquipPage : HomeChildPage
             return;
         }
 
-        m_itemBar.ShowFuncBtns();
+        ShowFuncBtns();
         ModelNode.Greet();
     }
 
     protected override void BindMemberProperty()
     {
         m_type = GameMainButton.BtnRole;
+        m_listHeight = m_scrollEquip.transform.Height;
         ModelNode.Carry(m_itemTitle.transform);
         m_btnExpandBag.Clicked.Add(ExpandBag);
         m_btnPower.Clicked.Add(static () => GameEvent.Get<ICommUI>().ShowPropertyDetailUI(EquipPropertyDetailUIType.player, 0));
@@ -86,7 +90,7 @@ public sealed class EquipPage : HomeChildPage
     private void ShowAllInfo()
     {
         m_isStale = false;
-        m_itemBar.ShowFuncBtns();
+        ShowFuncBtns();
         if (Player is not { } player) return;
         for (var i = 0; i < m_equippedEquipItems.Count; i++)
         {
@@ -103,6 +107,15 @@ public sealed class EquipPage : HomeChildPage
         ShowJingMaiTitle();
         ShowBagSize();
         ChooseTap(m_curTapType);
+    }
+
+    /// <summary>Before the first of them is open, the bag takes their place.</summary>
+    private void ShowFuncBtns()
+    {
+        m_itemBar.ShowFuncBtns();
+        var rise = m_itemBar.IsEmpty ? c_barHeight : 0;
+        m_bagHead.AnchoredPosition = new(0, rise);
+        m_scrollEquip.transform.Height = m_listHeight + rise;
     }
 
     private void ShowPower() => m_textPower.Text = $"{Player?.FightVal}";

@@ -7,8 +7,11 @@ namespace Q9Game;
 /// <summary>Lists what a piece of equipment adds, line by line, and marks what is better than another piece.</summary>
 public static class EquipAttrLines
 {
+    /// <summary>Tells extra attributes from the piece's own of the same name.</summary>
+    public const string ExtraColour = "2a5377";
+
     private static readonly Color s_level = UICommonCfg.ParseColor("3d6b4b"), s_stars = UICommonCfg.ParseColor("8f5c16");
-    private static readonly Color s_extra = UICommonCfg.ParseColor("2a5377");
+    private static readonly Color s_extra = UICommonCfg.ParseColor(ExtraColour);
 
     /// <param name="other">The piece to compare with. Levels don't count then: a new piece takes over the old one's.</param>
     /// <returns>The lines, and the colour of those that come on top of the one above.</returns>

@@ -44,6 +44,7 @@ public sealed class LanguageUI : UIWindow
 
     private void Change(uint language)
     {
+        Close();
         if (m_isLogin) LanguageDataMgr.Instance.UpdateLanguage((int)language);
         else LanguageNetMgr.Instance.ReqChangeLanguage(language);
     }

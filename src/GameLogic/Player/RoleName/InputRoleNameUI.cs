@@ -45,6 +45,7 @@ public sealed class InputRoleNameUI : UIWindow
         m_toggleFemale.Changed.Add(isOn => OnChosen(isOn, RoleBodyType.ROLE_BODY_FEMALE));
         m_btnRandom.Clicked.Add(AskForName);
         m_btnCommit.Clicked.Add(Commit);
+        m_inputName.CharacterLimit = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RoleNameMaxLen);
         SensitiveWords.Hide(m_inputName);
         m_modelWidget = CreateWidget<UIActorWidget>(m_goMain);
         m_modelWidget?.ChangeScale(c_modelScale);
