@@ -114,6 +114,17 @@ public sealed class BuiltContentTests
         string Sound(string name) => Path.Combine(repository.Output, "Sounds", name + ".wav");
     }
 
+    [Fact]
+    public void A_phrase_of_several_lines_is_repeated_as_a_whole()
+    {
+        using var repository = new Repository();
+        repository.Write("content/sounds/a.sound", "wood\n  [ A4\n  [ B4 ]*2 ]*2 C5");
+        repository.Write("content/sounds/b.sound", "wood\n  A4 B4 B4 A4 B4 B4 C5");
+        Assert.Empty(repository.Build());
+        var sounds = "ab".Select(name => File.ReadAllBytes(Path.Combine(repository.Output, $"Sounds/{name}.wav")));
+        Assert.Single(sounds.Distinct(EqualityComparer<byte[]>.Create(static (a, b) => a!.SequenceEqual(b!), static _ => 0)));
+    }
+
     private static IEnumerable<Color32> PixelsOf(Sprite sprite) =>
         from row in Enumerable.Range(sprite.Texture.Height - (int)sprite.Area.YMax, (int)sprite.Area.Height)
         from column in Enumerable.Range((int)sprite.Area.XMin, (int)sprite.Area.Width)

@@ -30,6 +30,7 @@ internal sealed class Voice(Instrument instrument)
 /// <summary>A recipe for a sound or a piece of music; docs/content.md tells the notation.</summary>
 internal sealed class Score
 {
+    private readonly Stack<Phrase> m_open = [];
     private float m_beat = 1;
 
     public List<Voice> Voices { get; } = [];
@@ -57,12 +58,13 @@ internal sealed class Score
                 var words = new Queue<string>(text.TrimStart().StartsWith('#') ? [] : text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
                 if (words.Count > 0 && !char.IsWhiteSpace(text[0]))
                 {
+                    ReportOpen();
                     (voice, time) = (score.Begin(words), 0);
                 }
 
-                foreach (var word in Phrase.Unfold(words))
+                foreach (var word in words)
                 {
-                    time = score.Add(voice ?? throw new FormatException($"nothing plays {word}"), word, time);
+                    time = score.Read(voice ?? throw new FormatException($"nothing plays {word}"), word, time, line);
                 }
             }
             catch (FormatException e)
@@ -72,7 +74,19 @@ internal sealed class Score
             }
         }
 
+        ReportOpen();
         return isWell ? score : null;
+
+        void ReportOpen()
+        {
+            foreach (var phrase in score.m_open)
+            {
+                build.Report(file, phrase.Line + 1, "\"[\" lacks its \"]*2\"");
+                isWell = false;
+            }
+
+            score.m_open.Clear();
+        }
     }
 
     /// <returns>Null for a line that holds for the whole piece.</returns>
@@ -115,6 +129,29 @@ internal sealed class Score
         }
     }
 
+    /// <returns>When the next word's turn is.</returns>
+    private float Read(Voice voice, string word, float time, int line)
+    {
+        if (word.StartsWith("]*", StringComparison.Ordinal)) return Repeat(voice, int.Parse(word[2..], CultureInfo.InvariantCulture), time);
+        if (word != "[") return Add(voice, word, time);
+        m_open.Push(new Phrase(voice.Notes.Count, time, line));
+        return time;
+    }
+
+    private float Repeat(Voice voice, int count, float end)
+    {
+        if (!m_open.TryPop(out var phrase)) throw new FormatException("\"]\" lacks its \"[\"");
+        var (notes, length) = (voice.Notes[phrase.FirstNote..], end - phrase.Start);
+        for (var i = 1; i < count; i++)
+        {
+            voice.Notes.AddRange(notes.Select(note => note with { Start = note.Start + i * length }));
+        }
+
+        end = phrase.Start + count * length;
+        Length = Math.Max(Length, end);
+        return end;
+    }
+
     private float Add(Voice voice, string word, float time)
     {
         var parts = word.TrimEnd('!').Split(':');
@@ -130,4 +167,7 @@ internal sealed class Score
     }
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+
+    /// <summary>What began with "[" and is played again at its "]*3". It may run over several lines.</summary>
+    private readonly record struct Phrase(int FirstNote, float Start, int Line);
 }
