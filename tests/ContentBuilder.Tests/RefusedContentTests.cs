@@ -31,6 +31,12 @@ public sealed class RefusedContentTests
     [InlineData("content/art/Common/ok.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"4\" height=\"4\" data-also=\"ok\"/>",
         "(1): error CONTENT: Art/Common has a sprite ok, and Art/Common too")]
     [InlineData("content/sounds/click.sound", "string\n  A4 H9\n", "(2): error CONTENT: \"H9\" is no tone")]
+    [InlineData("content/sounds/click.sound", "string\n  [ A4\nwood\n  A4\n", "(2): error CONTENT: \"[\" lacks its \"]*2\"")]
+    [InlineData("content/art/Common/ok.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\">\n<g filter=\"url(#wsh)\"/></svg>",
+        "(2): error CONTENT: there is no url(#wsh)")]
+    [InlineData("content/films/x.films", "<Films>\n  <Film name=\"x\" actor=\"y\" shto=\"z\"/>\n</Films>", "(2): error CONTENT: Film has no shto")]
+    [InlineData("content/Mat/x.material", "shader Sprite\n_Colour 1,1,1,1", "(2): error CONTENT: Sprite has no _Colour")]
+    [InlineData("content/Figures/x.animator", "<Animator>\n  <State name=\"a\" then=\"b\"/>\n</Animator>", "(2): error CONTENT: there is no state b")]
     [InlineData("content/UI/X.xml", "<Node>\n  <Buton/>\n</Node>", "(2): error CONTENT: ")]
     [InlineData("content/Figures/x.skeleton", "<Skeleton>\n  <Bone name=\"a\" pos=\"x\"/>\n</Skeleton>", "(2): error CONTENT: there is no Vector2 \"x\"")]
     public void What_would_hurt_at_run_time_is_refused_with_file_and_line(string path, string text, string problem)
@@ -44,5 +50,18 @@ public sealed class RefusedContentTests
         repository.Write(path, text);
 
         Assert.Contains(repository.Build(), p => p.StartsWith(problem[0] == '(' ? path + problem : problem, StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_broken_file_that_was_deleted_is_forgotten_and_missed_where_it_is_named()
+    {
+        using var repository = new Repository();
+        repository.Write("content/Curves/x.curve", "none");
+        repository.Write("content/Figures/x.skeleton", "<Skeleton/>");
+        repository.Write("content/UI/X.xml", "<SkeletonRenderer skeleton=\"Figures/x\"/>");
+        Assert.Equal(["content/Curves/x.curve(1): error CONTENT: it is no curve"], repository.Build());
+        repository.Delete("content/Curves/x.curve");
+        repository.Delete("content/Figures/x.skeleton");
+        Assert.Equal(["content/UI/X.xml(1): error CONTENT: there is no Skeleton \"Figures/x\""], repository.Build());
     }
 }

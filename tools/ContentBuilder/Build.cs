@@ -68,6 +68,11 @@ public sealed class Build(string root, string output, bool isShared = true)
                 Take(j.Job, j.Print, files);
                 m_made.Share(j.Print, files);
             }
+            else
+            {
+                // Or all that names a sprite would be reported beside the one broken drawing.
+                Keep(m_made.KeepLast(j.Job.Name));
+            }
 
             progress.Advance();
         });

@@ -19,7 +19,7 @@ internal sealed class MadeFiles
 
     public MadeFiles(string output, bool isShared)
     {
-        m_shared = isShared ? Environment.GetEnvironmentVariable("CONTENT_CACHE") : null;
+        m_shared = isShared && Environment.GetEnvironmentVariable("CONTENT_CACHE") is { Length: > 0 } folder ? folder : null;
         m_output = output;
         m_list = output.TrimEnd('/', '\\') + ".made";
         foreach (var line in File.Exists(m_list) ? File.ReadAllLines(m_list) : [])
@@ -54,6 +54,15 @@ internal sealed class MadeFiles
 
         m_now[name] = known;
         return known[1..];
+    }
+
+    /// <summary>For files that can't be made anew.</summary>
+    /// <returns>Those of the last run that are still there.</returns>
+    public string[] KeepLast(string name)
+    {
+        if (!m_known.TryGetValue(name, out var known)) return [];
+        m_now[name] = known;
+        return [.. known.Skip(1).Where(f => File.Exists(Path.Combine(m_output, f)))];
     }
 
     public void Add(string name, string print, IEnumerable<string> files) => m_now[name] = [print, .. files];

@@ -48,7 +48,7 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
         }
         catch (Exception e)
         {
-            Log.Error($"{file.Path}{Extension} can't be read: {e.Message}");
+            Log.Error($"{file.Path}{Extension}(1): {e.Message}");
             return StandIn?.Invoke(file);
         }
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Engine;
@@ -22,28 +21,47 @@ public static class Materials
     /// </summary>
     internal static Material Read(AssetFile file)
     {
-        var lines = file.Text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(l => l.Split(' ', 2)).ToArray();
-        var shader = Array.Find(lines, l => l[0] == "shader")?[1] ?? throw new InvalidDataException("it names no shader");
+        var lines = file.Text.Split('\n', StringSplitOptions.TrimEntries).Select(l => l.Split(' ', 2)).ToArray();
+        var shader = Array.Find(lines, l => l[0] == "shader")?.ElementAtOrDefault(1) ?? throw new InvalidDataException("it names no shader");
         var material = new Material(Shader.Find(shader) ?? throw new InvalidDataException($"there is no shader {shader}"));
-        foreach (var line in lines.Where(l => l[0] != "shader"))
+        foreach (var (number, line) in lines.Index().Where(l => l.Item[0] is not ("shader" or "")))
         {
-            var (name, value) = (line[0], line.Length > 1 ? line[1] : throw new InvalidDataException($"{line[0]} has no value"));
-            if (name == "queue")
+            if (Set(material, line[0], line.Length > 1 ? line[1] : "", file.Library) is { } problem)
             {
-                material.Queue = int.Parse(value, CultureInfo.InvariantCulture);
-            }
-            else if (TemplateValue.Numbers(value) is { Length: > 0 and <= 4 } numbers)
-            {
-                Array.Resize(ref numbers, 4);
-                material.Values.Set(name, new Vector4(numbers));
-            }
-            else
-            {
-                var texture = file.Library.Load(value, typeof(Texture)) as Texture;
-                material.Values.Set(name, texture ?? throw new InvalidDataException($"there is no texture {value}"));
+                Log.Error($"{file.Path}.material({number + 1}): {problem}");
             }
         }
 
         return material;
+    }
+
+    /// <returns>What is wrong with the line, or null.</returns>
+    private static string? Set(Material material, string name, string value, AssetLibrary library)
+    {
+        var numbers = TemplateValue.Numbers(value) is { Length: > 0 and <= 4 } some ? some : null;
+        if (name == "queue")
+        {
+            if (numbers is not [var queue]) return $"\"{value}\" is no queue";
+            material.Queue = (int)queue;
+        }
+        else if (!material.Shader.Takes(name))
+        {
+            return $"{material.Shader.Name} has no {name}";
+        }
+        else if (numbers is not null)
+        {
+            Array.Resize(ref numbers, 4);
+            material.Values.Set(name, new Vector4(numbers));
+        }
+        else if (library.Load(value, typeof(Texture)) is Texture texture)
+        {
+            material.Values.Set(name, texture);
+        }
+        else
+        {
+            return $"there is no texture {value}";
+        }
+
+        return null;
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Text.RegularExpressions;
 
 namespace Engine;
 
@@ -42,6 +43,13 @@ public sealed class Shader : EngineObject
 
     /// <summary>Adds a shader, or replaces the one of that name for materials that look it up from now on.</summary>
     public static Shader Add(string name, string source) => s_found[name] = new Shader(name, source);
+
+    /// <summary>Whether a value of that name changes what is drawn.</summary>
+    internal bool Takes(string value)
+    {
+        string?[] texts = [Source, ReadFile("Common.frag"), ReadFile("Common.vert"), HasOutline ? "_OutLineOpen _OutlineWidth _OutlineColor" : null];
+        return texts.OfType<string>().Any(text => Regex.IsMatch(text, $@"\b{Regex.Escape(value)}\b"));
+    }
 
     /// <summary>Its name is its path below the folder "Shaders".</summary>
     internal static Shader Read(AssetFile file)

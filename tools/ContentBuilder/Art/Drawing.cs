@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using System.Text.RegularExpressions;
 using System.Xml;
 using System.Xml.Linq;
 using Engine;
@@ -13,7 +14,7 @@ namespace ContentBuilder;
 /// keep their size when it is stretched, data-pivot="0.5,0" for the point it hangs on, data-density="1" to paint it coarser,
 /// and data-also="lock_big lock_small" for more names under which the game asks for it.
 /// </summary>
-internal sealed record Drawing(string[] Names, int Width, int Height, Color32[] Pixels, Vector2 Pivot, Vector4 Border, float Density)
+internal sealed partial record Drawing(string[] Names, int Width, int Height, Color32[] Pixels, Vector2 Pivot, Vector4 Border, float Density)
 {
     public const string SvgNamespace = "http://www.w3.org/2000/svg";
 
@@ -37,7 +38,7 @@ internal sealed record Drawing(string[] Names, int Width, int Height, Color32[] 
 
     private static Drawing Draw(string file, XElement brushes)
     {
-        var root = XDocument.Load(file).Root!;
+        var root = XDocument.Load(file, LoadOptions.SetLineInfo).Root!;
         if (root.Name != XName.Get("svg", SvgNamespace))
         {
             throw new InvalidDataException($"it isn't <svg xmlns=\"{SvgNamespace}\">");
@@ -45,6 +46,7 @@ internal sealed record Drawing(string[] Names, int Width, int Height, Color32[] 
 
         var density = Numbers(root, "density", 1)?[0] ?? UsualDensity;
         root.AddFirst(new XElement(brushes));
+        CheckBrushes(root);
         using var svg = new SKSvg();
         using var picture = svg.FromSvg(root.ToString(SaveOptions.DisableFormatting)) ?? throw new InvalidDataException("it is no drawing");
         var size = picture.CullRect.Size;
@@ -60,6 +62,22 @@ internal sealed record Drawing(string[] Names, int Width, int Height, Color32[] 
         };
         return new Drawing([NameOf(file), .. root.Attribute("data-also")?.Value.Split(' ') ?? []], width, height, pixels, pivot, border, density);
     }
+
+    /// <summary>A shape whose brush isn't there would be painted without it, or not at all.</summary>
+    private static void CheckBrushes(XElement root)
+    {
+        var known = root.Descendants().Attributes("id").Select(static id => id.Value).ToHashSet();
+        foreach (var attribute in root.Descendants().Attributes())
+        {
+            if (Brush().Match(attribute.Value) is { Success: true } brush && !known.Contains(brush.Groups[1].Value))
+            {
+                throw new XmlException($"there is no {brush.Value}", null, ((IXmlLineInfo)attribute).LineNumber, ((IXmlLineInfo)attribute).LinePosition);
+            }
+        }
+    }
+
+    [GeneratedRegex(@"url\(#(.+?)\)")]
+    private static partial Regex Brush();
 
     private static Color32[] Paint(SKSvg svg, int width, int height, float density)
     {

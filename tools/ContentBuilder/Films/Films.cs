@@ -24,24 +24,25 @@ internal static class Films
     {
         using var built = new BuiltAssets(build);
         using var camera = new FilmCamera();
-        var films = new List<(string, byte[])>();
+        var (films, isWell) = (new List<(string, byte[])>(), true);
         foreach (var list in lists)
         {
             foreach (var scene in XDocument.Load(list, LoadOptions.SetLineInfo).Root!.Elements())
             {
                 try
                 {
+                    SkillScene.Check(scene);
                     var pictures = Task.WhenAll(new SkillScene(scene).Play().Select(camera.Take)).Result;
                     films.Add(($"Video/{scene.Attribute("name")?.Value}.bytes", Film.Write(pictures)));
                 }
-                catch (FileNotFoundException e)
+                catch (InvalidDataException e)
                 {
                     build.Report(list, ((System.Xml.IXmlLineInfo)scene).LineNumber, e.Message);
-                    return [];
+                    isWell = false;
                 }
             }
         }
 
-        return films;
+        return isWell ? films : [];
     }
 }

@@ -16,8 +16,19 @@ internal sealed class SkillScene(XElement script)
     private static readonly Quaternion s_upright = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.PI / 2);
     private static readonly Quaternion s_rightwards = Quaternion.Concatenate(s_upright, Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI / 2));
 
+    private static readonly string[] s_attributes = ["name", "actor", "scale", "shot", "hit", "upright"];
+
     private readonly SceneObject m_stage = new("stage");
     private SceneObject? m_shot;
+
+    /// <exception cref="InvalidDataException">The script says what nobody understands, or too little.</exception>
+    public static void Check(XElement script)
+    {
+        if (script.Name != "Film") throw new InvalidDataException($"there is no element {script.Name}");
+        var names = script.Attributes().Select(static attribute => attribute.Name.LocalName).ToArray();
+        if (names.Except(s_attributes).FirstOrDefault() is { } unknown) throw new InvalidDataException($"Film has no {unknown}");
+        if (s_attributes[..2].Except(names).FirstOrDefault() is { } missing) throw new InvalidDataException($"a film needs its {missing}");
+    }
 
     /// <summary>Gives the stage for each picture.</summary>
     public IEnumerable<SceneObject> Play()
@@ -57,7 +68,7 @@ internal sealed class SkillScene(XElement script)
 
     private SceneObject Make(string template, Vector3 place, Quaternion turn)
     {
-        var made = (Assets.Load<Template>(template) ?? throw new FileNotFoundException($"there is no template {template}")).Make(m_stage.Transform);
+        var made = (Assets.Load<Template>(template) ?? throw new InvalidDataException($"there is no template {template}")).Make(m_stage.Transform);
         (made.Transform.LocalPosition, made.Transform.LocalRotation) = (place, Quaternion.Concatenate(made.Transform.LocalRotation, turn));
         return made;
     }

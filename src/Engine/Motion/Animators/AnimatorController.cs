@@ -14,7 +14,7 @@ public sealed class AnimatorController : EngineObject
 
     internal static AnimatorController Read(AssetFile asset)
     {
-        var (file, controller) = (new AuthoredFile(asset, Extension), new AnimatorController());
+        var (file, controller, first) = (new AuthoredFile(asset, Extension), new AnimatorController(), new AnimatorLayerData());
         foreach (var element in file.Root?.Elements() ?? [])
         {
             switch (element.Name.LocalName)
@@ -26,7 +26,7 @@ public sealed class AnimatorController : EngineObject
                     controller.Layers.Add(ReadLayer(file, element));
                     break;
                 case "State":
-                    controller.FirstLayer().States.Add(ReadState(file, element));
+                    first.States.Add(ReadState(file, element));
                     break;
                 default:
                     file.Report(element, $"there is no element {element.Name.LocalName}");
@@ -34,22 +34,17 @@ public sealed class AnimatorController : EngineObject
             }
         }
 
-        if (controller.Layers.Count == 0)
+        if (controller.Layers.Count == 0 && first.States.Count == 0)
         {
-            controller.FirstLayer().States.AddRange(controller.Clips.Clips.Select(c => new AnimState { Name = c.Name }));
+            first.States.AddRange(controller.Clips.Clips.Select(c => new AnimState { Name = c.Name }));
+        }
+
+        if (controller.Layers.Count == 0 || first.States.Count > 0)
+        {
+            controller.Layers.Insert(0, first);
         }
 
         return controller;
-    }
-
-    private AnimatorLayerData FirstLayer()
-    {
-        if (Layers.Count == 0)
-        {
-            Layers.Add(new AnimatorLayerData());
-        }
-
-        return Layers[0];
     }
 
     private static AnimatorLayerData ReadLayer(AuthoredFile file, XElement element)
@@ -73,6 +68,11 @@ public sealed class AnimatorController : EngineObject
             }
 
             state.Conditions = [.. conditions.OfType<AnimCondition>()];
+        }
+
+        if (state.Then is { } then && !element.Parent!.Elements(element.Name).Any(other => other.Attribute("name")?.Value == then))
+        {
+            file.Report(element, $"there is no state {then}");
         }
 
         return state;
