@@ -15,8 +15,8 @@ public sealed class NamesInCodeTests
 {
     private static readonly string[] s_textReaders = [nameof(G.R), nameof(TextConfigMgr.GetText), nameof(UIManager.ShowTipMsg)];
     private static readonly string[] s_tableReaders = ["ResDictionary", "ResDictionaryList", "ResList", "ParamTable", "ReadResBin", "ReadOneConfig"];
-    private static readonly string s_root = Path.GetFullPath(Path.Combine(FolderOfThis(), "../.."));
-    private static readonly string s_content = Path.Combine(s_root, "tools/ContentBuilder/bin/content");
+    internal static readonly string Root = Path.GetFullPath(Path.Combine(FolderOfThis(), "../.."));
+    private static readonly string s_content = Path.Combine(Root, "tools/ContentBuilder/bin/content");
     private static readonly SyntaxNode[] s_client = Parse("src/GameLogic");
 
     [Fact]
@@ -112,8 +112,8 @@ public sealed class NamesInCodeTests
         _ => [value],
     };
 
-    private static SyntaxNode[] Parse(string folder) => [.. Directory.EnumerateFiles(Path.Combine(s_root, folder), "*.cs", SearchOption.AllDirectories)
-        .Select(static file => CSharpSyntaxTree.ParseText(File.ReadAllText(file), path: Path.GetRelativePath(s_root, file)).GetRoot())];
+    private static SyntaxNode[] Parse(string folder) => [.. Directory.EnumerateFiles(Path.Combine(Root, folder), "*.cs", SearchOption.AllDirectories)
+        .Select(static file => CSharpSyntaxTree.ParseText(File.ReadAllText(file), path: Path.GetRelativePath(Root, file)).GetRoot())];
 
     private static IEnumerable<T> All<T>(params SyntaxNode[] files) => files.SelectMany(static file => file.DescendantNodes().OfType<T>());
 

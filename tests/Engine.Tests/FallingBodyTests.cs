@@ -56,6 +56,16 @@ public sealed class FallingBodyTests : UiTest
         Assert.False(m_frame.IsResting);
     }
 
+    [Fact]
+    public void A_picture_lies_on_the_floor_wherever_its_pivot_is()
+    {
+        var picture = Make<Image>(m_frame.Transform, "picture", new Rect(100, 300, 2 * Radius, 2 * Radius));
+        ((RectTransform)picture.Transform).Pivot = new Vector2(0.5f, 1);
+        var body = picture.SceneObject.Add<FallingBody>();
+        Step(90);
+        Assert.Equal(2 * Radius, PlaceOf(body).Y, 1f);
+    }
+
     private FallingBody Add(float x, float y)
     {
         var root = Make<EmptyGraphic>(m_frame.Transform, "cell", new Rect(x, y, 0, 0));

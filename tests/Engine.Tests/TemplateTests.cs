@@ -75,19 +75,11 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
-    public void The_example_of_the_manual_is_right()
+    public void The_order_of_attributes_does_not_matter()
     {
-        var manual = File.ReadAllText(Path.Combine(FindRoot(), "docs", "templates.md"));
-        var blocks = manual.Split("```").Where((_, i) => i % 2 == 1).Select(b => b["xml".Length..]).ToArray();
-        AddAtlas("Atlas/common", "panel_paper", "head_02");
-        Add("UI/Styles", blocks[1].Replace("</Styles>", "<Style name=\"close\" size=\"60\"/></Styles>"));
-        Add("UI/Controls/FriendRow", "<Image size=\"600,90\"><Text name=\"m_textName\" text=\"$title\"/><Image name=\"m_imgHead\"/></Image>");
-        Assert.Empty(Template.Parse("UI/FriendRow", blocks[2]).Problems);
-        var template = Template.Parse("UI/ChatUI", blocks[0]);
-        Assert.Empty(template.Problems);
-        var window = template.Make(null).Transform;
-        Assert.NotNull(window.Find("bkg/m_scroll/Viewport/m_tfContent/m_itemFriend/m_textName")?.Get<Label>());
-        Assert.Equal("m_tfContent", window.Find("bkg/m_scroll")!.Get<ScrollView>()!.Content!.Name);
+        Add("UI/X", """<Node><Slider value="3" max="4"/><DropDown value="1" options="a;b"/></Node>""");
+        var made = Assets.Load<Template>("UI/X")!.Make(null);
+        Assert.Equal((3, 1), (made.GetInChildren<Slider>()!.Value, made.GetInChildren<DropDown>()!.Value));
     }
 
     [Fact]
@@ -151,17 +143,6 @@ public sealed class TemplateTests : IDisposable
 
         [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
         static int IdOf(string path) => Assets.Load<DataAsset>(path)!.InstanceId;
-    }
-
-    private static string FindRoot()
-    {
-        var at = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(at, "Swordsmen.slnx")))
-        {
-            at = Path.GetDirectoryName(at)!;
-        }
-
-        return at;
     }
 
     private void Add(string path, string text) => m_files[path + ".xml"] = Encoding.UTF8.GetBytes(text);

@@ -62,7 +62,7 @@ internal sealed class AuthoredFile
             return value;
         }
 
-        Report(attribute, $"there is no {type.Name} \"{attribute.Value}\"");
+        Report(attribute, TemplateValue.Refuse(attribute.Value, type));
         return TemplateValue.MissingOf(type);
     }
 

@@ -81,7 +81,8 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
 
     private void Configure(TemplateNode node, TemplateObject target)
     {
-        foreach (var (name, setting) in node.Settings)
+        // What is chosen is kept between ends, or among options, that may be written after it.
+        foreach (var (name, setting) in node.Settings.OrderBy(static s => s.Key == "value" || s.Key.EndsWith(".value", StringComparison.Ordinal)))
         {
             switch (name)
             {
@@ -149,7 +150,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
         var value = TemplateValue.Read(setting.Value, member.Type);
         if (value is null)
         {
-            Report(setting, $"there is no {member.Type.Name} \"{setting.Value}\"", 0);
+            Report(setting, TemplateValue.Refuse(setting.Value, member.Type), 0);
             value = TemplateValue.MissingOf(member.Type);
         }
 
@@ -211,7 +212,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
     private T Read<T>(TemplateNode node, string name, T otherwise) => node.Settings.TryGetValue(name, out var setting) ? Read(setting, otherwise) : otherwise;
 
     private T Read<T>(TemplateSetting setting, T otherwise) =>
-        TemplateValue.Read(setting.Value, typeof(T)) is T value ? value : Report(setting, $"there is no {typeof(T).Name} \"{setting.Value}\"", otherwise);
+        TemplateValue.Read(setting.Value, typeof(T)) is T value ? value : Report(setting, TemplateValue.Refuse(setting.Value, typeof(T)), otherwise);
 
     private T Report<T>(TemplateSetting setting, string what, T otherwise)
     {

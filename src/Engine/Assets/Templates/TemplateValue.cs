@@ -10,6 +10,8 @@ namespace Engine;
 /// </summary>
 internal static class TemplateValue
 {
+    private const int c_shortList = 16;
+
     private static readonly Dictionary<Type, Func<string, object?>> s_readers = new()
     {
         [typeof(string)] = s => s.Replace("\\n", "\n"),
@@ -59,6 +61,16 @@ internal static class TemplateValue
         }
 
         return type.IsSubclassOf(typeof(EngineObject)) ? Assets.Library.Load(text, type) : Parse(text, type);
+    }
+
+    /// <summary>Tells whoever wrote what is no such value, and what there is where that is a short list.</summary>
+    public static string Refuse(string text, Type type)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? ItemType(type) ?? type;
+        var known = type.IsEnum && Enum.GetNames(type) is { Length: <= c_shortList } names ? $", only {string.Join(", ", names.Select(InAttribute))}" : "";
+        return $"there is no {type.Name} \"{text}\"{known}";
+
+        static string InAttribute(string name) => char.ToLowerInvariant(name[0]) + name[1..];
     }
 
     /// <summary>The stand-in that is shown for a missing value.</summary>

@@ -20,6 +20,8 @@ public sealed class FallingBody : Component
 
     internal float Reach => Radius > 0 ? Radius : Transform is RectTransform rect ? rect.Width / 2 : 0.5f;
 
+    private Vector3 Middle => Transform is RectTransform rect ? rect.LocalToWorld(rect.Rect.Center.AsVector3()) : Transform.Position;
+
     [field: Transient]
     internal Vector2 Place { get; set; }
 
@@ -40,7 +42,7 @@ public sealed class FallingBody : Component
         }
 
         m_version = Transform.Version;
-        var place = m_frame!.Transform.WorldToLocal(Transform.Position);
+        var place = m_frame!.Transform.WorldToLocal(Middle);
         if (Vector3.Distance(place, m_shown) < Tolerance)
         {
             return false;
@@ -54,7 +56,7 @@ public sealed class FallingBody : Component
     internal void Show()
     {
         m_shown = new Vector3(Place, m_shown.Z);
-        Transform.Position = m_frame!.Transform.LocalToWorld(m_shown);
+        Transform.Position += m_frame!.Transform.LocalToWorld(m_shown) - Middle;
         m_version = Transform.Version;
     }
 
