@@ -23,6 +23,15 @@ public class LoopListTests : UiTest
     private int[] InView => [.. m_list.Shown.Where(i => TopOf(i) > 0.01f && TopOf(i) - i.Rect.Height < 599.99f).Select(i => i.Index)];
 
     [Fact]
+    public void A_list_needs_no_node_for_its_rows()
+    {
+        var bare = Make<ScrollView>(Root, "bare", new Rect(0, 0, 300, 600)).SceneObject.Add<LoopListView>();
+        bare.Init(100, Provide);
+        Assert.Equal(Enumerable.Range(0, 12), bare.Shown.Where(row => row.Top < 600).Select(row => row.Index));
+        Assert.Equal(300, bare.ScrollView.Content!.Width);
+    }
+
+    [Fact]
     public void Ten_thousand_rows_cost_what_is_in_view()
     {
         m_height = i => 40 + (i % 7 * 10);

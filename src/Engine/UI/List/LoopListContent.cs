@@ -38,6 +38,14 @@ internal sealed class LoopListContent(ScrollView scroll)
         }
     }
 
+    /// <summary>For a list without a node that rows could lie in.</summary>
+    public static RectTransform Make(ScrollView scroll)
+    {
+        var content = (RectTransform)new SceneObject("Content", scroll.View, true).Transform;
+        content.Stretch();
+        return content;
+    }
+
     /// <summary>Lets the content grow away from its start.</summary>
     public void PinStart()
     {

@@ -72,6 +72,7 @@ public sealed class LoopListView : Component
         }
 
         ScrollView.FindParts();
+        ScrollView.Content ??= LoopListContent.Make(ScrollView);
         DropCopiedRows();
         Content.PinStart();
         m_count = count;
