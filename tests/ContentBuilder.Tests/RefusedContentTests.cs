@@ -35,6 +35,7 @@ public sealed class RefusedContentTests
     [InlineData("content/art/Common/ok.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\">\n<g filter=\"url(#wsh)\"/></svg>",
         "(2): error CONTENT: there is no url(#wsh)")]
     [InlineData("content/films/x.films", "<Films>\n  <Film name=\"x\" actor=\"y\" shto=\"z\"/>\n</Films>", "(2): error CONTENT: Film has no shto")]
+    [InlineData("content/Config/X/x.json", "[\n  {\"asset\": }\n]", "(2): error CONTENT: ")]
     [InlineData("content/Mat/x.material", "shader Sprite\n_Colour 1,1,1,1", "(2): error CONTENT: Sprite has no _Colour")]
     [InlineData("content/Figures/x.animator", "<Animator>\n  <State name=\"a\" then=\"b\"/>\n</Animator>", "(2): error CONTENT: there is no state b")]
     [InlineData("content/UI/X.xml", "<Node>\n  <Buton/>\n</Node>", "(2): error CONTENT: ")]

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace ContentBuilder;
 
 /// <summary>Content that the game reads as it was written: figures, animators, effects, templates, settings. It keeps its path.</summary>
@@ -12,8 +14,23 @@ internal static class PlainFiles
             var path = build.PathBelow("content", file);
             if (path.Contains('/') && !s_madeByOthers.Any(path.StartsWith))
             {
-                build.Write(path, File.ReadAllBytes(file));
+                var bytes = File.ReadAllBytes(file);
+                if (path.StartsWith("Config/", StringComparison.Ordinal) && path.EndsWith(".json", StringComparison.Ordinal)) Check(build, file, bytes);
+                build.Write(path, bytes);
             }
+        }
+    }
+
+    /// <summary>A setting that can't be read would count as one that nobody made.</summary>
+    private static void Check(Build build, string file, byte[] json)
+    {
+        try
+        {
+            JsonDocument.Parse(json).Dispose();
+        }
+        catch (JsonException e)
+        {
+            build.Report(file, (int)(e.LineNumber ?? 0) + 1, e.Message);
         }
     }
 }
