@@ -124,7 +124,8 @@ public class SocialTests : SessionTest
 
         var message = Chat.GetHomePageChatData().Single(static line => line.chatText == "maintenance");
         message.isPrivateRead = false;
-        Assert.Equal((message, false), (Chat.GetChatData(message.Place)[^1], message.IsUnreadWhisper));
+        Assert.Contains(message, Chat.GetChatData(message.Place)); // The town may have a notice of its own at that moment.
+        Assert.False(message.IsUnreadWhisper);
     }
 
     [Fact]
