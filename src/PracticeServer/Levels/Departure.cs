@@ -18,24 +18,24 @@ public static class Departure
     {
         var level = Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == levelId) ?? throw new Refusal(RefusalReason.LevelClosed);
         mates ??= captain.MatesFor(level);
+        if (captain.IsInAlready(level, mates))
+        {
+            captain.Rejoin();
+            captain.PushEntry();
+            return;
+        }
+
         Player[] guests = [.. mates.Select(mate => captain.Server.FindRole(mate.Base.RoleID)).OfType<Player>()];
         Admit(captain, level);
         AdmitAll(guests, level);
         Open(captain, level, mates, guests);
-        foreach (var player in guests.Prepend(captain))
-        {
-            var battle = player.OpenBattle();
-            player.Push<CSNotifyEnterLevel>(push => Packed.Fill(push, battle.Entry));
-        }
+        foreach (var player in guests.Prepend(captain)) player.PushEntry();
     }
 
     /// <summary>He catches up with a party that still fights. Any other battle begins again, at no price.</summary>
     public static void Return(this Player player, CSNotifyEnterLevel push)
     {
-        var (battle, arena) = (player.OpenBattle(), player.Server.Arena);
-        if (arena.PartyOf(battle) is { } party) arena.Relay.Readmit(party.Room.RoomID, player.RoleId);
-        else if (battle.Mates.Length > 0) Open(player, battle.Config, [.. battle.Mates.Where(Townsfolk.IsTownsfolk).Select(player.Server.Hero)], []);
-
+        player.Rejoin();
         Packed.Fill(push, player.OpenBattle().Entry);
         Array.Find(push.PlayerData, fighter => fighter.PlayerData.BaseData.RoleID == player.RoleId)!.ReliveCnt = player.OpenBattle().Relives;
     }
@@ -48,6 +48,25 @@ public static class Departure
         var progress = player.Role.Of<Progress>();
         if (progress.Battle is { } battle) player.Server.Arena.Leave(battle, player.RoleId, runsAway: true);
         progress.Battle = null;
+    }
+
+    /// <summary>He asks once more because the answer got lost or is late. He means the battle that he has paid for.</summary>
+    private static bool IsInAlready(this Player player, LevelBaseConfig level, Role[] mates) =>
+        player.Role.Of<Progress>().Battle is { } battle && battle.Level == level.LevelID
+        && battle.Mates.ToHashSet().SetEquals(mates.Select(static mate => mate.Base.RoleID))
+        && Mode.Of(level)?.HasChosenAnew(player) != true;
+
+    private static void Rejoin(this Player player)
+    {
+        var (battle, arena) = (player.OpenBattle(), player.Server.Arena);
+        if (arena.PartyOf(battle) is { } party) arena.Relay.Readmit(party.Room.RoomID, player.RoleId);
+        else if (battle.Mates.Length > 0) Open(player, battle.Config, [.. battle.Mates.Where(Townsfolk.IsTownsfolk).Select(player.Server.Hero)], []);
+    }
+
+    private static void PushEntry(this Player player)
+    {
+        var battle = player.OpenBattle();
+        player.Push<CSNotifyEnterLevel>(push => Packed.Fill(push, battle.Entry));
     }
 
     private static void Admit(Player player, LevelBaseConfig level)

@@ -14,6 +14,9 @@ public abstract class Mode : Feature
     /// <summary>For a mode whose levels the game finds among the hero's open ones.</summary>
     public virtual bool IsOpen(Progress progress, LevelBaseConfig level) => false;
 
+    /// <summary>A hero who is in one of its battles and asks for the same level means another one, against somebody else.</summary>
+    public virtual bool HasChosenAnew(Player player) => false;
+
     /// <summary>Checks that the hero may enter, and takes the price.</summary>
     public abstract void Admit(Player player, LevelBaseConfig level);
 

@@ -49,6 +49,8 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         if (currency == score) Push(player);
     }
 
+    public override bool HasChosenAnew(Player player) => RecordOf(player.Role) is { Chosen: not 0 } record && record.Chosen != record.Rival;
+
     public override void Admit(Player player, LevelBaseConfig level)
     {
         var record = RecordOf(player.Role);

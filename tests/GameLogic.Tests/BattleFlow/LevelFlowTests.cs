@@ -55,6 +55,16 @@ public sealed class LevelFlowTests : SessionTest
     }
 
     [Fact]
+    public void Who_asks_for_a_level_again_since_its_beginning_is_late_gets_one_battle_for_one_price()
+    {
+        StartLevel();
+        var (gid, stamina) = (Battle.GID, Center.m_curPlayerData!.Stma);
+        LevelNetMsgMgr.Instance.StartLevelReq((int)Battle.m_currLevelID, 1);
+        Settle();
+        Assert.Equal((gid, stamina, LevelStatus.StatusLoaded), (Battle.GID, Center.m_curPlayerData.Stma, Battle.m_levelMgr.Status));
+    }
+
+    [Fact]
     public void A_level_that_takes_the_place_of_another_is_the_one_that_is_fought_however_far_that_had_loaded()
     {
         StartLevel();
