@@ -18,6 +18,9 @@ public sealed class OpenBattle
     /// <summary>The push that began it, packed: a hero who returns gets the same, and his record is held against it.</summary>
     public byte[] Entry = [];
 
+    /// <summary>What he has handed in, packed, until it is judged. A server that ends before judges it after its next start.</summary>
+    public byte[] Record = [];
+
     /// <summary>The others in it.</summary>
     public ulong[] Mates = [];
 

@@ -7,9 +7,10 @@ public static class Packed
 {
     private const int c_largest = 65536;
 
-    public static byte[] Bytes(BProtoBaseStruct record)
+    /// <param name="largest">The bytes that it may have.</param>
+    public static byte[] Bytes(BProtoBaseStruct record, int largest = c_largest)
     {
-        var buffer = new PbWriteBuf(c_largest);
+        var buffer = new PbWriteBuf(largest);
         var code = record.pack(buffer, 0, new PbStack());
         return code == PbError.ErrorType.PB_NO_ERROR ? buffer.getBeginPtr()![..buffer.getUsedSize()] : throw new InvalidDataException($"{record}: {code}");
     }

@@ -52,7 +52,7 @@ public static class Departure
 
     /// <summary>He asks once more because the answer got lost or is late. He means the battle that he has paid for.</summary>
     private static bool IsInAlready(this Player player, LevelBaseConfig level, Role[] mates) =>
-        player.Role.Of<Progress>().Battle is { } battle && battle.Level == level.LevelID
+        player.Role.Of<Progress>().Battle is { Record: [] } battle && battle.Level == level.LevelID
         && battle.Mates.ToHashSet().SetEquals(mates.Select(static mate => mate.Base.RoleID))
         && Mode.Of(level)?.HasChosenAnew(player) != true;
 

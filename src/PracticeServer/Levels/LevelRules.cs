@@ -31,12 +31,11 @@ public sealed class LevelRules : Feature
     public override void OnRoleLogin(Player player)
     {
         player.Rest();
-        ResultRules.SettleLate(player);
         var (progress, arena) = (player.Role.Of<Progress>(), player.Server.Arena);
 
         // An older game may have left one that can't be fought any more.
         if (progress.Battle is { Entry: [] } or { Config: null }) progress.Battle = null;
-        if (progress.Battle is not { } battle) return;
+        if (!ResultRules.SettleLate(player) || progress.Battle is not { } battle) return;
         if (arena.PartyOf(battle) is { } party)
         {
             // Only his line to this server broke: he fights on.

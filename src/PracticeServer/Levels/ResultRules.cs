@@ -11,6 +11,8 @@ namespace PracticeServer.Levels;
 /// <summary>Has every battle that is handed in checked, and pays for it once.</summary>
 public sealed class ResultRules : Feature
 {
+    private const int c_largestRecord = 307_200;
+
     public ResultRules() => On<CSFinLevelReq, CSFinLevelRes>(static (player, req, res) =>
     {
         var handIns = player.Server.Arena.HandIns;
@@ -18,16 +20,32 @@ public sealed class ResultRules : Feature
         player.ReplyAfter(handIn.Check, () => (handIn.Answer ??= Settle(player, handIn))(res));
     });
 
-    /// <summary>A hero whose line broke while his battle was checked needn't fight it again.</summary>
-    public static void SettleLate(Player player)
+    /// <summary>A hero whose line broke while his battle was checked, or whose server ended then, needn't fight it again.</summary>
+    /// <returns>False while the check goes on. He is paid at its end.</returns>
+    public static bool SettleLate(Player player)
     {
-        if (player.Server.Arena.HandIns.GetValueOrDefault(player.RoleId) is { Check.IsCompleted: true } handIn) handIn.Answer ??= Settle(player, handIn);
+        var handIns = player.Server.Arena.HandIns;
+        if (player.Role.Of<Progress>().Battle is { Record: not [] and var record } && !handIns.ContainsKey(player.RoleId))
+            RuleBook.Apply(player, (IReply?)null, () => handIns[player.RoleId] = Take(player, Packed.Fill(new CSFinLevelReq(), record)));
+        if (handIns.GetValueOrDefault(player.RoleId) is not { Answer: null } handIn) return true;
+        var isDone = handIn.Check.IsCompleted;
+        if (isDone) Finish();
+        else handIn.Check.ContinueWith(_ => player.Server.Do(Finish));
+        return isDone;
+
+        void Finish()
+        {
+            if (!player.HasRole) return;
+            RuleBook.Apply(player, (IReply?)null, () => handIn.Answer ??= Settle(player, handIn));
+            player.Server.Save.Save();
+        }
     }
 
     private static HandIn Take(Player player, CSFinLevelReq req)
     {
         var (battle, arena) = (player.OpenBattle(), player.Server.Arena);
         Refusal.Unless(battle.Gid == req.BattleGID, RefusalReason.BattleOver);
+        battle.Record = Packed.Bytes(req, c_largestRecord);
         var party = arena.PartyOf(battle);
         var time = party is not null && req.IsFin != 0 ? party.EndTime ??= GameServer.Now : GameServer.Now;
         var isAlive = req.ClientData.PlayerRunCheckData.PlayerRunData.Any(run => run.RoleID == player.RoleId && run.HP > 0);

@@ -109,6 +109,47 @@ public sealed class LevelFlowTests : SessionTest
         });
     }
 
+    /// <summary>His line broke during the check, which still goes on; or the server has ended then, and started anew.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nobody_is_asked_to_fight_a_battle_again_that_he_has_handed_in(bool isBeingChecked)
+    {
+        StartLevel();
+        Fight(frames: 30);
+        var (req, check, isOffered) = (new CSFinLevelReq { BattleGID = Battle.GID }, new TaskCompletionSource<CSBattleCheckResult>(), false);
+        Assert.True(BattleCoreSys.Instance.FillClientData(req.ClientData, out _, out _));
+        Battle.LeaveBattle(false);
+        GameEvent.AddListener<CSNotifyUnFinishLevelData>(ICommUI_Event.CacheUnFinishLevelData, _ => isOffered = true);
+        OnServer(player =>
+        {
+            if (isBeingChecked) Server.Arena.HandIns[player.RoleId] = new(player.OpenBattle(), null, req, check.Task, 0);
+            else player.OpenBattle().Record = PracticeServer.Battles.Packed.Bytes(req, 300_000);
+            new LevelRules().OnRoleLogin(player);
+        });
+        check.SetResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK);
+        var role = Server.FindRole(Center.m_curPlayerData!.roleid)!.Role;
+        Until(() => role.Of<Progress>().Battle is null, "the end of the check");
+        Assert.False(isOffered);
+        OnServer(static player => Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Server.Arena.HandIns[player.RoleId].Check.Result));
+    }
+
+    /// <summary>After a break the server may not know yet that the battle is over, if its result got lost.</summary>
+    [Fact]
+    public void A_team_that_is_through_waits_for_its_result_whatever_the_server_still_believes()
+    {
+        StartLevel();
+        Battle.InitBattleBaseState(isSingle: false, isVisit: false);
+        Battle.m_levelMgr.Status = LevelStatus.StatusWaitFinLevel;
+        OnServer(player =>
+        {
+            var level = (int)player.OpenBattle().Level;
+            player.Push<CSNotifyLevelRoomStatus>(push => (push.LevelID, push.BattleStatus) = (level, (int)BattleStatus.BATTLE_STATUS_START_LEVEL));
+            player.Push<CSNotifyUnFinishLevelData>(push => (push.LevelID, push.IsMultilPlayerLevel) = (level, 1));
+        });
+        Assert.Equal(LevelStatus.StatusWaitFinLevel, Battle.m_levelMgr.Status);
+    }
+
     [Theory]
     [InlineData("win", CSBattleCheckResult.CS_BATTLE_CHECK_LEVEL_RESULT_ERROR)]
     [InlineData("claim", CSBattleCheckResult.CS_BATTLE_CHECK_CLIENT_PUSH_LEVEL_RESULT_ERROR)]
