@@ -6,9 +6,10 @@ namespace Q9Game;
 /// <summary>Compares what the server believes of the battle with what the player sees.</summary>
 public sealed partial class BattleSys
 {
+    /// <summary>A battle that is over stays until its result is there, which is asked for again and again: who left would never see it.</summary>
     public void CheckServerStatusMatch(CSNotifyLevelRoomStatus push)
     {
-        if (!IsInBattle() || !m_levelMgr.IsLoadedStatus) return;
+        if (!IsInBattle() || m_levelMgr.Status != LevelStatus.StatusLoaded) return;
         if (CheckNeedBackToHome(push))
         {
             BackToHome();

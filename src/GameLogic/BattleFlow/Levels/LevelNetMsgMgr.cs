@@ -103,9 +103,10 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         ["uin"] = $"{DataCenterSys.Instance.CurrAccount.m_uin}",
     });
 
-    /// <summary>A battle of the player's is still open at the server.</summary>
+    /// <summary>A battle of the player's is still open at the server. One that is over here only waits for its result.</summary>
     private void HandleNotifyUnfinishLevelData(CSNotifyUnFinishLevelData push)
     {
+        if (BattleSys.Instance.IsHandedIn) return;
         if (BattleSys.Instance.IsSingle())
         {
             RequestContinueLevel();
