@@ -20,7 +20,12 @@ public sealed partial class BattleSys
     {
         if (IsSingle())
         {
-            if (GID == resData.BattleGID) return;
+            if (GID == resData.BattleGID)
+            {
+                RiseIfPaid(resData.PlayerData[0]);
+                return;
+            }
+
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_GID_ERROR);
         }
 
@@ -79,6 +84,12 @@ public sealed partial class BattleSys
 
         // The server still keeps his place: at home he is asked whether he wants it.
         LevelNetMsgMgr.Instance.QueryUnFinishBattle();
+    }
+
+    /// <summary>The server has taken the price of a rising, and its answer got lost.</summary>
+    private void RiseIfPaid(CSActorBattleData own)
+    {
+        if (own.ReliveCnt > GetReliveCnt() && GetMainPlayerEntity() is { IsDied: true }) TryRelive(CmdReliveType.PVE_NORMAL_TYPE);
     }
 
     /// <summary>A battle that runs or still loads goes at once: its record must never be handed in under the next one's number.</summary>

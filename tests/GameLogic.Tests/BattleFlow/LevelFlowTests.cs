@@ -109,6 +109,22 @@ public sealed class LevelFlowTests : SessionTest
         });
     }
 
+    [Fact]
+    public void A_rising_whose_price_was_taken_happens_though_the_answer_got_lost()
+    {
+        Battle.m_isIgnoreLearnSkill = true;
+        StartLevel();
+        var hero = Battle.GetMainPlayerEntity()!;
+        for (; !hero.IsDied; Fight(frames: 1)) ActorEntityEventHelper.SendSkillImpacted(hero, null, new() { damage = hero.ActorData.HP }, new(), null);
+        Server.Trouble.Drop = 1;
+        LevelNetMsgMgr.Instance.ReliveReq(0, 0, static () => Assert.Fail("the answer is lost"), static _ => { });
+        Until(() => Battle.GetReliveCnt() == 1, "the rising");
+        UISys.Mgr.CloseWindow<PauseUI>();
+        Fight(frames: 5);
+        Assert.False(hero.IsDied);
+        OnServer(static player => Assert.Equal((1, 0u), (player.OpenBattle().Relives, player.Role.Base.FreeRelive)));
+    }
+
     /// <summary>His line broke during the check, which still goes on; or the server has ended then, and started anew.</summary>
     [Theory]
     [InlineData(true)]

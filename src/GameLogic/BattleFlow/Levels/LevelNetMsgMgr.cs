@@ -45,11 +45,27 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
     public void ReqForceReEnterLevel() => GameClient.Instance.Tell<CSForceEnterLevelReq>();
 
     /// <param name="OnReliveRes">The server has taken the price.</param>
+    /// <param name="onFailed">Hears whether it has refused. Else the answer got lost, and the server is asked to tell of the battle anew.</param>
     /// <returns>False when it couldn't be sent.</returns>
-    public bool ReliveReq(int Stage, uint MapID, Action OnReliveRes, Action onFailed) => GameClient.Instance.Ask<CSLevelReliveReq, CSLevelReliveRes>(
-        req => (req.Stage, req.MapID) = (Stage, (int)MapID),
-        _ => OnReliveRes(),
-        onFailed: onFailed);
+    public bool ReliveReq(int Stage, uint MapID, Action OnReliveRes, Action<bool> onFailed)
+    {
+        var isRefused = false;
+        return GameClient.Instance.Ask<CSLevelReliveReq, CSLevelReliveRes>(
+            req => (req.Stage, req.MapID) = (Stage, (int)MapID),
+            _ => OnReliveRes(),
+            onRefused: refusal =>
+            {
+                isRefused = true;
+                UISys.Mgr.ShowTipMsg(refusal);
+            },
+            onFailed: () =>
+            {
+                onFailed(isRefused);
+
+                // After a login it tells by itself.
+                if (!isRefused && GameClient.Instance.IsEntered && BattleSys.Instance.IsSingle()) RequestContinueLevel();
+            });
+    }
 
     public void ReportLevelRunDataReq(ActorData actorData)
     {

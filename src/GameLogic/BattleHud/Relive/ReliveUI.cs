@@ -32,8 +32,7 @@ public sealed class ReliveUI : UIWindow
 
     public void Init()
     {
-        m_totalCntDown = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ReliveMaxWaitTime);
-        m_textLeftTime.Text = $"{m_totalCntDown}";
+        StartCountDown();
         m_textLeftCnt.Text = G.R(TextDefine.ID_BATTLE_RELIVE_LEFT_CNT, Battle.GetLeftReliveCnt());
         ShowPrice(DataCenterSys.Instance.m_curPlayerData?.FreeReliveCnt ?? 0);
         GameTimerMgr.Instance.DestroyTimer(ref m_timer);
@@ -89,10 +88,16 @@ public sealed class ReliveUI : UIWindow
         UICommonCfg.SetSprite(m_imgCost, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_DIAMOND));
     }
 
-    /// <summary>Nobody is hurried while he buys jade or watches a video.</summary>
+    private void StartCountDown()
+    {
+        m_totalCntDown = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ReliveMaxWaitTime);
+        m_textLeftTime.Text = $"{m_totalCntDown}";
+    }
+
+    /// <summary>Nobody is hurried while he buys jade or watches a video, or while the line is down.</summary>
     private void CountDown()
     {
-        if (m_isWatchingAd || m_pauseCntDown || m_isRising) return;
+        if (m_isWatchingAd || m_pauseCntDown || m_isRising || !GameClient.Instance.IsEntered) return;
         m_textLeftTime.Text = $"{--m_totalCntDown}";
         if (m_totalCntDown <= 0) GiveUp();
     }
@@ -107,7 +112,14 @@ public sealed class ReliveUI : UIWindow
     private void ReliveOnClick()
     {
         if (m_isRising || !ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_DIAMOND, m_costNum)) return;
-        m_isRising = LevelNetMsgMgr.Instance.ReliveReq(0, Battle.m_levelMgr.GetCurMapId(), Relive, () => m_isRising = false);
+        m_isRising = LevelNetMsgMgr.Instance.ReliveReq(0, Battle.m_levelMgr.GetCurMapId(), Relive, OnNotRisen);
+    }
+
+    /// <summary>When the answer got lost he may have paid: the server gets the time to tell.</summary>
+    private void OnNotRisen(bool isRefused)
+    {
+        m_isRising = false;
+        if (!isRefused) StartCountDown();
     }
 
     private void ReliveByAd()
