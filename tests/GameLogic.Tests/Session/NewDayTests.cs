@@ -49,6 +49,8 @@ public sealed class NewDayTests : SessionTest
         }
     }
 
+    public static TheoryData<int> Turns => [.. Enumerable.Range(0, Calendar.Turns)];
+
     public override void Dispose()
     {
         ServerClock.Zone = TimeZoneInfo.Local;
@@ -74,15 +76,36 @@ public sealed class NewDayTests : SessionTest
         Pass((long)Season.StartOf(Season.Today.AddDays(days)) - ServerClock.Now);
         Assert.Equal(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime), TimeUtil.GetServerTodaySeconds(false), (float)c_moment);
         MailDataMgr.Instance.GetMailList(); // drops what is over
-        var kept = new Knowledge().Values;
+        AssertKnowsWhatALoginTells();
+    }
+
+    /// <summary>He has bought, drawn, claimed and done everything, and the line broke before he heard of any of it.</summary>
+    [Theory]
+    [MemberData(nameof(Turns))]
+    public void Who_comes_back_on_a_new_line_knows_what_a_login_would_tell_him(int turn)
+    {
+        Server.Pass((long)Season.StartOf(Season.Today.AddDays(1)) + c_afterNoon - ServerClock.Now);
+        Enter();
+        OnServer(player =>
+        {
+            player.Role.Base.CreateTime -= (uint)(turn * Season.Days) * ServerClock.DaySeconds;
+            player.GrowTo(c_level);
+        });
         DataCenterSys.Instance.OnDestroy();
 
-        using var newcomer = new Visit(Account);
-        var told = new Knowledge().Values;
-        var paths = kept.Keys.Union(told.Keys).Where(static path => !s_ofTheVisit.Any(path.Contains));
-        var differences = paths.Where(path => !IsSame(kept.GetValueOrDefault(path), told.GetValueOrDefault(path)))
-            .Select(path => $"{path}: {kept.GetValueOrDefault(path)}, afresh {told.GetValueOrDefault(path)}").ToArray();
-        Assert.True(differences.Length == 0, string.Join('\n', differences));
+        using var visitor = new Visit(Account);
+        Server.Do(static () =>
+        {
+            var hero = Server.FindRole(Center.m_curPlayerData!.roleid)!;
+            DoEverything(hero);
+            hero.LogOut();
+            hero.Connection.Close();
+        });
+        Until(static () => !Client.IsEntered, "the loss");
+        Until(static () => Client.IsEntered, "the return");
+        Settle();
+        Settle();
+        AssertKnowsWhatALoginTells();
     }
 
     [Fact]
@@ -144,6 +167,19 @@ public sealed class NewDayTests : SessionTest
             hero.CatchUp();
             hero.LogOut();
         });
+    }
+
+    private void AssertKnowsWhatALoginTells()
+    {
+        var kept = new Knowledge().Values;
+        DataCenterSys.Instance.OnDestroy();
+
+        using var newcomer = new Visit(Account);
+        var told = new Knowledge().Values;
+        var paths = kept.Keys.Union(told.Keys).Where(static path => !s_ofTheVisit.Any(path.Contains));
+        var differences = paths.Where(path => !IsSame(kept.GetValueOrDefault(path), told.GetValueOrDefault(path)))
+            .Select(path => $"{path}: {kept.GetValueOrDefault(path)}, afresh {told.GetValueOrDefault(path)}").ToArray();
+        Assert.True(differences.Length == 0, string.Join('\n', differences));
     }
 
     private static bool IsSame(object? kept, object? told) => Equals(kept, told) || (kept is not (null or string) && IsSameMoment(kept, told));

@@ -41,11 +41,13 @@ public sealed partial class PlayerEquipData
         if (m_isUnLockGameMainUIEquip) GameEvent.Get<IEquipUI>().UnLockGameMainUIBtn(GameMainButton.BtnRole);
     }
 
-    /// <summary>Takes what has changed in the bag; of an item that is gone there are none.</summary>
+    /// <summary>Takes what has changed in the bag; of an item that is gone there are none. The whole bag comes after each login, also when a line is back.</summary>
     /// <inheritdoc cref="UpdateEquipData"/>
     public void UpdateBagItemData(CSBagData bagData)
     {
-        foreach (var item in bagData.ItemData.Take(bagData.ItemCnt)) Update(item);
+        var items = bagData.ItemData.Take(bagData.ItemCnt).ToArray();
+        var gone = bagData.IsAll != 0 ? m_dictGidItemMaps.Keys.Except(items.Select(static item => item.ItemGID)).ToArray() : [];
+        foreach (var item in items.Concat(gone.Select(static gid => new CSItemData { ItemGID = gid }))) Update(item);
     }
 
     /// <summary>An empty place is an item that <see cref="GoodsInfo.IsNull"/>.</summary>

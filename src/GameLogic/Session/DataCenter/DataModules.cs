@@ -34,6 +34,7 @@ public static class DataModules
     [
         FriendMgr.Instance, WelfareDataMgr.Instance, HeadDataMgr.Instance, ShopDataMgr.Instance, FuncOpenMgr.Instance,
         FireworksDataMgr.Instance, MenPaiDataMgr.Instance, JiangHuNetMgr.Instance, BountyNetMgr.Instance, ChatSys.Instance,
+        MailDataMgr.Instance,
     ];
 }
 

@@ -3,7 +3,7 @@ using net;
 namespace Q9Game;
 
 /// <summary>The player's letters, the newest first, and the texts of those that he has opened.</summary>
-public sealed class MailDataMgr : DataCenterModule<MailDataMgr>
+public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
 {
     private readonly List<CSMailListData> m_mailListData = [];
     private readonly Dictionary<ulong, CSMailData> m_mailData = [];
@@ -19,6 +19,14 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>
     {
         Client.Listen<CSMailQueryNewNumRes>(_ => QueryMailList());
         Client.Listen<CSMailQueryListRes>(OnQueryMailList, TextDefine.ID_MAIL_QUERY_MAIL_LIST_ERROR);
+    }
+
+    /// <summary>When a line is back, letters may have been read and emptied whose answer got lost: the list comes whole.</summary>
+    public void OnLoginData()
+    {
+        m_latestMailTime = 0;
+        m_mailData.Clear();
+        QueryMailList();
     }
 
     public override void OnRoleLogout()
@@ -61,9 +69,10 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>
 
     private void OnQueryMailList(CSMailQueryListRes res)
     {
-        foreach (var mail in res.MailListData.Take(res.MailCount).Where(mail => !m_mailListData.Exists(held => held.MailID == mail.MailID)))
+        foreach (var mail in res.MailListData.Take(res.MailCount))
         {
-            m_mailListData.Add(ProtoUtil.Copy(mail)!);
+            if (m_mailListData.Find(held => held.MailID == mail.MailID) is { } held) ProtoUtil.Copy(mail, held);
+            else m_mailListData.Add(ProtoUtil.Copy(mail)!);
             m_latestMailTime = Math.Max(m_latestMailTime, mail.SendTime);
         }
 
