@@ -102,6 +102,9 @@ public sealed class LevelMgr
         RefreshStatusTime();
     }
 
+    /// <summary>A request or its answer may have got lost with the line: the next one needn't wait its time.</summary>
+    public void OnReconnect() => m_statusTime = float.MinValue;
+
     public void OnUpdate()
     {
         if (m_status != LevelStatus.StatusWaitFinLevel || m_waitReqPkg is not { } request || !GameClient.Instance.IsEntered || !IsStatusTimeout()) return;

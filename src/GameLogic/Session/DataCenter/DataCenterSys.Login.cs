@@ -126,6 +126,7 @@ public sealed partial class DataCenterSys
         if (!isFirst)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_RECONNECT_SUCC);
+            BattleSys.Instance.m_levelMgr.OnReconnect();
             return;
         }
 
