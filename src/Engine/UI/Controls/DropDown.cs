@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -77,6 +79,7 @@ public sealed class DropDown : Selectable, IPointerClick
         }
 
         m_list.SetActive(true);
+        Shorten(m_list, m_options.Count * ((RectTransform)row.Transform).Height);
     }
 
     public void Close()
@@ -132,6 +135,15 @@ public sealed class DropDown : Selectable, IPointerClick
             Value = index;
         });
         row.SetActive(true);
+    }
+
+    /// <summary>Without scrolling there is no more list than rows. It shrinks towards its pivot.</summary>
+    private static void Shorten(SceneObject list, float rows)
+    {
+        if (list.GetInChildren<ScrollView>()?.Transform is RectTransform view && view.Height > rows)
+        {
+            ((RectTransform)list.Transform).SizeDelta -= new Vector2(0, view.Height - rows);
+        }
     }
 
     /// <summary>Covers everything else, so that a press beside the list closes it.</summary>

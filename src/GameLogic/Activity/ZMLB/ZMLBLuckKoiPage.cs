@@ -49,8 +49,6 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZM
         else RefreshStageOne();
     }
 
-    private static void Enable(Button button, bool isEnabled) => UISpriteHelper.Instance.SetGray(button.SceneObject, !(button.Interactable = isEnabled));
-
     private static void ShowContent(RewardTile tile, CSWeekendGiftContentCfgEntry content)
     {
         var rewards = Weekend.GetCurSelectData(content.GiftID)?.BootyAwardList;
@@ -67,7 +65,7 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZM
     private void RefreshStageOne()
     {
         if (ShopDataMgr.Instance.GetGoodInfo((uint)Weekend.WeekendGiftCfg.GoodsID) is not { } goods) return;
-        Enable(m_btnBuy, Weekend.IsWeekenGiftCanBuy);
+        m_btnBuy.Enable(Weekend.IsWeekenGiftCanBuy);
         m_textPrice.Text = Weekend.IsWeekenGiftCanBuy ? G.R(TextDefine.LabelId21180521, goods.PriceText()) : G.R(TextDefine.LabelId21180522);
         m_textTips.Text = G.R(TextDefine.LabelId21180523, Weekend.WeekendGiftData.BuyCnt, Weekend.WeekendGiftCfg.MaxBuyCnt);
         (m_textGiftTitle.Text, m_textNumPeople.Text) = (goods.Name, G.R(TextDefine.LabelId21180524, Weekend.TotalNum));
@@ -80,7 +78,7 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZM
         var isMe = ActorHelper.IsSelfRoleId(role.RoleID);
         m_btnReward.SceneObject.SetActive(isMe);
         m_goNotMe.SetActive(!isMe);
-        Enable(m_btnReward, !isClaimed);
+        m_btnReward.Enable(!isClaimed);
         m_textReward.Text = G.R(isClaimed ? TextDefine.ID_LABEL_FB_ALREADY_GET : TextDefine.ID_LABEL_ZMLB_GET_AWARD);
         m_textPlayerName.Text = role.RoleName is { Length: > 0 } name ? name : G.R(TextDefine.LabelId21180574);
         m_winner.Show(role.RoleID != 0);

@@ -31,7 +31,7 @@ public sealed class ForgeLevelPanel : ForgePanel
         var (level, counted) = ($"{Piece.Level}/{Cap}", Math.Min(Piece.Level, Cap));
         m_textLevel.Text = G.R(TextDefine.ID_LABEL_COMM_LEVEL, Piece.Level > Cap ? G.R(TextDefine.ID_COLOR_COMM_CURRENCY_NOT_ENOUGH, level) : level);
         m_textPinjie.Text = G.R(TextDefine.LabelId21180028, UICommonCfg.GetEquipPinJieName(Tier));
-        m_goLevelCost.ShowCosts(IsAtTop ? [] : [Price]);
+        m_goLevelCost.PaysFor(m_btnLevelUpOne, m_btnLevelUpTen).ShowCosts(IsAtTop ? [] : [Price]);
         m_rectLevelUp.ShowLines([.. BaseAttrs.Select(attr =>
         {
             var now = new EquipAttr(Piece, attr, counted);

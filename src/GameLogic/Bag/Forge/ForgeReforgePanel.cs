@@ -39,8 +39,8 @@ public sealed class ForgeReforgePanel : ForgePanel
         m_rectReforge.ShowLines([.. lines.Select(line => Line(line with { m_val = line.m_val * factor }, line.m_val * nextFactor))]);
         m_textNextPrefix.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_REFORE_MAX) : $"{NameOf(now)}  ›  {NameOf(next)}";
         m_textReforgeInfo.Text = G.R(Piece.ReforgeReturnQiHun >= 1 ? TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE : TextDefine.ID_LABEL_EQUIP_NOT_REFORGE);
-        m_goReforgeCost.ShowCosts(next is null ? [] : [ReforgePrice]);
-        m_goXiLianCost.ShowCosts(XiLianPrice);
+        m_goReforgeCost.PaysFor(m_btnReforge).ShowCosts(next is null ? [] : [ReforgePrice]);
+        m_goXiLianCost.PaysFor(m_btnXiLian).ShowCosts(XiLianPrice);
     }
 
     private static string NameOf(EquipPrefixParamConfig? step)

@@ -38,7 +38,7 @@ public sealed class BianShenFightUI : UIWindow
             item.BindClickEvent(_ => Select(slot));
         }
 
-        UISpriteHelper.Instance.SetGray(m_btnUnwear.SceneObject.Get<Image>()!, Deployed.ElementAtOrDefault(index) == 0);
+        m_btnUnwear.SetGray(Deployed.ElementAtOrDefault(index) == 0);
     }
 
     private void OnClickEquipBtn()

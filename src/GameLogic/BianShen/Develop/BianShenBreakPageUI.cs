@@ -25,7 +25,7 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
         m_costs.ShowCosts(info.IsMaxStarLv ? [] : cfg.UpStarCostList.Select(static cost => Cost.Item(cost.ItemID, cost.ItemCnt)));
         m_textOr.SetActive(!info.IsMaxStarLv && cfg.UpStarCostList.All(static cost => cost.ItemID != 0));
         m_btnBreak.ShowWithDot(hint is null, Data.CheckBianShenCanBreak(info));
-        UISpriteHelper.Instance.SetGray(m_btnBreak.SceneObject.Get<Image>()!, !Data.CheckBianShenCanBreak(info));
+        m_btnBreak.SetGray(!Data.CheckBianShenCanBreak(info));
     }
 
     private static string Seconds(float time) => G.R(TextDefine.ID_LABEL_BIANSHEN_TIME, MathF.Round(time, 1, MidpointRounding.AwayFromZero));

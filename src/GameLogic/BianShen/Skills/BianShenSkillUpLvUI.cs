@@ -18,7 +18,7 @@ public sealed class BianShenSkillUpLvUI : BianShenSkillDetailUI
     protected override void Refresh()
     {
         base.Refresh();
-        m_cost.ShowCosts(Skill?.Cost ?? default);
+        m_cost.PaysFor(m_btnUpLv).ShowCosts(Skill?.Cost ?? default);
     }
 
     private void OnClickUpLvBtn()

@@ -49,7 +49,7 @@ public sealed class ChongWuCatchButton : UIWindowWidget
         var wait = ShopDataMgr.Instance.SecondsToFreeBox(type);
         m_textCatch.Text = G.R(wait == 0 ? TextDefine.LabelId21180085 : caption);
         m_textFree.Text = FreeBoxText.Countdown(type);
-        m_costs.ShowCosts(wait != 0 && Box is { } box ? [Cost.Item(box.CostItemID, box.CostItemCount)] : []);
+        m_costs.PaysFor(m_btnCatch).ShowCosts(wait != 0 && Box is { } box ? [Cost.Item(box.CostItemID, box.CostItemCount)] : []);
         m_goRed.SetActive(ChongWuDataMgr.CheckCanCatch(type));
     }
 

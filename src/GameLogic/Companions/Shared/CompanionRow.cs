@@ -24,7 +24,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         m_btnMain.SceneObject.SetActive(false);
         m_btnSide.SceneObject.SetActive(false);
         m_sliderFilled.SceneObject.SetActive(false);
-        m_costs.ShowCosts();
+        m_costs.PaysFor(m_btnMain).ShowCosts();
         BindClickEvent(static _ => { });
         return this;
     }
@@ -38,8 +38,10 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         return this;
     }
 
-    public void SetMain(TextDefine caption, Action click, bool isRed = false)
+    /// <param name="isGray">Pressed, it tells what is missing.</param>
+    public void SetMain(TextDefine caption, Action click, bool isRed = false, bool isGray = false)
     {
+        if (isGray) m_btnMain.SetGray(true);
         (m_textMain.Text, m_main) = (G.R(caption), click);
         m_btnMain.SceneObject.SetActive(true);
         m_goRed.SetActive(isRed);
@@ -63,7 +65,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         (m_sliderFilled.Value, m_textFilled.Text) = (most > 0 ? (float)count / most : 0, $"{count}/{most}");
     }
 
-    public void SetCost(Cost cost) => m_costs.ShowCosts(cost);
+    public void SetCost(Cost cost) => m_costs.PaysFor(m_btnMain).ShowCosts(cost);
 
     protected override void BindMemberProperty()
     {

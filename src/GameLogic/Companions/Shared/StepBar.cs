@@ -13,7 +13,6 @@ public class StepBar : UIWindowWidget
     private ZorText m_textStep, m_textNoStep;
     private SceneObject m_goStep, m_goStepRed;
     private Action? m_step;
-    private StepPrice? m_price;
 
     /// <summary>Where there is room for it.</summary>
     protected virtual bool NamesCosts => true;
@@ -22,10 +21,9 @@ public class StepBar : UIWindowWidget
     public void Offer(StepPrice? price, TextDefine caption, bool isRed, Action step)
     {
         Tell(price is null ? G.R(TextDefine.ID_TIPS_HORSE_LV_LIMIT) : "");
-        m_costs.ShowCosts(price?.Costs ?? []);
-        (m_textStep.Text, m_step, m_price) = (G.R(caption), step, price);
+        m_costs.PaysFor(m_btnStep).ShowCosts(price?.Costs ?? []);
+        (m_textStep.Text, m_step) = (G.R(caption), step);
         m_goStepRed.SetActive(isRed);
-        ShowMeans();
     }
 
     /// <summary>Shows these words instead of a step.</summary>
@@ -41,8 +39,6 @@ public class StepBar : UIWindowWidget
         m_btnStep.Clicked.Add(() => m_step?.Invoke());
     }
 
-    protected override void RegisterEvent() => this.OnBelongingsChange(ShowMeans);
-
     protected void SetButton(string sprite) => UICommonCfg.SetSprite(m_btnStep.Get<Image>(), sprite);
 
     /// <summary>Says in place of its costs why the step must wait.</summary>
@@ -50,8 +46,6 @@ public class StepBar : UIWindowWidget
     {
         m_textNoStep.Text = why;
         m_costs.ShowCosts();
+        m_btnStep.SetGray(true);
     }
-
-    /// <summary>A grey button can still be pressed: it tells what is missing.</summary>
-    private void ShowMeans() => UISpriteHelper.Instance.SetGray(m_btnStep.Get<Image>()!, m_price is { IsHeld: false });
 }

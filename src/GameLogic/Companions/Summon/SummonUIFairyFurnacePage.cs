@@ -22,7 +22,7 @@ public sealed class SummonUIFairyFurnacePage : ChildPageBase
         m_textGrants.Text = $"{helpers}\n{G.R(TextDefine.ID_LABEL_SUMMON__CONTINUE_TIME, stove.FightTime)}";
         (m_textFuel.Text, m_sliderFuel.Value) = ($"{fuel}/{stove.NeedMoneyCnt}", (float)fuel / Math.Max(1, stove.NeedMoneyCnt));
         m_textUpgrade.Text = G.R(Data.NextStove is null ? TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR : TextDefine.ID_BTN_LEVEL_UP);
-        m_btnUpgrade.Interactable = Data.CanRaiseStove;
+        m_btnUpgrade.Enable(Data.CanRaiseStove);
         m_textCollect.Text = string.Join('\n', Gathering((uint)Data.FightVal));
     }
 

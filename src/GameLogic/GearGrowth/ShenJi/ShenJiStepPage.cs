@@ -39,7 +39,7 @@ public abstract class ShenJiStepPage : GrowthPage
     {
         (m_textRank.Text, m_textLimit.Text, m_costs) = (rank, limit ?? "", costs);
         m_goCost.ShowsNames = true;
-        m_goCost.ShowCosts(costs);
+        m_goCost.PaysFor(m_btnStep).ShowCosts(costs);
         m_btnStep.SceneObject.SetActive(limit is null);
         m_goRedDot.SetActive(isRed);
     }

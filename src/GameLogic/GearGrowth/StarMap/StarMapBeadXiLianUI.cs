@@ -51,7 +51,7 @@ public sealed class StarMapBeadXiLianUI : UIWindow
         var (now, drawn) = (bead.ExtraAttrs(), bead.DrawnAttrs());
         m_bead.Init(bead);
         m_textTitle.Text = bead.Name();
-        m_goMaterial.ShowCosts(Price is { } price ? [price] : []);
+        m_goMaterial.PaysFor(m_btnXiLian).ShowCosts(Price is { } price ? [price] : []);
         m_textCurAttr.Text = AttrWords.Join(now, "\n");
         m_textResultAttr.Text = drawn.Length == 0 ? G.R(TextDefine.ID_LABEL_STAR_MAP_CLICK_FORGE) : string.Join('\n', drawn.Select(attr =>
             AttrWords.Join([attr], "") + (now.Any(old => old.DataType == attr.DataType) ? "" : G.R(TextDefine.ID_LABEL_BEAD_NEW))));

@@ -96,8 +96,7 @@ public sealed class JiangHuBossPage : UIWindow
         m_textChallengeNum.SetActive(isOpen);
         m_textOpenTime.Show(!isOpen);
         m_imgBoos.SetActive(!isOpen);
-        m_btnChallenge.Interactable = isOpen;
-        UISpriteHelper.Instance.SetGray(m_btnChallenge.SceneObject, !isOpen);
+        m_btnChallenge.Enable(isOpen);
         m_textBtnChallenge.Text = G.R(isOpen ? TextDefine.LabelId21180668 : TextDefine.LabelId21180669);
         m_textBossName.Text = G.R(TextDefine.LabelId21180650);
         m_textOpenTime.CountTo(Data.NextOpenTime, static left => TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));

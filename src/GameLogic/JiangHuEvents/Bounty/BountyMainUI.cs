@@ -98,8 +98,7 @@ public sealed class BountyMainUI : UIWindow
 
     private void ShowButton(bool isOpen)
     {
-        m_btnFight.Interactable = isOpen;
-        UISpriteHelper.Instance.SetGray(m_btnFight.SceneObject, !isOpen);
+        m_btnFight.Enable(isOpen);
         var fight = Data.IsMatching() ? TextDefine.LabelId21180642 : TextDefine.LabelId21180583;
         m_textFight.Text = G.R(isOpen ? fight : TextDefine.LabelId21180582);
         m_goCountDown.SetActive(isOpen && Data.IsMatching());

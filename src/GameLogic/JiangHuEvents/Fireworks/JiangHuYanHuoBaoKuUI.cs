@@ -44,8 +44,8 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
         ShowExtra(ItemConfigDataMgr.Instance.GetItemConfig(Works.AwardOf(c_manySteps)));
         m_goCost.SetActive(next is not null);
         m_textMaxLevel.SetActive(next is null);
-        m_costOne.ShowCosts(Works.CostsOf(1));
-        m_costTen.ShowCosts(Works.CostsOf(c_manySteps));
+        m_costOne.PaysFor(m_btnUpOne).ShowCosts(Works.CostsOf(1));
+        m_costTen.PaysFor(m_btnUpTen).ShowCosts(Works.CostsOf(c_manySteps));
         m_goOneRedNote.SetActive(Works.CheckIsCanUp());
         m_goTenRedNote.SetActive(Works.CheckIsCanUp(c_manySteps));
     }

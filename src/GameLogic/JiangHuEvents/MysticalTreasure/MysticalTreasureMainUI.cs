@@ -48,8 +48,8 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
         m_textTreasureScore.Text = TextConfigMgr.Instance.GetThousandFormatStr(Board.State.TreasureScore);
         m_textTreasureNum.Text = $"{ActorHelper.GetItemNum(Board.State.TreasureCompass)}";
         UICommonCfg.SetSprite(m_imgCompass, ItemConfigDataMgr.Instance.GetItemConfig(Board.State.TreasureCompass)?.IconName);
-        m_costs.ShowCosts(Board.Costs);
-        m_btnFindTreasure.Interactable = Board.State.PurchasedCnt < Board.Config.CellCnt;
+        m_btnFindTreasure.Enable(Board.State.PurchasedCnt < Board.Config.CellCnt);
+        m_costs.PaysFor(m_btnFindTreasure).ShowCosts(Board.Costs);
         m_textFindNum.Text = G.R(m_btnFindTreasure.Interactable
             ? TextDefine.ID_LABEL_MYSTICAL_TREASURE_FIND_TIPS
             : TextDefine.ID_LABEL_MYSTICAL_TREASURE_FIND_FINISH);

@@ -44,7 +44,7 @@ public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.LabelId2
 
     protected override void Refresh()
     {
-        m_btnStart.Interactable = Quiz.Moment.Phase != QuizPhase.Closed;
+        m_btnStart.Enable(Quiz.Moment.Phase != QuizPhase.Closed);
         m_banner.Line = m_btnStart.Interactable ? G.R(TextDefine.LabelId21180730, Quiz.Topic) : G.R(TextDefine.ID_LABEL_QUIZ_RESTS);
         ShowTime(m_banner.TimeLeft);
         m_podium.ShowTop(c_board, c_firstTitle);

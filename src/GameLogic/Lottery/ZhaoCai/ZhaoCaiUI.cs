@@ -118,6 +118,7 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
     {
         var icon = IconOf(state.MoneyType);
         var most = MathF.Round(state.MoneyCnt * state.MaxReturnMultiple);
+        if (state.RequiredChargeMoney == 0) return G.R(TextDefine.ID_DRAW_TREE_GIVES, most, icon);
         var offer = G.R(TextDefine.ID_LABEL_ZHAOCAI_CHARGE_AWARD_TIP, state.RequiredChargeMoney, icon, most, icon);
         var progress = state.CumuMoneyNum < state.RequiredChargeMoney
             ? TextDefine.ID_LABEL_ZHAOCAI_NEED_CHARGE_UNENOUGH

@@ -34,7 +34,7 @@ public sealed class AchieveUI : UIWindow
 
     private void Refresh()
     {
-        m_btnQuickGet.Interactable = AchieveInfoMgr.Instance.IsQuickGetAward();
+        m_btnQuickGet.Enable(AchieveInfoMgr.Instance.IsQuickGetAward());
         foreach (var (type, _) in s_tabs) m_switchPageMgr.SetTabRedNode((int)type, AchieveInfoMgr.Instance.IsCanGetAward(type));
         m_switchPageMgr.RefreshCurrentChildPage();
     }

@@ -26,8 +26,8 @@ public sealed class MenKeXunFangPage : MenKePage
     {
         var (isFree, ten) = (MenKeDraws.IsOneFree, MenKeDraws.PriceOf(MenKeDraws.Ten));
         m_textTips.Text = G.R(TextDefine.LabelId21180628, Data.PurpleEnsureCnt);
-        m_costOne.ShowCosts(isFree ? [] : [MenKeDraws.PriceOf(MenKeDraws.One)]);
-        m_costTen.ShowCosts(ten);
+        m_costOne.PaysFor(m_btnLeft).ShowCosts(isFree ? [] : [MenKeDraws.PriceOf(MenKeDraws.One)]);
+        m_costTen.PaysFor(m_btnRight).ShowCosts(ten);
         m_goLeftRed.SetActive(isFree);
         m_goRightRed.SetActive(ten.IsMet);
         m_textBtnLeft.Text = G.R(isFree ? TextDefine.LabelId21180626 : TextDefine.LabelId21180627);

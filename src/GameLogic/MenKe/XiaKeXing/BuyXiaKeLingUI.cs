@@ -34,7 +34,7 @@ public sealed class BuyXiaKeLingUI : UIWindow
     private void RefreshButton()
     {
         var isBought = XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing();
-        m_btnBuy.Interactable = !isBought;
+        m_btnBuy.Enable(!isBought);
         var price = ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is { } goods ? G.R(TextDefine.ID_LABEL_XIAKEXING_COST, goods.PriceText()) : "";
         m_textCost.Text = isBought ? G.R(TextDefine.ID_LABEL_BOUGHT) : price;
         GameEvent.Get<IMenPaiLogic>().OnMenPaiNpcDataChange();

@@ -17,7 +17,7 @@ public sealed class ZhenFaEnhanceTipUI : ZhenFaDialog
     {
         (m_textTitle.Text, m_textStep.Text) = (info.Config.Name, info.StepText);
         m_attrs.ShowAttrs(info.Attrs, info.NextAttrs);
-        m_costs.ShowCosts(info.NextStage is null ? [] : info.EnhanceCosts);
+        m_costs.PaysFor(m_btnEnhance).ShowCosts(info.NextStage is null ? [] : info.EnhanceCosts);
         m_btnEnhance.SceneObject.SetActive(info.NextStage is not null);
         m_goRed.SetActive(info.CanEnhance);
     }

@@ -19,7 +19,7 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
         if (Info is not { WakeUp: { } now, NextWakeUp: var next } info) return;
         m_emblem.Init(info.Config, isAslant: true);
         (m_textNow.Text, m_textNext.Text) = (Describe(now), next is null ? G.R(TextDefine.LabelId21180383) : Describe(next));
-        m_costs.ShowCosts(next is null ? [] : [Cost.Item(next.ItemID, next.ItemNum)]);
+        m_costs.PaysFor(m_btnWakeUp).ShowCosts(next is null ? [] : [Cost.Item(next.ItemID, next.ItemNum)]);
         m_btnWakeUp.SceneObject.SetActive(next is not null);
         m_goRed.SetActive(info.CanWakeUp);
     }

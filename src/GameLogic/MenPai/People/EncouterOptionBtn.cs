@@ -16,7 +16,7 @@ public sealed class EncouterOptionBtn : UIWindowWidget
         var option = cfg.Options[index];
         (m_qiYuId, m_optionId, m_textOption.Text) = (cfg.QiYuID, (uint)index + 1, option.Desc);
         Show(!string.IsNullOrEmpty(option.Desc));
-        m_cost.ShowCosts(Cost.Item(option.NeedItemID, option.NeedItemCnt), Cost.Money(option.NeedMoneyType, option.NeedMoneyCnt));
+        m_cost.PaysFor(m_btnOption).ShowCosts(Cost.Item(option.NeedItemID, option.NeedItemCnt), Cost.Money(option.NeedMoneyType, option.NeedMoneyCnt));
     }
 
     protected override void BindMemberProperty() => m_btnOption.Clicked.Add(() =>

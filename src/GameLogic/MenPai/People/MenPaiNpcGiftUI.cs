@@ -88,6 +88,8 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
             });
         }
 
+        foreach (var button in (ReadOnlySpan<Button>)[m_btnSendOne, m_btnSendTen])
+            button.SetGray(ActorHelper.GetItemNum(m_selectItemId) == 0);
         m_textGiftDesc.Text = G.R(TextDefine.ID_LABEL_MENPAI_GIFT_DESC, Cfg.GetNpcGiftConfig(m_selectItemId)?.HaoGanDu ?? 0);
     }
 
@@ -117,7 +119,7 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
         m_rewards.ShowRewards(LevelRewards.OfBooty(level.HaoGanBootyID));
         m_goHasReceive.SetActive(state == NpcHaoGanDuRewardState.HasReceived);
         m_btnReceive.SceneObject.SetActive(state != NpcHaoGanDuRewardState.HasReceived);
-        m_btnReceive.Interactable = state == NpcHaoGanDuRewardState.CanReceive;
+        m_btnReceive.Enable(state == NpcHaoGanDuRewardState.CanReceive);
         m_goReceiveRedNote.SetActive(m_btnReceive.Interactable);
         m_textBtnReceive.Text = G.R(m_btnReceive.Interactable ? TextDefine.LabelId21180123 : TextDefine.LabelId21180122);
     }

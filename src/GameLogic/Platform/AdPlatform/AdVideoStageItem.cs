@@ -18,8 +18,7 @@ public sealed class AdVideoStageItem : UIWindowWidget
         var isUsedUp = WelfareDataMgr.Instance.IsCurAdVideoWatchMax(entry);
         m_rewards.ShowRewards(entry.BootyAwardList, isUsedUp);
         m_textLimit.Text = G.R(TextDefine.LabelId21180518, AdPlatformDataMgr.Instance.GetRemainAdCount(entry), entry.DailyWatchNum);
-        m_btnWatch.Interactable = !isUsedUp;
-        UISpriteHelper.Instance.SetGray(m_btnWatch.SceneObject, isUsedUp);
+        m_btnWatch.Enable(!isUsedUp);
         m_goDone.SetActive(isUsedUp);
         m_goPlay.SetActive(!isUsedUp);
     }

@@ -60,7 +60,7 @@ public class GoodsCard : UIEventItem<GoodsCard>
     /// <summary>A grey button can still be pressed: it tells why.</summary>
     protected virtual bool IsGray => m_isSoldOut;
 
-    protected void ShowButton() => UISpriteHelper.Instance.SetGray(m_btnBuy.Get<Image>()!, IsGray);
+    protected void ShowButton() => m_btnBuy.SetGray(IsGray);
 
     protected override void BindMemberProperty()
     {

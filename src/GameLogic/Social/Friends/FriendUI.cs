@@ -99,8 +99,8 @@ public sealed class FriendUI : UIWindow
         m_goWXFriend.SetActive(m_curTabType == FriendUITabType.WXFriend);
         m_goGetTili.SetActive(m_curTabType == FriendUITabType.GetTili);
         m_goControl.SetActive(m_curTabType == FriendUITabType.ApplyList);
-        m_btnSend.Interactable = Friends.CanSendTiLiCnt() > 0;
-        m_btnYiGet.Interactable = listed > 0;
+        m_btnSend.Enable(Friends.CanSendTiLiCnt() > 0);
+        m_btnYiGet.Enable(listed > 0);
         m_textRemove.Text = G.R(m_showDelec ? TextDefine.ID_LABEL_FRIEND_BTN_CANNEL_DELETE : TextDefine.ID_LABEL_FRIEND_BTN_DELETE);
         m_textCount.Text = m_curTabType == FriendUITabType.BlankFriend
             ? G.R(TextDefine.ID_LABEL_FRIEND_BLACK_CNT, listed, Limits.GetBlackMaxLimitCnt())

@@ -23,7 +23,7 @@ public abstract class BondRow : UILoopItemWidget
         m_textAttr.Text = $"{Line(TextDefine.ID_LABEL_FASHION_YUANFEN_CUR_ATTR_TIP, now)}\n{Line(coming, next)}".Trim();
         m_goMaxTip.SetActive(next is null);
         m_btnActive.SceneObject.SetActive(next is not null);
-        m_btnActive.Interactable = canRaise;
+        m_btnActive.Enable(canRaise);
         m_tfRedNode.SetActive(canRaise);
         m_textActive.Text = G.R(now is null ? TextDefine.ID_LABEL_FASHION_YUANFEN_BTN_NAME_ACTIVE : TextDefine.ID_LABEL_FASHION_YUANFEN_BTN_NAME_UPLV);
     }

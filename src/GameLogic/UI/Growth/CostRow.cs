@@ -11,9 +11,17 @@ public sealed class CostRow : UIWindowWidget
 {
     private readonly List<CostItem> m_items = [];
     private SceneObject m_itemCost;
+    private Button[] m_steps = [];
 
     /// <summary>On a <c>NamedCostRow</c>, which has the room.</summary>
     public bool ShowsNames { get; set; }
+
+    /// <summary>While the means are lacking these buttons are grey. They can still be pressed: they tell what is missing.</summary>
+    public CostRow PaysFor(params Button[] steps)
+    {
+        m_steps = steps;
+        return this;
+    }
 
     /// <summary>What costs nothing is left out.</summary>
     public void ShowCosts(params IEnumerable<Cost> costs)
@@ -21,9 +29,20 @@ public sealed class CostRow : UIWindowWidget
         var shown = costs.Where(static cost => cost.Need > 0).ToList();
         AdjustIconNum(m_items, shown.Count, transform, m_itemCost);
         for (var i = 0; i < shown.Count; i++) m_items[i].Init(shown[i], ShowsNames);
+        ShowMeans();
     }
 
-    protected override void RegisterEvent() => this.OnBelongingsChange(() => m_items.ForEach(static item => item.RefreshCount()));
+    protected override void RegisterEvent() => this.OnBelongingsChange(() =>
+    {
+        m_items.ForEach(static item => item.RefreshCount());
+        if (m_items.Count > 0) ShowMeans();
+    });
+
+    private void ShowMeans()
+    {
+        var isShort = m_items.Exists(static item => !item.IsMet);
+        foreach (var step in m_steps) step.SetGray(isShort);
+    }
 }
 
 /// <summary>One of the things in a <see cref="CostRow"/>.</summary>
@@ -34,6 +53,8 @@ public sealed class CostItem : UIEventItem<CostItem>
     private ZorText m_textCostCount;
     private Cost m_cost;
     private string? m_itemName;
+
+    public bool IsMet => m_cost.IsMet;
 
     public void Init(Cost cost, bool isNamed)
     {

@@ -45,9 +45,10 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
         var effect = isGray ? image.SceneObject.GetOrAdd<UIImageEffect>() : image.Get<UIImageEffect>();
         if (effect is null) return;
         effect.IsGray = isGray;
-        var button = isGray ? UICommonCfg.GetConfirmUIBtnIcon(ConfirmUIBtnIconType.IsGray) : image.ShownSprite?.Name;
-        if (UICommonCfg.GetBtnTxtOtlColorByBtnName(button) is { Length: > 0 } rim && image.SceneObject.GetInChildren<Outline>(true) is { } outline)
-            outline.Color = UICommonCfg.ParseColor(rim) with { A = outline.Color.A };
+        var rim = UICommonCfg.GetBtnTxtOtlColorByBtnName(image.ShownSprite?.Name);
+        if (rim.Length == 0 || image.SceneObject.GetInChildren<Outline>(true) is not { } outline) return;
+        if (isGray) UICommonCfg.GetConfirmUIBtnIcon(ConfirmUIBtnIconType.IsGray, out rim);
+        outline.Color = UICommonCfg.ParseColor(rim) with { A = outline.Color.A };
     }
 
     public void SetCircle(Image image, bool isCircle)

@@ -9,7 +9,7 @@ public sealed class OfficialWelfareUI : TabbedWindow
             OfficialWelfareType.Welfare_GZGZH, TextDefine.ID_LABEL_OFFICIAL_WELFARE_GZGZH_TAB, "welfare_pigeon", OfficialWelfareDataMgr.Activity,
             static () => OfficialWelfareDataMgr.Instance.CheckGongZhongHaoRedPoint()),
         WindowTab.Of<SVIPUI>(
-            OfficialWelfareType.Welfare_SVIP, TextDefine.ID_LABEL_OFFICIAL_WELFARE_SVIP, "welfare_cup",
+            OfficialWelfareType.Welfare_SVIP, TextDefine.ID_LABEL_OFFICIAL_WELFARE_SVIP, "icon_trophy",
             static () => SVIPDataMgr.Instance.IsOpen() && ActivityDataMgr.Instance.IsActivtyOpen(SVIPDataMgr.Activity),
             static () => SVIPDataMgr.Instance.CheckSVIPRedPoint()),
     ];

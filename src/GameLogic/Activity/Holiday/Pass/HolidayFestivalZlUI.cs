@@ -37,7 +37,7 @@ public sealed class HolidayFestivalZlUI : GrowthPage
         m_textLv.Text = G.R(TextDefine.ID_LABEL_COMM_LV_EN, Data.GetFestivalZlLevel());
         m_textProgress.Text = exp < need ? G.R(TextDefine.ID_LABEL_XIAKEXING_PROGRESS, exp, need) : G.R(TextDefine.ID_LABEL_XIAKEXING_MAX_LV);
         m_sliderExp.Value = exp < need ? (float)exp / need : 1;
-        m_btnGetAll.Interactable = Data.IsShowFestivalZlRed();
+        m_btnGetAll.Enable(Data.IsShowFestivalZlRed());
         m_btnBuy.SceneObject.SetActive(!Data.HaveBuyFestivalZl());
         m_list.SetItems(Data.PassLevels, static (row, level) => row.Init(level));
     }

@@ -99,6 +99,7 @@ public sealed partial class FaBaoNewDevelopUI
         var caption = G.R(entry.ChipCnt < step.CostChipCnt ? TextDefine.ID_FABAO_WILD_TIP : TextDefine.LabelId21180240);
         var title = $"{caption}:  {Fragments(entry.ChipCnt + wild, step.CostChipCnt)}";
         Offer(m_btnQualityUp, Data.CanStarUp(m_id), title, Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
+        m_btnQualityUp.SetGray(!Data.CanStarUp(m_id));
     }
 
     private static void ShowFragment(RewardItemEx icon, uint itemId, uint count)
@@ -112,7 +113,7 @@ public sealed partial class FaBaoNewDevelopUI
     private void Offer(Button button, bool isRed, string title, params Cost[] costs)
     {
         m_textMaterialTitle.Text = title;
-        m_costs.ShowCosts(costs);
+        m_costs.PaysFor(button).ShowCosts(costs);
         button.ShowWithDot(true, isRed);
     }
 }

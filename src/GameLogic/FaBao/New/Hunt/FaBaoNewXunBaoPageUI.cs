@@ -76,6 +76,8 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
         m_textFreeTime.Text = FreeBoxText.Countdown(BuyBoxType.BOX_TYPE_FABAONEW);
         m_btnLeft.ShowWithDot(true, isFree);
         m_btnRight.ShowWithDot(true, XunBaoBoxes.CanPayTen);
+        m_btnLeft.SetGray(!isFree && !XunBaoBoxes.CanPayOne);
+        m_btnRight.SetGray(!XunBaoBoxes.CanPayTen);
     }
 
     private void PlayAnim(CSBootyAwardList awardList)

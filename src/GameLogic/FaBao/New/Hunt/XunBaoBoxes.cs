@@ -13,6 +13,8 @@ public static class XunBaoBoxes
 
     public static bool IsFree => Shop.SecondsToFreeBox(BuyBoxType.BOX_TYPE_FABAONEW) == 0;
 
+    public static bool CanPayOne => One is { } box && CostOf(box).IsMet;
+
     public static bool CanPayTen => Ten is { } box && CostOf(box).IsMet;
 
     private static ShopDataMgr Shop => ShopDataMgr.Instance;
