@@ -47,7 +47,8 @@ public sealed class Shader : EngineObject
     /// <summary>Whether a value of that name changes what is drawn.</summary>
     internal bool Takes(string value)
     {
-        string?[] texts = [Source, ReadFile("Common.frag"), ReadFile("Common.vert"), HasOutline ? "_OutLineOpen _OutlineWidth _OutlineColor" : null];
+        var others = $"{Material.ClipKeyword} {Material.ClipRectName}{(HasOutline ? " _OutLineOpen _OutlineWidth _OutlineColor" : "")}";
+        string?[] texts = [Source, ReadFile("Common.frag"), ReadFile("Common.vert"), others];
         return texts.OfType<string>().Any(text => Regex.IsMatch(text, $@"\b{Regex.Escape(value)}\b"));
     }
 
