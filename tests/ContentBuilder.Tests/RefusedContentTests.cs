@@ -20,6 +20,8 @@ public sealed class RefusedContentTests
     [InlineData("content/tables/TextConfig.en.csv", "Content\n{0}\ntwo\nthree\n", "(4): error CONTENT: there is no further row to translate")]
     [InlineData("content/tables/TextConfig.en.csv", "ID,Content\n1,{0}\n",
         "content/tables/TextConfig.csv(3): error CONTENT: \"二\" has no text in the language \"en\"")]
+    [InlineData("content/tables/ModelConfig.csv", "ModelID,ModelFile\n1,Config/ResBin/TextConfig\n2,Config/ResBin/TextConfig\n3,Model/Nobody\n",
+        "(4): error CONTENT: there is no file Model/Nobody")]
     [InlineData("content/tables/GoodsConfig.csv", "ItemID,Nmae\n7,x\n", "(1): error CONTENT: GoodsConfig has no field Nmae")]
     [InlineData("content/tables/GoodsConfig.csv", "7,Sword\n8,Axe\n", "(1): error CONTENT: GoodsConfig has no field 7")]
     [InlineData("content/tables/GodsConfig.csv", "ItemID\n7\n", "(1): error CONTENT: no record class is called GodsConfig")]
