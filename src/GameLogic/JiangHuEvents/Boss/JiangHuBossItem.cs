@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>The boss's lair on the world map. While the event runs he stands before it, in the mist of the district's stage.</summary>
 public sealed class JiangHuBossItem : JiangHuSpecialItemBase
 {
-    private const float c_bossScale = 1.7f;
+    private const float c_bossScale = 1.45f;
     private const uint c_closedEffect = 230;
 
     private JiangHuUIMonsterActorWidget? m_boss;
