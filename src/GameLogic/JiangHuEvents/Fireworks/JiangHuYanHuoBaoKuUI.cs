@@ -40,7 +40,8 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
         m_banner.Head = G.R(TextDefine.LabelId21180737, box.FireworksBoxLevel);
         m_banner.Line = G.R(TextDefine.ID_LABEL_POWER, box.FightValue);
         (m_sliderProgress.Value, m_textProgress.Text) = ((float)exp / Math.Max(1, now.NextLevelNeedExp), $"{exp}/{now.NextLevelNeedExp}");
-        m_attrs.ShowAttrs(now.Attr, next?.Attr.Zip(now.Attr, Increase));
+        var attrs = now.Attr.Index().Where(static attr => attr.Item.DataType != 0);
+        m_attrs.ShowLines([.. attrs.Select(attr => Line(attr.Item, next?.Attr[attr.Index]))]);
         ShowExtra(ItemConfigDataMgr.Instance.GetItemConfig(Works.AwardOf(c_manySteps)));
         m_goCost.SetActive(next is not null);
         m_textMaxLevel.SetActive(next is null);
@@ -50,8 +51,13 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
         m_goTenRedNote.SetActive(Works.CheckIsCanUp(c_manySteps));
     }
 
-    private static ResAttrImpactData Increase(ResAttrImpactData next, ResAttrImpactData now) =>
-        new() { DataType = next.DataType, AddType = next.AddType, Value = next.Value - now.Value };
+    /// <summary>With what the next level adds.</summary>
+    private static (string Name, string Now, string? Next) Line(ResAttrImpactData now, ResAttrImpactData? next)
+    {
+        var gain = AttrHelper.GetAttrDisplayInfo(next?.WithValue(next.Value - now.Value));
+        var words = gain is null ? "" : $" ({G.R(TextDefine.LabelId21180456, gain.strVal)})";
+        return (AttrHelper.GetAttributeNameByAttrId(now.DataType), $"+{AttrHelper.GetAttrDisplayInfo(now)?.strVal}{words}", null);
+    }
 
     private void ShowExtra(ItemConfigData? award)
     {
