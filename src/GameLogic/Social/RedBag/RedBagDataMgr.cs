@@ -29,6 +29,9 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 
     public CSActivityRedBagEntry[] ActivityConfigs { private get; set; } = [];
 
+    /// <summary>The time of what is told now: never before the last message, whose time is the server's own.</summary>
+    private static uint Now => Math.Max((uint)TimeUtil.GetServerSeconds(), ChatSys.Instance.GetChatData(c_channel).LastOrDefault()?.time ?? 0);
+
     public override void OnRoleLogout()
     {
         (m_playerRedBagList, BaseConfigs, ContentConfigs, ActivityConfigs) = ([], [], [], []);
@@ -151,13 +154,12 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 
     public void TellDraw(CSNotifyDrawOtherPlayerRedBag push)
     {
-        var now = (uint)TimeUtil.GetServerSeconds();
-        Say(now, push.DrawShowData, message => message.centerContent = G.R(TextDefine.LabelId21180389, push.DrawShowData.RoleName));
-        if (push.IsDrawFinish == 1) Say(now, push.DrawShowData, static message => message.centerContent = G.R(TextDefine.LabelId21180390));
+        Say(Now, push.DrawShowData, message => message.centerContent = G.R(TextDefine.LabelId21180389, push.DrawShowData.RoleName));
+        if (push.IsDrawFinish == 1) Say(Now, push.DrawShowData, static message => message.centerContent = G.R(TextDefine.LabelId21180390));
     }
 
     public void TellThanks(CSSendGratitudeRedBagRes push) =>
-        Say((uint)TimeUtil.GetServerSeconds(), push.DrawShowData, static message => message.chatText = G.R(TextDefine.LabelId21180413));
+        Say(Now, push.DrawShowData, static message => message.chatText = G.R(TextDefine.LabelId21180413));
 
     private static IEnumerable<CSGlobalDrawRedBagEntry> Draws(CSGlobalRedBagEntry packet) => packet.DrawRedBagList.Take(packet.DrawRedBagCnt);
 
