@@ -6,16 +6,20 @@ namespace Q9Game;
 public sealed class MenPaiUpOfficeUIItem : UILoopItemWidget
 {
     private ZorText m_textOffice, m_textCost;
-    private SceneObject m_goSelect, m_goReached;
+    private SceneObject m_goSelect, m_goRise, m_goReached;
 
     /// <param name="held">The player's office, which names the price of the next.</param>
     public void UpdataUI(MenPaiOfficeConfig office, MenPaiOfficeConfig held)
     {
         var isNext = office.OfficeLevel == held.OfficeLevel + 1;
+        var price = Cost.Money(CurrencyType.CURRENCY_MENPAI_GONGXIAN, held.NeedGongXian);
         m_textOffice.Text = G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_REQ, office.OfficeName);
-        m_textCost.Text = G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_COST, held.NeedGongXian);
+        var words = G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_COST, held.NeedGongXian);
+        m_textCost.Text = price.IsMet ? words : $"<color=#b33a2b>{words}</color>";
         m_textCost.SetActive(isNext);
         m_goSelect.SetActive(isNext);
+        m_goRise.SetActive(isNext);
+        UISpriteHelper.Instance.SetGray(m_goRise, !price.IsMet);
         m_goReached.SetActive(office.OfficeLevel <= held.OfficeLevel);
         BindClickEvent(_ =>
         {
@@ -28,7 +32,7 @@ public sealed class MenPaiUpOfficeUIItem : UILoopItemWidget
 
         void Rise()
         {
-            if (Cost.Money(CurrencyType.CURRENCY_MENPAI_GONGXIAN, held.NeedGongXian).Check()) MenPaiNetMsgMgr.Instance.MenPaiUpOfficeReq(office.OfficeLevel);
+            if (price.Check()) MenPaiNetMsgMgr.Instance.MenPaiUpOfficeReq(office.OfficeLevel);
         }
     }
 }
