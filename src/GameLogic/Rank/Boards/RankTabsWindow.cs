@@ -11,7 +11,7 @@ public abstract class RankTabsWindow : UIWindow
     [Child] private RankBoard m_board;
     [Child("bkg/title/m_textTitle")] private ZorText m_textTitle;
     private DropDown m_dropGroup;
-    private Transform m_tfTabs;
+    private RectTransform m_tfTabs;
     private SceneObject m_goTabs, m_itemTab;
     private List<RankConfig> m_group = [];
 
@@ -34,8 +34,9 @@ public abstract class RankTabsWindow : UIWindow
 
     private void ScrollToTab(int index)
     {
-        Layout.RebuildNow((RectTransform)m_tfTabs);
-        if (index > 0) m_goTabs.Get<ScrollView>()!.HorizontalPosition = index / (Boards.Count - 1f);
+        Layout.RebuildNow(m_tfTabs);
+        var hidden = m_tfTabs.Width - ((RectTransform)m_goTabs.Transform).Width;
+        if (index > 0 && hidden > 0) m_goTabs.Get<ScrollView>()!.HorizontalPosition = Math.Min(1, m_tabs[index].transform.OffsetMin.X / hidden);
     }
 
     private void Turn(CSRankIDCommonList type)
