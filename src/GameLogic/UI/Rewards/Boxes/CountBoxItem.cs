@@ -11,6 +11,9 @@ public sealed class CountBoxItem : UIEventItem<CountBoxItem>
     private ZorText m_textNeed, m_textAmount;
     private SceneObject m_goReady, m_goRedDot, m_goTaken, m_goChosen;
 
+    /// <summary>Its words keep their size.</summary>
+    public float BoxScale { set => m_imgBox.Transform.LocalScale = new(value); }
+
     public void ShowBox(CountBox box, Func<bool> mayTouch)
     {
         UICommonCfg.SetSprite(m_imgBox, box.Icon);

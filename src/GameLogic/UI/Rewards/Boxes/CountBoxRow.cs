@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Boxes along a bar, each at the end of an equal share of it. Where they don't fit they scroll, and the last stays in view.
+/// Boxes along a bar, each at the end of an equal share of it. Where they don't fit they shrink a little, or else scroll, and the last stays in view.
 /// Lives on a <c>CountBoxes</c> of the template.
 /// </summary>
 public sealed class CountBoxRow : UIWindowWidget
@@ -11,7 +11,10 @@ public sealed class CountBoxRow : UIWindowWidget
     /// <summary>Of the bar, for the count that goes on beyond the last box.</summary>
     private const float c_tailShare = 0.1f;
 
-    private const float c_leastStep = 76, c_halfBox = 46;
+    /// <summary>From box to box: as large as drawn, and at their smallest.</summary>
+    private const float c_fullStep = 76, c_leastStep = 58;
+
+    private const float c_halfBox = 46;
 
     private readonly List<CountBoxItem> m_items = [], m_final = [];
     private ZorText m_textCount;
@@ -52,7 +55,7 @@ public sealed class CountBoxRow : UIWindowWidget
         var room = transform.Width - m_tfView.OffsetMin.X;
         var step = (Tail == 0 ? room - c_halfBox : room * ShareOfBoxes(Tail)) / Math.Max(1, count);
         var scrolls = step < c_leastStep;
-        step = Math.Max(step, c_leastStep);
+        if (scrolls) step = c_fullStep;
 
         m_tfView.OffsetMax = m_tfView.OffsetMax with { X = scrolls ? -m_tfFinal.Width : 0 };
         ((RectTransform)m_sliderCount.Transform).Width = step * count / ShareOfBoxes(Tail);
@@ -62,7 +65,12 @@ public sealed class CountBoxRow : UIWindowWidget
 
         AdjustIconNum(m_items, scrolls ? count - 1 : count, m_tfBoxes);
         AdjustIconNum(m_final, scrolls ? 1 : 0, m_tfFinal);
-        foreach (var (i, item) in m_items.Index()) item.transform.AnchoredPosition = new(step * (i + 1), 0);
+        foreach (var (i, item) in m_items.Index())
+        {
+            item.transform.AnchoredPosition = new(step * (i + 1), 0);
+            item.BoxScale = Math.Min(1, step / c_fullStep);
+        }
+
         foreach (var item in m_final) item.transform.AnchoredPosition = new(m_tfFinal.Width / 2, 0);
     }
 }
