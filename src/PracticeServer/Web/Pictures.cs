@@ -7,14 +7,12 @@ namespace PracticeServer.Web;
 /// <summary>The pictures that the game fetches by their addresses, drawn in red.</summary>
 public static class Pictures
 {
-    public const string Steward = "steward.png", Seal = "seal.png";
+    public const string Seal = "seal.png";
 
     private const int c_size = 200;
 
     private static readonly Dictionary<string, string> s_strokes = new()
     {
-        [Steward] = "M40 78L100 34L160 78ZM68 80V100A32 34 0 0 0 132 100V80M86 98h1M114 98h1M90 116q10 8 20 0"
-            + "M56 168Q60 144 80 140L100 168L120 140Q140 144 144 168",
         [Seal] = "M14 14H186V186H14ZM40 40H88V88H40ZM112 40H160V64H112V88H160M40 112H88M64 112V160M40 160H88M112 160V112H160V160H136V136",
     };
 
