@@ -52,8 +52,8 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZM
     private static void ShowContent(RewardTile tile, CSWeekendGiftContentCfgEntry content)
     {
         var rewards = Weekend.GetCurSelectData(content.GiftID)?.BootyAwardList;
-        if (content.GiftType != ZMLBDataMgr.Choosable) tile.ShowReward("", rewards);
-        else tile.ShowReward(rewards is null ? G.R(TextDefine.ID_BTN_CHOOSE) : "", rewards, onTouch: () => Choose(content.GiftID));
+        var caption = rewards.FirstAward() is { } award ? BootyHelper.GetBaseShowData(award).ItemName : G.R(TextDefine.ID_BTN_CHOOSE);
+        tile.ShowReward(caption, rewards, onTouch: content.GiftType == ZMLBDataMgr.Choosable ? () => Choose(content.GiftID) : null);
         tile.IsChangeable = content.GiftType == ZMLBDataMgr.Choosable && rewards is not null;
     }
 

@@ -7,14 +7,11 @@ namespace Q9Game;
 public sealed class CardResolveUI : UIWindow
 {
     [Child] private CardItem m_card;
+    [Child] private NumPicker m_tfUse;
     private ZorText m_textCardName, m_textyuanfen, m_textCurHave, m_textResolveAward;
     private Image m_imgAward, m_imgCurHave;
-    private InputField m_inputFieldCard;
-    private Button m_btnUp, m_btnDown, m_btnMax, m_btnResolve;
+    private Button m_btnResolve;
     private CardEntry? m_entry;
-
-    /// <summary>What stands in the field, but no more than the player has.</summary>
-    private int Count => int.TryParse(m_inputFieldCard.Text, out var count) ? Math.Clamp(count, 0, m_entry?.HadNum ?? 0) : 0;
 
     public void Init(uint cardId)
     {
@@ -31,34 +28,22 @@ public sealed class CardResolveUI : UIWindow
         m_textCurHave.Text = G.R(TextDefine.ID_LABEL_QYL_CUR_HAVE, QunYingDataMgr.Instance.CardChipNum);
         UICommonCfg.SetSprite(m_imgAward, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_CARDCHIP));
         UICommonCfg.SetSprite(m_imgCurHave, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_CARDCHIP));
-        Choose(m_entry.HadNum);
+        var owned = (uint)m_entry.HadNum;
+        m_tfUse.Init(Math.Min(1, owned), owned, owned, ShowAward);
     }
 
-    protected override void BindMemberProperty()
+    protected override void BindMemberProperty() => m_btnResolve.Clicked.Add(() =>
     {
-        m_btnUp.Clicked.Add(() => Choose(Count + 1));
-        m_btnDown.Clicked.Add(() => Choose(Count - 1));
-        m_btnMax.Clicked.Add(() => Choose(int.MaxValue));
-        m_inputFieldCard.Changed.Add(_ => ShowAward());
-        m_btnResolve.Clicked.Add(() =>
-        {
-            if (Count == 0) return;
-            QunYingNetMgr.Instance.SendCardResolveReq(m_entry!.CardId, (short)Count);
-            Close();
-        });
-    }
+        if (m_tfUse.Value == 0 || !m_tfUse.Check()) return;
+        QunYingNetMgr.Instance.SendCardResolveReq(m_entry!.CardId, (short)m_tfUse.Value);
+        Close();
+    });
 
     protected override void RegisterEvent() => AddUIEvent(IQunYingLuUI_Event.UpdateQunYingBagUI, () => Init(m_entry?.CardId ?? 0));
 
-    private void Choose(int count)
-    {
-        m_inputFieldCard.Text = $"{Math.Min(Math.Max(1, count), m_entry?.HadNum ?? 0)}";
-        ShowAward();
-    }
-
     private void ShowAward()
     {
-        m_textResolveAward.Text = G.R(TextDefine.ID_LABEL_QYL_RESOLVE_GET, (m_entry?.Config.ResolveGot ?? 0) * Count);
-        UISpriteHelper.Instance.SetGray(m_btnResolve.SceneObject, Count == 0);
+        m_textResolveAward.Text = G.R(TextDefine.ID_LABEL_QYL_RESOLVE_GET, (m_entry?.Config.ResolveGot ?? 0) * m_tfUse.Value);
+        UISpriteHelper.Instance.SetGray(m_btnResolve.SceneObject, m_tfUse.Value == 0);
     }
 }
