@@ -65,10 +65,11 @@ public sealed class CountBoxRow : UIWindowWidget
 
         AdjustIconNum(m_items, scrolls ? count - 1 : count, m_tfBoxes);
         AdjustIconNum(m_final, scrolls ? 1 : 0, m_tfFinal);
+        var scale = Math.Min(1, step / c_fullStep);
         foreach (var (i, item) in m_items.Index())
         {
             item.transform.AnchoredPosition = new(step * (i + 1), 0);
-            item.BoxScale = Math.Min(1, step / c_fullStep);
+            (item.transform.Width, item.BoxScale) = (2 * c_halfBox * scale, scale);
         }
 
         foreach (var item in m_final) item.transform.AnchoredPosition = new(m_tfFinal.Width / 2, 0);
