@@ -10,6 +10,9 @@ internal sealed class Road
 
     public static readonly string[] Goals = ["launcher", "login", "role", "battle"];
 
+    /// <summary>Says that there is no server any more; a battle waits meanwhile.</summary>
+    private const string c_loss = "Tip_NetDisconn";
+
     /// <summary>They open over each other in any order.</summary>
     private static readonly string[] s_loose = ["UserPrivacyUI", "LoginNotifyUI", "ServerSelectorUI"];
 
@@ -29,7 +32,8 @@ internal sealed class Road
         m_stops =
         [
             new("failure", "NotEnoughConfirmUI", () => me.Tap("NotEnoughConfirmUI/m_btnComfirm")),
-            new("loss", "Tip_NetDisconn", () => me.Tap("m_btnReconnect")),
+            new("loss", c_loss, () => me.Tap("m_btnReconnect")),
+            new("pause", "PauseUI", () => me.Tap("PauseUI/m_btnContinue"), "role"),
             new("reward", "BattleResultUI", CloseResult, "role"),
             new("battle", static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, FightFirstBattle, "role"),
             new("home again", () => m_hasFought && Hand.Find("GameMainUI") is not null && Hand.Find("LoadingUI") is null, static () => { }, "battle"),
@@ -94,11 +98,13 @@ internal sealed class Road
     {
         const int leastSkills = 3;
         const string offer = "NewLevelUpRandomSkillUI";
+        BattleSys.Instance.TwiceSpeed = true;
+        m_me.Watch(static () => Hand.Find(offer) is not null || Hand.Find(c_loss) is not null);
+        if (Hand.Find(c_loss) is not null) return;
+
         var (chosen, hasAsked) = (new HashSet<uint>(), false);
         GameEvent.AddListener<uint, int>(IBattleLogic_Event.OnSendRandomSkillCmd, (offerId, _) => chosen.Add(offerId));
         GameEvent.AddListener<uint>(IBattleLogic_Event.OnSendReRandomSkillCmd, _ => hasAsked = true);
-        BattleSys.Instance.TwiceSpeed = true;
-        m_me.Watch(static () => Hand.Find(offer) is not null);
         m_me.Tap(offer + "/m_reRandomBtn");
         m_me.Watch(() => hasAsked, "ButtonTipTitleConfirmUI/btn2");
         Fight();
