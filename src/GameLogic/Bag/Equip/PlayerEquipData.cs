@@ -41,7 +41,9 @@ public sealed partial class PlayerEquipData
         if (m_isUnLockGameMainUIEquip) GameEvent.Get<IEquipUI>().UnLockGameMainUIBtn(GameMainButton.BtnRole);
     }
 
-    /// <summary>Takes what has changed in the bag; of an item that is gone there are none. The whole bag comes after each login, also when a line is back.</summary>
+    /// <summary>
+    /// Takes what has changed in the bag; of an item that is gone there are none. After each login the whole bag comes, also when a line is back.
+    /// </summary>
     /// <inheritdoc cref="UpdateEquipData"/>
     public void UpdateBagItemData(CSBagData bagData)
     {
