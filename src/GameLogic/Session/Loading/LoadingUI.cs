@@ -1,4 +1,5 @@
 using Engine;
+using ZorGame;
 
 namespace Q9Game;
 
@@ -6,6 +7,9 @@ namespace Q9Game;
 public sealed class LoadingUI : UIWindowTpl<LoadingUI>
 {
     private const float c_startDelay = 0.2f, c_closeDelay = 0.1f;
+
+    /// <summary>Seconds for which a place that is slow to fill is kept covered.</summary>
+    private const float c_longestFill = 3;
 
     private Image m_imgLoading;
     private ZorText m_textTips;
@@ -30,7 +34,7 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
     {
         if (m_loadTimer is not null) return;
         GameTimerMgr.Instance.DestroyTimer(ref m_closeTimer);
-        m_closeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("load finish", c_closeDelay, Close);
+        CloseOnceFilled(GameTime.unscaledTime + c_longestFill);
     }
 
     protected override void BindMemberProperty()
@@ -51,6 +55,14 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
         UIReleaseTextureHelper.CancelSetTexture(m_imgLoading);
         DEventLogReport.EndLoadingUi();
     }
+
+    /// <summary>Pictures and answers of the server may still be on their way: nobody should see a home without a hero.</summary>
+    private void CloseOnceFilled(float latest) => m_closeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("load finish", c_closeDelay, () =>
+    {
+        var isFilling = AssetBundleLoader.Instance.IsHaveLoadingTask() || GameClient.Instance.IsAwaitingReply;
+        if (isFilling && GameTime.unscaledTime < latest) CloseOnceFilled(latest);
+        else Close();
+    });
 
     private void Begin(Action loadAction)
     {
