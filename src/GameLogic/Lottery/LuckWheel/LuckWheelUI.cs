@@ -33,6 +33,8 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
 
     protected override uint Held => IsEarned ? Data.ChargeTurnsLeft : base.Held;
 
+    protected override bool CountsHeld => IsEarned;
+
     protected override CurrencyEffectType GainEffect => CurrencyEffectType.Hide;
 
     private static LuckWheelDataMgr Data => LuckWheelDataMgr.Instance;

@@ -17,7 +17,7 @@ public sealed class DrawButton : UIWindowWidget
     public void ShowOffer(DrawOffer offer, string caption, string? icon, bool isRed, Action press, Action onFree)
     {
         (m_textCaption.Text, m_press, m_costItem) = (caption, press, offer.Cost.ShownItemId);
-        UISpriteHelper.Instance.SetGray(m_btnDraw.SceneObject, offer.IsGrey || !(offer.IsFree || offer.Cost.IsMet));
+        UISpriteHelper.Instance.SetGray(m_btnDraw.SceneObject, offer.IsGrey);
         m_textCost.Text = offer.IsFree ? G.R(TextDefine.ID_LABEL_COMM_FREE) : offer.Price;
         m_btnCost.SceneObject.SetActive(!offer.IsFree);
         UICommonCfg.SetSprite(m_imgCost, icon);

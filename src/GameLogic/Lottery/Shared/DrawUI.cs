@@ -68,6 +68,9 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     /// <summary>How much the player has of what draws are paid with.</summary>
     protected virtual uint Held => Offers is [var first, ..] ? first.Cost.Have : 0;
 
+    /// <summary>The activity itself counts what is held, and not the bag or the purse.</summary>
+    protected virtual bool CountsHeld => false;
+
     /// <summary>Who has won what, the latest first.</summary>
     protected virtual IEnumerable<string> News => [];
 
@@ -246,8 +249,10 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         return !IsDrawing;
     }
 
-    private void ShowOffer(int index, DrawOffer offer) =>
-        m_buttons[index].ShowOffer(offer, CaptionOf(offer), IconOf(offer), IsOpen && IsRed(offer), () => Press(index), Refresh);
+    private bool CanPay(DrawOffer offer) => offer.IsFree || (CountsHeld ? Held : offer.Cost.Have) >= offer.Cost.Need;
+
+    private void ShowOffer(int index, DrawOffer offer) => m_buttons[index]
+        .ShowOffer(offer with { IsGrey = offer.IsGrey || !CanPay(offer) }, CaptionOf(offer), IconOf(offer), IsOpen && IsRed(offer), () => Press(index), Refresh);
 
     private void Press(int index)
     {
@@ -284,6 +289,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         var offer = Offers[index];
         var tip = G.R(TextDefine.ID_LABEL_LUCKWHELL_TURN_TIME_AGAIN, offer.Count);
         window.SetCostBtn(offer.Cost.ShownItemId, offer.Price, Again, tip, offer.Cost.ShownItemId != 0);
+        window.SetAgainGray(!CanPay(offer));
 
         void Again()
         {

@@ -55,6 +55,9 @@ public class GetRewardUI : UIWindow
     public void SetCostBtn(uint itemID, string num, Action? action, string? tip = null, bool isShowCurrencyTypeImg = true) =>
         SetCostBtn(ItemConfigDataMgr.Instance.GetItemConfig(itemID)?.IconName, num, action, tip, isShowCurrencyTypeImg);
 
+    /// <summary>While the player lacks the means for it.</summary>
+    public void SetAgainGray(bool isGray) => m_btnAgain.SetGray(isGray);
+
     public void SetCloseActionCall(Action? action) => m_CloseActionCall = action;
 
     protected virtual bool NeedAudio() => true;
