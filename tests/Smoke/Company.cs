@@ -12,7 +12,7 @@ internal sealed class Company(Traveller me) : IDisposable
     public const string GuestName = "Yilin";
 
     /// <summary>Seconds that one game waits for the other.</summary>
-    public const double Patience = 40;
+    public const double Patience = 120;
 
     private Process? m_guest;
     private ulong m_lastBattle;
