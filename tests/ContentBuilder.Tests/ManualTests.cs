@@ -31,7 +31,8 @@ public sealed class ManualTests : IDisposable
     [InlineData("motion")]
     public void Every_example_is_right(string manual)
     {
-        var examples = File.ReadAllText(Path.Combine(NamesInCodeTests.Root, $"docs/{manual}.md")).Split("```xml").Skip(1).Select(static e => e[..e.IndexOf("```", StringComparison.Ordinal)].Trim());
+        var page = File.ReadAllText(Path.Combine(NamesInCodeTests.Root, $"docs/{manual}.md"));
+        var examples = page.Split("```xml").Skip(1).Select(static e => e[..e.IndexOf("```", StringComparison.Ordinal)].Trim());
         foreach (var example in examples.OrderBy(static e => e.StartsWith("<Styles", StringComparison.Ordinal)))
         {
             Try(example);

@@ -37,7 +37,7 @@ internal sealed class Road
             new("reward", "BattleResultUI", CloseResult, "role"),
             new("battle", static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, FightFirstBattle, "role"),
             new("home again", () => m_hasFought && Hand.Find("GameMainUI") is not null && Hand.Find("LoadingUI") is null, static () => { }, "battle"),
-            new("home", () => !m_hasFought && Hand.Find("GameMainUI") is not null && GameClient.Instance.IsEntered, () => me.Tap("TopLayer/m_btnEnter"), "role"),
+            new("home", IsNewAtHome, () => me.Tap("TopLayer/m_btnEnter"), "role"),
             new("story", "PlotUI", WatchStory, "login"),
             new("hero", "InputRoleNameUI", MakeHero, "login"),
             new("notices", static () => IsOnTop("LoginNotifyUI"), () => TapUnlessCovered("LoginNotifyUI/m_btnClose"), "login"),
@@ -112,6 +112,8 @@ internal sealed class Road
     }
 
     private static bool IsOnTop(string window) => Hand.Find(window) is not null && UISys.Mgr.GetSeenTopWindow()?.GetType().Name == window;
+
+    private bool IsNewAtHome() => !m_hasFought && Hand.Find("GameMainUI") is not null && GameClient.Instance.IsEntered;
 
     private void CloseResult()
     {

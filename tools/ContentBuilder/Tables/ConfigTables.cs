@@ -6,7 +6,8 @@ namespace ContentBuilder;
 /// <summary>Writes each table of content/tables for the client and for the battle, in every language it has texts in, and checks them.</summary>
 internal static class ConfigTables
 {
-    private static readonly Action<Build, IReadOnlyList<Table>>[] s_checks = [RepeatedKeys.Check, Links.Check, SkillDisplays.Check, MapLayouts.Check, NamedDrawings.Check];
+    private static readonly Action<Build, IReadOnlyList<Table>>[] s_checks =
+        [RepeatedKeys.Check, Links.Check, SkillDisplays.Check, MapLayouts.Check, NamedDrawings.Check];
 
     public static void Write(Build build)
     {

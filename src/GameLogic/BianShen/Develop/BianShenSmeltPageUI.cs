@@ -32,7 +32,8 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
         foreach (var (row, attr) in m_smeltItems.Zip(attrs))
             row.Init(AttrHelper.GetAttributeNameByAttrId(attr.DataType), info.GetSmeltValue(attr), BianShenInfo.GetSmeltMax(attr));
         ShowMaterials(info.IsSmeltFull ? [] : Array.FindAll(cfg.SmeltItemList, static item => item.ItemID != 0), Chosen(cfg));
-        m_breakCost.PaysFor(m_btnBreak).ShowCosts(info is { IsSmeltFull: true, GetNextBianShenSmeltConfig: not null } ? [Cost.Item(cfg.NeedItemID, cfg.NeedItemCnt)] : []);
+        var canBreak = info is { IsSmeltFull: true, GetNextBianShenSmeltConfig: not null };
+        m_breakCost.PaysFor(m_btnBreak).ShowCosts(canBreak ? [Cost.Item(cfg.NeedItemID, cfg.NeedItemCnt)] : []);
         m_btnOne.ShowWithDot(hint is null && !info.IsSmeltFull, BianShenData.CheckBianShenCanSmelt(info, false));
         m_btnFive.ShowWithDot(hint is null && !info.IsSmeltFull, BianShenData.CheckBianShenCanSmelt(info, true));
         m_btnBreak.ShowWithDot(hint is null && info.IsSmeltFull, BianShenData.CheckBianShenCanSmeltTuPo(info));

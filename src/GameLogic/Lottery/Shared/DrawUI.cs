@@ -251,8 +251,11 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     private bool CanPay(DrawOffer offer) => offer.IsFree || (CountsHeld ? Held : offer.Cost.Have) >= offer.Cost.Need;
 
-    private void ShowOffer(int index, DrawOffer offer) => m_buttons[index]
-        .ShowOffer(offer with { IsGrey = offer.IsGrey || !CanPay(offer) }, CaptionOf(offer), IconOf(offer), IsOpen && IsRed(offer), () => Press(index), Refresh);
+    private void ShowOffer(int index, DrawOffer offer)
+    {
+        var shown = offer with { IsGrey = offer.IsGrey || !CanPay(offer) };
+        m_buttons[index].ShowOffer(shown, CaptionOf(offer), IconOf(offer), IsOpen && IsRed(offer), () => Press(index), Refresh);
+    }
 
     private void Press(int index)
     {

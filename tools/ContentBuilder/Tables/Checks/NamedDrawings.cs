@@ -5,7 +5,8 @@ internal static class NamedDrawings
 {
     public static void Check(Build build, IReadOnlyList<Table> tables)
     {
-        var drawings = File.ReadLines(Path.Combine(build.Output, Q9Game.UISpriteHelper.AtlasList + ".txt")).Select(static line => line.Split('\t')[0]).ToHashSet();
+        var atlases = File.ReadLines(Path.Combine(build.Output, Q9Game.UISpriteHelper.AtlasList + ".txt"));
+        var drawings = atlases.Select(static line => line.Split('\t')[0]).ToHashSet();
         var files = build.Written.Select(static file => Path.ChangeExtension(file, null)).ToHashSet();
         foreach (var column in tables.SelectMany(static t => t.Rows.SelectMany(row => CellsOf(t.Name, row))).ToLookup(static cell => cell.Column))
         {
