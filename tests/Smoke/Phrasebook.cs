@@ -1,10 +1,13 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
 using System.Text.RegularExpressions;
 using PracticeServer.Rules;
-using PracticeServer.World;
 using ProtoBase;
 using Q9Game;
+using ZorGame;
 
 namespace Smoke;
 
@@ -26,13 +29,22 @@ internal static partial class Phrasebook
 
     public static bool IsNeeded => LocalizationManager.Instance.CurrentLanguageSign != "en";
 
+    /// <summary>The launcher speaks before the game's own tables are there.</summary>
+    private static bool HasTables => s_phrases.IsValueCreated || ResBinUtil.LoadTable(c_english, nameof(ResDef.TextConfig)) is not null;
+
     /// <summary>All that it may be called in English.</summary>
-    public static string[] Translate(string text) => !IsNeeded ? [] : s_told.GetOrAdd(text, static text =>
+    public static string[] Translate(string text)
+    {
+        if (!IsNeeded) return [];
+        return HasTables ? s_told.GetOrAdd(text, LookUp) : [.. LauncherWords().Where(pair => pair.Own == text).Select(static pair => pair.English)];
+    }
+
+    private static string[] LookUp(string text)
     {
         var plain = UICommonCfg.RemoveColorFormat(text);
         var filled = s_patterns.Value.Select(pattern => (pattern.English, Match: pattern.Own.Match(plain))).Where(static found => found.Match.Success);
         return [.. s_phrases.Value[plain], .. filled.Select(static found => Fill(found.English, found.Match)), InPieces(plain)];
-    });
+    }
 
     private static string Fill(string english, Match match) => Blank().Replace(english, blank =>
     {
@@ -54,23 +66,47 @@ internal static partial class Phrasebook
         return typeof(ResDef.TextConfig).Assembly.GetTypes()
             .Where(static type => typeof(BProtoBaseStruct).IsAssignableFrom(type) && ResBinUtil.LoadTable(c_english, type.Name) is not null)
             .SelectMany(type => (IEnumerable<(string, string)>)read.MakeGenericMethod(type).Invoke(null, null)!)
-            .Concat(Townsfolk.Names.Select(static name => (Wording.Half(name, isChinese: true), Wording.Half(name, isChinese: false))));
+            .Concat(LauncherWords())
+            .Concat(ServerWords());
     }
 
-    private static IEnumerable<(string Own, string English)> ReadTable<T>() where T : BProtoBaseStruct, new() =>
-        TextsOf<T>("ResBin").Zip(TextsOf<T>(c_english)).Where(static pair => pair.First != pair.Second && pair.First.Length > 0);
+    /// <summary>The practice server writes its texts as "中文|English", and the program holds all that are written in it.</summary>
+    private static IEnumerable<(string Own, string English)> ServerWords()
+    {
+        using var program = new PEReader(File.OpenRead(typeof(Wording).Assembly.Location));
+        var words = program.GetMetadataReader();
+        for (var at = words.GetNextHandle(default(UserStringHandle)); !at.IsNil; at = words.GetNextHandle(at))
+        {
+            var text = words.GetUserString(at);
+            if (Wording.Half(text, isChinese: true) is { Length: > 1 } own && own != text) yield return (own, Wording.Half(text, isChinese: false));
+        }
+    }
 
-    private static IEnumerable<string> TextsOf<T>(string folder) where T : BProtoBaseStruct, new()
+    private static IEnumerable<(string Own, string English)> LauncherWords()
+    {
+        return Pair(RowsOf("ResBin"), RowsOf(c_english));
+
+        static IEnumerable<object> RowsOf(string folder) =>
+            BResBinUtil.ReadResBinFromInternelResource<ResDef.TarvTextConfig>($"Config/{folder}/StartupTextConfig")!;
+    }
+
+    private static IEnumerable<(string Own, string English)> ReadTable<T>() where T : class, BProtoBaseStruct, new() =>
+        Pair(RowsOf<T>("ResBin"), RowsOf<T>(c_english));
+
+    private static IEnumerable<object> RowsOf<T>(string folder) where T : class, BProtoBaseStruct, new()
     {
         var bytes = ResBinUtil.LoadTable(folder, typeof(T).Name)!;
         var (buffer, rows) = (new PbReadBuf(bytes, bytes.Length), new List<T>());
         ResFileHead.Read(buffer)!.ReadRows(buffer, rows, new PbStack());
-        return rows.SelectMany(static row => TextsIn(row));
+        return rows;
     }
+
+    private static IEnumerable<(string Own, string English)> Pair(IEnumerable<object> own, IEnumerable<object> english) =>
+        own.SelectMany(TextsIn).Zip(english.SelectMany(TextsIn)).Where(static pair => pair.First != pair.Second && pair.First.Length > 0);
 
     private static IEnumerable<string> TextsIn(object? value) => value switch
     {
-        string text => [UICommonCfg.RemoveColorFormat(text)],
+        string text => [Mark().Replace(UICommonCfg.RemoveColorFormat(text), "")],
         Array { Length: > 0 } list => list.Cast<object?>().SelectMany(TextsIn),
         BProtoBaseStruct record => record.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).SelectMany(field => TextsIn(field.GetValue(record))),
         _ => [],
@@ -78,4 +114,8 @@ internal static partial class Phrasebook
 
     [GeneratedRegex(@"\{(\d)(:[^}]*)?\}")]
     private static partial Regex Blank();
+
+    /// <summary>What labels show as a colour, or as a face at the end.</summary>
+    [GeneratedRegex(@"</?cid[^>]*>|\[\w+\]$")]
+    private static partial Regex Mark();
 }

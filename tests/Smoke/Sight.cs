@@ -12,6 +12,10 @@ internal static class Sight
     /// </param>
     public static IEnumerable<SceneObject> Find(string path) => path.Split('/').Aggregate(Scene.Roots.ToArray().AsEnumerable(), Step);
 
+    /// <param name="words">In English, whatever the game speaks.</param>
+    public static bool Holds(string text, string words) =>
+        Phrasebook.Translate(text).Append(text).Append(Q9Game.UICommonCfg.RemoveColorFormat(text)).Any(told => told.Contains(words, StringComparison.Ordinal));
+
     /// <summary>Taps it; what lies outside its list is scrolled into view for the next try.</summary>
     public static bool Reach(SceneObject target)
     {
@@ -36,9 +40,6 @@ internal static class Sight
         scroll.Stop();
         content.AnchoredPosition += (view.Rect.Center - place) * new Vector2(scroll.Horizontal ? 1 : 0, scroll.Vertical ? 1 : 0);
     }
-
-    private static bool Holds(string text, string words) =>
-        Phrasebook.Translate(text).Append(text).Append(Q9Game.UICommonCfg.RemoveColorFormat(text)).Any(told => told.Contains(words, StringComparison.Ordinal));
 
     private static IEnumerable<SceneObject> Step(IEnumerable<SceneObject> tops, string step)
     {

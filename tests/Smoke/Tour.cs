@@ -100,7 +100,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
             case "press": me.Press(words[0], double.Parse(words[1])); Settle(); break;
             case "start": break;
             case "opened": me.Until(() => outside.HasOpened(rest), $"no page with {rest} opens"); break;
-            case "copied": me.Until(() => Clipboard.Read().Contains(rest, StringComparison.Ordinal), $"{rest} isn't in the clipboard"); break;
+            case "copied": me.Until(() => Sight.Holds(Clipboard.Read(), rest), $"{rest} isn't in the clipboard"); break;
             case "tell": DealMessageUtil.Instance.DealMessageFuc(rest); break;
             case "hear": Messages.Send(ZorSdkListener.ObjectName, words[0], words[1]); break;
             case "guest": m_company.Do(words); break;

@@ -29,9 +29,6 @@ public static class Townsfolk
         ("北风|NorthWind", c_male, 1002, 52), ("云娘子|CloudQueen", c_female, 1004, 60),
     ];
 
-    /// <summary>Each in Chinese and in English.</summary>
-    public static IEnumerable<string> Names => s_people.Select(static person => person.Name);
-
     public static bool IsTownsfolk(ulong roleId) => roleId >= FirstId && roleId < FirstId + (ulong)s_people.Length;
 
     /// <returns>The weakest first.</returns>
@@ -40,7 +37,7 @@ public static class Townsfolk
     /// <summary>They bear the names of the language that is spoken where the last visitor comes from.</summary>
     public static void Greet(Player visitor)
     {
-        foreach (var (townsman, name) in visitor.Server.Townsfolk.Zip(Names)) townsman.Base.RoleName = visitor.Words(name);
+        foreach (var (townsman, person) in visitor.Server.Townsfolk.Zip(s_people)) townsman.Base.RoleName = visitor.Words(person.Name);
     }
 
     private static Role Make(int index)
