@@ -30,8 +30,8 @@ public sealed class DiceBoardRules : Feature
     [
         (true, Deed.Visit, 1, 2, 0, "每日登录|Come by today"),
         (true, Deed.WinLevel, 2, 2, 1030, "通关2次|Win 2 stages"),
-        (false, Deed.RollDice, 5, 2, 0, "投掷5次骰子|Throw 5 dice"),
-        (false, Deed.RollDice, 25, 4, 0, "投掷25次骰子|Throw 25 dice"),
+        (false, Deed.RollDice, 5, 2, 0, "掷骰子5次|Throw 5 dice"),
+        (false, Deed.RollDice, 25, 4, 0, "掷骰子25次|Throw 25 dice"),
         (false, Deed.KillMonster, 500, 3, 1030, "击败500名敌人|Beat 500 enemies"),
         (false, Deed.KillMonster, 3000, 5, 1030, "击败3000名敌人|Beat 3000 enemies"),
     ];

@@ -25,5 +25,5 @@ public sealed class HeadItemAttrBonusWidget : UIWindowWidget
 
     /// <summary>The values are shown as the table has them.</summary>
     public void RefreshUI(List<ResAttrImpactData> bonuses) =>
-        m_attrs.ShowLines([.. bonuses.Select(static bonus => ($"{AttrHelper.GetAttributeNameByAttrId(bonus.DataType)}:", $"{bonus.Value:G7}", (string?)null))]);
+        m_attrs.ShowLines([.. bonuses.Select(static bonus => (AttrHelper.GetAttributeNameByAttrId(bonus.DataType), $"{bonus.Value:G7}", (string?)null))]);
 }

@@ -93,7 +93,7 @@ public sealed class ExchangeShelf : UIWindowWidget
     {
         var hasMoney = Money.Currency != default;
         m_btnMoney.SceneObject.SetActive(hasMoney);
-        m_textMoney.Text = hasMoney ? $"{UICommonCfg.GetCurrencyName(Money.Currency)}: {Money.Have}" : "";
+        m_textMoney.Text = hasMoney ? G.R(TextDefine.ID_LABEL_MENPAI_SAYS, UICommonCfg.GetCurrencyName(Money.Currency), Money.Have) : "";
         if (hasMoney) UICommonCfg.SetSprite(m_imgMoney, UICommonCfg.GetCurrencyIconName(Money.Currency));
     }
 }

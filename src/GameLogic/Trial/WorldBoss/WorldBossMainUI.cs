@@ -71,7 +71,7 @@ public sealed class WorldBossMainUI : FullScreenUI
         if (Battle.CurWorldBossData is { } health) UpdateHpShow(health);
         if (!isOpen || ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_WORLD_BOSS) is not { } entry) SetTimeText();
         else m_textTime.CountTo(entry.EndTime, static left =>
-            $"{G.R(TextDefine.ID_LABEL_WORLD_BOSS_LEFT_TIME_TIP)} {TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")}", SetTimeText);
+            G.R(TextDefine.ID_LABEL_COMM_ACT_LEFT_TIME, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")), SetTimeText);
     }
 
     private void SetTimeText()
