@@ -21,6 +21,9 @@ public sealed class OpenBattle
     /// <summary>What he has handed in, packed, until it is judged. A server that ends before judges it after its next start.</summary>
     public byte[] Record = [];
 
+    /// <summary>He was asked whether he goes on with it.</summary>
+    public bool IsOffered;
+
     /// <summary>The others in it.</summary>
     public ulong[] Mates = [];
 

@@ -20,7 +20,9 @@ public static class Departure
         mates ??= captain.MatesFor(level);
         if (captain.IsInAlready(level, mates))
         {
-            captain.Rejoin();
+            // Who puts the offer to go on aside, and begins it anew, comes as strong as he is now.
+            if (captain.OpenBattle() is { IsOffered: true, Mates: [] }) Open(captain, level, [], []);
+            else captain.Rejoin();
             captain.PushEntry();
             return;
         }

@@ -35,7 +35,8 @@ public sealed class LevelRules : Feature
 
         // An older game may have left one that can't be fought any more.
         if (progress.Battle is { Entry: [] } or { Config: null }) progress.Battle = null;
-        if (!ResultRules.SettleLate(player) || progress.Battle is not { } battle) return;
+        ResultRules.SettleLate(player);
+        if (player.Role.Of<Progress>().Battle is not { Record: [] } battle) return;
         if (arena.PartyOf(battle) is { } party)
         {
             // Only his line to this server broke: he fights on.
@@ -49,7 +50,8 @@ public sealed class LevelRules : Feature
     /// <summary>A game gives a level of one hero up without asking him, so every level is told as one of several.</summary>
     private static void Offer(Player player)
     {
-        if (player.Role.Of<Progress>().Battle is not { } battle) return;
+        if (player.Role.Of<Progress>().Battle is not { Record: [] } battle) return;
+        battle.IsOffered = true;
         player.Push<CSNotifyUnFinishLevelData>(push => (push.LevelID, push.IsMultilPlayerLevel) = ((int)battle.Level, 1));
     }
 

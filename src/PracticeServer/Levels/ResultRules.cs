@@ -21,23 +21,23 @@ public sealed class ResultRules : Feature
     });
 
     /// <summary>A hero whose line broke while his battle was checked, or whose server ended then, needn't fight it again.</summary>
-    /// <returns>False while the check goes on. He is paid at its end.</returns>
-    public static bool SettleLate(Player player)
+    public static void SettleLate(Player player)
     {
         var handIns = player.Server.Arena.HandIns;
-        if (player.Role.Of<Progress>().Battle is { Record: not [] and var record } && !handIns.ContainsKey(player.RoleId))
+        if (player.Role.Of<Progress>().Battle is { Record: not [] and var record } battle && !handIns.ContainsKey(player.RoleId))
+        {
+            // One that can't be read any more was never handed in.
+            battle.Record = [];
             RuleBook.Apply(player, (IReply?)null, () => handIns[player.RoleId] = Take(player, Packed.Fill(new CSFinLevelReq(), record)));
-        if (handIns.GetValueOrDefault(player.RoleId) is not { Answer: null } handIn) return true;
-        var isDone = handIn.Check.IsCompleted;
-        if (isDone) Finish();
-        else handIn.Check.ContinueWith(_ => player.Server.Do(Finish));
-        return isDone;
+        }
+
+        if (handIns.GetValueOrDefault(player.RoleId) is not { Answer: null } handIn) return;
+        if (handIn.Check.IsCompleted) Finish();
+        else handIn.Check.ContinueWith(_ => player.Server.Change(Finish));
 
         void Finish()
         {
-            if (!player.HasRole) return;
-            RuleBook.Apply(player, (IReply?)null, () => handIn.Answer ??= Settle(player, handIn));
-            player.Server.Save.Save();
+            if (player.HasRole) RuleBook.Apply(player, (IReply?)null, () => handIn.Answer ??= Settle(player, handIn));
         }
     }
 

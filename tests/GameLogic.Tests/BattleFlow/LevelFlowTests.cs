@@ -112,10 +112,7 @@ public sealed class LevelFlowTests : SessionTest
     [Fact]
     public void A_rising_whose_price_was_taken_happens_though_the_answer_got_lost()
     {
-        Battle.m_isIgnoreLearnSkill = true;
-        StartLevel();
-        var hero = Battle.GetMainPlayerEntity()!;
-        for (; !hero.IsDied; Fight(frames: 1)) ActorEntityEventHelper.SendSkillImpacted(hero, null, new() { damage = hero.ActorData.HP }, new(), null);
+        var hero = Fall();
         Server.Trouble.Drop = 1;
         LevelNetMsgMgr.Instance.ReliveReq(0, 0, static () => Assert.Fail("the answer is lost"), static _ => { });
         Until(() => Battle.GetReliveCnt() == 1, "the rising");
@@ -123,6 +120,19 @@ public sealed class LevelFlowTests : SessionTest
         Fight(frames: 5);
         Assert.False(hero.IsDied);
         OnServer(static player => Assert.Equal((1, 0u), (player.OpenBattle().Relives, player.Role.Base.FreeRelive)));
+    }
+
+    /// <summary>Else he would pay once more.</summary>
+    [Fact]
+    public void Who_waits_in_vain_for_his_rising_hears_first_whether_he_has_paid()
+    {
+        Fall();
+        int? risings = null;
+        Server.Trouble.Delay = 0.2;
+        LevelNetMsgMgr.Instance.ReliveReq(0, 0, static () => Assert.Fail("the answer is late"), _ => risings = Battle.GetReliveCnt());
+        Step(Client.MsgTimeout + 1);
+        Until(() => risings is not null, "the end of the request");
+        Assert.Equal(1, risings);
     }
 
     /// <summary>His line broke during the check, which still goes on; or the server has ended then, and started anew.</summary>
@@ -139,8 +149,8 @@ public sealed class LevelFlowTests : SessionTest
         GameEvent.AddListener<CSNotifyUnFinishLevelData>(ICommUI_Event.CacheUnFinishLevelData, _ => isOffered = true);
         OnServer(player =>
         {
+            player.OpenBattle().Record = PracticeServer.Battles.Packed.Bytes(req, 300_000);
             if (isBeingChecked) Server.Arena.HandIns[player.RoleId] = new(player.OpenBattle(), null, req, check.Task, 0);
-            else player.OpenBattle().Record = PracticeServer.Battles.Packed.Bytes(req, 300_000);
             new LevelRules().OnRoleLogin(player);
         });
         check.SetResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK);
@@ -237,6 +247,23 @@ public sealed class LevelFlowTests : SessionTest
         OnServer(static player => Assert.Single(player.Role.Of<Progress>().Won));
     }
 
+    [Fact]
+    public void Who_begins_a_battle_anew_that_he_was_offered_again_comes_as_he_is_now_and_pays_nothing()
+    {
+        StartLevel();
+        var (level, gid, stamina) = ((int)Battle.m_currLevelID, Battle.GID, 0u);
+        Battle.LeaveBattle(false);
+        OnServer(player =>
+        {
+            new LevelRules().OnRoleLogin(player);
+            (stamina, player.Role.Base.Level) = (player.Role.Base.Stma, 61);
+        });
+        LevelNetMsgMgr.Instance.StartLevelReq(level, (int)LevelDifficultType.DifficultNormal);
+        Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
+        Assert.NotEqual(gid, Battle.GID);
+        OnServer(player => Assert.Equal((61, stamina), (player.OpenBattle().Start().PlayerData[0].BaseData.PlayerLevel, player.Role.Base.Stma)));
+    }
+
     /// <summary>He never stands still and asks for more moves than the record has room for.</summary>
     [Fact]
     public void An_hour_of_fighting_fills_its_record_and_is_paid()
@@ -304,6 +331,16 @@ public sealed class LevelFlowTests : SessionTest
         var level = Center.m_curPlayerData!.LevelData.GetNextLevelCfg()!;
         LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, (int)LevelDifficultType.DifficultNormal);
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
+    }
+
+    /// <summary>In a level that allows him to rise again.</summary>
+    private ActorEntity Fall()
+    {
+        Battle.m_isIgnoreLearnSkill = true;
+        StartLevel();
+        var hero = Battle.GetMainPlayerEntity()!;
+        for (; !hero.IsDied; Fight(frames: 1)) ActorEntityEventHelper.SendSkillImpacted(hero, null, new() { damage = hero.ActorData.HP }, new(), null);
+        return hero;
     }
 
     /// <summary>A fight that the hero can't lose, while the connection rests.</summary>

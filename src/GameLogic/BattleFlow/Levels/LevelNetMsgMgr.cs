@@ -45,12 +45,12 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
     public void ReqForceReEnterLevel() => GameClient.Instance.Tell<CSForceEnterLevelReq>();
 
     /// <param name="OnReliveRes">The server has taken the price.</param>
-    /// <param name="onFailed">Hears whether it has refused. Else the answer got lost, and the server is asked to tell of the battle anew.</param>
+    /// <param name="onFailed">Hears whether it has refused. Else the answer got lost, and the server has been asked to tell of the battle anew.</param>
     /// <returns>False when it couldn't be sent.</returns>
     public bool ReliveReq(int Stage, uint MapID, Action OnReliveRes, Action<bool> onFailed)
     {
-        var isRefused = false;
-        return GameClient.Instance.Ask<CSLevelReliveReq, CSLevelReliveRes>(
+        var (client, isRefused) = (GameClient.Instance, false);
+        return client.Ask<CSLevelReliveReq, CSLevelReliveRes>(
             req => (req.Stage, req.MapID) = (Stage, (int)MapID),
             _ => OnReliveRes(),
             onRefused: refusal =>
@@ -60,10 +60,10 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
             },
             onFailed: () =>
             {
-                onFailed(isRefused);
-
-                // After a login it tells by itself.
-                if (!isRefused && GameClient.Instance.IsEntered && BattleSys.Instance.IsSingle()) RequestContinueLevel();
+                // Nobody should pay once more before he knows. After a login the server tells by itself.
+                var canTell = !isRefused && client.IsEntered && BattleSys.Instance.IsSingle() && !BattleSys.Instance.IsHandedIn;
+                if (canTell) client.Ask<CSContinueLevelReq, CSNotifyEnterLevel>(null, _ => onFailed(false), onFailed: () => onFailed(false));
+                else onFailed(isRefused);
             });
     }
 

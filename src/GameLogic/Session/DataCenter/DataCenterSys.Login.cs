@@ -85,14 +85,14 @@ public sealed partial class DataCenterSys
             m_isbind = account.isbind,
         };
 
-        if (res.Reconnect != 0)
-        {
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_RECONNECT_SUCC);
-        }
-        else if (res.QuickLogin != 1)
-        {
-            EnterRole(res);
-        }
+        if (res.Reconnect != 0) OnReconnect();
+        else if (res.QuickLogin != 1) EnterRole(res);
+    }
+
+    private static void OnReconnect()
+    {
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_RECONNECT_SUCC);
+        BattleSys.Instance.m_levelMgr.OnReconnect();
     }
 
     /// <summary>Who comes back goes on with his role; others choose or make one.</summary>
@@ -125,8 +125,7 @@ public sealed partial class DataCenterSys
         ExportMobileParameterReq();
         if (!isFirst)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_RECONNECT_SUCC);
-            BattleSys.Instance.m_levelMgr.OnReconnect();
+            OnReconnect();
             return;
         }
 

@@ -56,10 +56,12 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
         DEventLogReport.EndLoadingUi();
     }
 
-    /// <summary>Pictures and answers of the server may still be on their way: nobody should see a home without a hero.</summary>
+    /// <summary>
+    /// Pictures and answers of the server may still be on their way: nobody should see a home without a hero. A battle runs already, and waits for nobody.
+    /// </summary>
     private void CloseOnceFilled(float latest) => m_closeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("load finish", c_closeDelay, () =>
     {
-        var isFilling = AssetBundleLoader.Instance.IsHaveLoadingTask() || GameClient.Instance.IsAwaitingReply;
+        var isFilling = !BattleSys.Instance.IsInBattle() && (AssetBundleLoader.Instance.IsHaveLoadingTask() || GameClient.Instance.IsAwaitingReply);
         if (isFilling && GameTime.unscaledTime < latest) CloseOnceFilled(latest);
         else Close();
     });
