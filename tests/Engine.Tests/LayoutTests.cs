@@ -81,6 +81,22 @@ public class LayoutTests : UiTest
         Assert.Equal(column.Rect.Height, label.Rect.Height);
     }
 
+    [Fact]
+    public void A_sheet_is_as_high_as_its_list_between_its_least_and_its_first_height()
+    {
+        var sheet = Make<EmptyGraphic>(Root, "sheet", new Rect(0, 0, 300, 600)).Rect;
+        var view = Make<ScrollView>(sheet, "view", new Rect(0, 0, 300, 600));
+        view.Rect.Stretch(0, 40, 0, 60);
+        view.Content = Make<EmptyGraphic>(view.Transform, "content", new Rect(0, 0, 300, 0)).Rect;
+        view.SceneObject.Add<FitParent>().Least = 200;
+        foreach (var (list, height) in new[] { (0, 200), (900, 600), (250, 350), (450, 550) })
+        {
+            view.Content.Height = list;
+            Step();
+            Assert.Equal(height, sheet.Height, 0.01f);
+        }
+    }
+
     private static (float X, float Y) TopLeft(RectTransform rect) =>
         (rect.AnchoredPosition.X - (rect.Width * rect.Pivot.X), rect.AnchoredPosition.Y + (rect.Height * (1 - rect.Pivot.Y)));
 

@@ -1,3 +1,4 @@
+using Engine;
 using GameLogic.Tests.Session;
 using net;
 using PracticeServer.Items;
@@ -33,6 +34,22 @@ public class PriceTests : SessionTest
         });
         Settle();
         Assert.Equal((offered, offered > 0), (first, Mgr.GetWindow<ShopBuyNewGoodsUI>() is not null));
+    }
+
+    [Fact]
+    public void A_button_is_grey_until_its_price_can_be_paid_and_tells_what_is_missing()
+    {
+        Enter();
+        var jade = Cost.Money(CurrencyType.CURRENCY_DIAMOND, 0);
+        ShopBuyNewGoodsUI.Open(c_tenOnSale, 1, 1, jade with { Need = jade.Have + 5 }, static _ => { });
+        Settle();
+        var button = Mgr.GetWindow<ShopBuyNewGoodsUI>()!.transform.FindDeep("m_btnBuy")!.Get<Button>()!;
+        Assert.True(button.Get<UIImageEffect>()!.IsGray);
+        button.Clicked.Raise();
+        Settle();
+        Assert.NotNull(Mgr.GetWindow<QuickBuyUI>());
+        OnServer(static player => player.Give(CurrencyType.CURRENCY_DIAMOND, 5));
+        Assert.False(button.Get<UIImageEffect>()!.IsGray);
     }
 
     [Fact]

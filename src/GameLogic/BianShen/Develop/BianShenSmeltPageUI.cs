@@ -37,6 +37,8 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
         m_btnOne.ShowWithDot(hint is null && !info.IsSmeltFull, BianShenData.CheckBianShenCanSmelt(info, false));
         m_btnFive.ShowWithDot(hint is null && !info.IsSmeltFull, BianShenData.CheckBianShenCanSmelt(info, true));
         m_btnBreak.ShowWithDot(hint is null && info.IsSmeltFull, BianShenData.CheckBianShenCanSmeltTuPo(info));
+        foreach (var button in (ReadOnlySpan<Button>)[m_btnOne, m_btnFive])
+            button.SetGray(!Cost.Item(Chosen(cfg).ItemID, Chosen(cfg).ItemCnt).IsMet);
     }
 
     private static string? HintOf(BianShenInfo info, BianShenSmeltConfig cfg) => info switch

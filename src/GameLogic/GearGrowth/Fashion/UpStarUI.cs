@@ -32,6 +32,7 @@ public sealed class UpStarUI : UIWindow
     protected override void RegisterEvent()
     {
         AddUIEvent(IFashionUI_Event.UpdateFashionData, Refresh);
+        this.OnBelongingsChange(Refresh);
         AddUIEvent<uint, bool>(
             IFashionUI_Event.UpQualityFashionResult, static (_, _) => AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundEquipLvUp));
     }
@@ -46,6 +47,7 @@ public sealed class UpStarUI : UIWindow
         UICommonCfg.SetFashionStar((int)info.m_fashionStar, m_tfStarNode);
         m_vlayPro.ShowAttrs(fashion.ImpactData, next?.ImpactData);
         m_goCosts.ShowCosts(fashion.UpQualityCosts);
+        m_btnUpStar.SetGray(!info.CheckUpStarCost(false));
         m_textMaterialTitle.Text = G.R(fashion.UpQualityCosts.Length > 1 ? TextDefine.ID_LABEL_FASHION_EITHER : TextDefine.ID_LABEL_COMM_CONSUME_DESC);
         m_goMaterial.SetActive(!isMax);
         m_textMaxStar.SetActive(isMax);
