@@ -113,7 +113,7 @@ public sealed partial class FaBaoNewDevelopUI
     private void Offer(Button button, bool isRed, string title, params Cost[] costs)
     {
         m_textMaterialTitle.Text = title;
-        m_costs.PaysFor(button).ShowCosts(costs);
+        m_costs.ShowCosts(costs);
         button.ShowWithDot(true, isRed);
     }
 }
