@@ -15,7 +15,7 @@ public sealed class GatheringRules : Festival
 
     /// <summary>The townsfolk give 100. The rest takes a hero about a season.</summary>
     private static readonly (int Need, string Title, Prize[] Prizes)[] s_stages =
-        [(130, "华山论剑|Peak duel", [Prize.Goods(Ticket, 2)]), (200, "群英夜宴|Lantern night", [Prize.Diamond(100), Prize.Goods(Ticket, 3)])];
+        [(130, "华山论剑|Peak duel", [Prize.Goods(Ticket, 2)]), (200, "群英夜宴|Banquet", [Prize.Diamond(100), Prize.Goods(Ticket, 3)])];
 
     private static readonly (int Need, Prize[] Prizes)[] s_ownTiers =
     [
