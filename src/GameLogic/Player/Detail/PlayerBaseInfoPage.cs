@@ -8,6 +8,7 @@ public sealed class PlayerBaseInfoPage : UIWindowWidget
 {
     private Transform m_tfIcon;
     private Image m_dimgSex;
+    private SceneObject m_goDivision;
     private ZorText m_textName, m_textSign, m_textID, m_textmenpai, m_textjindu, m_textbiwu, m_textchenghao;
     [Child] private PlayerTitleItem m_itemTitle;
     private PlayerHeadItem m_headItem = null!;
@@ -21,7 +22,7 @@ public sealed class PlayerBaseInfoPage : UIWindowWidget
         m_textID.Text = G.R(TextDefine.LabelId21180014, playerData.roleNO);
         var sect = MenPaiCfgMgr.Instance.GetMenPaiBaseCfg(playerData.MenPaiID)?.Name;
         m_textmenpai.Text = G.R(TextDefine.LabelId21180015, sect ?? G.R(TextDefine.ID_LABEL_COMM_NONE));
-        m_textbiwu.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WLMZ));
+        m_goDivision.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WLMZ));
         m_textbiwu.Text = PvpConfigMgr.Instance.GetDivisionName(playerData.PvpDivisionID);
         m_textjindu.Text = StoryProgress.Tell(playerData.LevelData, TextDefine.LabelId21180016);
         ShowTitle(playerData.TitleId);
