@@ -28,11 +28,11 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
         m_textEmpty.Text = G.R(TextDefine.ID_TIPS_NOT_EQUIP_ZHOUSHU);
         if (m_cfg is not { } cfg) return;
         UISpriteHelper.Instance.SetGray(m_imgIcon, curMP < cfg.CostMP);
-        ShowFire(curMP >= cfg.CostMP && m_cdLeftTime <= 0);
         var share = Hero?.GetSkillCDPercent(skillID).AsFloat() ?? 0;
         m_totalCD = Hero?.GetSkillCD(skillID).AsFloat() ?? 0;
         m_goCD.SetActive(share != 0);
         if (share != 0) ShowCD(share * m_totalCD);
+        ShowFire(curMP >= cfg.CostMP && share == 0);
     }
 
     protected override void BindMemberProperty()
