@@ -20,6 +20,8 @@ public class LoopListTests : UiTest
         m_row.SetActive(false);
     }
 
+    private LoopListItem FirstInView => m_list.GetShownByIndex(InView[0])!;
+
     private int[] InView => [.. m_list.Shown.Where(i => TopOf(i) > 0.01f && TopOf(i) - i.Rect.Height < 599.99f).Select(i => i.Index)];
 
     [Fact]
@@ -61,7 +63,7 @@ public class LoopListTests : UiTest
         m_list.ScrollView.VerticalPosition = 1;
         Step(2);
         Assert.Equal(0, InView[0]);
-        Assert.Equal(600, TopOf(m_list.GetShownAt(0)!), 1);
+        Assert.Equal(600, TopOf(FirstInView), 1);
     }
 
     [Fact]
@@ -136,14 +138,14 @@ public class LoopListTests : UiTest
         Assert.Equal(3, InView[0]);
         m_height = _ => 50;
         m_list.RefreshShown();
-        Assert.Equal((0, 600f), (InView[0], TopOf(m_list.GetShownAt(0)!)));
+        Assert.Equal((0, 600f), (InView[0], TopOf(FirstInView)));
 
         m_list.Snap = true;
         Drag(new Vector2(100, 300), new Vector2(100, 400));
         Hand.Release(new Vector2(100, 400));
         Step(120);
-        Assert.Equal(600, TopOf(m_list.GetShownAt(0)!), 1);
-        Assert.True(m_list.GetShownAt(0)!.Index > 1);
+        Assert.Equal(600, TopOf(FirstInView), 1);
+        Assert.True(FirstInView.Index > 1);
     }
 
     private LoopListItem? Provide(LoopListView list, int index)

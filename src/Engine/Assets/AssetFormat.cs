@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>How files of one extension become assets of one class.</summary>
 public sealed class AssetFormat(string extension, Type type, Func<AssetFile, EngineObject> read)
 {
-    private static readonly List<AssetFormat> s_all =
+    private static readonly AssetFormat[] s_all =
     [
         new(".png", typeof(Texture), ReadTexture) { AnyThread = true, StandIn = MissingTexture },
         new(".jpg", typeof(Texture), ReadTexture) { AnyThread = true, StandIn = MissingTexture },

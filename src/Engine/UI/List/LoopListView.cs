@@ -161,21 +161,6 @@ public sealed class LoopListView : Component
 
     public LoopListItem? GetShownByIndex(int index) => m_shown.Find(i => i.Index == index);
 
-    /// <param name="place">Counted from the first row that is in view.</param>
-    public LoopListItem? GetShownAt(int place)
-    {
-        var from = Content.Offset;
-        foreach (var item in m_shown)
-        {
-            if (item.Bottom > from && place-- == 0)
-            {
-                return item.Top < from + Content.ViewLength ? item : null;
-            }
-        }
-
-        return null;
-    }
-
     /// <summary>A free or new row of the template of that name; null when there is no such template.</summary>
     public LoopListItem? NewItem(string templateName) => Pools.Take(templateName);
 

@@ -5,7 +5,7 @@ namespace Q9Game;
 
 /// <summary>
 /// The head of an activity: its picture, a few words, the time that it has left and its rules.
-/// Lives on a <c>ActivityBanner</c> of the template.
+/// Lives on an <c>ActivityBanner</c> of the template.
 /// </summary>
 public sealed class ActivityBanner : UIWindowWidget
 {

@@ -23,7 +23,7 @@ public sealed class ChangeNameUI : ProfileDialog
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();
-        SensitiveWords.Hide(m_inputField);
+        InputRoleNameUI.TakeRoleName(m_inputField);
         m_btnOK.Clicked.Add(Rename);
     }
 

@@ -24,6 +24,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
     /// <summary>When a line is back, letters may have been read and emptied whose answer got lost: the list comes whole.</summary>
     public void OnLoginData()
     {
+        if (m_mailListData.Count == 0) return;
         m_latestMailTime = 0;
         m_mailData.Clear();
         QueryMailList();
