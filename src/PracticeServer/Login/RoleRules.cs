@@ -11,7 +11,7 @@ namespace PracticeServer.Login;
 public sealed class RoleRules : Feature
 {
     private static readonly string[] s_families = ["令狐", "慕容", "独孤", "上官", "南宫", "欧阳", "司马", "诸葛"];
-    private static readonly string[] s_givenNames = ["冲", "云", "风", "寒", "星", "秋", "若水", "无忌", "青松", "流萤"];
+    private static readonly string[] s_givenNames = ["川", "云", "风", "寒", "星", "秋", "若水", "望舒", "青松", "流萤"];
     private static readonly string[] s_englishFirst = ["Swift", "Silent", "Iron", "Jade", "Crimson", "Lone", "Misty", "Golden"];
     private static readonly string[] s_englishLast = ["Crane", "Tiger", "River", "Willow", "Sparrow", "Blade", "Cloud", "Fox"];
 

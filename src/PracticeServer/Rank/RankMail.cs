@@ -22,8 +22,8 @@ public static class RankMail
     public static void MailPlace(this Player player, string title, int place, Prize[] prizes)
     {
         var text = place > 0
-            ? $"你在上一期名列第{place}。|You took place {place} in the last period."
-            : "这是你上一期名次的奖励。|This is what your last place has earned.";
+            ? $"上一轮你名列第{place}。|Your rank in the last round: {place}"
+            : "这是你上一轮名次的奖励。|Here is the reward for your rank in the last round.";
         player.Mail(title, text, prizes);
     }
 }

@@ -19,8 +19,8 @@ public sealed class PatronRules : Feature
         {
             push.ServiceTitleIntroduction = player.Words("专属管家为您效劳|A steward of your own");
             push.ServiceIntroduction = player.Words(
-                "感谢大侠厚爱。这里是练习服，管家只有一张名帖。"
-                + "|Thank you for your patronage. On this practice server your steward has only left a calling card.");
+                "感谢少侠厚爱。管家云游在外，留下名帖一张。"
+                + "|Thank you for your patronage. Your steward is on the road and has left his calling card.");
             push.ContactDescription = player.Words("联系地址|Where to find him");
             push.ContactInformation = player.Words("江湖驿站三号房|Post house, room three");
             push.QRCodeResource = Pictures.Address(player, Pictures.Seal);

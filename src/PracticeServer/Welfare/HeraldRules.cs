@@ -25,10 +25,10 @@ public sealed class HeraldRules() : Festival(FuncType.FUNC_TYPE_GONGZHONGHAO)
         player.Push<CSNotifyGongZhongHaoCfg>(push =>
         {
             push.TitleDesc = player.Words(c_name);
-            push.EquityDesc = player.Words("江湖新鲜事，飞鸽先送到|News of the rivers and lakes, by pigeon post.");
+            push.EquityDesc = player.Words("江湖新鲜事，飞鸽先送到|News of the road, by pigeon post");
             push.AttentionDesc = player.Words(
-                "练习服的侠客都已是读者。\n见面礼已随书信送达："
-                + "|Every hero on the practice server is a reader already.\nThis gift was sent to your mailbox:");
+                "江湖中人都已是读者。\n见面礼已随书信送达："
+                + "|Every hero on the road is a reader already.\nThis gift was sent to your mailbox:");
             push.QRcodeSrc = Pictures.Address(player, Pictures.Seal);
             push.BootyList.Show(s_gift);
         });

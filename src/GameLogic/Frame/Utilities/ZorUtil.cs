@@ -14,9 +14,10 @@ public static class ZorUtil
     /// <param name="type">The record that was to come.</param>
     public static bool CheckHaveError(CSMsgResult result, CSPkg? msg, Type type)
     {
-        var faults = (msg is null ? 1 : 0) + (result != CSMsgResult.NoError ? 1 : 0);
-        for (var i = 0; i < faults; i++) UISys.Mgr.ShowTipMsg(G.R(TextDefine.ID_LABEL_NETWORK_ERROR) + type.Name);
-        return faults > 0;
+        if (msg is { } && result == CSMsgResult.NoError) return false;
+        DLogger.Note("No answer to {0}: {1}", type.Name, result);
+        UISys.Mgr.ShowTipMsg(G.R(TextDefine.ID_LABEL_NETWORK_ERROR) + (GameCoreConfig.DeveloperTools ? $" ({type.Name})" : ""));
+        return true;
     }
 
     /// <param name="bDetach">Takes it out of its parent at once.</param>
