@@ -6,7 +6,7 @@ namespace PracticeServer.Tests.Story;
 /// <summary>The whole story, level by level, as players get it.</summary>
 public sealed class StoryTests
 {
-    private const int c_seed = 7;
+    private const int c_seed = 8;
     private const uint c_sword = 10001, c_weapons = 4, c_secondChapter = 201;
 
     [Fact]
