@@ -73,6 +73,7 @@ public sealed class BuiltContentTests
     [InlineData("wash", "rotate(30 40 30) scale(1.2 .8)")]
     [InlineData("torn", "translate(-30 -20)")]
     [InlineData("paper", "")]
+    [InlineData("peak", "scale(.5)")]
     public void A_brush_looks_as_the_library_paints_it(string brush, string transform)
     {
         using var repository = new Repository();

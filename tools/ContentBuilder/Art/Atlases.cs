@@ -6,12 +6,10 @@ namespace ContentBuilder;
 /// <summary>Draws each folder of content/art onto one picture: "content/art/Common/ok.svg" is the sprite "ok" of the atlas "Art/Common".</summary>
 internal static class Atlases
 {
-    /// <summary>Filters, gradients and patterns that every drawing can use by their ids.</summary>
-    private const string Brushes = "brushes.svg";
-
     public static void Draw(Build build)
     {
-        var drawings = build.Find("content/art", "*.svg").Concat(build.Find("content/art", "*.png")).ToLookup(f => Path.GetFileName(f) == Brushes);
+        // What lies beside the folders, brushes.svg and stamps.svg, is there for every drawing.
+        var drawings = build.Find("content/art", "*.svg").Concat(build.Find("content/art", "*.png")).ToLookup(f => !build.PathBelow("content/art", f).Contains('/'));
         var brushes = new XElement(XName.Get("defs", Drawing.SvgNamespace), drawings[true].Select(f => XDocument.Load(f).Root!.Elements()));
         var atlases = drawings[false].GroupBy(f => "Art/" + build.PathBelow("content/art", Path.GetDirectoryName(f)!)).ToArray();
         build.Make("Painting atlases", atlases.Select(a => new Job(a.Key, [.. drawings[true], .. a], () => Draw(build, a.Key, [.. a], brushes))));

@@ -45,8 +45,7 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
         }
 
         var density = Numbers(root, "density", 1)?[0] ?? UsualDensity;
-        root.AddFirst(new XElement(brushes));
-        CheckBrushes(root);
+        Borrow(root, brushes);
         using var svg = new SKSvg();
         using var picture = svg.FromSvg(root.ToString(SaveOptions.DisableFormatting)) ?? throw new InvalidDataException("it is no drawing");
         var size = picture.CullRect.Size;
@@ -63,18 +62,33 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
         return new Drawing([NameOf(file), .. root.Attribute("data-also")?.Value.Split(' ') ?? []], width, height, pixels, pivot, border, density);
     }
 
-    /// <summary>A shape whose brush isn't there would be painted without it, or not at all.</summary>
-    private static void CheckBrushes(XElement root)
+    /// <summary>Adds the brushes and stamps that a drawing names and lacks. A shape whose brush is nowhere would be painted without it, or not at all.</summary>
+    private static void Borrow(XElement root, XElement brushes)
     {
+        var borrowed = new XElement(brushes.Name);
+        root.AddFirst(borrowed);
         var known = root.Descendants().Attributes("id").Select(static id => id.Value).ToHashSet();
-        foreach (var attribute in root.Descendants().Attributes())
+        var names = new Queue<XAttribute>(root.DescendantsAndSelf().Attributes());
+        while (names.TryDequeue(out var attribute))
         {
-            if (Brush().Match(attribute.Value) is { Success: true } brush && !known.Contains(brush.Groups[1].Value))
+            if (Named(attribute) is not { } name || !known.Add(name))
             {
-                throw new XmlException($"there is no {brush.Value}", null, ((IXmlLineInfo)attribute).LineNumber, ((IXmlLineInfo)attribute).LinePosition);
+                continue;
+            }
+
+            var brush = brushes.Elements().FirstOrDefault(b => b.Attribute("id")?.Value == name)
+                ?? throw new XmlException($"there is no {attribute.Value}", null, ((IXmlLineInfo)attribute).LineNumber, ((IXmlLineInfo)attribute).LinePosition);
+            borrowed.Add(brush);
+            foreach (var inner in brush.DescendantsAndSelf().Attributes())
+            {
+                names.Enqueue(inner);
             }
         }
     }
+
+    /// <summary>"url(#wash)" and href="#pine" name something.</summary>
+    private static string? Named(XAttribute attribute) => attribute.Name.LocalName == "href" ? attribute.Value.TrimStart('#')
+        : Brush().Match(attribute.Value) is { Success: true } brush ? brush.Groups[1].Value : null;
 
     [GeneratedRegex(@"url\(#(.+?)\)")]
     private static partial Regex Brush();
