@@ -10,12 +10,17 @@ namespace PracticeServer.Connections;
 /// <summary>A game that is connected: takes its requests out of the stream and puts packages in.</summary>
 public sealed class Connection
 {
-    private const int c_largest = 512000;
+    /// <summary>Bytes of a frame. The small ones do until somebody has logged in.</summary>
+    private const int c_largest = 512000, c_small = 8192;
+
     private const ushort c_pushMagic = 12868;
 
     /// <summary>All connections pack in the same room, one at a time.</summary>
     private static readonly PbWriteBuf s_package = new(c_largest);
     private static readonly byte[] s_frame = new byte[c_largest];
+
+    /// <summary>For a login, and for the rest of a package that has begun.</summary>
+    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(30);
 
     private readonly Socket m_socket;
     private readonly Outbox m_outbox;
@@ -48,6 +53,9 @@ public sealed class Connection
     public bool IsSimple { get; set; }
 
     public string Address { get; }
+
+    /// <summary>Somebody has logged in on it.</summary>
+    public bool IsTrusted { get; set; }
 
     /// <summary>The server has ended it. What the game still sends counts for nothing.</summary>
     public bool IsClosed { get; private set; }
@@ -86,6 +94,9 @@ public sealed class Connection
     /// <summary>Nothing is under way between the server and a game that has sent and received so many packages.</summary>
     public bool IsEven(int sent, int received) => (m_answeredCount, m_sentCount) == (sent, received);
 
+    /// <summary>Ends it at once.</summary>
+    public void Drop() => m_socket.Close();
+
     /// <summary>Ends the connection when all is sent.</summary>
     public void Close()
     {
@@ -96,21 +107,40 @@ public sealed class Connection
     private async Task Listen(Action<CSPkg> onRequest)
     {
         // Who says nothing gets no room.
-        await m_socket.ReceiveAsync(Memory<byte>.Empty);
-        var buffer = new byte[c_largest];
-        for (int held = 0, count; (count = await m_socket.ReceiveAsync(buffer.AsMemory(held))) > 0;)
+        await Receive(Memory<byte>.Empty, isAwaited: true);
+        var buffer = new byte[c_small];
+        for (int held = 0, count; (count = await Receive(buffer.AsMemory(held), isAwaited: held > 0)) > 0;)
         {
             held += count;
             var start = 0;
-            for (int length; (length = m_received.Open(buffer, start, held - start)) != 0; start += length)
+            uint wanted;
+            while ((wanted = PackageFrame.LengthOf(buffer.AsSpan(start, held - start))) < buffer.Length)
             {
+                var length = m_received.Open(buffer, start, held - start);
+                if (length == 0) break;
                 if (length < 0 || Read(buffer, start, length) is not { } request) return;
                 onRequest(request);
+                start += length;
             }
 
             held -= start;
-            buffer.AsSpan(start, held).CopyTo(buffer);
+            var rest = buffer.AsSpan(start, held);
+            if (wanted >= buffer.Length)
+            {
+                if (!IsTrusted || wanted >= c_largest) return;
+                buffer = new byte[wanted + 1];
+            }
+
+            rest.CopyTo(buffer);
         }
+    }
+
+    /// <param name="isAwaited">It is given up when nothing comes.</param>
+    private async ValueTask<int> Receive(Memory<byte> room, bool isAwaited)
+    {
+        if (IsTrusted && !isAwaited) return await m_socket.ReceiveAsync(room);
+        using var patience = new CancellationTokenSource(s_patience);
+        return await m_socket.ReceiveAsync(room, patience.Token);
     }
 
     private static CSPkg? Read(byte[] buffer, int start, int length)

@@ -11,6 +11,7 @@ public sealed class GameServer : IDisposable
 {
     private readonly TcpListener m_listener;
     private readonly List<Player> m_players = [];
+    private readonly Threshold m_threshold = new();
 
     /// <param name="port">0 takes a free one.</param>
     public GameServer(SaveFile save, int port)
@@ -114,21 +115,28 @@ public sealed class GameServer : IDisposable
         try
         {
             player = new Player(new Connection(socket, Save.Accounts.EncryptKey, Trouble), this);
-            Do(() => m_players.Add(player));
+            m_threshold.Enter(player.Connection);
+            lock (m_players) m_players.Add(player);
             await player.Connection.Run(request => Do(() => Answer(player, request)));
         }
         catch (Exception e)
         {
-            // A game that breaks off is no fault of the server.
-            if (e is not (SocketException or ObjectDisposedException)) Report(e);
+            // A game that breaks off is no fault of the server, and one that falls silent is given up.
+            if (e is not (SocketException or ObjectDisposedException or OperationCanceledException)) Report(e);
         }
 
-        Do(() =>
+        if (player is not null) Leave(player);
+    }
+
+    /// <summary>Who never logged in has changed nothing, and keeps nobody waiting.</summary>
+    private void Leave(Player player)
+    {
+        lock (m_players)
         {
-            if (player is null || !m_players.Remove(player)) return;
-            player.LogOut();
-            Save.Save();
-        });
+            if (!m_players.Remove(player) || !player.IsLoggedIn) return;
+        }
+
+        Change(player.LogOut);
     }
 
     private void Answer(Player player, CSPkg request)
@@ -144,10 +152,17 @@ public sealed class GameServer : IDisposable
             return;
         }
 
+        var visit = player.Visit;
         player.Sequel = null;
         work.ContinueWith(_ => Do(() =>
         {
-            if (!player.HasRole) return;
+            // Another hero may be there by now.
+            if (player.Visit != visit)
+            {
+                player.Connection.Reply(null);
+                return;
+            }
+
             RuleBook.Apply(player, reply, rest);
             Reply(player, reply);
         }));
@@ -158,6 +173,14 @@ public sealed class GameServer : IDisposable
         // What the player is told must be true even when the machine stops right after.
         Save.Save();
         if (player.PushesFirst) player.SendPushes();
-        player.Connection.Reply(reply);
+        try
+        {
+            player.Connection.Reply(reply);
+        }
+        catch (InvalidDataException e)
+        {
+            Report(e);
+            player.Connection.Reply(RuleBook.Excuse(reply!));
+        }
     }
 }

@@ -6,9 +6,16 @@ namespace PracticeServer.Connections;
 /// <summary>Sends frames in their order, and makes the trouble that is asked for.</summary>
 public sealed class Outbox(Socket socket, Trouble trouble)
 {
+    /// <summary>A game that reads nothing gets no more: it is gone, or means no good.</summary>
+    private const int c_mostWaiting = 10_000;
+
     private readonly Channel<(byte[] Frame, bool IsReply)> m_frames = Channel.CreateUnbounded<(byte[], bool)>();
 
-    public void Add(byte[] frame, bool isReply) => m_frames.Writer.TryWrite((frame, isReply));
+    public void Add(byte[] frame, bool isReply)
+    {
+        if (m_frames.Reader.Count < c_mostWaiting) m_frames.Writer.TryWrite((frame, isReply));
+        else socket.Close();
+    }
 
     public void Close() => m_frames.Writer.TryComplete();
 

@@ -26,6 +26,8 @@ public sealed class LoginRules : Feature
         });
     }
 
+    protected override bool ServesNewcomers => true;
+
     private static void LogIn(Player player, CSActLoginReq req, CSActLoginRes res)
     {
         var accounts = player.Server.Save.Accounts;
@@ -38,6 +40,7 @@ public sealed class LoginRules : Feature
         }
 
         player.LogIn(account, req.SvrID);
+        player.Connection.IsTrusted = true;
         player.Edition = new(req.MiniGameChannelName, req.LoginExtraParam.PlatformType, req.InviterRoleID);
         res.UinInfo.Uin = account.Uin;
         res.SvrTime = GameServer.Now;

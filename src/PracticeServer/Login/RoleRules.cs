@@ -22,10 +22,13 @@ public sealed class RoleRules : Feature
         On<CSRoleLoginReq, CSRoleLoginRes>(Enter);
     }
 
+    protected override bool ServesNewcomers => true;
+
     private static void Create(Player player, CSRoleCreateReq req, CSRoleCreateRes res)
     {
         if (player.Account.Roles.ContainsKey(player.ServerId)) throw new Refusal(RefusalReason.HasRole);
         CheckName(player, req.RoleName);
+        CheckBody(req.BodyType);
         var role = NewHero.Make(++player.Server.Save.Accounts.LastRoleId, player.ServerId, req, GameServer.Now);
         player.Account.Roles.Add(player.ServerId, role);
         (res.RoleID, res.RoleName, res.CreateTime) = (role.Base.RoleID, role.Base.RoleName, role.Base.CreateTime);
@@ -64,6 +67,8 @@ public sealed class RoleRules : Feature
         if (!isFit) throw new Refusal(RefusalReason.NameUnfit);
         if (IsTaken(player, name)) throw new Refusal(RefusalReason.NameTaken);
     }
+
+    public static void CheckBody(int body) => Refusal.Unless(body is (int)RoleBodyType.ROLE_BODY_MALE or (int)RoleBodyType.ROLE_BODY_FEMALE, RefusalReason.NoSuchThing);
 
     /// <summary>The game counts the same way before it sends a name.</summary>
     private static bool IsTooLong(string name) => name.Sum(static letter => char.IsAscii(letter) ? 1 : 2) > Params.Of(FuncIdDef.RoleNameMaxLen);

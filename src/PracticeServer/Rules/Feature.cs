@@ -40,6 +40,9 @@ public abstract class Feature
     /// <summary>False for what is just gone then, and comes back with the next season.</summary>
     public virtual bool ShowsResult => true;
 
+    /// <summary>It also answers who hasn't entered with a hero yet.</summary>
+    protected virtual bool ServesNewcomers => false;
+
     /// <summary>Its leaderboards.</summary>
     public virtual IEnumerable<Board> Boards => [];
 
@@ -143,5 +146,6 @@ public abstract class Feature
     /// <summary>For what ends with the festival, before its <see cref="ResultTime"/>.</summary>
     protected void CheckRunning(Player player) => Refusal.Unless(!IsInResultTime(player.Role), RefusalReason.EventOver);
 
-    private void CheckSeason(Player player) => Refusal.Unless(!player.HasRole || IsInSeason(player.Role), RefusalReason.EventOver);
+    private void CheckSeason(Player player) =>
+        Refusal.Unless((ServesNewcomers && !player.HasRole) || IsInSeason(player.Role), RefusalReason.EventOver);
 }

@@ -37,21 +37,29 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>The player's half of a text that is written as "中文|English".</summary>
     public string Words(string both) => Wording.Half(both, isChinese: Language == 0);
 
-    public void LogIn(Account account, int serverId) => (m_account, ServerId, account.LastServer) = (account, serverId, serverId);
+    /// <summary>The hero of an earlier login goes.</summary>
+    public void LogIn(Account account, int serverId)
+    {
+        if (m_role is not null) LogOut();
+        (m_account, ServerId, account.LastServer) = (account, serverId, serverId);
+    }
 
     public bool HasRole => m_role is not null;
 
     /// <summary>The day that his game was last told of.</summary>
     public Season ToldDay { get; set; }
 
-    public void Enter(Role role) => (m_role, m_enterTime) = (role, GameServer.Now);
+    /// <summary>Grows when a hero comes or goes. What waits meanwhile concerns only the one who was there when it began.</summary>
+    public int Visit { get; private set; }
+
+    public void Enter(Role role) => (m_role, m_enterTime, Visit) = (role, GameServer.Now, Visit + 1);
 
     /// <summary>What he hasn't been told yet concerns him no longer.</summary>
     public void LogOut()
     {
         m_pushes.Clear();
         if (m_role is not null) (m_role.LastLogout, m_role.Base.LastLoginTime) = (GameServer.Now, (int)m_enterTime);
-        (m_account, m_role) = (null, null);
+        (m_account, m_role, Visit) = (null, null, Visit + 1);
     }
 
     /// <summary>For this once the pushes go before the reply, because the game reads what they bring when that comes.</summary>
@@ -86,6 +94,19 @@ public sealed class Player(Connection connection, GameServer server)
         PushesFirst = false;
         var pushes = m_pushes.ToArray();
         m_pushes.Clear();
-        foreach (var push in pushes) push();
+        foreach (var push in pushes) Send(push);
+    }
+
+    /// <summary>What no record can hold is left out. The other pushes go, and so do those of the others.</summary>
+    private void Send(Action push)
+    {
+        try
+        {
+            push();
+        }
+        catch (Exception e)
+        {
+            server.Report(e);
+        }
     }
 }

@@ -40,6 +40,7 @@ public static class RuleBook
         var answer = reply?.Body.Find(command);
         Apply(player, reply, () =>
         {
+            Incoming.Clean(message!);
             if (answer is IReply && !IsAlwaysAnswered(message)) RefuseWhileUnsaved(player.Server.Save);
             rule(player, message!, answer);
         });
@@ -52,9 +53,10 @@ public static class RuleBook
     /// <inheritdoc cref="Apply(Player, CSPkg?, Action)"/>
     public static void Apply(Player player, IReply? reply, Action rule)
     {
-        var takeBack = player.Remember();
+        var takeBack = static () => { };
         try
         {
+            takeBack = player.Remember();
             rule();
         }
         catch (Exception e)
@@ -71,6 +73,14 @@ public static class RuleBook
 
     /// <summary>Nobody plays on for what would be gone with the next start.</summary>
     private static void RefuseWhileUnsaved(SaveFile save) => Refusal.Unless(!save.IsBehind || save.Save(), RefusalReason.CannotSave);
+
+    /// <summary>In the place of a reply that no record can hold.</summary>
+    public static CSPkg Excuse(CSPkg reply)
+    {
+        var excuse = ReplyTo(reply, reply.Head.Cmd);
+        if (excuse.Body.Find(reply.Head.Cmd) is IReply answer) answer.Result.Ret = (int)RefusalReason.ServerFault;
+        return excuse;
+    }
 
     private static CSPkg ReplyTo(CSPkg request, int command)
     {

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Security.Cryptography;
 using System.Text.Json;
 using Engine;
@@ -12,7 +13,9 @@ public sealed class SaveFile : IDisposable
 
     private readonly string m_path;
     private readonly FileStream m_lock;
-    private byte[] m_saved;
+
+    /// <summary>What is in the file, and what is about to be. Their room is used again with every request.</summary>
+    private ArrayBufferWriter<byte> m_saved = new(), m_next = new();
 
     /// <exception cref="SaveInUseException">Another server uses the file.</exception>
     /// <exception cref="IOException">The folder can't be used; so can <see cref="UnauthorizedAccessException"/> tell.</exception>
@@ -26,12 +29,12 @@ public sealed class SaveFile : IDisposable
             Accounts = Read();
             var second = Damage == SaveDamage.Lost ? [] : SecondSaves.Find(Folder);
             foreach (var file in second) SecondSaves.Join(Accounts, file);
-            m_saved = JsonSerializer.SerializeToUtf8Bytes(Accounts, Options);
+            WriteTo(m_saved);
 
             // What is beyond repair stays, and is told at every start, until somebody plays anew.
             if (Damage == SaveDamage.Lost) return;
-            SafeFile.Write(Spare, m_saved, isPrivate: true);
-            SafeFile.Write(m_path, m_saved, isPrivate: true);
+            SafeFile.Write(Spare, m_saved.WrittenSpan, isPrivate: true);
+            SafeFile.Write(m_path, m_saved.WrittenSpan, isPrivate: true);
             Array.ForEach(second, SecondSaves.PutAside);
         }
         catch
@@ -60,11 +63,20 @@ public sealed class SaveFile : IDisposable
     public bool Save()
     {
         if (IsForNow) return true;
-        var now = JsonSerializer.SerializeToUtf8Bytes(Accounts, Options);
         try
         {
-            if (!now.AsSpan().SequenceEqual(m_saved)) SafeFile.Write(m_path, now, isPrivate: true, Spare);
-            (m_saved, IsBehind) = (now, false);
+            WriteTo(m_next);
+        }
+        catch (Exception e) when (Unwritable.Mend(Accounts, m_saved.WrittenSpan))
+        {
+            Console.Error.WriteLine(e);
+            WriteTo(m_next);
+        }
+
+        try
+        {
+            if (!m_next.WrittenSpan.SequenceEqual(m_saved.WrittenSpan)) SafeFile.Write(m_path, m_next.WrittenSpan, isPrivate: true, Spare);
+            (m_saved, m_next, IsBehind) = (m_next, m_saved, false);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -76,6 +88,13 @@ public sealed class SaveFile : IDisposable
     }
 
     public void Dispose() => m_lock.Dispose();
+
+    private void WriteTo(ArrayBufferWriter<byte> file)
+    {
+        file.ResetWrittenCount();
+        using var json = new Utf8JsonWriter(file);
+        JsonSerializer.Serialize(json, Accounts, Options);
+    }
 
     private static byte[]? BytesOf(string path) => File.Exists(path) ? File.ReadAllBytes(path) : null;
 

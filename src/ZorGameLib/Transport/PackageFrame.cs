@@ -68,6 +68,10 @@ public sealed class PackageFrame
         return c_headSize + enciphered;
     }
 
+    /// <summary>What a frame's head says of its length; 0 while that isn't there.</summary>
+    public static uint LengthOf(ReadOnlySpan<byte> begun) =>
+        begun.Length < c_headSize ? 0 : BinaryPrimitives.ReadUInt32BigEndian(begun[(c_headSize - sizeof(uint))..]);
+
     /// <summary>Deciphers a frame in its place.</summary>
     /// <param name="held">Bytes that are there from <paramref name="start"/> on.</param>
     /// <returns>The bytes of the frame; 0 while it isn't all there, -1 when it is damaged.</returns>

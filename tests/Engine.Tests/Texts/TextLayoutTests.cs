@@ -41,6 +41,21 @@ public class TextLayoutTests
         Assert.Equal(lines, string.Join('|', ends.Zip(ends.Skip(1), (from, to) => text[from..to])));
     }
 
+    /// <summary>In a window of four times the canvas's size, and as no window ever asks for.</summary>
+    [Theory]
+    [InlineData(200, "W")]
+    [InlineData(900, "中")]
+    [InlineData(int.MaxValue, "W")]
+    public void Letters_of_any_size_are_drawn_in_theirs(int size, string letter)
+    {
+        const float scale = 4;
+        m_layout.Set($"<size={size}>{letter}", new TextStyle(), new Rect(0, 0, 1000, 100), s_base);
+        var mesh = new MeshBuilder();
+        m_layout.AddTo(mesh, scale);
+        var (left, right) = (mesh.Vertices.ToArray().Min(v => v.Position.X), mesh.Vertices.ToArray().Max(v => v.Position.X));
+        Assert.InRange((right - left) / m_layout.Glyphs[0].Advance, 0.7f, 1.1f);
+    }
+
     [Fact]
     public void Text_stands_where_the_alignment_puts_it()
     {

@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>Paints single glyphs on a sheet that is used again and again.</summary>
 internal sealed class GlyphPainter
 {
+    /// <summary>Pixels on a side: the atlas has room for it. Only a sign that is much wider than others loses its end.</summary>
+    private const int c_largest = 1000;
+
     private readonly SKPaint m_paint = new() { IsAntialias = true, Color = SKColors.White };
     private readonly SKFont m_font = new() { LinearMetrics = true, Hinting = SKFontHinting.None };
     private SKBitmap m_sheet = new(new SKImageInfo(128, 128, SKColorType.Alpha8, SKAlphaType.Premul));
@@ -32,6 +35,7 @@ internal sealed class GlyphPainter
         }
 
         var ink = SKRectI.Ceiling(path.Bounds, true);
+        ink.Size = new(Math.Min(ink.Width, c_largest), Math.Min(ink.Height, c_largest));
         var canvas = MakeRoom(ink.Width, ink.Height);
         canvas.Clear();
         canvas.Translate(-ink.Left, -ink.Top);
@@ -47,8 +51,9 @@ internal sealed class GlyphPainter
         {
             m_canvas?.Dispose();
             m_canvas = null;
+            var room = new SKImageInfo(Math.Max(width, m_sheet.Width), Math.Max(height, m_sheet.Height), SKColorType.Alpha8, SKAlphaType.Premul);
             m_sheet.Dispose();
-            m_sheet = new SKBitmap(new SKImageInfo(Math.Max(width, m_sheet.Width), Math.Max(height, m_sheet.Height), SKColorType.Alpha8, SKAlphaType.Premul));
+            m_sheet = new SKBitmap(room);
         }
 
         return m_canvas ??= new SKCanvas(m_sheet);

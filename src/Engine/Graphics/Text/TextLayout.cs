@@ -33,6 +33,9 @@ public sealed class TextLayout
     /// <summary>Bold Chinese letters are written with a brush, whose strokes run together in small sizes.</summary>
     private const int LeastBrushSize = 25, FirstWideLetter = 0x2E80;
 
+    /// <summary>Pixels. Larger letters are this one's picture, stretched.</summary>
+    private const int LargestPainted = 512;
+
     private static readonly TextLayout s_measuring = new();
     private static float s_pixelsPerUnit = 1;
     private static int s_scaleVersion;
@@ -102,10 +105,12 @@ public sealed class TextLayout
                 continue;
             }
 
-            var pixelSize = Math.Max(1, (int)MathF.Round(glyph.Size * pixelsPerUnit));
-            var picture = GlyphAtlas.Get(new GlyphKey(glyph.Face, glyph.Id, pixelSize, glyph.IsBold, glyph.IsItalic));
+            var pixelSize = Math.Max(1, MathF.Round(glyph.Size * pixelsPerUnit));
+            var painted = (int)Math.Min(pixelSize, LargestPainted);
+            var picture = GlyphAtlas.Get(new GlyphKey(glyph.Face, glyph.Id, painted, glyph.IsBold, glyph.IsItalic));
+            var unit = pixelsPerUnit * painted / pixelSize;
             var pen = new Vector2(MathF.Round(glyph.Rect.XMin * pixelsPerUnit), MathF.Round(glyph.Baseline * pixelsPerUnit));
-            mesh.AddQuad(new Rect((pen + picture.Offset) / pixelsPerUnit, picture.Size / pixelsPerUnit), picture.Uv, glyph.Color);
+            mesh.AddQuad(new Rect((pen / pixelsPerUnit) + (picture.Offset / unit), picture.Size / unit), picture.Uv, glyph.Color);
         }
     }
 

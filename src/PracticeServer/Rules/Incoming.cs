@@ -1,0 +1,63 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Text.RegularExpressions;
+using ProtoBase;
+
+namespace PracticeServer.Rules;
+
+/// <summary>
+/// Looks through what a player's machine has sent before any rule does: numbers must be numbers, and what he writes can't colour, swell
+/// or hide the texts around it in others' games.
+/// </summary>
+public static partial class Incoming
+{
+    /// <summary>The fields of each kind of record that hold numbers with a point, texts, or records with such.</summary>
+    private static readonly ConcurrentDictionary<Type, FieldInfo[]> s_fields = [];
+
+    /// <summary>Refuses what is no number, and takes the marks out of the texts.</summary>
+    public static void Clean(object record)
+    {
+        foreach (var field in s_fields.GetOrAdd(record.GetType(), static type => Array.FindAll(type.GetFields(), static field => Matters(field.FieldType, []))))
+        {
+            if (field.GetValue(record) is not { } value) continue;
+            if (value is string text) field.SetValue(record, Plain(text));
+            else if (value is Array list) CleanAll(list);
+            else Check(value);
+        }
+    }
+
+    /// <summary>Taking one out can make another of what was around it.</summary>
+    public static string Plain(string text)
+    {
+        while (Marks().IsMatch(text)) text = Marks().Replace(text, "");
+        return text;
+    }
+
+    private static void CleanAll(Array list)
+    {
+        for (var i = 0; i < list.Length; i++)
+        {
+            if (list.GetValue(i) is string text) list.SetValue(Plain(text), i);
+            else if (list.GetValue(i) is { } value) Check(value);
+        }
+    }
+
+    private static void Check(object value)
+    {
+        if (value is float number) Refusal.Unless(float.IsFinite(number), RefusalReason.NoSuchThing);
+        else Clean(value);
+    }
+
+    /// <param name="outer">The records around it, which may come again in it.</param>
+    private static bool Matters(Type type, Type[] outer)
+    {
+        if (type.IsArray) return Matters(type.GetElementType()!, outer);
+        if (type == typeof(float) || type == typeof(string)) return true;
+        return type.IsAssignableTo(typeof(BProtoBaseStruct)) && !outer.Contains(type)
+            && type.GetFields().Any(field => Matters(field.FieldType, [.. outer, type]));
+    }
+
+    /// <summary>What the game's texts are marked with, and what can't be seen.</summary>
+    [GeneratedRegex(@"</?(b|i|size|color)(=[^<>]*)?>|[\p{Cc}-[\n]]", RegexOptions.IgnoreCase)]
+    private static partial Regex Marks();
+}

@@ -1,0 +1,45 @@
+using System.Text.Json;
+using PracticeServer.World;
+
+namespace PracticeServer.Saving;
+
+/// <summary>Keeps one record that no file can hold from stopping all others.</summary>
+internal static class Unwritable
+{
+    /// <summary>Such a record becomes again what was last saved of it.</summary>
+    /// <param name="saved">The last file.</param>
+    /// <returns>Whether there was one.</returns>
+    public static bool Mend(AccountBook accounts, ReadOnlySpan<byte> saved)
+    {
+        var known = RolesOf(JsonSerializer.Deserialize<AccountBook>(saved, SaveFile.Options)!).ToDictionary(static role => role.Base.RoleID);
+        var isMended = false;
+        foreach (var role in RolesOf(accounts))
+        {
+            var old = known.GetValueOrDefault(role.Base.RoleID);
+            if (old is not null && !CanWrite(role.Base)) (role.Base, isMended) = (old.Base, true);
+            foreach (var (name, _) in role.Features.Where(static record => !CanWrite(record.Value)).ToArray())
+            {
+                isMended = true;
+                if (old?.Features.GetValueOrDefault(name) is { } last) role.Features[name] = last;
+                else role.Features.Remove(name);
+            }
+        }
+
+        return isMended;
+    }
+
+    private static IEnumerable<Role> RolesOf(AccountBook accounts) => accounts.Accounts.SelectMany(static account => account.Roles.Values);
+
+    private static bool CanWrite(object record)
+    {
+        try
+        {
+            JsonSerializer.Serialize(Stream.Null, record, SaveFile.Options);
+            return true;
+        }
+        catch (Exception e) when (e is ArgumentException or JsonException or NotSupportedException or InvalidOperationException)
+        {
+            return false;
+        }
+    }
+}

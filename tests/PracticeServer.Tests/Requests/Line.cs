@@ -1,0 +1,137 @@
+using System.Net;
+using System.Net.Sockets;
+using net;
+using PracticeServer.Connections;
+using ProtoBase;
+using ZorGame;
+
+namespace PracticeServer.Tests.Requests;
+
+/// <summary>A connection to the server without a game behind it: it can ask for what no game would.</summary>
+internal sealed class Line : IDisposable
+{
+    private const int c_largest = 1 << 20;
+    private const ushort c_pushMagic = 12868;
+
+    private static readonly PbWriteBuf s_package = new(c_largest);
+
+    private readonly GameServer m_server;
+    private readonly Socket m_socket = new(SocketType.Stream, ProtocolType.Tcp) { NoDelay = true, ReceiveTimeout = (int)Patience.Limit.TotalMilliseconds };
+    private readonly PackageFrame m_sent = new(), m_received = new();
+    private readonly byte[] m_frame = new byte[c_largest], m_buffer = new byte[c_largest];
+    private int m_start, m_end;
+    private uint m_echo;
+
+    public Line(GameServer server)
+    {
+        m_server = server;
+        m_sent.SetEncryptKey(server.Save.Accounts.EncryptKey);
+        m_received.SetEncryptKey(server.Save.Accounts.EncryptKey);
+        m_socket.Connect(IPAddress.Loopback, server.Port);
+    }
+
+    /// <summary>Whatever comes, pushes and replies alike.</summary>
+    public Action<ProtoBaseMessage> Heard { get; set; } = static _ => { };
+
+    public ulong RoleId { get; private set; }
+
+    public void Dispose() => m_socket.Dispose();
+
+    /// <summary>Logs in, and makes a hero where the account has none.</summary>
+    public Line Enter(string account, int world = 1)
+    {
+        LogIn(account, world);
+        if (RoleId == 0) RoleId = Ask<CSRoleCreateReq, CSRoleCreateRes>(req => (req.RoleName, req.BodyType) = (account, 1)).RoleID;
+        Ask<CSRoleLoginReq, CSRoleLoginRes>(req => (req.RoleID, req.Lang) = (RoleId, 1));
+        return this;
+    }
+
+    public void LogIn(string account, int world = 1)
+    {
+        var (uin, time, key) = (0u, (int)GameServer.Now, "");
+        m_server.Do(() => key = m_server.Save.Accounts.MakeLoginKey(uin = m_server.Save.Accounts.Open(account, "")!.Uin, time));
+        var login = Ask<CSActLoginReq, CSActLoginRes>(req => (req.Uin, req.AuthTime, req.LoginKey, req.SvrID) = (uin, time, key, world));
+        m_received.SetSimpleEncKey(login.SimpleEncKey);
+        RoleId = login.UinInfo.RoleID;
+    }
+
+    public TRes Ask<TReq, TRes>(Action<TReq>? fill = null) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage
+    {
+        var request = Make(Command<TReq>.Id);
+        fill?.Invoke((TReq)request.Body.Find(Command<TReq>.Id)!);
+        Send(request);
+        while (true)
+        {
+            if (Hear(out var echo) is TRes reply && echo == request.Head.Echo) return reply;
+        }
+    }
+
+    /// <summary>Has heard all that the server says to the request at once.</summary>
+    /// <exception cref="SocketException">The server has ended the connection.</exception>
+    public void Ask(CSPkg request)
+    {
+        Send(request);
+        Ask<CSHeatBeatReq, CSHeatBeatRes>();
+    }
+
+    public CSPkg Make(int command)
+    {
+        var request = new CSPkg();
+        request.Head.create();
+        (request.Head.Cmd, request.Head.Echo) = ((ushort)command, ++m_echo);
+        request.Body.create(command);
+        return request;
+    }
+
+    public void Send(CSPkg request)
+    {
+        s_package.clearUsedData();
+        if (request.pack(s_package, 0, new PbStack()) != PbError.ErrorType.PB_NO_ERROR) throw new InvalidDataException($"{request.Head.Cmd}");
+        Send(m_frame.AsSpan(0, m_sent.Wrap(s_package, m_frame, simpleEnc: false)));
+    }
+
+    public void Send(ReadOnlySpan<byte> bytes) => m_socket.Send(bytes);
+
+    /// <param name="echo">0 for a push.</param>
+    private ProtoBaseMessage? Hear(out uint echo)
+    {
+        int length;
+        while ((length = m_received.Open(m_buffer, m_start, m_end - m_start)) == 0) Receive();
+        Assert.True(length > 0, m_received.Fault);
+        var package = new PbReadBuf(m_buffer, m_start + length);
+        var at = m_start + PackageFrame.PackageAt;
+        m_start += length;
+        package.readUInt16(out var magic, at);
+        package.setUsedSize(at);
+        echo = 0;
+        ProtoBaseMessage? message;
+        if (magic == c_pushMagic)
+        {
+            message = Unpack(new CSMiniPkg(), package);
+        }
+        else
+        {
+            var reply = new CSPkg();
+            message = Unpack(reply, package);
+            echo = reply.Head.Echo;
+        }
+
+        if (message is not null) Heard(message);
+        return message;
+    }
+
+    private static ProtoBaseMessage? Unpack<THead>(Pkg<THead> pkg, PbReadBuf package) where THead : IPkgHead, new()
+    {
+        Assert.Equal(PbError.ErrorType.PB_NO_ERROR, pkg.unpack(package, 0, new PbStack()));
+        return pkg.Body.Find(pkg.Head.Command);
+    }
+
+    private void Receive()
+    {
+        m_buffer.AsSpan(m_start, m_end - m_start).CopyTo(m_buffer);
+        (m_start, m_end) = (0, m_end - m_start);
+        var count = m_socket.Receive(m_buffer, m_end, m_buffer.Length - m_end, SocketFlags.None);
+        if (count == 0) throw new SocketException((int)SocketError.ConnectionReset);
+        m_end += count;
+    }
+}

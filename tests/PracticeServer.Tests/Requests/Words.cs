@@ -1,0 +1,146 @@
+using System.Reflection;
+using PracticeServer.World;
+using ProtoBase;
+
+namespace PracticeServer.Tests.Requests;
+
+/// <summary>
+/// Fills requests so that many of them mean something: with numbers that stood under the same name in a table or in what the server has
+/// told, among small ones. Some are odd, and so are the texts.
+/// </summary>
+internal sealed class Words(Random dice)
+{
+    private const int c_kept = 200, c_looksAt = 8;
+
+    private static readonly long[] s_odd = [-1, int.MinValue, int.MaxValue, uint.MaxValue, long.MinValue, 255, 65535, 1 << 30];
+    private static readonly float[] s_oddPoints = [float.NaN, float.PositiveInfinity, float.NegativeInfinity, float.MaxValue, -1];
+    private static readonly string[] s_texts =
+        ["", "a", "1", "少侠", "<size=900>big", "<b<b>>", "</color>", "[icon_x]", "[1|a|2|3|4|5]", "{0}{9}", "../../save.json", "a\0b", "\n\n\n", "%s'\"\\", "😀"];
+
+    private static readonly Dictionary<string, List<long>> s_tables = ReadTables();
+
+    private readonly Dictionary<string, List<long>> m_told = [];
+
+    /// <summary>The share of what no game would send.</summary>
+    public double Oddness { get; init; }
+
+    /// <summary>Remembers the numbers in what the server has said.</summary>
+    public void Learn(object? record, int depth = 0)
+    {
+        if (record is null || depth > 5) return;
+        foreach (var field in record.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance))
+        {
+            if (field.GetValue(record) is not { } value) continue;
+            if (NumberOf(value) is { } number) Note(m_told, field.Name, number);
+            else if (value is Array { Length: > 0 } list && !list.GetType().GetElementType()!.IsPrimitive)
+                for (var i = 0; i < Math.Min(list.Length, c_looksAt); i++) Learn(list.GetValue(i), depth + 1);
+            else if (value is BProtoBaseStruct) Learn(value, depth + 1);
+        }
+    }
+
+    public void Fill(object record)
+    {
+        foreach (var field in record.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).Where(static field => !field.IsInitOnly))
+        {
+            var type = field.FieldType;
+            if (type.IsArray) FillList(record, field);
+            else if (type == typeof(string)) field.SetValue(record, Text(field.GetCustomAttribute<TextAttribute>()?.Limit ?? 1));
+            else if (type.IsPrimitive) field.SetValue(record, Number(field.Name, type));
+            else if (field.GetValue(record) is { } inner) Fill(inner);
+        }
+    }
+
+    private static Dictionary<string, List<long>> ReadTables()
+    {
+        var numbers = new Dictionary<string, List<long>>();
+        foreach (var file in Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "tables"), "*.bytes"))
+        {
+            if (typeof(ResDef.ActivityType).Assembly.GetType($"ResDef.{Path.GetFileNameWithoutExtension(file)}") is not { } type) continue;
+            var rows = (System.Collections.IEnumerable)typeof(Tables<>).MakeGenericType(type).GetProperty("Rows")!.GetValue(null)!;
+            foreach (var row in rows)
+            {
+                foreach (var field in type.GetFields())
+                {
+                    if (NumberOf(field.GetValue(row)) is { } number) Note(numbers, field.Name, number);
+                }
+            }
+        }
+
+        return numbers;
+    }
+
+    private static long? NumberOf(object? value) => value switch
+    {
+        ulong large => unchecked((long)large),
+        float or string or null => null,
+        IConvertible number => number.ToInt64(null),
+        _ => null,
+    };
+
+    private static void Note(Dictionary<string, List<long>> numbers, string name, long number)
+    {
+        if (!numbers.TryGetValue(name, out var known)) numbers.Add(name, known = []);
+        if (known.Contains(number)) return;
+        known.Add(number);
+        if (known.Count > c_kept) known.RemoveAt(0);
+    }
+
+    private void FillList(object record, FieldInfo field)
+    {
+        var (kind, count) = (field.FieldType.GetElementType()!, field.GetCustomAttribute<CountAttribute>());
+        var most = count?.Max ?? field.GetCustomAttribute<FixedAttribute>()?.Size ?? 0;
+        var length = count is null ? most : dice.NextDouble() < Oddness / 4 ? Math.Min(most, 2000) : dice.Next(Math.Min(most, 3) + 1);
+        var list = Array.CreateInstance(kind, Math.Max(length, (field.GetValue(record) as Array)?.Length ?? 0));
+        for (var i = 0; i < length; i++)
+        {
+            if (kind == typeof(string)) list.SetValue(Text(field.GetCustomAttribute<TextAttribute>()?.Limit ?? 1), i);
+            else if (kind.IsPrimitive) list.SetValue(Number(field.Name, kind), i);
+            else Fill(list.GetValue(i) ?? (Set(Activator.CreateInstance(kind)!, i)));
+        }
+
+        field.SetValue(record, list);
+        if (count is null) return;
+        var counter = record.GetType().GetField(count.Count)!;
+        counter.SetValue(record, Convert.ChangeType(length, counter.FieldType));
+
+        object Set(object entry, int i)
+        {
+            list.SetValue(entry, i);
+            return entry;
+        }
+    }
+
+    private string Text(int limit)
+    {
+        var text = dice.NextDouble() < Oddness ? new string('啊', dice.Next(limit / 3 + 1)) : s_texts[dice.Next(s_texts.Length)];
+        while (System.Text.Encoding.UTF8.GetByteCount(text) >= limit) text = text[..^1];
+        return text;
+    }
+
+    private object Number(string name, Type type)
+    {
+        if (type == typeof(float)) return dice.NextDouble() < Oddness ? s_oddPoints[dice.Next(s_oddPoints.Length)] : dice.Next(10);
+        if (type == typeof(bool)) return dice.Next(2) == 0;
+        var number = dice.NextDouble() < Oddness ? s_odd[dice.Next(s_odd.Length)] : dice.Next(4) switch
+        {
+            0 => dice.Next(4),
+            1 when s_tables.GetValueOrDefault(name) is { } known => known[dice.Next(known.Count)],
+            > 0 when m_told.GetValueOrDefault(name) is { } told => told[dice.Next(told.Count)],
+            _ => dice.Next(12),
+        };
+        return Cut(number, type);
+    }
+
+    /// <summary>To as many bytes as the field has.</summary>
+    private static object Cut(long number, Type type) => unchecked(Type.GetTypeCode(type) switch
+    {
+        TypeCode.Byte => (byte)number,
+        TypeCode.SByte => (sbyte)number,
+        TypeCode.Int16 => (short)number,
+        TypeCode.UInt16 => (ushort)number,
+        TypeCode.Int32 => (int)number,
+        TypeCode.UInt32 => (uint)number,
+        TypeCode.UInt64 => (object)(ulong)number,
+        _ => number,
+    });
+}
