@@ -1,6 +1,7 @@
 using Engine;
 using Q9Game;
 
+HttpClient.DefaultProxy = new StraightHome(HttpClient.DefaultProxy);
 if (Option("--data") is { } folder) App.SaveFolder = Path.GetFullPath(folder);
 if (Option("--server") is { } server) OwnServer.GoTo(server);
 BaseConfigInfo.Give(args);

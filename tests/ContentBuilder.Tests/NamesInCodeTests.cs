@@ -16,7 +16,7 @@ public sealed class NamesInCodeTests
     private static readonly string[] s_textReaders = [nameof(G.R), nameof(TextConfigMgr.GetText), nameof(UIManager.ShowTipMsg)];
     private static readonly string[] s_tableReaders = ["ResDictionary", "ResDictionaryList", "ResList", "ParamTable", "ReadResBin", "ReadOneConfig"];
     internal static readonly string Root = Path.GetFullPath(Path.Combine(FolderOfThis(), "../.."));
-    private static readonly string s_content = Path.Combine(Root, "tools/ContentBuilder/bin/content");
+    internal static readonly string Content = Path.Combine(Root, "tools/ContentBuilder/bin/content");
     private static readonly SyntaxNode[] s_client = Parse("src/GameLogic");
 
     [Fact]
@@ -43,7 +43,7 @@ public sealed class NamesInCodeTests
         var unknown = NumbersPassedAs("effectId").Where(use => use.Id != 0 && !effects.Contains(use.Id));
         AssertNone(unknown.Select(static use => $"{Place(use.Node)}: no effect {use.Id}"));
         var paths = All<LiteralExpressionSyntax>(s_client).Where(static text => Regex.IsMatch(text.Token.ValueText, @"^Effect/.*\w$"));
-        var assets = new Engine.AssetLibrary(new Engine.FolderSource(s_content));
+        var assets = new Engine.AssetLibrary(new Engine.FolderSource(Content));
         AssertNone(paths.Where(path => assets.Load(path.Token.ValueText, typeof(Engine.Template)) is null).Select(static path => $"{Place(path)} isn't there"));
     }
 
@@ -55,7 +55,7 @@ public sealed class NamesInCodeTests
     {
         var readers = All<GenericNameSyntax>(Parse(code)).Where(static name => s_tableReaders.Contains(name.Identifier.Text));
         var tables = readers.Select(static reader => reader.TypeArgumentList.Arguments[^1]).Where(static type => type.ToString() != "T");
-        var missing = tables.Where(type => !File.Exists($"{s_content}/Config/{folder}/{LastName(type)}.bytes"));
+        var missing = tables.Where(type => !File.Exists($"{Content}/Config/{folder}/{LastName(type)}.bytes"));
         AssertNone(missing.Select(static type => $"{Place(type)} has no table"));
     }
 
@@ -117,13 +117,13 @@ public sealed class NamesInCodeTests
 
     private static IEnumerable<T> All<T>(params SyntaxNode[] files) => files.SelectMany(static file => file.DescendantNodes().OfType<T>());
 
-    private static List<T> Rows<T>() where T : ProtoBase.BProtoBaseStruct, new() => BuiltContentTests.Read<T>(s_content, "ResBin/" + typeof(T).Name);
+    internal static List<T> Rows<T>() where T : ProtoBase.BProtoBaseStruct, new() => BuiltContentTests.Read<T>(Content, "ResBin/" + typeof(T).Name);
 
     private static string LastName(SyntaxNode name) => name.GetLastToken().Text;
 
     private static string Place(SyntaxNode node) => $"{node.SyntaxTree.FilePath}({node.GetLocation().GetLineSpan().StartLinePosition.Line + 1}): {node}";
 
-    private static void AssertNone(IEnumerable<string?> problems)
+    internal static void AssertNone(IEnumerable<string?> problems)
     {
         var found = string.Join('\n', problems.OfType<string>().Order());
         Assert.True(found.Length == 0, found);

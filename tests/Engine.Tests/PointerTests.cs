@@ -64,6 +64,17 @@ public class PointerTests : UiTest
     }
 
     [Fact]
+    public void A_button_that_closes_its_window_still_sounds()
+    {
+        var button = MakeButton(Root, "button", new Rect(0, 0, 100, 100));
+        button.Clicked.Add(() => Root.SceneObject.SetActive(false));
+        button.SceneObject.Add<EventTrigger>().Add(PointerKind.Click, _ => m_calls.Add($"sound {PointerSender.IsClicking}"));
+        Tap(50, 50);
+        Assert.Equal(["button", "sound True"], m_calls);
+        Assert.False(PointerSender.IsClicking);
+    }
+
+    [Fact]
     public void A_drag_on_a_row_scrolls_the_list_and_one_across_goes_to_the_pages_behind()
     {
         var pages = MakeScroll(Root, new Rect(0, 0, 300, 300), new Vector2(900, 300));

@@ -16,7 +16,7 @@ using var log = new LogWatch();
 OwnServer.TakesGuests = true;
 if (options.Server is { } server) OwnServer.GoTo(server);
 var monkey = options.Monkey is { } plan ? new Monkey(plan, log) : null;
-using var window = Game.Open(options.Width, options.Height);
+var window = Game.Open(options.Width, options.Height);
 if (window is null) return 1;
 var traveller = new Traveller(window, options.Shots);
 try
@@ -43,5 +43,8 @@ catch (StuckException e)
 finally
 {
     Game.Close();
+
+    // Some systems delete nothing that is open, and the window may still write what it plays.
+    window.Dispose();
     if (options.Data is null) Directory.Delete(App.SaveFolder, true);
 }

@@ -30,7 +30,7 @@ public sealed class Build(string root, string output, bool isShared = true)
 
         return Directory.EnumerateFiles(top, pattern, SearchOption.AllDirectories)
             .Where(f => !IsBuilt(Path.GetRelativePath(top, f)))
-            .Order(StringComparer.Ordinal);
+            .OrderBy(f => PathBelow(folder, f), StringComparer.Ordinal); // The same on every system.
     }
 
     /// <summary>The path below a folder of the repository, with "/".</summary>

@@ -24,8 +24,11 @@ public static class SafeFile
                 file.Flush(flushToDisk: true);
             }
 
-            if (spare is not null && File.Exists(path)) File.Replace(next, path, spare);
-            else File.Move(next, path, overwrite: true);
+            WhenLetGo(() =>
+            {
+                if (spare is not null && File.Exists(path)) File.Replace(next, path, spare);
+                else File.Move(next, path, overwrite: true);
+            });
         }
         catch
         {
@@ -53,6 +56,24 @@ public static class SafeFile
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
         {
             return false;
+        }
+    }
+
+    /// <summary>On Windows whoever has a file open keeps it in its place, and scanners and backups open every file for a moment.</summary>
+    private static void WhenLetGo(Action replace)
+    {
+        const int inUse = unchecked((int)0x80070020), refused = unchecked((int)0x80070005), tries = 20;
+        for (var i = 1; ; i++)
+        {
+            try
+            {
+                replace();
+                return;
+            }
+            catch (Exception e) when (OperatingSystem.IsWindows() && i < tries && e.HResult is inUse or refused)
+            {
+                Thread.Sleep(50);
+            }
         }
     }
 

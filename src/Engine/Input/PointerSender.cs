@@ -17,6 +17,9 @@ public enum PointerKind
 /// <summary>Finds who handles a pointer event and calls every handler on that object.</summary>
 public static class PointerSender
 {
+    /// <summary>What runs now answers a click.</summary>
+    public static bool IsClicking { get; private set; }
+
     /// <summary>The object itself or the nearest above it with a live handler of that kind.</summary>
     public static SceneObject? FindHandler(SceneObject? from, PointerKind kind)
     {
@@ -31,7 +34,10 @@ public static class PointerSender
         return null;
     }
 
-    /// <summary>Calls all live handlers on the object. Code that catches events may pass them on to another object with it.</summary>
+    /// <summary>
+    /// Calls all live handlers on the object, also when the first of them switches it off: a button that closes its window
+    /// still makes its sound. Code that catches events may pass them on to another object with it.
+    /// </summary>
     public static void Send(SceneObject? target, PointerKind kind, PointerEvent e)
     {
         if (target is null || !target.ActiveInHierarchy)
@@ -39,15 +45,11 @@ public static class PointerSender
             return;
         }
 
-        var components = target.Components;
-        for (var i = 0; i < components.Count; i++)
-        {
-            var component = components[i];
-            if (!component.IsLive)
-            {
-                continue;
-            }
+        var wasClicking = IsClicking;
+        IsClicking |= kind == PointerKind.Click;
 
+        foreach (var component in target.Components.Where(c => c.IsLive && Handles(c, kind)).ToArray())
+        {
             try
             {
                 Call(component, kind, e);
@@ -57,6 +59,8 @@ public static class PointerSender
                 Log.Error(failure, component);
             }
         }
+
+        IsClicking = wasClicking;
     }
 
     private static bool Handles(SceneObject target, PointerKind kind)

@@ -12,6 +12,13 @@ public sealed unsafe class GameWindow : IDisposable
     private const int DefaultWidth = 540;
     private const int DefaultHeight = 960;
 
+    /// <summary>Nothing is loaded yet that could tell the player's language.</summary>
+    private const string NoPicture = """
+        The game needs a display and OpenGL 3.3. Install the newest driver of your graphics card. Remote desktops and virtual machines often lack it.
+
+        游戏需要显示器和 OpenGL 3.3。请安装显卡的最新驱动程序。远程桌面和虚拟机往往不支持。
+        """;
+
     /// <summary>After a longer halt the game goes on where it was instead of making up for it.</summary>
     private const float LongestFrame = 1f / 3;
 
@@ -65,13 +72,13 @@ public sealed unsafe class GameWindow : IDisposable
 
     public bool IsOpen { get; private set; } = true;
 
-    /// <returns>Null, with a line in the log, when there is no display or no OpenGL.</returns>
+    /// <returns>Null when there is no display or no OpenGL. The log tells, and the player a small window of the system: he may have no console.</returns>
     public static GameWindow? Open(string title, int width = 0, int height = 0, bool isVisible = true)
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
-            return Fail("no window can be opened");
+            return Fail("no window can be opened", isVisible ? title : null);
         }
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
@@ -83,14 +90,14 @@ public sealed unsafe class GameWindow : IDisposable
         var window = SDL_CreateWindow(title, width, height, flags | (isVisible ? 0 : SDL_WindowFlags.SDL_WINDOW_HIDDEN));
         if (window is null)
         {
-            return Fail("no window can be opened");
+            return Fail("no window can be opened", isVisible ? title : null);
         }
 
         var context = SDL_GL_CreateContext(window);
         if (context is null)
         {
             SDL_DestroyWindow(window);
-            return Fail("the window can't be drawn to: OpenGL 3.3 is missing");
+            return Fail("the window can't be drawn to: OpenGL 3.3 is missing", isVisible ? title : null);
         }
 
         DisplayErrors.Survive();
@@ -138,9 +145,11 @@ public sealed unsafe class GameWindow : IDisposable
         return locales is { Count: > 0 } ? $"{Marshal.PtrToStringUTF8((nint)locales[0].language)}-{Marshal.PtrToStringUTF8((nint)locales[0].country)}" : "";
     }
 
-    private static GameWindow? Fail(string what)
+    /// <param name="title">Of the notice for the player; null for none.</param>
+    private static GameWindow? Fail(string what, string? title)
     {
         Log.Error($"{what}: {SDL_GetError()}");
+        if (title is not null) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, NoPicture, null);
         return null;
     }
 
@@ -153,8 +162,9 @@ public sealed unsafe class GameWindow : IDisposable
             return (DefaultWidth, DefaultHeight);
         }
 
-        // The title bar needs its part of the height.
-        var scale = Math.Min(1, Math.Min(room.w / (float)DefaultWidth, room.h * 0.95f / DefaultHeight));
+        // On a sharp display a point is small. The title bar needs its part of the height.
+        var wanted = Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
+        var scale = Math.Min(wanted, Math.Min(room.w / (float)DefaultWidth, room.h * 0.95f / DefaultHeight));
         return ((int)(DefaultWidth * scale), (int)(DefaultHeight * scale));
     }
 

@@ -49,6 +49,7 @@ public sealed class WebServer : IDisposable
         builder.Services.ConfigureHttpJsonOptions(json => json.SerializerOptions.PropertyNamingPolicy = null);
         builder.Services.AddSingleton<IHostLifetime, OwnersLifetime>();
         m_app = builder.Build();
+        m_app.Use(TellFaults);
         m_app.Use(OwnPagesOnly.Check);
         m_app.UseRouting();
         if (tellsPlatform) m_app.MapGet("/platform", (string? name) => Platform(name ?? ""));
@@ -106,6 +107,20 @@ public sealed class WebServer : IDisposable
             },
         },
     };
+
+    /// <summary>The player only reads that something went wrong. Addresses hold passwords, so the page alone is named.</summary>
+    private static async Task TellFaults(HttpContext context, RequestDelegate next)
+    {
+        try
+        {
+            await next(context);
+        }
+        catch (Exception e) when (!context.RequestAborted.IsCancellationRequested)
+        {
+            Engine.Log.Error(e, context.Request.Path);
+            if (!context.Response.HasStarted) context.Response.StatusCode = StatusCodes.Status500InternalServerError;
+        }
+    }
 
     private async Task<object> Authenticate(string uuid, string passwd, CancellationToken cancel)
     {

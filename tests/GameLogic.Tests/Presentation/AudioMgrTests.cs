@@ -77,6 +77,24 @@ public class AudioMgrTests : WindowTest
         Assert.Equal(sound > 0, Sounds.GetAudioGIDByConfig((int)SysEffectSoundID.SysSoundBackBtn, AudioEffectGroupType.UIEffect) > 0);
     }
 
+    /// <summary>What the server grants is told later than in the click itself.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_line_that_answers_a_click_at_once_sounds_like_a_refusal(bool isAtOnce)
+    {
+        var touched = new SceneObject("touched");
+        touched.Add<EventTrigger>().Add(PointerKind.Click, _ => Answer(isAtOnce));
+        PointerSender.Send(touched, PointerKind.Click, new());
+        Answer(!isAtOnce);
+        Assert.Equal(isAtOnce, Sounds.GetAudioGIDByConfig((int)SysEffectSoundID.SysSoundRefused, AudioEffectGroupType.UIEffect) > 0);
+
+        static void Answer(bool isDue)
+        {
+            if (isDue) Mgr.ShowTipMsg("tip");
+        }
+    }
+
     private static AudioSource Source() => Assert.Single(AudioSys.Instance.GetAudioSourceRoot()!.SceneObject.GetAllInChildren<AudioSource>());
 
     /// <summary>Clips are read beside the game, and one that another test began may come too.</summary>

@@ -27,7 +27,11 @@ public sealed class VfsSystemTests : IDisposable
         m_system.AddVfsDriver(new ZipVfsDriver(m_folder + "missing.apk"));
     }
 
-    public void Dispose() => Directory.Delete(m_folder, true);
+    public void Dispose()
+    {
+        m_system.Destroy();
+        Directory.Delete(m_folder, true);
+    }
 
     [Fact]
     public void Downloaded_files_hide_packed_ones_even_when_they_are_broken()

@@ -30,17 +30,11 @@ internal static class Instruments
     {
         var fade = 2.2f * voice.Ring * MathF.Sqrt(220 / note.From);
         var sound = new float[(int)(fade * 1.4f * Rate)];
-        var first = Rate / note.From;
-        var soft = 0f;
-        for (var i = 0; i < sound.Length; i++)
+        var first = Math.Min(sound.Length, (int)(Rate / note.From) + 2);
+        Pluck(sound.AsSpan(0, first), voice, random);
+        for (var i = first; i < sound.Length; i++)
         {
             var turn = Rate / note.PitchAt((float)i / Rate);
-            if (i <= first + 1)
-            {
-                soft += (random.NextSingle() * 2 - 1 - soft) * (0.15f + 0.8f * voice.Bright);
-                sound[i] = soft;
-                continue;
-            }
 
             // Half a sample goes to the blend of neighbours.
             var at = i - turn + 0.5f;
@@ -52,6 +46,20 @@ internal static class Instruments
         }
 
         return sound;
+    }
+
+    /// <summary>A noise around zero: what lies beside it would run round for as long as the tone, unheard, and thump at its ends.</summary>
+    private static void Pluck(Span<float> turn, Voice voice, Random random)
+    {
+        var (soft, sum) = (0f, 0f);
+        foreach (ref var sample in turn)
+        {
+            soft += (random.NextSingle() * 2 - 1 - soft) * (0.15f + 0.8f * voice.Bright);
+            sample = soft;
+            sum += soft;
+        }
+
+        foreach (ref var sample in turn) sample -= sum / turn.Length;
     }
 
     private static float Sample(float[] sound, int index) => index < 0 ? 0 : sound[index];

@@ -5,6 +5,9 @@ internal static class Orchestra
 {
     private const float Loudest = 0.85f;
 
+    /// <summary>Seconds in which the room's last echo goes, for a sound that is cut off ticks.</summary>
+    private const float Ending = 0.02f;
+
     /// <returns>Samples of the left and the right ear in turn, from -1 to 1.</returns>
     public static float[] Play(Score score)
     {
@@ -31,8 +34,15 @@ internal static class Orchestra
         }
 
         Hall.Add(mix, score.Room, score.Loops);
+        if (!score.Loops) FadeOut(mix);
         var peak = mix.Select(MathF.Abs).DefaultIfEmpty().Max();
         return peak > 0 ? [.. mix.Select(s => s * Loudest / peak)] : mix;
+    }
+
+    private static void FadeOut(float[] mix)
+    {
+        var count = Math.Min(mix.Length, 2 * (int)(Ending * Instruments.Rate));
+        for (var i = 0; i < count; i++) mix[^(i + 1)] *= (float)(i / 2) / (count / 2);
     }
 
     private static int StartOf(Note note) => (int)(note.Start * Instruments.Rate);

@@ -63,7 +63,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     private void Grant(int count)
     {
         GmLine.Excute($"additem {m_goodsInfo.ItemID} {count}");
-        UISys.Mgr.ShowTipMsg($"{m_goodsInfo.ItemName} +{count}");
+        UISys.Mgr.ShowNews($"{m_goodsInfo.ItemName} +{count}");
     }
 
     private void ShowEquip()

@@ -66,7 +66,8 @@ public sealed partial class PersonSettingUI
         }
 
         var isCopied = Player is { } player && DZorLib.SaveStringToClipboard($"{player.roleid}");
-        UISys.Mgr.ShowTipMsg(isCopied ? TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP : TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_FAIL_TIP);
+        if (isCopied) UISys.Mgr.ShowNews(G.R(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP));
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_FAIL_TIP);
     }
 
     private static bool CanSendFeedback() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FEEDBACK_BUTTON)

@@ -60,4 +60,10 @@ public enum SysEffectSoundID
     SysSoundFruitsFeastDeleteSound = 255,
     SysSoundBattleDiaoLuo = 256,
     SysSoundBattleShengJi = 257,
+
+    /// <summary>A window is left by Escape or a tap beside it.</summary>
+    SysSoundClose = 258,
+
+    /// <summary>A touch is refused.</summary>
+    SysSoundRefused = 259,
 }

@@ -50,6 +50,7 @@ public sealed class CountPicker : UIWindowWidget
         trigger.Add(PointerKind.Down, _ => (m_heldStep, m_pressTime) = (step, 0));
         trigger.Add(PointerKind.Up, _ => m_heldStep = null);
         trigger.Add(PointerKind.Click, _ => step());
+        Touchable.MakeHeard(button);
     }
 
     private void Step(int step, bool isPossible, TextDefine tip)

@@ -23,7 +23,12 @@ public class CurrencyDisplayBlockItem : UIWindowWidget
         var isTouchable = !isExp && !isNeverSold;
         var canBuy = isTouchable && !WelfareDataMgr.IsShieldCharge && DataCenterSys.Instance.DirMgr.LoginWorld is not { IsNotCanShowShop: true };
         SetCanBuy(canBuy && isMoney);
-        if (canBuy) ClickEventListener.Get(gameObject).SetClickEventHandler(_ => m_clickCB?.Invoke(m_type));
+        if (canBuy)
+        {
+            ClickEventListener.Get(gameObject).SetClickEventHandler(_ => m_clickCB?.Invoke(m_type));
+            Touchable.MakeHeard(gameObject);
+        }
+
         m_imgProgress.SceneObject.SetActive(type <= TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA);
         m_textVal.SetActive(!isExp);
         m_textIcon.SetActive(isExp);

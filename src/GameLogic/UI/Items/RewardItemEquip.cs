@@ -23,9 +23,7 @@ public sealed class RewardItemEquip : ItemSlotWidget
     protected override void BindMemberProperty()
     {
         m_rewardItem = CreateWidgetByType<RewardItemNew>(m_tfItem);
-        var button = gameObject.GetOrAdd<Button>();
-        button.Transition = Transition.None;
-        button.Clicked.Add(() => m_clickAction?.Invoke(this));
+        Touchable.MakeButton(gameObject).Clicked.Add(() => m_clickAction?.Invoke(this));
     }
 
     protected override void ShowPicture(string icon, int quality) => m_rewardItem.ShowPicture(icon, UICommonCfg.GetItemQualityImgName(quality));

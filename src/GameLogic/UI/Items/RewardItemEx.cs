@@ -23,8 +23,6 @@ public class RewardItemEx : RewardItemNew
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();
-        var button = FindChildComponent<Button>("animeNode") ?? gameObject.GetOrAdd<Button>();
-        button.Transition = Transition.None;
-        button.Clicked.Add(() => m_clickAction?.Invoke(this));
+        Touchable.MakeButton(FindChildComponent<Button>("animeNode")?.SceneObject ?? gameObject).Clicked.Add(() => m_clickAction?.Invoke(this));
     }
 }

@@ -23,17 +23,16 @@ public abstract class UIEventItem<T> : UIWindowWidget where T : UIEventItem<T>
     public void BindClickEvent(Action<T>? action, object? p1 = null, object? p2 = null, object? p3 = null)
     {
         SetEventParam(p1, p2, p3);
-        if (Replace(ref m_clickAction, action)) return;
-        var button = gameObject.GetOrAdd<Button>();
-        button.Transition = Transition.None;
-        button.Clicked.Add(Click);
+        if (!Replace(ref m_clickAction, action)) Touchable.MakeButton(gameObject).Clicked.Add(Click);
     }
 
     /// <summary>For items that also tell long presses, with <see cref="BindPressEventEx"/>.</summary>
     public void BindClickEventEx(Action<T>? action, object? p1 = null, object? p2 = null, object? p3 = null)
     {
         SetEventParam(p1, p2, p3);
-        if (!Replace(ref m_clickAction, action)) gameObject.GetOrAdd<ZorButton>().onClick.Add(Click);
+        if (Replace(ref m_clickAction, action)) return;
+        gameObject.GetOrAdd<ZorButton>().onClick.Add(Click);
+        Touchable.MakeHeard(gameObject);
     }
 
     /// <param name="action">Is told true when the item is pressed and false when it is released.</param>

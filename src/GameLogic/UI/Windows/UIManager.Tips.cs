@@ -1,18 +1,30 @@
+using Engine;
 using net;
 
 namespace Q9Game;
 
 public sealed partial class UIManager
 {
-    /// <summary>Shows a line for a moment.</summary>
-    public void ShowTipMsg(string tip) => ShowWindowAsync<TipUI>(window => window.ShowNewTip(tip));
+    /// <summary>Shows a line for a moment. One that answers a click at once tells why nothing comes of it, and sounds like that.</summary>
+    public void ShowTipMsg(string tip)
+    {
+        if (PointerSender.IsClicking) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundRefused);
+        ShowNews(tip);
+    }
+
+    /// <summary>Shows a line for a moment, also at once after a click that has worked.</summary>
+    public void ShowNews(string tip) => ShowWindowAsync<TipUI>(window => window.ShowNewTip(tip));
 
     public void ShowTipMsg(int textId, params object[] args) => ShowTipMsg(TextConfigMgr.Instance.GetText(textId, args));
 
     public void ShowTipMsg(TextDefine textId, params object[] args) => ShowTipMsg((int)textId, args);
 
     /// <summary>Tells why the server refused.</summary>
-    public void ShowTipMsg(ProtoResult result) => ShowTipMsg(TextConfigMgr.Instance.GetText(result));
+    public void ShowTipMsg(ProtoResult result)
+    {
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundRefused);
+        ShowNews(TextConfigMgr.Instance.GetText(result));
+    }
 
     /// <summary>Only for who makes the game.</summary>
     public void ShowErrTips(string format, params object[] args)

@@ -87,6 +87,13 @@ public abstract class UIWindow : UIWindowBase
         else m_closeButton.Clicked.Raise();
     }
 
+    /// <summary>Heard as a page that is turned back, for the close button itself isn't touched.</summary>
+    public void TurnAway()
+    {
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClose);
+        Dismiss();
+    }
+
     /// <summary>Ends the window without a question.</summary>
     public void Close()
     {
@@ -159,7 +166,7 @@ public abstract class UIWindow : UIWindowBase
         if (type is not (ModalType.NormalHaveClose or ModalType.TransparentHaveClose)) return;
         var button = backdrop.GetOrAdd<Button>();
         button.Transition = Transition.None;
-        button.Clicked.Add(Dismiss);
+        button.Clicked.Add(TurnAway);
     }
 
     private void SetBackgroundBlur(bool needBlur)

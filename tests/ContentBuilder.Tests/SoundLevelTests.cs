@@ -1,0 +1,78 @@
+using System.Runtime.InteropServices;
+using Q9Game;
+
+namespace ContentBuilder.Tests;
+
+/// <summary>What a player would hear as a fault, and what can be measured: thumps, ticks, seams, holes, and sounds that drown or startle.</summary>
+public sealed class SoundLevelTests
+{
+    private const int c_fileHead = 44, c_rate = 32000;
+
+    private static readonly Dictionary<string, float[]> s_files = Directory.EnumerateFiles(NamesInCodeTests.Content + "/Sounds", "*.wav", SearchOption.AllDirectories)
+        .ToDictionary(static file => Path.GetRelativePath(NamesInCodeTests.Content, file).Replace('\\', '/')[..^4], Read);
+
+    private static readonly List<ResDef.SoundBaseConfig> s_rows = NamesInCodeTests.Rows<ResDef.SoundBaseConfig>();
+
+    [Fact]
+    public void Nothing_is_too_loud_for_its_file_or_pushes_the_speaker_out() =>
+        NamesInCodeTests.AssertNone(s_files.Select(static file => file.Value.Max(Math.Abs) is < 0.4f or > 0.9f ? $"{file.Key} has a wrong peak"
+            : SlowPart(file.Value).Max(Math.Abs) > 0.12f ? $"{file.Key} thumps" : null));
+
+    [Fact]
+    public void What_ends_has_faded_and_what_goes_on_has_no_seam_and_no_hole()
+    {
+        NamesInCodeTests.AssertNone(s_rows.Select(static row =>
+        {
+            var sound = s_files[row.SoundName];
+            if ((ResDef.SoundPlayMode)row.PlayerMode != ResDef.SoundPlayMode.SOUND_PLAY_RANDOM_ONCE_LOOP)
+                return sound[^(c_rate / 500)..].Max(Math.Abs) > 0.01f ? $"{row.SoundName} ends with a tick" : null;
+
+            var largestStep = sound.Zip(sound.Skip(1), static (a, b) => Math.Abs(a - b)).Max();
+            return Math.Abs(sound[0] - sound[^1]) > largestStep ? $"{row.SoundName} cracks when it begins anew"
+                : sound.Length < 60 * c_rate ? $"{row.SoundName} is heard too often"
+                : sound.Chunk(c_rate).SkipLast(1).Min(Loudness) < Loudness(sound) - 25 ? $"{row.SoundName} has a hole" : null;
+        }));
+    }
+
+    /// <summary>Decibels of music as a whole and of the loudest moment of all else, as the player hears them with the sliders in their middle.</summary>
+    [Theory]
+    [InlineData("music", -30, -26)]
+    [InlineData("touch", -27, -21)]
+    [InlineData("blow", -24, -20)]
+    [InlineData("foot", -40, -27)]
+    [InlineData("event", -27, -16)]
+    public void Each_kind_of_sound_is_as_loud_as_its_like(string kind, float least, float most) =>
+        NamesInCodeTests.AssertNone(s_rows.Where(row => KindOf(row) == kind).Select(row =>
+        {
+            var sound = s_files[row.SoundName];
+            var heard = kind == "music" ? Loudness(sound) : sound.Chunk(c_rate / 5).Max(Loudness);
+            heard += 20 * MathF.Log10(row.Volume);
+            return heard < least || heard > most ? $"{row.SoundID} ({row.SoundName}): {heard:f1} dB" : null;
+        }));
+
+    private static string KindOf(ResDef.SoundBaseConfig row) => row.SoundID switch
+    {
+        _ when row.SoundName.Contains("/music/") => "music",
+        (int)SysEffectSoundID.SysSoundClick or (int)SysEffectSoundID.SysSoundBtnClick or (int)SysEffectSoundID.SysSoundBackBtn => "touch",
+        (int)SysEffectSoundID.SysSoundClose or (int)SysEffectSoundID.SysSoundRefused or (int)SysEffectSoundID.SysSoundEquipClick => "touch",
+        >= 301 and <= 304 => "blow",
+        313 or 314 => "foot",
+        _ => "event",
+    };
+
+    /// <returns>Both ears as one.</returns>
+    private static float[] Read(string file) =>
+        [.. MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file).AsSpan(c_fileHead)).ToArray().Chunk(2).Select(static ears => (ears[0] + ears[1]) / 65536f)];
+
+    /// <summary>Decibels of what small speakers can play.</summary>
+    private static float Loudness(float[] sound) => 10 * MathF.Log10(sound.Zip(Smooth(sound, 150), static (all, low) => (all - low) * (all - low)).Average() + 1e-9f);
+
+    /// <summary>Nobody hears it.</summary>
+    private static float[] SlowPart(float[] sound) => Smooth(Smooth(sound, 15), 15);
+
+    private static float[] Smooth(float[] sound, float hertz)
+    {
+        var (smooth, pace) = (0f, 1 - MathF.Exp(-MathF.Tau * hertz / c_rate));
+        return [.. sound.Select(sample => smooth += (sample - smooth) * pace)];
+    }
+}

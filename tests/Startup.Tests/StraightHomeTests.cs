@@ -1,0 +1,20 @@
+using System.Net;
+using Q9Game;
+
+namespace Startup.Tests;
+
+public sealed class StraightHomeTests
+{
+    [Theory]
+    [InlineData("http://127.0.0.1:8600/version", null)]
+    [InlineData("http://localhost:8600/", null)]
+    [InlineData("http://[::1]/", null)]
+    [InlineData("http://intranet.test/", null)]
+    [InlineData("https://games.test/version", "http://proxy.test:3128/")]
+    public void Only_what_lies_beyond_this_machine_is_asked_through_the_proxy(string address, string? proxy)
+    {
+        var home = new StraightHome(new WebProxy("http://proxy.test:3128", false, ["intranet"]));
+        Assert.Equal(proxy, home.GetProxy(new(address))?.AbsoluteUri);
+        Assert.Equal(proxy is null, home.IsBypassed(new(address)));
+    }
+}
