@@ -131,7 +131,11 @@ internal sealed class Road
             m_me.Shoot("help");
         }
 
-        m_me.Tap("m_btnSkipAndSkipBattle");
+        // Only developers see this way home; a tour that begins there takes it, too.
+        const string wayHome = "m_btnSkipAndSkipBattle";
+        UISys.Mgr.GetWindow<PlotUI>()?.gameObject.GetAllInChildren<Button>(includeInactive: true).Find(static button => button.SceneObject.Name == wayHome)
+            ?.SceneObject.SetActive(true);
+        m_me.Tap(wayHome);
     }
 
     private void LogIn()

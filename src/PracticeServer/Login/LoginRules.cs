@@ -41,7 +41,7 @@ public sealed class LoginRules : Feature
 
         player.LogIn(account, req.SvrID);
         player.Connection.IsTrusted = true;
-        player.Edition = new(req.MiniGameChannelName, req.LoginExtraParam.PlatformType, req.InviterRoleID);
+        player.Edition = new(req.MiniGameChannelName, req.ChannelID, req.LoginExtraParam.PlatformType, req.InviterRoleID);
         res.UinInfo.Uin = account.Uin;
         res.SvrTime = GameServer.Now;
         res.SimpleEncKey = player.Connection.SimpleEncKey;

@@ -12,9 +12,7 @@ public sealed class OpenRules : Feature
     public override ActivityType[] Activities =>
     [
         ActivityType.ACTIVITY_TYPE_CHANNEL_GIFT, ActivityType.ACTIVITY_TYPE_USER_PROTOCOL_BTN, ActivityType.ACTIVITY_TYPE_USER_PRIVACY_BTN,
-        ActivityType.ACTIVITY_TYPE_WATCH_AD, ActivityType.ACTIVITY_TYPE_AD_VIDEO, ActivityType.ACTIVITY_TYPE_MOBILE_BIND, ActivityType.ACTIVITY_TYPE_FB_SHARE,
-        ActivityType.ACTIVITY_TYPE_STORE_COMMENT_GUIDE, ActivityType.ACTIVITY_TYPE_BRANN, ActivityType.ACTIVITY_TYPE_MULTILANGUAGE,
-        ActivityType.ACTIVITY_TYPE_NAVER,
+        ActivityType.ACTIVITY_TYPE_MULTILANGUAGE,
     ];
 
     /// <summary>Nothing is sold to who examines the game for a store, if the channel wants that too.</summary>
@@ -54,7 +52,7 @@ public sealed class OpenRules : Feature
 
     private static void PushSchedule(Player player) => player.Push<CSNotifyActivityOpenConfig>(push =>
     {
-        var features = RuleBook.InSeason(player.Role).Where(feature => IsOpen(player.Role, feature.Gate)).ToList();
+        var features = RuleBook.ShownTo(player).Where(feature => IsOpen(player.Role, feature.Gate)).ToList();
         var season = Season.Of(player.Role);
         foreach (var type in features.SelectMany(feature => feature.ActivitiesFor(player)).Distinct())
             push.ActivityList[push.ActivityCount++].ActivityType = (int)type;

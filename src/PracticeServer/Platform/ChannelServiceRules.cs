@@ -37,6 +37,8 @@ public sealed class ChannelServiceRules : Festival
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CHANNEL_SERVICE];
 
+    public override bool IsFor(Player player) => player.Edition.HasChannel;
+
     protected override void Describe(Player player) => player.Push<CSNotifyChannelServiceCfg>(push =>
     {
         push.CfgList[push.CfgCnt++] = new() { ID = c_channel, ChannelName = player.Edition.Channel };

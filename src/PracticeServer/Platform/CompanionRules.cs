@@ -1,11 +1,16 @@
 using net;
 using PracticeServer.Rules;
+using ResDef;
 
 namespace PracticeServer.Platform;
 
 /// <summary>Leads to the page of the game's friends.</summary>
 public sealed class CompanionRules : Feature
 {
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_BRANN, ActivityType.ACTIVITY_TYPE_NAVER];
+
+    public override bool IsFor(Player player) => player.Edition.HasChannel;
+
     public override void OnRoleLogin(Player player) => player.Push<CSNotifyBrannCfg>(push =>
     {
         var (entry, page) = (push.CfgList[push.CfgCnt++], player.Server.WebAddress + "/friends");

@@ -3,6 +3,7 @@ using net;
 using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Rules;
+using ResDef;
 
 namespace PracticeServer.Platform;
 
@@ -29,6 +30,10 @@ public sealed class PhoneRules : Feature
         });
     }
 
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_MOBILE_BIND];
+
+    public override bool IsFor(Player player) => player.Edition.HasChannel;
+
     /// <param name="key">Was told to the player's own game only.</param>
     /// <returns>False for who doesn't play or didn't ask for it.</returns>
     public static bool Bind(GameServer server, ulong roleId, string key)
@@ -47,8 +52,9 @@ public sealed class PhoneRules : Feature
         player.Push<CSMobileBindCfg>(push =>
         {
             push.Url = $"{player.Server.WebAddress}/phone/{phone.Key}";
-            push.Desc = "绑定手机，账号更安全，还能领取谢礼。号码不会离开这台电脑。\n"
-                + "A phone keeps your account safe, and earns you a gift. The number doesn't leave this machine.";
+            push.Desc = player.Words(
+                "绑定手机，账号更安全，还能领取谢礼。号码不会离开这台电脑。"
+                + "|A phone keeps your account safe, and earns you a gift. The number doesn't leave this machine.");
             push.Award.Show(s_prizes);
         });
         Tell(player);

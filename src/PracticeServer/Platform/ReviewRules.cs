@@ -3,6 +3,7 @@ using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
+using ResDef;
 
 namespace PracticeServer.Platform;
 
@@ -10,8 +11,8 @@ namespace PracticeServer.Platform;
 public sealed class ReviewRules : Feature
 {
     private const int c_openLevel = 5;
-    private const string c_text = "喜欢这片江湖吗？写下你的评价，领取谢礼。\n"
-        + "Do you like this world? Tell others about it, and take our thanks.";
+    private const string c_text = "喜欢这片江湖吗？写下你的评价，领取谢礼。"
+        + "|Do you like this world? Tell others about it, and take our thanks.";
 
     private static readonly Prize[] s_thanks = [Prize.Diamond(100), Prize.Gold(5000), Prize.Goods(1121, 3)];
 
@@ -33,11 +34,16 @@ public sealed class ReviewRules : Feature
         });
     }
 
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_STORE_COMMENT_GUIDE];
+
+    public override bool IsFor(Player player) => player.Edition.HasChannel;
+
     public override void OnRoleLogin(Player player)
     {
-        player.Push<CSStoreCommentGuideConfigNotify>(static push =>
+        player.Push<CSStoreCommentGuideConfigNotify>(push =>
         {
-            (push.IOSTextDesc, push.AndroidRewardTextDesc, push.AndroidDisplay) = (c_text, c_text, 1);
+            push.IOSTextDesc = push.AndroidRewardTextDesc = player.Words(c_text);
+            push.AndroidDisplay = 1;
             push.BootyAwardList.Show(s_thanks);
         });
         player.Push<CSNotifyPingLunActCfg>(static push =>

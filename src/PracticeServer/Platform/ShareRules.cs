@@ -21,6 +21,8 @@ public sealed class ShareRules : Feature
         Tell(player);
     });
 
+    public override bool IsFor(Player player) => player.Edition.HasChannel;
+
     public override void OnRoleLogin(Player player)
     {
         player.Push<CSSharePlatformConfigData>(static push =>

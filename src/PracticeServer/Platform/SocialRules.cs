@@ -2,6 +2,7 @@ using net;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.World;
+using ResDef;
 
 namespace PracticeServer.Platform;
 
@@ -31,6 +32,10 @@ public sealed class SocialRules : Feature
             Tell(player);
         });
     }
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_FB_SHARE];
+
+    public override bool IsFor(Player player) => player.Edition.HasChannel;
 
     public override void OnRoleLogin(Player player)
     {

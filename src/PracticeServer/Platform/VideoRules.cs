@@ -6,6 +6,7 @@ using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Rules;
 using PracticeServer.World;
+using ResDef;
 
 namespace PracticeServer.Platform;
 
@@ -18,7 +19,7 @@ public sealed class VideoRules : Feature
     private static readonly Dictionary<AdType, (int Daily, Prize Prize)> s_videos = new()
     {
         [AdType.AD_TYPE_DEATH] = (3, default),
-        [AdType.AD_TYPE_STMA] = (2, new(ResDef.BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, 30)),
+        [AdType.AD_TYPE_STMA] = (2, new(BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, 30)),
         [AdType.AD_TYPE_GOLD] = (5, Prize.Gold(5000)),
         [AdType.AD_TYPE_BOSS] = (1, default),
         [AdType.AD_TYPE_ACTIVITY] = (20, default),
@@ -38,6 +39,12 @@ public sealed class VideoRules : Feature
         On<CSWatchAdRewardReq, CSWatchAdRewardRes>(Pay);
         On<CSAdVideoProgressAwardReq, CSAdVideoProgressAwardRes>(OpenBox);
     }
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_WATCH_AD];
+
+    /// <summary>The stage is there for its videos. Elsewhere a gift takes the place of one.</summary>
+    public override ActivityType[] ActivitiesFor(Player player) =>
+        player.Edition.IsHosted ? [.. Activities, ActivityType.ACTIVITY_TYPE_AD_VIDEO] : Activities;
 
     /// <summary>Pays for a video of which its service tells.</summary>
     /// <param name="told">JSON, with the type under "Extra", as the game gave it to the service.</param>

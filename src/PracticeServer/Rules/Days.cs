@@ -26,7 +26,7 @@ public static class Days
     {
         player.ToldDay = Season.Of(player.Role);
         foreach (var feature in RuleBook.Features) feature.MailRanks(player);
-        foreach (var feature in RuleBook.InSeason(player.Role)) tell(feature, player);
+        foreach (var feature in RuleBook.ShownTo(player)) tell(feature, player);
         if (player.Role.OfToday<Deeds>()[Deed.Visit] == 0) player.Did(Deed.Visit);
     }
 }

@@ -34,6 +34,9 @@ public abstract class Feature
     /// <summary>Its activities wait until this function is open to the hero.</summary>
     public virtual FuncType? Gate => null;
 
+    /// <summary>A player for whom it isn't hears nothing of it.</summary>
+    public virtual bool IsFor(Player player) => true;
+
     /// <summary>So many seconds before the season its festivals end, and show their result.</summary>
     public virtual uint ResultTime => 0;
 

@@ -29,7 +29,7 @@ public sealed class Player(Connection connection, GameServer server)
     public Role Role => m_role ?? throw new Refusal(RefusalReason.NotLoggedIn);
 
     /// <summary>What his game has told of itself at the login.</summary>
-    public Login.Edition Edition { get; set; } = new("", 0, 0);
+    public Login.Edition Edition { get; set; } = new("", 0, 0, 0);
 
     /// <summary>The game's language; 0 is Chinese.</summary>
     public int Language { get; set; }

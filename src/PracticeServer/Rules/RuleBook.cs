@@ -23,6 +23,9 @@ public static class RuleBook
     /// <summary>All but the festivals whose turn it isn't.</summary>
     public static IEnumerable<Feature> InSeason(Role role) => Features.Where(feature => feature.IsInSeason(role));
 
+    /// <summary>Those of them that this player's game is told of.</summary>
+    public static IEnumerable<Feature> ShownTo(Player player) => InSeason(player.Role).Where(feature => feature.IsFor(player));
+
     /// <summary>How much of a privilege the hero's cards and passes give him together.</summary>
     public static float Privilege(Role role, PrivilegeType type) =>
         Features.SelectMany(feature => feature.Privileges(role)).Where(privilege => privilege.Type == type).Sum(static privilege => privilege.Value);

@@ -18,6 +18,8 @@ public sealed class HeraldRules() : Festival(FuncType.FUNC_TYPE_GONGZHONGHAO)
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_OFFICIAL_WELFARE, ActivityType.ACTIVITY_TYPE_GONGZHONGHAO];
 
+    public override bool IsFor(Player player) => player.Edition.HasChannel;
+
     protected override void Describe(Player player)
     {
         if (!Ever(player.Role).Has(0))

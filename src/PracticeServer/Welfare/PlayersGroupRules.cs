@@ -13,6 +13,8 @@ public sealed class PlayersGroupRules : Festival
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_JOIN_GROUP_ACT];
 
+    public override bool IsFor(Player player) => player.Edition.HasChannel;
+
     protected override void Describe(Player player) => player.Push<CSNotifyJoinGroupActCfg>(push => push.QQ = player.Words("江湖茶馆|The Teahouse"));
 
     protected override void Report(Player player) => player.Push<CSNotifyJoinGroupActData>(push => push.IsClick = Flag(Ever(player.Role).Has(0)));

@@ -18,6 +18,8 @@ public class DesktopChannel : IZorShareLib
 
     public bool IsSDKVersion() => BaseConfigInfo.IsSdk;
 
+    public int GetChannelId() => IsSDKVersion() ? 1 : 0;
+
     public string GetSdkCfg(string cfgName) => BaseConfigInfo.GetService(cfgName);
 
     public string GetChannelName() => BaseConfigInfo.PlatformName;

@@ -130,6 +130,8 @@ public sealed class PlatformRewardTests : SessionTest
     {
         public bool IsSDKVersion() => true;
 
+        public int GetChannelId() => 1;
+
         public string GetSdkCfg(string cfgName) => cfgName == "isShieldCharge" ? "1" : "";
     }
 }

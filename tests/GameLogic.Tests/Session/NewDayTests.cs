@@ -112,8 +112,12 @@ public sealed class NewDayTests : SessionTest
     public void Each_season_brings_its_own_festivals_and_those_of_the_last_take_nothing()
     {
         Enter();
-        OnServer(static player => player.GrowTo(c_level));
-        var festivals = RuleBook.Features.SelectMany(static feature => feature.Festivals).ToHashSet();
+        HashSet<ActivityType> festivals = [];
+        OnServer(player =>
+        {
+            player.GrowTo(c_level);
+            festivals.UnionWith(RuleBook.Features.Where(feature => feature.IsFor(player)).SelectMany(static feature => feature.Festivals));
+        });
         for (var turn = 0; turn < Calendar.Turns; turn++)
         {
             festivals.RemoveWhere(ActivityDataMgr.Instance.IsActivtyOpen);

@@ -1,8 +1,9 @@
 using Engine;
+using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>On a desktop a corner tells how many monsters there are.</summary>
+/// <summary>A corner tells a developer how many monsters there are.</summary>
 public sealed partial class BattleMainUI
 {
     private SceneObject m_goDebug;
@@ -11,7 +12,7 @@ public sealed partial class BattleMainUI
 
     private void StartCensus()
     {
-        m_goDebug.SetActive(ZorPlatform.m_isPcOrEditor);
+        m_goDebug.SetActive(GameCoreConfig.DeveloperTools);
         var actors = ActorManager.Instance;
         actors.OnActorCreate += OnActorsChange;
         actors.OnActorDestory += OnActorsChange;

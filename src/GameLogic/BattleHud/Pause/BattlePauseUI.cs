@@ -1,4 +1,5 @@
 using Engine;
+using ZorGame;
 
 namespace Q9Game;
 
@@ -40,7 +41,7 @@ public abstract class BattlePauseUI : UIWindow
         Hold(Resume);
         AudioSys.GameMgr.SetAllEffectPause(true);
         ShowProgress();
-        if (DPlatform.IsPcOrEditorPlatform()) m_mapId?.Text = $"地图id{BattleSys.Instance.m_levelMgr.m_mapCfg?.MapID}";
+        if (GameCoreConfig.DeveloperTools) m_mapId?.Text = $"地图id{BattleSys.Instance.m_levelMgr.m_mapCfg?.MapID}";
         Tweens.Scale(m_btnContinue.SceneObject.Transform, new(c_pulse), c_pulseTime).PingPong().Unscaled();
         if (!BattleSys.Instance.IsMulti()) GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_pauseTimer, name, 1, () => m_pauseTime++);
     }

@@ -64,7 +64,10 @@ public sealed class ReliveUI : UIWindow
         m_btnAdRelive.SceneObject.SetActive(hasAd);
         m_textADDesc.SceneObject.SetActive(hasAd);
         m_btnClose.SceneObject.SetActive(!hasAd);
-        if (hasAd) m_textADDesc.Text = G.R(TextDefine.ID_LABEL_AD_RELIVE, ads.GetADRemainCnt(AdType.AD_TYPE_DEATH));
+        if (!hasAd) return;
+        var offer = AdDataMgr.HasVideos ? TextDefine.ID_LABEL_AD_RELIVE : TextDefine.ID_LABEL_GIFT_RELIVE;
+        m_textADDesc.Text = G.R(offer, ads.GetADRemainCnt(AdType.AD_TYPE_DEATH));
+        if (!AdDataMgr.HasVideos) m_btnAdRelive.SceneObject.GetInChildren<ZorText>()!.Text = G.R(TextDefine.ID_LABEL_AD_FREE);
     }
 
     protected override void OnDestroy()

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using net;
+using ZorGame;
 
 namespace Q9Game;
 
@@ -21,6 +22,9 @@ public sealed partial class AdDataMgr : ADCallbackInterface
 
     /// <summary>The first parameter of the last reward, for who offered the video.</summary>
     private int m_par;
+
+    /// <summary>A player's desktop shows none: there the reward is a gift, and looks like one.</summary>
+    public static bool HasVideos => !DPlatform.IsPcOrEditorPlatform() || GameCoreConfig.DeveloperTools;
 
     /// <summary>The service of videos tells the server itself what the player has watched.</summary>
     public static bool IsServerTold => BaseConfigInfo.LocalAreaType > LocalAreaType.US && !DPlatform.IsPcOrEditorPlatform();
@@ -49,7 +53,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         }
 
         var tickets = DataCenterSys.Instance.m_curPlayerData?.GetItemNum((uint)cfg.FreeAdItemId) ?? 0;
-        if (tickets == 0) Watch(adType, extraParam, now);
+        if (tickets == 0 || !HasVideos) Watch(adType, extraParam, now);
         else OfferTicket(tickets, () => Watch(adType, extraParam, now), () => SpendTicket(extraParam));
     }
 

@@ -27,6 +27,9 @@ public sealed partial class PersonSettingUI
         });
         BindSwitch(m_toggleTeamInviteVibrate, SystemSaveData.NoInviteVibrate, static isOn => TeamSys.Instance.CloseInviteVibrate = isOn);
         BindSwitch(m_toggleHurtVibrate, SystemSaveData.NoHurtVibrate, static isOn => TeamSys.Instance.CloseHurtVibrate = isOn);
+
+        // Only what is held in a hand buzzes then.
+        m_toggleHurtVibrate.Transform.Parent!.SceneObject.SetActive(!ZorPlatform.m_isPcOrEditor);
         BindSwitch(m_toggleEffectTransparent, SystemSaveData.EffectTransparent, static isOn => BattleSys.Instance.m_isEffectTransparent = isOn);
 
         m_toggleJueJiVibrate.SetSilently(ClientSaveData.Instance.GetSaveData<SystemSaveJueJiData>().JueJiVibrateOff > 0);

@@ -1,4 +1,5 @@
 using BattleCore;
+using ZorGame;
 
 namespace Q9Game;
 
@@ -104,6 +105,6 @@ public sealed class ActorManager : BaseLogicSys<ActorManager>
         DLogger.EditorAssert(!m_dictAllActor.ContainsKey(actor.ActorID));
         m_dictAllActor[actor.ActorID] = actor;
         if (actor.GetActorType() == ActorType.eGamePlayer && entity.CreateData.m_playerParam is { } player) m_dictRoleIDActor[player.roleId] = actor;
-        if (ZorPlatform.m_isPcOrEditor && entity is MonsterEntity monster && monster.IsRealMonster()) m_listMonsterForDebug.Add(actor);
+        if (GameCoreConfig.DeveloperTools && entity is MonsterEntity monster && monster.IsRealMonster()) m_listMonsterForDebug.Add(actor);
     }
 }

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Engine;
 using net;
+using ZorGame;
 
 namespace Q9Game;
 
@@ -49,7 +50,7 @@ public static class ChargeMgr
             return;
         }
 
-        if (DPlatform.IsPcOrEditorPlatform()) SimulatorPay(goods.Price, orderId);
+        if (DPlatform.IsPcOrEditorPlatform()) Offer(goods, orderId);
         else if (DZorLib.IsSDKVersion() && isWebPay) OpenPage(webPayUrl, goods, orderId, c_webPayApp);
         else if (DZorLib.IsSDKVersion()) PayInChannel(goods, orderId);
         DEventLogReport.ClickChargeBtn();
@@ -78,6 +79,14 @@ public static class ChargeMgr
 
     private static void OpenPage(string page, CSGoodsInfoEntry goods, string orderId, string appId) =>
         App.OpenUrl(new HttpRequestUrl(page).AddParam("productid", $"{goods.GoodsID}").AddParam("app_order_id", orderId).AddParam("appid", appId).UrlFullPath);
+
+    /// <summary>No money is taken on a desktop. Who reads a price must know that before he has the goods.</summary>
+    private static void Offer(CSGoodsInfoEntry goods, string orderId)
+    {
+        void Take() => SimulatorPay(goods.Price, orderId);
+        if (GameCoreConfig.DeveloperTools) Take();
+        else Question.Ask(TextDefine.ID_TITLE_CHARGE_FREE, G.R(TextDefine.ID_LABEL_CHARGE_FREE, goods.PriceText()), Take, nameof(ChargeMgr));
+    }
 
     /// <summary>A desktop has no store: it says by itself that the order is paid, which only servers for testing believe.</summary>
     private static void SimulatorPay(float price, string orderId)

@@ -1,4 +1,5 @@
 using Engine;
+using ZorGame;
 
 namespace Q9Game;
 
@@ -32,7 +33,7 @@ public sealed class PlotUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnSkipAndSkipBattle.SceneObject.SetActive(ZorPlatform.IsPcOrEditorPlatform());
+        m_btnSkipAndSkipBattle.SceneObject.SetActive(GameCoreConfig.DeveloperTools);
         m_btnSkip.Clicked.Add(() => Skip(toBattle: true));
         m_btnSkipAndSkipBattle.Clicked.Add(() => Skip(toBattle: false));
     }

@@ -33,7 +33,7 @@ public sealed class PriceTag : UIWindowWidget
 
     public void ShowPrice(string text, string? icon = null) => Show(text, icon, default);
 
-    public void ShowFree(bool forVideo = false) => ShowPrice(G.R(TextDefine.ID_LABEL_COMM_FREE), forVideo ? c_video : null);
+    public void ShowFree(bool forVideo = false) => ShowPrice(G.R(TextDefine.ID_LABEL_COMM_FREE), forVideo && AdDataMgr.HasVideos ? c_video : null);
 
     protected override void BindMemberProperty()
     {

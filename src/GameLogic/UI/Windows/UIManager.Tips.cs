@@ -1,5 +1,6 @@
 using Engine;
 using net;
+using ZorGame;
 
 namespace Q9Game;
 
@@ -29,12 +30,12 @@ public sealed partial class UIManager
     /// <summary>Only for who makes the game.</summary>
     public void ShowErrTips(string format, params object[] args)
     {
-        if (ZorPlatform.m_isPcOrEditor) ShowTipMsg(string.Format(format, args));
+        if (GameCoreConfig.DeveloperTools) ShowTipMsg(string.Format(format, args));
     }
 
     /// <inheritdoc cref="ShowErrTips"/>
     public void ShowLogUI(string msg)
     {
-        if (ZorPlatform.m_isPcOrEditor) ShowWindowAsync<LogUI>(window => window.Init(msg));
+        if (GameCoreConfig.DeveloperTools) ShowWindowAsync<LogUI>(window => window.Init(msg));
     }
 }
