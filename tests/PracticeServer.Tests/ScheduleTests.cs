@@ -12,14 +12,14 @@ public class ScheduleTests
     public void Every_season_has_room_for_its_activities()
     {
         var room = new CSNotifyActivityOpenConfig().ActivityList.Length;
-        foreach (var edition in (Edition[])[new("desktop", 0, 0), new(Regions.Channel, 0, 0), new("desktop", 1, 0), new("desktop", 2, 0)])
+        foreach (var edition in (Edition[])[new("desktop", 1, 0, 0), new(Regions.Channel, 1, 0, 0), new("desktop", 1, 1, 0), new("desktop", 1, 2, 0)])
         {
             for (uint season = 0; season < Calendar.Turns; season++)
             {
                 var role = new Role { Base = { CreateTime = ServerClock.Now - (season * Season.Days * ServerClock.DaySeconds) } };
                 var player = new Player(null!, null!) { Edition = edition };
                 player.Enter(role);
-                var activities = RuleBook.InSeason(role).SelectMany(feature => feature.ActivitiesFor(player).Concat(feature.Festivals)).Distinct().ToArray();
+                var activities = RuleBook.ShownTo(player).SelectMany(feature => feature.ActivitiesFor(player).Concat(feature.Festivals)).Distinct().ToArray();
                 Assert.True(activities.Length <= room, $"{edition}, season {season + 1}: {activities.Length} activities for {room} places");
             }
         }
