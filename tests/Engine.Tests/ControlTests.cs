@@ -194,6 +194,21 @@ public class ControlTests : UiTest
         Assert.True(name.IsFocused);
     }
 
+    [Fact]
+    public void Escape_ends_the_writing_before_it_does_anything_else()
+    {
+        var field = MakeField();
+        field.Activate();
+        Hand.Write("half a word");
+        Step();
+        Hand.Strike(Key.Escape);
+        Step();
+        Assert.Equal((false, false), (field.IsFocused, Input.KeyWentDown(Key.Escape)));
+        Hand.Strike(Key.Escape);
+        Step();
+        Assert.True(Input.KeyWentDown(Key.Escape));
+    }
+
     private Toggle MakeToggle(Component group, string name, float x)
     {
         var image = Make<Image>(group.Transform, name, new Rect(x, 0, 100, 100));

@@ -47,6 +47,9 @@ public static class Input
         _ => 0,
     };
 
+    /// <summary>Who asks later in this frame doesn't see the key any more: it has done its work.</summary>
+    public static void UseUp(Key key) => s_down.Remove(key);
+
     internal static void BeginFrame()
     {
         s_down.Clear();

@@ -46,6 +46,18 @@ public class RewardTests : PlayerTest
     }
 
     [Fact]
+    public void A_tap_on_the_card_goes_on()
+    {
+        Mgr.ShowWindow<GetRewardUI>()!.Init([ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 7)]);
+        Frame();
+        var pixel = Hand.PixelOf((RectTransform)Hand.Find("m_goTapOn")!.Transform)!.Value;
+        Hand.Press(pixel);
+        Hand.Release(pixel);
+        Frame();
+        Assert.Null(Mgr.GetWindow<GetRewardUI>());
+    }
+
+    [Fact]
     public void A_slot_tells_what_a_piece_of_equipment_is_worth()
     {
         var slot = Mgr.ShowWindow<LogUI>()!.CreateWidgetByType<EquipItem>(Mgr.CanvasTrans!);

@@ -118,11 +118,13 @@ public class PriceTests : SessionTest
     }
 
     [Theory]
-    [InlineData(LocalizationManager.ResLanguageType.RES_LANGUAGE_TYPE_CH, "8.5")]
-    [InlineData(LocalizationManager.ResLanguageType.RES_LANGUAGE_TYPE_EN, "15")]
-    public void A_discount_keeps_its_fraction(LocalizationManager.ResLanguageType language, string number)
+    [InlineData(false, "8.5")]
+    [InlineData(true, "15")]
+    public void A_discount_keeps_its_fraction_and_goes_by_the_language_of_the_texts(bool isTranslated, string number)
     {
-        LocalizationManager.Instance.CurrentLanguageType = language;
+        var languages = LocalizationManager.Instance;
+        (languages.NeedTranslate, languages.CurrentLanguageSign) = (isTranslated, isTranslated ? "en" : "");
+        languages.CurrentLanguageType = isTranslated ? default : LocalizationManager.ResLanguageType.RES_LANGUAGE_TYPE_EN;
         Assert.Contains(number, GoodsCard.DiscountTag(8.5f), StringComparison.Ordinal);
     }
 

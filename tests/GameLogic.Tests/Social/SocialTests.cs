@@ -154,6 +154,22 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
+    public void What_a_mate_picks_takes_nobody_away_from_what_he_does()
+    {
+        GameEvent.Get<ICommUI>().ShowGameMainUI(null);
+        Settle();
+        Mgr.ShowWindow<CommonRuleUI>();
+        Server.Do(() => Server.Join(new(Own.roleid, m_other.RoleId, (int)Progress.Story[0].LevelID, 1), m_other.RoleId));
+        Settle();
+        Assert.Equal((true, null), (TeamSys.Instance.IsInTeam(), Mgr.GetWindow<CommonRuleUI>()));
+
+        Mgr.ShowWindow<CommonRuleUI>();
+        Server.Do(() => Server.PushRoster(Server.TeamOf(Own.roleid)!));
+        Settle();
+        Assert.NotNull(Mgr.GetWindow<CommonRuleUI>());
+    }
+
+    [Fact]
     public void Taking_all_reaches_letters_beyond_the_first_fifty()
     {
         for (var batch = 0; batch < 2; batch++)

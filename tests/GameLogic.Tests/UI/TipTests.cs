@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using net;
 using Q9Game;
@@ -34,6 +35,40 @@ public class TipTests : WindowTest
     {
         Mgr.ShowTipMsg(tip);
         Assert.Equal(isBroken ? tip.Insert(15, "\n") : tip, Scene.Find("BgImg")!.GetInChildren<ZorText>()!.Text);
+    }
+
+    [Theory]
+    [InlineData("Done", 1)]
+    [InlineData("Login failed (1). Check the name and the password.", 3)]
+    [InlineData("登录失败，请检查名字和密码，然后再试一次。", 2)]
+    public void A_line_stays_as_long_as_it_takes_to_read(string tip, int seconds)
+    {
+        Mgr.ShowTipMsg(tip);
+        Frame(seconds - 0.1f);
+        Frame();
+        Assert.NotNull(Mgr.GetWindow<TipUI>());
+        for (var i = 0; i < 10; i++) Frame();
+        Assert.Null(Mgr.GetWindow<TipUI>());
+    }
+
+    [Fact]
+    public void Tips_news_and_power_stand_apart_and_on_no_button()
+    {
+        Mgr.ShowWindow<EquipPropertyDetailUI>();
+        GameEvent.Get<ICommUI>().ShowGameWorldTip(new() { Msg = "news", FormatMsg = new() });
+        Mgr.ShowWindow<FightChangeUI>()!.ShowFight(1, 2);
+        Mgr.ShowTipMsg("Done");
+        for (var i = 0; i < 3; i++) Frame();
+
+        string[] names = ["m_tfTipPanel", "m_goNode", "BgImg", "m_btnClose"];
+        var places = names.Select(static name => Scene.Find(name)!.Transform).Cast<RectTransform>().Select(static node =>
+        {
+            var corners = new Vector3[4];
+            node.GetWorldCorners(corners);
+            return new Rect(corners[0].AsVector2(), (corners[2] - corners[0]).AsVector2());
+        }).ToArray();
+        for (var i = 0; i < places.Length; i++)
+            Assert.All(places[..i], other => Assert.Equal(0, places[i].Intersect(other).Width * places[i].Intersect(other).Height));
     }
 
     [Fact]

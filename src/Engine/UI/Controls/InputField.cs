@@ -104,6 +104,9 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     void IFocusable.OnKey(in InputEvent e)
     {
         m_movedAt = Clock.UnscaledTime;
+
+        // It takes back a suggestion or ends the writing. Who has written nothing may leave with the same press.
+        if (e is { Kind: InputKind.KeyDown, Key: Key.Escape } && m_text.Length + m_composition.Length > 0) Input.UseUp(Key.Escape);
         switch (e.Kind)
         {
             case InputKind.Composition:

@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>The player has grown stronger: the number climbs, beats once and goes.</summary>
-public sealed class FightChangeUI : UIWindow
+public sealed class FightChangeUI : NoticeUI
 {
     private const float c_lifeTime = 2, c_climbTime = 1, c_beatTime = 0.1f, c_beat = 1.2f;
 
@@ -13,11 +13,7 @@ public sealed class FightChangeUI : UIWindow
     private GameTimer? m_gameTimer;
     private Tween m_tweenVal;
 
-    public override bool IsBanner => true;
-
-    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
-
-    public override ModalType GetModalType() => ModalType.NoneType;
+    protected override RectTransform Plate => m_goNode;
 
     /// <summary>A second rise begins to count anew, but doesn't keep the window open longer.</summary>
     public void ShowFight(float oldFight, float newFight)
@@ -28,6 +24,7 @@ public sealed class FightChangeUI : UIWindow
         m_gameTimer ??= GameTimerMgr.Instance.CreateUnscaleOnceTimer(name, c_lifeTime, Close);
         m_tweenVal.Cancel();
         ShowValue(oldFight);
+        FindPlace();
         m_tweenVal = Tweens.Value(gameObject, oldFight, newFight, c_climbTime, ShowValue).Unscaled().Then(Beat);
     }
 

@@ -12,6 +12,9 @@ public sealed class LanguageUI : UIWindow
     /// <summary>The server has offered nothing, so the choice is the player's alone.</summary>
     private bool m_isLogin;
 
+    /// <summary>The language that bears the mark. The window stays open, and the server may refuse another.</summary>
+    private LocalizationManager.ResLanguageType? m_marked;
+
     protected override void OnCreate()
     {
         var languages = LocalizationManager.Instance.GetSupportLanguageList();
@@ -21,10 +24,16 @@ public sealed class LanguageUI : UIWindow
         AdjustIconNum(m_languageItems, languages.Count, m_rectLayout, m_itemLanguage);
         for (var i = 0; i < languages.Count; i++)
         {
-            m_languageItems[i].SetState(languages[i] == (uint)LocalizationManager.Instance.CurrentLanguageType);
             m_languageItems[i].UpdateTabName(LocalizationManager.Instance.GetLanguageDisplayName(languages[i]), true);
             m_languageItems[i].BindClickEvent(OnClickLanguage, languages[i]);
         }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_marked == LocalizationManager.Instance.CurrentLanguageType) return;
+        m_marked = LocalizationManager.Instance.CurrentLanguageType;
+        foreach (var item in m_languageItems) item.SetState((uint)item.EventParam1! == (uint)m_marked);
     }
 
     private void OnClickLanguage(SwitchTabItem item)
@@ -44,7 +53,6 @@ public sealed class LanguageUI : UIWindow
 
     private void Change(uint language)
     {
-        Close();
         if (m_isLogin) LanguageDataMgr.Instance.UpdateLanguage((int)language);
         else LanguageNetMgr.Instance.ReqChangeLanguage(language);
     }

@@ -51,11 +51,11 @@ public sealed partial class LocalizationManager : BaseLogicSys<LocalizationManag
         return true;
     }
 
-    /// <summary>Holds from the next start.</summary>
+    /// <summary>Holds from the next start. What can't be kept isn't taken either.</summary>
     public void ChangeLanguageType(ResLanguageType languageType)
     {
-        CurrentLanguageType = languageType;
         LanguageSetting.Write((int)languageType, LanguageConfigMgr.Instance.GetLanguageSignName((uint)languageType));
+        CurrentLanguageType = languageType;
     }
 
     public static ResLanguageType GetLocalAreaBaseLanguage() => BaseConfigInfo.LocalAreaType switch

@@ -10,7 +10,8 @@ public sealed partial class TextConfigMgr
     /// <summary>From here on a float prints with an exponent.</summary>
     private const int c_mostFloatUnits = 10_000_000;
 
-    private static bool IsChinese => LocalizationManager.Instance is { NeedTranslate: false } or { CurrentLanguageSign: "gat" };
+    /// <summary>The language of the texts, which a new choice changes with the next start.</summary>
+    public static bool IsChinese => LocalizationManager.Instance is { NeedTranslate: false } or { CurrentLanguageSign: "gat" };
 
     /// <summary>Numerals where the player reads them, up to 99.</summary>
     public string NumberToChinese(int number)

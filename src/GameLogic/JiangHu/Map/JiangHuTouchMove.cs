@@ -34,7 +34,7 @@ public sealed class JiangHuTouchMove() : TouchStick(c_reach)
 
     protected override void OnUpdate()
     {
-        m_canKeyControl = OwnerWindow == UISys.Mgr.GetCurTopWindow();
+        m_canKeyControl = OwnerWindow == UISys.Mgr.GetSeenTopWindow();
         base.OnUpdate();
         m_hasSteered |= MoveScreenDir != Vector2.Zero;
         m_stick.SetActive(IsPressed && m_hasSteered);

@@ -44,7 +44,7 @@ public sealed class GameMainUIController : IUiController
         if (!home.JumpPage(tab, tabIndex)) return;
         foreach (var window in UISys.Mgr.GetAllWindowList())
         {
-            if (!window.IsFixedUI()) UISys.Mgr.CloseWindow(window);
+            if (!window.IsFixedUI() && !window.IsBanner) UISys.Mgr.CloseWindow(window);
         }
     });
 

@@ -26,6 +26,12 @@ public sealed partial class GameClient
         Action<ProtoResult>? onRefused = null, Action? onFailed = null)
         where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage
     {
+        if (!IsStatusCanSendMsg(Command<TReq>.Id))
+        {
+            onFailed?.Invoke();
+            return false;
+        }
+
         var reqPkg = ProtoUtil.BuildCSMsg(Command<TReq>.Id);
         fill?.Invoke((TReq)reqPkg.Body.Find(Command<TReq>.Id)!);
         return SendCSMsg(reqPkg, Command<TRes>.Id, Checked(onReply, failure, onRefused, onFailed), needShowWaitUI);

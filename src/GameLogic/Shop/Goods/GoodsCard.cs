@@ -33,7 +33,7 @@ public class GoodsCard : UIEventItem<GoodsCard>
 
     /// <summary>Chinese says how many tenths are to pay, other languages how much is taken off.</summary>
     public static string DiscountTag(float tenths) => G.R(
-        TextDefine.ID_LABEL_SHOP_DISCOUNT, MathF.Round(LocalizationManager.Instance.CurrentLanguageType == default ? tenths : 100 - (10 * tenths), 1));
+        TextDefine.ID_LABEL_SHOP_DISCOUNT, MathF.Round(TextConfigMgr.IsChinese ? tenths : 100 - (10 * tenths), 1));
 
     public void ShowItem(BootyBaseShowData item, Action buy)
     {

@@ -9,6 +9,9 @@ public sealed partial class TeamSys
     private readonly List<TeammateData> m_teammateDatas = [];
     private int m_seatindex;
 
+    /// <summary>Where the team gathers, as the player was last brought there; none without a team.</summary>
+    private (ChapterType Kind, uint Level, int Difficulty)? m_gathering;
+
     /// <summary>The player leads his team, or has none since the server last told of it.</summary>
     public bool m_isSelfCaptain { get; private set; }
 
@@ -66,19 +69,38 @@ public sealed partial class TeamSys
             m_cacheInviteCoolTime.Clear();
             if (!BattleSys.Instance.IsInBattle()) GoToLevel((uint)push.LevelID, push.LevelDiffcult);
         }
+        else
+        {
+            m_gathering = null;
+        }
 
         GameEvent.Get<ITeamLogic>().OnTeamInfoChange();
     }
 
-    /// <summary>Brings the player to the page where his team gathers.</summary>
-    private static void GoToLevel(uint levelId, int difficulty)
+    /// <summary>
+    /// Brings the player to the page where his team gathers. The roster also comes when a mate has picked a skill, a machine or another level of the
+    /// same kind: that takes nobody away from what he is doing.
+    /// </summary>
+    private void GoToLevel(uint levelId, int difficulty)
     {
         var type = (ChapterType?)TeamLevel.ChapterOf(levelId)?.ChapterType;
         if (type is not (ChapterType.CHAPTER_TYPE_NORMAL or ChapterType.CHAPTER_TYPE_TEAM_BOSS or ChapterType.CHAPTER_TYPE_GODTREE)) return;
+        var last = m_gathering;
+        m_gathering = (type.Value, levelId, difficulty);
+        if (last?.Kind != type) GoToPage(type.Value);
+        if (last == m_gathering && Selection.GetSelectLevel() == levelId) return;
+        Selection.ChangeSelectLevel(levelId, type == ChapterType.CHAPTER_TYPE_GODTREE ? difficulty : 1);
+    }
+
+    /// <summary>A jump closes all windows, so none is made by who has the right one before him.</summary>
+    private static void GoToPage(ChapterType type)
+    {
         GameEvent.Get<IChatUI>().CloseChatUI();
         GameEvent.Get<ITeamUI>().CloseInviteTeammateUI();
         if (type == ChapterType.CHAPTER_TYPE_NORMAL) UIJumpMsg.Instance.JumpUI(UiWindowIdEnum.MainLevelPage);
-        else UIJumpMsg.Instance.JumpUI((uint)UiWindowIdEnum.PlayActPage, (uint)MainActivityConfigMgr.Instance.ChapterTypeGetTableType(type.Value));
-        Selection.ChangeSelectLevel(levelId, type == ChapterType.CHAPTER_TYPE_GODTREE ? difficulty : 1);
+        else if (!IsModeOpen(type)) UIJumpMsg.Instance.JumpUI((uint)UiWindowIdEnum.PlayActPage, (uint)MainActivityConfigMgr.Instance.ChapterTypeGetTableType(type));
     }
+
+    private static bool IsModeOpen(ChapterType type) =>
+        type == ChapterType.CHAPTER_TYPE_GODTREE ? UISys.Mgr.CheckWindowValid<GodTreeMainUI>() : UISys.Mgr.CheckWindowValid<ExperienceHellUI>();
 }

@@ -36,6 +36,7 @@ public sealed partial class TeamSys : DataCenterModule<TeamSys>
     {
         NotAcceptInvite = m_isSelfCaptain = false;
         m_teammateDatas.Clear();
+        m_gathering = null;
         m_cacheInviteCoolTime.Clear();
         foreach (var invitation in GetAllInviteList()) RemoveInviteData(invitation.RoleId);
         m_urgeCD.Reset();

@@ -20,6 +20,7 @@ public class GetRewardUI : UIWindow
 
     private readonly List<RewardItemEquip> m_rewardItem = [];
     private SceneObject m_itemReward, m_goCost, m_goTapOn;
+    [Child("Dialog")] private SceneObject m_goCard;
     private ScrollView m_scrollRect;
     private RectTransform m_rectRoot, m_tfButtonNode, m_tfBgEffectNode;
     private Button m_btnAgain, m_btnGet;
@@ -75,6 +76,12 @@ public class GetRewardUI : UIWindow
     {
         m_btnGet.Clicked.Add(Close);
         m_btnAgain.Clicked.Add(() => m_ActionCall?.Invoke());
+        var card = m_goCard.GetOrAdd<Button>();
+        card.Transition = Transition.None;
+        card.Clicked.Add(() =>
+        {
+            if (m_goTapOn.ActiveSelf) Close();
+        });
         CreateUIEffect(c_bgEffect, m_tfBgEffectNode, m_tfBgEffectNode.SceneObject.GetOrAdd<UIEffectSortingLayer>());
     }
 

@@ -1,11 +1,10 @@
-using System.Numerics;
 using Engine;
 using net;
 
 namespace Q9Game;
 
-/// <summary>What the server tells everybody runs across the top of the screen, each word of it twice.</summary>
-public sealed class GameWorldTip : UIWindow
+/// <summary>What the server tells everybody runs through a strip, each word of it twice.</summary>
+public sealed class GameWorldTip : NoticeUI
 {
     private const float c_speed = 150, c_maskWidth = 420, c_fadeWay = 80;
     private const int c_loopCount = 2;
@@ -23,12 +22,6 @@ public sealed class GameWorldTip : UIWindow
 
     private float m_duration, m_moveTime;
 
-    public override bool IsBanner => true;
-
-    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
-
-    public override ModalType GetModalType() => ModalType.NoneType;
-
     public override bool IsFixedUI() => true;
 
     public override bool IsCanClear() => false;
@@ -39,13 +32,11 @@ public sealed class GameWorldTip : UIWindow
         if (m_playCount == 0) PlayNext();
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_tfTipPanel.AnchoredPosition -= new Vector2(0, UISys.TopOffset);
-        m_strip.Alpha = 0;
-    }
+    protected override RectTransform Plate => m_tfTipPanel;
 
-    protected override void OnUpdate()
+    protected override void BindMemberProperty() => m_strip.Alpha = 0;
+
+    protected override void OnTick()
     {
         if (m_playCount == 0)
         {
@@ -80,6 +71,7 @@ public sealed class GameWorldTip : UIWindow
         m_duration = (m_textTip.PreferredWidth + c_maskWidth) / c_speed;
         m_moveTime = GameTime.realtimeSinceStartup;
         PlaceText(0);
+        FindPlace();
     }
 
     /// <summary>The strip comes and goes with its text.</summary>

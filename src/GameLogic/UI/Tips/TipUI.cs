@@ -1,25 +1,32 @@
+using System.Numerics;
+using Engine;
+
 namespace Q9Game;
 
 /// <summary>Short lines, shown one after the other.</summary>
-public sealed class TipUI : UIWindow
+public sealed class TipUI : NoticeUI
 {
-    private const float c_showTime = 1, c_coolTime = 0.2f, c_maxWidth = 560;
+    /// <summary>The first is the least; longer lines stay as long as it takes to find and read them.</summary>
+    private const float c_showTime = 1, c_findTime = 0.5f, c_coolTime = 0.2f, c_maxWidth = 440;
+
+    /// <summary>In a second. A Chinese character says as much as two letters.</summary>
+    private const float c_lettersRead = 18;
 
     /// <summary>Longer lines are broken once; those with words break by themselves where there is no more room.</summary>
     private const int c_maxLength = 21, c_breakAt = 15;
 
     private readonly List<string> m_waitTip = [];
+    [Child("BgImg")] private RectTransform m_plate;
     [Child("BgImg/Text")] private ZorText m_textTip;
     private TipUIStatus m_status;
+    private float m_showTime;
 
     /// <summary>When the status began.</summary>
     private float m_statusTime;
 
-    public override bool IsBanner => true;
+    protected override RectTransform Plate => m_plate;
 
-    public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
-
-    public override ModalType GetModalType() => ModalType.NoneType;
+    protected override Vector2 PlateSize => m_textTip.Rect.Size + new Vector2(60, 32);
 
     /// <summary>A line that waits already isn't taken twice.</summary>
     public void ShowNewTip(string tip)
@@ -31,7 +38,7 @@ public sealed class TipUI : UIWindow
 
     protected override void OnCreate() => SetStatus(TipUIStatus.Init);
 
-    protected override void OnUpdate() => RefreshTip();
+    protected override void OnTick() => RefreshTip();
 
     private void RefreshTip()
     {
@@ -41,7 +48,7 @@ public sealed class TipUI : UIWindow
             case TipUIStatus.Init when m_waitTip.Count > 0:
                 ShowFirst();
                 break;
-            case TipUIStatus.Show when elapsed > c_showTime:
+            case TipUIStatus.Show when elapsed > m_showTime:
                 if (m_waitTip.Count == 0)
                 {
                     Close();
@@ -62,7 +69,9 @@ public sealed class TipUI : UIWindow
         var tip = m_waitTip[0];
         m_waitTip.RemoveAt(0);
         ShowText(tip.Length > c_maxLength && !char.IsAscii(tip[c_breakAt]) ? tip.Insert(c_breakAt, "\n") : tip);
+        m_showTime = MathF.Max(c_showTime, c_findTime + (tip.Sum(static c => char.IsAscii(c) ? 1 : 2) / c_lettersRead));
         SetStatus(TipUIStatus.Show);
+        FindPlace();
     }
 
     private void ShowText(string text)

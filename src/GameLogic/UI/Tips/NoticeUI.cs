@@ -1,0 +1,103 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>
+/// Words that stand over everything for a moment, at the highest free place below the header: never on one another, and on what the player
+/// reads or presses only where the screen has no room left.
+/// </summary>
+public abstract class NoticeUI : UIWindow
+{
+    private const float c_header = 112, c_lowest = 640, c_step = 8, c_margin = 6;
+
+    /// <summary>What fills more of the screen than this is a ground.</summary>
+    private const float c_groundShare = 0.3f;
+
+    private UIWindow? m_over;
+    private int m_looks;
+
+    public sealed override bool IsBanner => true;
+
+    public sealed override UIWindowType GetWindowType() => UIWindowType.WindowTop;
+
+    public sealed override ModalType GetModalType() => ModalType.NoneType;
+
+    /// <summary>Hangs from the upper edge.</summary>
+    protected abstract RectTransform Plate { get; }
+
+    protected virtual Vector2 PlateSize => Plate.Size;
+
+    /// <summary>The words have changed. They look once more when all has its size, and when another window has opened below them.</summary>
+    protected void FindPlace()
+    {
+        m_looks = 2;
+        Look();
+    }
+
+    protected sealed override void OnUpdate()
+    {
+        var over = UISys.Mgr.GetSeenTopWindow();
+        if (over != m_over) m_looks = 2;
+        m_over = over;
+        if (m_looks > 0) Look();
+        OnTick();
+    }
+
+    protected virtual void OnTick()
+    {
+    }
+
+    private void Look()
+    {
+        m_looks--;
+        var space = Plate.ParentRect!;
+        var size = PlateSize + new Vector2(2 * c_margin);
+        var left = space.Rect.Center.X - (size.X / 2);
+        var taken = GetTaken(space).ToArray();
+        var (best, least) = (c_header, float.MaxValue);
+        for (var top = c_header + UISys.TopOffset; top < c_lowest && least > 0; top += c_step)
+        {
+            var place = new Rect(new(left, space.Rect.YMax - top - size.Y + c_margin), size);
+            var covered = taken.Sum(other => other.Weight * GetArea(place.Intersect(other.Place)));
+            if (covered < least) (best, least) = (top, covered);
+        }
+
+        Plate.AnchoredPosition = new(0, -best);
+    }
+
+    /// <summary>What lies behind a dark backdrop may be covered, another notice never.</summary>
+    private IEnumerable<(Rect Place, float Weight)> GetTaken(RectTransform space)
+    {
+        const float never = 1000;
+        var isCovered = false;
+        foreach (var window in UISys.Mgr.GetSortWindowList().Reverse())
+        {
+            if (window == this || window is not { Visible: true, gameObject.ActiveSelf: true }) continue;
+            if (window is NoticeUI { Plate: { SceneObject.ActiveInHierarchy: true } plate }) yield return (Measure(plate, space), never);
+            if (window.IsBanner || isCovered) continue;
+            isCovered = window.IsFullScreen || window.GetModalType() is ModalType.NormalType or ModalType.NormalHaveClose;
+            foreach (var place in GetContent(window.gameObject).Select(rect => Measure(rect, space)))
+            {
+                if (GetArea(place) < c_groundShare * GetArea(space.Rect)) yield return (place, 1);
+            }
+        }
+    }
+
+    private static IEnumerable<RectTransform> GetContent(SceneObject window) =>
+    [
+        .. window.GetAllInChildren<Label>().Where(static label => label.Text.Length > 0).Select(static label => label.Rect),
+        .. window.GetAllInChildren<Selectable>().Select(static control => control.Transform).OfType<RectTransform>(),
+    ];
+
+    private static Rect Measure(RectTransform rect, RectTransform space)
+    {
+        var (from, to) = (At(rect.Rect.Min), At(rect.Rect.Max));
+        var min = Vector2.Min(from, to);
+        return new(min, Vector2.Max(from, to) - min);
+
+        Vector2 At(Vector2 point) => space.WorldToLocal(rect.LocalToWorld(new(point, 0))).AsVector2();
+    }
+
+    private static float GetArea(Rect rect) => Math.Max(0, rect.Width) * Math.Max(0, rect.Height);
+}
