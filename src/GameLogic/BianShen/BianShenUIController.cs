@@ -13,7 +13,7 @@ public sealed class BianShenUIController : IUiController
         UISys.OpenOn<BianShenFightUI, uint, bool>(IBianShenUI_Event.ShowBianShenFightUI, static (window, type, _) => window.Init(type));
         UISys.OpenOn<SkillVideoPlayUI, string>(IBianShenUI_Event.ShowSkillVideoUI, static (window, path) => window.Init(path));
         ItemTips.SetOpener(ItemTipsKind.HuaShen, static (info, look) =>
-            UISys.Mgr.ShowWindowAsync<HuaShenItemTipsUI>(window => window.Init(info, (int)info.ItemNum, look.HasButtons)));
+            UISys.Mgr.ShowWindowAsync<HuaShenItemTipsUI>(window => window.Init(info, (int)Math.Max(1, info.ItemNum), look.HasButtons)));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.BianShenUI, static (page, _) => Open((BianShenPageType)page));
         EquipFuncButtons.Add(
             EquipBtnType.BianShen,

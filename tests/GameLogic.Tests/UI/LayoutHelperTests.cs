@@ -55,6 +55,20 @@ public class LayoutHelperTests : WindowTest
     }
 
     [Fact]
+    public void Pictures_of_another_shape_are_made_to_cover_the_screen()
+    {
+        var small = MakeRect(Mgr.CanvasTrans!, "small", 10);
+        small.SceneObject.Add<UIStretch>().m_initialSize = new(100, 100);
+        var tall = MakeRect(Mgr.CanvasTrans!, "tall", 10);
+        tall.SceneObject.Add<UIBackgroundImageStretch>().m_defaultAspect = 0.28125f;
+        Frame();
+        var design = small.SceneObject.GetInParents<CanvasScaler>()!.DesignSize;
+        Assert.True(small.Width >= design.X && small.Height >= design.Y && small.Width == small.Height);
+        var aspect = (float)Screen.Width / Screen.Height;
+        Assert.Equal(Math.Max(aspect / 0.28125f, 0.28125f / aspect), tall.LocalScale.X, 0.001);
+    }
+
+    [Fact]
     public void What_is_off_the_middle_is_smaller()
     {
         var scales = new List<float>();

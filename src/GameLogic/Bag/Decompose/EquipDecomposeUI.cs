@@ -66,10 +66,12 @@ public sealed class EquipDecomposeUI : FullScreenUI
         m_ddPinJie.SetOptions([G.R(TextDefine.ID_LABEL_COMM_NONE), .. tiers, G.R(TextDefine.LabelId21180591)]);
         m_ddQuality.SetOptions([G.R(TextDefine.ID_LABEL_XIALV_TAB_ALL), .. qualities]);
         var ownTier = (int)(DataCenterSys.Instance.m_curPlayerData?.Level ?? 0) / c_levelsOfTier;
-        m_ddPinJie.SetSilently(Saved.Equip_DecomposePinJie >= 1 ? Saved.Equip_DecomposePinJie : ownTier);
-        m_ddQuality.SetSilently(Math.Max(1, Saved.Equip_DecomposeQuality));
+        var (tier, quality) = (Saved.Equip_DecomposePinJie >= 1 ? Saved.Equip_DecomposePinJie : ownTier, Math.Max(1, Saved.Equip_DecomposeQuality));
+
+        // What is picked for the player is kept like his own choice, so it doesn't rise with his level.
         m_ddPinJie.Changed.Add(OnFilterChange);
         m_ddQuality.Changed.Add(OnFilterChange);
+        (m_ddPinJie.Value, m_ddQuality.Value) = (tier, quality);
     }
 
     private void OnFilterChange(int _)
@@ -114,12 +116,17 @@ public sealed class EquipDecomposeUI : FullScreenUI
     {
         BagPickItemGroup.Fill(m_scrollEquip, m_allEquipInfoList, (cell, item) =>
         {
-            cell.Init(item, item == m_selectedGoods || m_listSelectEquipData.Contains(item), () => Pick(item));
+            cell.Init(item, m_listSelectEquipData.Contains(item), () => Pick(item));
             cell.Icon.ShowType(GoodsInfo.IsEquip(item) ? EquipItemShowType.BagEquip : EquipItemShowType.BagItem);
         });
+        ShowReturns(m_curSelecTabType == c_equipTab ? m_listSelectEquipData : []);
+    }
+
+    private void ShowReturns(List<GoodsInfo> pieces)
+    {
         var isEquip = m_curSelecTabType == c_equipTab;
-        var tip = G.R(isEquip ? TextDefine.ID_LABEL_EQUIP_EQUIP_DECOMPOSE_TIP : TextDefine.ID_LABEL_EQUIP_ITEM_DECOMPOSE_TIP);
-        m_goReturns.ShowYield(new(isEquip ? m_listSelectEquipData : []), tip);
+        m_goReturns.ShowYield(new(pieces), G.R(isEquip ? TextDefine.ID_LABEL_EQUIP_EQUIP_DECOMPOSE_TIP : TextDefine.ID_LABEL_EQUIP_ITEM_DECOMPOSE_TIP));
+        m_btnDecompose.SetGray(pieces.Count == 0);
     }
 
     private static void Refuse(TextDefine why)
@@ -146,8 +153,9 @@ public sealed class EquipDecomposeUI : FullScreenUI
     private void Burn()
     {
         m_goMask.SetActive(true);
+        ShowReturns([]);
         var shownRows = m_scrollEquip.GetItemList().Where(static row => row.gameObject.ActiveInHierarchy);
-        foreach (var cell in shownRows.SelectMany(static row => row.Cells).Where(static cell => cell.IsSelected))
+        foreach (var cell in shownRows.SelectMany(static row => row.Cells).Where(cell => cell.IsSelected || (m_selectedGoods is not null && cell.Icon.m_curInfo == m_selectedGoods)))
         {
             Fly(c_emberEffect, cell.transform.LocalToWorld(new Vector3(cell.transform.Rect.Center, 0)), m_tfEffectFly, c_emberFlight);
             cell.Show(false);

@@ -18,7 +18,7 @@ public sealed partial class PlayerEquipData
     public bool CheckCanEquipByPos(EquipPosDefine pos) =>
         !GoodsInfo.IsWearing(GetEquippedEquipDataByPos(pos)) && GetEquipItemDataByPos(pos) is { } piece && CanWear(piece);
 
-    /// <summary>Whether a piece is better than the one that is worn, and the best there is. The new one takes over the level of the place.</summary>
+    /// <summary>Whether a piece is better than the one that is worn, and the best there is. The new one takes over what the place has grown.</summary>
     public bool CheckCanChangeEquippingEquip(GoodsInfo? info)
     {
         if (!GoodsInfo.IsEquip(info) || !CanWear(info!)) return false;
@@ -27,7 +27,7 @@ public sealed partial class PlayerEquipData
         return !GetAllEquipDatas().Exists(other => other.EquipPos == info.EquipPos && worth < WorthHere(other) && CanWear(other))
             && worth > GetFightByGoodsInfo(worn, 0, false);
 
-        float WorthHere(GoodsInfo piece) => GetFightByGoodsInfo(piece, Math.Max(piece.Level, worn.Level), false);
+        float WorthHere(GoodsInfo piece) => GetFightByGoodsInfo(piece.InPlaceOf(worn), Math.Max(piece.Level, worn.Level), false);
     }
 
     public bool CheckCanLevelUpByData(GoodsInfo? data)

@@ -5,8 +5,10 @@ namespace Q9Game;
 /// <summary>Raises a piece's level, by one or by up to ten.</summary>
 public sealed class ForgeLevelPanel : ForgePanel
 {
+    private const uint c_ten = 10;
+
     [Child] private AttrChangeList m_rectLevelUp;
-    [Child] private CostRow m_goLevelCost;
+    [Child] private CostRow m_goLevelCost, m_goTenCost;
     private ZorText m_textLevel, m_textPinjie;
     private Button m_btnLevelUpOne, m_btnLevelUpTen;
 
@@ -18,7 +20,24 @@ public sealed class ForgeLevelPanel : ForgePanel
 
     private bool IsAtTop => Piece.Level >= Cap || Piece.IsMaxEquipLv;
 
-    private Cost Price => Piece.GetEquipUpLevelConfig is { } step ? Cost.Money(step.MoneyType, step.MoneyNum) : default;
+    private Cost Price => PriceAt(Piece.Level);
+
+    /// <summary>What the next ten levels take, or those up to the top or to the end of the player's means; one at least.</summary>
+    private Cost TenPrice
+    {
+        get
+        {
+            var sum = Price;
+            for (var level = Piece.Level + 1; level < Math.Min(Piece.Level + c_ten, Cap); level++)
+            {
+                var more = sum with { Need = sum.Need + PriceAt(level).Need };
+                if (!more.IsMet) break;
+                sum = more;
+            }
+
+            return sum;
+        }
+    }
 
     protected override void BindMemberProperty()
     {
@@ -31,7 +50,9 @@ public sealed class ForgeLevelPanel : ForgePanel
         var (level, counted) = ($"{Piece.Level}/{Cap}", Math.Min(Piece.Level, Cap));
         m_textLevel.Text = G.R(TextDefine.ID_LABEL_COMM_LEVEL, Piece.Level > Cap ? G.R(TextDefine.ID_COLOR_COMM_CURRENCY_NOT_ENOUGH, level) : level);
         m_textPinjie.Text = G.R(TextDefine.LabelId21180028, UICommonCfg.GetEquipPinJieName(Tier));
-        m_goLevelCost.PaysFor(m_btnLevelUpOne, m_btnLevelUpTen).ShowCosts(IsAtTop ? [] : [Price]);
+        m_goLevelCost.PaysFor(m_btnLevelUpOne).ShowCosts(IsAtTop ? [] : [Price]);
+        m_goTenCost.PaysFor(m_btnLevelUpTen).ShowCosts(IsAtTop ? [] : [TenPrice]);
+        if (IsAtTop) Array.ForEach([m_btnLevelUpOne, m_btnLevelUpTen], static button => button.SetGray(true));
         m_rectLevelUp.ShowLines([.. BaseAttrs.Select(attr =>
         {
             var now = new EquipAttr(Piece, attr, counted);
@@ -39,6 +60,9 @@ public sealed class ForgeLevelPanel : ForgePanel
             return Line(EquipAttrLines.Line(attr.DataType, now.OfLevel), next.OfLevel);
         })]);
     }
+
+    private Cost PriceAt(uint level) =>
+        ItemConfigMgr.Instance.GetEquipUpLevelCfg((uint)Piece.EquipPos, level) is { } step ? Cost.Money(step.MoneyType, step.MoneyNum) : default;
 
     private void ClickLevelUp(bool isTen)
     {

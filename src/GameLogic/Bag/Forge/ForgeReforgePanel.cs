@@ -40,6 +40,7 @@ public sealed class ForgeReforgePanel : ForgePanel
         m_textNextPrefix.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_REFORE_MAX) : $"{NameOf(now)}  ›  {NameOf(next)}";
         m_textReforgeInfo.Text = G.R(Piece.ReforgeReturnQiHun >= 1 ? TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE : TextDefine.ID_LABEL_EQUIP_NOT_REFORGE);
         m_goReforgeCost.PaysFor(m_btnReforge).ShowCosts(next is null ? [] : [ReforgePrice]);
+        if (next is null) m_btnReforge.SetGray(true);
         m_goXiLianCost.PaysFor(m_btnXiLian).ShowCosts(XiLianPrice);
     }
 
@@ -53,8 +54,14 @@ public sealed class ForgeReforgePanel : ForgePanel
     private void OnClickReforgeBtn()
     {
         if (Next is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_REFORE_MAX);
-        else if (!ReforgePrice.IsMet) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_QIHUN_NOT_ENOUGH_REFORGE);
+        else if (!ReforgePrice.IsMet) RefuseReforge();
         else EquipNetMgr.Instance.EquipReforgeReq(Piece.ItemGID);
+    }
+
+    private static void RefuseReforge()
+    {
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_QIHUN_NOT_ENOUGH_REFORGE);
     }
 
     private void OnClickXiLianBtn()

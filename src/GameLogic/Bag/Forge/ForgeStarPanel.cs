@@ -72,7 +72,7 @@ public sealed class ForgeStarPanel : ForgePanel
         m_textSucRate.Text = Material is { } chosen
             ? G.R(TextDefine.ID_LABEL_FORGE_CHANCE, ItemTips.Make(chosen.ItemID, 1).ItemName, chosen.SuccRate / c_rateOfPercent)
             : "";
-        var isShort = Material is { } material && !(Cost.Item(material.ItemID, material.ItemCnt).IsMet && Price.IsMet);
+        var isShort = !(Material is { } material && Cost.Item(material.ItemID, material.ItemCnt).IsMet && Price.IsMet);
         foreach (var button in (ReadOnlySpan<Button>)[m_btnUpStar, m_btnUpStarAll]) button.SetGray(isShort);
     }
 

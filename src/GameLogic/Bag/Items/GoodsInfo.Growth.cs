@@ -87,6 +87,22 @@ public sealed partial class GoodsInfo
 
     private uint PinJie => (uint)(ConfigData?.EquipCfg?.PinJie ?? 0);
 
+    /// <summary>The piece as it will be once it is put on: it takes over the level, the stars and the stones of the one before it.</summary>
+    public GoodsInfo InPlaceOf(GoodsInfo worn)
+    {
+        if (worn == this || worn.EquipPos != EquipPos) return this;
+        var taken = (GoodsInfo)MemberwiseClone();
+        taken.Level = Math.Max(Level, worn.Level);
+        if ((worn.EquipStarLv, worn.EquipWishVal).CompareTo((EquipStarLv, EquipWishVal)) > 0)
+            (taken.EquipStarLv, taken.EquipWishVal) = (worn.EquipStarLv, worn.EquipWishVal);
+        var stones = worn.EquipHoleStone.Take(worn.StoneCnt).Where(stone => taken.Holes.Any(hole =>
+            hole.Id == stone.HoleID && hole.StoneId == 0 && taken.Level >= hole.OpenLevel && Configs.GetStoneCfg(stone.StoneID)?.Type == hole.StoneType));
+        taken.EquipHoleStone = [.. EquipHoleStone.Take(StoneCnt), .. stones];
+        taken.StoneCnt = taken.EquipHoleStone.Length;
+        taken.UpdateUpStarAttr();
+        return taken;
+    }
+
     public void UpdateUpStarAttr()
     {
         var (wakeUpLv, rows) = (EquipWakeUpLv, Configs.GetDictEquipStarLvConfig().RawList.Where(row => row.EquipType == (int)EquipPos).ToArray());

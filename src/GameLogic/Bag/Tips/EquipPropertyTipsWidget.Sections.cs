@@ -27,7 +27,7 @@ public sealed partial class EquipPropertyTipsWidget
     {
         var equip = m_goodsInfo.ConfigData?.EquipCfg;
         m_goStar.SetActive(equip is not null);
-        if (equip is not null) UICommonCfg.SetEquipStar(m_goodsInfo, m_itemStars);
+        if (equip is not null) UICommonCfg.SetEquipStar(m_shown, m_itemStars);
         ShowSection(m_textWeaCharacter, m_goodsInfo.EquipPos == EquipPosDefine.EquipWeapon ? [equip!.TendencyDescription] : []);
         ShowStoneInfo();
         ShowSection(m_textSuitPro, SuitLines());
@@ -36,7 +36,7 @@ public sealed partial class EquipPropertyTipsWidget
 
     private void ShowStoneInfo()
     {
-        var holes = m_goodsInfo.Holes.ToArray();
+        var holes = m_shown.Holes.ToArray();
         m_goStonePro.SceneObject.SetActive(holes.Length > 0);
         AdjustIconNum(m_stoneProList, holes.Length, m_goStonePro, m_itemStone);
         foreach (var (row, hole) in m_stoneProList.Zip(holes)) row.Init(hole);

@@ -11,12 +11,16 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     private readonly List<GeGoodsWayItem> m_goodsWayItemList = [];
     [Child] private EquipItem m_itemIcon;
     private ZorText m_textName, m_textKind, m_textQuality, m_textCondition, m_textSuitPower, m_textDesc;
-    private SceneObject m_goPower;
+    private SceneObject m_goPower, m_goWorn, m_goStays;
     private Button m_btnLock, m_btnGmAddOne, m_btnGmAdd;
     private Image m_imgLock, m_imgTopBg;
     private Transform m_tfAttrs, m_tfWays;
     private GoodsInfo m_goodsInfo;
     private GoodsInfo? m_otherGoodsInfo;
+
+    /// <summary>What the player would wear: the piece itself, or with what it takes over from the other one.</summary>
+    private GoodsInfo m_shown;
+
     private ItemTipsLook m_look;
 
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
@@ -27,7 +31,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         Refresh();
     }
 
-    /// <summary>Marks what is better than another item.</summary>
+    /// <summary>Shows the piece as it will be in place of another one, and marks what is better then.</summary>
     public void SetOtherGoodInfo(GoodsInfo info)
     {
         m_otherGoodsInfo = info;
@@ -37,12 +41,15 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     public void Refresh()
     {
         var isEquip = GoodsInfo.IsEquip(m_goodsInfo);
-        m_itemIcon.RefreshData(m_goodsInfo);
+        m_shown = m_otherGoodsInfo is null ? m_goodsInfo : m_goodsInfo.InPlaceOf(m_otherGoodsInfo);
+        m_itemIcon.RefreshData(m_shown);
         m_itemIcon.SetTextNumState(m_look.IsShowNum);
         if (isEquip) ShowEquip();
         else ShowGoods();
         ShowCondition();
         m_goPower.SetActive(isEquip);
+        m_goWorn.SetActive(GoodsInfo.IsWearing(m_goodsInfo));
+        m_goStays.SetActive(m_shown != m_goodsInfo);
         m_btnLock.SceneObject.SetActive(isEquip && m_look.IsLockShown);
         ShowSections();
         var actions = isEquip ? ActionsOfPiece(m_goodsInfo) : ActionsOfGoods(m_goodsInfo);
@@ -68,14 +75,14 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
 
     private void ShowEquip()
     {
-        var (quality, equip) = (m_goodsInfo.EquipQuality, m_goodsInfo.ConfigData!.EquipCfg!);
-        ShowName(m_goodsInfo.FullName, quality);
-        m_textKind.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_POS, UICommonCfg.GetEquipPosName(m_goodsInfo.EquipPos));
+        var (quality, equip) = (m_shown.EquipQuality, m_shown.ConfigData!.EquipCfg!);
+        ShowName(m_shown.FullName, quality);
+        m_textKind.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_POS, UICommonCfg.GetEquipPosName(m_shown.EquipPos));
         var tier = G.R(TextDefine.ID_LABEL_EQUIP_PRO_PINJIE, UICommonCfg.GetEquipPinJieName(equip.PinJie));
         m_textQuality.Text = $"{UICommonCfg.GetEquipQualityName(quality)} · {tier}";
-        m_textSuitPower.Text = $"{(int)(Player?.EquipData.GetFightByGoodsInfo(m_goodsInfo, 0, true) ?? 0)}";
-        m_textDesc.Text = m_goodsInfo.ReforgeReturnQiHun > 0 ? $"{equip.Description}\n{G.R(TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE)}" : equip.Description;
-        ShowAttrs(EquipAttrLines.Of(m_goodsInfo, m_otherGoodsInfo));
+        m_textSuitPower.Text = $"{(int)(Player?.EquipData.GetFightByGoodsInfo(m_shown, 0, true) ?? 0)}";
+        m_textDesc.Text = m_shown.ReforgeReturnQiHun > 0 ? $"{equip.Description}\n{G.R(TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE)}" : equip.Description;
+        ShowAttrs(EquipAttrLines.Of(m_shown, m_otherGoodsInfo));
         RefreshLockState();
     }
 

@@ -6,7 +6,7 @@ public sealed class ChongWuItem : CompanionCard
     /// <summary>A pet of the player's own.</summary>
     public static CardFace FaceOf(ChongWuInfo pet) => new(
         pet.GetCurPetIcon(), pet.Quality, pet.BaseConfig?.PetName ?? "",
-        pet.IsActive ? $"Lv.{pet.Level}" : "",
+        pet.IsActive ? UICommonCfg.GetLevelMark(pet.Level) : "",
         ChongWuDataMgr.Instance.IsFightByPetID(pet.PetID) ? G.R(TextDefine.ID_LABEL_DEPLOYED) : "", !pet.IsActive);
 
     public void Init(ChongWuInfo? info)

@@ -50,7 +50,7 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
         var worn = summon.AwakeType == form.SummonAwakeType ? G.R(TextDefine.ID_LABEL_COMPANION_WORN) : "";
         var isAsleep = summon.GetAwakeUpLevel(form.SummonAwakeType) == 0;
         var canRaise = summon.CanRaiseForm(form.SummonAwakeType);
-        return new(form.Icon, (int)form.AwakeUpQuality, form.Name, $"Lv.{form.Level}", worn, isAsleep, canRaise);
+        return new(form.Icon, (int)form.AwakeUpQuality, form.Name, UICommonCfg.GetLevelMark(form.Level), worn, isAsleep, canRaise);
     }
 
     private static IEnumerable<(string, string, string?)> Lines(SummonAwakeConfig now, SummonAwakeConfig? next) =>

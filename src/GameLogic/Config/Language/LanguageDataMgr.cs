@@ -1,3 +1,4 @@
+using Engine;
 using net;
 
 namespace Q9Game;
@@ -18,7 +19,17 @@ public sealed class LanguageDataMgr : BaseLogicSys<LanguageDataMgr>
     /// <summary>Keeps the choice for the next start, which comes at once where the game can start itself anew.</summary>
     public void UpdateLanguage(int languageId)
     {
-        LocalizationManager.Instance.ChangeLanguageType((LocalizationManager.ResLanguageType)languageId);
+        try
+        {
+            LocalizationManager.Instance.ChangeLanguageType((LocalizationManager.ResLanguageType)languageId);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            var reason = SafeFile.IsDiskFull(App.SaveFolder) ? StartupTextDefine.ID_STARTUP_DISK_FULL : StartupTextDefine.ID_STARTUP_FOLDER_LOCKED;
+            UISys.Mgr.ShowTipMsg(StartupTextConfigMgr.Instance.GetText(reason, App.SaveFolder));
+            return;
+        }
+
         if (DPlatform.IsAndroidPlatform()) DZorLib.RestartApp();
         else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180449);
     }

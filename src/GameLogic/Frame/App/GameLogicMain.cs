@@ -55,7 +55,7 @@ public static class GameLogicMain
 
     private static void InitLog()
     {
-        DLogger.SetEditorMode(ZorPlatform.m_isEditor);
+        DLogger.SetEditorMode(ZorPlatform.m_isEditor || GameCoreConfig.DeveloperTools);
         DLogger.SetLevel(DLogger.PlayerLevel);
         BLogger.SetLevel(DLogger.PlayerLevel);
         DLogger.SetLogHandler(new GameLogHandler());

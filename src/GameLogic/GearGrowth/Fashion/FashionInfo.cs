@@ -19,7 +19,7 @@ public sealed class FashionInfo(uint fashionId)
     public FashionActiveType ActiveType => m_fashionCfgData?.FashionActiveType ?? FashionActiveType.ActiveNone;
 
     /// <summary>Hidden ones show once they are in reach.</summary>
-    public bool IsListed => m_fashionCfgData is not { ShowType: not 0 } || m_isActive || CanActive();
+    public bool IsListed => m_fashionCfgData is not { ShowType: not 0 } || m_isActive || HasItems(ActiveType == FashionActiveType.GoodActiveType);
 
     public void UpdateInfo(CSFashionEntry entry)
     {
@@ -28,7 +28,7 @@ public sealed class FashionInfo(uint fashionId)
     }
 
     /// <summary>Whether the player has one of the item that brings it.</summary>
-    public bool CanActive() => !m_isActive && m_fashionCfgData?.ActiveItem is { ItemId: not 0 } item && PlayerFashionData.CheckCanActiveFashion(item.ItemId, 1);
+    public bool CanActive() => !m_isActive && HasItems(all: false);
 
     public bool IsCanUpStarType() => m_fashionCfgData is not null && ActiveType is not (FashionActiveType.UnrealActiveType or FashionActiveType.PvpAwardType);
 
@@ -44,4 +44,8 @@ public sealed class FashionInfo(uint fashionId)
     }
 
     public bool IsCanUpStar() => IsCanUpStarType() && m_isActive && !IsMaxStar() && CheckUpStarCost(false);
+
+    /// <param name="all">As many as it takes, not just one.</param>
+    private bool HasItems(bool all) =>
+        m_fashionCfgData?.ActiveItem is { ItemId: not 0 } item && PlayerFashionData.CheckCanActiveFashion(item.ItemId, all ? item.Need : 1);
 }

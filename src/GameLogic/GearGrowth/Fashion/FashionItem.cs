@@ -16,7 +16,7 @@ public sealed class FashionItem : UILoopItemWidget
     [Child] private CostRow m_goCost;
     private ZorText m_textProName, m_textProVal, m_textDes, m_textExchange;
     private Button m_btnUnWear, m_btnWear, m_btnStarUp, m_btnActive, m_btnExchange;
-    private SceneObject m_imgChoose, m_goStarUpRedPoint, m_goWorn;
+    private SceneObject m_imgChoose, m_goActiveRedPoint, m_goStarUpRedPoint, m_goWorn;
     private FashionInfo m_fashionInfo = new(0);
 
     private uint Id => m_fashionInfo.m_fashionId;
@@ -41,6 +41,7 @@ public sealed class FashionItem : UILoopItemWidget
         m_goStarNode.Show(info.IsCanUpStarType());
         UICommonCfg.SetFashionStar((int)info.m_fashionStar, m_goStarNode);
         m_goCanLvUp.ShowBobbing(info.IsCanUpStar());
+        m_goActiveRedPoint.SetActive(PlayerFashionData.CheckCanActiveByGood(info));
         m_goStarUpRedPoint.SetActive(info.IsCanUpStar());
         SetFashionState();
     }

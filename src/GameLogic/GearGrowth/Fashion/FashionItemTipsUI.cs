@@ -72,9 +72,9 @@ public sealed class FashionItemTipsUI : UIWindow
             .Select(static id => ItemConfigMgr.Instance.GetFashionYuanfenConfig(id, 1))
             .OfType<FashionYuanfenConfig>();
         ShowLine(m_textYuanFen, string.Join('\n', bonds.Select(bond => BondLine(bond, fashionId))));
-        var (canJump, canUse) = (goods?.UseJumpPanel > 0, goods?.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE);
+        var (canJump, canUse) = (goods?.UseJumpPanel > 0, isFromBag && goods?.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE);
         m_btnUseJump.SceneObject.SetActive(canJump);
         m_btnUse.SceneObject.SetActive(canUse);
-        m_goButtons.SetActive(isFromBag && (canJump || canUse));
+        m_goButtons.SetActive(canJump || canUse);
     }
 }

@@ -1,12 +1,18 @@
 namespace Q9Game;
 
-/// <summary>For windows that lie over a wardrobe or a stage.</summary>
+/// <summary>For windows that show a figure of their own over a wardrobe, a stage or the hero's page.</summary>
 public static class FigureCover
 {
-    /// <summary>The figure that is tried on there steps aside until the window ends.</summary>
+    /// <summary>The figures there step aside until the window ends.</summary>
     public static void HideFigures(this UIWindow window)
     {
-        GameEvent.Get<IFashionUI>().ShowFashionUIModel(false);
-        window.Hold(static () => GameEvent.Get<IFashionUI>().ShowFashionUIModel(true));
+        Show(false);
+        window.Hold(static () => Show(true));
+    }
+
+    private static void Show(bool isShown)
+    {
+        GameEvent.Get<IFashionUI>().ShowFashionUIModel(isShown);
+        GameEvent.Get<ICommUI>().ShowEquipPageModel(isShown);
     }
 }

@@ -45,9 +45,11 @@ public sealed partial class PlayerFashionData
         return isMax;
     }
 
+    private static bool LacksItem(FashionInfo info) => info is { m_isActive: false, m_isWearing: false, m_fashionCfgData.ActiveItem.Have: 0 };
+
     private static (bool, bool, bool, bool, bool, int, uint) RankOf(FashionInfo info) => info.ActiveType switch
     {
-        FashionActiveType.UnrealActiveType => (!info.m_isWearing, true, !info.m_isActive, !CheckShowActiveBtn(info), false, 0, info.m_fashionId),
+        FashionActiveType.UnrealActiveType => (!info.m_isWearing, true, !info.m_isActive, !CheckShowActiveBtn(info), !LacksItem(info), 0, info.m_fashionId),
         FashionActiveType.PvpAwardType => (!info.m_isWearing, false, true, true, !info.m_isActive, 0, info.m_fashionId),
         _ => (
             !info.m_isWearing, false, !CheckShowActiveBtn(info), !info.IsCanUpStar(), !info.m_isActive,

@@ -9,7 +9,10 @@ public sealed class StarChart : UIWindowWidget
 {
     private readonly List<StarMapUISlotItem> m_slotList = [];
     private readonly List<Image> m_beams = [];
-    private readonly List<UIEffectGo?> m_effects = [];
+
+    /// <summary>What plays at each place. It goes on for as long as it is the right one.</summary>
+    private readonly Dictionary<Transform, (int Id, UIEffectGo? Go)> m_effects = [];
+
     private Image m_imgFigure, m_imgLine;
     private Transform m_tfSlots, m_tfBeams;
     private SceneObject m_itemSlotCell, m_itemBeam;
@@ -23,8 +26,6 @@ public sealed class StarChart : UIWindowWidget
         UICommonCfg.SetSprite(m_imgLine, map.LineImage);
         AdjustIconNum(m_slotList, StarMapConfigMgr.SlotCount, m_tfSlots, m_itemSlotCell);
         while (m_beams.Count < m_slotList.Count) m_beams.Add(m_itemBeam.Copy(m_tfBeams).GetInChildren<Image>(true)!);
-        m_effects.ForEach(DestroyUIEffect);
-        m_effects.Clear();
         for (var slot = 1; slot <= m_slotList.Count; slot++) ShowSlot(map, slot);
     }
 
@@ -38,7 +39,7 @@ public sealed class StarChart : UIWindowWidget
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(line.AngleZ));
         (beam.AnchoredPosition, beam.SizeDelta) = (pos + (new Vector2(-sin, cos) * line.PosY), beam.SizeDelta with { Y = line.ScaleY });
         beam.LocalEuler = new(0, 0, line.AngleZ);
-        if (beam.SceneObject.ActiveSelf) Play(map.LineEffectID, beam);
+        Play(beam.SceneObject.ActiveSelf ? map.LineEffectID : 0, beam);
         if (HasSlotEffects) Play(EffectOf(map, cell.State), cell.EffectNode);
     }
 
@@ -51,7 +52,10 @@ public sealed class StarChart : UIWindowWidget
 
     private void Play(int effectId, Transform at)
     {
-        if (effectId > 0) m_effects.Add(CreateUIEffect((uint)effectId, at));
+        var playing = m_effects.GetValueOrDefault(at);
+        if (playing.Id == effectId) return;
+        DestroyUIEffect(playing.Go);
+        m_effects[at] = (effectId, effectId > 0 ? CreateUIEffect((uint)effectId, at) : null);
     }
 }
 

@@ -89,7 +89,7 @@ public sealed class SlotEquipmentItem : UIWindowWidget
         if (MenKeConfigMgr.Instance.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level) is not { } cfg) return;
         UICommonCfg.SetSprite(m_imgQualitypIcon, UICommonCfg.GetItemQualityImgName(cfg.Quality));
         UICommonCfg.SetSprite(m_imgEquipIcon, cfg.EquipIcon);
-        m_textLv.Text = piece.Level > 0 ? $"Lv.{piece.Level}" : "";
+        m_textLv.Text = piece.Level > 0 ? UICommonCfg.GetLevelMark(piece.Level) : "";
         m_textPiece.Text = cfg.Name;
         var attrs = cfg.Attr.Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>();
         m_textAttr.Text = string.Join('\n', attrs.Select(static attr => $"{attr.attrName} +{attr.strVal}"));

@@ -101,7 +101,7 @@ public sealed class PlayerHeadItem : UIEffectWidget
     public void SetLV(uint lv)
     {
         m_goLv.SetActive(lv != 0);
-        m_textLv.Text = $"Lv.{lv}";
+        m_textLv.Text = UICommonCfg.GetLevelMark(lv);
     }
 
     public void SetLvActive(bool isShow) => m_goLv.SetActive(isShow);

@@ -25,6 +25,7 @@ public sealed class ChangeNameUI : ProfileDialog
         base.BindMemberProperty();
         InputRoleNameUI.TakeRoleName(m_inputField);
         m_btnOK.Clicked.Add(Rename);
+        m_inputField.BeginBy(m_btnOK);
     }
 
     protected override void RegisterEvent() => AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, ShowCost);

@@ -27,7 +27,7 @@ public sealed class InputRoleNameUI : UIWindow
     /// <summary>Lets a hero's name be written, and nothing that could never be one.</summary>
     public static void TakeRoleName(InputField field)
     {
-        field.CharacterLimit = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RoleNameMaxLen);
+        (field.CharacterLimit, field.ContentType) = (ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RoleNameMaxLen), ContentType.Word);
         SensitiveWords.Hide(field);
     }
 
@@ -53,6 +53,7 @@ public sealed class InputRoleNameUI : UIWindow
         m_btnRandom.Clicked.Add(AskForName);
         m_btnCommit.Clicked.Add(Commit);
         TakeRoleName(m_inputName);
+        m_inputName.BeginBy(m_btnCommit);
         m_modelWidget = CreateWidget<UIActorWidget>(m_goMain);
         m_modelWidget?.ChangeScale(c_modelScale);
         m_modelWidget?.PoseWhenShown();
@@ -79,6 +80,9 @@ public sealed class InputRoleNameUI : UIWindow
     private void OnName(string name)
     {
         m_inputName.Text = name;
+
+        // Who writes replaces the name that fate has found.
+        if (m_inputName.IsFocused) m_inputName.Activate();
         DEventLogReport.EndRandomRoleName();
     }
 

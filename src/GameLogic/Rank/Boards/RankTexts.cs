@@ -21,7 +21,7 @@ public static class RankTexts
         var (first, second) = (values.ElementAtOrDefault(0), values.ElementAtOrDefault(1));
         return type switch
         {
-            RANKID_PLAYER_LEVEL => $"LV.{level}",
+            RANKID_PLAYER_LEVEL => UICommonCfg.GetLevelMark(level),
             RANKID_PLAYER_FIGHT or RANKID_PLAYER_CROSS_SVR_FIGHT => Million(fightVal),
             RANKID_PLAYER_GUANKA_EASY or RANKID_PLAYER_GUANKA_HARD => Stage(first),
             RANKID_PLAYER_JINGJIE when JingJieConfigMgr.Instance.GetExpConfigByLevel(first) is { } realm =>

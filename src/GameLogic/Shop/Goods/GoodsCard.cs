@@ -35,6 +35,9 @@ public class GoodsCard : UIEventItem<GoodsCard>
     public static string DiscountTag(float tenths) => G.R(
         TextDefine.ID_LABEL_SHOP_DISCOUNT, MathF.Round(TextConfigMgr.IsChinese ? tenths : 100 - (10 * tenths), 1));
 
+    /// <summary>How much more a pack holds than its price would buy, in percent.</summary>
+    public static string GainTag(float percent) => $"+{percent}%";
+
     public void ShowItem(BootyBaseShowData item, Action buy)
     {
         ShowWare(item.ItemName, isItem: true, buy);

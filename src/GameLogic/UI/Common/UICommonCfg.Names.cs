@@ -14,11 +14,14 @@ public static partial class UICommonCfg
 
     public static string GetChapterDifficultName(LevelDifficultType type) => type switch
     {
-        LevelDifficultType.DifficultNormal => G.R(TextDefine.ID_LABEL_QUALITY_NAME_WHITE),
+        LevelDifficultType.DifficultNormal => G.R(TextDefine.ID_LABEL_COMM_DIFFICULT_NORMAL),
         LevelDifficultType.DifficultElite => G.R(TextDefine.ID_LABEL_CHAPTER_ELITE),
         LevelDifficultType.DifficultHell => G.R(TextDefine.ID_LABEL_CHAPTER_HELL),
         _ => "",
     };
+
+    /// <summary>A level where there is no room for the word.</summary>
+    public static string GetLevelMark(long level) => $"Lv.{level}";
 
     public static string GetEquipPosName(EquipPosDefine pos)
     {

@@ -66,21 +66,22 @@ public abstract class NoticeUI : UIWindow
         Plate.AnchoredPosition = new(0, -best);
     }
 
-    /// <summary>What lies behind a dark backdrop may be covered, another notice never.</summary>
+    /// <summary>What lies behind a dark backdrop matters little, another notice most.</summary>
     private IEnumerable<(Rect Place, float Weight)> GetTaken(RectTransform space)
     {
-        const float never = 1000;
-        var isCovered = false;
+        const float ofNotice = 1000, behind = 0.05f;
+        var weight = 1f;
         foreach (var window in UISys.Mgr.GetSortWindowList().Reverse())
         {
             if (window == this || window is not { Visible: true, gameObject.ActiveSelf: true }) continue;
-            if (window is NoticeUI { Plate: { SceneObject.ActiveInHierarchy: true } plate }) yield return (Measure(plate, space), never);
-            if (window.IsBanner || isCovered) continue;
-            isCovered = window.IsFullScreen || window.GetModalType() is ModalType.NormalType or ModalType.NormalHaveClose;
+            if (window is NoticeUI { Plate: { SceneObject.ActiveInHierarchy: true } plate }) yield return (Measure(plate, space), ofNotice);
+            if (window.IsBanner) continue;
             foreach (var place in GetContent(window.gameObject).Select(rect => Measure(rect, space)))
             {
-                if (GetArea(place) < c_groundShare * GetArea(space.Rect)) yield return (place, 1);
+                if (GetArea(place) < c_groundShare * GetArea(space.Rect)) yield return (place, weight);
             }
+
+            if (window.Darkens) weight = behind;
         }
     }
 

@@ -62,9 +62,12 @@ public abstract class UIWindow : UIWindowBase
     public virtual bool IsSpecialAlphaUI() => false;
 
     /// <summary>Ends below what the device covers at the top. Whole screens and dialogs do; what lies over the world sees to itself.</summary>
-    public virtual bool AvoidsNotch => IsFullScreen || GetModalType() is ModalType.NormalType or ModalType.NormalHaveClose;
+    public virtual bool AvoidsNotch => IsFullScreen || Darkens;
 
-    /// <summary>Blurs what is behind it.</summary>
+    /// <summary>What lies behind it is dark, and can't be touched.</summary>
+    public bool Darkens => GetModalType() is ModalType.NormalType or ModalType.NormalHaveClose;
+
+    /// <summary>Blurs what is behind it, also in a battle. Outside of one, all windows do that darken it.</summary>
     public virtual bool NeedBlur() => false;
 
     /// <summary>Stays when a jump turns the home screen. Escape can only press its close button, where that shows.</summary>
@@ -133,7 +136,7 @@ public abstract class UIWindow : UIWindowBase
         CallCreated();
         if (m_closeButton is { Clicked.IsHeard: false }) m_closeButton.Clicked.Add(Close);
         SetModalState(GetModalType());
-        SetBackgroundBlur(NeedBlur());
+        SetBackgroundBlur(NeedBlur() || (Darkens && !BattleSys.Instance.IsInBattle()));
         if (BaseConfigInfo.LocalAreaType != LocalAreaType.CN) TranslatePictures();
     }
 

@@ -34,7 +34,7 @@ public sealed class WuXueEquipItem : UIEventItem<WuXueEquipItem>
         m_textEquip.Text = curEquip == hasEquip ? "" : G.R(curEquip ? TextDefine.ID_WUXUE_IN_USE : TextDefine.ID_WUXUE_OTHER_SLOT);
     }
 
-    public void ShowLevel(WuXueInfo info) => m_textLevel.Text = info.IsActive ? $"Lv.{info.WuXueLevel}" : "";
+    public void ShowLevel(WuXueInfo info) => m_textLevel.Text = info.IsActive ? UICommonCfg.GetLevelMark(info.WuXueLevel) : "";
 
     private static string GetColorByAttrType(WuXueAttrType attrType) => attrType switch
     {

@@ -22,6 +22,8 @@ public sealed class AccountLoginWidget : UIWindowWidget
         SensitiveWords.Hide(m_user);
     }
 
+    protected override void OnVisible() => (m_user.Text.Length == 0 ? m_user : m_pwd).Activate();
+
     protected override void RegisterEvent() => AddUIEvent(ILoginUI_Event.OnAuthSuccess, Hide);
 
     private void Hide() => Show(false);

@@ -20,7 +20,7 @@ public sealed class ChatLinkItem : UIEventItem<ChatLinkItem>
         m_richTextEmoji.UpdateLabel(code);
     }
 
-    public void ShowPiece(GoodsInfo piece, ulong owner) => ShowThing(piece.ConfigData, piece.EquipQuality, $"Lv.{piece.Level}",
+    public void ShowPiece(GoodsInfo piece, ulong owner) => ShowThing(piece.ConfigData, piece.EquipQuality, UICommonCfg.GetLevelMark(piece.Level),
         () => Screens.AddInput(ChatLinkParam.BuildLinkChatInfo(piece.ItemName, piece.ItemGID, piece.EquipQuality, owner), piece.ItemName));
 
     public void ShowPacket(CSCanUseRedBagEntry packet)
