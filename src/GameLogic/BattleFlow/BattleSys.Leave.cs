@@ -10,6 +10,9 @@ public sealed partial class BattleSys
 {
     private GameTimer? m_battleEndTimer;
 
+    /// <summary>The player has given up; the last moment of the battle passes.</summary>
+    public bool IsEnding => !GameTimer.IsNull(m_battleEndTimer);
+
     /// <summary>The player or the game ends the battle before its end. The server is asked for the result.</summary>
     public void StopBattle(BattleEndReason reason)
     {
@@ -39,10 +42,14 @@ public sealed partial class BattleSys
     /// <summary>Ends the battle when what lies around has been picked up. The first reason counts.</summary>
     public void StopBattleDelayTime(BattleEndReason reason)
     {
-        if (m_battleEndTimer is not null) return;
+        if (IsEnding) return;
         CollectItemMgr.Instance.StartCollectItemEndAnim();
         var seconds = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.BattleEndTime);
-        m_battleEndTimer = GameTimerMgr.Instance.CreateOnceTimer(nameof(StopBattleDelayTime), seconds, () => StopBattle(reason));
+        m_battleEndTimer = GameTimerMgr.Instance.CreateOnceTimer(nameof(StopBattleDelayTime), seconds, () =>
+        {
+            // His team may have won meanwhile.
+            if (!IsHandedIn) StopBattle(reason);
+        });
     }
 
     /// <param name="result">What the server says; none when it couldn't even be asked.</param>
@@ -59,7 +66,8 @@ public sealed partial class BattleSys
     }
 
     /// <param name="jumpMain">To the home screen; a player who logs out goes elsewhere.</param>
-    public void LeaveBattle(bool jumpMain)
+    /// <param name="atHome">Leads on from the home screen.</param>
+    public void LeaveBattle(bool jumpMain, Action? atHome = null)
     {
         DLogger.Note("[Battle]LeaveBattle. levelId:{0}", m_curLevelCfg?.LevelID ?? 0);
         var chapter = LevelCfgMgr.Instance.GetChapterCfg(m_curLevelCfg?.ChapterID ?? 0);
@@ -73,7 +81,7 @@ public sealed partial class BattleSys
         ClearBattleBaseState();
         BattleCorePreCache.Clear();
         ClearSysMemory();
-        if (jumpMain) LeaveShowGameMainUI(chapter);
+        if (jumpMain) LeaveShowGameMainUI(chapter, atHome);
 
         m_currLevelID = CurWorBossLevelTime = 0;
         m_listRunData.Clear();
@@ -97,7 +105,8 @@ public sealed partial class BattleSys
 
     /// <summary>Back to the home screen behind the loading screen, from a battle or a game that left no home screen standing.</summary>
     /// <param name="chapter">Its window opens again.</param>
-    public static void LeaveShowGameMainUI(ChapterConfig? chapter = null) => GameEvent.Get<ICommUI>().ShowLoadingUI(() =>
+    /// <param name="atHome">Is called there.</param>
+    public static void LeaveShowGameMainUI(ChapterConfig? chapter = null, Action? atHome = null) => GameEvent.Get<ICommUI>().ShowLoadingUI(() =>
     {
         ShowProgress(30, TextDefine.ID_TIPS_LOADING_GO_MAIN);
         GameEvent.Get<ICommUI>().ShowGameMainUI(() =>
@@ -105,6 +114,7 @@ public sealed partial class BattleSys
             GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(100, 100);
             GuideSys.Instance.GuideOverFirstOpenMainUI();
             if (chapter is not null) MainActivityDataMgr.Instance.ReturnFrom((ChapterType)chapter.ChapterType);
+            atHome?.Invoke();
             GameEvent.Get<ICommUI>().OnLoadFinish();
         });
     });

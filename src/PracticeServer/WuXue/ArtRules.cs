@@ -50,7 +50,7 @@ public sealed class ArtRules : Feature
     /// <summary>Without asking for a price.</summary>
     public static void Teach(Player player, uint artId)
     {
-        Refusal.Unless(player.Role.Of<MartialArts>().Levels.TryAdd(artId, 1), RefusalReason.DoneAlready);
+        Refusal.Unless(Learn(player.Role, artId), RefusalReason.DoneAlready);
         Push(player);
         player.PushStrength();
     }
@@ -95,7 +95,16 @@ public sealed class ArtRules : Feature
 
     private static bool IsBook(GoodsConfig goods) => goods.Func.FuncValue == (byte)GoodsFuncType.GOODS_FUNCTYPE_WUXUE;
 
-    private static bool GiveFirstMove(Role role) => role.Base.Level >= FirstMoveLevel && role.Of<MartialArts>().Levels.TryAdd(FirstMove, 1);
+    private static bool GiveFirstMove(Role role) => role.Base.Level >= FirstMoveLevel && Learn(role, FirstMove);
+
+    /// <summary>The first move goes along into battle by itself: a newcomer doesn't know yet that he can choose one.</summary>
+    private static bool Learn(Role role, uint artId)
+    {
+        var arts = role.Of<MartialArts>();
+        if (!arts.Levels.TryAdd(artId, 1)) return false;
+        if (arts.Slots.Count == 0 && Step(artId, 1).SkillID != 0) arts.Slots[1] = artId;
+        return true;
+    }
 
     private static WuXueLevelUpConfig Step(uint id, uint level) => Tables<WuXueLevelUpConfig>.Get(row => row.ID == id && row.Level == level);
 

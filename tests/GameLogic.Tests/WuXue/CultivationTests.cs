@@ -16,10 +16,9 @@ public class CultivationTests : SessionTest
     {
         EnterWith(Prize.Goods(24002, 4), Prize.Gold(1000));
         var (net, arts) = (WuXueNetMgr.Instance, PlayerWuXueData.Own);
-        Assert.True(arts.CheckCanEquipSkill(WuXueConfigType.ZhaoShi, 1));
+        Assert.Equal(Swords, arts.GetCurEquipZhaoShiWuXueInfo(WuXueInstallPos.WUXUE_INSTALL_POS_LEFT)?.WuXueID);
         net.StudyWuXueReq(Gale);
         net.UpWuXueLvReq(Swords);
-        net.InstallWuXueReq(Swords, WuXueInstallPos.WUXUE_INSTALL_POS_LEFT, 0);
         net.InstallWuXueReq(Gale, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, 0);
         net.InstallWuXueReq(Swords, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, Gale);
         Settle();
@@ -46,7 +45,6 @@ public class CultivationTests : SessionTest
         EnterWith(Prize.Goods(24002, 10));
         var (net, arts) = (WuXueNetMgr.Instance, PlayerWuXueData.Own);
         net.StudyWuXueReq(Gale);
-        net.InstallWuXueReq(Swords, WuXueInstallPos.WUXUE_INSTALL_POS_LEFT, 0);
         net.InstallWuXueReq(Gale, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, 0);
         Settle();
         arts.SetCheckLevelUpRed(WuXueConfigType.ZhaoShi, false);

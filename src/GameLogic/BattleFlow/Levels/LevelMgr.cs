@@ -31,7 +31,7 @@ public sealed class LevelMgr
     public bool IsLoadedStatus => m_status is >= LevelStatus.StatusLoaded and <= LevelStatus.StatusFinLevel;
 
     /// <summary>Nobody needs to rise or to learn any more. A team's battle runs on for a moment while its result comes.</summary>
-    public bool IsDecided => m_status > LevelStatus.StatusLoaded || BattleCoreSys.Instance.IsCurrBattleFinish();
+    public bool IsDecided => m_status > LevelStatus.StatusLoaded || BattleSys.Instance.IsEnding || BattleCoreSys.Instance.IsCurrBattleFinish();
 
     /// <summary>Asks the player which skills he learns.</summary>
     public BattleLearnSkillCtrl LearnSkillCtrl { get; } = new();

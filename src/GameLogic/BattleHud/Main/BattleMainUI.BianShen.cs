@@ -10,7 +10,8 @@ public sealed partial class BattleMainUI
     private BattleBianShenPage? m_battleBianShenPage;
     private BattleEmojiPage? m_battleEmojiPage;
 
-    private static bool CanTransform => HasOwnArts && !Battle.IsPvp() && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BIANSHEN);
+    private static bool CanTransform => HasOwnArts && !Battle.IsPvp() && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BIANSHEN)
+        && Battle.GetMainPlayerEntity() is { CreateData.m_playerParam.m_allBianShenList.Count: > 0 };
 
     private void CreateHeroButtons()
     {

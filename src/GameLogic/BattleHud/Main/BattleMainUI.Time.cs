@@ -39,11 +39,12 @@ public sealed partial class BattleMainUI
         GameTimerMgr.Instance.CreateLoopTimer(ref m_leftTimeTimer, nameof(m_leftTimeTimer), 1, RefreshLeftTime);
     }
 
+    /// <summary>The clock tells the battle's time, as its result will. It goes on while the last monsters fight.</summary>
     /// <param name="time">Seconds in which monsters have come.</param>
     /// <param name="max">Seconds in which they come; 0 when nobody knows.</param>
     private void ShowProcess(float time, float max)
     {
-        ShowTime(max > 0 ? Math.Min(time, max) : time);
+        ShowTime(BattleCoreSys.Instance.GetBattleTime());
         if (max > 0) m_textProcess.Text = time >= max ? "100%" : $"{time / max * 100:0.0}%";
         var end = (int)MiJingConfigMgr.Instance.GetMiJingParam((int)MiJingFuncID.MiJingBattleEndCountdown);
         if (Battle.IsMiJing() && (int)time == end) GameEvent.Get<IBattleUI>().OnEnterStageLeftTime((uint)end, true);

@@ -13,6 +13,8 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     private SceneObject m_goCost, m_goEmpty, m_goCD;
     private Image m_imgMask, m_imgIcon, m_imgCD;
     private ZorText m_textMp, m_textCD, m_textEmpty;
+    [Child("m_goKey/m_textKey")] private ZorText m_textKey;
+    private Key[] m_keys = [];
     private RectTransform m_tfFire1EffectNode, m_tfFire2EffectNode;
     private UIEffectGo? m_fire1EffectGO, m_fire2EffectGO;
     private SkillBaseConfg? m_cfg;
@@ -20,6 +22,9 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     private float m_cdLeftTime, m_totalCD;
 
     private static ActorEntity? Hero => BattleSys.Instance.GetMainPlayerEntity();
+
+    /// <summary>Are pressed instead of the button, which shows the first.</summary>
+    public void SetKeys(Key[] keys) => m_textKey.Text = $"{(m_keys = keys)[0]}";
 
     /// <param name="skillID">0 for an empty slot.</param>
     public void RefreshState(uint skillID, float curMP)
@@ -44,6 +49,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
 
     protected override void OnUpdate()
     {
+        if (BattleKeys.WentDown(OwnerWindow, m_keys)) OnClickSkillItem();
         if (m_cdLeftTime <= 0) return;
         if (m_cdLeftTime > Clock.DeltaTime)
         {
@@ -53,7 +59,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
 
         m_cdLeftTime = 0;
         m_goCD.SetActive(false);
-        ShowFire(true);
+        ShowFire(m_cfg is { } cfg && Hero?.ActorData.MP.AsFloat() >= cfg.CostMP);
     }
 
     private void ShowSkill(uint skillID)

@@ -1,4 +1,6 @@
+using BattleCore;
 using Engine;
+using WuXueConfigType = ResDef.WuXueConfigType;
 
 namespace Q9Game;
 
@@ -12,6 +14,11 @@ public sealed class WuXueSkillWidget : UIWindowWidget
     private RectTransform m_tfLeftSkill, m_tfRightSkill;
     private Image m_imgMp;
     private ZorText m_textMpCount;
+    private bool m_hasMoves, m_hasMp = true;
+
+    /// <summary>An empty place shows only to who knows a move for it.</summary>
+    private static bool KnowsMore =>
+        PlayerWuXueData.Own is var arts && arts.CheckCanEquipSkill(WuXueConfigType.ZhaoShi, arts.GetWuXueInfosByWuXueType(WuXueConfigType.ZhaoShi).Count);
 
     public void RefreshSkillInfo()
     {
@@ -20,18 +27,20 @@ public sealed class WuXueSkillWidget : UIWindowWidget
         m_imgMp.Rect.SizeDelta = new(most > 0 ? Math.Clamp(mp / most, 0, 1) * c_barWidth : 0, c_barHeight);
         m_textMpCount.Text = $"{(int)mp}/{most:0.##}";
         var moves = hero.CreateData.m_playerParam?.m_zhaoShiList;
-        m_leftSkillItem.RefreshState(moves?.ElementAtOrDefault(0)?.m_skillID ?? 0, mp);
-        m_rightSkillItem.RefreshState(moves?.ElementAtOrDefault(1)?.m_skillID ?? 0, mp);
+        m_hasMoves = RefreshMove(m_leftSkillItem, moves?.ElementAtOrDefault(0), mp) | RefreshMove(m_rightSkillItem, moves?.ElementAtOrDefault(1), mp);
+        SetMpState(m_hasMp);
     }
 
-    /// <summary>Who is something else has no inner strength.</summary>
-    public void SetMpState(bool value) => m_goMpNode.SetActive(value);
+    /// <summary>Who is something else has no inner strength, and who has no move doesn't need it.</summary>
+    public void SetMpState(bool value) => m_goMpNode.SetActive((m_hasMp = value) && m_hasMoves);
 
     protected override void BindMemberProperty()
     {
         m_itemSkillTemplate.SetActive(false);
         m_leftSkillItem = CreateWidgetByPrefab<BattleSkillItem>(m_itemSkillTemplate, m_tfLeftSkill);
         m_rightSkillItem = CreateWidgetByPrefab<BattleSkillItem>(m_itemSkillTemplate, m_tfRightSkill);
+        m_leftSkillItem.SetKeys(BattleKeys.Moves[0]);
+        m_rightSkillItem.SetKeys(BattleKeys.Moves[1]);
     }
 
     protected override void RegisterEvent()
@@ -41,4 +50,12 @@ public sealed class WuXueSkillWidget : UIWindowWidget
     }
 
     protected override void OnCreate() => RefreshSkillInfo();
+
+    private static bool RefreshMove(BattleSkillItem item, ZhaoShiEntry? move, float mp)
+    {
+        var skill = move?.m_skillID ?? 0;
+        item.RefreshState(skill, mp);
+        item.Show(skill != 0 || KnowsMore);
+        return skill != 0;
+    }
 }

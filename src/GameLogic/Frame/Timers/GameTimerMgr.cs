@@ -46,9 +46,13 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
     /// <summary>Cancels the timer and empties its owner's field.</summary>
     public void DestroyTimer(ref GameTimer? timer)
     {
-        if (GameTimer.IsNull(timer)) return;
-        DoDestroy(timer);
-        if (!timer.m_inExeQueue) timer.m_ownList?.Remove(timer);
+        if (!GameTimer.IsNull(timer))
+        {
+            DoDestroy(timer);
+            if (!timer.m_inExeQueue) timer.m_ownList?.Remove(timer);
+        }
+
+        // One that has run is gone, too.
         timer = null;
     }
 

@@ -69,6 +69,11 @@ public sealed class BattleTurnTableUI : PausingUI
         m_btnJumpClick.AddOnDoubleClick(Jump);
     }
 
+    protected override void OnUpdate()
+    {
+        if (m_btnJumpClick.Visible && BattleKeys.WentDown(this, BattleKeys.Agree)) Jump();
+    }
+
     protected override void OnHidden()
     {
         base.OnHidden();

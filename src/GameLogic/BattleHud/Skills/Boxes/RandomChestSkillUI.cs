@@ -35,6 +35,11 @@ public sealed class RandomChestSkillUI : PausingUI
         m_btnClose.Clicked.Add(() => Show(false));
     }
 
+    protected override void OnUpdate()
+    {
+        if (BattleKeys.WentDown(this, BattleKeys.Agree)) Show(false);
+    }
+
     protected override void OnLoadingDestroy() => GameEvent.Get<IBattleUI>().OnMiJiResultUIClose();
 
     protected override void ReleaseResrouces()

@@ -8,11 +8,14 @@ namespace Q9Game;
 /// <summary>The skill choice that stops the battle. Below the cards lies what the hero has learned.</summary>
 public sealed class NewLevelUpRandomSkillUI : SkillOfferUI<NewLvUpSkillItem>
 {
+    /// <summary>Up to this level of the hero's he is told what the partners on the cards are for.</summary>
+    private const int c_newcomer = 5;
+
     private const int c_slots = 6;
     private const float c_entryScale = 0.7f, c_entryTime = 0.2f;
 
     [Child] private SkillTiles m_attacks, m_defences;
-    private ZorText m_reRandomtipsNum;
+    private ZorText m_reRandomtipsNum, m_textPartner;
     private Transform m_scroll;
 
     public override void Init(LevelEventParam eventData)
@@ -21,6 +24,7 @@ public sealed class NewLevelUpRandomSkillUI : SkillOfferUI<NewLvUpSkillItem>
         base.Init(eventData);
         m_attacks.ShowSkills(BattleUIHelper.GetOwnSkills(RandomSkillClasifyType.RandomSkillFuncATKType).Take(c_slots), c_slots);
         m_defences.ShowSkills(BattleUIHelper.GetOwnSkills(RandomSkillClasifyType.RandomSkillFuncDefType).Take(c_slots), c_slots);
+        m_textPartner.SetActive(DataCenterSys.Instance.m_curPlayerData is { Level: <= c_newcomer });
         m_scroll.LocalScale = new(c_entryScale);
         Tweens.Scale(m_scroll, Vector3.One, c_entryTime).Eased(Ease.OutBack).Unscaled();
     }

@@ -9,6 +9,7 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
 {
     [Child("m_imgNormal")] private Image m_imgNormal;
     [Child("m_textName")] private ZorText m_textName;
+    [Child("m_goKey/m_textKey")] private ZorText m_textKey;
     [Child("m_tfStarRoot")] private SkillStars m_stars;
     [Child("m_skill")] private SkillTile m_skill;
     private SceneObject m_goNew, m_goRedStar;
@@ -32,6 +33,7 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
     {
         (m_skillId, m_gid, m_index) = (skillId, gid, index);
         transform.LocalScale = Vector3.One;
+        m_textKey.Text = $"{index + 1}";
         var level = BattleSys.Instance.LogicVisual.GetPlayerSkillLevel(DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0, (uint)skillId) + 1;
         m_libraryConfig = SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skillId, level);
         m_skill.ShowSkill(m_libraryConfig);

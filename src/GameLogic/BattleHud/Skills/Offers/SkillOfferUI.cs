@@ -14,7 +14,10 @@ namespace Q9Game;
 public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, new()
 {
     private const int c_showNum = 3;
-    private const float c_chosenScale = 0.8f, c_chosenTime = 0.1f;
+    private const float c_chosenScale = 0.8f, c_chosenTime = 0.1f, c_markedScale = 1.06f;
+
+    /// <summary>Seconds until the game chooses for who has left that to it before. Who does so now can still think twice.</summary>
+    private const float c_autoTime = 0.5f;
 
     private readonly List<T> m_listItem = [];
     private SceneObject m_itemSkill, m_reRandomInfo, m_goAutoIcon;
@@ -24,7 +27,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     private GameTimer? m_autoSelecTimer, m_closeTimer;
     private uint m_gid, m_soundId, m_maxRandomNum, m_costIhasNum, m_cost;
     private CurrencyType m_costType;
-    private int m_timeCnt;
+    private int m_timeCnt, m_marked;
     private bool m_isOffering;
 
     protected static BattleSys Battle => BattleSys.Instance;
@@ -42,7 +45,8 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         m_gid = eventData.GID;
         ShowCards(eventData.SkillList);
         ShowReRandomInfo(Battle.GetUseRerandSkillCount());
-        UpdateAutoState(Battle.IsAutoSelec);
+        m_marked = -1;
+        ResumeAuto();
     }
 
     /// <summary>The server has taken the price for other skills.</summary>
@@ -66,6 +70,22 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         m_itemSkill.SetActive(false);
         m_reRandomBtn.Clicked.Add(OnClickReRandomSkillBtn);
         m_btnAutoSelec.Clicked.Add(() => UpdateAutoState(Battle.IsAutoSelec = !Battle.IsAutoSelec));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsOpen) return;
+        for (var i = 0; i < m_listItem.Count; i++)
+        {
+            if (BattleKeys.WentDown(this, BattleKeys.Cards[i])) OnClickSkill(m_listItem[i]);
+        }
+
+        // While the battle runs, the arrows steer the hero.
+        if (!PausesBattle) return;
+        if (BattleKeys.WentDown(this, Key.Right, Key.D)) Mark(m_marked + 1);
+        else if (BattleKeys.WentDown(this, Key.Left, Key.A)) Mark(m_marked - 1);
+        else if (BattleKeys.WentDown(this, Key.Enter) && m_marked < 0) Mark(0);
+        else if (BattleKeys.WentDown(this, Key.Enter)) OnClickSkill(m_listItem[m_marked]);
     }
 
     protected override void OnLoadingDestroy() => GameEvent.Get<IBattleUI>().OnLvUpRandomSkillUIClose();
@@ -123,7 +143,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         StopCountDown();
         LevelNetMsgMgr.Instance.LevelReRandomSkillReq((int)(Battle.m_curLevelCfg?.LevelID ?? 0), () =>
         {
-            if (gid == m_gid && IsOpen) UpdateAutoState(Battle.IsAutoSelec);
+            if (gid == m_gid && IsOpen) ResumeAuto();
         });
     }
 
@@ -134,6 +154,24 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         StopCountDown();
         BattleCoreSys.Instance.SelectRandomSkill(m_gid, (int)item.EventParam1!);
         m_closeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("CloseSelecSkillUI", 0, () => Show(false));
+    }
+
+    /// <summary>Enter takes the marked card.</summary>
+    private void Mark(int index)
+    {
+        if (m_listItem.Count == 0) return;
+        m_marked = index < 0 ? m_listItem.Count - 1 : index % m_listItem.Count;
+        for (var i = 0; i < m_listItem.Count; i++) m_listItem[i].transform.LocalScale = new(i == m_marked ? c_markedScale : 1);
+    }
+
+    /// <summary>The offer is there, or there again.</summary>
+    private void ResumeAuto()
+    {
+        UpdateAutoState(Battle.IsAutoSelec);
+        if (!Battle.IsAutoSelec) return;
+        StopCountDown();
+        m_textAutoTimer.SetActive(false);
+        m_autoSelecTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("RandomAutoSelec", c_autoTime, AutoSelec);
     }
 
     private void UpdateAutoState(bool isAuto)
