@@ -195,14 +195,14 @@ public sealed class PetRules : Feature
         (res.BattleList[0], res.BattleList[1]) = (kennel.Slots[0], kennel.Slots[1]);
     }
 
-    private sealed class Kennel
+    internal sealed class Kennel
     {
         public Dictionary<uint, TamedPet> Pets = [];
         public uint[] Slots = new uint[2];
         public int[] LastCatch = [];
     }
 
-    private sealed class TamedPet
+    internal sealed class TamedPet
     {
         public uint Id, Quality, Worn, Level = 1;
 

@@ -161,14 +161,14 @@ public sealed class SummonRules : Feature
         foreach (var (type, level) in beast.Skills) entry.SkillList[entry.SkillCnt++] = new() { SkillType = type, Level = level };
     }
 
-    private sealed class Shrine
+    internal sealed class Shrine
     {
         public Dictionary<uint, CalledBeast> Beasts = [];
         public uint[] Slots = new uint[4];
         public uint Fire, Stove = 1;
     }
 
-    private sealed class CalledBeast
+    internal sealed class CalledBeast
     {
         public uint Id, Worn, Level = 1;
 

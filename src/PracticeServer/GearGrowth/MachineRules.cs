@@ -140,7 +140,7 @@ public sealed class MachineRules : Feature
         foreach (var (id, level) in shop.Fetters) push.FetterList[push.FetterCnt++] = new() { FetterID = id, Level = level };
     });
 
-    private sealed class MachineShop
+    internal sealed class MachineShop
     {
         public List<CsShenJiEntry> Machines = [];
         public Dictionary<uint, byte> Refits = [], Fetters = [];

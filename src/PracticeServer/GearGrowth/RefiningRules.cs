@@ -90,7 +90,7 @@ public sealed class RefiningRules : Feature
         return (uint)Tables<GoodsConfig>.Get(row => row.ItemID == pill).Func.ArrFuncParam[0];
     }
 
-    private sealed class RefinedSoul
+    internal sealed class RefinedSoul
     {
         public uint Level = 1, Exp;
         public byte State = 1;

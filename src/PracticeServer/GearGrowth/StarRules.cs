@@ -91,7 +91,7 @@ public sealed class StarRules : Feature
         foreach (var bead in sky.Beads.Where(static bead => bead.Slot == 0)) push.BeadData.BeadList[push.BeadData.BeadCount++] = bead.Entry();
     });
 
-    private sealed class Sky
+    internal sealed class Sky
     {
         public Dictionary<int, int> Levels = [];
         public List<StarBead> Beads = [];

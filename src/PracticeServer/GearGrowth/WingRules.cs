@@ -80,7 +80,7 @@ public sealed class WingRules : Feature, ISoulOwner
         player.Push<CSNotifyHorseIsEquip>(push => push.IsEquip = (byte)(wings.IsWorn ? 1 : 0));
     }
 
-    private sealed class Wings
+    internal sealed class Wings
     {
         public uint Level, Stage = 1, Awake;
         public bool IsWorn;

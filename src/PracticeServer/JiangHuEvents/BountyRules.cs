@@ -107,7 +107,7 @@ public sealed class BountyRules : Mode
         });
     }
 
-    private sealed class BountyTimes
+    internal sealed class BountyTimes
     {
         public Dictionary<uint, int> Best = [];
         public int Wins;

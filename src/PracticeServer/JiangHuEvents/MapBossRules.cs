@@ -196,7 +196,7 @@ public sealed class MapBossRules : Mode
         public List<uint> Stages = [], Slain = [];
     }
 
-    private sealed class MapBossBest
+    internal sealed class MapBossBest
     {
         public int Season;
         public long Damage;

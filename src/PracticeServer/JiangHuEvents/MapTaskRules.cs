@@ -111,7 +111,7 @@ public sealed class MapTaskRules : Mode
         });
     }
 
-    private sealed class MapErrands
+    internal sealed class MapErrands
     {
         /// <summary>When each reward was drawn.</summary>
         public List<uint> Drawn = [];

@@ -8,29 +8,9 @@ using ResDef;
 
 namespace PracticeServer.MainHall;
 
-/// <summary>Leads a beginner from one task to the next.</summary>
+/// <summary>Leads a beginner from one task to the next, through all that opens to him.</summary>
 public sealed class GuideTaskRules : Feature
 {
-    /// <summary>Rows of the table of ways.</summary>
-    private const int c_story = 1, c_tour = 18001, c_shop = 18002, c_hero = 18003;
-
-    /// <summary>A task's id is its place, from 1.</summary>
-    private static readonly Step[] s_steps =
-    [
-        new("整装待发|Gear up", "打开角色页，穿上一件装备。|Open the Hero tab and put on a piece of gear. ",
-            Goal.WearPieces, 0, 1, c_hero, Prize.Gold(500)),
-        new("初试锋芒|First blood", "竹林里有狼。赢下第一关。|There are wolves in the bamboo. Win the first stage. ",
-            Goal.WinThisLevel, 101, 1, c_story, Prize.Diamond(20)),
-        new("小有所成|Reach level 3", "多历战阵，升到3级。|Every fight teaches you something. Reach level 3. ",
-            Goal.ReachLevel, 0, 3, c_story, Prize.Gold(1000)),
-        new("行万里路|Hit the road", "领取一次游历的收获。|Claim what your travels have brought. ",
-            Goal.Tour, 0, 1, c_tour, Prize.Goods(1006, 5)),
-        new("试试手气|Try your luck", "在商店开一个宝箱。|Open a chest in the shop. ",
-            Goal.OpenBox, 0, 1, c_shop, Prize.Diamond(30)),
-        new("为民除害|The pack's leader", "赢下第一章的每一关。|Win every stage of the first chapter. ",
-            Goal.WinChapter, 1, 3, c_story, Prize.Diamond(50), Prize.Gold(2000)),
-    ];
-
     public GuideTaskRules()
     {
         On<CSFinGuideReq, CSFinGuideRes>(static (player, _, _) =>
@@ -46,11 +26,11 @@ public sealed class GuideTaskRules : Feature
         On<CSRecvNewGuideTaskAwardReq, CSRecvNewGuideTaskAwardRes>(static (player, req, res) =>
         {
             var own = player.Role.Of<GuideTasks>();
-            Refusal.Unless(req.TaskID == own.Done + 1 && own.Done < s_steps.Length, RefusalReason.DoneAlready);
-            Refusal.Unless(own.Progress >= s_steps[own.Done].Count, RefusalReason.NotYet);
+            Refusal.Unless(req.TaskID == own.Done + 1 && own.Done < GuideSteps.All.Count, RefusalReason.DoneAlready);
+            Refusal.Unless(own.Progress >= GuideSteps.All[own.Done].Count, RefusalReason.NotYet);
             own.Progress = 0;
-            player.Reward(res.BootyAwardList, s_steps[own.Done++].Prizes);
-            res.IsLast = (byte)(own.Done == s_steps.Length ? 1 : 0);
+            player.Reward(res.BootyAwardList, GuideSteps.All[own.Done++].Prizes);
+            res.IsLast = (byte)(own.Done == GuideSteps.All.Count ? 1 : 0);
             Push(player);
         });
     }
@@ -61,7 +41,7 @@ public sealed class GuideTaskRules : Feature
     {
         player.Push<CSNotifyNewGuidTaskCfg>(push =>
         {
-            foreach (var step in s_steps)
+            foreach (var step in GuideSteps.All)
             {
                 var entry = push.TaskDataList[push.TaskDataCnt++];
                 (entry.TaskID, entry.SortNo, entry.ProgressMax, entry.TaskJump) = (push.TaskDataCnt, push.TaskDataCnt, step.Count, step.Way);
@@ -74,6 +54,9 @@ public sealed class GuideTaskRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount) => OnStrength(player);
 
+    /// <summary>Not all that is asked for is a deed.</summary>
+    public override void OnTime(Player player) => OnStrength(player);
+
     public override void OnStrength(Player player)
     {
         if (Follow(player.Role)) Push(player);
@@ -83,25 +66,23 @@ public sealed class GuideTaskRules : Feature
     private static bool Follow(Role role)
     {
         var own = role.Of<GuideTasks>();
-        if (s_steps.ElementAtOrDefault(own.Done) is not { } step) return false;
+        if (GuideSteps.All.ElementAtOrDefault(own.Done) is not { } step) return false;
         var before = own.Progress;
-        own.Progress = Math.Clamp(role.Reached(step.Goal, step.Parameter), before, step.Count);
+        own.Progress = Math.Clamp(step.Reached(role), before, step.Count);
         return own.Progress > before;
     }
 
     private static void Push(Player player)
     {
         var own = player.Role.Of<GuideTasks>();
-        if (own.Done >= s_steps.Length) return;
+        if (own.Done >= GuideSteps.All.Count) return;
         Follow(player.Role);
         player.Push<CSNotifyNewGuidTaskData>(push =>
         {
             (push.TaskID, push.CurProgress, push.IsClick) = (own.Done + 1, own.Progress, (byte)(player.Role.OfToday<GuideTaskSeen>().IsSeen ? 1 : 0));
-            push.CompleteTime = own.Progress >= s_steps[own.Done].Count ? GameServer.Now : 0;
+            push.CompleteTime = own.Progress >= GuideSteps.All[own.Done].Count ? GameServer.Now : 0;
         });
     }
-
-    private sealed record Step(string Name, string Desc, Goal Goal, int Parameter, int Count, int Way, params Prize[] Prizes);
 
     private sealed class GuideTasks
     {

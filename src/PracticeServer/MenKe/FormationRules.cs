@@ -128,13 +128,13 @@ public sealed class FormationRules : Feature
         }
     });
 
-    private sealed class Formations
+    internal sealed class Formations
     {
         public List<Formation> Active = [];
         public Dictionary<uint, int> Volumes = [];
     }
 
-    private sealed class Formation
+    internal sealed class Formation
     {
         public uint Id, WakeUpLevel;
 

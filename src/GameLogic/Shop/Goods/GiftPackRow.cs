@@ -21,7 +21,8 @@ public sealed class GiftPackRow : UIWindowWidget
     };
 
     /// <summary>What is sold out comes last.</summary>
-    public static void Fill(RowList<GiftPackRow> list, IEnumerable<GiftPack> packs) => FillInOrder(list, packs.OrderBy(static pack => pack.IsSoldOut));
+    public static void Fill(RowList<GiftPackRow> list, IEnumerable<GiftPack> packs) =>
+        list.SetSaleItems(packs, static pack => pack.IsSoldOut, static (row, pack) => row.ShowPack(pack));
 
     public static void FillInOrder(RowList<GiftPackRow> list, IEnumerable<GiftPack> packs) => list.SetItems(packs, static (row, pack) => row.ShowPack(pack));
 

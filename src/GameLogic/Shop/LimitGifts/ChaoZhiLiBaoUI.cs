@@ -12,6 +12,9 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
     [Child] private TimeLeftLabel m_timeLeft;
     private Transform m_tfContent;
 
+    /// <summary>What is sold out stands last when the window opens, and then stays where it is.</summary>
+    private List<uint> m_places = [];
+
     private static ChaoZhiLiBaoDataMgr Data => ChaoZhiLiBaoDataMgr.Instance;
 
     protected override void RegisterEvent() =>
@@ -37,6 +40,8 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
     private void RefreshUI()
     {
         var gifts = Data.GetChaoZhiLiBaoGiftInfos();
+        if (m_places.Count != gifts.Count) m_places = gifts.ConvertAll(static gift => gift.DangWei);
+        gifts.Sort((one, other) => m_places.IndexOf(one.DangWei).CompareTo(m_places.IndexOf(other.DangWei)));
         AdjustIconNum(m_rows, gifts.Count, m_tfContent);
         foreach (var (row, gift) in m_rows.Zip(gifts))
         {

@@ -6,6 +6,7 @@ namespace Q9Game;
 public sealed class RowList<T> : UIWindowWidget where T : UIWindowWidget, new()
 {
     private readonly List<T> m_rows = [];
+    private int[] m_places = [];
     [Child] private Transform? m_tfRows;
 
     /// <summary>Is copied for each. Without it they have the template of their class.</summary>
@@ -18,6 +19,14 @@ public sealed class RowList<T> : UIWindowWidget where T : UIWindowWidget, new()
         TData[] all = [.. things];
         AdjustIconNum(m_rows, all.Length, m_tfRows ?? transform, m_itemRow);
         for (var i = 0; i < all.Length; i++) fill(m_rows[i], all[i]);
+    }
+
+    /// <summary>Puts last what is over when the player first sees it. After that nothing moves under his finger until the window opens anew.</summary>
+    public void SetSaleItems<TData>(IEnumerable<TData> things, Func<TData, bool> isOver, Action<T, TData> fill)
+    {
+        TData[] all = [.. things];
+        if (m_places.Length != all.Length) m_places = [.. Enumerable.Range(0, all.Length).OrderBy(place => isOver(all[place]))];
+        SetItems(m_places.Select(place => all[place]), fill);
     }
 
     /// <param name="depth">How much of the list lies above the view.</param>

@@ -1,0 +1,110 @@
+using PracticeServer.BianShen;
+using PracticeServer.Companions;
+using PracticeServer.FaBao;
+using PracticeServer.GearGrowth;
+using PracticeServer.Items;
+using PracticeServer.JiangHuEvents;
+using PracticeServer.Lineup;
+using PracticeServer.MenKe;
+using PracticeServer.MenPai;
+using PracticeServer.Trial;
+using PracticeServer.World;
+using PracticeServer.WuXue;
+using ResDef;
+using static PracticeServer.Activity.Gifts;
+
+namespace PracticeServer.MainHall;
+
+/// <summary>What a beginner is asked to do.</summary>
+/// <param name="Reached">How far he is; may fall back again.</param>
+/// <param name="Way">A row of the table of ways.</param>
+public sealed record GuideStep(string Name, string Desc, Func<Role, int> Reached, int Count, int Way, params Prize[] Prizes);
+
+/// <summary>
+/// The beginner's tasks, in their order; his record counts those that are done, so new ones belong at the end. Each feature has one
+/// soon after it opens, and the reward before it brings what it takes.
+/// </summary>
+public static class GuideSteps
+{
+    private const int c_story = 1, c_tour = 18001, c_shop = 18002, c_hero = 18003, c_forge = 18005, c_arts = 18006, c_town = 18007, c_forms = 18008;
+    private const int c_tavern = 18009, c_elite = 18010, c_sect = 18011, c_machines = 18012, c_wings = 18013, c_stars = 18014, c_treasures = 18015;
+    private const int c_souls = 20701, c_seek = 21001, c_arrays = 21004, c_catch = 22001, c_pets = 22003, c_horse = 22004, c_immortal = 24001;
+    private const int c_demon = 28001, c_bounty = 28002, c_grotto = 29001, c_towers = 29101, c_bronze = 29201, c_trial = 29401, c_boss = 30001;
+    private const int c_tree = 30201, c_hall = 31001, c_royal = 31002;
+    private const uint c_firstElite = 18101;
+
+    public static IReadOnlyList<GuideStep> All { get; } =
+    [
+        new("整装待发|Gear up", "打开角色页，穿上一件装备。|Open the Hero tab and put on a piece of gear. ", For(Goal.WearPieces), 1, c_hero, Gold(500)),
+        new("初试锋芒|First blood", "竹林里有狼。赢下第一关。|There are wolves in the bamboo. Win the first stage. ", For(Goal.WinThisLevel, 101), 1, c_story, Jade(20)),
+        Rise(3, "小有所成|Reach level 3", "多历战阵，升到3级。|Every fight teaches you something. Reach level 3. ", Gold(1000)),
+        new("行万里路|Hit the road", "领取一次游历的收获。|Claim what your travels have brought. ", For(Goal.Tour), 1, c_tour, Iron(5)),
+        new("试试手气|Try your luck", "在商店开一个宝箱。|Open a chest in the shop. ", For(Goal.OpenBox), 1, c_shop, Jade(30)),
+        new("为民除害|The pack's leader", "赢下第一章的每一关。|Win every stage of the first chapter. ", For(Goal.WinChapter, 1), 3, c_story, Jade(50), Gold(2000)),
+
+        new("千锤百炼|Hammer and anvil", "在锻造里为装备升三级。|Raise your gear by three levels at the forge. ",
+            static role => role.Of<Deeds>()[Deed.RaiseEquip], 3, c_forge, ArtPages(2), Gold(1000)),
+        new("一呼一吸|A calm breath", "残页已够，领悟一门内功。|You have the pages now: learn an inner art. ",
+            static role => role.Of<MartialArts>().Levels.Count, 2, c_arts, Iron(10)),
+        Rise(5, "渐入佳境|Reach level 5", "升到5级，试炼之门便会打开。|At level 5 the trials open to you. ", Prize.Goods(20701)),
+        new("凝神静气|Still waters", "在炼魂中修炼一次。|Train once in soul refining. ",
+            static role => role.Of<RefiningRules.RefinedSoul>() is { Level: 1, Exp: 0 } ? 0 : 1, 1, c_souls, Gold(2000)),
+        new("寻丹问道|The immortal path", "在仙道寻丹中赢下一关。|Win a stage on the immortal path. ",
+            static role => role.Of<ImmortalPathRecords>().Stages.Values.Count(static best => best > 0), 1, c_immortal, Jade(30)),
+        Rise(6, "江湖在望|Reach level 6", "升到6级，走进江湖。|At level 6 you may walk the world. ", Prize.Goods(22021, 3)),
+        new("林中有客|Something in the glade", "提着灵果篮，捕捉一只宠物。|You have baskets of fruit: catch a pet. ",
+            static role => role.Of<PetRules.Kennel>().Pets.Count, 1, c_catch, Treats(10)),
+        new("携伴同行|Side by side", "让宠物随你出战。|Take your pet into battle. ",
+            static role => role.Of<PetRules.Kennel>().Slots.Count(static pet => pet != 0), 1, c_pets, Gold(3000)),
+        new("街坊邻里|Old Mo's errand", "在江湖中为镇上的人跑一趟腿。|Run an errand for somebody in town. ",
+            static role => role.OfToday<MapTaskRules.MapErrands>().Drawn.Count, 1, c_town, Pills(1)),
+        new("化身为仙|Another shape", "让一个化身随你出战。|Deploy a form to turn into in battle. ",
+            static role => role.Of<FormBook>().Deployed.Count, 1, c_forms, Gold(3000)),
+        new("铜人阵前|Men of bronze", "在铜人阵中撑过一波。|Stand against one wave of the bronze men. ",
+            static role => role.Of<EndlessRecords>().Best, 1, c_bronze, Iron(15)),
+        new("以酒会友|A cup of wine", "去酒肆请人喝一杯，得一张侠客牌。|Buy a round at the tavern and win a hero's card. ",
+            static role => role.Of<HeroCards>().Counts.Count, 1, c_tavern, Jade(30)),
+
+        Rise(7, "声名渐起|Reach level 7", "升到7级，马已备好。|At level 7 a horse is waiting. ", Prize.Goods(22201, 10)),
+        new("翻身上马|In the saddle", "骑上你的坐骑。|Ride your mount. ", static role => HorseRules.IsRiding(role) ? 1 : 0, 1, c_horse, Gold(3000)),
+        new("以武会友|A friendly bout", "在武馆与人交手一次。|Fight somebody in the martial hall. ", For(Goal.FightPlayer), 1, c_hall, Jade(30)),
+        new("狼群又来|The pack returns", "赢下第一个精英关卡。|Win the first elite stage. ", For(Goal.WinThisLevel, (int)c_firstElite), 1, c_elite, Iron(20)),
+        Rise(8, "拜师学艺|Reach level 8", "升到8级，各派便会收你为徒。|At level 8 the sects take you in. ", Prize.Goods(21001), Tokens(2)),
+        new("拜入门派|A home for a sword", "选一个门派加入。|Choose a sect and join it. ", static role => role.Of<Membership>().Sect == 0 ? 0 : 1, 1, c_sect, Jade(50)),
+        new("法宝出世|A treasure wakes", "让一件法宝随你出战。|Take a treasure into battle. ",
+            static role => role.Of<TreasureChest>().Slots.Count, 1, c_treasures, Gold(4000)),
+        new("广纳贤才|An open door", "用名帖请来一位门客。|You have a retainer's card: take him in. ", static role => role.Of<Retinue>().Stars.Count, 1, c_seek, Gold(4000)),
+        new("血牙来袭|The whole world's foe", "挑战世界首领。|Strike at the world boss. ",
+            static role => Math.Min(1, role.Of<WorldBossHunt>().Damage), 1, c_boss, Jade(40)),
+
+        Rise(10, "名动一方|Reach level 10", "升到10级。地下有洞天，阵中有乾坤。|At level 10 the grotto and the arrays open. ", Gold(5000), Pills(1)),
+        new("牛头马面|A lord of hell", "在地府试炼中赢下一场。|Win a fight in the demon trial. ",
+            static role => role.Of<TeamBossRecords>().FirstWon.Count, 1, c_trial, Jade(40)),
+        new("布阵|In good order", "激活一个阵法。|Activate an array. ", static role => role.Of<FormationRules.Formations>().Active.Count, 1, c_arrays, Iron(25)),
+        new("洞天福地|Under the hill", "击败洞天第一层的守卫。|Beat the guardian of the grotto's first floor. ",
+            static role => (int)role.Of<GrottoRun>().Deepest, 1, c_grotto, Jade(40)),
+        Rise(12, "名满江湖|Reach level 12", "升到12级。|At level 12 you grow wings, and beasts hear your call. ", Prize.Goods(20001, 10), Prize.Goods(22501)),
+        new("机关精巧|Wheels within wheels", "为一架神机升级。|Raise a machine by a level. ",
+            static role => role.Of<MachineRules.MachineShop>().Machines.Count(static machine => machine.Level > 1), 1, c_machines, Prize.Goods(20811, 10)),
+        new("展翅|Wings", "戴上你的羽翼。|Put on your wings. ", static role => role.Of<WingRules.Wings>().IsWorn ? 1 : 0, 1, c_wings, Gold(5000)),
+        new("灵兽来归|A beast answers", "用唤灵符唤来一只灵兽。|You have a talisman: call a spirit beast. ",
+            static role => role.Of<SummonRules.Shrine>().Beasts.Count, 1, c_hero, Prize.Goods(22502, 5)),
+        new("四象塔|The four towers", "在四象塔登上一层。|Climb a floor of the four towers. ",
+            static role => role.Of<TowerRecords>().Floors.Values.Sum(), 1, c_towers, Jade(50)),
+        new("守护神树|Roots and hammers", "守住神树一次。|Hold the god tree once. ", static role => role.Of<GodTreeWatch>().Wins, 1, c_tree, Gold(6000)),
+        new("封魔洞|The demon's cave", "魔头按时出洞，去封魔洞与他一战。|The demon comes out of his cave now and then. Face him. ",
+            static role => role.Of<MapBossRules.MapBossBest>().Damage > 0 ? 1 : 0, 1, c_demon, Jade(50)),
+
+        Rise(14, "夜观天象|Reach level 14", "升到14级。星空正等着你。|At level 14 look up: the stars are waiting. ", Prize.Goods(20201, 5)),
+        new("点亮星图|Light in the sky", "点亮一幅星图。|Light a star map. ",
+            static role => role.Of<StarRules.Sky>().Levels.Values.Count(static level => level > 0), 1, c_stars, Gold(6000)),
+        new("皇城争霸|Before the throne", "在皇城争霸中一战。|Fight in the royal battle. ", static role => role.Of<RoyalBattleRecord>().Battles, 1, c_royal, Jade(50)),
+        new("接下悬赏|Wanted", "完成一次悬赏。|Bring in a bounty. ", static role => role.Of<BountyRules.BountyTimes>().Wins, 1, c_bounty, Iron(30)),
+        new("空庙|The empty temple", "赢下第六章的每一关。|Win every stage of the sixth chapter. ", For(Goal.WinChapter, 6), 3, c_story, Jade(100)),
+        Rise(20, "一代大侠|Reach level 20", "升到20级。往后的路，你自己走。|At level 20 you need no guide. The road is yours. ", Jade(200), GoldenKeys(2)),
+    ];
+
+    private static GuideStep Rise(int level, string name, string desc, params Prize[] prizes) => new(name, desc, For(Goal.ReachLevel), level, c_story, prizes);
+
+    private static Func<Role, int> For(Goal goal, int parameter = 0) => role => role.Reached(goal, parameter);
+}

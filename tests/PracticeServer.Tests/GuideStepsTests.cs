@@ -1,0 +1,24 @@
+using PracticeServer.MainHall;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Tests;
+
+public class GuideStepsTests
+{
+    /// <summary>A fresh hero of some level has done nothing yet but risen to it.</summary>
+    [Fact]
+    public void Nobody_is_sent_where_he_may_not_go_yet()
+    {
+        var level = 1;
+        foreach (var step in GuideSteps.All)
+        {
+            var gate = (FuncType)Tables<GetGoodsWayConfig>.Get(row => row.WayId == step.Way).FuncID;
+            Assert.True(gate == 0 || OpenRules.IsOpenAt(level, gate), $"{step.Name}: {gate} is closed at level {level}");
+            if (step.Reached(new Role { Base = { Level = (ushort)step.Count } }) >= step.Count) level = step.Count;
+        }
+
+        Assert.Equal(20, level);
+    }
+}
