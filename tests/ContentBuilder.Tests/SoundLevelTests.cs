@@ -8,7 +8,8 @@ public sealed class SoundLevelTests
 {
     private const int c_fileHead = 44, c_rate = 32000;
 
-    private static readonly Dictionary<string, float[]> s_files = Directory.EnumerateFiles(NamesInCodeTests.Content + "/Sounds", "*.wav", SearchOption.AllDirectories)
+    private static readonly Dictionary<string, float[]> s_files = Directory
+        .EnumerateFiles(NamesInCodeTests.Content + "/Sounds", "*.wav", SearchOption.AllDirectories)
         .ToDictionary(static file => Path.GetRelativePath(NamesInCodeTests.Content, file).Replace('\\', '/')[..^4], Read);
 
     private static readonly List<ResDef.SoundBaseConfig> s_rows = NamesInCodeTests.Rows<ResDef.SoundBaseConfig>();
@@ -65,7 +66,11 @@ public sealed class SoundLevelTests
         [.. MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file).AsSpan(c_fileHead)).ToArray().Chunk(2).Select(static ears => (ears[0] + ears[1]) / 65536f)];
 
     /// <summary>Decibels of what small speakers can play.</summary>
-    private static float Loudness(float[] sound) => 10 * MathF.Log10(sound.Zip(Smooth(sound, 150), static (all, low) => (all - low) * (all - low)).Average() + 1e-9f);
+    private static float Loudness(float[] sound)
+    {
+        var power = sound.Zip(Smooth(sound, 150), static (all, low) => (all - low) * (all - low)).Average();
+        return 10 * MathF.Log10(power + 1e-9f);
+    }
 
     /// <summary>Nobody hears it.</summary>
     private static float[] SlowPart(float[] sound) => Smooth(Smooth(sound, 15), 15);

@@ -2,6 +2,7 @@ using System.Text;
 using Engine;
 using PracticeServer.Web;
 using Q9Game;
+using ZorGame;
 
 namespace Startup.Tests;
 
@@ -136,6 +137,42 @@ public class StartTests(TestContent content) : LauncherTest(content)
         Assert.Equal(["version", "root.bytes"], Server.Asked);
     }
 
+    /// <summary>An installed file hides the one that came with the program, and no update would bring it again.</summary>
+    [Fact]
+    public void After_a_damaged_file_has_kept_the_game_from_starting_the_next_start_mends_it()
+    {
+        Start(c_update);
+        RunUntil(() => IsInGame);
+        var list = Path.GetFileName(Assert.Single(Directory.GetFiles(TestContent.BundlesOf(Content.Old), "*need_persist*")));
+        File.WriteAllText(AssetBundleUtil.m_externAssetBundleDir + list, "damaged");
+        Start(c_update);
+        RunUntil(() => Shown.LastOrDefault()?.Contains("start the game again") == true);
+
+        Start(c_update);
+        RunUntil(() => IsInGame);
+        Assert.Equal("new", Note("Note"));
+    }
+
+    [Fact]
+    public void While_another_game_of_the_program_updates_this_one_waits_and_takes_what_is_new()
+    {
+        Start("\"update\":0");
+        RunUntil(() => IsInGame);
+        var turn = Path.TrimEndingDirectorySeparator(AssetBundleUtil.m_externAssetBundleDir) + ".lock";
+        using (new FileStream(turn, FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            SafeFile.Write(AssetVersionMgr.downTempDir + "half", "of the other's"u8);
+            Start(c_update);
+            RunUntil(() => Shown.Exists(static text => text.StartsWith("Comparing files")));
+            for (var i = 0; i < 100; i++) EngineLoop.Step(0.001f);
+            Assert.Equal((false, true), (IsInGame, File.Exists(AssetVersionMgr.downTempDir + "half")));
+            Assert.DoesNotContain("root.bytes", Server.Asked);
+        }
+
+        RunUntil(() => IsInGame);
+        Assert.Equal("new", Note("Note"));
+    }
+
     /// <summary>Each word on the status line is a moment at which the power may fail.</summary>
     [Fact]
     public void An_update_that_is_cut_off_leaves_the_old_version_or_the_new_one()
@@ -177,7 +214,7 @@ public class StartTests(TestContent content) : LauncherTest(content)
     {
         Server.Change = (path, bytes) => !path.Contains(file) ? bytes : damage switch
         {
-            "a wrong checksum" => ZorGame.SevenZip.Pack(Path.GetFileName(path), [1, 2, 3]),
+            "a wrong checksum" => SevenZip.Pack(Path.GetFileName(path), [1, 2, 3]),
             "a path that leads out" => Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(bytes).Replace("assets_resources_notes_added", "../../added")),
             "an archive that is cut short" => bytes[..(bytes.Length / 2)],
             _ => null,

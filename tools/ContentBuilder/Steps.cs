@@ -9,6 +9,7 @@ public static class Steps
     [
         PlainFiles.Copy,
         SineTable.Write,
+        Icons.Draw,
         build => Parallel.Invoke(() => Atlases.Draw(build), () => SoundFiles.Play(build)),
         ConfigTables.Write,
         WindowTemplates.Collect,

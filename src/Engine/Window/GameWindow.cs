@@ -106,6 +106,18 @@ public sealed unsafe class GameWindow : IDisposable
         return new GameWindow(window, context, isVisible ? SoundDevice.Open() : null);
     }
 
+    /// <summary>What stands for the window in its title and among the running programs.</summary>
+    public void SetIcon(ReadOnlySpan<byte> picture)
+    {
+        if (!PictureCodec.TryDecode(picture, out var width, out var height, out var pixels)) return;
+        fixed (Color32* colours = pixels)
+        {
+            var icon = SDL_CreateSurfaceFrom(width, height, SDL_PIXELFORMAT_RGBA32, (nint)colours, width * sizeof(Color32));
+            SDL_SetWindowIcon(m_window, icon);
+            SDL_DestroySurface(icon);
+        }
+    }
+
     /// <summary>Runs frames until the window closes.</summary>
     public void Run()
     {

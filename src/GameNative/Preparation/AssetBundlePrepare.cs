@@ -49,11 +49,20 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
     public IEnumerator StartPrepareAb(StartupUI process)
     {
         if (IsHaveErr() || !m_isNeedPrepare) yield break;
-        FileStream? turn;
-        while (!TryTakeTurn(out turn)) yield return null;
-        using var held = turn;
+        while (!InstallTurn.TryTake()) yield return null;
         yield return CheckNeedPrepare();
-        if (IsHaveErr() || !m_isNeedPrepare) yield break;
+        if (!IsHaveErr() && m_isNeedPrepare) yield return PrepareAll(process);
+        InstallTurn.End();
+    }
+
+    /// <summary>
+    /// Nobody looks through the installed files again, and one that is damaged hides the one that came with the program. So when the game
+    /// can't be entered, the next start installs them all anew.
+    /// </summary>
+    public static void Distrust() => AssetBundleUtil.DeleteFile(destAbDir + c_marker);
+
+    private IEnumerator PrepareAll(StartupUI process)
+    {
         InstallJournal.End();
         ReleaseUtil.DeleteFolder(destAbDir);
         process.SetProgress(0, 1);
@@ -61,24 +70,6 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
         yield return null;
         yield return PrepareIndexFile();
         if (!IsHaveErr()) yield return CopyFile(c_marker);
-    }
-
-    /// <summary>Games of one program share its folder: when they start together one prepares it, and the others wait.</summary>
-    /// <param name="turn">Null too where nothing can be written; the preparation tells of that.</param>
-    private static bool TryTakeTurn(out FileStream? turn)
-    {
-        var file = Path.TrimEndingDirectorySeparator(destAbDir) + ".lock";
-        turn = null;
-        try
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            turn = new(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
-            return true;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            return e is UnauthorizedAccessException || !File.Exists(file);
-        }
     }
 
     private IEnumerator PrepareIndexFile()

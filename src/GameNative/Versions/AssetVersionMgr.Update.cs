@@ -11,6 +11,9 @@ public sealed partial class AssetVersionMgr
 
     public float m_slowestSpeed { get; private set; } = float.MaxValue;
 
+    /// <summary>Another game is putting downloaded files in place, or an earlier one didn't get to the end.</summary>
+    public static bool IsInstalling => InstallJournal.Read().Count > 0;
+
     /// <summary>One archive at a time lies here.</summary>
     public static string GetDownloadCompressDir() => ReleaseUtil.GetDataDir() + "/cdowndir/";
 

@@ -35,7 +35,9 @@ public sealed partial class XGameStartup
             yield break;
         }
 
+        while (AssetVersionMgr.IsInstalling && !InstallTurn.TryTake()) yield return null;
         yield return Versions.InstallDownloaded(this);
+        InstallTurn.End();
         if (Versions.haveErr)
         {
             RetryAfter(StartupTextDefine.ID_STARTUP_ASSET_UPDATE_FAILED, Versions.m_error);
@@ -118,11 +120,15 @@ public sealed partial class XGameStartup
         }
     }
 
-    /// <summary>Finds out which files differ from the server's.</summary>
+    /// <summary>Finds out which files differ from the server's. From here on the turn is held until the update is over.</summary>
     private IEnumerator CompareFiles(AssetVerInfo info)
     {
-        Versions.LoadLocalAllAssetMd5();
         StartTickTitle(Texts.GetText(StartupTextDefine.ID_STARTUP_CHECK_UPDATE_CONTENT));
+        while (!InstallTurn.TryTake()) yield return null;
+
+        // Whoever had it before may have renewed them.
+        Versions.ReadBaseInfo();
+        Versions.LoadLocalAllAssetMd5();
         yield return Versions.DownloadLatestIndex(info.m_assetUrl);
         yield return Versions.BeginUpdateIndex(info.m_assetUrl);
         StopTickTitle();
@@ -169,6 +175,7 @@ public sealed partial class XGameStartup
         ReportTwice("event_start_update_ab");
         ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_ASSET_UPDATE));
         yield return Versions.BeginUpdateAsset(svrVerInfo.m_assetUrl, this);
+        InstallTurn.End();
         if (Versions.haveErr)
         {
             EventLogReport.Instance.ReportEvent("event_fail_update_ab", Versions.m_error);

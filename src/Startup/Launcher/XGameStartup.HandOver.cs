@@ -90,6 +90,7 @@ public sealed partial class XGameStartup
         if (!AssetBundleLoader.Instance.m_bInited)
         {
             EventLogReport.Instance.ReportEvent("event_fail_enter_game", "AssetBundleLoader.Init failed");
+            AssetBundlePrepare.Distrust();
             ShowText(Texts.GetText(c_loaderFailed));
             yield break;
         }
@@ -100,6 +101,7 @@ public sealed partial class XGameStartup
         yield return XResource.LoadAsync(c_persistList, typeof(DataAsset), asset => isListed = asset is DataAsset list && LoadAbCacheConfig(list.Bytes));
         if (!isListed)
         {
+            AssetBundlePrepare.Distrust();
             ShowText(Texts.GetText(c_persistListMissing));
             yield break;
         }
@@ -109,8 +111,14 @@ public sealed partial class XGameStartup
         step.Refresh();
         yield return EngineSceneLoader.LoadSceneAsync(m_startScene, ShowSceneProgress, null);
         ReportTwice("event_load_scene0", step);
-        if (SceneAssetLoader.Instance.haveError) QuitAfter(StartupTextDefine.ID_STARTUP_ENTER_GAME_FAILED, SceneAssetLoader.Instance.lastError);
-        else ReportTwice("event_end_enter_game", whole);
+        if (!SceneAssetLoader.Instance.haveError)
+        {
+            ReportTwice("event_end_enter_game", whole);
+            yield break;
+        }
+
+        AssetBundlePrepare.Distrust();
+        QuitAfter(StartupTextDefine.ID_STARTUP_ENTER_GAME_FAILED, SceneAssetLoader.Instance.lastError);
     }
 
     private void ShowSceneProgress(float part)

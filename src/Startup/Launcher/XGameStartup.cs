@@ -69,6 +69,8 @@ public sealed partial class XGameStartup : Component, StartupUI
 
     protected override void Start() => InitStart();
 
+    protected override void OnDestroy() => InstallTurn.End();
+
     private void InitStart()
     {
         ZorSdkListener.Init();
@@ -108,7 +110,11 @@ public sealed partial class XGameStartup : Component, StartupUI
 
     private void QuitAfter(int textId, string error) => ShowConfirm(Texts.GetText(textId, error), false, DPlatform.QuitGame);
 
-    private void RetryAfter(int textId, string error) => ShowConfirm(Texts.GetText(textId, error), false, RetryUpdate);
+    private void RetryAfter(int textId, string error)
+    {
+        InstallTurn.End();
+        ShowConfirm(Texts.GetText(textId, error), false, RetryUpdate);
+    }
 
     /// <summary>Begins again from the start; a player who comes for a trial version goes on with that.</summary>
     private void RetryUpdate() => StartRoutine(

@@ -15,8 +15,12 @@ public sealed class DesktopLib : DesktopChannel, IZorLib, IZorLibNative
 
     public string GetArchName() => RuntimeInformation.ProcessArchitecture.ToString();
 
-    /// <summary>Beside the program; with the player's own files where the program stands in a folder that can't be written.</summary>
-    public string GetDataDir() => m_dataDir ??= Path.GetFullPath(Path.Combine(App.DataPath, "..", "data")) is var beside && CanWrite(beside)
+    /// <summary>
+    /// Beside the program; with the player's own files where that can't be written, or is a part of an app: macOS starts none
+    /// that has changed.
+    /// </summary>
+    public string GetDataDir() => m_dataDir ??=
+        Path.GetFullPath(Path.Combine(App.DataPath, "..", "data")) is var beside && !beside.Contains(".app/Contents/") && CanWrite(beside)
         ? beside
         : Path.Combine(App.SaveFolder, "data");
 

@@ -55,6 +55,18 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
         Assert.Equal((AudioPlayStatus.Finish, 0), (playing.Status, m_audios.Count));
     }
 
+    /// <summary>Whatever window that is: the player would be taken there at every round of the windows that open by themselves.</summary>
+    [Fact]
+    public void A_push_card_leads_to_its_place_once()
+    {
+        const uint wayWithoutFunction = 1;
+        var cards = DouYinDataMgr.Instance;
+        cards.UpdateDouYinPushCardData(new() { CardCount = 1, CardList = [new() { CardID = "card", JumpID = wayWithoutFunction }] });
+        cards.CardId = "card";
+        new DyRewardProgress().StartProgress();
+        Assert.Equal("", cards.CardId);
+    }
+
     [Fact]
     public void The_picture_of_the_player_there_becomes_his_photo_here()
     {

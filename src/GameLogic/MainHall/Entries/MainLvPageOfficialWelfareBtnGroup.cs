@@ -10,7 +10,7 @@ public sealed class MainLvPageOfficialWelfareBtnGroup : UIWindowWidget
         typeof(MainLvPageSVIPBtn), typeof(MainLvPageDyCustomerServiceBtn), typeof(MainLvPageOfficialWelfareBtn), typeof(MainLvPageGameClubBtn),
         typeof(MainLvPageMiniGameActivityBtn), typeof(MainADVideoBtn), typeof(MainLvPageFBActBtn), typeof(MainLvPageNaverBtn),
         typeof(MainLvPageQuestionBtn), typeof(MainLvPageStoreCommentBtn), typeof(MainLvMobileBindAwardBtn), typeof(MainLvPageChannelMiniGameBtn),
-        typeof(MainLvPageBrannBtn), typeof(MainLvPageShareCardBtn),
+        typeof(MainLvPageBrannBtn), typeof(MainLvPageShareCardBtn), typeof(MainLvPageInviteBtn),
     ];
 
     private const float c_foldHeight = 34;

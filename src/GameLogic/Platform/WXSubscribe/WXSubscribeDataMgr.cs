@@ -22,8 +22,8 @@ public sealed class WXSubscribeDataMgr : Singleton<WXSubscribeDataMgr>
     /// <summary>The server's flag is named the other way round.</summary>
     public bool GetIsSubscribeClose() => m_cfg.IsCloseAuth == 0;
 
-    /// <summary>Long enough after the last time.</summary>
-    public bool CheckCanSubscribe() => DataCenterSys.Instance.m_curPlayerData is not null
+    /// <summary>There is something to ask for, and it is long enough after the last time.</summary>
+    public bool CheckCanSubscribe() => DataCenterSys.Instance.m_curPlayerData is not null && Templates.Length > 0
         && TimeUtil.GetServerSeconds() - (long)m_cfg.AllowAuthTimeRange >= ClientSaveData.Instance.GetSaveData<ActorSaveData>().LastSubscribeTime;
 
     public void OnWXTouch(long timeStamp)

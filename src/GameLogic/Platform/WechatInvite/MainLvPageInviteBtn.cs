@@ -1,0 +1,15 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>The way to what invited friends bring. Only a host lets the player invite them.</summary>
+public sealed class MainLvPageInviteBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_WECHAT_INVITE)
+{
+    protected override string Icon => "icon_friends";
+
+    protected override string Caption => G.R(TextDefine.ID_BTN_INVITE);
+
+    protected override bool IsShown => MiniGameLib.IsMiniGame();
+
+    protected override void Open() => UISys.Mgr.ShowWindowAsync<WechatInviteUI>();
+}
