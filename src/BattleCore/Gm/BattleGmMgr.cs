@@ -4,7 +4,7 @@ namespace BattleCore;
 public delegate void HandleGM(List<string> parms);
 
 /// <summary>Splits the text of a developer command and calls the handler of its word.</summary>
-public sealed class BattleGmMgr : BattleSystem
+public sealed partial class BattleGmMgr : BattleSystem
 {
     private readonly Dictionary<string, HandleGM> m_dictCmd = [];
 

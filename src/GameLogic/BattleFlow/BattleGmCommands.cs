@@ -6,12 +6,7 @@ public static class BattleGmCommands
     private const byte c_menKeOrder = 6;
 
     /// <summary>The battle itself understands these.</summary>
-    private static readonly string[] s_coreCommands =
-    [
-        "addbuff", "rmvbuff", "seeattr", "seerundata", "nodeath", "playskill", "seeskill", "stopskill", "seebuff", "seesubskill",
-        "setskillspeed", "learnskill", "rmvskill", "smash", "maxhp", "niubi", "addmp", "setdecspeed", "setnodeath", "setshield",
-        "setmp", "addexp", "diao", "wave", "setgod",
-    ];
+    private static readonly string[] s_coreCommands = ["maxhp", "smash", "addmp", "addexp", "setgod"];
 
     private static BattleSys Battle => BattleSys.Instance;
 
@@ -21,13 +16,21 @@ public static class BattleGmCommands
         gm.RegGmCmd("mapid", static _ => mapid());
         gm.RegGmCmd("testbattle", static _ => TestBattleGm.testbattle());
         gm.RegGmCmd("visitbattle", visitbattle);
-        gm.RegGmCmd("ShowBossAttr", static _ => GmCmdHandle.ShowText(Battle.GetCurBossAttrData()));
+        gm.RegGmCmd("ShowBossAttr", static _ => GmCmdHandle.ShowText(BattleSys.DescribeAttrs(Battle.GetMainPlayerEntity()?.Target)));
+        gm.RegGmCmd("seeattr", static _ => GmCmdHandle.ShowText(BattleSys.DescribeAttrs(Battle.GetMainPlayerEntity())));
         gm.RegGmCmd("debugE", debugE);
         gm.RegGmCmd("operatemenke", OperateMenKe);
         gm.RegGmCmd("seehatred", static _ => GameEvent.Get<IBattleUI>().ShowBossHatredGMUI());
         gm.RegGmCmd("SaveBattleRecord", _ => SaveBattleRecord(gm));
         gm.RegGmCmd("ShowHideBattleGm", _ => ShowHideBattleGm(gm));
-        foreach (var name in s_coreCommands) gm.RegGmCmd(name, new BattleCoreGmWrap(name, name == "setskillspeed" ? [0] : []).Dispatch);
+        foreach (var name in s_coreCommands) gm.RegGmCmd(name, args => Order($"{name} {string.Join(' ', args)}"));
+    }
+
+    /// <summary>One that is given at home counts for the next battle.</summary>
+    private static void Order(string words)
+    {
+        Battle.AddBattleGM(words);
+        BattleCoreSys.Instance.SendBattleGm(words);
     }
 
     private static void SaveBattleRecord(ClientGm gm)

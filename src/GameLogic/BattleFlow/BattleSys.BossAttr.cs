@@ -7,10 +7,10 @@ namespace Q9Game;
 public sealed partial class BattleSys
 {
     /// <summary>The attributes of the hero's target that it has, a line each.</summary>
-    public string GetCurBossAttrData()
+    public static string DescribeAttrs(ActorEntity? target)
     {
         var lines = new StringBuilder();
-        if (GetMainPlayerEntity()?.Target is not { } target) return "";
+        if (target is null) return "";
         foreach (var cfg in AttrDataConfigMgr.Instance.GetShowAttrCfg())
         {
             var value = GetCurBossAttrDataByAttrID(target, (int)cfg.AttrID);

@@ -11,14 +11,15 @@ namespace PracticeServer.Battles;
 public static class Referee
 {
     /// <summary>Whether a battle that a hero hands in is the one that he was given, and went as he says.</summary>
+    /// <param name="obeysGm">Developers may help their hero.</param>
     /// <param name="req">When it passes, it holds the referee's figures afterwards: not all that modes pay for is compared.</param>
-    public static Task<CSBattleCheckResult> Check(OpenBattle open, ulong roleId, CSFinLevelReq req) => Judge(() =>
+    public static Task<CSBattleCheckResult> Check(OpenBattle open, ulong roleId, CSFinLevelReq req, bool obeysGm) => Judge(() =>
     {
         var data = req.ClientData;
         if (!Packed.Bytes(data.StartParam).SequenceEqual(Packed.Bytes(open.Start()))) return CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH;
         return Replay(data, (battle, commands) =>
         {
-            if (!IsFair(commands, battle, roleId, open, data.StartParam)) return CS_BATTLE_CHECK_INPUT_INVALID;
+            if (!IsFair(commands, battle, roleId, open, data.StartParam, obeysGm)) return CS_BATTLE_CHECK_INPUT_INVALID;
             var result = BattleHelper.CheckResult(battle, commands, data.PlayerRunCheckData, req.IsWin != 0);
             if (result != CS_BATTLE_CHECK_OK) return result;
             if (req.IsFin != 0 && !battle.Context.IsBattleFinish) return CS_BATTLE_CHECK_BATTLE_NOT_FIN;
@@ -66,8 +67,8 @@ public static class Referee
     }
 
     /// <summary>No command that a player can't give, and none that the hero hasn't paid for.</summary>
-    private static bool IsFair(InputCmdDataSet commands, Battle battle, ulong roleId, OpenBattle open, CSBattleLevelStartParam start) =>
-        commands.AllPlayerSet.SelectMany(static player => player.OtherCmds).All(cmd => IsFair(cmd, start.WorldBossData))
+    private static bool IsFair(InputCmdDataSet commands, Battle battle, ulong roleId, OpenBattle open, CSBattleLevelStartParam start, bool obeysGm) =>
+        commands.AllPlayerSet.SelectMany(static player => player.OtherCmds).All(cmd => IsFair(cmd, start.WorldBossData, obeysGm))
         && battle.Context.actorMgr.FindPlayerEntityByRoleId(roleId) is { } hero && IsPaid(commands, hero, open);
 
     private static bool IsPaid(InputCmdDataSet commands, PlayerEntity hero, OpenBattle open)
@@ -83,9 +84,9 @@ public static class Referee
     }
 
     /// <summary>Each hero has a world boss of his own, so the server never tells of wounds that others have dealt.</summary>
-    private static bool IsFair(BattleOtherFrameCmd cmd, CSBattleLevelWorldBossData boss) => (FrameCmdType)cmd.CmdData.Type switch
+    private static bool IsFair(BattleOtherFrameCmd cmd, CSBattleLevelWorldBossData boss, bool obeysGm) => (FrameCmdType)cmd.CmdData.Type switch
     {
-        FrameCmdType.FRAME_CMD_GM => false,
+        FrameCmdType.FRAME_CMD_GM => obeysGm,
         FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP =>
             cmd.CmdData.Data.SetWorldBossHP is { } told && told.CurrHP >= boss.HP && told.CurrHPCount >= boss.HpMaxRecordCnt,
         _ => true,

@@ -50,7 +50,7 @@ public sealed class ResultRules : Feature
         var time = party is not null && req.IsFin != 0 ? party.EndTime ??= GameServer.Now : GameServer.Now;
         var isAlive = req.ClientData.PlayerRunCheckData.PlayerRunData.Any(run => run.RoleID == player.RoleId && run.HP > 0);
         arena.Leave(battle, player.RoleId, runsAway: req.IsFin == 0 && isAlive);
-        return new(battle, party, req, Referee.Check(battle, player.RoleId, req), time);
+        return new(battle, party, req, Referee.Check(battle, player.RoleId, req, player.Server.ObeysGm), time);
     }
 
     private static Action<CSFinLevelRes> Settle(Player player, HandIn handIn)

@@ -46,6 +46,17 @@ public class AudioMgrTests : WindowTest
     }
 
     [Fact]
+    public void What_still_loads_when_a_pause_begins_waits_for_its_end()
+    {
+        Sounds.PlayUISoundEffect(SysEffectSoundID.SysSoundGetRewardUI);
+        Sounds.SetAllEffectPause(true);
+        WaitForSources(1);
+        Assert.False(Source().IsPlaying);
+        Sounds.SetAllEffectPause(false);
+        Assert.True(Source().IsPlaying);
+    }
+
+    [Fact]
     public void Music_plays_on_when_it_is_asked_for_again_and_at_the_players_volume()
     {
         ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams = [1, 1, 0, 50, 25, 1, 0, 1, 1, 0];

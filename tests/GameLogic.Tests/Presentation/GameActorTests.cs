@@ -3,12 +3,15 @@ using BattleCore;
 using Engine;
 using GameLogic.Tests.Frame;
 using Q9Game;
+using RoleBodyType = ResDef.RoleBodyType;
 
 namespace GameLogic.Tests.Presentation;
 
 /// <summary>Actors of a real battle and their views, without a window.</summary>
 public sealed class GameActorTests : FrameTest
 {
+    private const uint c_suitEffect = 1, c_form = 23001, c_mount = 22301;
+
     private readonly Battle m_battle;
     private readonly BattleStep m_step = new();
 
@@ -63,6 +66,30 @@ public sealed class GameActorTests : FrameTest
         Frames(5);
         Assert.Equal(new Vector3(1, 0, 0), view.Position);
         Assert.Equal(-1, view.Display.GetModelGo(ModelType.MainModelType)!.Get<SkeletonRenderer>()!.Scale.X);
+    }
+
+    /// <summary>All shapes share an animator, which lets only those run who don't ride.</summary>
+    [Fact]
+    public void A_rider_who_transforms_runs_and_then_sits_and_shines_as_before()
+    {
+        AddHero(7);
+        var view = ActorManager.Instance.GetActorByRoleID(7)!;
+        WaitForFigure(view);
+        var look = view.Display.DisplayInfo;
+        look.EffectID = c_suitEffect;
+        Assert.Equal((true, true), Turn(WearOwn));
+        Assert.Equal((false, false), Turn(() => look.SetBianShenDisplay(c_form)));
+        Assert.Equal((true, true), Turn(WearOwn));
+
+        void WearOwn() => look.SetPlayerDisplay(RoleBodyType.ROLE_BODY_MALE, 0, 10001, c_mount, 0, 0, null, 0);
+
+        (bool Rides, bool Shines) Turn(Action change)
+        {
+            change();
+            Frames(2);
+            WaitForFigure(view);
+            return (view.Animator!.MainAnimator!.GetBool(AnimatorParamDefine.Mount), view.Display.GetModelGo(ModelType.EffectModelType) is not null);
+        }
     }
 
     [Fact]

@@ -52,11 +52,11 @@ public sealed class AudioPlayData : BaseAudioPlayData
             return;
         }
 
-        Status = AudioPlayStatus.Playing;
         (source.Clip, source.Output) = (clip, AudioSys.Instance.MixMgr.GetGroup(MixType));
         source.Loops = AudioItem!.m_mode == SoundPlayMode.SOUND_PLAY_RANDOM_ONCE_LOOP;
         RefreshVolume();
         if (IsBGM || AudioSys.IsSoundOn) source.Play();
+        BeginSound();
     }
 
     private AudioSource? GetOrCreateAudioSource()

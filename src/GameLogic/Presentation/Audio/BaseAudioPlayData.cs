@@ -16,6 +16,9 @@ public abstract class BaseAudioPlayData : IMemPoolObject
     private float m_statusTime, m_volumeRatio;
     private bool m_mute;
 
+    /// <summary>A pause began before its clip had come.</summary>
+    private bool m_isHeld;
+
     public uint AudioGID { get; private set; }
 
     public SoundItemConfig? AudioItem { get; private set; }
@@ -55,7 +58,7 @@ public abstract class BaseAudioPlayData : IMemPoolObject
     public void InitFromPool()
     {
         AudioGID = AudioSys.Instance.AllocNextClipGID();
-        (AudioItem, CurrSound, m_currSoundIndex, m_volumeRatio, m_mute, IsBGM) = (null, null, -1, 1, false, false);
+        (AudioItem, CurrSound, m_currSoundIndex, m_volumeRatio, m_mute, m_isHeld, IsBGM) = (null, null, -1, 1, false, false, false);
         Status = AudioPlayStatus.Init;
     }
 
@@ -82,6 +85,7 @@ public abstract class BaseAudioPlayData : IMemPoolObject
 
     public void SetPause(bool pause)
     {
+        m_isHeld = pause && Status == AudioPlayStatus.Loading;
         if (Status != (pause ? AudioPlayStatus.Playing : AudioPlayStatus.Pause)) return;
         Status = pause ? AudioPlayStatus.Pause : AudioPlayStatus.Playing;
         HoldSound(pause);
@@ -112,6 +116,13 @@ public abstract class BaseAudioPlayData : IMemPoolObject
     protected abstract void RefreshVolume();
 
     protected abstract void CheckPlaying();
+
+    /// <summary>The clip has come and is played.</summary>
+    protected void BeginSound()
+    {
+        Status = AudioPlayStatus.Playing;
+        if (m_isHeld) SetPause(true);
+    }
 
     /// <summary>The variant was heard to its end.</summary>
     protected void EndSound()

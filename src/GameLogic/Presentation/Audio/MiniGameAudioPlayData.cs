@@ -27,7 +27,7 @@ public sealed class MiniGameAudioPlayData : BaseAudioPlayData
         var source = MiniGameAudioTempHelper.Instance.GetAudioName(sound.SoundName);
 
         // Of a sound that it has loaded already the host tells no more that it can play.
-        if (m_source == source) Status = AudioPlayStatus.Playing;
+        if (m_source == source) BeginSound();
         else Create(source);
         RefreshVolume();
         MiniGameLib.PlayAudioByGID(AudioGID);
@@ -54,7 +54,7 @@ public sealed class MiniGameAudioPlayData : BaseAudioPlayData
         if (m_source.Length > 0) MiniGameLib.DestroyAudioByGID(AudioGID);
         m_source = source;
         MiniGameLib.CreateAudio(
-            source, AudioGID, IsBGM, Volume, IfCurrent(() => Status = AudioPlayStatus.Playing), static () => { }, static () => { }, IfCurrent(EndSound),
+            source, AudioGID, IsBGM, Volume, IfCurrent(BeginSound), static () => { }, static () => { }, IfCurrent(EndSound),
             IfCurrent(() => Status = AudioPlayStatus.Finish));
     }
 

@@ -1,5 +1,6 @@
 using BattleCore;
 using Engine;
+using ResDef;
 
 namespace Q9Game;
 
@@ -17,12 +18,20 @@ public sealed class ActorEffectModel : ActorModelInterface
         ModelGo?.SetActive(visible);
     }
 
+    /// <summary>A new outfit, or the hero's own body after a transformation, shines as the one before.</summary>
+    public override void OnModelCreate(ModelType modelType, SceneObject go)
+    {
+        if (modelType != ModelType.MainModelType || m_displayInfo.GetBodyType() == RoleBodyType.ROLE_BODY_NONE) return;
+        IsDirty = true;
+        CheckDirty();
+    }
+
     public override void OnBeforeModelDestroy(ModelType modelType)
     {
         if (modelType == m_modelType) RestoreTrails();
     }
 
-    /// <summary>Without the body the effect goes, too, until it is chosen anew.</summary>
+    /// <summary>Without the body the effect goes, too.</summary>
     public override void OnModelDestroy(ModelType modelType)
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_effectGapShowTimer);

@@ -73,8 +73,11 @@ public sealed class ActorMainModel : ActorFashionModel
         CheckHorseIndex();
         if (!show) return;
         CheckAnimator();
+        CheckHorseAnimator();
+
+        // A scale of 1 would undo the mirroring of a figure that is drawn frame by frame.
         var scale = m_displayInfo.BodyModelConfig?.ModelScale ?? 0;
-        if (BattleSys.Instance.IsInBattle() && scale != 0) m_trans!.LocalScale = new(scale);
+        if (BattleSys.Instance.IsInBattle() && scale is not (0 or 1)) m_trans!.LocalScale = new(scale);
         ResetEffects(m_displayInfo.BodyModelConfig?.SelfEffectID ?? 0);
         if (!IsRider) return;
         ActorDummyBones.Free(m_ownActor.Display, DummyPoint.DM_ACTOR_ROOT);
@@ -111,24 +114,18 @@ public sealed class ActorMainModel : ActorFashionModel
         {
             IsLoading = true;
             m_animLoadOper.Begin();
-            ModelConfigMgr.SetGoAnimator(m_ownActor, go, path, m_animLoadOper, true, _ => OnAnimatorLoaded());
+            ModelConfigMgr.SetGoAnimator(m_ownActor, go, path, m_animLoadOper, true, _ => IsLoading = false);
             return;
         }
 
         ModelConfigMgr.SetGoAnimator(m_ownActor, go, path, null, false);
-        CheckHorseAnimator();
     }
 
-    private void OnAnimatorLoaded()
-    {
-        IsLoading = false;
-        CheckHorseAnimator();
-    }
-
+    /// <summary>A body stays when its mount changes, and one that fights with bare hands brings its own animator.</summary>
     private void CheckHorseAnimator()
     {
         if (!IsRider || m_ownActor.Animator is not { } animator) return;
-        var isMount = m_displayInfo.IsMount();
+        var isMount = m_displayInfo.IsMount() && m_ownActor.BindEntity is not { IsDied: true };
         animator.SetLayerWeight(ActorAnimLayer.MountLayer, isMount ? 1 : 0);
         animator.SetLayerWeight(ActorAnimLayer.HorseLayer, isMount ? 1 : 0);
         animator.SetBool(AnimatorParamDefine.Mount, isMount);
