@@ -65,16 +65,19 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
 
-    /// <summary>Slanted stripes, a little grainy.</summary>
+    /// <summary>Laid on with a wide brush that sways a little.</summary>
     private static Texture PaintSilver(int width, int height)
     {
+        const int sway = 8, shades = 24;
+        var bristles = new int[height + (2 * sway)];
+        for (var i = 1; i < bristles.Length; i++) bristles[i] = Math.Clamp(bristles[i - 1] + Chance.Dice.Next(-8, 9), -shades, shades);
         return new(width, height, [.. Enumerable.Range(0, width * height).Select(PixelAt)]);
 
         Color32 PixelAt(int i)
         {
-            var stripe = ((i % width) + (i / width)) / 14 % 2;
-            var shade = (byte)(176 + (stripe * 12) + Chance.Dice.Next(10));
-            return new(shade, shade, shade, byte.MaxValue);
+            var bristle = (i / width) + sway + (int)(sway * MathF.Sin(i % width / 30f));
+            var shade = (byte)(188 + bristles[bristle] + Chance.Dice.Next(5));
+            return new(shade, shade, (byte)(shade + 4), byte.MaxValue);
         }
     }
 
