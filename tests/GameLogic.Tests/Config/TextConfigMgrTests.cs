@@ -64,15 +64,15 @@ public class TextConfigMgrTests : TableTest
     }
 
     [Theory]
-    [InlineData(100000, "100000", "100K")]
-    [InlineData(100001, "10万", "100K")]
+    [InlineData(100000, "100000", "100000")]
+    [InlineData(300800, "30万", "300800")]
     [InlineData(1234567, "123万", "1.2M")]
     [InlineData(2000000000, "200000万", "2B")]
     public void Large_amounts_are_shortened(ulong amount, string chinese, string english)
     {
         Assert.Equal(chinese, Texts.GetThousandFormatStr(amount));
         Speak("en");
-        Assert.Equal(amount > 100000 ? english : chinese, Texts.GetThousandFormatStr(amount));
+        Assert.Equal(english, Texts.GetThousandFormatStr(amount));
     }
 
     [Theory]

@@ -52,15 +52,11 @@ public sealed partial class TextConfigMgr
         : IsChinese ? GetText(TextDefine.ID_LABEL_COMM_MONEY_WAN, val / c_tenThousand)
         : InThousands(val);
 
-    /// <summary>Other languages have no word for ten thousand.</summary>
+    /// <summary>Other languages have no word for ten thousand. Up to a million all digits stand, so that a small gain shows.</summary>
     private static string InThousands(ulong val)
     {
-        var (unit, sign) = val switch
-        {
-            >= 1_000_000_000 => (1_000_000_000ul, "B"),
-            >= 1_000_000 => (1_000_000ul, "M"),
-            _ => (1000ul, "K"),
-        };
+        if (val < 1_000_000) return Digits(val);
+        var (unit, sign) = val >= 1_000_000_000 ? (1_000_000_000ul, "B") : (1_000_000ul, "M");
         var tenths = val / (unit / 10);
         return tenths >= 1000 || tenths % 10 == 0 ? Digits(tenths / 10) + sign : $"{tenths / 10}.{tenths % 10}{sign}";
     }

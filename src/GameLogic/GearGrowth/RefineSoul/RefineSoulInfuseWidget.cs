@@ -60,9 +60,12 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
         m_textRealm.Text = G.R(TextDefine.LabelId21180042, cfg.Name, cfg.StageName);
         m_textUse.Text = data.IsThroughDue
             ? $"{G.R(TextDefine.LabelId21180044)}\n{G.R(TextDefine.LabelId21180045, through.TupoFailSubExp)}"
-            : G.R(TextDefine.LabelId21180043, data.XiuWei < cfg.UpCost ? "#FF0000" : "#258952", data.XiuWei, cfg.UpCost);
+            : G.R(TextDefine.LabelId21180043, data.XiuWei < cfg.UpCost ? "#FF0000" : "#258952", data.XiuWei, cfg.UpCost)
+                + (data.XiuWei < cfg.UpCost ? $"\n{G.R(TextDefine.ID_REFINE_PILLS_BRING)}" : "");
         m_goXiuLian.SetActive(!data.IsThroughDue && next is not null);
         m_btnToDuJie.SceneObject.SetActive(data.IsThroughDue);
+        m_btnInfuse.SetGray(!data.CanPractice(1));
+        m_btnInfuseX10.SetGray(!data.CanPractice(c_many));
         m_goOneRed.SetActive(data.CanPractice(1));
         m_goTenRed.SetActive(data.CanPractice(c_many));
         m_goPillRed.SetActive(RefineSoulDataMgr.Instance.CheckCanUseDanYaoByFast());

@@ -49,7 +49,7 @@ public sealed class UseDanYaoItem : UIWindowWidget
         (ItemId, m_held) = (itemId, ActorHelper.GetItemNum(itemId));
         m_icon.InitItem(itemId, (int)m_held);
         m_icon.SetDefalutCB(itemId, count: m_held);
-        m_textName.Text = m_icon.ShowData?.ItemName ?? "";
+        m_textName.Text = $"{m_icon.ShowData?.ItemName} +{ItemConfigMgr.Instance.GetGoodsConfig((int)itemId)?.Func.ArrFuncParam[0]}";
         Choose(m_held);
     }
 
