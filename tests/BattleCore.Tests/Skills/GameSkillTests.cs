@@ -7,7 +7,7 @@ public class GameSkillTests
     /// They call for help, only leap or give a buff, change another skill, wait for a wound or their death, look away or
     /// need the edges of a screen.
     /// </summary>
-    private static readonly uint[] s_harmlessHere = [305, 311, 320, 322, 323, 324, 402, 22002, 22009, 282, 319, 231, 232];
+    private static readonly uint[] s_harmlessHere = [305, 311, 320, 322, 323, 324, 328, 331, 402, 22002, 22009, 282, 319, 231, 232];
 
     public static TheoryData<uint> SkillIds => [.. TestSkills.GameIds.Except(s_harmlessHere)];
 

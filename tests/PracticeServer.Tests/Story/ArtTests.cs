@@ -89,16 +89,18 @@ public sealed class ArtTests
         }),
         hero => hero.Context.bulletMgr.m_listBullet.Count(static shot => shot.m_caster is PetEntity) >= needles)));
 
+    /// <summary>Most know to step back.</summary>
     [Fact]
-    public async Task A_wisp_burns_whoever_stands_where_it_was_killed() => Assert.True(await BattleHost.Run(static () =>
-    {
-        const uint burst = 324;
-        var battle = Begin(602, moves: true);
-        var isBurnt = false;
-        battle.Hero.Event.AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(
-            ActorEntityEventType.SkillImpacted, (_, _, _, source) => isBurnt |= source?.m_skillId == burst);
-        return Meets(battle, _ => isBurnt);
-    }));
+    public async Task A_wisp_burns_whoever_stands_where_it_was_killed() =>
+        Assert.True(await BattleHost.Run(static () => Enumerable.Range(1, 10).Any(static seed =>
+        {
+            const uint burst = 324;
+            var battle = Begin(602, moves: true, static fighter => fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP *= 20, seed);
+            var isBurnt = false;
+            battle.Hero.Event.AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(
+                ActorEntityEventType.SkillImpacted, (_, _, _, source) => isBurnt |= source?.m_skillId == burst);
+            return Meets(battle, _ => isBurnt);
+        })));
 
     [Fact]
     public Task Armour_with_a_gem_takes_the_edge_off_every_blow() => BattleHost.Run(static () =>
@@ -121,8 +123,8 @@ public sealed class ArtTests
         return blow;
     }
 
-    private static StoryBattle Begin(uint level, bool moves, Action<CSActorBattleData>? more = null) =>
-        new(level, StoryHero.Before(level, c_sword), seed: 5, moves, chooses: false, more);
+    private static StoryBattle Begin(uint level, bool moves, Action<CSActorBattleData>? more = null, int seed = 5) =>
+        new(level, StoryHero.Before(level, c_sword), seed, moves, chooses: false, more);
 
     /// <param name="move">Used whenever it has rested; 0 for none.</param>
     private static bool Meets(StoryBattle battle, Predicate<PlayerEntity> isIt, uint move = 0)

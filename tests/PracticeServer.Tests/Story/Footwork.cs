@@ -2,31 +2,47 @@ using BattleCore;
 
 namespace PracticeServer.Tests.Story;
 
-/// <summary>Steers as a fair player does: near enough to strike, away from teeth and arrows, towards what lies about.</summary>
-internal sealed class Footwork(PlayerEntity hero)
+/// <summary>Steers as a fair player does: near enough to strike, away from teeth and marked ground, towards what lies about.</summary>
+internal sealed class Footwork(PlayerEntity hero, int seed)
 {
     private const int c_ways = 12, c_fullTurn = 36000;
-    private static readonly FP s_stride = 15 * FP.EN1, s_danger = 25 * FP.EN1, s_reach = 35 * FP.EN1, s_sight = 5;
 
+    /// <summary>Frames in which a player changes his mind.</summary>
+    private const int c_quick = 15, c_slow = 25;
+
+    /// <summary>What a marked strike weighs against a prize a step away.</summary>
+    private const int c_dread = 6;
+    private static readonly FP s_stride = 18 * FP.EN1, s_teeth = 25 * FP.EN1, s_reach = 35 * FP.EN1, s_sight = 5;
+
+    private readonly Random m_random = new(seed);
+    private readonly Dangers m_dangers = new(hero);
     private readonly FMultiList<CollectItemEntity> m_items = new();
     private TSVector m_last;
-    private int m_way;
+    private int m_way, m_framesLeft;
 
     private BattleContext Context => hero.Context;
 
-    /// <returns>Hundredths of a degree.</returns>
-    public ushort ChooseWay()
+    /// <returns>Whether he goes another way from now on, in hundredths of a degree.</returns>
+    public bool TurnsTo(out ushort way)
     {
+        way = 0;
+        if (m_framesLeft-- > 0) return false;
+        m_framesLeft = m_random.Next(c_quick, c_slow);
+        way = ChooseWay();
+        return true;
+    }
+
+    private ushort ChooseWay()
+    {
+        m_dangers.Look();
         var foes = Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef).Where(ActorEntityHelper.CanBeSelectAsTarget)
             .Where(static foe => foe is MonsterEntity monster && monster.IsRealMonster()).Select(static foe => foe.Position).ToArray();
-        var shots = Context.bulletMgr.m_listBullet.Where(static shot => shot.m_caster is MonsterEntity).Select(static shot => shot.transform.position);
-        TSVector[] dangers = [.. foes, .. shots];
         var prizes = FindPrizes();
 
         // Who hasn't come from the spot tries another way.
         var blocked = TSVector.Distance(m_last, hero.Position) < FP.Half ? m_way : -1;
         m_last = hero.Position;
-        m_way = Enumerable.Range(0, c_ways).Where(way => way != blocked).MinBy(way => Cost(way, foes, dangers, prizes).RawValue);
+        m_way = Enumerable.Range(0, c_ways).Where(way => way != blocked).MinBy(way => Cost(way, foes, prizes).RawValue);
         return (ushort)(m_way * c_fullTurn / c_ways);
     }
 
@@ -42,7 +58,7 @@ internal sealed class Footwork(PlayerEntity hero)
         return [.. places];
     }
 
-    private FP Cost(int way, TSVector[] foes, TSVector[] dangers, TSVector[] prizes)
+    private FP Cost(int way, TSVector[] foes, TSVector[] prizes)
     {
         var angle = FP.PiTimes2 * way / c_ways;
         var direction = new TSVector(TSMath.Cos(angle), 0, TSMath.Sin(angle));
@@ -50,7 +66,8 @@ internal sealed class Footwork(PlayerEntity hero)
 
         var place = hero.Position + (direction * s_stride);
         var cost = TSMath.Max(Nearest(foes, place) - s_reach, 0) + (Nearest(prizes, place) * 3 / 2);
-        foreach (var danger in dangers) cost += TSMath.Max(s_danger - TSVector.Distance(danger, place), 0);
+        cost += (m_dangers.At(place) + m_dangers.At((hero.Position + place) / 2)) * c_dread / 2;
+        foreach (var foe in foes) cost += TSMath.Max(s_teeth - TSVector.Distance(foe, place), 0);
         return cost;
     }
 }

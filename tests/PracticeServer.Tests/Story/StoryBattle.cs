@@ -13,14 +13,14 @@ internal sealed class StoryBattle : IEntityVisual
 {
     public const int Fps = 30;
 
-    /// <summary>Frames in which a player changes his mind.</summary>
-    private const int c_reaction = 8;
-
     private readonly CSBattleLevelStartParam m_start;
     private readonly BattleRuntimeInput m_input = new();
     private readonly BattleStep m_step = new();
     private readonly Footwork m_footwork;
     private readonly bool m_moves, m_chooses;
+
+    /// <summary>The moves that he brings along and uses as soon as he can.</summary>
+    private readonly List<uint> m_arts;
     private Entity m_level = null!;
 
     public StoryBattle(uint levelId, Role role, int seed, bool moves, bool chooses, Action<CSActorBattleData>? more = null)
@@ -32,10 +32,11 @@ internal sealed class StoryBattle : IEntityVisual
         var fighter = new CSActorBattleData();
         role.Tell(fighter);
         more?.Invoke(fighter);
+        m_arts = [.. fighter.PlayerData.BaseData.ZhaoShiSkillList.Take(fighter.PlayerData.BaseData.ZhaoShiSkillCount).Select(static art => (uint)art.SkillID)];
         m_start.PlayerData[0] = fighter.PlayerData;
         Battle = BattleHost.Start(m_start, m_input, m_step, Watch, isRecorded: true)!;
         Hero = Battle.Context.actorMgr.FindPlayerEntityByRoleId(role.Base.RoleID)!;
-        m_footwork = new(Hero);
+        m_footwork = new(Hero, seed);
     }
 
     public Battle Battle { get; }
@@ -44,11 +45,14 @@ internal sealed class StoryBattle : IEntityVisual
 
     public bool IsOver => Battle.Context.IsBattleFinish || Hero.IsDied;
 
+    public bool IsWon => Battle.IsBattleWin && !Hero.IsDied;
+
     public bool HasSuperWeapon => Tables<ResDef.RandomSkillLibraryConfig>.Rows.Exists(row => row.IsSuperWeapon == 1 && LevelOf((int)row.ID) == row.Level);
 
     public void Step()
     {
-        if (m_moves && m_step.CurrFrameId % c_reaction == 0) m_input.SetInputMoveCmd(Hero, true, m_footwork.ChooseWay());
+        if (m_moves && m_footwork.TurnsTo(out var way)) m_input.SetInputMoveCmd(Hero, true, way);
+        if (m_step.CurrFrameId % Fps == 0) m_arts.ForEach(Cast);
         m_step.StepNext();
         m_step.SchedureFrameJob(false);
     }

@@ -1,20 +1,32 @@
 using PracticeServer.Items;
 using PracticeServer.Levels;
+using PracticeServer.MenKe;
 using PracticeServer.World;
+using PracticeServer.WuXue;
 using ResDef;
 
 namespace PracticeServer.Tests.Story;
 
-/// <summary>A hero who has nothing but what the story has given him.</summary>
+/// <summary>A hero on his way through the story.</summary>
 internal static class StoryHero
 {
+    /// <summary>What he begins with, and the gift for a first top-up, which every player takes.</summary>
+    private const long c_gifts = 10_000 + 30_000;
+    private const uint c_move = 24021, c_moveLevel = 3, c_retinueLevel = 8;
+    private const int c_retainer = 21001;
+
     public static List<LevelBaseConfig> Levels { get; } = Progress.Story.FindAll(static level =>
         Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == level.ChapterID).Difficult == (int)LevelDifficultType.DifficultNormal);
 
+    /// <summary>The first levels of Elite, each with the stage of the story that a hero has reached when it opens.</summary>
+    public static Dictionary<uint, uint> Elites { get; } = new() { [18101] = 301, [18102] = 302, [18103] = 303 };
+
     /// <summary>He has won each earlier level once. It gave him its experience, one plain piece of gear, and gold for the smith.</summary>
-    public static Role Before(uint levelId, uint weaponId)
+    /// <param name="hasGifts">He also has what every new player gets beside the story.</param>
+    public static Role Before(uint levelId, uint weaponId, bool hasGifts = false)
     {
-        var won = Levels.TakeWhile(level => level.LevelID != levelId).ToList();
+        var stage = Elites.GetValueOrDefault(levelId, levelId);
+        var won = Levels.TakeWhile(level => level.LevelID != stage).ToList();
         var role = new Role { Base = { RoleID = 1, Level = LevelFor(won.Sum(static level => level.AddExp)) } };
         foreach (var level in won) role.Of<Progress>().Won[level.LevelID] = 1;
 
@@ -22,9 +34,19 @@ internal static class StoryHero
         var pieces = role.Of<Bag>().Pieces;
         var worn = armour.Take(won.Count).Select(static row => row.ItemID).Prepend(weaponId);
         pieces.AddRange(worn.Select(static id => new Piece { ItemId = id, IsWorn = true }));
-        Forge(pieces, won.SelectMany(static level => Prize.Booty((uint)level.BaseBooty))
+        Forge(pieces, (hasGifts ? c_gifts : 0) + won.SelectMany(static level => Prize.Booty((uint)level.BaseBooty))
             .Where(static prize => prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD).Sum(static prize => prize.Count));
+        if (hasGifts) AddCompany(role);
         return role;
+    }
+
+    private static void AddCompany(Role role)
+    {
+        if (role.Base.Level >= c_moveLevel) ArtRules.Practise(role, c_move);
+        if (role.Base.Level < c_retinueLevel) return;
+        var retinue = role.Of<Retinue>();
+        retinue.Stars[c_retainer] = 1;
+        retinue.Stations[0].Holder = c_retainer;
     }
 
     private static ushort LevelFor(long exp) => (ushort)Tables<PlayerExpConfig>.Rows.First(row => (exp -= row.Exp) < 0).Level;

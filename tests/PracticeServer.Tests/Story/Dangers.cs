@@ -1,0 +1,98 @@
+using BattleCore;
+using PracticeServer.World;
+
+namespace PracticeServer.Tests.Story;
+
+/// <summary>What a player sees coming: marked ground, arrows in flight, whoever gets ready to charge, traps.</summary>
+internal sealed class Dangers(PlayerEntity hero)
+{
+    private static readonly FP s_sight = 8, s_foresight = 12 * FP.EN1, s_nearMiss = 3 * FP.EN1;
+
+    private static readonly uint[] s_traps =
+        [.. Tables<ResDef.MapItemCfg>.Rows.Where(static item => item.Atk != 0).Select(static item => item.ItemID)];
+
+    private readonly List<Strip> m_strips = [];
+    private readonly List<LevelItemEntity> m_items = [];
+
+    public void Look()
+    {
+        m_strips.Clear();
+        foreach (var shot in hero.Context.bulletMgr.m_listBullet)
+        {
+            if (shot.m_caster is MonsterEntity && TSVector.Distance(shot.transform.position, hero.Position) < s_sight) AddShot(shot);
+        }
+
+        foreach (var foe in hero.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef)) AddBlow(foe);
+        foreach (var trap in s_traps)
+        {
+            hero.Context.logic!.GetItemEntityByCfgId(trap, m_items);
+            m_items.ForEach(AddTrap);
+        }
+    }
+
+    /// <summary>How deep in danger a place lies; 0 where it is safe.</summary>
+    public FP At(TSVector place)
+    {
+        var depth = FP.Zero;
+        foreach (var strip in m_strips) depth += TSMath.Max(strip.Width + s_nearMiss - strip.Distance(place), 0);
+        return depth;
+    }
+
+    private void AddShot(Bullet shot)
+    {
+        var place = shot.transform.position;
+        if (shot is ShootPointBullet area) Add(place, place, WidthOf(area.m_elemData));
+        else if (shot is FlyBullet fly) Add(place, place + (fly.transform.forward * fly.m_bulletData.m_initMoveSpeed * s_foresight), FP.Half);
+        else if (shot is RayBullet) Add(place, place + (shot.transform.forward * s_sight), FP.Half);
+    }
+
+    /// <summary>What grows is given a wide berth.</summary>
+    private static FP WidthOf(SkillElemShootPoint area)
+    {
+        var growth = area.m_position.m_ScaleParam;
+        var isGrowing = growth.m_ScaleRotateType is SkillScaleType.SCALE_OUT_WARD or SkillScaleType.SCALE_OUT_INT_WARD;
+        return area.m_shootTestParam.m_range.m_radiusOut * (1 + (isGrowing ? growth.m_movescaleSpeed * growth.m_durationTimeScale : 0));
+    }
+
+    /// <summary>A strong blow begins with a sign of where it will go.</summary>
+    private void AddBlow(ActorEntity foe)
+    {
+        if (foe.SkillCaster?.CurrSkillConfig is not { } skill || foe.SkillCaster.GetSkillDispData((int)skill.SkillDispID) is not { } blow) return;
+        if (blow.m_allElemAnimation?.Any(static pose => pose.m_prepareAnim) != true) return;
+        var width = (blow.m_allElemShootPoint ?? []).Select(static area => area.m_shootTestParam.m_range.m_radiusOut).DefaultIfEmpty(FP.Half).First();
+        foreach (var way in blow.m_allElemTranslate ?? [])
+        {
+            if (way.m_transParam.m_destType == SkillMoveDestType.SKILL_JUMP_TO_POS) Add(foe.TranslatePos, foe.TranslatePos, width);
+            else Add(foe.Position, foe.Position + (foe.Forward * way.m_transParam.m_initSpeed), width);
+        }
+
+        foreach (var beam in (blow.m_allElemBullet ?? []).Where(static shot => shot.m_bulletData.m_bulletType == SkillBulletType.RayBullet))
+        {
+            var ahead = foe.Forward * s_sight;
+            var aside = new TSVector(ahead.z, 0, -ahead.x);
+            Add(foe.Position - ahead, foe.Position + ahead, FP.Half);
+            Add(foe.Position - aside, foe.Position + aside, FP.Half);
+        }
+    }
+
+    private void AddTrap(LevelItemEntity trap)
+    {
+        var half = new TSVector((trap.m_itemCfg.Width - 1) / 2, 0, 0);
+        Add(trap.transform.position, trap.transform.position + half + half, trap.m_itemCfg.Height * 7 * FP.EN1);
+    }
+
+    private void Add(TSVector from, TSVector to, FP width) => m_strips.Add(new(from, to, width));
+
+    /// <summary>Ground on both sides of a line.</summary>
+    private readonly record struct Strip(TSVector From, TSVector To, FP Width)
+    {
+        public FP Distance(TSVector place)
+        {
+            var (way, there) = (To - From, place - From);
+            var length = (way.x * way.x) + (way.z * way.z);
+            var share = length == 0 ? FP.Zero : TSMath.Clamp(((way.x * there.x) + (way.z * there.z)) / length, 0, 1);
+            var (x, z) = (there.x - (way.x * share), there.z - (way.z * share));
+            return TSMath.Sqrt((x * x) + (z * z));
+        }
+    }
+}

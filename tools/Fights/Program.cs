@@ -1,0 +1,62 @@
+using BattleCore;
+using PracticeServer.Battles;
+using PracticeServer.Tests.Story;
+
+namespace Fights;
+
+/// <summary>Fights levels of the story over and over, and tells how it went, for who tunes them. See docs/levels.md.</summary>
+internal static class Program
+{
+    private const uint c_sword = 10001, c_weapons = 4;
+    private const int c_firstSeed = 100, c_mostBlows = 8;
+
+    private static readonly string[] s_ways = ["cards", "walks", "walks cards", "cards gifts", "walks gifts", "walks cards gifts"];
+
+    private static void Main(string[] args)
+    {
+        var all = StoryHero.Levels.Select(static level => level.LevelID).Concat(StoryHero.Elites.Keys);
+        var levels = args.Length > 0 ? args[0].Split(',').Select(uint.Parse) : all;
+        var seeds = args.Length > 1 ? int.Parse(args[1]) : 8;
+        foreach (var level in levels)
+        {
+            foreach (var way in s_ways)
+            {
+                var fights = new Outcome[seeds];
+                Parallel.For(0, seeds, new() { MaxDegreeOfParallelism = 2 }, seed =>
+                    fights[seed] = BattleHost.Run(() => Fight(level, seed + c_firstSeed, way)).Result);
+                Tell($"{level,-6} {way,-18}", fights);
+            }
+        }
+    }
+
+    private static void Tell(string what, Outcome[] fights)
+    {
+        var won = fights.Where(static fight => fight.Health > 0).ToList();
+        var health = won.Count == 0 ? 0 : won.Average(static fight => fight.Health);
+        var blows = fights.SelectMany(static fight => fight.Blows).GroupBy(static blow => blow.Key, static blow => blow.Value)
+            .Select(group => (From: group.Key, Share: group.Sum() / fights.Length)).Where(static blow => blow.Share >= 1)
+            .OrderByDescending(static blow => blow.Share).Take(c_mostBlows).Select(static blow => $"{blow.From}: {blow.Share:0}%");
+        var seconds = fights.Average(static fight => fight.Seconds);
+        Console.WriteLine($"{what} won {won.Count,2}/{fights.Length}, health {health,3:0}%, {seconds,3:0} s. Lost to {string.Join(", ", blows)}");
+    }
+
+    private static Outcome Fight(uint level, int seed, string way)
+    {
+        var role = StoryHero.Before(level, c_sword + ((uint)seed % c_weapons), way.Contains("gifts"));
+        var battle = new StoryBattle(level, role, seed, way.Contains("walks"), way.Contains("cards"));
+        var (hero, health) = (battle.Hero, battle.Hero.ActorData.HP);
+        Dictionary<string, double> blows = [];
+        hero.Event.AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(
+            ActorEntityEventType.SkillImpacted,
+            (caster, damage, _, source) =>
+            {
+                var from = $"{(caster is MonsterEntity ? caster.ActorCfgID : 0)}/{source?.m_skillId}";
+                blows[from] = blows.GetValueOrDefault(from) + (damage.damage * 100.0 / health);
+            });
+        battle.Finish();
+        return new(battle.IsWon ? hero.ActorData.HpPercent.AsFloat() * 100 : 0, hero.Context.time.AsFloat(), blows);
+    }
+
+    /// <summary>Health is a share of 100, and 0 for who didn't win. Blows are shares of his health, by monster and skill.</summary>
+    private sealed record Outcome(double Health, double Seconds, Dictionary<string, double> Blows);
+}
