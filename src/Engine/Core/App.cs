@@ -118,7 +118,8 @@ public static class App
 
     private static string FindSaveFolder()
     {
-        var own = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+        // Whoever writes there makes it, and can tell the player when that fails.
+        var own = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         return Path.Combine(own.Length > 0 ? own : AppContext.BaseDirectory, Name);
     }
 }

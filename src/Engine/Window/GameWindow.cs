@@ -12,12 +12,10 @@ public sealed unsafe class GameWindow : IDisposable
     private const int DefaultWidth = 540;
     private const int DefaultHeight = 960;
 
-    /// <summary>Nothing is loaded yet that could tell the player's language.</summary>
-    private const string NoPicture = """
-        The game needs a display and OpenGL 3.3. Install the newest driver of your graphics card. Remote desktops and virtual machines often lack it.
-
-        游戏需要显示器和 OpenGL 3.3。请安装显卡的最新驱动程序。远程桌面和虚拟机往往不支持。
-        """;
+    /// <summary>No table of texts is open yet.</summary>
+    private const string
+        NoPicture = "The game needs OpenGL 3.3. Install the newest driver of your graphics card.\nRemote desktops and virtual machines often lack it.",
+        NoPictureInChinese = "游戏需要 OpenGL 3.3。请安装显卡的最新驱动程序。\n远程桌面和虚拟机往往不支持。";
 
     /// <summary>After a longer halt the game goes on where it was instead of making up for it.</summary>
     private const float LongestFrame = 1f / 3;
@@ -106,6 +104,9 @@ public sealed unsafe class GameWindow : IDisposable
         return new GameWindow(window, context, isVisible ? SoundDevice.Open() : null);
     }
 
+    /// <summary>Says in a small window of the system why the game doesn't start. It waits for the player.</summary>
+    public static void Tell(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+
     /// <summary>What stands for the window in its title and among the running programs.</summary>
     public void SetIcon(ReadOnlySpan<byte> picture)
     {
@@ -161,7 +162,7 @@ public sealed unsafe class GameWindow : IDisposable
     private static GameWindow? Fail(string what, string? title)
     {
         Log.Error($"{what}: {SDL_GetError()}");
-        if (title is not null) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, NoPicture, null);
+        if (title is not null) Tell(title, ReadLanguage().StartsWith("zh", StringComparison.Ordinal) ? NoPictureInChinese : NoPicture);
         return null;
     }
 

@@ -3,6 +3,9 @@ namespace ContentBuilder;
 /// <summary>The sound that comes back from walls, each ear's a little different.</summary>
 internal static class Hall
 {
+    /// <summary>Seconds until nothing is heard of it any more.</summary>
+    private const int LongestEcho = 4;
+
     private static readonly float[] s_ways = [0.0297f, 0.0371f, 0.0411f, 0.0437f];
     private static readonly float[] s_scatter = [0.005f, 0.0017f];
 
@@ -15,12 +18,17 @@ internal static class Hall
 
         for (var ear = 0; ear < 2; ear++)
         {
-            var dry = Enumerable.Range(0, mix.Length / 2).Select(i => mix[i * 2 + ear]).ToArray();
-
             // A loop begins with what its own end leaves in the room.
-            var heard = loops ? [.. dry, .. dry] : dry;
-            var wet = Echo(heard, 1 + ear * 0.03f).AsSpan(heard.Length - dry.Length);
+            var frames = mix.Length / 2;
+            var early = loops ? Math.Min(frames, LongestEcho * Instruments.Rate) : 0;
+            var dry = new float[early + frames];
             for (var i = 0; i < dry.Length; i++)
+            {
+                dry[i] = mix[(i < early ? frames - early + i : i - early) * 2 + ear];
+            }
+
+            var wet = Echo(dry, 1 + ear * 0.03f).AsSpan(early);
+            for (var i = 0; i < frames; i++)
             {
                 mix[i * 2 + ear] += wet[i] * amount;
             }
@@ -34,11 +42,11 @@ internal static class Hall
         {
             var delay = (int)(way * stretch * Instruments.Rate);
             var (line, dull) = (new float[delay], 0f);
-            for (var i = 0; i < dry.Length; i++)
+            for (var (i, at) = (0, 0); i < dry.Length; i++, at = at + 1 < delay ? at + 1 : 0)
             {
-                var back = line[i % delay];
+                var back = line[at];
                 dull += (back - dull) * 0.6f;
-                line[i % delay] = dry[i] + dull * 0.8f;
+                line[at] = dry[i] + dull * 0.8f;
                 wet[i] += back * 0.5f;
             }
         }
@@ -47,10 +55,10 @@ internal static class Hall
         {
             var delay = (int)(way * stretch * Instruments.Rate);
             var line = new float[delay];
-            for (var i = 0; i < wet.Length; i++)
+            for (var (i, at) = (0, 0); i < wet.Length; i++, at = at + 1 < delay ? at + 1 : 0)
             {
-                var back = line[i % delay];
-                line[i % delay] = wet[i] + back * 0.6f;
+                var back = line[at];
+                line[at] = wet[i] + back * 0.6f;
                 wet[i] = back - wet[i] * 0.6f;
             }
         }

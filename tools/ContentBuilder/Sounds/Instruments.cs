@@ -32,9 +32,14 @@ internal static class Instruments
         var sound = new float[(int)(fade * 1.4f * Rate)];
         var first = Math.Min(sound.Length, (int)(Rate / note.From) + 2);
         Pluck(sound.AsSpan(0, first), voice, random);
+        var (turn, loss) = (0f, 0f);
         for (var i = first; i < sound.Length; i++)
         {
-            var turn = Rate / note.PitchAt((float)i / Rate);
+            if (turn == 0 || note.Slides)
+            {
+                turn = Rate / note.PitchAt((float)i / Rate);
+                loss = MathF.Pow(0.001f, turn / Rate / fade);
+            }
 
             // Half a sample goes to the blend of neighbours.
             var at = i - turn + 0.5f;
@@ -42,7 +47,7 @@ internal static class Instruments
             var part = at - index;
             var older = Sample(sound, index - 1) * (1 - part) + Sample(sound, index) * part;
             var newer = Sample(sound, index) * (1 - part) + Sample(sound, index + 1) * part;
-            sound[i] = (older + newer) * 0.5f * MathF.Pow(0.001f, turn / Rate / fade);
+            sound[i] = (older + newer) * 0.5f * loss;
         }
 
         return sound;
@@ -107,12 +112,12 @@ internal static class Instruments
         foreach (var (pitch, strength) in tones.Where(t => t.Pitch * note.From < Rate / 2.2f))
         {
             var (phase, own) = (0f, strength * MathF.Pow(0.4f + bright, pitch - 1));
-            var ownFade = fade * 1.5f / MathF.Sqrt(Math.Max(1, pitch));
-            for (var i = 0; i < sound.Length; i++)
+            var loss = MathF.Pow(0.001f, MathF.Sqrt(Math.Max(1, pitch)) / fade / 1.5f / Rate);
+            for (var i = 0; i < sound.Length; i++, own *= loss)
             {
                 var time = (float)i / Rate;
                 phase += pitch * note.PitchAt(time) * MathF.Tau / Rate;
-                sound[i] += own * MathF.Sin(phase) * MathF.Pow(0.001f, time / ownFade);
+                sound[i] += own * MathF.Sin(phase);
             }
         }
 

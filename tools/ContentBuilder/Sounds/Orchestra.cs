@@ -25,9 +25,8 @@ internal static class Orchestra
         {
             var volume = voice.Volume * note.Volume;
             var (left, right) = (volume * MathF.Sqrt((1 - voice.Pan) / 2), volume * MathF.Sqrt((1 + voice.Pan) / 2));
-            for (var i = 0; i < sound.Length; i++)
+            for (var (i, frame) = (0, StartOf(note) % frames); i < sound.Length; i++, frame = frame + 1 < frames ? frame + 1 : 0)
             {
-                var frame = (StartOf(note) + i) % frames;
                 mix[frame * 2] += sound[i] * left;
                 mix[frame * 2 + 1] += sound[i] * right;
             }
@@ -35,8 +34,10 @@ internal static class Orchestra
 
         Hall.Add(mix, score.Room, score.Loops);
         if (!score.Loops) FadeOut(mix);
-        var peak = mix.Select(MathF.Abs).DefaultIfEmpty().Max();
-        return peak > 0 ? [.. mix.Select(s => s * Loudest / peak)] : mix;
+        var peak = 0f;
+        foreach (var sample in mix) peak = Math.Max(peak, MathF.Abs(sample));
+        foreach (ref var sample in mix.AsSpan()) sample *= Loudest / Math.Max(peak, float.Epsilon);
+        return mix;
     }
 
     private static void FadeOut(float[] mix)

@@ -5,7 +5,9 @@ namespace ContentBuilder;
 /// <summary>A note in seconds and hertz. The pitch may slide.</summary>
 internal readonly record struct Note(float Start, float Length, float From, float To, float Volume)
 {
-    public float PitchAt(float time) => From == To ? From : From * MathF.Pow(To / From, Math.Clamp(time / Length, 0, 1));
+    public bool Slides => From != To;
+
+    public float PitchAt(float time) => !Slides ? From : From * MathF.Pow(To / From, Math.Clamp(time / Length, 0, 1));
 }
 
 /// <summary>One instrument's notes.</summary>

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Text;
 
 namespace ContentBuilder;
@@ -23,11 +24,13 @@ internal static class WaveFile
         writer.Write((short)(SampleSize * 8));
         writer.Write(Encoding.ASCII.GetBytes("data"));
         writer.Write(samples.Length * SampleSize);
-        foreach (var sample in samples)
+        var rounded = new short[samples.Length];
+        for (var i = 0; i < samples.Length; i++)
         {
-            writer.Write((short)(sample * short.MaxValue));
+            rounded[i] = (short)(samples[i] * short.MaxValue);
         }
 
+        writer.Write(MemoryMarshal.AsBytes<short>(rounded));
         return bytes.ToArray();
     }
 }
