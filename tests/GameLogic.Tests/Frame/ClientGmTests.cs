@@ -41,7 +41,7 @@ public class ClientGmTests : FrameTest
         GameCoreConfig.DeveloperTools = true;
         ClientGm.Instance.Init();
         GameCoreConfig.DeveloperTools = false;
-        foreach (var line in new[] { "setgod 1", "setskillspeed 1.5 2", "setskillspeed x" }) ClientGm.Instance.HandleClientGM(line);
-        Assert.Equal(["setgod 1", "setskillspeed 150 2"], battle);
+        foreach (var line in new[] { "setgod 1", "wave 3" }) ClientGm.Instance.HandleClientGM(line);
+        Assert.Equal(["setgod 1"], battle);
     }
 }

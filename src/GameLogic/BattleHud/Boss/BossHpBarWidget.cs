@@ -12,11 +12,22 @@ public sealed class BossHpBarWidget : UIWindowWidget
 {
     private const int c_colors = 9;
 
+    /// <summary>By their figures.</summary>
+    private static readonly Dictionary<uint, TextDefine> s_names = new()
+    {
+        [151] = TextDefine.ID_BOSS_PACK,
+        [153] = TextDefine.ID_BOSS_ARCHERS,
+        [154] = TextDefine.ID_BOSS_ROBBERS,
+        [155] = TextDefine.ID_BOSS_CROWS,
+        [156] = TextDefine.ID_BOSS_WHITE_WOLF,
+        [157] = TextDefine.ID_BOSS_LAMPS,
+    };
+
     private readonly BossHpRivals m_rivals = new();
     private readonly Dictionary<ElementType, BossBuffItem> m_buffItemDict = [];
     private Image m_imgCurHp, m_imgNextHp;
     private RectTransform m_rectNode;
-    private ZorText m_textCount;
+    private ZorText m_textCount, m_textBossName;
     [Child] private BossBuffItem m_itemJin, m_itemHuo, m_itemShui, m_itemMu;
     private List<BattleBossHpData>? m_bossHpDatas;
     private Vector2 m_rectNodeSizeDelta;
@@ -37,6 +48,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
                 item.Init(data, gauge);
         }
 
+        m_textBossName.Text = s_names.TryGetValue(actor.Display.DisplayInfo.BodyResId, out var name) ? G.R(name) : "";
         m_textCount.SceneObject.SetActive(!BattleSys.Instance.IsJianghuBoss());
     }
 

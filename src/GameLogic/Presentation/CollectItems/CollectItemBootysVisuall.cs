@@ -29,7 +29,9 @@ public sealed class CollectItemBootysVisuall : CollectItemVisuall
             BootyQuality = booty.BootyQuality,
         });
         if (cfg.Icon.Length == 0) UISpriteHelper.Instance.SetSprite(m_srIcon, show.Icon);
-        if (show.ItemName.Length > 0) ShowName(show);
+
+        // Everybody knows a coin.
+        if (show.ItemName.Length > 0 && booty.ItemType != (int)BootyItemType.BOOTY_ITEM_TYPE_GOLD) ShowName(show);
     }
 
     public override void OnEntityEvent(EntityVisualEvent eventId)
