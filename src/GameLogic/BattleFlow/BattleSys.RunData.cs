@@ -7,6 +7,9 @@ public sealed partial class BattleSys
 {
     private readonly List<BattleRunData> m_listRunData = [];
 
+    /// <summary>Who was asked for in vain; once is enough for a report.</summary>
+    private ulong m_stranger;
+
     /// <summary>In the order in which they enter.</summary>
     public IReadOnlyList<BattleRunData> RunData => m_listRunData;
 
@@ -14,8 +17,17 @@ public sealed partial class BattleSys
     public BattleRunData? GetRunData(ulong roleID)
     {
         if (roleID == 0) roleID = DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0;
-        return m_listRunData.FindLast(data => data.m_roleID == roleID);
+        if (m_listRunData.FindLast(data => data.m_roleID == roleID) is { } found) return found;
+        if (m_isInBattle && m_stranger != roleID) ReportStranger(m_stranger = roleID);
+        return null;
     }
+
+    /// <summary>The makers want to know who was missing, and who was there.</summary>
+    private void ReportStranger(ulong roleID) => DCrashReport.ReportException(
+        "can find run data",
+        $"role info:{roleID}, {DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0}. {string.Concat(m_listRunData.Select(data => $"exist roleid:{data.m_roleID} "))}"
+            + $"\n[ChapterId]{m_curChapterCfg?.ChapterID}\n[LevelId]{m_currLevelID}\n[LevelType]{m_curLevelType}",
+        "");
 
     public bool CanRelive() => GetLeftReliveCnt() > 0;
 

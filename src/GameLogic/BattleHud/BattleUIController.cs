@@ -92,6 +92,7 @@ public sealed partial class BattleUIController : IUiController
     {
         Mgr.CloseWindow<NextStageCountDownUI>();
         Mgr.CloseWindow<EndlessStartSkillUI>();
+        Mgr.CloseWindow<EndlessRankInfoUI>();
         Mgr.CloseWindow<PauseUI>();
         Mgr.CloseWindow<GodTreePauseUI>();
         Mgr.CloseWindow<MysticalGrottoSkillUI>();

@@ -12,12 +12,9 @@ public sealed partial class BattleCoreSys
 
     public void UseSkill(uint skillID)
     {
-        if (GetCurrCtrlEntity() is not { IsDied: false } entity || m_runtimeInput is null) return;
-        if (IsCurrBattleFinish())
-        {
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_FIN_DISABLE_ZHAOSHI);
-            return;
-        }
+        if (GetCurrCtrlEntity() is not { } entity || m_runtimeInput is null) return;
+        if (IsCurrBattleFinish()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_FIN_DISABLE_ZHAOSHI);
+        if (IsCurrBattleFinish() || entity.IsDied) return;
 
         m_runtimeInput.SendSkillCmd(entity, skillID);
         if (!BattleSys.Instance.m_isOnShowJueJi) GameEvent.Get<IBattleLogic>().AddQueueJueJiSkillId(skillID);

@@ -56,6 +56,7 @@ public static class ShenJiOrders
             Desc = $"{standing.Desc}\n{G.R(TextDefine.LabelId21180402, ShenJiFigure.Describe(next.SkillID))}", Range = next.AiRange, Cost = now.BuildCost,
             Send = () =>
             {
+                if (BattleSys.Instance.GetMainPlayerEntity() is { IsDied: true }) return;
                 var above = new Vector3(0, 0, Config.GetFloatParam(GodTreeFuncID.UPGRADE_TA_EFFECT_POS_Y_OFFSET));
                 GameEvent.Get<IBattleUI>().ShowModelTranslataEffect((uint)Config.GetIntParam(GodTreeFuncID.UPGRADE_TA_EFFECT_ID), place + above);
                 Send(SysEffectSoundID.SysSoundShenJiUpgrade, (uint)bed, ActorOperateType.UpgradeActor);

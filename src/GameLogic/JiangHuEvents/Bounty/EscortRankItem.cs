@@ -5,12 +5,17 @@ namespace Q9Game;
 /// <summary>One of the best times, beside the battle for a new one.</summary>
 public sealed class EscortRankItem : UIWindowWidget
 {
+    private const int c_minute = 60;
+
     private ZorText m_textPlayerName, m_textLeftTime;
 
     /// <param name="rankIndex">From 1.</param>
     public void Init(int rankIndex, CSPlayerRankData data)
     {
         m_textPlayerName.Text = G.R(TextDefine.LabelId21180639, rankIndex, data.BaseData.RoleName);
-        m_textLeftTime.Text = RankTexts.Value(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, data);
+        var (minutes, seconds) = Math.DivRem(data.SpecParamCnt > 1 ? data.SpecParam[1] : 0, c_minute);
+        m_textLeftTime.Text = minutes > 0
+            ? G.R(TextDefine.LabelId21180657, $"{minutes:00}", $"{seconds:00}")
+            : $"{seconds:00}{G.R(TextDefine.ID_LABEL_COMM_SECOND)}";
     }
 }

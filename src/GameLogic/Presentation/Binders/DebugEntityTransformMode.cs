@@ -5,7 +5,7 @@ public enum DebugEntityTransformMode
 {
     None,
 
-    /// <summary>Leaves a trace of where things were.</summary>
+    /// <summary>Views glide, as players see them.</summary>
     Smooth,
 
     /// <summary>Views jump from step to step.</summary>
