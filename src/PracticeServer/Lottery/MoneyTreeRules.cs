@@ -11,7 +11,7 @@ public sealed class MoneyTreeRules : Feature
 {
     private const int c_shownWins = 3;
 
-    private static readonly (uint Stake, uint ToppedUp)[] s_tiers = [(50, 0), (200, 60), (600, 300), (2000, 980)];
+    private static readonly (uint Stake, uint ToppedUp)[] s_tiers = [(50, 0), (100, 0), (200, 0), (600, 60), (2000, 300)];
     private static readonly float[] s_multiples = [1.1f, 1.2f, 1.3f, 1.5f, 1.8f, 2, 3];
     private static readonly Pool s_odds = Pool.OfWeights(24, 26, 20, 15, 8, 5, 2);
 

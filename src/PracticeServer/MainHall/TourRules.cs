@@ -11,9 +11,6 @@ namespace PracticeServer.MainHall;
 /// <summary>Pays heroes for the time that passes, stage by stage, and for stamina at once.</summary>
 public sealed class TourRules : Feature
 {
-    /// <summary>A new hero has walked so long to get here.</summary>
-    private const uint c_wayHere = 3600;
-
     public TourRules()
     {
         On<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>(static (player, _, res) =>
@@ -77,7 +74,7 @@ public sealed class TourRules : Feature
 
     private sealed class IdleTour
     {
-        public uint Start = GameServer.Now - c_wayHere;
+        public uint Start = GameServer.Now;
         public uint ToldStages;
     }
 }

@@ -60,13 +60,15 @@ public sealed class VideoRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        player.Push<CSNotifyAdConfig>(static push =>
+        player.Push<CSNotifyAdConfig>(push =>
         {
+            // A gift needs no rest.
+            var pause = player.Edition.IsHosted ? c_pause : 0;
             foreach (var (type, video) in s_videos)
             {
                 var entry = push.AdTypeConfigList[push.AdTypeCount++];
                 (entry.AdType, entry.DailyMaxWatchNum) = ((int)type, video.Daily);
-                (entry.WatchInterval, entry.FreeAdItemId) = (type >= AdType.AD_TYPE_ACTIVITY ? 0 : c_pause, (int)c_ticket);
+                (entry.WatchInterval, entry.FreeAdItemId) = (type >= AdType.AD_TYPE_ACTIVITY ? 0 : pause, (int)c_ticket);
                 entry.BootyParam[type == AdType.AD_TYPE_STMA ? 1 : 0] = (int)video.Prize.Count;
             }
         });

@@ -55,10 +55,11 @@ public sealed class ProfileRules : Feature
         On<CSClearRedNodeReq, CSClearRedNodeRes>(static (player, req, _) => player.Role.Of<Profile>().SeenNodes.Add(req.RedNodeType));
     }
 
+    /// <summary>Who has only just chosen his name needs no other.</summary>
     public override void OnRoleLogin(Player player)
     {
         const int freeRename = (int)RedNodeType.RedNodeTypeClickFreeRename;
-        if (player.Role.Base.FreeRenameTimes == 0 || player.Role.Of<Profile>().SeenNodes.Contains(freeRename)) return;
+        if (player.Role.LastLogout == 0 || player.Role.Base.FreeRenameTimes == 0 || player.Role.Of<Profile>().SeenNodes.Contains(freeRename)) return;
         player.Push<CSNotifyRedNodeData>(static push => push.RedNodeList[push.RedNodeCount++].RedNodeType = freeRename);
     }
 

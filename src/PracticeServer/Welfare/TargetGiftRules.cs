@@ -17,14 +17,14 @@ public sealed class TargetGiftRules : Festival
 {
     private const int c_seconds = 2 * 3600, c_level = 10;
     private const byte c_goodsType = 5;
-    private const uint c_ware = 34006, c_firstChapter = 1;
+    private const uint c_ware = 34006;
 
     /// <summary>In the order of their kinds. The first costs money, the others jade.</summary>
     private static readonly Gift[] s_gifts =
     [
         new(FuncType.FUNC_TYPE_TARGETGIFT_LEVEL, c_level, static role => role.Base.Level >= c_level, 12, 400, Jade(240), GoldenKeys(2), Iron(40), Gold(30000)),
-        new(FuncType.FUNC_TYPE_TARGETGIFT_CHAPTER, c_firstChapter, HasWonFirstChapter, 120, 140, BronzeKeys(5), Sweeps(5), MovePages(5)),
-        new(FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER, c_firstChapter, HasLost, 80, 300, Iron(50), Pills(2), Gold(20000)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_CHAPTER, 0, static role => ChapterWon(role) > 0, 120, 140, BronzeKeys(5), Sweeps(5), MovePages(5)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER, 0, HasLost, 80, 300, Iron(50), Pills(2), Gold(20000)),
         new(FuncType.FUNC_TYPE_TARGETGIFT_FASHION, 0, static _ => true, 200, 250, Prize.Goods(20603, 10), Brocade(20)),
         new(FuncType.FUNC_TYPE_TARGETGIFT_GROWTH, 0, static _ => true, 60, 100, Sand(15), Treats(10), MovePages(3)),
         new(FuncType.FUNC_TYPE_TARGETGIFT_RANK, 0, static role => role.Of<Deeds>()[Deed.BeatPlayer] > 0, 300, 200, GoldenKeys(4), Tokens(4), Caskets(2)),
@@ -76,8 +76,16 @@ public sealed class TargetGiftRules : Festival
 
     private static bool HasLost(Role role) => role.Of<Deeds>()[Deed.LoseLevel] > 0;
 
-    private static bool HasWonFirstChapter(Role role) =>
-        role.Reached(Goal.WinChapter, (int)c_firstChapter) == Progress.Story.Count(static level => level.ChapterID == c_firstChapter);
+    /// <returns>The last one of which he has won every level; 0 for none.</returns>
+    private static int ChapterWon(Role role)
+    {
+        var chapters = Progress.Story.GroupBy(static level => level.ChapterID);
+        return chapters.LastOrDefault(chapter => role.Reached(Goal.WinChapter, chapter.Key) == chapter.Count())?.Key ?? 0;
+    }
+
+    /// <summary>Where the story has him stand.</summary>
+    private static int ChapterAhead(Role role) =>
+        (Progress.Story.Find(level => !role.Of<Progress>().Won.ContainsKey(level.LevelID)) ?? Progress.Story[^1]).ChapterID;
 
     private void Offer(Role role)
     {
@@ -99,7 +107,13 @@ public sealed class TargetGiftRules : Festival
         {
             var entry = push.TargetGiftList[push.TypeCnt++];
             var (kind, isForMoney) = (push.TypeCnt, gift == s_gifts[0]);
-            (entry.Type, entry.GiftID, entry.TargetParam, entry.DiscountRate) = (kind, kind, gift.Target, gift.Worth);
+            (entry.Type, entry.GiftID, entry.DiscountRate) = (kind, kind, gift.Worth);
+            entry.TargetParam = (TargetGiftType)kind switch
+            {
+                TargetGiftType.TARGET_GIFT_TYPE_CHAPTER => (uint)ChapterWon(role),
+                TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER => (uint)ChapterAhead(role),
+                _ => gift.Target,
+            };
             (entry.ReachTime, entry.DelayTime) = ((uint)TallyOf(role, kind)[kind], c_seconds);
             entry.BuyTime = Flag(isForMoney ? role.Of<WaresBought>()[c_ware] > 0 : TallyOf(role, kind).Has(-kind));
             if (isForMoney) entry.GoodID = c_ware;

@@ -163,10 +163,10 @@ public class DrawTests : SessionTest
         var tree = UISys.Mgr.ShowWindow<ZhaoCaiUI>()!.transform;
         var price = tree.FindDeep("m_tfButtons")!.Children.Last();
         price.FindDeep("m_btnDraw")!.Get<Engine.Button>()!.Clicked.Raise();
-        ZhaoCaiActDataMgr.Instance.HandleZhaoCaiData(new() { DangWeiFinished = 1, MoneyType = (uint)CurrencyType.CURRENCY_DIAMOND, MoneyCnt = 200 });
+        ZhaoCaiActDataMgr.Instance.HandleZhaoCaiData(new() { DangWeiFinished = 1, MoneyType = (uint)CurrencyType.CURRENCY_DIAMOND, MoneyCnt = 100 });
         var cost = price.FindDeep("m_textCost")!.Get<ZorText>()!;
         Assert.Equal("50", cost.Text);
-        Until(() => cost.Text == "200", "the next stake", faster: 10);
+        Until(() => cost.Text == "100", "the next stake", faster: 10);
     }
 
     private void Do(Action request)

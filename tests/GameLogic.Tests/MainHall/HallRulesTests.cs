@@ -68,7 +68,9 @@ public sealed class HallRulesTests : SessionTest
     public void A_tour_pays_its_time_once_and_a_quick_one_ends_the_days_dot()
     {
         Enter();
+        Pass(3600);
         var tour = TourDataMgr.Instance;
+        Until(() => tour.HasBooty, "what he has gathered", faster: 10);
         var expected = Gold + (uint)tour.AwardItemData!.AwardItem[0].AwardItemCnt;
         LevelNetMsgMgr.Instance.DrawHangTourBootyReq();
         Until(() => !tour.HasBooty, "the tour to begin anew");

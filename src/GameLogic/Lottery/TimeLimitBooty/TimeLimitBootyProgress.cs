@@ -3,6 +3,8 @@ namespace Q9Game;
 /// <summary>Shows the offer once after each login, unless the player has silenced it for the day.</summary>
 public sealed class TimeLimitBootyProgress : UnlockProgress
 {
+    public override bool IsOffer => true;
+
     public override void Init() => GameEvent.AddListener(ITimeLimitBootyUI_Event.OnTimeLimitBootyUIClose, EndProgress);
 
     public override void StartProgress()

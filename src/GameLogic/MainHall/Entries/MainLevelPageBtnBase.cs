@@ -12,6 +12,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
 {
     private const string c_plainIcon = "icon_gift";
     private const uint c_raysEffect = 112;
+    private const float c_height = 92, c_heightWithClock = 112;
 
     private Image m_imgBg, m_imgIcon;
     private ZorText m_textName, m_textTime;
@@ -61,7 +62,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     /// <summary>Looks at itself every second while it is shown.</summary>
     protected virtual bool Ticks => false;
 
-    /// <summary>A count-down on the icon, for a button that <see cref="Ticks"/>.</summary>
+    /// <summary>A count-down below the name, for a button that <see cref="Ticks"/>.</summary>
     protected virtual int SecondsLeft => 0;
 
     /// <summary>The server's time at which it looks at itself again; 0 for none.</summary>
@@ -137,6 +138,14 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
         m_imgIcon.Transform.LocalScale = new(cfg.FuncIconScale == 0 ? 1 : cfg.FuncIconScale);
     }
 
+    /// <summary>It has a line of its own, below the name.</summary>
+    private void ShowClock(int left)
+    {
+        m_textTime.SetActive(left > 0);
+        transform.SizeDelta = transform.SizeDelta with { Y = left > 0 ? c_heightWithClock : c_height };
+        if (left > 0) m_textTime.Text = $"{left / 3600:00}:{left / 60 % 60:00}:{left % 60:00}";
+    }
+
     private void Refresh()
     {
         Show(DataCenterSys.Instance.m_curPlayerData is not null && IsShown && !FuLiZhongXinDataMgr.Instance.IsHaveActivity(FType));
@@ -148,9 +157,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
         UICommonCfg.SetSprite(m_imgIcon, Icon is { Length: > 0 } icon ? icon : c_plainIcon);
         m_textName.Text = Caption ?? "";
         m_tfRedPoint.SetActive(IsRed);
-        var left = SecondsLeft;
-        m_textTime.SetActive(left > 0);
-        if (left > 0) m_textTime.Text = $"{left / 3600:00}:{left / 60 % 60:00}:{left % 60:00}";
+        ShowClock(SecondsLeft);
         if (m_hasShown) return;
         m_hasShown = true;
         OnFirstShown();

@@ -12,7 +12,7 @@ public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
     /// <summary>Counts the starts of steps: a window that ends late must not end another turn than its own.</summary>
     private int m_turn;
 
-    private bool m_bNeedReCheck, m_drity;
+    private bool m_bNeedReCheck, m_drity, m_hasOffered;
 
     /// <summary>In their order.</summary>
     public List<UnlockProgress> Steps { get; } =
@@ -33,7 +33,7 @@ public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
         Steps.ForEach(static step => step.Init());
 
         // Not before the next frame: who comes from a mode is first led back to it, and the pop-ups lie over that.
-        GameEvent.AddListener(ICommUI_Event.MainUIShowed, MakeDrity);
+        GameEvent.AddListener(ICommUI_Event.MainUIShowed, () => (m_drity, m_hasOffered) = (true, false));
         return true;
     }
 
@@ -76,6 +76,7 @@ public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
 
     private void Start(int index)
     {
+        while (m_hasOffered && index < Steps.Count && Steps[index].IsOffer) index++;
         var isHeldBack = index > 0 && ChannelMiniGameEntrySys.Instance.IsMiniGameStatus() != MiniGameStatus.end;
         m_idx = index < Steps.Count && !isHeldBack ? index : -1;
         if (IsInProgress) Run(Steps[m_idx]);
@@ -87,6 +88,7 @@ public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
     {
         var turn = ++m_turn;
         var window = UISys.Mgr.GetWindowOpenedBy(step.StartProgress);
+        m_hasOffered |= step.IsOffer && window is not null;
         if (window is null || turn != m_turn) End();
         else window.Hold(End);
 

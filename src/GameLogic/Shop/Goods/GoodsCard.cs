@@ -5,6 +5,8 @@ namespace Q9Game;
 /// <summary>Something on sale, in a <see cref="GoodsGrid{T}"/>. A touch on its icon tells about it; the rest of the card buys it.</summary>
 public class GoodsCard : UIEventItem<GoodsCard>
 {
+    private const float c_picture = 136, c_pictureOverBadge = 100;
+
     [Child] private RewardItemEx m_reward;
     [Child] private PriceTag m_price;
     private ZorText m_textName, m_textNote, m_textTag, m_textBadge;
@@ -25,10 +27,14 @@ public class GoodsCard : UIEventItem<GoodsCard>
         set => m_textNote.Text = value;
     }
 
-    /// <summary>A ribbon across the picture.</summary>
+    /// <summary>A ribbon below the picture, which makes room for it.</summary>
     public string Badge
     {
-        set => m_goBadge.SetActive((m_textBadge.Text = value).Length > 0);
+        set
+        {
+            m_goBadge.SetActive((m_textBadge.Text = value).Length > 0);
+            m_imgPicture.Rect.SizeDelta = new(value.Length > 0 ? c_pictureOverBadge : c_picture);
+        }
     }
 
     /// <summary>Chinese says how many tenths are to pay, other languages how much is taken off.</summary>

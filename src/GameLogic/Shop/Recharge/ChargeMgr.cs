@@ -10,6 +10,9 @@ public static class ChargeMgr
 {
     private const string c_orderPageApp = "1018", c_webPayApp = "1030";
 
+    /// <summary>Since the game was started.</summary>
+    private static bool s_isKnownFree;
+
     public static void StartCharge(uint goodsId, bool isWebPay, string webPayUrl)
     {
         var (center, address) = (DataCenterSys.Instance, PlatformConfigMgr.Instance.CreateOrderUrl);
@@ -80,12 +83,18 @@ public static class ChargeMgr
     private static void OpenPage(string page, CSGoodsInfoEntry goods, string orderId, string appId) =>
         App.OpenUrl(new HttpRequestUrl(page).AddParam("productid", $"{goods.GoodsID}").AddParam("app_order_id", orderId).AddParam("appid", appId).UrlFullPath);
 
-    /// <summary>No money is taken on a desktop. Who reads a price must know that before he has the goods.</summary>
+    /// <summary>No money is taken on a desktop. The player is told so before the first goods that have a price in it.</summary>
     private static void Offer(CSGoodsInfoEntry goods, string orderId)
     {
-        void Take() => SimulatorPay(goods.Price, orderId);
-        if (GameCoreConfig.DeveloperTools) Take();
-        else Question.Ask(TextDefine.ID_TITLE_CHARGE_FREE, G.R(TextDefine.ID_LABEL_CHARGE_FREE, goods.PriceText()), Take, nameof(ChargeMgr));
+        if (s_isKnownFree || GameCoreConfig.DeveloperTools) Take();
+        else MessageBox.Show(G.R(TextDefine.ID_TITLE_CHARGE_FREE), G.R(TextDefine.ID_LABEL_CHARGE_FREE, goods.PriceText()),
+            G.R(TextDefine.ID_BTN_CHARGE_TAKE), G.R(TextDefine.ID_LABEL_COMM_CANCEL), Take);
+
+        void Take()
+        {
+            s_isKnownFree = true;
+            SimulatorPay(goods.Price, orderId);
+        }
     }
 
     /// <summary>A desktop has no store: it says by itself that the order is paid, which only servers for testing believe.</summary>

@@ -6,6 +6,8 @@ public sealed class FirstChargeProgress : UnlockProgress
     /// <summary>A new player is left alone on his first arrival.</summary>
     private bool m_isHeldBack;
 
+    public override bool IsOffer => true;
+
     public override void Init()
     {
         GameEvent.AddListener(IWelfareUI_Event.RefreshFirstCharge, RequestReCheck);

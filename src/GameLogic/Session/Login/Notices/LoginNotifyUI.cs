@@ -14,8 +14,6 @@ public sealed class LoginNotifyUI : UIWindow
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
-    public override ModalType GetModalType() => ModalType.TransparentType;
-
     /// <param name="response">The service's whole answer.</param>
     public void Init(string response)
     {
