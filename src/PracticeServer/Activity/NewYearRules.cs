@@ -90,7 +90,11 @@ public sealed class NewYearRules : Festival
     private static Ware Card()
     {
         var (card, gift) = (OnceASeason(new(c_cardId, c_cardType, "新春周卡|New Year's card", c_cardPrice), s_card), Prize.Goods(Dumpling, 2));
-        return card with { Paid = card.Paid + (player => player.Push<CSNotifyXinChunGiftBuySuccAward>(push => player.Reward(push.BootyAwardList, gift))) };
+        return card with { Paid = card.Paid + (player =>
+        {
+            player.Give(gift);
+            player.Push<CSNotifyXinChunGiftBuySuccAward>(push => push.BootyAwardList.Show(gift));
+        }) };
     }
 
     private static Ware Pack(uint id, string name, int price, int percentToPay, params Prize[] prizes) =>

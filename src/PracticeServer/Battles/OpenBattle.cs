@@ -10,7 +10,8 @@ namespace PracticeServer.Battles;
 /// <summary>The battle that a hero is in, until he hands it in or gives it up.</summary>
 public sealed class OpenBattle
 {
-    private const int c_fps = 30;
+    /// <summary>The frames of a second, in every battle.</summary>
+    public const int Fps = 30;
 
     public ulong Gid;
     public uint Level;
@@ -41,6 +42,6 @@ public sealed class OpenBattle
         foreach (var player in entry.PlayerData.AsSpan(0, entry.PlayerCnt))
             level.AddPlayerCreateParam(BattleHelper.GetPlayerCreateParamFromCSPlayerData(player.PlayerData));
         BattleHelper.ModesFromCs(level, entry);
-        return BattleHelper.StartParamToCs(level, c_fps, entry.SkipFrameMode, entry.RandSeed);
+        return BattleHelper.StartParamToCs(level, Fps, entry.SkipFrameMode, entry.RandSeed);
     }
 }

@@ -10,6 +10,9 @@ namespace PracticeServer.Battles;
 /// <summary>Fights a battle again from its record, beside the server's other work.</summary>
 public static class Referee
 {
+    /// <summary>Frames of two hours.</summary>
+    private const int c_longest = 2 * 3600 * OpenBattle.Fps;
+
     /// <summary>Whether a battle that a hero hands in is the one that he was given, and went as he says.</summary>
     /// <param name="obeysGm">Developers may help their hero.</param>
     /// <param name="req">When it passes, it holds the referee's figures afterwards: not all that modes pay for is compared.</param>
@@ -49,6 +52,7 @@ public static class Referee
     private static CSBattleCheckResult Replay(CSLevelFinStageClientData data, Func<Battle, InputCmdDataSet, CSBattleCheckResult> compare)
     {
         if (data.BattleVersion != Params.Of(ResDef.FuncIdDef.BattleVersion)) return CS_BATTLE_CHECK_BATTLE_VERSION_FAIL;
+        if (data.StartParam.Fps != OpenBattle.Fps) return CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH;
         var commands = new InputCmdDataSet();
         if (!commands.FromSerilizeData(new PbReadBuf(data.InputData.Data, data.InputData.DataSize))) return CS_BATTLE_CHECK_INPUT_INVALID;
 
@@ -56,8 +60,8 @@ public static class Referee
         input.BindRelayData(commands);
         if (BattleHost.Start(data.StartParam, input, step) is not { } battle) return CS_BATTLE_CHECK_CREATE_BATTLE_FAILED;
 
-        // Every level has a time limit, so this ends whatever the record claims.
-        while (step.CurrFrameId < commands.TotalRunFrameCount && !battle.Context.IsBattleFinish)
+        // No record holds as much, whatever it claims.
+        while (step.CurrFrameId < Math.Min(commands.TotalRunFrameCount, c_longest) && !battle.Context.IsBattleFinish)
         {
             step.StepNext();
             step.SchedureFrameJob(false);

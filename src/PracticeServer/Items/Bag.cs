@@ -1,6 +1,7 @@
 using net;
 using PracticeServer.Levels;
 using PracticeServer.Rules;
+using PracticeServer.Social;
 using PracticeServer.World;
 using ResDef;
 
@@ -9,6 +10,7 @@ namespace PracticeServer.Items;
 /// <summary>What a hero has: a stack of each of his goods, and his equipment.</summary>
 public sealed class Bag
 {
+    /// <summary>No record holds more, and the game calls it full.</summary>
     public const int MostRoom = 1024;
 
     public List<Stack> Stacks = [];
@@ -20,7 +22,21 @@ public sealed class Bag
 
     public int Size => Math.Min(MostRoom, (int)(Params.Of(FuncIdDef.BaseBagSize) + (BoughtRoom * Params.Of(FuncIdDef.BuyBagSizeCnt))));
 
-    public bool IsFull => Stacks.Count(static stack => stack.Count > 0) + Pieces.Count(static piece => !piece.IsWorn) >= Size;
+    /// <summary>He finds nothing more on his way.</summary>
+    public bool IsFull => Count >= Size;
+
+    private int Count => Stacks.Count(static stack => stack.Count > 0) + Pieces.Count(static piece => !piece.IsWorn);
+
+    public bool HasRoomFor(params Prize[] prizes) => Count + prizes.Sum(Places) <= MostRoom;
+
+    /// <summary>Goods of a kind that he has already take none.</summary>
+    private long Places(Prize prize) => prize switch
+    {
+        { Type: BootyItemType.BOOTY_ITEM_TYPE_EXP } or { Currency: not null } => 0,
+        { Type: BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP } => 1,
+        { Type: BootyItemType.BOOTY_ITEM_TYPE_EQUIP } => prize.Count,
+        _ => Stacks.Exists(stack => stack.ItemId == prize.Item && stack.Count > 0) ? 0 : 1,
+    };
 
     public sealed class Stack
     {
@@ -52,9 +68,19 @@ public static class Belongings
         player.Push(piece, 0);
     }
 
-    public static void Give(this Player player, Prize prize)
+    /// <summary>What the bag has no room for waits in a letter.</summary>
+    public static void Give(this Player player, params Prize[] prizes)
     {
-        if (RuleBook.Features.Any(feature => feature.Give(player, prize))) return;
+        foreach (var prize in prizes)
+        {
+            if (RuleBook.Features.Any(feature => feature.Give(player, prize))) continue;
+            if (player.Role.Of<Bag>().HasRoomFor(prize)) player.Keep(prize);
+            else player.Mail("背包已满|Your bag is full", "腾出地方后，再来取走这件东西。|Make some room, and then take this out.", prize);
+        }
+    }
+
+    private static void Keep(this Player player, Prize prize)
+    {
         if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_EXP) player.Learn(prize.Count);
         else if (prize.Currency is { } currency) player.Give(currency, prize.Count);
         else if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP) player.Push(player.Role.Of<Bag>().Add(prize.FixedPiece));
@@ -91,8 +117,10 @@ public static class Belongings
 
     public static void Tell(this Bag bag, CSBagData data)
     {
-        foreach (var stack in bag.Stacks.Where(static stack => stack.Count > 0)) Add(data, stack);
-        foreach (var piece in bag.Pieces.Where(static piece => !piece.IsWorn)) piece.Tell(data.ItemData[data.ItemCnt++], 1);
+        foreach (var stack in bag.Stacks.Where(static stack => stack.Count > 0).Take(Bag.MostRoom)) Add(data, stack);
+
+        // An older game may have put in more. They come to light when there is room.
+        foreach (var piece in bag.Pieces.Where(static piece => !piece.IsWorn && piece.IsKnown()).Take(Bag.MostRoom - (int)data.ItemCnt)) piece.Tell(data.ItemData[data.ItemCnt++], 1);
     }
 
     /// <summary>Tells of a piece in the bag.</summary>

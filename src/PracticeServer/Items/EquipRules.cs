@@ -23,6 +23,7 @@ public sealed class EquipRules : Feature
         {
             var piece = Find(player, req.ItemGID, isWorn: true);
             if (piece.Config().Type == (int)EquipPosDefine.EquipWeapon) throw new Refusal(RefusalReason.NotOwned);
+            Refusal.Unless(player.Role.Of<Bag>().HasRoomFor(Prize.OfItem(piece.ItemId)), RefusalReason.BagFull);
             player.Dress(piece);
             res.ItemGID = piece.Gid;
         });

@@ -8,9 +8,12 @@ namespace PracticeServer.Items;
 /// <summary>What heroes wear, and how much stronger it makes them.</summary>
 public static class Equipment
 {
-    private static IEnumerable<Piece> Worn(this Role role) => role.Of<Bag>().Pieces.Where(static piece => piece.IsWorn);
+    private static IEnumerable<Piece> Worn(this Role role) => role.Of<Bag>().Pieces.Where(static piece => piece.IsWorn && piece.IsKnown());
 
-    public static EquipConfig Config(this Piece piece) => Tables<EquipConfig>.Rows.Find(row => row.ItemID == piece.ItemId)!;
+    /// <summary>A save may come from a later version. What only that knows stays where it is, and does nothing.</summary>
+    public static bool IsKnown(this Piece piece) => Tables<EquipConfig>.Rows.Exists(row => row.ItemID == piece.ItemId);
+
+    public static EquipConfig Config(this Piece piece) => Tables<EquipConfig>.Get(row => row.ItemID == piece.ItemId);
 
     public static Piece? Wears(this Role role, EquipPosDefine position) => role.Worn().FirstOrDefault(piece => piece.Config().Type == (int)position);
 

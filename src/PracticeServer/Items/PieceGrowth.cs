@@ -65,7 +65,7 @@ public static class PieceGrowth
             .. star?.ImpactData ?? [],
             .. Extras(piece.Extras).Where(static attr => attr.ZhaoShiID == 0)
                 .Select(attr => new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * factor }),
-            .. piece.Stones.Values.SelectMany(static id => Tables<StoneConfig>.Get(stone => stone.ItemID == id).ImpactData),
+            .. piece.Stones.Values.SelectMany(static id => Tables<StoneConfig>.Rows.Find(stone => stone.ItemID == id)?.ImpactData ?? []),
         ];
     }
 

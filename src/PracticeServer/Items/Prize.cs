@@ -69,9 +69,16 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
 
 public static class Prizes
 {
-    /// <summary>Shows what can be earned.</summary>
+    /// <summary>Shows what can be earned. In a long list the same stands together, and what still has no place is left out.</summary>
     public static void Show(this CSBootyAwardList list, params Prize[] prizes)
     {
+        var room = list.AwardItem.Length - list.AwardItemCnt;
+        if (prizes.Length > room)
+        {
+            var kinds = prizes.GroupBy(static prize => prize with { Count = 0 });
+            prizes = [.. kinds.Select(static same => same.Key with { Count = (uint)Math.Min(int.MaxValue, same.Sum(static prize => prize.Count)) }).Take(room)];
+        }
+
         foreach (var prize in prizes)
         {
             var award = list.AwardItem[list.AwardItemCnt++];
@@ -81,10 +88,11 @@ public static class Prizes
         }
     }
 
-    /// <summary>Gives it, and writes it into the list that the game shows.</summary>
+    /// <summary>Gives what the hero takes now, and writes it into the list that the game shows. With a full bag he must make room first.</summary>
     public static void Reward(this Player player, CSBootyAwardList list, params Prize[] prizes)
     {
-        foreach (var prize in prizes) player.Give(prize);
+        Refusal.Unless(player.Role.Of<Bag>().HasRoomFor(prizes), RefusalReason.BagFull);
+        player.Give(prizes);
         list.Show(prizes);
     }
 }

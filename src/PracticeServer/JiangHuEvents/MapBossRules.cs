@@ -90,7 +90,7 @@ public sealed class MapBossRules : Mode
         if (IsBoss(level)) return FinishBoss(player, req.ClientData.PlayerRunCheckData.PlayerRunData[0]);
         var prizes = req.IsWin == 0 ? [] : Prize.Booty(Tables<JiangHuBossMonsterConfig>.Get(kind => kind.LevelID == level.LevelID).BootyID);
         if (req.IsWin != 0) Today(player.Role).Slain.Add(level.LevelID);
-        player.Reward(new(), prizes);
+        player.Give(prizes);
         Push(player);
         return res => res.BootyList.Show(prizes);
     }
@@ -136,7 +136,7 @@ public sealed class MapBossRules : Mode
         var (phase, earlier, split) = (PhaseOf(dealt), Split(today.Damage), Split(dealt));
         var prizes = dealt == 0 ? [] : Prize.Booty(phase.BootyID);
         (today.Damage, best.Damage) = (Math.Max(today.Damage, dealt), Math.Max(best.Damage, dealt));
-        player.Reward(new(), prizes);
+        player.Give(prizes);
         Push(player);
         return res =>
         {

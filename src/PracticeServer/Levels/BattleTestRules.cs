@@ -4,12 +4,12 @@ using PracticeServer.Rules;
 
 namespace PracticeServer.Levels;
 
-/// <summary>For testers who want their battle checked as far as it has come. Nothing is paid.</summary>
+/// <summary>For developers who want their battle checked as far as it has come. Nothing is paid.</summary>
 public sealed class BattleTestRules : Feature
 {
     public BattleTestRules() => On<CSGmTestBattleReq, CSGmTestBattleRes>(static (player, req, res) =>
     {
-        Refusal.Unless(player.HasRole, RefusalReason.NotLoggedIn);
+        Refusal.Unless(player.Server.ObeysGm, RefusalReason.NotYet);
         var check = Referee.Test(new()
         {
             StartParam = req.StartParam,

@@ -22,7 +22,7 @@ public static class Fighter
         (data.ScreenData.Width, data.ScreenData.Height) = (progress.ScreenWidth, progress.ScreenHeight);
         Fill(fighter.PlayerData.AttrData, role);
         fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP;
-        foreach (var feature in RuleBook.Features) feature.Arm(role, fighter);
+        RuleBook.Features.AskAll(feature => feature.Arm(role, fighter));
     }
 
     /// <summary>What the hero can do, in the exact numbers of battles.</summary>

@@ -59,6 +59,7 @@ public static class Growth
     /// <summary>Gives back the stamina of the time since it was counted last.</summary>
     public static void Rest(this Player player)
     {
+        player.Role.PutRight();
         var hero = player.Role.Base;
         var interval = Params.Of(FuncIdDef.StmaRecoveryInterval);
         var (points, most) = ((GameServer.Now - hero.LastAddStmaTime) / interval, LevelOf(hero)?.MaxStma ?? 0);

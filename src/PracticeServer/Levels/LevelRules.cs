@@ -103,7 +103,7 @@ public sealed class LevelRules : Feature
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
         var prizes = Prize.Booty((uint)level.BaseBooty);
         if (!player.Role.Of<Bag>().IsFull) prizes = [.. prizes, Prize.Find()];
-        player.Reward(new(), prizes);
+        player.Give(prizes);
         player.Did(Deed.WinLevel);
 
         // The game shows how the experience grew with the last push that it gets of the hero.

@@ -145,15 +145,17 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         rewards.Show(Settle(player, roleId, isWon: true).Prizes);
     }
 
+    /// <param name="rivalId">A hero whom a new week has taken off the ladder meanwhile counts as its last.</param>
     /// <returns>The ranks before the fight, and what it has earned.</returns>
     protected (int Rank, int RivalRank, Prize[] Prizes) Settle(Player player, ulong rivalId, bool isWon)
     {
-        var (record, rival, before) = (RecordOf(player.Role), Find(player, rivalId), RankOf(player));
+        var (record, all, before) = (RecordOf(player.Role), Contenders(player), RankOf(player));
+        var rival = all.Find(other => other.Id == rivalId) ?? all[^1];
         if (isWon && (before == 0 || rival.Rank < before))
             record.Standing = rival.Hero is { } hero ? StandingOf(hero) - 1 : player.Server.Everybody().Max(StandingOf) + c_gap;
         var band = BandOf(Placed(RankOf(player)));
         var prizes = Prize.Booty((uint)(isWon ? band.Victory : band.Defeat));
-        player.Reward(new(), prizes);
+        player.Give(prizes);
         record.Battles++;
         Note(record, new(rivalId, GameServer.Now, before, RankOf(player), isWon, IsAttack: true));
         if (rival.Hero is { } defender && !defender.IsTownsfolk()) NoteDefence(player.Server, player.Role, defender, rival.Rank, !isWon);
@@ -239,13 +241,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         return [.. ranking.Select(static (entry, index) => new Contender(entry.Hero, index + 1)), new(null, ranking.Count + 1)];
     }
 
-    /// <summary>A hero whom a new week has taken off the ladder counts as its last.</summary>
     private Contender Find(Player player, ulong roleId)
     {
-        var all = Contenders(player);
-        if (all.Find(other => other.Id == roleId) is { } contender) return contender;
-        Refusal.Unless(roleId != 0 && roleId == RecordOf(player.Role).Rival, RefusalReason.NoSuchRole);
-        return all[^1];
+        return Contenders(player).Find(other => other.Id == roleId) ?? throw new Refusal(RefusalReason.NoSuchRole);
     }
 
     private bool IsOpenTo(Player player) => player.Role.Base.Level >= Tables<FuncOpenConfig>.Get(row => row.FuncID == (int)func).OpenLevel;

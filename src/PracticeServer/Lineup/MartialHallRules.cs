@@ -58,7 +58,8 @@ public sealed class MartialHallRules : LineupRules
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
-        var ((rank, rivalRank, prizes), isTimeout) = (Settle(player, RecordOf(player.Role).Rival, req.IsWin != 0), IsTimeout(level, req));
+        var rival = req.ClientData.StartParam.WuGuanData.RivalRoleID;
+        var ((rank, rivalRank, prizes), isTimeout) = (Settle(player, rival, req.IsWin != 0), IsTimeout(level, req));
         return res =>
         {
             res.WuGuanResult = new() { Rank = rank, RivalRank = rivalRank, IsTimeout = (byte)(isTimeout ? 1 : 0) };

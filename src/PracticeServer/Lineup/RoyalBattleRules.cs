@@ -111,10 +111,14 @@ public sealed class RoyalBattleRules : LineupRules
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
-        var record = RecordOf(player.Role);
-        record.LordWaits = req.IsWin != 0 && !IsLords(level) && record.Rival != Contender.RobotId;
-        if (record.LordWaits) return static res => res.RoyalBattleResultData.IsContinueChatelainLevel = 1;
-        var ((rank, rivalRank, prizes), isTimeout) = (Settle(player, record.Rival, req.IsWin != 0), IsTimeout(level, req));
+        var (record, rival) = (RecordOf(player.Role), req.ClientData.StartParam.RoyalBattleData.RivalRoleID);
+        if (req.IsWin != 0 && !IsLords(level) && rival != Contender.RobotId)
+        {
+            (record.Rival, record.LordWaits) = (rival, true);
+            return static res => res.RoyalBattleResultData.IsContinueChatelainLevel = 1;
+        }
+
+        var ((rank, rivalRank, prizes), isTimeout) = (Settle(player, rival, req.IsWin != 0), IsTimeout(level, req));
         return res =>
         {
             res.RoyalBattleResultData = new() { Rank = rank, RivalRank = rivalRank, IsTimeout = (byte)(isTimeout ? 1 : 0) };

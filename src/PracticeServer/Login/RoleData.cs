@@ -19,7 +19,7 @@ public static class RoleData
         role.Of<Progress>().Tell(data.LevelData);
         role.Tell(data.AttrData);
         role.Tell(data.KvAttrData);
-        foreach (var feature in RuleBook.Features) feature.Tell(role, data);
+        RuleBook.Features.AskAll(feature => feature.Tell(role, data));
     }
 
     /// <summary>After a change of level, currencies, name and the like.</summary>

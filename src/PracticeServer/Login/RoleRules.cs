@@ -37,6 +37,7 @@ public sealed class RoleRules : Feature
     private static void Enter(Player player, CSRoleLoginReq req, CSRoleLoginRes res)
     {
         if (!player.Account.Roles.TryGetValue(player.ServerId, out var role) || role.Base.RoleID != req.RoleID) throw new Refusal(RefusalReason.NotLoggedIn);
+        role.PutRight();
         player.Enter(role);
         player.Language = req.Lang;
         World.Townsfolk.Greet(player);

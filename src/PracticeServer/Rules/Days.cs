@@ -12,7 +12,9 @@ public static class Days
     /// <summary>Comes before each of his requests, and so with each heartbeat: no rule meets a hero who hasn't been told.</summary>
     public static void CatchUp(this Player player)
     {
-        if (!player.HasRole || player.ToldDay == Season.Of(player.Role)) return;
+        if (!player.HasRole) return;
+        player.Role.PutRight();
+        if (player.ToldDay == Season.Of(player.Role)) return;
         player.PushTime();
         player.Push<CSNotifyRoleDataDirty>(push =>
         {
@@ -25,8 +27,8 @@ public static class Days
     private static void BeginDay(this Player player, Action<Feature, Player> tell)
     {
         player.ToldDay = Season.Of(player.Role);
-        foreach (var feature in RuleBook.Features) feature.MailRanks(player);
-        foreach (var feature in RuleBook.ShownTo(player)) tell(feature, player);
+        RuleBook.Features.AskAll(feature => feature.MailRanks(player));
+        RuleBook.ShownTo(player).AskAll(feature => tell(feature, player));
         if (player.Role.OfToday<Deeds>()[Deed.Visit] == 0) player.Did(Deed.Visit);
     }
 }

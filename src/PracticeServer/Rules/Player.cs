@@ -106,7 +106,7 @@ public sealed class Player(Connection connection, GameServer server)
         }
         catch (Exception e)
         {
-            server.Report(e);
+            if (e is not Refusal) server.Report(e);
         }
     }
 }

@@ -30,6 +30,25 @@ public static class RuleBook
     public static float Privilege(Role role, PrivilegeType type) =>
         Features.SelectMany(feature => feature.Privileges(role)).Where(privilege => privilege.Type == type).Sum(static privilege => privilege.Value);
 
+    /// <summary>
+    /// Asks each for what it adds to a hero. A save of a later version names things that this one doesn't know: whose they are keeps silent,
+    /// and the hero plays on.
+    /// </summary>
+    public static void AskAll(this IEnumerable<Feature> features, Action<Feature> ask)
+    {
+        foreach (var feature in features)
+        {
+            try
+            {
+                ask(feature);
+            }
+            catch (Refusal)
+            {
+                // The record stays for the version that knows it.
+            }
+        }
+    }
+
     /// <returns>Null for a request that nobody waits on.</returns>
     public static CSPkg? Answer(Player player, CSPkg request)
     {

@@ -91,12 +91,22 @@ public sealed class SaveReader
         if (Fits(owner[name], type)) return;
         var spare = Try(() => spareOwner()?[name]);
         var isRestored = Fits(spare, type);
-        owner[name] = isRestored ? spare!.DeepClone() : new JsonObject(SoundFields(owner[name], type));
+        owner[name] = isRestored ? spare!.DeepClone() : Trim(owner[name], part => Fits(part, type)) ?? new JsonObject();
         if (m_damage != SaveDamage.Trimmed) m_damage = isRestored ? SaveDamage.Restored : SaveDamage.Trimmed;
     }
 
-    private static IEnumerable<KeyValuePair<string, JsonNode?>> SoundFields(JsonNode? record, Type type) =>
-        from field in record as JsonObject ?? []
-        where Fits(new JsonObject { [field.Key] = field.Value?.DeepClone() }, type)
-        select KeyValuePair.Create(field.Key, field.Value?.DeepClone());
+    /// <summary>Down to the single entries of tables within it.</summary>
+    /// <returns>Null when nothing of it can be read.</returns>
+    private static JsonNode? Trim(JsonNode? part, Func<JsonNode?, bool> fits)
+    {
+        if (fits(part)) return part?.DeepClone();
+        if (part is not JsonObject fields) return null;
+        var sound = new JsonObject();
+        foreach (var (name, value) in fields)
+        {
+            if (Trim(value, inner => fits(new JsonObject { [name] = inner?.DeepClone() })) is { } rest) sound[name] = rest;
+        }
+
+        return fits(sound) ? sound : null;
+    }
 }

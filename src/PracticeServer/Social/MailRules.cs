@@ -20,8 +20,10 @@ public sealed class MailRules : Feature
             foreach (var id in req.AllMailID.Take(req.MailCount))
             {
                 var entry = res.MailGetAllAttach[res.MailCount++];
-                if (player.Role.Of<Mailbox>().Letters.Exists(letter => letter.Id == id && !letter.IsFetched)) Fetch(player, id, entry.MailData);
-                else entry.Result.Ret = (int)RefusalReason.DoneAlready;
+                var letter = player.Role.Of<Mailbox>().Letters.Find(letter => letter.Id == id && !letter.IsFetched);
+                if (letter is null) entry.Result.Ret = (int)RefusalReason.DoneAlready;
+                else if (!HasRoom(player, letter)) entry.Result.Ret = (int)RefusalReason.BagFull;
+                else Fetch(player, id, entry.MailData);
             }
         });
     }
@@ -69,10 +71,13 @@ public sealed class MailRules : Feature
     private static Mailbox.Letter Find(Player player, ulong id) =>
         player.Role.Of<Mailbox>().Letters.Find(letter => letter.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
+    private static bool HasRoom(Player player, Mailbox.Letter letter) => player.Role.Of<Bag>().HasRoomFor(letter.Prizes());
+
     private static void Fetch(Player player, ulong id, CSMailData shown)
     {
         var letter = Find(player, id);
         Refusal.Unless(!letter.IsFetched, RefusalReason.DoneAlready);
+        Refusal.Unless(HasRoom(player, letter), RefusalReason.BagFull);
         letter.IsFetched = true;
         if (letter.ExpireTime == 0) letter.ExpireTime = GameServer.Now + Post.KeptSeconds;
         foreach (var prize in letter.Prizes()) player.Give(prize);

@@ -1,4 +1,5 @@
 using net;
+using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Rules;
@@ -9,10 +10,13 @@ namespace PracticeServer.Trial;
 
 /// <summary>
 /// The small games. A row of stages is a chapter of one: its id ends in the game's type, before which stands how many chapters come
-/// first. The game alone knows who has won.
+/// first. The game alone knows who has won; the server sees to it that he has played.
 /// </summary>
 public sealed class ChannelMiniGameRules : Mode
 {
+    /// <summary>Seconds in which the quickest player has won.</summary>
+    private const uint c_shortest = 2;
+
     private const uint c_set = 1, c_awards = 3, c_chapterStep = 10;
 
     /// <summary>The reward for so many stages of the first chapter has this id plus their number.</summary>
@@ -33,12 +37,13 @@ public sealed class ChannelMiniGameRules : Mode
             var stage = StagesOf(RowOf(req.GameType, req.ChapterID)).ElementAtOrDefault((int)req.Stage - 1) ?? throw new Refusal(RefusalReason.NoSuchThing);
             Refusal.Unless(req.Stage <= game.Passed + 1 && player.Role.Base.Level >= stage.limitLv, RefusalReason.LevelClosed);
             Refusal.Unless(req.ChapterID == 1 || IsDone(player, req.GameType, req.ChapterID - 1), RefusalReason.LevelClosed);
-            game.Playing = req.Stage;
+            (game.Playing, game.Begun) = (req.Stage, GameServer.Now);
         });
         On<CSFinMiniGameStageReq, CSFinMiniGameStageRes>(static (player, req, _) =>
         {
             var game = RecordOf(player, req.GameType, req.ChapterID);
             Refusal.Unless(req.Stage != 0 && req.Stage == game.Playing, RefusalReason.BattleOver);
+            Refusal.Unless(req.Status != 1 || GameServer.Now - game.Begun >= c_shortest, RefusalReason.NotYet);
             (game.Playing, game.Passed) = (0, req.Status == 1 ? Math.Max(game.Passed, req.Stage) : game.Passed);
             PushProgress(player);
         });
@@ -170,7 +175,7 @@ public sealed class ChannelMiniGameRules : Mode
 
         public sealed class Game
         {
-            public uint Passed, Playing;
+            public uint Passed, Playing, Begun;
             public HashSet<uint> Claimed = [];
         }
     }

@@ -102,9 +102,10 @@ public sealed class ElementTowerRules : Mode
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
-        if (req.IsWin == 0) return static _ => { };
+        // By now he may have chosen the next one, or have passed this one already.
+        var floor = Floor(req.ClientData.StartParam.ElementTowerData.FloorID);
+        if (req.IsWin == 0 || floor.ID <= Passed(player.Role, floor.ElementType)) return static _ => { };
         var (records, climbed) = (player.Role.Of<TowerRecords>(), player.Role.OfToday<TowerDay>().Climbed);
-        var floor = Floor(records.ChosenFloor);
         (records.Floors[floor.ElementType], climbed[floor.ElementType]) = (floor.ID, climbed.GetValueOrDefault(floor.ElementType) + 1);
         var prizes = DrawsLeft(player.Role) > 0 ? Draw(player, floor) : [];
         Push(player);
@@ -151,7 +152,7 @@ public sealed class ElementTowerRules : Mode
     {
         player.Role.OfToday<TowerDay>().Drawn++;
         var prizes = Prize.Booty(floor.PassLevelBootyID);
-        player.Reward(new(), prizes);
+        player.Give(prizes);
         return prizes;
     }
 

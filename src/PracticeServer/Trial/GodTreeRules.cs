@@ -141,7 +141,7 @@ public sealed class GodTreeRules : Mode
 
         if (tickets > 0) player.Pay(Ticket, tickets);
         Prize[] prizes = tickets == 0 ? [] : [.. Prize.Booty(map.BootyID).Select(prize => prize with { Count = prize.Count * tickets })];
-        player.Reward(new(), prizes);
+        player.Give(prizes);
         Push(player);
         return res => res.BootyList.Show(prizes);
     }

@@ -139,11 +139,12 @@ public sealed class GrottoRules : Mode
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
         var run = RunOf(player);
-        if (req.IsWin == 0 || run.Tier == 0) return static _ => { };
+        var isOver = run.IsBossBeaten || run.Tier != req.ClientData.StartParam.MysticalGrottoData.Tier;
+        if (req.IsWin == 0 || isOver) return static _ => { };
         var first = run.Tier > run.Deepest ? Prize.Booty((uint)Tables<MysticalGrottoTierBootyConfig>.Get(row => row.Tier == run.Tier).BootyID) : [];
         Prize[] prizes = [.. first, .. Prize.Booty((uint)level.BaseBooty)];
         (run.IsBossBeaten, run.Deepest) = (true, Math.Max(run.Deepest, run.Tier));
-        player.Reward(new(), prizes);
+        player.Give(prizes);
         Push(player, c_cells);
         return res => res.BootyList.Show(prizes);
     }
@@ -270,7 +271,11 @@ public sealed class GrottoRules : Mode
             (push.Stma, push.Crystal) = (role.Money(c_stamina), role.Money(CurrencyType.CURRENCY_MYSTICAL_GROTTO_CRYSTAL));
             (push.BuyStmaCnt, push.ResetCnt) = (today.Bought, Param(MYSTICAL_GROTTO_PARAM_DAY_GET_RESET_NUM) - today.Resets);
             push.LevelID = run.Board.Boss() is { State: not 0 } boss ? (int)boss.Content().ConcreteID : 0;
-            foreach (var (id, level) in run.Skills) push.SkillList[push.SkillCnt++] = (uint)Entry(id, level)!.SkillID;
+            foreach (var (id, level) in run.Skills)
+            {
+                if (Entry(id, level) is { } skill) push.SkillList[push.SkillCnt++] = (uint)skill.SkillID;
+            }
+
             foreach (var cell in run.Board.Cells.Where(static cell => cell.State != 0))
                 push.GridList[push.GridCnt++] = new() { PosX = cell.X, PosY = cell.Y, ID = cell.Id, Type = cell.Content().Type, State = (int)cell.State };
             foreach (var id in Tables<MysticalGrottoGiftConfig>.Rows.Select(static gift => (uint)gift.GoodID))

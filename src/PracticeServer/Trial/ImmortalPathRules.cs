@@ -66,7 +66,7 @@ public sealed class ImmortalPathRules : Mode
         records[level.LevelID] = Math.Max(passed, records.GetValueOrDefault(level.LevelID));
         var shares = Prize.Booty((uint)level.BaseBooty).Select(prize => prize with { Count = (uint)(prize.Count * passed / stages) });
         Prize[] prizes = [.. shares.Where(static prize => prize.Count > 0)];
-        player.Reward(new(), prizes);
+        player.Give(prizes);
         Push(player);
         if (req.IsWin != 0) MarkWon(player, level);
         return res =>

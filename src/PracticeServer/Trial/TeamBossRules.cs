@@ -60,7 +60,7 @@ public sealed class TeamBossRules : Mode
     {
         if (req.IsWin == 0) return static _ => { };
         var (prizes, isFirst) = (LevelRules.Reward(player, level), FirstWinners(player.Server, level).Count == 0);
-        var time = (int)player.Server.Arena.HandIns[player.RoleId].Time;
+        var time = (int)(player.Server.Arena.HandIns.GetValueOrDefault(player.RoleId) is { } last && last.Request == req ? last.Time : ServerClock.Now);
         if (player.Role.Of<TeamBossRecords>().FirstWon.TryAdd(level.LevelID, time)) TellOfWin(player, level, isFirst);
 
         return res => res.BootyList.Show(prizes);

@@ -108,7 +108,7 @@ public sealed class WorldBossRules : Mode
         var dealt = req.IsWin != 0 ? left : (int)Math.Clamp((run.MaxDamageCount * (long)Params.Of(FuncIdDef.RecordMaxDamage)) + run.Damage, 0, left - 1);
         (hunt.Wounds, hunt.Damage) = (hunt.Wounds + dealt, before + dealt);
         Prize[] prizes = [.. dealt > 0 ? Prize.Booty((uint)level.BaseBooty) : [], .. dealt == left ? Fell(player, hunt) : []];
-        player.Reward(new(), prizes);
+        player.Give(prizes);
         PushChain(player);
         PushOwn(player);
         return res =>

@@ -10,6 +10,7 @@ using PracticeServer.Platform;
 using PracticeServer.Rules;
 using PracticeServer.Shop;
 using PracticeServer.Welfare;
+using PracticeServer.World;
 
 namespace PracticeServer.Web;
 
@@ -24,8 +25,11 @@ public sealed class WebServer : IDisposable
 
     private static readonly TimeSpan s_afterWrongPassword = TimeSpan.FromSeconds(1);
 
-    /// <summary>One password is tried at a time, so that guesses can't overtake each other.</summary>
-    private readonly SemaphoreSlim m_door = new(1);
+    /// <summary>One password of an account is tried at a time, so that guesses can't overtake each other.</summary>
+    private readonly Doors m_accounts = new(width: 1, longest: 10);
+
+    /// <summary>Each address has a few passwords looked at, which takes a processor's time.</summary>
+    private readonly Doors m_addresses = new(width: 2, longest: int.MaxValue);
 
     /// <summary>The accounts whose passwords were given since the start.</summary>
     private readonly HashSet<uint> m_authenticated = [];
@@ -122,28 +126,32 @@ public sealed class WebServer : IDisposable
         }
     }
 
-    private async Task<object> Authenticate(string uuid, string passwd, CancellationToken cancel)
+    private async Task<object> Authenticate(HttpContext http, string uuid, string passwd, CancellationToken cancel)
     {
-        await m_door.WaitAsync(cancel);
-        try
+        object refusal = new { ret = c_wrongPassword, info = "" };
+        return await m_accounts.Pass(uuid, async () =>
         {
-            if (Admit(uuid, passwd) is { } answer) return answer;
+            var hash = await m_addresses.Pass($"{http.Connection.RemoteIpAddress}", () => Task.Run(() => Hash(uuid, passwd)), cancel);
+            if (Admit(uuid, hash!) is { } answer) return answer;
             await Task.Delay(s_afterWrongPassword, CancellationToken.None);
-            return new { ret = c_wrongPassword, info = "" };
-        }
-        finally
-        {
-            m_door.Release();
-        }
+            return refusal;
+        }, cancel) ?? refusal;
+    }
+
+    private Tuple<byte[], byte[]> Hash(string name, string password)
+    {
+        byte[] salt = [];
+        m_game.Do(() => salt = m_game.Save.Accounts.SaltOf(name));
+        return new(salt, AccountBook.Hash(password, salt));
     }
 
     /// <returns>Null for a wrong password.</returns>
-    private object? Admit(string name, string password)
+    private object? Admit(string name, Tuple<byte[], byte[]> password)
     {
         object? answer = null;
         m_game.Do(() =>
         {
-            if (name.Length == 0 || m_game.Save.Accounts.Open(name, password) is not { } account) return;
+            if (name.Length == 0 || m_game.Save.Accounts.Open(name, password.Item1, password.Item2) is not { } account) return;
             m_authenticated.Add(account.Uin);
             m_game.Save.Save();
             var time = (int)GameServer.Now;

@@ -26,15 +26,19 @@ public sealed class AccountBook
     /// <returns>The account, made when the name is new; null when the password is another one.</returns>
     public Account? Open(string name, string password)
     {
-        var account = Accounts.Find(other => other.Name == name);
-        if (account is null)
-        {
-            var salt = RandomNumberGenerator.GetBytes(c_keySize);
-            account = Add(name, salt, Hash(password, salt));
-        }
-
-        return CryptographicOperations.FixedTimeEquals(account.Password, Hash(password, account.Salt)) ? account : null;
+        var salt = SaltOf(name);
+        return Open(name, salt, Hash(password, salt));
     }
+
+    /// <summary>The same with the password's hash. Making it takes time, in which nobody should have to wait for the book.</summary>
+    public Account? Open(string name, byte[] salt, byte[] password)
+    {
+        var account = Accounts.Find(other => other.Name == name) ?? Add(name, salt, password);
+        return CryptographicOperations.FixedTimeEquals(account.Password, password) ? account : null;
+    }
+
+    /// <summary>A fresh one for a new name.</summary>
+    public byte[] SaltOf(string name) => Accounts.Find(other => other.Name == name)?.Salt ?? RandomNumberGenerator.GetBytes(c_keySize);
 
     /// <summary>A new account, without heroes.</summary>
     public Account Add(string name, byte[] salt, byte[] password)
@@ -69,6 +73,6 @@ public sealed class AccountBook
         return CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(right), Encoding.UTF8.GetBytes(signature)) ? Find(uin, time, key) : null;
     }
 
-    private static byte[] Hash(string password, byte[] salt) =>
+    public static byte[] Hash(string password, byte[] salt) =>
         Rfc2898DeriveBytes.Pbkdf2(password, salt, c_rounds, HashAlgorithmName.SHA256, c_keySize);
 }

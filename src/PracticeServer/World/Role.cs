@@ -28,10 +28,12 @@ public sealed class Role
         var saved = JsonSerializer.SerializeToUtf8Bytes(this, SaveFile.Options);
         return () =>
         {
-            var old = JsonSerializer.Deserialize<Role>(saved, SaveFile.Options)!;
-            (Base, LastLogout, Features) = (old.Base, old.LastLogout, old.Features);
+            Become(JsonSerializer.Deserialize<Role>(saved, SaveFile.Options)!);
         };
     }
+
+    /// <summary>Takes over all that belongs to the other.</summary>
+    public void Become(Role other) => (Base, LastLogout, Features) = (other.Base, other.LastLogout, other.Features);
 
     private T Of<T>(string period, int number) where T : class, new()
     {

@@ -71,6 +71,11 @@ public static class Strength
 
     private static bool IsAbsolute(ResAttrImpactData impact) => impact.AddType <= (int)ActorAttrAddType.ABSOLUTE_VAL;
 
-    private static IEnumerable<ResAttrImpactData> Attributes(this Role role) =>
-        RuleBook.Features.SelectMany(feature => feature.Attributes(role)).Where(static impact => impact.DataType != 0);
+    private static List<ResAttrImpactData> Attributes(this Role role)
+    {
+        var all = new List<ResAttrImpactData>();
+        RuleBook.Features.AskAll(feature => all.AddRange([.. feature.Attributes(role)]));
+        all.RemoveAll(static impact => impact.DataType == 0);
+        return all;
+    }
 }

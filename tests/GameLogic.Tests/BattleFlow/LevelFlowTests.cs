@@ -219,8 +219,10 @@ public sealed class LevelFlowTests : SessionTest
         Fight(frames: 300);
         int? result = null;
         Client.RegCmdHandle(Command<CSGmTestBattleRes>.Id, (_, reply) => result = reply!.Body.GmTestBattleRes.CheckResult);
+        Server.ObeysGm = true;
         TestBattleGm.testbattle();
         Until(() => result is not null, "the check");
+        Server.ObeysGm = false;
         Assert.Equal((int)CSBattleCheckResult.CS_BATTLE_CHECK_OK, result);
     }
 

@@ -72,7 +72,7 @@ public class TreasureTests : SessionTest
 
     private void Give(params Prize[] prizes)
     {
-        OnServer(player => Array.ForEach(prizes, player.Give));
+        OnServer(player => player.Give(prizes));
         Settle();
     }
 }

@@ -11,6 +11,10 @@ namespace PracticeServer.Tests.Requests;
 internal sealed class Line : IDisposable
 {
     private const int c_largest = 1 << 20;
+
+    /// <summary>Microseconds.</summary>
+    private const int c_moment = 500;
+
     private const ushort c_pushMagic = 12868;
 
     private static readonly PbWriteBuf s_package = new(c_largest);
@@ -18,8 +22,10 @@ internal sealed class Line : IDisposable
     private readonly GameServer m_server;
     private readonly Socket m_socket = new(SocketType.Stream, ProtocolType.Tcp) { NoDelay = true, ReceiveTimeout = (int)Patience.Limit.TotalMilliseconds };
     private readonly PackageFrame m_sent = new(), m_received = new();
+    private readonly CSMiniPkg m_push = new();
+    private readonly CSPkg m_reply = new();
     private readonly byte[] m_frame = new byte[c_largest], m_buffer = new byte[c_largest];
-    private int m_start, m_end;
+    private int m_start, m_end, m_sentCount, m_receivedCount;
     private uint m_echo;
 
     public Line(GameServer server)
@@ -40,10 +46,16 @@ internal sealed class Line : IDisposable
     /// <summary>Logs in, and makes a hero where the account has none.</summary>
     public Line Enter(string account, int world = 1)
     {
+        Assert.True(TryEnter(account, world));
+        return this;
+    }
+
+    /// <returns>False when the hero can't.</returns>
+    public bool TryEnter(string account, int world = 1)
+    {
         LogIn(account, world);
         if (RoleId == 0) RoleId = Ask<CSRoleCreateReq, CSRoleCreateRes>(req => (req.RoleName, req.BodyType) = (account, 1)).RoleID;
-        Ask<CSRoleLoginReq, CSRoleLoginRes>(req => (req.RoleID, req.Lang) = (RoleId, 1));
-        return this;
+        return Ask<CSRoleLoginReq, CSRoleLoginRes>(req => (req.RoleID, req.Lang) = (RoleId, 1)).Result.Ret == 0;
     }
 
     public void LogIn(string account, int world = 1)
@@ -55,6 +67,7 @@ internal sealed class Line : IDisposable
         RoleId = login.UinInfo.RoleID;
     }
 
+    /// <summary>Waits for the reply only.</summary>
     public TRes Ask<TReq, TRes>(Action<TReq>? fill = null) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage
     {
         var request = Make(Command<TReq>.Id);
@@ -66,12 +79,22 @@ internal sealed class Line : IDisposable
         }
     }
 
-    /// <summary>Has heard all that the server says to the request at once.</summary>
-    /// <exception cref="SocketException">The server has ended the connection.</exception>
-    public void Ask(CSPkg request)
+    /// <summary>Hears all that the server has to say to the request.</summary>
+    /// <returns>False when it has sent the hero away.</returns>
+    public bool Ask(CSPkg request)
     {
         Send(request);
-        Ask<CSHeatBeatReq, CSHeatBeatRes>();
+        while (true)
+        {
+            var (isThere, isDone) = (false, false);
+            m_server.Do(() =>
+            {
+                var player = m_server.FindRole(RoleId);
+                (isThere, isDone) = (player is not null, player?.Connection.IsEven(m_sentCount, m_receivedCount) != false);
+            });
+            if (isDone) return isThere;
+            while (m_start < m_end || m_socket.Poll(c_moment, SelectMode.SelectRead)) Hear(out _);
+        }
     }
 
     public CSPkg Make(int command)
@@ -88,6 +111,7 @@ internal sealed class Line : IDisposable
         s_package.clearUsedData();
         if (request.pack(s_package, 0, new PbStack()) != PbError.ErrorType.PB_NO_ERROR) throw new InvalidDataException($"{request.Head.Cmd}");
         Send(m_frame.AsSpan(0, m_sent.Wrap(s_package, m_frame, simpleEnc: false)));
+        m_sentCount++;
     }
 
     public void Send(ReadOnlySpan<byte> bytes) => m_socket.Send(bytes);
@@ -101,21 +125,12 @@ internal sealed class Line : IDisposable
         var package = new PbReadBuf(m_buffer, m_start + length);
         var at = m_start + PackageFrame.PackageAt;
         m_start += length;
+        m_receivedCount++;
         package.readUInt16(out var magic, at);
         package.setUsedSize(at);
         echo = 0;
-        ProtoBaseMessage? message;
-        if (magic == c_pushMagic)
-        {
-            message = Unpack(new CSMiniPkg(), package);
-        }
-        else
-        {
-            var reply = new CSPkg();
-            message = Unpack(reply, package);
-            echo = reply.Head.Echo;
-        }
-
+        var message = magic == c_pushMagic ? Unpack(m_push, package) : Unpack(m_reply, package);
+        if (magic != c_pushMagic) echo = m_reply.Head.Echo;
         if (message is not null) Heard(message);
         return message;
     }

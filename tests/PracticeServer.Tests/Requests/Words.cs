@@ -46,8 +46,17 @@ internal sealed class Words(Random dice)
             if (type.IsArray) FillList(record, field);
             else if (type == typeof(string)) field.SetValue(record, Text(field.GetCustomAttribute<TextAttribute>()?.Limit ?? 1));
             else if (type.IsPrimitive) field.SetValue(record, Number(field.Name, type));
-            else if (field.GetValue(record) is { } inner) Fill(inner);
+            else Fill(Inner(record, field));
         }
+    }
+
+    /// <summary>Puts the same number everywhere, but for the lengths of lists.</summary>
+    public static void FillWith(object record, int number)
+    {
+        var fields = record.GetType().GetFields();
+        var lengths = fields.Select(static field => field.GetCustomAttribute<CountAttribute>()?.Count).ToHashSet();
+        foreach (var field in fields.Where(field => field.FieldType.IsPrimitive && field.FieldType != typeof(bool) && !lengths.Contains(field.Name)))
+            field.SetValue(record, Convert.ChangeType(number, field.FieldType));
     }
 
     private static Dictionary<string, List<long>> ReadTables()
@@ -83,6 +92,14 @@ internal sealed class Words(Random dice)
         if (known.Contains(number)) return;
         known.Add(number);
         if (known.Count > c_kept) known.RemoveAt(0);
+    }
+
+    /// <summary>What is only there for some kinds of a record is made, too.</summary>
+    private static object Inner(object record, FieldInfo field)
+    {
+        if (field.GetValue(record) is { } inner) return inner;
+        field.SetValue(record, inner = Activator.CreateInstance(field.FieldType)!);
+        return inner;
     }
 
     private void FillList(object record, FieldInfo field)

@@ -1,0 +1,106 @@
+using System.Text;
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.Social;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Tests.Requests;
+
+/// <summary>Nobody gets something for nothing again and again.</summary>
+public sealed class GiftTests : ServerTest
+{
+    /// <summary>More than a day's gifts of any kind.</summary>
+    private const int c_endless = 150;
+
+    /// <summary>So much of everything opens every reward that waits for it.</summary>
+    private const int c_deeds = 1000;
+
+    /// <summary>Every reward of a row has a smaller number.</summary>
+    private const int c_small = 32;
+
+    private static readonly int[] s_others =
+        [Command<CSActLoginReq>.Id, Command<CSActLogoutReq>.Id, Command<CSRoleCreateReq>.Id, Command<CSRoleLoginReq>.Id, Command<CSFinLevelReq>.Id];
+
+    [Fact]
+    public void No_request_gives_without_end_and_never_takes()
+    {
+        Luck.Dice = new(Seed);
+        var words = new Words(new(Seed));
+        using var line = EnterRich("hero", words);
+        var tries = Commands.Except(s_others).ToDictionary(static command => command, static _ => 0);
+        for (var half = 0; half < 2 * Calendar.Turns; half++)
+        {
+            OnServer(line, static player => Array.ForEach(Enum.GetValues<Deed>(), deed => player.Did(deed, c_deeds)));
+
+            // Twice, because some rewards wait for what a later request does.
+            foreach (var command in tries.Keys.Where(command => tries[command] < 2))
+            {
+                if (TryAll(line, command, words)) tries[command]++;
+                line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
+            }
+
+            // Other festivals come with each season.
+            Server.Pass(Season.Days * ServerClock.DaySeconds / 2);
+        }
+
+        CheckFaults();
+    }
+
+    /// <returns>False for what isn't in season.</returns>
+    private bool TryAll(Line line, int command, Words words)
+    {
+        for (var small = 0; small < c_small; small++)
+        {
+            var request = line.Make(command);
+            var message = request.Body.Find(command)!;
+            words.Fill(message);
+            if (small % 2 == 0 || message.GetType().GetFields() is [_]) Words.FillWith(message, small);
+            Tried = message.GetType().Name;
+            var (gives, reason) = (false, default(RefusalReason));
+            OnServer(line, player => gives = Gives(player, request, out reason));
+            if (gives) Complain(Describe(message));
+            if (gives || reason == RefusalReason.EventOver) return gives;
+        }
+
+        return true;
+    }
+
+    private static bool Gives(Player player, CSPkg request, out RefusalReason reason)
+    {
+        var before = Belongings(player);
+        for (var times = 0; times < c_endless; times++)
+        {
+            var reply = RuleBook.Answer(player, request);
+            reason = (RefusalReason)((reply?.Body.Find(reply.Head.Cmd) as IReply)?.Result.Ret ?? 0);
+            if (reason != 0) return false;
+            var after = Belongings(player);
+            var hasPaid = before.Any(had => after.GetValueOrDefault(had.Key) < had.Value);
+            if (hasPaid || after.All(has => has.Value == before.GetValueOrDefault(has.Key))) return false;
+            before = after;
+        }
+
+        reason = 0;
+        return true;
+    }
+
+    /// <summary>Purse and bag, stamina, letters with something in them, and how far he has grown.</summary>
+    private static Dictionary<string, long> Belongings(Player player)
+    {
+        var (all, role, bag) = (new Dictionary<string, long>(), player.Role, player.Role.Of<Bag>());
+        foreach (var currency in Enum.GetValues<CurrencyType>()) all[$"{currency}"] = role.Money(currency);
+        foreach (var stack in bag.Stacks) all[$"goods {stack.ItemId}"] = stack.Count;
+        (all["gear"], all["level"], all["power"]) = (bag.Pieces.Count, role.Base.Level, role.Base.FightVal);
+        all["letters"] = role.Of<Mailbox>().Letters.Count(static letter => letter is { Enclosures.Count: > 0, IsFetched: false });
+        all["experience"] = role.Base.Exp + Tables<PlayerExpConfig>.Rows.Where(row => row.Level < role.Base.Level).Sum(static row => (long)row.Exp);
+        return all;
+    }
+
+    private static string Describe(object message)
+    {
+        var text = new StringBuilder("gives without end:");
+        foreach (var field in message.GetType().GetFields()) text.Append($" {field.Name} {field.GetValue(message)}");
+        return text.ToString();
+    }
+}

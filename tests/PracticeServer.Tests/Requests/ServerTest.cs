@@ -1,0 +1,75 @@
+using PracticeServer.Connections;
+using PracticeServer.Items;
+using PracticeServer.Levels;
+using PracticeServer.Rules;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Tests.Requests;
+
+/// <summary>A server for this test alone.</summary>
+public abstract class ServerTest : IDisposable
+{
+    private const int c_level = 60;
+    private const uint c_money = 1_000_000, c_goods = 1000;
+
+    private readonly Practice m_practice;
+    private readonly List<string> m_faults = [];
+
+    protected ServerTest()
+    {
+        m_practice = new(new SaveFile(Path.Combine(Folder, "save.json")) { IsForNow = true });
+        Watch(Server);
+    }
+
+    /// <summary>Every request that has a rule.</summary>
+    protected static int[] Commands { get; } = [.. RuleBook.Features.SelectMany(static feature => feature.Commands).Order()];
+
+    protected string Folder { get; } = Directory.CreateTempSubdirectory().FullName;
+
+    protected Practice Practice => m_practice;
+
+    protected GameServer Server => m_practice.Game;
+
+    /// <summary>What is being tried, for the list of faults.</summary>
+    protected string Tried { get; set; } = "";
+
+    /// <summary>Other dice than the usual ones are cast with SEED in the environment.</summary>
+    protected static int Seed => int.TryParse(Environment.GetEnvironmentVariable("SEED"), out var seed) ? seed : 1;
+
+    public virtual void Dispose()
+    {
+        m_practice.Dispose();
+        ServerClock.Source = ServerClock.Machine;
+        Luck.Dice = Random.Shared;
+        Directory.Delete(Folder, recursive: true);
+    }
+
+    protected void Watch(GameServer server) => server.Failed += fault => Complain($"{fault}");
+
+    protected void Complain(string fault) => m_faults.Add($"{Tried}: {fault}");
+
+    protected void CheckFaults()
+    {
+        const int shown = 30;
+        Assert.True(m_faults.Count == 0, $"seed {Seed}, {m_faults.Count} faults:\n{string.Join("\n\n", m_faults.Distinct().Take(shown))}");
+    }
+
+    internal Line Enter(string account) => new Line(Server).Enter(account);
+
+    /// <summary>A hero to whom nearly everything is open, and who can pay for it.</summary>
+    internal Line EnterRich(string account, Words words)
+    {
+        var line = new Line(Server) { Heard = message => words.Learn(message) }.Enter(account);
+        OnServer(line, static player =>
+        {
+            player.GrowTo(c_level);
+            foreach (var currency in Enum.GetValues<CurrencyType>()) player.Role.Money(currency) = Math.Max(player.Role.Money(currency), c_money);
+            foreach (var level in Progress.Story) player.Role.Of<Progress>().Won.TryAdd(level.LevelID, 1);
+            foreach (var goods in Tables<GoodsConfig>.Rows) player.Find(goods.ItemID).Count = c_goods;
+        });
+        return line;
+    }
+
+    internal void OnServer(Line line, Action<Player> action) => Server.Do(() => action(Server.FindRole(line.RoleId)!));
+}
