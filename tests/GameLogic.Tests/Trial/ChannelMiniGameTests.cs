@@ -29,6 +29,7 @@ public class ChannelMiniGameTests : SessionTest
         void Play(MiniGameStage stage, bool isWon)
         {
             net.StartMiniGameStageReq(stage, static () => { });
+            Settle();
             Pass(2);
             net.FinMiniGameStageReq(stage, isWon);
             Settle();
