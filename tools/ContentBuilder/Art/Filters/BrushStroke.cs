@@ -11,6 +11,9 @@ internal sealed class BrushStroke : IDisposable
     private const float Reach = 40;
 
     private readonly Dictionary<SKImageFilter, Layer> m_done = new(ReferenceEqualityComparer.Instance);
+
+    /// <summary>How many steps still need each result. A large ground has no room for those that none needs.</summary>
+    private readonly Dictionary<SKImageFilter, int> m_wanted = new(ReferenceEqualityComparer.Instance);
     private readonly Painter m_painter;
     private readonly Skia.SKRectI m_area;
 
@@ -37,6 +40,7 @@ internal sealed class BrushStroke : IDisposable
         if (area is { Width: > 0, Height: > 0 })
         {
             using var stroke = new BrushStroke(painter, area, canvas.TotalMatrix);
+            stroke.Want(filter);
             stroke.ResultOf(filter).DrawOn(canvas, area.Location);
         }
     }
@@ -66,15 +70,35 @@ internal sealed class BrushStroke : IDisposable
         _ => null,
     };
 
+    private void Want(SKImageFilter? step)
+    {
+        var count = m_wanted[step!] = m_wanted.GetValueOrDefault(step!) + 1;
+        if (count == 1)
+        {
+            Array.ForEach(InputsOf(step)!, Want);
+        }
+    }
+
     private Layer ResultOf(SKImageFilter? step)
     {
         if (!m_done.TryGetValue(step!, out var result))
         {
+            var inputs = InputsOf(step)!;
+            var layers = Array.ConvertAll(inputs, ResultOf);
             m_done[step!] = result = new Layer(m_area.Width, m_area.Height);
-            WorkOut(step!, Array.ConvertAll(InputsOf(step)!, ResultOf), result);
+            WorkOut(step!, layers, result);
+            Array.ForEach(inputs, Release);
         }
 
         return result;
+    }
+
+    private void Release(SKImageFilter? step)
+    {
+        if (--m_wanted[step!] == 0 && m_done.Remove(step!, out var layer))
+        {
+            layer.Dispose();
+        }
     }
 
     private void WorkOut(SKImageFilter step, Layer[] inputs, Layer result)
