@@ -25,7 +25,8 @@ public class PersonSettingUITests : PlayerTest
         var window = Open();
         var toggles = window.gameObject.GetAllInChildren<Toggle>().Where(static t => t.SceneObject.Name != "m_toggleTeamInvite");
         foreach (var toggle in toggles) toggle.IsOn = !toggle.IsOn;
-        Assert.Equal([1, 1, 0, 29, 99, 1, 0, 1, 1, 0], Restarted());
+        // Nothing buzzes on a desk, so that switch isn't offered.
+        Assert.Equal([1, 1, 0, 29, 99, 1, 1, 1, 1, 0], Restarted());
 
         window.gameObject.GetAllInChildren<Slider>()[1].Value = 0.999f;
         window.Close();

@@ -11,7 +11,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     private readonly List<GeGoodsWayItem> m_goodsWayItemList = [];
     [Child] private EquipItem m_itemIcon;
     private ZorText m_textName, m_textKind, m_textQuality, m_textCondition, m_textSuitPower, m_textDesc;
-    private SceneObject m_goPower, m_goWorn, m_goStays;
+    private SceneObject m_goPower, m_goWorn, m_goStays, m_goLine;
     private Button m_btnLock, m_btnGmAddOne, m_btnGmAdd;
     private Image m_imgLock, m_imgTopBg;
     private Transform m_tfAttrs, m_tfWays;
@@ -47,6 +47,8 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         if (isEquip) ShowEquip();
         else ShowGoods();
         ShowCondition();
+        m_goLine.SetActive(m_textDesc.Text.Length > 0);
+        m_textDesc.SetActive(m_textDesc.Text.Length > 0);
         m_goPower.SetActive(isEquip);
         m_goWorn.SetActive(GoodsInfo.IsWearing(m_goodsInfo));
         m_goStays.SetActive(m_shown != m_goodsInfo);

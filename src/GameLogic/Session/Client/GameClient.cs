@@ -32,9 +32,6 @@ public sealed partial class GameClient : Singleton<GameClient>
     /// <summary>Why the connection ended last: a <see cref="GameClientDisconnReason"/>.</summary>
     public int LastNetErrCode { get; private set; }
 
-    /// <summary>Milliseconds to the server and back; -1 until it is known.</summary>
-    public int Ping => m_heartBeat.m_ping;
-
     /// <summary>Seconds until a request counts as unanswered.</summary>
     public float MsgTimeout => m_dispatcher.m_timeout;
 

@@ -23,8 +23,7 @@ public sealed class LevelDifficultToggleItem : UIEventItem<LevelDifficultToggleI
     /// <summary>Longer words leave no room for a second line.</summary>
     protected override void BindMemberProperty()
     {
-        var hasTwoLines = LocalizationManager.Instance.CurrentLanguageType is
-            not (LocalizationManager.ResLanguageType.RES_LANGUAGE_TYPE_EN or LocalizationManager.ResLanguageType.RES_LANGUAGE_TYPE_TH);
+        var hasTwoLines = TextConfigMgr.IsChinese || LocalizationManager.Instance.CurrentLanguageSign is not ("en" or "th");
         m_textSelect2.SceneObject.SetActive(hasTwoLines);
         m_textNoSelect2.SceneObject.SetActive(hasTwoLines);
     }

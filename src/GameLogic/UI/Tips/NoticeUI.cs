@@ -66,22 +66,22 @@ public abstract class NoticeUI : UIWindow
         Plate.AnchoredPosition = new(0, -best);
     }
 
-    /// <summary>What lies behind a dark backdrop matters little, another notice most.</summary>
+    /// <summary>What lies behind a dark backdrop may be covered, another notice never.</summary>
     private IEnumerable<(Rect Place, float Weight)> GetTaken(RectTransform space)
     {
-        const float ofNotice = 1000, behind = 0.05f;
-        var weight = 1f;
+        const float ofNotice = 1000;
+        var isCovered = false;
         foreach (var window in UISys.Mgr.GetSortWindowList().Reverse())
         {
             if (window == this || window is not { Visible: true, gameObject.ActiveSelf: true }) continue;
             if (window is NoticeUI { Plate: { SceneObject.ActiveInHierarchy: true } plate }) yield return (Measure(plate, space), ofNotice);
-            if (window.IsBanner) continue;
+            if (window.IsBanner || isCovered) continue;
             foreach (var place in GetContent(window.gameObject).Select(rect => Measure(rect, space)))
             {
-                if (GetArea(place) < c_groundShare * GetArea(space.Rect)) yield return (place, weight);
+                if (GetArea(place) < c_groundShare * GetArea(space.Rect)) yield return (place, 1);
             }
 
-            if (window.Darkens) weight = behind;
+            isCovered = window.Darkens;
         }
     }
 
