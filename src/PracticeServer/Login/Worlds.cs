@@ -6,5 +6,5 @@ public static class Worlds
     public static readonly uint OpenTime = (uint)new DateTimeOffset(2024, 1, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
 
     public static readonly (int Id, string Name, string State)[] All =
-        [(1, "华山|Huashan", "open|run"), (2, "武当|Wudang", "open|run|hot"), (3, "峨眉|Emei", "open"), (11, "桃花岛|Taohua", "open|run|new")];
+        [(1, "华山|Huashan", "open|run"), (2, "武当|Wudang", "open|run"), (3, "峨眉|Emei", "open"), (11, "桃花岛|Taohua", "open|run|new")];
 }

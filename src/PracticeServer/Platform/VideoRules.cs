@@ -63,9 +63,10 @@ public sealed class VideoRules : Feature
         player.Push<CSNotifyAdConfig>(push =>
         {
             // A gift needs no rest.
-            var pause = player.Edition.IsHosted ? c_pause : 0;
-            foreach (var (type, video) in s_videos)
+            var pause = player.Edition.HasChannel ? c_pause : 0;
+            foreach (var type in s_videos.Keys)
             {
+                var video = OfferOf(player, type);
                 var entry = push.AdTypeConfigList[push.AdTypeCount++];
                 (entry.AdType, entry.DailyMaxWatchNum) = ((int)type, video.Daily);
                 (entry.WatchInterval, entry.FreeAdItemId) = (type >= AdType.AD_TYPE_ACTIVITY ? 0 : pause, (int)c_ticket);
@@ -93,6 +94,13 @@ public sealed class VideoRules : Feature
         Tell(player);
     }
 
+    /// <summary>Where no channel shows videos, the day's stamina and gold come as one gift.</summary>
+    private static (int Daily, Prize Prize) OfferOf(Player player, AdType type)
+    {
+        var (daily, prize) = s_videos[type];
+        return player.Edition.HasChannel || prize.Count == 0 ? (daily, prize) : (1, prize with { Count = prize.Count * (uint)daily });
+    }
+
     private static CSWatchAdRewardReq? Read(byte[] told)
     {
         try
@@ -116,7 +124,9 @@ public sealed class VideoRules : Feature
     {
         res.AdType = req.AdType;
         var kept = player.Role.Of<Watched>();
-        if (!s_videos.TryGetValue((AdType)req.AdType, out var video) || kept.Videos[req.AdType] >= video.Daily) throw new Refusal(RefusalReason.TooMany);
+        Refusal.Unless(s_videos.ContainsKey((AdType)req.AdType), RefusalReason.TooMany);
+        var video = OfferOf(player, (AdType)req.AdType);
+        Refusal.Unless(kept.Videos[req.AdType] < video.Daily, RefusalReason.TooMany);
         if (req.AdType == (int)AdType.AD_TYPE_DEATH) LevelRules.CountRising(player);
         var isStage = req.AdType == (int)AdType.AD_TYPE_VIDEO;
         var part = isStage ? req.Param[0] : 0;
