@@ -24,9 +24,10 @@ public sealed class Arena(GameServer server) : IDisposable
 
     public Party Open(ulong gid, ulong[] heroes)
     {
-        var room = Relay.OpenRoom(heroes);
+        var room = Relay.OpenRoom(heroes, allowGm: server.ObeysGm);
         var address = new CSRoomInfo { RoomID = room.RoomID, RoomSeq = room.RoomSeq, RelaySvrHost = RelayServer.Host, RelaySvrPort = Relay.Port };
-        return m_parties[gid] = new(address, heroes.Where(static id => !World.Townsfolk.IsTownsfolk(id)));
+        var persons = Array.FindAll(heroes, static id => !World.Townsfolk.IsTownsfolk(id));
+        return m_parties[gid] = new(address, persons, persons is [var only] ? only : 0, offer => Relay.Hold(room.RoomID, offer));
     }
 
     /// <summary>The others hear of it. The room closes behind the last player.</summary>

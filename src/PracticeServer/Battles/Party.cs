@@ -3,7 +3,9 @@ using net;
 namespace PracticeServer.Battles;
 
 /// <summary>Heroes in one battle, while its room at the relay is open.</summary>
-public sealed class Party(CSRoomInfo room, IEnumerable<ulong> players)
+/// <param name="onlyPerson">0 when several play.</param>
+/// <param name="hold">Lets the battle wait until an offer is answered.</param>
+public sealed class Party(CSRoomInfo room, IEnumerable<ulong> players, ulong onlyPerson, Action<uint> hold)
 {
     private volatile bool m_isOver;
 
@@ -13,6 +15,12 @@ public sealed class Party(CSRoomInfo room, IEnumerable<ulong> players)
     public HashSet<ulong> Fighting { get; } = [.. players];
 
     public HashSet<ulong> RanAway { get; } = [];
+
+    /// <summary>A player chooses a skill. Among townsfolk he has all the time he wants.</summary>
+    public void OnOffer(ulong roleId, uint offer)
+    {
+        if (roleId == onlyPerson) hold(offer);
+    }
 
     /// <summary>When the first of them told of its end; it counts for all.</summary>
     public uint? EndTime { get; set; }

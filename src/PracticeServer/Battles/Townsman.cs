@@ -27,6 +27,7 @@ public sealed class Townsman : IEntityVisual
     private readonly BattleRelayStep m_step = new();
     private Entity m_level = null!;
     private PlayerEntity? m_self;
+    private Party? m_party;
 
     private Townsman(ulong roleId) => m_roleId = roleId;
 
@@ -40,6 +41,9 @@ public sealed class Townsman : IEntityVisual
         {
             case LevelEventParam { SkillList: [var skill, ..] } offer when offer.RoleId == m_roleId:
                 m_input.SendSelectRandomSkillCmd(m_self, offer.GID, skill);
+                break;
+            case LevelEventParam others:
+                m_party?.OnOffer(others.RoleId, others.GID);
                 break;
             case LevelBoxEventParam box when box.RoleId == m_roleId:
                 m_input.SendSelectBoxSkillCmd(m_self, box.GID, 0);
@@ -57,6 +61,7 @@ public sealed class Townsman : IEntityVisual
     /// <returns>Whether he saw the end.</returns>
     private bool Fight(OpenBattle open, Party party)
     {
+        m_party = party;
         m_step.BindSource(m_client, m_frames);
         m_input.BindSource(m_client, m_frames);
         if (BattleHost.Start(open.Start(), m_input, m_step, Watch) is not { Context: var context }) return false;

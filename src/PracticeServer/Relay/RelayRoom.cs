@@ -18,12 +18,16 @@ public sealed class RelayRoom
     /// <summary>Seconds without a word after which a player's hero stands still.</summary>
     private const double LongestSilence = 1;
 
+    /// <summary>Seconds that a battle waits for an answer.</summary>
+    private const double LongestHold = 60;
+
     /// <summary>An hour: by then nobody comes back.</summary>
     private const uint MostFrames = 3600 * Fps;
 
     private readonly RelayPlayer[] m_players;
     private readonly RelayPkgCodec m_codec = new();
     private readonly RelayFrameHistory m_history = new();
+    private readonly HashSet<uint> m_heldFor = [];
     private readonly CSRelaySyncOneFrameData m_frame = new();
     private readonly CSRelayRoomInfo m_info;
     private readonly Action<ArraySegment<byte>, IPEndPoint> m_send;
@@ -32,6 +36,8 @@ public sealed class RelayRoom
     private double m_now;
     private double m_nextFrameTime;
     private double m_latestStart = double.PositiveInfinity;
+    private double m_heldUntil;
+    private uint m_heldOffer;
 
     /// <param name="send">Takes a datagram, whose bytes hold only during the call.</param>
     /// <param name="allowGm">Lets developer commands through, which change the battle of everybody.</param>
@@ -62,6 +68,13 @@ public sealed class RelayRoom
             (player.Address, player.IsReady) = (null, false);
     }
 
+    /// <summary>No frame comes until a player has answered this offer of skills; an offer is told again and again.</summary>
+    public void Hold(uint offer)
+    {
+        if (m_heldFor.Add(offer))
+            (m_heldOffer, m_heldUntil) = (offer, m_now + LongestHold);
+    }
+
     /// <summary>The player's game is in the battle just now.</summary>
     public bool Hears(ulong roleId) => FindPlayer(roleId) is { } player && Hears(player);
 
@@ -75,7 +88,8 @@ public sealed class RelayRoom
         while (IsRunning && !IsOver && now >= m_nextFrameTime)
         {
             m_nextFrameTime += 1.0 / (m_slowMode ? SlowFps : Fps);
-            AddFrame();
+            if (now >= m_heldUntil)
+                AddFrame();
             foreach (RelayPlayer player in m_players)
             {
                 if (player is { IsReady: true, IsGone: false })
@@ -166,8 +180,18 @@ public sealed class RelayRoom
         {
             if (IsAllowed(cmd))
                 player.Take(cmd);
+            if (m_heldOffer != 0 && AnswerOf(cmd) == m_heldOffer)
+                (m_heldOffer, m_heldUntil) = (0, 0);
         }
     }
+
+    /// <summary>The offer that a player answers.</summary>
+    private static uint AnswerOf(BattleFrameCmd cmd) => (FrameCmdType)cmd.Type switch
+    {
+        FrameCmdType.FRAME_CMD_SELECT_RANDOM_SKILL => cmd.Data.SelectRandomSkill!.EventGID,
+        FrameCmdType.FRAME_CMD_RERANDOM_SKILL => cmd.Data.RerandomSkill!.EventGID,
+        _ => 0,
+    };
 
     private bool IsAllowed(BattleFrameCmd cmd) => (FrameCmdType)cmd.Type switch
     {

@@ -66,6 +66,13 @@ public sealed class RelayServer : IDisposable
             return m_rooms.GetValueOrDefault(roomId)?.Hears(roleId) ?? false;
     }
 
+    /// <inheritdoc cref="RelayRoom.Hold"/>
+    public void Hold(uint roomId, uint offer)
+    {
+        lock (m_rooms)
+            m_rooms.GetValueOrDefault(roomId)?.Hold(offer);
+    }
+
     public bool IsOpen(uint roomId)
     {
         lock (m_rooms)

@@ -67,6 +67,27 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
         Assert.Equal(BattleClientStatus.StatusInit, own!.Status);
     }
 
+    /// <summary>Longer than a silent line is taken for a living one.</summary>
+    [Fact]
+    public void A_battle_among_townsfolk_waits_until_the_player_has_chosen()
+    {
+        const uint offer = 9;
+        BattleClient? own = null;
+        m_room.ReportGone(2);
+        m_mgr.StartRelayLevel(5, "relay", 1, 7, 3, 1, param => (own = param.m_client).SendReadyBattleData(0));
+        Run(1);
+        m_room.Hold(offer);
+        var frame = m_room.NewestFrameId;
+        Run(5);
+        Assert.Equal((frame, RelayBattleUICtrlStatus.RelayUiIdle), (m_room.NewestFrameId, m_screens.CurrStatus));
+
+        var answer = new BattleFrameCmd { Type = (byte)FrameCmdType.FRAME_CMD_SELECT_RANDOM_SKILL };
+        answer.Data.SelectRandomSkill = new() { EventGID = offer };
+        own!.SendFrameCmdData(answer);
+        Run(1);
+        Assert.True(m_room.NewestFrameId > frame);
+    }
+
     [Theory]
     [InlineData("relay", true)]
     [InlineData("", false)]
