@@ -26,8 +26,9 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
             AddEventListener<int, int>(ActorEntityEventType.UpdateWorldBossHP, OnUpdateWorldBossHP);
     }
 
-    public override void OnVisualReady() =>
-        OwnActor.SendVisualEvent(EntityVisualEvent.ACTOR_BIND_SKILLIMPACT, new EntityBindSkillImpactParam(m_visualInter));
+    /// <summary>At once: the first hit may come in this very frame.</summary>
+    public override void OnVisualReady() => OwnActor.SendVisualEvent(
+        EntityVisualEvent.ACTOR_BIND_SKILLIMPACT, new EntityBindSkillImpactParam(m_visualInter), canMerged: false, syncSend: true);
 
     public override void OnDestroy() => DestoryBackOffTimer();
 

@@ -102,7 +102,8 @@ public sealed class LevelMonsterMgr
     /// <param name="n">Counted from the end; 1 is the last.</param>
     public LevelWaveConfig? GetLastWaveConfig(int n) => m_levelWaveConfigs.ElementAtOrDefault(m_levelWaveConfigs.Count - n);
 
-    public LevelWaveConfig? GetCurWaveCfg() => m_levelWaveConfigs.ElementAtOrDefault(m_runWaveCnt + 1);
+    /// <summary>The first wave that hasn't ended.</summary>
+    public LevelWaveConfig? GetCurWaveCfg() => m_levelWaveConfigs.ElementAtOrDefault(m_runWaveCnt);
 
     /// <summary>Jumps to a wave, counted from 0. Those that run go on.</summary>
     public void ToWaveMonsterByIndex(int index)

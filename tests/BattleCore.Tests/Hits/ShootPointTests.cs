@@ -59,6 +59,20 @@ public class ShootPointTests
     }
 
     [Theory]
+    [InlineData(SkillDispTargetType.SkillTargetSelf, true, false)]
+    [InlineData(SkillDispTargetType.SkillTargetMate, false, true)]
+    public void An_area_may_mean_its_casters_own_side(SkillDispTargetType type, bool meansHimself, bool meansHisMate)
+    {
+        using var shots = new Shots();
+        PlayerEntity mate = shots.Battle.AddPlayer(2);
+        ActorEntity[] near = [shots.Player, mate, shots.AddTarget(0, 2)];
+        int[] before = [.. near.Select(actor => actor.ActorData.HP)];
+        shots.Bullets.CreateShootPointBullet(shots.Base, Area(elem => elem.m_targetType = type), null, null, 1, 1);
+        shots.RunOut();
+        Assert.Equal([meansHimself, meansHisMate, false], near.Zip(before, (actor, health) => actor.ActorData.HP < health));
+    }
+
+    [Theory]
     [InlineData(SkillImpactType.HIT_MOVE_NO_IMPACT, Shots.Harmless, 0)]
     [InlineData(SkillImpactType.HIT_MOVE_NO_IMPACT, 0, 2)]
     [InlineData(SkillImpactType.HIT_MOVE, 0, 2)]

@@ -62,8 +62,8 @@ internal static class TestMaps
         Wave(Field, 1, 301, 5, FP.EN1), Wave(Field, 2, 302, 5, FP.EN1),
         new() { LevelID = Field, WaveID = 3, WavePoolID = 303, TriggerType = 5, EndType = 2, EndWin = 1 },
         Wave(Crowd, 1, 304, 2, FP.Zero),
-        new() { LevelID = Ways, WaveID = 1, WavePoolID = 302, TriggerType = 8, TriggerParams = [1, 0], EndType = 5 },
-        new() { LevelID = Ways, WaveID = 2, WavePoolID = 302, TriggerType = 9, TriggerParams = [0, 0], EndType = 5, IsReposeWave = 1 },
+        new() { LevelID = Ways, WaveID = 1, WavePoolID = 302, TriggerType = 8, TriggerParams = [1, 0], EndType = 5, IsReposeWave = 1 },
+        new() { LevelID = Ways, WaveID = 2, WavePoolID = 302, TriggerType = 9, TriggerParams = [0, 0], EndType = 5 },
     ];
 
     public static readonly WavePoolConfig[] Pools = [Pool(301, 3), Pool(302, 1), Pool(303, 1), Pool(304, 200)];

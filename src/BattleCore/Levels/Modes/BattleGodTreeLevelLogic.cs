@@ -69,7 +69,9 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
         if (MonsterMgr.GetCurWaveCfg() is not { IsReposeWave: 1 } wave)
             return;
         AddAllPlayMoney((uint)m_cfgMgr.GetIntParam(GodTreeFuncID.NEXT_PROVIDE_LINGQI_VAL));
-        MonsterMgr.ToWaveMonsterByIndex((int)wave.WaveID + 1);
+
+        // Ids count from 1, places from 0: this is the next wave.
+        MonsterMgr.ToWaveMonsterByIndex((int)wave.WaveID);
         foreach (GodTreePlayerInfoData info in m_dictPlayerData.Values)
             info.NextWaveButtonCnt++;
     }

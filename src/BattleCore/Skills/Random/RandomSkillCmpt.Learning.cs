@@ -208,8 +208,9 @@ public sealed partial class RandomSkillCmpt
                 OwnActor.SkillCaster?.SubSkillMgr?.AddSubSkillId((uint)config.SkillID);
                 break;
             case RandomSkillType.BuffIDType:
-                // Levels that share a stacking buff are its stacks, also when the lower ones were never learned here.
-                OwnActor.BuffMgr?.AddBuff(config.BuffID, OwnActor, forceCalcByClient, config.Level);
+                // Levels that share a stacking buff are its stacks, also when the lower ones were never learned here. A supply adds one each time.
+                bool isSupply = config.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncSupplyType;
+                OwnActor.BuffMgr?.AddBuff(config.BuffID, OwnActor, forceCalcByClient, isSupply ? 0 : config.Level);
                 break;
             case RandomSkillType.RewardIDType:
                 OwnActor.GetBootyMgr()?.OnActorDrop(config.RewardID, true);
