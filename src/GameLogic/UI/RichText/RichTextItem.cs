@@ -218,6 +218,7 @@ public sealed class RichTextItem : Component
         };
         label.Color = m_rtParam.TextColor;
         label.CatchesPointer = link is not null || m_rtParam.m_raycastTarget;
+        if (link is not null) Touchable.MakeHeard(label.SceneObject);
         SetEffect<Shadow>(label, m_rtParam.m_shadowEffect);
         SetEffect<Outline>(label, m_rtParam.m_outlineEffect);
         var colored = color.Length > 0 ? $"<color={color}>{text}</color>" : text;
