@@ -80,7 +80,12 @@ public sealed partial class EffectObject : IMemPoolObject
     /// <summary>Ends what would end by itself.</summary>
     internal void MarkDurEffectToDestroy() => m_destroy |= m_durTime > 0 && !m_delayDestroy;
 
-    internal void DelayDestroy() => m_delayDestroy = true;
+    /// <summary>From now on it goes, and what can fade does.</summary>
+    internal void DelayDestroy()
+    {
+        m_delayDestroy = true;
+        m_effectGo.OrNull()?.Get<EffectDestroyCtr>()?.DelayDestroy();
+    }
 
     /// <param name="isWorldRotation">The rotation is the world's, whatever the place hangs on.</param>
     internal void CreateWorldEffect(
@@ -131,7 +136,7 @@ public sealed partial class EffectObject : IMemPoolObject
         }
 
         if (m_durTime <= 0 || GameTime.time <= m_createTime + m_durTime) return false;
-        m_delayDestroy = m_delayDestroyTime > 0;
+        if (m_delayDestroyTime > 0) DelayDestroy();
         return !m_delayDestroy;
     }
 

@@ -1,0 +1,73 @@
+using System.Numerics;
+using Engine;
+using GameLogic.Tests.Frame;
+using Q9Game;
+
+namespace GameLogic.Tests.Presentation;
+
+/// <summary>Parts that effects and scenes are put together from.</summary>
+public sealed class EffectPartsTests : FrameTest
+{
+    [Fact]
+    public void An_arc_leads_from_one_point_to_the_other()
+    {
+        var arc = new SceneObject("arc").Add<ComplexLineRenderController>();
+        arc.BeginSetPoint();
+        arc.AddPoint(Vector3.Zero);
+        arc.AddPoint(new(4, 0, 0));
+        arc.EndSetPoint();
+        var line = arc.Get<LineRenderer>()!;
+        var points = Enumerable.Range(0, line.PointCount).Select(i => line[i]).ToList();
+        Assert.Equal((0, 4), (points[0].X, points[^1].X));
+        Assert.Equal(0, points[^1].Y, 0.001f);
+        Assert.True(points.Max(static point => point.Y) > 0.9f);
+    }
+
+    [Fact]
+    public void A_trail_follows_and_wears_off()
+    {
+        var blade = new SceneObject("blade").Transform;
+        var trail = new SceneObject("trail").Add<LocalTrailRender>();
+        var line = trail.SceneObject.Add<LineRenderer>();
+        trail.objToFollow = blade;
+        Frame(0.01f);
+        for (var i = 1; i <= 5; i++)
+        {
+            blade.Position = new(i, 0, 0);
+            Frame(0.01f);
+        }
+
+        Assert.Equal(new Vector3(5, 0, 0), line[line.PointCount - 1]);
+        for (var i = 0; i < 50; i++) Frame(0.1f);
+        Assert.True(line.PointCount <= 1);
+    }
+
+    [Fact]
+    public void Each_machine_sees_the_parts_that_are_meant_for_it()
+    {
+        var (plain, rich) = (new SceneObject("plain"), new SceneObject("rich"));
+        var parts = new SceneObject("land").Add<LodBehaviourEx>();
+        (parts.m_lowGameObjects, parts.m_highObjects) = ([plain.Transform], [rich.Transform]);
+        foreach (var level in new[] { LodLevel.LowLevel, LodLevel.HighLevel })
+        {
+            LodMgr.Instance.LodLevel = level;
+            Assert.Equal((level == LodLevel.LowLevel, level == LodLevel.HighLevel), (plain.ActiveSelf, rich.ActiveSelf));
+        }
+    }
+
+    /// <summary>It is whole again when it is used again.</summary>
+    [Fact]
+    public void An_effect_that_goes_gently_hides_some_parts_and_lets_others_run_out()
+    {
+        var effect = new SceneObject("effect");
+        var (light, sparks) = (new SceneObject("light", effect.Transform), new SceneObject("sparks", effect.Transform).Add<ParticleSystem>());
+        var end = effect.Add<EffectDestroyCtr>();
+        (end.DestroyImmediatelyGameObjects, end.DestroyLateParticles) = ([light.Transform], [sparks]);
+        Frame(0.1f);
+        end.DelayDestroy();
+        Assert.Equal((false, false), (light.ActiveSelf, sparks.Emits));
+        effect.SetActive(false);
+        effect.SetActive(true);
+        Assert.Equal((true, true), (light.ActiveSelf, sparks.Emits));
+    }
+}
