@@ -97,6 +97,32 @@ public sealed class SaveFileTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_record_that_cannot_be_written_stops_no_other()
+    {
+        Play();
+        using (var save = new SaveFile(Save))
+        {
+            var role = save.Accounts.Open("me", "")!.Roles[1];
+            (role.Of<Sample>().Share, role.Base.Gold) = (float.NaN, 90);
+            Assert.True(save.Save());
+        }
+
+        using var again = new SaveFile(Save);
+        Assert.Equal((SaveDamage.None, 90u), (again.Damage, again.Accounts.Open("me", "")!.Roles[1].Base.Gold));
+    }
+
+    /// <summary>Its table has a deed that this version doesn't know.</summary>
+    [Fact]
+    public void A_later_versions_save_keeps_all_that_is_known()
+    {
+        Play();
+        File.WriteAllText(Save, File.ReadAllText(Save).Replace("\"Features\":{", "\"Features\":{\"Deeds\":{\"Counts\":{\"Visit\":5,\"Fly\":2}},"));
+        File.Delete(Save + ".spare");
+        using var save = new SaveFile(Save);
+        Assert.Equal((SaveDamage.Trimmed, 5), (save.Damage, save.Accounts.Open("me", "")!.Roles[1].Of<Deeds>()[Deed.Visit]));
+    }
+
     private void Play()
     {
         using var save = new SaveFile(Save);
@@ -111,5 +137,6 @@ public sealed class SaveFileTests : IDisposable
     private sealed class Sample
     {
         public int Count;
+        public float Share;
     }
 }

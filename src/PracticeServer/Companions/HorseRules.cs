@@ -65,6 +65,8 @@ public sealed class HorseRules : Feature, ISoulOwner
 
     public (uint Level, uint AwakeLimit) SoulRoom(Role role) => (role.Of<Steed>().Level, AwakeOf(role.Of<Steed>().Awake).AwakeUseLimitNum);
 
+    public IEnumerable<ResAttrImpactData> Grown(Role role) => [.. LevelOf(role.Of<Steed>().Level).AttrList, .. StageOf(role.Of<Steed>().Stage).AttrList];
+
     public void OnSoulsFed(Player player) => Change(player, FuncType.FUNC_TYPE_HORSE, static _ => { });
 
     public override void OnRoleLogin(Player player) => Push(player);

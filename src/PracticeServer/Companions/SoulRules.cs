@@ -14,6 +14,9 @@ public interface ISoulOwner
     /// <summary>What limits its souls: its level, and the limit of its awakening.</summary>
     (uint Level, uint AwakeLimit) SoulRoom(Role role);
 
+    /// <summary>What its level and stage give, of which a soul may add a share.</summary>
+    IEnumerable<ResAttrImpactData> Grown(Role role);
+
     /// <summary>Its fight value has changed.</summary>
     void OnSoulsFed(Player player);
 }
@@ -42,13 +45,26 @@ public sealed class SoulRules : Feature
     }
 
     /// <summary>What the souls of an owner add. They are added to the hero here; the owner only counts them into its fight value.</summary>
-    public static IEnumerable<ResAttrImpactData> AttributesOf(Role role, ResSoulType type) => Tables<SoulBaseConfig>.Rows
-        .Where(row => row.SoulType == (byte)type)
-        .SelectMany(soul => soul.SoulAttrList.Times(role.Of<FedSouls>().Counts.GetValueOrDefault(soul.SoulID)));
+    public static IEnumerable<ResAttrImpactData> AttributesOf(Role role, ResSoulType type)
+    {
+        ResAttrImpactData[] own = [.. RuleBook.Features.OfType<ISoulOwner>().FirstOrDefault(owner => owner.SoulType == type)?.Grown(role) ?? []];
+        return Tables<SoulBaseConfig>.Rows.Where(row => row.SoulType == (byte)type)
+            .SelectMany(soul => soul.SoulAttrList.Times(role.Of<FedSouls>().Counts.GetValueOrDefault(soul.SoulID)))
+            .Select(attr => Of(own, attr));
+    }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => Enum.GetValues<ResSoulType>().SelectMany(type => AttributesOf(role, type));
 
     public override void OnRoleLogin(Player player) => Push(player);
+
+    /// <summary>A share is one of the owner's own attribute. Of one that it lacks it is the hero's.</summary>
+    private static ResAttrImpactData Of(ResAttrImpactData[] own, ResAttrImpactData attr)
+    {
+        var same = Array.FindAll(own, other => other.DataType == attr.DataType);
+        if (attr.AddType != (byte)ActorAttrAddType.SUM_PERCENT_VAL || same.Length == 0) return attr;
+        var whole = same.Sum(static other => other.Value);
+        return new() { DataType = attr.DataType, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = attr.Value * whole };
+    }
 
     private static ISoulOwner Owner(int type) =>
         RuleBook.Features.OfType<ISoulOwner>().FirstOrDefault(owner => (int)owner.SoulType == type) ?? throw new Refusal(RefusalReason.NoSuchThing);

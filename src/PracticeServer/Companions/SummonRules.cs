@@ -68,7 +68,12 @@ public sealed class SummonRules : Feature
         PushSlots(player);
     }
 
-    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Shrine>().Beasts.Values.SelectMany(RoleAttributes);
+    /// <summary>The furnace burns for who has called a beast.</summary>
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role)
+    {
+        var shrine = role.Of<Shrine>();
+        return shrine.Beasts.Count == 0 ? [] : shrine.Beasts.Values.SelectMany(RoleAttributes).Concat(StoveOf(shrine.Stove).StoveAttrList);
+    }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {

@@ -46,6 +46,8 @@ public sealed class WingRules : Feature, ISoulOwner
 
     public (uint Level, uint AwakeLimit) SoulRoom(Role role) => (role.Of<Wings>().Level, role.Of<Wings>().AwakeRow().AwakeUseLimitNum);
 
+    public IEnumerable<ResAttrImpactData> Grown(Role role) => [.. role.Of<Wings>().LevelRow().AttrList, .. role.Of<Wings>().StageRow().AttrList];
+
     public void OnSoulsFed(Player player) => Change(player, FuncType.FUNC_TYPE_WING_SOUL, static _ => { });
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Wings>().Attributes();

@@ -17,6 +17,9 @@ public sealed class Bag
     public List<Piece> Pieces = [];
     public uint LastGid;
 
+    /// <summary>What places have grown whose piece was taken off, by their positions. The next piece has it.</summary>
+    public Dictionary<int, Piece> Places = [];
+
     /// <summary>How often the hero has paid for more room.</summary>
     public int BoughtRoom;
 
@@ -27,10 +30,10 @@ public sealed class Bag
 
     private int Count => Stacks.Count(static stack => stack.Count > 0) + Pieces.Count(static piece => !piece.IsWorn);
 
-    public bool HasRoomFor(params Prize[] prizes) => Count + prizes.Sum(Places) <= MostRoom;
+    public bool HasRoomFor(params Prize[] prizes) => Count + prizes.Sum(PlacesFor) <= MostRoom;
 
     /// <summary>Goods of a kind that he has already take none.</summary>
-    private long Places(Prize prize) => prize switch
+    private long PlacesFor(Prize prize) => prize switch
     {
         { Type: BootyItemType.BOOTY_ITEM_TYPE_EXP } or { Currency: not null } => 0,
         { Type: BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP } => 1,

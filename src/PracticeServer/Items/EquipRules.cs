@@ -15,7 +15,8 @@ public sealed class EquipRules : Feature
             var piece = Find(player, req.ItemGID, isWorn: false);
             if (player.Role.Base.Level < piece.Config().WearMinLv) throw new Refusal(RefusalReason.NotEnough);
             var old = player.Role.Wears((EquipPosDefine)piece.Config().Type);
-            if (old is not null && TakeOver(player, piece, old)) res.StoneRmvToBag = 1;
+            player.Role.Of<Bag>().Places.Remove(piece.Config().Type, out var emptied);
+            if ((old ?? emptied) is { } grown && TakeOver(player, piece, grown)) res.StoneRmvToBag = 1;
             player.Dress(old is null ? [piece] : [piece, old]);
             res.ItemGID = piece.Gid;
         });
@@ -24,6 +25,7 @@ public sealed class EquipRules : Feature
             var piece = Find(player, req.ItemGID, isWorn: true);
             if (piece.Config().Type == (int)EquipPosDefine.EquipWeapon) throw new Refusal(RefusalReason.NotOwned);
             Refusal.Unless(player.Role.Of<Bag>().HasRoomFor(Prize.OfItem(piece.ItemId)), RefusalReason.BagFull);
+            player.Role.Of<Bag>().Places[piece.Config().Type] = piece.LeaveGrowth();
             player.Dress(piece);
             res.ItemGID = piece.Gid;
         });

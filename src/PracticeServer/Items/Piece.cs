@@ -15,4 +15,13 @@ public sealed class Piece
 
     /// <summary>Rows of the table of extra attributes, by their index: those it has, and those that wait for the hero's choice.</summary>
     public List<int> Extras = [], Offered = [];
+
+    /// <summary>Level, stars and stones belong to the place where it was worn.</summary>
+    /// <returns>What stays there.</returns>
+    public Piece LeaveGrowth()
+    {
+        var place = new Piece { ItemId = ItemId, Level = Level, Stars = Stars, Wish = Wish, Stones = Stones };
+        (Level, Stars, Wish, Stones) = (1, 0, 0, []);
+        return place;
+    }
 }

@@ -10,10 +10,17 @@ namespace PracticeServer.Levels;
 /// <summary>Takes heroes into levels and rewards them for what they win there.</summary>
 public sealed class LevelRules : Feature
 {
+    /// <summary>Points on a side, and how much longer one may be than the other. A battle shows its field to each screen.</summary>
+    private const int c_largestScreen = 32_768, c_longestScreen = 10;
+
     public LevelRules()
     {
         On<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>(static (player, req, _) =>
-            (player.Role.Of<Progress>().ScreenWidth, player.Role.Of<Progress>().ScreenHeight) = (req.Width, req.Height));
+        {
+            var (small, large) = (Math.Min(req.Width, req.Height), Math.Max(req.Width, req.Height));
+            Refusal.Unless(small > 0 && large <= c_largestScreen && large / small < c_longestScreen, RefusalReason.NoSuchThing);
+            (player.Role.Of<Progress>().ScreenWidth, player.Role.Of<Progress>().ScreenHeight) = (req.Width, req.Height);
+        });
         On<CSStartLevelReq, CSStartLevelRes>(Start);
         On<CSContinueLevelReq, CSNotifyEnterLevel>(static (player, _, push) => player.Return(push));
         On<CSForceEnterLevelReq, CSNotifyEnterLevel>(static (player, _, push) => player.Return(push));

@@ -38,6 +38,9 @@ public sealed class RoleRules : Feature
     {
         if (!player.Account.Roles.TryGetValue(player.ServerId, out var role) || role.Base.RoleID != req.RoleID) throw new Refusal(RefusalReason.NotLoggedIn);
         role.PutRight();
+
+        // Earlier versions took any number.
+        if (!IsBody(role.Base.BodyType)) role.Base.BodyType = (int)RoleBodyType.ROLE_BODY_MALE;
         player.Enter(role);
         player.Language = req.Lang;
         World.Townsfolk.Greet(player);
@@ -69,7 +72,9 @@ public sealed class RoleRules : Feature
         if (IsTaken(player, name)) throw new Refusal(RefusalReason.NameTaken);
     }
 
-    public static void CheckBody(int body) => Refusal.Unless(body is (int)RoleBodyType.ROLE_BODY_MALE or (int)RoleBodyType.ROLE_BODY_FEMALE, RefusalReason.NoSuchThing);
+    public static void CheckBody(int body) => Refusal.Unless(IsBody(body), RefusalReason.NoSuchThing);
+
+    private static bool IsBody(int body) => body is (int)RoleBodyType.ROLE_BODY_MALE or (int)RoleBodyType.ROLE_BODY_FEMALE;
 
     /// <summary>The game counts the same way before it sends a name.</summary>
     private static bool IsTooLong(string name) => name.Sum(static letter => char.IsAscii(letter) ? 1 : 2) > Params.Of(FuncIdDef.RoleNameMaxLen);

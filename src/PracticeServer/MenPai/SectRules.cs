@@ -3,6 +3,7 @@ using PracticeServer.Connections;
 using PracticeServer.Items;
 using PracticeServer.Levels;
 using PracticeServer.Rules;
+using PracticeServer.Social;
 using PracticeServer.World;
 using ProtoBase;
 using ResDef;
@@ -51,11 +52,9 @@ public sealed class SectRules : Feature
         Change<CSMenPaiFinishTaskReq, CSMenPaiFinishTaskRes>(static (player, req, res) =>
         {
             var (own, task) = (player.Role.Of<Membership>(), Tables<MenPaiTaskConfig>.Get(row => row.TaskID == req.TaskID));
-            Refusal.Unless(own.Task.TaskID == task.TaskID && own.Task.StartTaskTime + task.TaskTime <= GameServer.Now, RefusalReason.NotYet);
+            Refusal.Unless(IsDone(own, task), RefusalReason.NotYet);
             own.Task = new();
-            var share = 1 + RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_MENPAI_TASK);
-            var prizes = Prize.BootyForLevel(task.BootyID, player.Role.Base.Level);
-            player.Reward(res.BootyList, [.. prizes.Select(prize => prize with { Count = (uint)(prize.Count * share) })]);
+            player.Reward(res.BootyList, RewardOf(player.Role, task));
         });
     }
 
@@ -105,8 +104,20 @@ public sealed class SectRules : Feature
         var own = player.Role.Of<Membership>();
         var price = Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == own.Sect).NeedGongXian;
         player.Pay(c_merit, (uint)(price * Math.Max(0, 1 - RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_LEAVE_MENPAI))));
+        var errand = Tables<MenPaiTaskConfig>.Rows.Find(task => IsDone(own, task));
+        if (errand is not null)
+            player.Mail("师门旧差|Your last errand", "差事已经办妥，这份酬劳仍归你。|The errand is done, so its reward is still yours.", RewardOf(player.Role, errand));
         (own.Sect, own.Task) = (0, new());
         SectPeopleRules.PushEncounters(player);
+    }
+
+    private static bool IsDone(Membership own, MenPaiTaskConfig task) =>
+        own.Task.TaskID == task.TaskID && own.Task.StartTaskTime + task.TaskTime <= GameServer.Now;
+
+    private static Prize[] RewardOf(Role role, MenPaiTaskConfig task)
+    {
+        var share = 1 + RuleBook.Privilege(role, PrivilegeType.PRIVILEGE_MENPAI_TASK);
+        return [.. Prize.BootyForLevel(task.BootyID, role.Base.Level).Select(prize => prize with { Count = (uint)(prize.Count * share) })];
     }
 
     private static void Donate(Player player, MenPaiDonateConfig kind)

@@ -8,7 +8,11 @@ namespace PracticeServer.Profile;
 /// <summary>Offers the languages that the game has texts in.</summary>
 public sealed class LanguageRules : Feature
 {
-    public LanguageRules() => On<CSSetLangReq, CSSetLangRes>(static (_, req, res) => res.Lang = req.Lang);
+    public LanguageRules() => On<CSSetLangReq, CSSetLangRes>(static (player, req, res) =>
+    {
+        player.Language = res.Lang = req.Lang;
+        World.Townsfolk.Greet(player);
+    });
 
     public override void OnRoleLogin(Player player) => player.Push<CSLanguageConfigNotify>(static push =>
     {

@@ -29,6 +29,7 @@ public sealed class ProfileRules : Feature
         });
         On<CSRoleModifyBodyTypeReq, CSRoleModifyBodyTypeRes>(static (player, req, _) =>
         {
+            RoleRules.CheckBody(req.BodyType);
             var role = player.Role.Base;
             var freeUntil = role.CreateTime + Params.Of(FuncIdDef.ModifyBodyTypeTime);
             if (req.IsUseFreeTime == 0) player.Pay(Params.Of(FuncIdDef.ModifyBodyTypeItemID), 1);
@@ -52,7 +53,10 @@ public sealed class ProfileRules : Feature
             player.Role.Base.Sign = req.Sign;
             player.PushBase();
         });
-        On<CSClearRedNodeReq, CSClearRedNodeRes>(static (player, req, _) => player.Role.Of<Profile>().SeenNodes.Add(req.RedNodeType));
+        On<CSClearRedNodeReq, CSClearRedNodeRes>(static (player, req, _) =>
+        {
+            if (Enum.IsDefined((RedNodeType)req.RedNodeType)) player.Role.Of<Profile>().SeenNodes.Add(req.RedNodeType);
+        });
     }
 
     /// <summary>Who has only just chosen his name needs no other.</summary>

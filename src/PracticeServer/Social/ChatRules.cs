@@ -21,6 +21,9 @@ public sealed class ChatRules : Feature
 
     private const int c_freeShouts = 3;
 
+    /// <summary>Seconds.</summary>
+    private const int c_longestVoice = 60;
+
     /// <summary>So many seconds until somebody notices what he sells.</summary>
     private const uint c_swindleTime = 600;
 
@@ -106,7 +109,7 @@ public sealed class ChatRules : Feature
         {
             VoiceId = req.VoiceID,
             VoiceUrl = req.VoiceUrl,
-            VoiceTime = req.VoiceTime,
+            VoiceTime = Math.Clamp(req.VoiceTime, 0, c_longestVoice),
         });
         player.Did(Deed.Chat);
         if (partner?.IsTownsfolk() != true) return;

@@ -44,10 +44,11 @@ public sealed class TeamRules : Feature
         On<CSRecycleTeamCardReq, CSRecycleTeamCardRes>(static (player, _, _) => TakeCardsBack(player));
     }
 
-    /// <summary>Who comes anew is in no team.</summary>
+    /// <summary>Who comes anew is in no team. His game may still show one that ended while his line was broken.</summary>
     public override void OnRoleLogin(Player player)
     {
         player.Server.Leave(player.RoleId);
+        player.Push<CSNotifyTeamPlayerData>(static _ => { });
         if (player.Role.Of<TeamWishes>().RefusesAll) player.Push<CSSetNotAcceptInviteRes>(static push => push.IsNotAccept = 1);
     }
 

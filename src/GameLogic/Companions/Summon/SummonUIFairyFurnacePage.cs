@@ -19,7 +19,7 @@ public sealed class SummonUIFairyFurnacePage : ChildPageBase
         var fuel = Data.SummonStoveData.LingHuo;
         m_attrs.ShowAttrs(stove.StoveAttrList, Data.NextStove?.StoveAttrList);
         var helpers = G.R(TextDefine.ID_LABEL_SUMMON__BATTLE_COUNT, stove.FightCnt);
-        m_textGrants.Text = $"{helpers}\n{G.R(TextDefine.ID_LABEL_SUMMON__CONTINUE_TIME, stove.FightTime)}";
+        m_textGrants.Text = stove.FightCnt == 0 ? "" : $"{helpers}\n{G.R(TextDefine.ID_LABEL_SUMMON__CONTINUE_TIME, stove.FightTime)}";
         (m_textFuel.Text, m_sliderFuel.Value) = ($"{fuel}/{stove.NeedMoneyCnt}", (float)fuel / Math.Max(1, stove.NeedMoneyCnt));
         m_textUpgrade.Text = G.R(Data.NextStove is null ? TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR : TextDefine.ID_BTN_LEVEL_UP);
         m_btnUpgrade.Enable(Data.CanRaiseStove);

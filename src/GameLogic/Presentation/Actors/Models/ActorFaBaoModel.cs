@@ -70,7 +70,9 @@ public sealed class ActorFaBaoModel : ActorModelInterface
         var config = m_faBaoBaseCfgList[m_index];
         PlaceRoot(config);
         UISpriteHelper.Instance.SetSprite(trans.Find("root/animation/item")?.Get<SpriteRenderer>(), config.Icon);
-        trans.Find("root/animation")?.Get<Animator>()?.Play(c_flow);
+
+        // One that has never been seen begins with this by itself.
+        if (trans.Find("root/animation")?.Get<Animator>() is { LayerCount: > 0 } animator) animator.Play(c_flow);
         m_effectGo?.Destroy();
         m_effectGo = trans.Find("root/animation/effect") is { } node ? ActorHelper.CreateFaBaoEffect(node.SceneObject, config.FaBaoID) : null;
     }

@@ -1,0 +1,137 @@
+using net;
+using PracticeServer.Items;
+using PracticeServer.Rules;
+using PracticeServer.Social;
+using PracticeServer.World;
+using ResDef;
+
+namespace PracticeServer.Tests.Requests;
+
+/// <summary>Single requests that would hurt a server that believes them, and what must still be true after them.</summary>
+public sealed class AimedRequestTests : ServerTest
+{
+    [Fact]
+    public void Nobody_is_shown_without_a_login()
+    {
+        using var line = new Line(Server);
+        var reply = line.Ask<CSRoleDetailReq, CSRoleDetailRes>(static req => req.RoleID = Townsfolk.FirstId);
+        Assert.Equal(((int)RefusalReason.NotLoggedIn, 0ul), (reply.Result.Ret, reply.RoleData.BaseData.RoleID));
+    }
+
+    [Fact]
+    public void What_is_no_number_is_refused_and_marks_are_taken_out_of_texts()
+    {
+        using var line = Enter("hero");
+        var saved = line.Ask<CSXianGuoSaveSceneReq, CSXianGuoSaveSceneRes>(static req =>
+            (req.FruitSceneData.FruitCount, req.FruitSceneData.FruitData[0].PosX) = (1, float.NaN));
+        Assert.Equal((int)RefusalReason.NoSuchThing, saved.Result.Ret);
+        line.Ask<CSSetPersonalSignReq, CSSetPersonalSignRes>(static req => req.Sign = "<b<size=900>>1 < 2</color>");
+        OnServer(line, static player => Assert.Equal("1 < 2", player.Role.Base.Sign));
+    }
+
+    [Fact]
+    public void Another_account_on_the_same_line_sends_the_first_ones_hero_away()
+    {
+        using var line = Enter("first");
+        var first = line.RoleId;
+        line.LogIn("second");
+        Server.Do(() => Assert.Null(Server.FindRole(first)));
+    }
+
+    /// <summary>The rest of a rule belongs to whoever asked, however long its work takes.</summary>
+    [Fact]
+    public void A_late_result_never_meets_another_hero()
+    {
+        using var line = Enter("first");
+        var (work, isPaid) = (new TaskCompletionSource(), false);
+        OnServer(line, player => player.ReplyAfter(work.Task, () => isPaid = true));
+        line.Send(line.Make(Command<CSGuideFuncOpenedReq>.Id));
+        line.Enter("second");
+        work.SetResult();
+        line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
+        Server.Do(() => Assert.False(isPaid));
+    }
+
+    [Fact]
+    public void A_full_bag_says_so_keeps_nobody_out_and_loses_nothing()
+    {
+        using (var line = Enter("hero"))
+        {
+            OnServer(line, static player =>
+            {
+                for (var i = 0; i < Bag.MostRoom + 10; i++) player.Role.Of<Bag>().Add(10012, 1);
+                player.Give(CurrencyType.CURRENCY_DIAMOND, 100_000);
+            });
+        }
+
+        using var again = Enter("hero");
+        Assert.Equal((int)RefusalReason.BagFull, again.Ask<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = 33003).Result.Ret);
+        OnServer(again, static player =>
+        {
+            player.Give(Prize.Find());
+            Assert.Single(player.Role.Of<Mailbox>().Letters[^1].Enclosures);
+        });
+    }
+
+    [Fact]
+    public void A_clock_that_was_wrong_for_a_while_costs_nothing()
+    {
+        const long year = 365 * ServerClock.DaySeconds;
+        var now = ServerClock.Machine();
+        ServerClock.Source = () => now + year;
+        using (var line = Enter("hero"))
+        {
+            line.Ask<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>();
+            Assert.Equal(0, line.Ask<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = 33001).Result.Ret);
+            OnServer(line, static player => player.Role.Base.Stma = 0);
+        }
+
+        ServerClock.Source = () => now;
+        using var again = Enter("hero");
+        OnServer(again, static player => Assert.Equal(0u, player.Role.Base.Stma));
+        now += 2 * ServerClock.DaySeconds;
+        Assert.Equal(0, again.Ask<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>().Result.Ret);
+        OnServer(again, static player => player.Role.Money(CurrencyType.CURRENCY_DIAMOND) = 0);
+        Assert.Equal(0, again.Ask<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = 33001).Result.Ret);
+    }
+
+    [Fact]
+    public void What_a_place_has_grown_waits_for_its_next_piece()
+    {
+        using var line = Enter("hero");
+        OnServer(line, static player =>
+        {
+            var bag = player.Role.Of<Bag>();
+            bag.Pieces.Clear();
+            foreach (var i in (int[])[1, 2]) bag.Add(10012, i);
+            (bag.Pieces[0].IsWorn, bag.Pieces[0].Level, bag.Pieces[0].Stars) = (true, 7, 3);
+        });
+        uint[] gids = [];
+        OnServer(line, player => gids = [.. player.Role.Of<Bag>().Pieces.Select(static piece => piece.Gid)]);
+        line.Ask<CSUnWearEquipReq, CSUnWearEquipRes>(req => req.ItemGID = gids[0]);
+        line.Ask<CSWearEquipReq, CSWearEquipRes>(req => req.ItemGID = gids[1]);
+        OnServer(line, static player =>
+            Assert.Equal([(1u, 0u), (7u, 3u)], player.Role.Of<Bag>().Pieces.Select(static piece => (piece.Level, piece.Stars))));
+    }
+
+    [Fact]
+    public void Who_only_stands_in_the_door_is_put_out_by_those_behind_him()
+    {
+        using var hero = Enter("hero");
+        var silent = Enumerable.Range(0, 80).Select(_ => new Line(Server)).ToArray();
+        Assert.ThrowsAny<Exception>(() => silent[0].Ask<CSHeatBeatReq, CSHeatBeatRes>());
+        hero.Ask<CSHeatBeatReq, CSHeatBeatRes>();
+        Array.ForEach(silent, static line => line.Dispose());
+    }
+
+    [Fact]
+    public async Task Wrong_passwords_keep_nobody_else_waiting()
+    {
+        using var web = new HttpClient(new HttpClientHandler { UseProxy = false }) { BaseAddress = new(Practice.Address) };
+        await web.GetStringAsync("/account?uuid=me&passwd=right");
+        var guesses = Enumerable.Range(0, 8).Select(i => web.GetStringAsync($"/account?uuid=me&passwd={i}")).ToArray();
+        Assert.Contains("loginkey", await web.GetStringAsync("/account?uuid=other&passwd=own"));
+        Assert.False(Array.TrueForAll(guesses, static guess => guess.IsCompleted));
+        Assert.All(await Task.WhenAll(guesses), static answer => Assert.DoesNotContain("loginkey", answer));
+    }
+}
