@@ -76,7 +76,7 @@ public sealed partial class MainLevelPage : HomeChildPage
         AddUIEvent<uint, LevelDifficultType, ChapterType>(ILevelUI_Event.OnSelectChapter, (levelId, _, type) =>
         {
             if (type == ChapterType.CHAPTER_TYPE_TEAM_BOSS) FollowTeam(FuncType.FUNC_TYPE_HELL, "ExperienceHellUI");
-            else RefreshBySelect(levelId);
+            else FollowTeam(levelId);
         });
         WatchUIEvents(static () => FollowTeam(FuncType.FUNC_TYPE_GODTREE, "GodTreeMainUI"), ILevelUI_Event.OnSelectGodTreeChapter);
     }
@@ -96,6 +96,13 @@ public sealed partial class MainLevelPage : HomeChildPage
             if (GameClient.Instance.IsEntered) MailDataMgr.Instance.QueryMailList();
         });
         Hold(() => GameTimerMgr.Instance.DestroyTimer(ref timer));
+    }
+
+    /// <summary>Alone a player is shown his next stage, with others the one that they gather for.</summary>
+    private void FollowTeam(uint levelId)
+    {
+        RefreshBySelect(levelId);
+        if (TeamSys.Instance.IsInTeam()) GameEvent.Get<ILevelUI>().OnChangeSelectStage(levelId);
     }
 
     /// <summary>The player's team has chosen a level of another mode.</summary>
