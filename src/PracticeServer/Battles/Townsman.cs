@@ -1,4 +1,3 @@
-using System.Numerics;
 using BattleCore;
 using net;
 using PracticeServer.World;
@@ -11,12 +10,6 @@ namespace PracticeServer.Battles;
 /// </summary>
 public sealed class Townsman : IEntityVisual
 {
-    /// <summary>In units of the map.</summary>
-    private const float c_circle = 2.5f, c_tooClose = 1.5f, c_closeEnough = 0.6f;
-
-    /// <summary>Radians a second.</summary>
-    private const float c_pace = 0.7f;
-
     private const int c_napMilliseconds = 15, c_framesToRise = 90;
     private const float c_uploadPause = 1 / 30f, c_connectTimeout = 10;
 
@@ -51,13 +44,6 @@ public sealed class Townsman : IEntityVisual
         }
     }
 
-    private static Vector2 PlaceOf(ActorEntity actor) => new(actor.Position.x.AsFloat(), actor.Position.z.AsFloat());
-
-    private static Vector2? Nearest(IEnumerable<ActorEntity> actors, Vector2 place) =>
-        actors.Where(static actor => actor is { IsDied: false }).MinBy(actor => Vector2.DistanceSquared(PlaceOf(actor), place)) is { } found
-            ? PlaceOf(found)
-            : null;
-
     /// <returns>Whether he saw the end.</returns>
     private bool Fight(OpenBattle open, Party party)
     {
@@ -67,13 +53,15 @@ public sealed class Townsman : IEntityVisual
         if (BattleHost.Start(open.Start(), m_input, m_step, Watch) is not { Context: var context }) return false;
         m_self = context.actorMgr.FindPlayerEntityByRoleId(m_roleId)!;
         Connect(party.Room);
-        var orders = new TownsmanOrders(m_self, m_input);
+        var (steps, orders) = (new TownsmanSteps(m_self), new TownsmanOrders(m_self, m_input));
         for (var lives = open.Config.MaxReliveCount; !party.IsOver && !context.IsBattleFinish; Thread.Sleep(c_napMilliseconds))
         {
             m_client.TryReReadyFromOffline();
             m_client.Update();
             m_step.UpdateStep();
-            Steer(context, m_self);
+            var way = m_self.IsDied ? null : steps.FindWay();
+            m_input.SetInputMoveCmd(m_self, way is not null, way ?? 0);
+            m_input.LateUpdate();
             orders.Give(m_step.CurrFrameId);
             if (m_self.IsDied && m_self.ActorData.AskedReliveCnt < lives && m_step.CurrFrameId % c_framesToRise == 0) m_input.SendReliveCmd(m_self, 0);
         }
@@ -86,23 +74,6 @@ public sealed class Townsman : IEntityVisual
     {
         m_client.RegEventHandle((_, _) => m_client.SendReadyBattleData(0));
         m_client.Connect(c_uploadPause, m_frames, room.RelaySvrHost, room.RelaySvrPort, room.RoomID, room.RoomSeq, m_roleId, c_connectTimeout);
-    }
-
-    private void Steer(BattleContext context, PlayerEntity self)
-    {
-        var way = FindWay(context, PlaceOf(self));
-        var degrees = (float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) + 360) % 360;
-        m_input.SetInputMoveCmd(self, !self.IsDied && way.Length() > c_closeEnough, (ushort)(degrees * 100));
-        m_input.LateUpdate();
-    }
-
-    private Vector2 FindWay(BattleContext context, Vector2 place)
-    {
-        var players = context.actorMgr.GetPlayerEntityList().OfType<PlayerEntity>().Where(static player => !Townsfolk.IsTownsfolk(player.m_roleId));
-        var (sin, cos) = MathF.SinCos((context.time.AsFloat() * c_pace) + (m_self!.ActorID * MathF.PI));
-        var way = (Nearest(players, place) ?? place) + (new Vector2(cos, sin) * c_circle) - place;
-        var foe = Nearest(context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef), place);
-        return foe is { } near && Vector2.Distance(near, place) < c_tooClose ? ((place - near) * c_circle) + (way / 2) : way;
     }
 
     private Townsman Watch(Entity level)

@@ -3,7 +3,7 @@ using BattleCore;
 namespace PracticeServer.Battles;
 
 /// <summary>What one of the townsfolk does in a battle besides walking: he strikes with his moves, and builds at the god tree.</summary>
-internal sealed class TownsmanOrders(PlayerEntity self, BattleRuntimeInput input)
+public sealed class TownsmanOrders(PlayerEntity self, BattleRuntimeInput input)
 {
     /// <summary>Frames until the answer to an order has come for sure.</summary>
     private const uint c_pause = 45;

@@ -114,10 +114,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <summary>The next one above, some others within reach, and the next below.</summary>
     protected IEnumerable<Contender> Opponents(Player player)
     {
-        var all = Contenders(player);
-        var own = RankOf(player) is > 0 and var rank ? rank : all.Count;
+        var (all, own, held) = (Contenders(player), FootingOf(player), PlaceOf(player));
         var above = all.Where(other => other.Rank < own && own - other.Rank <= c_reach).OrderBy(other => other.Rank == own - 1 ? -1 : Luck.Dice.Next()).Take(4);
-        return above.Concat(all.Where(other => other.Rank >= own && other.Hero != player.Role)).Take(5);
+        return above.Concat(all.Where(other => other.Rank >= held && other.Hero != player.Role)).Take(5);
     }
 
     protected byte MaySweep(Player player, Contender other) => (byte)(RankOf(player) is > 0 and var rank && rank < other.Rank ? 1 : 0);
@@ -241,6 +240,13 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         return [.. ranking.Select(static (entry, index) => new Contender(entry.Hero, index + 1)), new(null, ranking.Count + 1)];
     }
 
+    /// <summary>The last one for who has none yet.</summary>
+    private int PlaceOf(Player player) => RankOf(player) is > 0 and var rank ? rank : Contenders(player).Count;
+
+    /// <summary>The place from which he reaches for others: his own, or behind all who are stronger. So who comes late meets his equals at once.</summary>
+    private int FootingOf(Player player) =>
+        Math.Min(PlaceOf(player), 1 + Contenders(player).Count(other => other.Hero != player.Role && other.FightVal > player.Role.Base.FightVal));
+
     private Contender Find(Player player, ulong roleId)
     {
         return Contenders(player).Find(other => other.Id == roleId) ?? throw new Refusal(RefusalReason.NoSuchRole);
@@ -250,9 +256,8 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     private void CheckChallenge(Player player, Contender rival)
     {
-        var own = RankOf(player) is > 0 and var rank ? rank : Contenders(player).Count;
         Refusal.Unless(IsRunning, RefusalReason.EventOver);
-        Refusal.Unless(IsOpenTo(player) && rival.Hero != player.Role && Reaches(own, rival.Rank), RefusalReason.NotYet);
+        Refusal.Unless(IsOpenTo(player) && rival.Hero != player.Role && Reaches(FootingOf(player), rival.Rank), RefusalReason.NotYet);
         Refusal.Unless(ChallengesLeft(RecordOf(player.Role)) > 0, RefusalReason.TooMany);
     }
 

@@ -162,5 +162,8 @@ public sealed class RoyalBattleRules : LineupRules
 
     private static bool IsLords(LevelBaseConfig level) => level.LevelID == Param(RoyalBattleFuncID.ChatelainLevelID);
 
-    private static uint Blessed(Role? hero) => (uint)((hero?.Base.FightVal ?? 0) * Math.Max(0, Blessing.FightAddRatio - 1));
+    /// <summary>What the season's star adds to the power of a hero who bears its weapon: the stars are numbered as the kinds of weapons are.</summary>
+    private static uint Blessed(Role? hero) => hero?.Wears(EquipPosDefine.EquipWeapon)?.Config().WeaponType == Blessing.StarID % 100
+        ? (uint)(hero.Base.FightVal * Math.Max(0, Blessing.FightAddRatio - 1))
+        : 0;
 }

@@ -15,6 +15,9 @@ public sealed class WorldBossHunt
 
     /// <summary>To the boss who stands now, and to all.</summary>
     public int Wounds, Damage;
+
+    /// <summary>Of the boss who stands now, as a multiple of its row's.</summary>
+    public float Might = 1;
 }
 
 public sealed class WorldBossTries
@@ -22,12 +25,18 @@ public sealed class WorldBossTries
     public int Used, Bought;
 }
 
-/// <summary>A chain of bosses for each season. Here each hero has his own: their wounds last from try to try.</summary>
+/// <summary>
+/// A chain of bosses for each season. Here each hero has his own: their wounds last from try to try. One that has no wound yet is a match for
+/// the hero as he comes to it; who grows between his tries gets ahead of it.
+/// </summary>
 public sealed class WorldBossRules : Mode
 {
     private const byte c_bossNews = 4;
     private const uint c_felledNews = 20390010;
-    private const int c_townsmanDamagePerLevel = 2500;
+    private const int c_townsmanDamagePerLevel = 15000;
+
+    /// <summary>The bosses' rows are made for a hero of this power. Blows grow more slowly than health, as heroes do.</summary>
+    private const float c_commonPower = 600, c_blowsGrowth = 0.6f;
 
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_WORLD_BOSS, static role =>
     {
@@ -92,10 +101,10 @@ public sealed class WorldBossRules : Mode
     public override void Enter(Player player, CSNotifyEnterLevel push)
     {
         var (hunt, data) = (player.Role.Of<WorldBossHunt>(), push.WorldBossData);
-        var boss = Monster(hunt.Felled);
+        var boss = Monster(hunt.Felled, hunt.Might = MightFor(player.Role));
         push.HasWorldBoss = 1;
         (data.HpMaxRecordCnt, data.HP) = Health(boss, hunt.Wounds);
-        (data.MaxHpMaxRecordCnt, data.MaxHP, data.Damage) = (boss.HpCount, boss.Hp, boss.Atk);
+        (data.MaxHpMaxRecordCnt, data.MaxHP, data.Damage) = (boss.Bars, boss.Hp, boss.Blow);
         data.SkillCount = TellSkills(data.SkillList);
     }
 
@@ -103,8 +112,8 @@ public sealed class WorldBossRules : Mode
     {
         var (hunt, run) = (player.Role.Of<WorldBossHunt>(), req.ClientData.PlayerRunCheckData.PlayerRunData[0]);
         if (Chain.ElementAtOrDefault(hunt.Felled)?.LevelID != level.LevelID) return static _ => { };
-        var (boss, before) = (Monster(hunt.Felled), hunt.Damage);
-        var left = (boss.Hp * boss.HpCount) - hunt.Wounds;
+        var (boss, before) = (Monster(hunt.Felled, hunt.Might), hunt.Damage);
+        var left = (boss.Hp * boss.Bars) - hunt.Wounds;
         var dealt = req.IsWin != 0 ? left : (int)Math.Clamp((run.MaxDamageCount * (long)Params.Of(FuncIdDef.RecordMaxDamage)) + run.Damage, 0, left - 1);
         (hunt.Wounds, hunt.Damage) = (hunt.Wounds + dealt, before + dealt);
         Prize[] prizes = [.. dealt > 0 ? Prize.Booty((uint)level.BaseBooty) : [], .. dealt == left ? Fell(player, hunt) : []];
@@ -141,9 +150,16 @@ public sealed class WorldBossRules : Mode
 
     private static (int Pieces, int Remainder) Split(int damage) => Math.DivRem(damage, (int)Params.Of(FuncIdDef.RecordMaxDamage));
 
-    private static MonsterCfg Monster(int place) => Tables<MonsterCfg>.Get(row => row.MonsterID == Chain[place].MonsterID);
+    private static float MightFor(Role role) =>
+        role.Of<WorldBossHunt>() is { Wounds: > 0 } hunt ? hunt.Might : Math.Max(1, role.Base.FightVal / c_commonPower);
 
-    private static (int Bars, int Hp) Health(MonsterCfg boss, int wounds) => (boss.HpCount - (wounds / boss.Hp), boss.Hp - (wounds % boss.Hp));
+    private static (int Bars, int Hp, int Blow) Monster(int place, float might)
+    {
+        var row = Tables<MonsterCfg>.Get(row => row.MonsterID == Chain[place].MonsterID);
+        return (row.HpCount, (int)(row.Hp * might), (int)(row.Atk * MathF.Pow(might, c_blowsGrowth)));
+    }
+
+    private static (int Bars, int Hp) Health((int Bars, int Hp, int) boss, int wounds) => (boss.Bars - (wounds / boss.Hp), boss.Hp - (wounds % boss.Hp));
 
     private static int TellSkills(CSBattleLevelWorldSkillEntry[] entries)
     {
@@ -158,13 +174,13 @@ public sealed class WorldBossRules : Mode
 
     private static void PushChain(Player player) => player.Push<CSNotifyWorldBossData>(push =>
     {
-        var hunt = player.Role.Of<WorldBossHunt>();
+        var (hunt, might) = (player.Role.Of<WorldBossHunt>(), MightFor(player.Role));
         push.Status = (int)(hunt.Felled < Chain.Count ? WorldBossStatus.WORLD_BOSS_STATUS_START : WorldBossStatus.WORLD_BOSS_STATUS_END);
         (push.CurrStage, push.BossCount) = (hunt.Felled + 1, Chain.Count);
         for (var i = 0; i < Chain.Count; i++)
         {
-            var (entry, boss) = (push.BossList[i], Monster(i));
-            (entry.LevelID, entry.MonsterID, entry.BossMaxHpMaxRecordCnt, entry.BossMaxHp) = ((uint)Chain[i].LevelID, boss.MonsterID, boss.HpCount, boss.Hp);
+            var (entry, boss) = (push.BossList[i], Monster(i, might));
+            (entry.LevelID, entry.MonsterID, entry.BossMaxHpMaxRecordCnt, entry.BossMaxHp) = ((uint)Chain[i].LevelID, (uint)Chain[i].MonsterID, boss.Bars, boss.Hp);
             (entry.BossHpMaxRecordCnt, entry.BossHp) = i < hunt.Felled ? (0, 0) : Health(boss, i == hunt.Felled ? hunt.Wounds : 0);
         }
     });

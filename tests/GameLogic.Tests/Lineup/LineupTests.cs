@@ -11,13 +11,15 @@ namespace GameLogic.Tests.Lineup;
 public class LineupTests : SessionTest
 {
     private const ulong c_weakest = Townsfolk.FirstId;
+    private const uint c_middling = 1500;
 
     private static LineupMode Hall => WuGuanDataMgr.Mode;
 
     [Fact]
     public void A_place_is_won_within_reach_and_paid_for_when_the_week_is_over()
     {
-        EnterStrong();
+        Enter();
+        OnServer(static player => (player.Role.Base.Level, player.Role.Base.FightVal) = (20, c_middling));
         Hall.Net.QuickBattleReq(c_weakest + 19);
         Hall.Net.SaoDangReq(c_weakest);
         Settle();
@@ -37,6 +39,17 @@ public class LineupTests : SessionTest
         });
         Until(() => Hall.Standing.Rank == 0, "the new week");
         Assert.Equal(1, letters);
+    }
+
+    /// <summary>He reaches as far above his equals as anybody above his place.</summary>
+    [Fact]
+    public void Who_comes_late_and_strong_meets_his_equals_at_once()
+    {
+        Enter();
+        OnServer(static player => (player.Role.Base.Level, player.Role.Base.FightVal) = (20, c_middling));
+        Hall.Net.GetMatchListReq();
+        Until(() => Hall.MatchList.Count > 0, "the opponents");
+        Assert.All(Hall.MatchList.SkipLast(1), static rival => Assert.InRange(rival.FightVal, c_middling, 2 * c_middling));
     }
 
     [Fact]

@@ -43,6 +43,10 @@ public sealed partial class BattleMainUI
         m_itemPingNode.Show(false);
         m_bossHpBar.Show(false);
 
+        // What isn't fought like the story says in a sentence what to do.
+        if (isGodTree) UISys.Mgr.ShowTipMsg(TextDefine.ID_GOD_TREE_RULE);
+        else if (Battle.IsMiniGameBattleLevel()) UISys.Mgr.ShowTipMsg(TextDefine.ID_SWORDS_RULE);
+
         // The lord of the city watches others fight for him.
         SetRoyalActive(!Battle.IsRoyalBattleChengZhu());
     }

@@ -44,7 +44,7 @@ public abstract class PlayModeItem : UIEventItem<PlayModeItem>
         var (isOpen, time) = (FuncOpenMgr.Instance.CheckFuncOpen(Func), MainActivityDataMgr.Instance.TimeOf(Func));
         m_goLockIcon.SetActive(!isOpen);
         SetGray(!isOpen || !time.IsOn);
-        m_textHint.Text = !isOpen ? FuncCfg?.NotOpenTipsDesc ?? "" : time.IsOn ? time.Describe() : $"{time.Describe()}\n{Cfg.ActivityOpenDesc}".Trim();
+        m_textHint.Text = $"{(isOpen ? time.Describe() : FuncCfg?.NotOpenTipsDesc)}\n{Cfg.ActivityOpenDesc}".Trim();
         if (time.Seconds < 1) GameTimerMgr.Instance.DestroyTimer(ref m_activeTimer);
         else if (m_activeTimer is null) GameTimerMgr.Instance.CreateLoopTimer(ref m_activeTimer, $"ActiveChallenge{Cfg.ChallengeID}", 1, Tick);
     }

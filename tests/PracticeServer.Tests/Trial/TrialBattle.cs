@@ -1,0 +1,168 @@
+using BattleCore;
+using net;
+using PracticeServer.Battles;
+using PracticeServer.Levels;
+using PracticeServer.Rules;
+using PracticeServer.Tests.Story;
+using PracticeServer.World;
+using Q9Game;
+
+namespace PracticeServer.Tests.Trial;
+
+/// <summary>What a player does in a battle.</summary>
+[Flags]
+internal enum Play
+{
+    Nothing = 0,
+    Walks = 1,
+    Chooses = 2,
+    Everything = Walks | Chooses,
+}
+
+/// <summary>A battle of a mode, begun as the server begins it, and fought by people. It needs a thread of <see cref="BattleHost"/>.</summary>
+internal sealed class TrialBattle : IEntityVisual
+{
+    public const int Fps = 30;
+
+    /// <summary>Frames in which a player changes his mind.</summary>
+    private const int c_reaction = 18;
+
+    private readonly BattleRuntimeInput m_input = new();
+    private readonly BattleStep m_step = new();
+    private readonly Play m_play;
+    private readonly List<Fighter> m_fighters = [];
+    private Entity m_level = null!;
+
+    public TrialBattle(uint levelId, int seed, Play play, TrialHero hero, params Role[] mates)
+    {
+        m_play = play;
+        var level = Tables<ResDef.LevelBaseConfig>.Get(row => row.LevelID == levelId);
+        var entry = new CSNotifyEnterLevel { LevelID = (int)levelId, LevelDiffcult = 1, RandSeed = seed, SkipFrameMode = 1 };
+        Role[] heroes = [hero.Player.Role, .. mates];
+        foreach (var role in heroes) role.Tell(entry.PlayerData[entry.PlayerCnt++]);
+        Mode.Of(level)?.Enter(hero.Player, entry);
+        Start = new OpenBattle { Level = levelId, Entry = Packed.Bytes(entry) }.Start();
+        Battle = BattleHost.Start(Start, m_input, m_step, Watch)!;
+        foreach (var role in heroes)
+        {
+            var entity = Battle.Context.actorMgr.FindPlayerEntityByRoleId(role.Base.RoleID)!;
+            m_fighters.Add(new(entity, role.IsTownsfolk() ? null : new(entity), new(entity), new(entity, m_input)));
+        }
+    }
+
+    public CSBattleLevelStartParam Start { get; }
+
+    public Battle Battle { get; }
+
+    public PlayerEntity Hero => m_fighters[0].Hero;
+
+    public bool IsOver => Battle.Context.IsBattleFinish || m_fighters.TrueForAll(static fighter => fighter.Hero.IsDied);
+
+    public bool IsWon => Battle.IsBattleWin && !Hero.IsDied;
+
+    public int Seconds => (int)(m_step.CurrFrameId / Fps);
+
+    /// <summary>What he has left, in percent.</summary>
+    public int Health => (int)(Hero.ActorData.HpPercent * 100);
+
+    public void Step()
+    {
+        foreach (var (index, fighter) in m_fighters.Index()) Steer(fighter, index);
+        m_step.StepNext();
+        m_step.SchedureFrameJob(false);
+    }
+
+    public TrialBattle Finish()
+    {
+        while (!IsOver) Step();
+        return this;
+    }
+
+    /// <summary>What he has dealt.</summary>
+    public long Damage => (Hero.RealTotalDamageCnt * (long)Params.Of(ResDef.FuncIdDef.RecordMaxDamage)) + Hero.RealTotalDamage;
+
+    public override string ToString() => $"{(IsWon ? "won" : "lost")} with {Health} % after {Seconds} s, dealt {Damage}";
+
+    void IEntityVisual.OnEntityEvent(EntityVisualEvent eventId)
+    {
+        var param = m_level.EventParam.GetCurrentParam(eventId);
+        if (param is LevelSkillShopEventParam shop)
+        {
+            Buy(Find(shop.RoleId), shop);
+            return;
+        }
+
+        if (!m_play.HasFlag(Play.Chooses)) return;
+        switch (param)
+        {
+            case LevelEventParam offer:
+                var hero = Find(offer.RoleId);
+                m_input.SendSelectRandomSkillCmd(hero, offer.GID, offer.SkillList.MaxBy(skill => Liking(hero, skill)));
+                break;
+            case LevelBoxEventParam box:
+                m_input.SendSelectBoxSkillCmd(Find(box.RoleId), box.GID, box.WillLearnSkillList.Count);
+                break;
+        }
+    }
+
+    /// <summary>One piece at a time, as the shop is told anew after each; then on to the next stage.</summary>
+    private void Buy(PlayerEntity hero, LevelSkillShopEventParam shop)
+    {
+        var purse = (int)hero.GetBootyMgr()!.ShowKuangShi;
+        var goods = m_play.HasFlag(Play.Chooses) ? shop.SkillList.FindAll(piece => !piece.IsBuy && piece.Price <= purse) : [];
+        if (goods.Count > 0) m_input.SendSelectRandomSkillCmd(hero, shop.GID, goods.MaxBy(piece => Liking(hero, piece.SkillId))!.SkillId);
+        else m_input.ReSetWaveStartPlayCmd(hero, 0);
+    }
+
+    private PlayerEntity Find(ulong roleId) => m_fighters.Find(fighter => fighter.Hero.m_roleId == roleId)!.Hero;
+
+    private void Steer(Fighter fighter, int index)
+    {
+        var (hero, feet, townsman, orders) = fighter;
+        if (hero.IsDied) return;
+        var frame = m_step.CurrFrameId + (uint)(index * 7);
+        if (feet is null) fighter.Way = townsman.FindWay();
+        else if (m_play.HasFlag(Play.Walks) && frame % c_reaction == 0) fighter.Way = feet.ChooseWay();
+        if (fighter.Way is { } way) Walk(hero, way);
+
+        if (frame % Fps == 0 && frame > 2 * Fps) UseAll(hero);
+        if (feet is null || m_play.HasFlag(Play.Chooses)) orders.Give(m_step.CurrFrameId);
+    }
+
+    private void Walk(PlayerEntity hero, ushort way)
+    {
+        var move = FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_MOVE);
+        move.Data.Move!.MoveDegree = way;
+        m_input.AddInputCmd(move, hero);
+    }
+
+    /// <summary>Moves and forms, whenever they are ready.</summary>
+    private void UseAll(PlayerEntity hero)
+    {
+        foreach (var move in hero.CreateData.m_playerParam!.m_zhaoShiList) m_input.SendSkillCmd(hero, move.m_skillID);
+        foreach (var form in hero.ActorData.BianShenEntrys.OfType<BianShenEntry>()) m_input.SendBianShenCmd(hero, (uint)form.m_bianShenType);
+    }
+
+    private TrialBattle Watch(Entity level)
+    {
+        m_level = level;
+        return this;
+    }
+
+    private static int LevelOf(PlayerEntity hero, int skill) => hero.RandomSkillCmpt!.GetSkillLv((uint)skill);
+
+    /// <summary>His weapon first, then what it needs to become a super weapon, then attacks, and of those the ones he knows.</summary>
+    private static int Liking(PlayerEntity hero, int skill)
+    {
+        var library = Tables<ResDef.RandomSkillLibraryConfig>.Rows;
+        if (skill == hero.WeaponSkillId) return 100;
+        if (LevelOf(hero, skill) == 0 && library.Exists(row => row.ID == hero.WeaponSkillId && row.DependSkills[0].ID == skill)) return 50;
+        var isAttack = library.Find(row => row.ID == skill)!.ClasifyType == (int)BattleCore.RandomSkillClasifyType.RandomSkillFuncATKType;
+        return (isAttack ? 10 : 0) + LevelOf(hero, skill);
+    }
+
+    private sealed record Fighter(PlayerEntity Hero, Steps? Feet, TownsmanSteps Townsman, TownsmanOrders Orders)
+    {
+        public ushort? Way { get; set; }
+    }
+}

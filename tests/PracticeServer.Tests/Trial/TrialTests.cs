@@ -1,0 +1,112 @@
+using PracticeServer.Battles;
+using PracticeServer.Connections;
+using PracticeServer.Trial;
+using PracticeServer.World;
+
+namespace PracticeServer.Tests.Trial;
+
+/// <summary>
+/// The fights beside the story have to be fought: the first of a mode forgives, the last asks for growth, cards and feet together, and nowhere
+/// is it better to stand. When a figure is missed, turn the mode's tables.
+/// </summary>
+public sealed class TrialTests : IDisposable
+{
+    private const int c_seeds = 4, c_grown = 20, c_luck = 5, c_lasting = 40;
+    private const double c_fair = 0.9;
+    private const uint c_sword = 10001, c_weapons = 4;
+
+    private readonly string m_folder = Directory.CreateTempSubdirectory("trials").FullName;
+    private readonly GameServer m_server;
+    private ulong m_heroes;
+
+    public TrialTests() => m_server = new(new SaveFile(Path.Combine(m_folder, "save.json")) { IsForNow = true }, port: 0);
+
+    public void Dispose()
+    {
+        m_server.Dispose();
+        m_server.Save.Dispose();
+        Directory.Delete(m_folder, recursive: true);
+    }
+
+    /// <param name="level">Of the hero; at the last one he has built up something of everything.</param>
+    /// <param name="step">The wave, floor or depth, in modes that have them.</param>
+    /// <param name="standing">So many of four fights does he win at most who never moves.</param>
+    /// <param name="walking">So many at least who reads the ground.</param>
+    [Theory]
+    [InlineData("immortal path 1", 24001, 5, 0, 4, 4)]
+    [InlineData("immortal path 2", 24002, c_grown, 0, 1, 3)]
+    [InlineData("endless, first waves", 29001, 6, 1, 4, 4)]
+    [InlineData("endless, last waves", 29001, c_grown, 23, 1, 3)]
+    [InlineData("grotto 1", 29301, 10, 1, 4, 4)]
+    [InlineData("grotto 12", 29304, c_grown, 12, 1, 2)]
+    [InlineData("tower of metal 1", 29101, 12, 29101, 4, 4)]
+    [InlineData("tower of metal 9", 29101, c_grown, 29109, 1, 3)]
+    [InlineData("tower of fire 9", 29102, c_grown, 29209, 1, 3)]
+    [InlineData("tower of water 9", 29103, c_grown, 29309, 1, 3)]
+    [InlineData("tower of wood 9", 29104, c_grown, 29409, 1, 3)]
+    [InlineData("god tree 1", 30201, 12, 0, 4, 4)]
+    [InlineData("god tree 4", 30204, c_grown, 0, 4, 3)]
+    [InlineData("escort", 28101, 14, 0, 0, 4)]
+    [InlineData("seals", 28102, 14, 0, 0, 4)]
+    [InlineData("follower of the demon", 27013, 12, 0, 4, 4)]
+    public async Task Feet_win(string trial, uint id, int level, int step, int standing, int walking)
+    {
+        var (stands, walks) = (await Fight(id, level, step, Play.Chooses), await Fight(id, level, step, Play.Everything));
+        Assert.True(walks.Count(static fight => fight.IsWon) >= walking, $"{trial}, walking: {string.Join(", ", walks)}");
+        Assert.True(stands.Count(static fight => fight.IsWon) <= standing, $"{trial}, standing: {string.Join(", ", stands)}");
+        Assert.True(Health(walks) >= Health(stands) - c_luck, $"{trial}, health: {Health(walks)} %, {Health(stands)} %");
+    }
+
+    /// <summary>The three demons: at nine a hero needs friends for the first, at twenty for the last.</summary>
+    [Theory]
+    [InlineData(29401, 9, 5, 6)]
+    [InlineData(29403, c_grown, 10, 11)]
+    public async Task What_is_meant_for_a_team_asks_for_one(uint id, int level, int friend, int other)
+    {
+        var (alone, together) = (await Fight(id, level, 0, Play.Everything), await Fight(id, level, 0, Play.Everything, friend, other));
+        Assert.True(alone.Count(static fight => fight.IsWon) <= 2, string.Join(", ", alone));
+        Assert.True(together.Count(static fight => fight.IsWon) >= 2, string.Join(", ", together));
+        Assert.True(Health(together) > Health(alone), $"{Health(together)} %, {Health(alone)} %");
+    }
+
+    /// <summary>The world's bosses and the demon of the map: what counts is the damage. Who falls early has dealt no more for it.</summary>
+    [Theory]
+    [InlineData(30001, 8, 0)]
+    [InlineData(30004, 8, 3)]
+    [InlineData(30001, c_grown, 0)]
+    [InlineData(30004, c_grown, 3)]
+    [InlineData(27010, 12, 0)]
+    [InlineData(27010, c_grown, 0)]
+    public async Task A_great_boss_lasts_and_hits_back(uint id, int level, int felled)
+    {
+        var (stands, walks) = (await Fight(id, level, felled, Play.Chooses), await Fight(id, level, felled, Play.Everything));
+        var told = $"{string.Join(", ", walks)}; standing: {string.Join(", ", stands)}";
+        Assert.True(walks.Average(static fight => fight.Seconds) >= c_lasting, told);
+        Assert.True(walks.Average(static fight => fight.Health) > stands.Average(static fight => fight.Health), told);
+        Assert.True(walks.Average(static fight => fight.Damage) > stands.Average(static fight => fight.Damage) * c_fair, told);
+    }
+
+    /// <summary>Of the winners; who loses has none.</summary>
+    private static double Health(TrialBattle[] fights) => fights.Average(static fight => fight.IsWon ? fight.Health : 0);
+
+    private async Task<TrialBattle[]> Fight(uint id, int level, int step, Play play, params int[] friends) =>
+        await Task.WhenAll(Enumerable.Range(1, c_seeds).Select(seed =>
+        {
+            var weapon = c_sword + ((uint)seed % c_weapons);
+            var hero = level == c_grown ? TrialHero.Grown(m_server, weapon, ++m_heroes) : TrialHero.Newcomer(m_server, level, weapon, ++m_heroes);
+            Prepare(hero.Player.Role, step);
+            return BattleHost.Run(() => new TrialBattle(id, seed, play, hero, Array.ConvertAll(friends, friend => m_server.Townsfolk[friend])).Finish());
+        }));
+
+    /// <summary>What he has reached and chosen before the fight.</summary>
+    private static void Prepare(Role role, int step)
+    {
+        (role.Of<WorldBossHunt>().Felled, role.Of<EndlessRecords>().BeginWave) = (step, step);
+        var tower = role.Of<TowerRecords>();
+        (tower.ChosenFloor, tower.ChosenSkills) = ((uint)step, [11, 12, 13, 21, 23]);
+        var grotto = role.Of<GrottoRun>();
+        (grotto.Season, grotto.Tier) = (Season.Of(role).Number, (uint)step);
+        grotto.Weapon = step > 1 ? 3 : 1;
+        grotto.Skills = step > 1 ? new() { [11] = 3, [12] = 2, [13] = 2, [24001] = 3 } : new() { [11] = 1, [24001] = 1 };
+    }
+}
