@@ -60,6 +60,10 @@ public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
         else Start(0);
     }
 
+    /// <summary>Who looks at something else, or is led back to it after a battle, isn't disturbed.</summary>
+    private bool MayOffer => !m_hasOffered
+        && Array.TrueForAll(UISys.Mgr.GetAllWindowList(), static window => window.IsBanner || window.GetModalType() == ModalType.NoneType);
+
     public bool IsRunning(UnlockProgress step) => IsInProgress && Steps[m_idx] == step;
 
     public void OnProgressEnd(UnlockProgress step) => GoOn(step, m_idx + 1);
@@ -76,7 +80,7 @@ public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
 
     private void Start(int index)
     {
-        while (m_hasOffered && index < Steps.Count && Steps[index].IsOffer) index++;
+        while (index < Steps.Count && Steps[index].IsOffer && !MayOffer) index++;
         var isHeldBack = index > 0 && ChannelMiniGameEntrySys.Instance.IsMiniGameStatus() != MiniGameStatus.end;
         m_idx = index < Steps.Count && !isHeldBack ? index : -1;
         if (IsInProgress) Run(Steps[m_idx]);
