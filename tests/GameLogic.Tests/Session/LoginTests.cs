@@ -1,3 +1,6 @@
+using Engine;
+using Q9Game;
+
 namespace GameLogic.Tests.Session;
 
 public class LoginTests : SessionTest
@@ -9,5 +12,15 @@ public class LoginTests : SessionTest
         Assert.Equal((Account, true), (Account, Client.IsEntered));
         Assert.StartsWith("Hero", Center.m_curPlayerData!.roleName);
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void The_cursor_stands_where_the_player_writes_next()
+    {
+        Mgr.ShowWindow<MainLoginUI>()!.ShowAuthUI();
+        Assert.Equal("m_inputUser", Focus.Current?.SceneObject.Name);
+        Mgr.CloseWindow<MainLoginUI>();
+        Mgr.ShowWindow<ExChangeGiftUI>();
+        Assert.Equal("m_inputField", Focus.Current?.SceneObject.Name);
     }
 }
