@@ -1,4 +1,5 @@
 using Engine;
+using PracticeServer.Levels;
 using Q9Game;
 using ResDef;
 
@@ -96,6 +97,7 @@ public class HeadSettingUITests : SessionTest
     private void Open(HeadUIType tab)
     {
         Enter();
+        OnServer(static player => player.GrowTo(5)); // Titles open then.
         SettingNetMgr.Instance.ExchangeGiftReq("JIANGHU");
         SettingNetMgr.Instance.ExchangeGiftReq("YUNSHAN");
         Until(() => Player.GetItemNum(1101) == 1 && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_TITLE), "the gifts");
