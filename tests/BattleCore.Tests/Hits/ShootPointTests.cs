@@ -61,10 +61,12 @@ public class ShootPointTests
     [Theory]
     [InlineData(SkillDispTargetType.SkillTargetSelf, true, false)]
     [InlineData(SkillDispTargetType.SkillTargetMate, false, true)]
+    [InlineData(SkillDispTargetType.SkillTargetPetOwner, true, true)]
     public void An_area_may_mean_its_casters_own_side(SkillDispTargetType type, bool meansHimself, bool meansHisMate)
     {
         using var shots = new Shots();
-        PlayerEntity mate = shots.Battle.AddPlayer(2);
+        PlayerEntity mate = shots.Battle.AddPlayer(2, more: static param => param.m_petList.Add(new() { m_petID = 7 }));
+        shots.Run(0.1f);
         ActorEntity[] near = [shots.Player, mate, shots.AddTarget(0, 2)];
         int[] before = [.. near.Select(actor => actor.ActorData.HP)];
         shots.Bullets.CreateShootPointBullet(shots.Base, Area(elem => elem.m_targetType = type), null, null, 1, 1);
