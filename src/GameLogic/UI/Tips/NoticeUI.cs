@@ -9,6 +9,9 @@ namespace Q9Game;
 /// </summary>
 public abstract class NoticeUI : UIWindow
 {
+    /// <summary>Over a window that darkens the game, its header is free too.</summary>
+    private const float c_edge = 16;
+
     private const float c_header = 112, c_lowest = 640, c_step = 8, c_margin = 6;
 
     /// <summary>What fills more of the screen than this is a ground.</summary>
@@ -55,8 +58,9 @@ public abstract class NoticeUI : UIWindow
         var size = PlateSize + new Vector2(2 * c_margin);
         var left = space.Rect.Center.X - (size.X / 2);
         var taken = GetTaken(space).ToArray();
-        var (best, least) = (c_header, float.MaxValue);
-        for (var top = c_header + UISys.TopOffset; top < c_lowest && least > 0; top += c_step)
+        var first = UISys.TopOffset + (UISys.Mgr.GetSeenTopWindow() is { Darkens: true } ? c_edge : c_header);
+        var (best, least) = (first, float.MaxValue);
+        for (var top = first; top < c_lowest && least > 0; top += c_step)
         {
             var place = new Rect(new(left, space.Rect.YMax - top - size.Y + c_margin), size);
             var covered = taken.Sum(other => other.Weight * GetArea(place.Intersect(other.Place)));
