@@ -180,7 +180,8 @@ public sealed class WorldBossRules : Mode
         for (var i = 0; i < Chain.Count; i++)
         {
             var (entry, boss) = (push.BossList[i], Monster(i, might));
-            (entry.LevelID, entry.MonsterID, entry.BossMaxHpMaxRecordCnt, entry.BossMaxHp) = ((uint)Chain[i].LevelID, (uint)Chain[i].MonsterID, boss.Bars, boss.Hp);
+            (entry.LevelID, entry.MonsterID) = ((uint)Chain[i].LevelID, (uint)Chain[i].MonsterID);
+            (entry.BossMaxHpMaxRecordCnt, entry.BossMaxHp) = (boss.Bars, boss.Hp);
             (entry.BossHpMaxRecordCnt, entry.BossHp) = i < hunt.Felled ? (0, 0) : Health(boss, i == hunt.Felled ? hunt.Wounds : 0);
         }
     });

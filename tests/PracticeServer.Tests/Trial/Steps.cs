@@ -26,8 +26,8 @@ internal sealed class Steps(PlayerEntity hero)
     private TSVector? Duty => Context.logic switch
     {
         BattleEscortLevelLogic { m_levelLogicType: LevelLogicType.JianghuEscortLevelType } escort => escort.GetEscortCarEntity()?.Position,
-        BattleDemonLevelLogic demon => Closest(
-            demon.DemonPoints.Where(static point => point.m_occupyRuntimeInfo.m_state != OccupyState.OCCUPYSUCCESS).Select(static point => point.transform.position)),
+        BattleDemonLevelLogic demon => Closest(demon.DemonPoints
+            .Where(static point => point.m_occupyRuntimeInfo.m_state != OccupyState.OCCUPYSUCCESS).Select(static point => point.transform.position)),
         BattleGodTreeLevelLogic tree => Closest(Enumerable.Range(1, int.MaxValue).Select(tree.GetMapItemBedEntity).TakeWhile(static bed => bed is not null)
             .Where(static bed => bed!.HaveChild).Select(static bed => bed!.GetDataEntityWorldPos)),
         _ => null,

@@ -36,7 +36,10 @@ public sealed class EndlessMainUI : FullScreenUI
     {
         AddUIEvent(IXiangYangUI_Event.OnNotifyWuJingData, RefreshInfo);
         AddUIEvent(IBattleUI_Event.RefreshBuyEndlessCount, RefreshInfo);
-        AddUIEvent(IPlayerRankUI_Event.OnPlayerRankChanged, RefreshTopThree);
+        AddUIEvent<uint>(IPlayerRankUI_Event.OnPlayerRankChangedByType, type =>
+        {
+            if (type == (uint)c_board) RefreshTopThree();
+        });
     }
 
     protected override void OnCreate()

@@ -34,7 +34,7 @@ public abstract class GodTreeSelectUI : UIWindow
         var isOther = chosen is not null && chosen.Id != InUse;
         (m_chosenId, m_textChoice.Text, m_textDes.Text) = (chosen?.Id ?? 0, chosen?.Name ?? "", chosen?.Desc ?? "");
         m_btnBattle.SceneObject.SetActive(isOther);
-        m_cost.PaysFor(m_btnBattle).ShowCosts(isOther && Price is { } price ? [price] : []);
+        m_cost.PaysFor(m_btnBattle).ShowCosts(Price is { } price ? [price] : []);
         m_tfStarNode.Show(chosen is { Stars: not null });
         UICommonCfg.SetFashionStar((int)(chosen?.Stars ?? 0), m_tfStarNode);
         m_figure.Show(chosen is { ModelId: > 0 });

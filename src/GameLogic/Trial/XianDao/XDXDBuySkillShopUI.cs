@@ -27,6 +27,9 @@ public sealed class XDXDBuySkillShopUI : UIWindow
 
     public override bool NeedBlur() => true;
 
+    /// <summary>The battle waits for this window; the way out leads through its pause.</summary>
+    public override void Dismiss() => GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(true);
+
     public void InitCfg(LevelSkillShopEventParam offer)
     {
         m_gid = offer.GID;
