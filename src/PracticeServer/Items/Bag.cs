@@ -123,7 +123,8 @@ public static class Belongings
         foreach (var stack in bag.Stacks.Where(static stack => stack.Count > 0).Take(Bag.MostRoom)) Add(data, stack);
 
         // An older game may have put in more. They come to light when there is room.
-        foreach (var piece in bag.Pieces.Where(static piece => !piece.IsWorn && piece.IsKnown()).Take(Bag.MostRoom - (int)data.ItemCnt)) piece.Tell(data.ItemData[data.ItemCnt++], 1);
+        var pieces = bag.Pieces.Where(static piece => !piece.IsWorn && piece.IsKnown());
+        foreach (var piece in pieces.Take(Bag.MostRoom - data.ItemCnt)) piece.Tell(data.ItemData[data.ItemCnt++], 1);
     }
 
     /// <summary>Tells of a piece in the bag.</summary>

@@ -101,7 +101,8 @@ public sealed class EndlessRules : Mode
     {
         var (records, run) = (Of(player), req.ClientData.PlayerRunCheckData.PlayerRunData[0].WuJingData);
         // Who leaves before he has withstood a wave has reached none.
-        var wave = run.CurBattleWaveCnt < 1 ? 0 : Math.Clamp(run.Wave, 0, Math.Min(Waves.Count, req.ClientData.StartParam.WuJingData.BeginWave + Param(c_wavesParam)));
+        var furthest = req.ClientData.StartParam.WuJingData.BeginWave + Param(c_wavesParam);
+        var wave = run.CurBattleWaveCnt < 1 ? 0 : Math.Clamp(run.Wave, 0, Math.Min(Waves.Count, furthest));
         var result = new CSWuJingResultData { Wave = wave, IsWaveRecord = wave > records.Best ? (byte)1 : (byte)0, CurBattleWaveCnt = run.CurBattleWaveCnt };
         TellOfRise(player, records, wave);
         (records.Best, records.DailyBest) = (Math.Max(records.Best, wave), Math.Max(records.DailyBest, wave));
