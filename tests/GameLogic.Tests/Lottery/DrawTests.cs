@@ -74,16 +74,23 @@ public class DrawTests : SessionTest
         Assert.Equal(order, string.Concat(XianJunBaoKuDataMgr.Instance.Records.Select(static record => record.Name)));
     }
 
-    [Fact]
-    public void A_show_that_is_cut_short_still_tells_what_was_won()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_show_that_is_cut_short_still_tells_what_was_won_and_lets_the_player_go_on(bool isCovered)
     {
         Enter();
         var window = UISys.Mgr.ShowWindow<LuckWheelUI>()!;
         LuckWheelNetMgr.Instance.SendTurntableTurnReq(TurnTableType.TURN_TABLE_TYPE_LUCKY, 1);
         Until(static () => !LuckWheelDataMgr.Instance.IsFreeTurnWheel(), "the turn");
         Assert.Null(UISys.Mgr.GetWindow<GetRewardUI>());
-        window.Close();
+        if (isCovered) UISys.Mgr.ShowWindow<ShopUI>();
+        else window.Close();
         Until(static () => UISys.Mgr.GetWindow<GetRewardUI>() is not null, "the rewards");
+        if (!isCovered) return;
+        UISys.Mgr.CloseWindow<ShopUI>();
+        window.Dismiss();
+        Assert.False(window.IsCreated, "A draw is still waiting for its show.");
     }
 
     [Fact]

@@ -162,8 +162,15 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         m_tfRocket.SceneObject.SetActive(true);
         m_tfRocket.AnchoredPosition = new(0, -400);
         Tweens.MoveAnchored(m_tfRocket, new(0, 440), c_flightTime).Eased(Ease.InQuad);
-        yield return Wait.Seconds(c_flightTime);
-        m_tfRocket.SceneObject.SetActive(false);
+        try
+        {
+            yield return Wait.Seconds(c_flightTime);
+        }
+        finally
+        {
+            m_tfRocket.SceneObject.SetActive(false);
+        }
+
         foreach (var wait in RunLight(RunningLight.Usual, Cells, egg)) yield return wait;
     }
 }

@@ -133,17 +133,24 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     private IEnumerable Fish(uint[] ids)
     {
         Tweens.Value(transform, 0, MathF.PI, c_rushTime, phase => m_speed = MathF.Sin(phase) * c_rushSpeed);
-        var stir = PlayOnWater(c_stir);
-        yield return Wait.Seconds(c_rushTime);
-        DestroyUIEffect(stir);
-        m_lifted.AddRange(Cells.Where((_, i) => ids.Contains(Data.CellList[i].Id)));
-        var bubbles = m_lifted.ConvertAll(Enclose);
-        Tweens.Value(transform, 0, 1, c_liftTime / 2, height => m_height = height).Eased(Ease.OutBack);
-        yield return Wait.Seconds(c_liftTime / 2);
-        foreach (var leaf in m_lifted) yield return Cheer(leaf);
-        bubbles.ForEach(DestroyUIEffect);
-        m_lifted.Clear();
-        (m_speed, m_height) = (1, 0);
+        var effects = new List<UIEffectGo?> { PlayOnWater(c_stir) };
+        try
+        {
+            yield return Wait.Seconds(c_rushTime);
+            DestroyUIEffect(effects[0]);
+            m_lifted.AddRange(Cells.Where((_, i) => ids.Contains(Data.CellList[i].Id)));
+            effects.AddRange(m_lifted.ConvertAll(Enclose));
+            Tweens.Value(transform, 0, 1, c_liftTime / 2, height => m_height = height).Eased(Ease.OutBack);
+            yield return Wait.Seconds(c_liftTime / 2);
+            foreach (var leaf in m_lifted) yield return Cheer(leaf);
+        }
+        finally
+        {
+            Tweens.CancelAll(gameObject);
+            effects.ForEach(DestroyUIEffect);
+            m_lifted.Clear();
+            (m_speed, m_height) = (1, 0);
+        }
     }
 
     private UIEffectGo? PlayOnWater(uint effectId) => CreateUIEffect(effectId, m_tfWater, m_tfWater.Get<UIEffectSortingLayer>());

@@ -141,7 +141,17 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     protected override void OnCreate() => Refresh();
 
-    /// <summary>A show that is cut short still tells what was won.</summary>
+    /// <summary>A show that is cut short, by a whole screen over it or its own end, still tells what was won.</summary>
+    protected override void OnHidden()
+    {
+        if (m_won is not { } won) return;
+        m_won = null;
+        Refresh();
+        CurrencyDiplayBlockMgr.Instance.PlayAllCurrencyEffect();
+        HoldRewards(won)();
+    }
+
+    /// <inheritdoc cref="OnHidden"/>
     protected override void OnDestroy()
     {
         if (m_won is { } won) HoldRewards(won);
@@ -202,7 +212,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     protected void Reveal(CSBootyAwardList rewards, IEnumerable show)
     {
         m_won = rewards;
-        if (IsSkipping) ShowWon();
+        if (IsSkipping || !Visible) ShowWon();
         else StartCoroutine(nameof(Play), Play(show));
     }
 
@@ -232,8 +242,18 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     private IEnumerator Play(IEnumerable show)
     {
-        foreach (var wait in show) yield return wait;
+        var steps = show.GetEnumerator();
+        using var end = steps as IDisposable;
+        while (GoesOn(steps)) yield return steps.Current;
         ShowWon();
+    }
+
+    /// <summary>A show that fails is over.</summary>
+    private static bool GoesOn(IEnumerator steps)
+    {
+        var goesOn = false;
+        Guard.Run(() => goesOn = steps.MoveNext());
+        return goesOn;
     }
 
     private void Bind(Button button, DrawControls control, Action action) => button.Clicked.Add(() =>

@@ -87,8 +87,14 @@ public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_T
     private IEnumerable Turn(CSXianJunActHitCellList hits)
     {
         m_goStirred.SetActive(true);
-        var target = Array.FindIndex(Data.Cells, cell => hits.HitCellCnt > 0 && cell.CellID == hits.HitCellID[0]);
-        foreach (var wait in RunLight(s_light, Cells, target)) yield return wait;
-        m_goStirred.SetActive(false);
+        try
+        {
+            var target = Array.FindIndex(Data.Cells, cell => hits.HitCellCnt > 0 && cell.CellID == hits.HitCellID[0]);
+            foreach (var wait in RunLight(s_light, Cells, target)) yield return wait;
+        }
+        finally
+        {
+            m_goStirred.SetActive(false);
+        }
     }
 }

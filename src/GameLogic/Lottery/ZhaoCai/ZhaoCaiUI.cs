@@ -136,13 +136,19 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
             var angle = MathF.Sin(left * c_shakeSpeed) * c_shakeAngle * left / seconds;
             m_tfTree.LocalEuler = new Vector3(0, 0, angle);
         });
-        foreach (var hop in PlanHops(Cells.Count, target))
+        try
         {
-            Cells[hop].Flash();
-            yield return Wait.Seconds(c_hopTime);
-        }
+            foreach (var hop in PlanHops(Cells.Count, target))
+            {
+                Cells[hop].Flash();
+                yield return Wait.Seconds(c_hopTime);
+            }
 
-        yield return Cheer(Cells[target]);
-        m_goCoins.SetActive(false);
+            yield return Cheer(Cells[target]);
+        }
+        finally
+        {
+            m_goCoins.SetActive(false);
+        }
     }
 }
