@@ -68,6 +68,22 @@ public sealed class BuiltContentTests
         Assert.All(atlas.Sprites, sprite => Assert.All(PixelsOf(sprite), p => Assert.Equal(new Color32(0xb3, 0x3a, 0x2b), p)));
     }
 
+    [Fact]
+    public void Two_shapes_of_one_extent_and_brush_are_both_painted()
+    {
+        using var repository = new Repository();
+        repository.Write("content/art/Common/flag.svg", """
+            <svg xmlns="http://www.w3.org/2000/svg" width="40" height="40">
+              <filter id="soft"><feGaussianBlur stdDeviation="1"/></filter>
+              <rect width="40" height="40" fill="#f00" filter="url(#soft)"/>
+              <rect width="40" height="40" fill="#00f" filter="url(#soft)"/>
+            </svg>
+            """);
+        Assert.Empty(repository.Build());
+        var atlas = (Atlas)new AssetLibrary(new FolderSource(repository.Output)).Load("Art/Common", typeof(Atlas))!;
+        Assert.Contains(new Color32(0, 0, 0xff), PixelsOf(atlas.Get("flag")!));
+    }
+
     [Theory]
     [InlineData("wash", "")]
     [InlineData("wash", "rotate(30 40 30) scale(1.2 .8)")]

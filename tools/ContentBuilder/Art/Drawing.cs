@@ -46,6 +46,7 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
 
         var density = Numbers(root, "density", 1)?[0] ?? UsualDensity;
         Borrow(root, brushes);
+        PartFilters(root);
         using var svg = new SKSvg();
         using var picture = svg.FromSvg(root.ToString(SaveOptions.DisableFormatting)) ?? throw new InvalidDataException("it is no drawing");
         var size = picture.CullRect.Size;
@@ -82,6 +83,24 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
             foreach (var inner in brush.DescendantsAndSelf().Attributes())
             {
                 names.Enqueue(inner);
+            }
+        }
+    }
+
+    /// <summary>Each shape gets a filter of its own: of two that share one, and have the same extent, the library shows the first in both places.</summary>
+    private static void PartFilters(XElement root)
+    {
+        var filters = root.Descendants(XName.Get("filter", SvgNamespace)).ToLookup(static f => $"url(#{f.Attribute("id")?.Value})");
+        var taken = new Dictionary<string, int>();
+        foreach (var use in root.Descendants().Attributes("filter").Where(use => filters.Contains(use.Value)).ToArray())
+        {
+            var (filter, count) = (filters[use.Value].First(), taken[use.Value] = taken.GetValueOrDefault(use.Value) + 1);
+            if (count > 1)
+            {
+                var own = new XElement(filter);
+                own.SetAttributeValue("id", $"{filter.Attribute("id")!.Value}-{count}");
+                filter.AddAfterSelf(own);
+                use.Value = $"url(#{own.Attribute("id")!.Value})";
             }
         }
     }
