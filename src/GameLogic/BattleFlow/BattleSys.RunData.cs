@@ -25,7 +25,8 @@ public sealed partial class BattleSys
     /// <summary>The makers want to know who was missing, and who was there.</summary>
     private void ReportStranger(ulong roleID) => DCrashReport.ReportException(
         "can find run data",
-        $"role info:{roleID}, {DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0}. {string.Concat(m_listRunData.Select(data => $"exist roleid:{data.m_roleID} "))}"
+        $"role info:{roleID}, {DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0}. "
+            + string.Concat(m_listRunData.Select(data => $"exist roleid:{data.m_roleID} "))
             + $"\n[ChapterId]{m_curChapterCfg?.ChapterID}\n[LevelId]{m_currLevelID}\n[LevelType]{m_curLevelType}",
         "");
 

@@ -9,7 +9,8 @@ internal static class Atlases
     public static void Draw(Build build)
     {
         // What lies beside the folders, as brushes.svg, is there for every drawing.
-        var drawings = build.Find("content/art", "*.svg").Concat(build.Find("content/art", "*.png")).ToLookup(f => !build.PathBelow("content/art", f).Contains('/'));
+        var drawings = build.Find("content/art", "*.svg").Concat(build.Find("content/art", "*.png"))
+            .ToLookup(f => !build.PathBelow("content/art", f).Contains('/'));
         var brushes = new XElement(XName.Get("defs", Drawing.SvgNamespace), drawings[true].Select(f => XDocument.Load(f).Root!.Elements()));
         var atlases = drawings[false].GroupBy(f => "Art/" + build.PathBelow("content/art", Path.GetDirectoryName(f)!)).ToArray();
         build.Make("Painting atlases", atlases.Select(a => new Job(a.Key, [.. drawings[true], .. a], () => Draw(build, a.Key, [.. a], brushes))));

@@ -63,7 +63,9 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
         return new Drawing([NameOf(file), .. root.Attribute("data-also")?.Value.Split(' ') ?? []], width, height, pixels, pivot, border, density);
     }
 
-    /// <summary>Adds the brushes and stamps that a drawing names and lacks. A shape whose brush is nowhere would be painted without it, or not at all.</summary>
+    /// <summary>
+    /// Adds the brushes and stamps that a drawing names and lacks. A shape whose brush is nowhere would be painted without it, or not at all.
+    /// </summary>
     private static void Borrow(XElement root, XElement brushes)
     {
         var borrowed = new XElement(brushes.Name);

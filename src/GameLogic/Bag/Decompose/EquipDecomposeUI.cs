@@ -154,8 +154,8 @@ public sealed class EquipDecomposeUI : FullScreenUI
     {
         m_goMask.SetActive(true);
         ShowReturns([]);
-        var shownRows = m_scrollEquip.GetItemList().Where(static row => row.gameObject.ActiveInHierarchy);
-        foreach (var cell in shownRows.SelectMany(static row => row.Cells).Where(cell => cell.IsSelected || (m_selectedGoods is not null && cell.Icon.m_curInfo == m_selectedGoods)))
+        var shownCells = m_scrollEquip.GetItemList().Where(static row => row.gameObject.ActiveInHierarchy).SelectMany(static row => row.Cells);
+        foreach (var cell in shownCells.Where(cell => cell.IsSelected || (m_selectedGoods is not null && cell.Icon.m_curInfo == m_selectedGoods)))
         {
             Fly(c_emberEffect, cell.transform.LocalToWorld(new Vector3(cell.transform.Rect.Center, 0)), m_tfEffectFly, c_emberFlight);
             cell.Show(false);

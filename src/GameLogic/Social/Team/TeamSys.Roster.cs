@@ -98,7 +98,8 @@ public sealed partial class TeamSys
         GameEvent.Get<IChatUI>().CloseChatUI();
         GameEvent.Get<ITeamUI>().CloseInviteTeammateUI();
         if (type == ChapterType.CHAPTER_TYPE_NORMAL) UIJumpMsg.Instance.JumpUI(UiWindowIdEnum.MainLevelPage);
-        else if (!IsModeOpen(type)) UIJumpMsg.Instance.JumpUI((uint)UiWindowIdEnum.PlayActPage, (uint)MainActivityConfigMgr.Instance.ChapterTypeGetTableType(type));
+        else if (!IsModeOpen(type))
+            UIJumpMsg.Instance.JumpUI((uint)UiWindowIdEnum.PlayActPage, (uint)MainActivityConfigMgr.Instance.ChapterTypeGetTableType(type));
     }
 
     private static bool IsModeOpen(ChapterType type) =>

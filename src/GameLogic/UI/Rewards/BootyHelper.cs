@@ -39,7 +39,8 @@ public static class BootyHelper
         foreach (var item in lists.SelectMany(AwardLists.Awards))
         {
             var isPiece = (BootyItemType)item.AwardItemType is BootyItemType.BOOTY_ITEM_TYPE_EQUIP or BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP;
-            var same = isPiece ? null : all.Awards().FirstOrDefault(other => (other.AwardItemType, other.AwardItemID) == (item.AwardItemType, item.AwardItemID));
+            var kind = (item.AwardItemType, item.AwardItemID);
+            var same = isPiece ? null : all.Awards().FirstOrDefault(other => (other.AwardItemType, other.AwardItemID) == kind);
             if (same is not null) same.AwardItemCnt += item.AwardItemCnt;
             else if (all.AwardItemCnt < all.AwardItem.Length) all.AwardItem[all.AwardItemCnt++] = ProtoUtil.Copy(item)!;
         }

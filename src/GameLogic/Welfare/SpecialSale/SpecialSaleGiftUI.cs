@@ -44,7 +44,8 @@ public sealed class SpecialSaleGiftUI : GiftWindow
 
         // What the catalogue lacks counts as over.
         m_banner.CountTo(rewards is null ? 0 : sale.EndTime, TextDefine.ID_SPECIALSALEGIFT_GIFTVANISH);
-        ShowGift(rewards, false, G.R(TextDefine.ID_LABEL_WELFARE_ONCE_ONLY), sale.GoodID == 0 ? GoodsCard.DiscountTag(sale.Discount) : GoodsCard.GainTag(sale.Discount));
+        var tag = sale.GoodID == 0 ? GoodsCard.DiscountTag(sale.Discount) : GoodsCard.GainTag(sale.Discount);
+        ShowGift(rewards, false, G.R(TextDefine.ID_LABEL_WELFARE_ONCE_ONLY), tag);
         Offers.ShowPrice(m_price, sale.GoodID, Cost.Money(sale.CurrencyID, sale.CurrencyNum));
         ShowFigure(sale);
     }
