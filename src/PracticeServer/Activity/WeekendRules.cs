@@ -14,7 +14,7 @@ public sealed class WeekendRules : Festival
 {
     private const uint c_ware = 37002;
     private const byte c_goodsType = 41;
-    private const int c_limit = 3, c_rivals = 4;
+    private const int c_limit = 3, c_rivals = 12;
 
     /// <summary>The game asks for the next ten when it sees an eleventh.</summary>
     private const int c_page = 11;
@@ -107,8 +107,7 @@ public sealed class WeekendRules : Festival
 
     private static List<(Role Hero, uint Time)> Purchases(Player player) =>
     [
-        .. Enumerable.Range(0, c_limit).SelectMany(_ => player.Server.Townsfolk.Take(c_rivals))
-            .Select((rival, i) => (rival, Season.Of(player.Role).Begin - (uint)((c_limit * c_rivals) - i))),
+        .. player.Server.Townsfolk.Take(c_rivals).Select((rival, i) => (rival, Season.Of(player.Role).Begin - (uint)(c_rivals - i))),
         .. player.Role.OfSeason<Weekend>().Bought.Select(time => (player.Role, time)),
     ];
 

@@ -61,6 +61,10 @@ public sealed class HomeNewsTests : WindowTest
         Win(101, 102, 103);
         Frames();
 
+        // A line that breaks on the way, or midnight, tells it once more.
+        Win(101, 102, 103);
+        Frames();
+
         Mgr.ShowWindowAsync<GameMainUI>(static _ =>
         {
             GameEvent.Get<ICommUI>().MainUIShowed();

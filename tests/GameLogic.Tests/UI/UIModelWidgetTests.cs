@@ -1,4 +1,5 @@
 using Engine;
+using net;
 using Q9Game;
 using ResDef;
 
@@ -43,6 +44,20 @@ public class UIModelWidgetTests : WindowTest
         widget.UpdateMonsterModel(101, false);
         Until(() => display.GetModelGo(ModelType.MainModelType) is { ActiveInHierarchy: true } wolf && wolf.Get<SkeletonRenderer>()!.Skeleton!.Name == "wolf");
         Assert.Null(display.GetModelGo(ModelType.WeaponModelType));
+    }
+
+    [Theory]
+    [InlineData(20804, ModelType.WingModelType)]
+    [InlineData(22304, ModelType.MainModelType)]
+    [InlineData(20511, ModelType.WeaponModelType)]
+    public void Looks_that_drift_on_the_river_stand_there_alive(uint look, ModelType part)
+    {
+        DataCenterSys.Instance.m_curPlayerData = new() { BodyType = RoleBodyType.ROLE_BODY_FEMALE };
+        var widget = Create<UIActorWidget>();
+        widget.ShowPrize(new(1, true, 1, new(), QuShuiLiuShangShowType.Fashion, look, 1));
+        Until(() => widget.UIActor.Display.GetModelGo(part) is { ActiveInHierarchy: true });
+        var body = widget.UIActor.Display.GetModelGo(ModelType.MainModelType)!.Get<SkeletonRenderer>()!.Skeleton!.Name;
+        Assert.Equal(part == ModelType.MainModelType, body != "heroine");
     }
 
     private T Create<T>() where T : UIModelWidget, new()

@@ -15,6 +15,9 @@ public abstract class FestivalWindow : TabbedWindow
 
     protected abstract TextDefine Rules { get; }
 
+    /// <summary>The page to open with; null for that of the first tab.</summary>
+    protected virtual int? FirstPage => null;
+
     /// <summary>The page is in the middle of a show.</summary>
     protected virtual bool IsBusy => false;
 
@@ -39,7 +42,7 @@ public abstract class FestivalWindow : TabbedWindow
         {
             if (!IsBusy) CommonRuleUI.Open(Rules);
         });
-        ShowTabs(Tabs, null);
+        ShowTabs(Tabs, FirstPage);
     }
 
     protected override void RegisterEvent()
@@ -51,7 +54,8 @@ public abstract class FestivalWindow : TabbedWindow
     protected override void Refresh()
     {
         base.Refresh();
-        if (ShownTab is { } shown) m_timeLeft.CountTo(shown.End(), WriteTime, OnTimeOver);
+        if (ShownTab?.End() is { } end) m_timeLeft.CountTo(end, WriteTime, OnTimeOver);
+        else m_timeLeft.Stop();
     }
 
     private static string WriteTime(int left) => left == 0

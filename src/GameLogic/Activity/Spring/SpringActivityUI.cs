@@ -29,7 +29,10 @@ public sealed class SpringActivityUI : FestivalWindow
             ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI, Data.CheckCanGetFestivalExchange),
     ];
 
+    /// <summary>The pages have an order of their own, which isn't that of their tabs.</summary>
+    protected override int? FirstPage => Tabs.Where(static tab => tab.IsOpen()).Min(static tab => (int?)tab.Id);
+
     private static SpringActivityDataMgr Data => SpringActivityDataMgr.Instance;
 
-    private static long EndOfCard() => Data.WeekCard.EndTime != 0 ? Data.WeekCard.EndTime : WindowTab.EndOf(ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD)();
+    private static long? EndOfCard() => Data.WeekCard.EndTime != 0 ? Data.WeekCard.EndTime : WindowTab.EndOf(ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD)();
 }

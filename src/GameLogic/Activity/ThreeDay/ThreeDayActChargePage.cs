@@ -14,7 +14,7 @@ public sealed class ThreeDayActChargePage : GrowthPage
     protected override void RefreshUI() => TierRow.Fill(m_list, Data.ChargeTiers.Select(static tier => Tier.Toward(
         G.R(TextDefine.ID_LABEL_WELFARE_TOP_UP_JADE, tier.NeedDiamond), Data.GetChargeDiamond(), tier.NeedDiamond, null,
             Data.IsGetChargeAwardByDangWei(tier.DangWei),
-        () => Claim(tier)) with
+        () => ThreeDayNetMgr.Instance.ThreeDayActChargeAwardReq(tier.DangWei)) with
     {
         ShowsSurplus = true,
         ShowRewards = slots => slots.SetSlots(BoxesOf(tier), (slot, box) => ShowBox(slot, tier, box)),
@@ -22,13 +22,6 @@ public sealed class ThreeDayActChargePage : GrowthPage
 
     private static IEnumerable<CSThreeDayActItemBoxConfigEntry> BoxesOf(CSThreeDayActChargeConfigEntry tier) =>
         tier.ItemBoxList.Take(tier.ItemBoxCnt).Select(Data.GetBoxConfigByID).OfType<CSThreeDayActItemBoxConfigEntry>();
-
-    private static void Claim(CSThreeDayActChargeConfigEntry tier)
-    {
-        if (BoxesOf(tier).Any(box => box.ItemBoxType == ThreeDayDataMgr.ChoiceBox && Data.GetDiyBootyID(tier.DangWei, box.ItemBoxID) == 0))
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_THREEDAY_NOSELET_HINT);
-        else ThreeDayNetMgr.Instance.ThreeDayActChargeAwardReq(tier.DangWei);
-    }
 
     private static void ShowBox(RewardSlot slot, CSThreeDayActChargeConfigEntry tier, CSThreeDayActItemBoxConfigEntry box)
     {
@@ -38,7 +31,7 @@ public sealed class ThreeDayActChargePage : GrowthPage
         if (!isChoice || isTaken) slot.ShowAward(award, isTaken);
         else slot.ShowChoice(award, award is null && Data.GetChargeDiamond() >= tier.NeedDiamond, Choose);
 
-        void Choose() => PropSelectUI.Open((uint)chosen, [.. offers.Select(static offer => new PropSelectData((uint)offer.BootyID, offer.BootyAwardList))],
+        void Choose() => PropSelectUI.Open(0, [.. offers.Select(static offer => new PropSelectData((uint)offer.BootyID, offer.BootyAwardList))],
             id => ThreeDayNetMgr.Instance.ThreeDayActChangeBootyReq(tier.DangWei, box.ItemBoxID, (int)id), TextDefine.ID_LABEL_THREEDAY_NOSELET_HINT);
     }
 }

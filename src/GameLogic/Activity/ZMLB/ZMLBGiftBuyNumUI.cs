@@ -32,14 +32,18 @@ public sealed class ZMLBGiftBuyNumUI : UIWindow
 
 public sealed class ZMLBRecordItem : UILoopItemWidget
 {
+    private const int c_minute = 60;
+
     private SceneObject m_goStripe;
     private ZorText m_textName, m_textValue;
 
     public void UpdateUI(string buyer, uint time, int index)
     {
         m_goStripe.SetActive(index % 2 == 1);
-        var ago = Math.Max(0, TimeUtil.GetServerSeconds() - time);
+        var ago = TimeUtil.GetServerSeconds() - time;
         m_textName.Text = buyer;
-        m_textValue.Text = G.R(TextDefine.LabelId21180520, TimeUtil.GetFormatTime(ago, FormatTimeType.ChineseHourMinType, ""));
+        m_textValue.Text = ago < c_minute
+            ? G.R(TextDefine.ID_LABEL_TIME_SPAN_SECOND)
+            : G.R(TextDefine.LabelId21180520, TimeUtil.GetFormatTime(ago, FormatTimeType.ChineseHourMinType, ""));
     }
 }

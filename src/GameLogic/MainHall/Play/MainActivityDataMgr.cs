@@ -52,6 +52,9 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
         else mode.Open();
     }
 
+    /// <summary>Whoever is taken along by his team sees the mode, whether or not he may go there alone.</summary>
+    public void FollowTo(FuncType func) => m_modes.GetValueOrDefault(func)?.Open();
+
     /// <summary>After a battle the player stands where he had set out for it.</summary>
     public void ReturnFrom(ChapterType type)
     {

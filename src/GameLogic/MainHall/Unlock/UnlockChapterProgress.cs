@@ -44,12 +44,8 @@ public sealed class UnlockChapterProgress : UnlockProgress
 
     private void OnLevelDataChange()
     {
-        // While the story itself stands still, nothing is news.
-        if (m_lastMaxUnlockChapterId[LevelDifficultType.DifficultNormal] == GetCurrent(LevelDifficultType.DifficultNormal))
-        {
-            m_shouldShowUnlockUI = false;
-            return;
-        }
+        // While the story itself stands still, nothing is news; what hasn't been shown yet still is.
+        if (m_lastMaxUnlockChapterId[LevelDifficultType.DifficultNormal] == GetCurrent(LevelDifficultType.DifficultNormal)) return;
 
         foreach (var difficult in m_lastMaxUnlockChapterId.Keys.Order().ToArray()) Look(difficult);
         if (m_shouldShowUnlockUI) RequestReCheck();

@@ -5,13 +5,14 @@ namespace Q9Game;
 /// <summary>Something on sale, in a <see cref="GoodsGrid{T}"/>. A touch on its icon tells about it; the rest of the card buys it.</summary>
 public class GoodsCard : UIEventItem<GoodsCard>
 {
-    private const float c_picture = 136, c_pictureOverBadge = 100;
+    private const float c_picture = 136, c_pictureOverBadge = 100, c_gap = 8, c_shelfJoint = 4.5f;
 
     [Child] private RewardItemEx m_reward;
     [Child] private PriceTag m_price;
     private ZorText m_textName, m_textNote, m_textTag, m_textBadge;
     private Image m_imgPicture;
     private Button m_btnBuy;
+    private RectTransform m_tfShelf;
     private SceneObject m_goTag, m_goSoldOut, m_goRed, m_goBadge;
     private Action? m_buy;
     private bool m_isSoldOut;
@@ -20,6 +21,12 @@ public class GoodsCard : UIEventItem<GoodsCard>
 
     /// <summary>None when the server is to say so.</summary>
     public TextDefine? SoldOutTip { get; set; } = TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT;
+
+    /// <summary>So many places beside the last card stay empty; the shelf goes on below them.</summary>
+    public int PlacesLeft
+    {
+        set => m_tfShelf.OffsetMax = m_tfShelf.OffsetMax with { X = c_shelfJoint + (value * (transform.Width + c_gap)) };
+    }
 
     /// <summary>The line above the price.</summary>
     public string Note
@@ -101,12 +108,18 @@ public class GoodsCard : UIEventItem<GoodsCard>
 /// <summary>Cards of goods, three in a row. Lives on a <c>GoodsGrid</c> of the template, or on <c>m_goods</c> of a <c>GoodsScroll</c>.</summary>
 public class GoodsGrid<T> : UIWindowWidget where T : GoodsCard, new()
 {
+    private const int c_columns = 3;
+
     private readonly List<T> m_cards = [];
     private SceneObject m_itemGoods;
 
     public void SetItems(int count, Action<T, int> fill)
     {
         AdjustIconNum(m_cards, count, transform, m_itemGoods);
-        for (var i = 0; i < count; i++) fill(m_cards[i], i);
+        for (var i = 0; i < count; i++)
+        {
+            m_cards[i].PlacesLeft = i == count - 1 && count > c_columns ? (c_columns - (count % c_columns)) % c_columns : 0;
+            fill(m_cards[i], i);
+        }
     }
 }

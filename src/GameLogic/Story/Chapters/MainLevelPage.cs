@@ -108,7 +108,7 @@ public sealed partial class MainLevelPage : HomeChildPage
     /// <summary>The player's team has chosen a level of another mode.</summary>
     private static void FollowTeam(FuncType mode, string window)
     {
-        if (UISys.Mgr.GetUIWindowByType(window) is null) MainActivityDataMgr.Instance.OpenMode(mode);
+        if (UISys.Mgr.GetUIWindowByType(window) is null) MainActivityDataMgr.Instance.FollowTo(mode);
     }
 
     private void ShowTitle(uint titleId) => m_itemTitle.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(titleId));

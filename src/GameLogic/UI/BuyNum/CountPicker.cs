@@ -30,6 +30,14 @@ public sealed class CountPicker : UIWindowWidget
         Choose(count);
     }
 
+    /// <summary>0 only when there is nothing to be had.</summary>
+    public void Choose(int count)
+    {
+        Count = Math.Min(Math.Max(1, count), Math.Max(0, m_most));
+        m_textBuyNum.Text = $"{Count}";
+        m_onChange?.Invoke();
+    }
+
     protected override void BindMemberProperty()
     {
         m_btnMax.Clicked.Add(() => Choose(m_affordable?.Invoke() ?? m_most));
@@ -63,13 +71,5 @@ public sealed class CountPicker : UIWindowWidget
 
         m_heldStep = null;
         UISys.Mgr.ShowTipMsg(tip);
-    }
-
-    /// <summary>0 only when there is nothing to be had.</summary>
-    private void Choose(int count)
-    {
-        Count = Math.Min(Math.Max(1, count), Math.Max(0, m_most));
-        m_textBuyNum.Text = $"{Count}";
-        m_onChange?.Invoke();
     }
 }

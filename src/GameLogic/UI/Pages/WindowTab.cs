@@ -5,8 +5,8 @@ namespace Q9Game;
 /// <summary>A page that may have a tab in a <see cref="TabbedWindow"/>.</summary>
 public sealed record WindowTab(int Id, Func<bool> IsOpen, Func<bool> IsRed, Action<SwitchPageMgr> Bind)
 {
-    /// <summary>The server's time at which it is over, for windows that count down.</summary>
-    public Func<long> End { get; init; } = static () => 0;
+    /// <summary>The server's time at which it is over, for windows that count down. Null while it has no end.</summary>
+    public Func<long?> End { get; init; } = static () => null;
 
     public static WindowTab Of<TPage>(int id, Func<string> name, string icon, Func<bool> isOpen, Func<bool> isRed) where TPage : ChildPageBase, new() =>
         new(id, isOpen, isRed, pages =>
@@ -27,5 +27,6 @@ public sealed record WindowTab(int Id, Func<bool> IsOpen, Func<bool> IsRed, Acti
         new() =>
         Of<TPage>(id, name, icon, activity, isRed) with { IsOpen = () => ActivityDataMgr.Instance.IsActivtyOpenAndDelay(activity) };
 
-    public static Func<long> EndOf(ActivityType activity) => () => ActivityDataMgr.Instance.GetActivityEntry(activity)?.EndTime ?? 0;
+    public static Func<long?> EndOf(ActivityType activity) => () =>
+        ActivityDataMgr.Instance.GetActivityEntry(activity)?.EndTime ?? (ActivityDataMgr.Instance.IsActivtyOpen(activity) ? null : 0);
 }

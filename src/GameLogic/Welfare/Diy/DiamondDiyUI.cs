@@ -5,10 +5,6 @@ public sealed class DiamondDiyUI() : DiyWindow(Data.DiamondGifts)
 {
     protected override int[] Events => [IWelfareUI_Event.UpdateDiamondGift];
 
-    public override bool IsSpecialAlphaUI() => true;
-
-    public override bool NeedBlur() => true;
-
     protected override void OnCreate()
     {
         base.OnCreate();

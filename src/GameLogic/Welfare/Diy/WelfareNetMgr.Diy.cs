@@ -8,7 +8,7 @@ public sealed partial class WelfareNetMgr
 
     public void DiamondDiyConfigReq() => Client.Ask<CSGetDiamondDiyCfgReq, CSNotifyDiamondDiyConfig>();
 
-    public void DiamondDiyDataReq() => Client.Ask<CSDiamondDiyDataReq, CSDiamondDiyDataRes>();
+    public void DiamondDiyDataReq() => Client.Await<CSDiamondDiyDataReq, CSDiamondDiyDataRes>(static _ => { });
 
     private static void ListenToDiy()
     {

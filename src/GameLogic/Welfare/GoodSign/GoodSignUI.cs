@@ -47,9 +47,7 @@ public sealed class GoodSignUI() : WelfareWindow(null)
         var reward = Data.GetLuckyWeekCardReward(day);
         var state = Tier.StateOf(Data.CheckLuckyWeekCardHasTaked(day.Day), Data.CheckLuckyWeekCardCanTakeAward(day.Day));
         var canChoose = day.IsOptional != 0 && state == TierState.Waiting;
-        Action? onTouch = canChoose ? Choose : null;
-        if (state == TierState.Claimable) onTouch = Claim;
-        tile.ShowReward(G.R(TextDefine.ID_LABEL_COMM_DAY_NO, day.Day), reward?.BootyList, state, onTouch);
+        tile.ShowReward(G.R(TextDefine.ID_LABEL_COMM_DAY_NO, day.Day), reward?.BootyList, state, canChoose ? Choose : Claim);
         tile.IsChangeable = canChoose && reward is not null;
 
         void Claim() => Net.LuckyWeekCardAwardReq(day.Day);

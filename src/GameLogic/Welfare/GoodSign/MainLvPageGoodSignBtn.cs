@@ -9,6 +9,8 @@ public sealed class MainLvPageGoodSignBtn() : MainLevelPageBtnBase(FuncType.FUNC
 
     protected override bool IsRed => WelfareDataMgr.Instance.HaveAwardGet() || !WelfareDataMgr.Instance.LuckyWeekCardDailyClick;
 
+    protected override long End => WelfareDataMgr.Instance.LuckyWeekCard?.ActEndTime ?? 0;
+
     protected override int[] Events => [IWelfareUI_Event.OnLuckyWeekCardChange];
 
     protected override void Open() => GameEvent.Get<IGoodSignUI>().ShowGoodSignUI();

@@ -25,7 +25,7 @@ public sealed class FruitsFeastBuyGiftPackUI : UIWindow
         return new(G.R(TextDefine.ID_LABEL_XIANGUO_GIFT_NAME), cfg.BootyList, left, cfg.MaxBuyCnt, gift.Price, () => Buy(gift))
         {
             Note = G.R(left > 0 ? TextDefine.LabelId21180506 : TextDefine.LabelId21180507, left, cfg.MaxBuyCnt),
-            Money = gift.Goods?.PriceText(),
+            Money = cfg.GoodID == 0 ? null : Offers.PriceText(cfg.GoodID),
             Tag = GiftPackRow.TagOf(cfg.GiftType, cfg.Discount, cfg.CurrencyType),
             Activity = ActivityType.ACTIVITY_TYPE_XIANGUO,
         };
@@ -57,7 +57,4 @@ public sealed class FruitsFeastGiftInfo(CSXianGuoLimitGiftConfigEntry config)
     public int? BuyCnt { get; set; }
 
     public Cost Price => Cost.Money(config.CurrencyType, config.CurrencyCnt);
-
-    /// <summary>Where it is sold for money.</summary>
-    public CSGoodsInfoEntry? Goods => config.GoodID == 0 ? null : ShopDataMgr.Instance.GetGoodInfo(config.GoodID);
 }

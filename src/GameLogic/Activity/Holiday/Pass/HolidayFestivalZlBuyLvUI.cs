@@ -11,23 +11,34 @@ public sealed class HolidayFestivalZlBuyLvUI : UIWindow
     [Child] private PriceTag m_price;
     private ZorText m_textUpLvTitle, m_textUpLevel;
     private Button m_btnBuy;
+    private Slider m_sliderBuyLv;
     private Cost m_cost;
 
     private static HolidayActDataMgr Data => HolidayActDataMgr.Instance;
 
     private int Target => Data.GetFestivalZlLevel() + m_count.Count;
 
-    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
+    protected override void BindMemberProperty()
     {
-        if (m_cost.Check()) HolidayActNetMgr.Instance.FestivalZhanLingBuyLevelReq(Target);
-    });
+        m_sliderBuyLv.Changed.Add(count => m_count.Choose((int)count));
+        m_btnBuy.Clicked.Add(() =>
+        {
+            if (m_cost.Check()) HolidayActNetMgr.Instance.FestivalZhanLingBuyLevelReq(Target);
+        });
+    }
 
     protected override void RegisterEvent() => AddUIEvent(IHolidayActUI_Event.CloseFestivalZlBuyLvUI, Close);
 
-    protected override void OnCreate() => m_count.Init(1, Math.Max(1, Data.MaxLevel - Data.GetFestivalZlLevel()), RefreshUI);
+    protected override void OnCreate()
+    {
+        var most = Math.Max(1, Data.MaxLevel - Data.GetFestivalZlLevel());
+        (m_sliderBuyLv.Min, m_sliderBuyLv.Max, m_sliderBuyLv.IsWhole) = (1, most, true);
+        m_count.Init(1, most, RefreshUI);
+    }
 
     private void RefreshUI()
     {
+        m_sliderBuyLv.SetSilently(m_count.Count);
         var levels = Array.FindAll(Data.PassLevels, level => level.Level > Data.GetFestivalZlLevel() && level.Level <= Target);
         var tracks = Data.HaveBuyFestivalZl() ? Enum.GetValues<FestivalZhanLingLevelAwardType>() : [FestivalZhanLingLevelAwardType.FZLLAT_FREE];
         m_rewards.ShowAwards(HolidayActDataMgr.GetBootyListPreview(levels, tracks));
