@@ -14,6 +14,10 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
 
     public static void Ask(string question, Action agreed, TextDefine title = TextDefine.ID_LABEL_COMM_TIP) => Question.Ask(title, question, agreed);
 
+    /// <summary>What an office brings each day, in words.</summary>
+    public static string PayOf(MenPaiOfficeConfig office) => string.Join(", ",
+        BootyHelper.GetBootyBaseShowDataList(LevelRewards.OfBooty(office.DailyFengLuBootyID), true).Select(static thing => $"{thing.Num} {thing.ItemName}"));
+
     public void RunNpcFunc(uint npcId, MenPaiNpcFuncType func)
     {
         var (ui, server) = (GameEvent.Get<IMenPaiUI>(), MenPaiNetMsgMgr.Instance);

@@ -9,10 +9,14 @@ using ResDef;
 
 namespace PracticeServer.JiangHuEvents;
 
-/// <summary>A quiz begins for a hero when he comes into the game, at most once in half an hour.</summary>
+/// <summary>A quiz begins for a hero when he comes into the game, at most once in half an hour. Each question waits until he has answered it.</summary>
 public sealed class QuizRules : Feature
 {
     private const uint c_period = 1800;
+
+    /// <summary>A question that has only so many seconds left is asked again, for the next look at the time may come after its end.</summary>
+    private const uint c_lastSeconds = 8;
+
     private const int c_bestTownsman = 45;
 
     /// <summary>The titles of the first three.</summary>
@@ -34,6 +38,7 @@ public sealed class QuizRules : Feature
             var question = Tables<JiangHuQuizQuestionConfig>.Get(row => row.QuestionLibID == quiz.Topic && row.QuestionID == asked);
             res.IsCorrect = question.CorrectOption.ElementAtOrDefault((int)req.Option);
             (quiz.Latest, quiz.Option, quiz.Right) = (asked, req.Option, quiz.Right + res.IsCorrect);
+            quiz.Answered = quiz.Questions.IndexOf(asked) + 1;
             quiz.Score += res.IsCorrect == 1 ? question.CorrectScore : question.WrongScore;
             player.Reward(res.BootyAwardList, Prize.Booty(res.IsCorrect == 1 ? question.CorrectBootyID : question.WrongBootyID));
             PushProgress(player);
@@ -52,14 +57,14 @@ public sealed class QuizRules : Feature
     public override void OnRoleLogin(Player player)
     {
         Honour(player);
-        BeginIfDue(player.Role);
+        if (!BeginIfDue(player.Role)) WaitForAnswer(player.Role.Of<QuizRound>());
         Push(player);
     }
 
     public override void OnTime(Player player)
     {
         Honour(player);
-        if (BeginIfDue(player.Role)) Push(player);
+        if (BeginIfDue(player.Role) || WaitForAnswer(player.Role.Of<QuizRound>())) Push(player);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
@@ -87,9 +92,20 @@ public sealed class QuizRules : Feature
         if (role.Base.Level < Tables<FuncOpenConfig>.Get(static row => row.FuncID == (uint)FuncType.FUNC_TYPE_JIANGHU_QUIZ).OpenLevel) return false;
         var topics = Tables<JiangHuQuizQuestionLibConfig>.Rows;
         (quiz.OpenTime, quiz.Topic) = (GameServer.Now, topics[Luck.Dice.Next(topics.Count)].QuestionLibID);
-        (quiz.Score, quiz.Right, quiz.Latest, quiz.IsHonoured) = (0, 0, 0, false);
+        (quiz.Score, quiz.Right, quiz.Latest, quiz.Answered, quiz.IsHonoured) = (0, 0, 0, 0, false);
         quiz.Questions = [.. Tables<JiangHuQuizQuestionConfig>.Rows.Where(row => row.QuestionLibID == quiz.Topic).Select(static row => row.QuestionID)
             .OrderBy(static _ => Luck.Dice.Next()).Take((int)Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_NUM))];
+        return true;
+    }
+
+    /// <returns>True when the question's time begins anew.</returns>
+    private static bool WaitForAnswer(QuizRound quiz)
+    {
+        if (quiz.Answered >= quiz.Questions.Count) return false;
+        var limit = Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT);
+        var beforeIt = Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_PREVIEW_TIME) + (quiz.Answered * limit);
+        if (GameServer.Now + c_lastSeconds < quiz.OpenTime + beforeIt + limit) return false;
+        quiz.OpenTime = (uint)(GameServer.Now - beforeIt - 1);
         return true;
     }
 
@@ -113,6 +129,7 @@ public sealed class QuizRules : Feature
     private sealed class QuizRound
     {
         public uint OpenTime, Topic, Score, Right, Latest, Option;
+        public int Answered;
         public bool IsHonoured;
         public List<uint> Questions = [];
     }

@@ -45,6 +45,17 @@ public sealed class ChatRules : Feature
         "改日一起闯关吧。|Let's take on a stage together some day.",
     ];
 
+    /// <summary>To who asks about something, by the words that name it.</summary>
+    private static readonly (string[] About, string Text)[] s_hints =
+    [
+        (["贼", "thief", "thieves"], "贼就混在街上的人里，看见头上冒泡的就点他！|Thieves walk the street like you and me. See one with a bubble over him? Tap him!"),
+        (["烟花", "firework", "rocket"], "烟花是街尾观星台的宝库做的。|The treasury in the star tower makes fireworks, at the far end of the street."),
+        (["宠物", "灵宠", "pet"], "带上食篮，去街上的宠物园捉一只吧。|Take a basket to the pets' yard on the street, and catch one."),
+        (["门派", "拜师", "teach", "sect", "master"], "想学本事，先拜入门派：英雄页里就有。|To learn more, join a sect. You find them on the Hero page."),
+        (["金币", "银子", "赚钱", "gold", "money"], "门派俸禄、街上差事、闯关，都能挣金币。|A sect's pay, the street's errands and the stages all bring gold."),
+        (["装备", "兵器", "gear", "weapon"], "关卡里掉装备，铁匠铺能强化。|Stages drop gear, and the forge makes it better."),
+    ];
+
     public ChatRules()
     {
         On<CSChatSpeakReq, CSChatSpeakRes>(static (player, req, _) => Speak(player, req));
@@ -61,6 +72,7 @@ public sealed class ChatRules : Feature
     {
         var (server, said) = (player.Server, player.Server.Town.Speeches);
         if (said.Count == 0) Gossip(server);
+        server.Recall(player.Role);
         foreach (var speech in said.Concat(player.Role.Of<Whispers>().Lines)) player.Hear(speech);
         player.Push<CSNotifyGlobalChatCfg>(static push => (push.FreeGlobalChatCnt, push.GlobalChatCostItemID) = (c_freeShouts, (int)Horn));
         PushShouts(player);
@@ -113,8 +125,14 @@ public sealed class ChatRules : Feature
         });
         player.Did(Deed.Chat);
         if (partner?.IsTownsfolk() != true) return;
-        var answered = player.Role.Of<Whispers>().Lines.Count(line => line.From == to);
-        player.Server.Spread(new(channel, to, player.RoleId, s_answers[answered % s_answers.Length], GameServer.Now));
+        player.Server.Spread(new(channel, to, player.RoleId, Answer(player, to, req.Text), GameServer.Now));
+    }
+
+    private static string Answer(Player player, ulong townsman, string words)
+    {
+        var hint = Array.Find(s_hints, hint => hint.About.Any(about => words.Contains(about, StringComparison.OrdinalIgnoreCase)));
+        var answered = player.Role.Of<Whispers>().Lines.Count(line => line.From == townsman);
+        return hint.Text ?? s_answers[answered % s_answers.Length];
     }
 
     private static void PayShout(Player player)

@@ -10,6 +10,9 @@ public sealed class Whispers
 {
     public List<Speech> Lines = [];
 
+    /// <summary>What he has said in public.</summary>
+    public List<Speech> Said = [];
+
     public void Read(ulong partner) => Lines.FindAll(line => line.From == partner).ForEach(static line => line.IsUnread = false);
 
     public void Forget(ulong roleId) => Lines.RemoveAll(line => line.From == roleId || line.To == roleId);
@@ -28,6 +31,7 @@ public static class Speaking
         if (speech.To == 0)
         {
             Keep(server.Town.Speeches, speech);
+            if (speech.Card == 0 && server.FindHero(speech.From) is { } speaker && !speaker.IsTownsfolk()) Keep(speaker.Of<Whispers>().Said, speech);
             foreach (var player in server.Present()) player.Hear(speech);
             return;
         }
@@ -37,6 +41,17 @@ public static class Speaking
             Keep(role.Of<Whispers>().Lines, speech);
             server.FindRole(role.Base.RoleID)?.Hear(speech);
         }
+    }
+
+    /// <summary>A town that was started anew hears from a hero what he has said in it.</summary>
+    public static void Recall(this GameServer server, Role role)
+    {
+        var speeches = server.Town.Speeches;
+        var forgotten = role.Of<Whispers>().Said.Where(speech => !speeches.Contains(speech)).ToList();
+        if (forgotten.Count == 0) return;
+        speeches.AddRange(forgotten);
+        speeches.Sort(static (one, other) => one.Time.CompareTo(other.Time));
+        speeches.RemoveRange(0, Math.Max(0, speeches.Count - c_mostKept));
     }
 
     public static void Hear(this Player player, Speech speech)

@@ -14,10 +14,15 @@ public sealed class BianShenFightUI : UIWindow
 
     private static List<uint> Deployed => BianShenData.Current.BianShenFightList;
 
+    /// <summary>-1 when all are taken.</summary>
+    private static int FirstFree => Enumerable.Range(0, BianShenInfo.MaxFightBianShenCnt)
+        .FirstOrDefault(static slot => Deployed.ElementAtOrDefault(slot) == 0 && BianShenData.IsSlotOpen(slot + 1), -1);
+
     public void Init(uint bianShenId)
     {
         m_bianShenId = bianShenId;
-        Select(-1);
+        var held = Deployed.IndexOf(bianShenId);
+        Select(held >= 0 ? held : FirstFree);
     }
 
     protected override void BindMemberProperty()

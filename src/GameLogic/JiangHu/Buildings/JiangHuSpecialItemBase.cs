@@ -59,6 +59,7 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
         {
             if (FuncOpenMgr.Instance.CheckFuncOpen(FType, true)) Open();
         });
+        gameObject.GetOrAdd<PeopleBefore>();
         AddUIEvent<bool>(IJiangHuUI_Event.SetActorWidgetShow, m_rectSpecialNode.SceneObject.SetActive);
         WatchUIEvents(Refresh, [IFuncOpenLogic_Event.OnFuncOpenDataChange, IActorLogicEvent_Event.OnMainPlayerCurrencyChange, .. Events]);
         Refresh();

@@ -2,10 +2,18 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>Figures that stand on the floor together.</summary>
+public interface IJiangHuCrowd
+{
+    IEnumerable<JiangHuUIFigure> Figures { get; }
+}
+
 /// <summary>The figures that an event puts on the floor.</summary>
-public abstract class JiangHuCrowd<T> : UIWindowWidget where T : JiangHuUIFigure, new()
+public abstract class JiangHuCrowd<T> : UIWindowWidget, IJiangHuCrowd where T : JiangHuUIFigure, new()
 {
     private SceneObject m_itemMember;
+
+    public IEnumerable<JiangHuUIFigure> Figures => Members;
 
     protected List<T> Members { get; } = [];
 

@@ -16,18 +16,26 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
 
     private readonly Dictionary<JiangHuWalker, JiangHuUIActorWidget> m_figures = [];
     private readonly Queue<JiangHuWalker> m_waiting = [];
-    private readonly HashSet<Type> m_dwellers = [];
+    private readonly Dictionary<Type, UIWindowWidget> m_dwellers = [];
     private SceneObject m_itemFigure, m_itemCrowd;
     private bool m_isStale = true;
 
     private static JiangHuActorMgr Actors => JiangHuSys.Instance.JiangHuActorMgr;
 
+    public static List<JiangHuActor> ShownPlayers => Actors.GetShownActors(GetVisiablePlayerLimit(), JiangHuSaveData.Current.IsOnlyFriend > 0);
+
+    /// <summary>A tap on nobody sends the hero there; one above the floor, to its far edge.</summary>
     public void OnClickActors(Vector2 pixel)
     {
         List<JiangHuActor> hit = [.. m_figures.Where(pair => pair.Value.CheckInRect(pixel)).Select(static pair => pair.Key).OfType<JiangHuActor>()];
         if (hit.Count > 1) GameEvent.Get<IJiangHuUI>().ShowActorList(hit);
         else if (hit is [{ IsHost: true }]) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABLE_CHAT_CLICK_SELF_TIPS);
         else if (hit is [var other]) JiangHuActorListWidget.ShowPlayerDetail(other);
+        else if (PixelRay.Through(pixel, UISys.Mgr.Camera).Hits(transform, out var place))
+        {
+            var edge = JiangHuSys.Instance.JiangHuDataMgr.FloorSize / 2;
+            JiangHuSys.Instance.HostActorStartMoveToTargetPos(Vector2.Clamp(place, -edge, edge));
+        }
     }
 
     protected override void RegisterEvent()
@@ -69,6 +77,8 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
             var behind = host is null || walker == host.Pet ? default : host.GetActorPos() - walker.GetActorPos();
             figure.SetSeeThrough(MathF.Abs(behind.X) < reach.X && behind.Y > 0 && behind.Y < reach.Y);
         }
+
+        SpaceNames();
     }
 
     private static float Param(JiangHuFuncID id) => JiangHuConfigMgr.Instance.GetFloatParam(id);
@@ -79,6 +89,18 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
         1 => JiangHuFuncID.PEOPLEONSCREENMIDDLE,
         _ => JiangHuFuncID.PEOPLEONSCREENMORE,
     });
+
+    /// <summary>The hero's name and those of the dwellers stay; of two others, that of who stands lower.</summary>
+    private void SpaceNames()
+    {
+        List<JiangHuUIFigure> shown = [.. m_dwellers.Values.SelectMany(static dweller => dweller is IJiangHuCrowd crowd ? crowd.Figures : [(JiangHuUIFigure)dweller])];
+        var players = m_figures.OrderByDescending(static pair => pair.Key is JiangHuActor { IsHost: true }).ThenBy(static pair => pair.Value.Place.Y);
+        foreach (var (walker, figure) in players)
+        {
+            figure.FadeName(walker is JiangHuActor { IsHost: true } || !shown.Exists(figure.IsNameCovered));
+            shown.Add(figure);
+        }
+    }
 
     /// <summary>The hero may have changed his clothes or his pet elsewhere.</summary>
     private void RefreshHost()
@@ -93,8 +115,9 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
     {
         foreach (var (func, type) in s_dwellers)
         {
-            if (!FuncOpenMgr.Instance.CheckFuncOpen(func) || !m_dwellers.Add(type)) continue;
-            CreateWidgetOfClass<UIWindowWidget>(type, transform, type.IsSubclassOf(typeof(JiangHuUIFigure)) ? m_itemFigure : m_itemCrowd);
+            if (!FuncOpenMgr.Instance.CheckFuncOpen(func) || m_dwellers.ContainsKey(type)) continue;
+            var template = type.IsSubclassOf(typeof(JiangHuUIFigure)) ? m_itemFigure : m_itemCrowd;
+            if (CreateWidgetOfClass<UIWindowWidget>(type, transform, template) is { } dweller) m_dwellers[type] = dweller;
         }
     }
 
@@ -102,7 +125,7 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
     private void OnFreshVisiableActor()
     {
         m_isStale = false;
-        var players = Actors.GetShownActors(GetVisiablePlayerLimit(), JiangHuSaveData.Current.IsOnlyFriend > 0);
+        var players = ShownPlayers;
         List<JiangHuWalker> wanted = [.. players, .. players.Select(static player => player.Pet).OfType<JiangHuWalker>()];
         foreach (var gone in m_figures.Keys.Except(wanted).ToList())
         {

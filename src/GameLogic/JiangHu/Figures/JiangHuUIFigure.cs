@@ -8,7 +8,10 @@ namespace Q9Game;
 public abstract class JiangHuUIFigure : UIWindowWidget
 {
     /// <summary>Units of the map to one of a model.</summary>
-    private const float c_scale = 100;
+    private const float c_scale = 100, c_fadeTime = 0.2f;
+
+    /// <summary>Half as wide as a face, and as high as the hair.</summary>
+    private static readonly Vector2 s_head = new(30, 160);
 
     [Child("m_goUIModelRoot")] protected UIActorWidget m_model;
     protected ZorText m_textTitleName;
@@ -16,7 +19,7 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     private SceneObject m_goBody, m_goNameRoot, m_goShadow;
     private Transform m_tfEffectNode;
     private UIEffectGo? m_effect;
-    private float m_scale = 1;
+    private float m_scale = 1, m_nameAlpha = 1;
     private bool m_facesLeft = true, m_isMoving;
 
     public Vector2 Place => new(transform.LocalPosition.X, transform.LocalPosition.Y);
@@ -58,6 +61,22 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     {
         m_goNameRoot.SetActive(text.Length > 0);
         m_textTitleName.Text = text;
+    }
+
+    /// <summary>A name gives way to other names, and to whoever stands before it.</summary>
+    public bool IsNameCovered(JiangHuUIFigure other)
+    {
+        var (plate, offset) = ((RectTransform)m_goNameRoot.Transform, other.Place - Place);
+        var isBefore = offset.Y < 0 && offset.Y > plate.LocalPosition.Y - s_head.Y && MathF.Abs(offset.X) < (plate.Rect.Width / 2) + s_head.X;
+        var otherPlate = (RectTransform)other.m_goNameRoot.Transform;
+        return isBefore || (other.m_goNameRoot.ActiveSelf && MathF.Abs(offset.Y) < plate.Rect.Height
+            && MathF.Abs(offset.X) < (plate.Rect.Width + otherPlate.Rect.Width) / 2);
+    }
+
+    public void FadeName(bool isShown)
+    {
+        var alpha = Math.Clamp(m_nameAlpha + ((isShown ? 1 : -1) * GameTime.deltaTime / c_fadeTime), 0, 1);
+        if (alpha != m_nameAlpha) m_goNameRoot.GetOrAdd<CanvasGroup>().Alpha = m_nameAlpha = alpha;
     }
 
     /// <summary>In place of the last one; 0 is none.</summary>

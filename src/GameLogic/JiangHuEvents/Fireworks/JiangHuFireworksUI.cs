@@ -10,7 +10,7 @@ public sealed class JiangHuFireworksUI : UIWindow
     [Child] private InputField m_inputField;
     private ZorText m_textGreeting;
     private SceneObject m_textTips, m_goBottomNode;
-    private Button m_btnSend;
+    private Button m_btnSend, m_btnGo;
     private FireworksConfig? m_chosen;
 
     private static JiangHuFireworkConfigMgr Config => JiangHuFireworkConfigMgr.Instance;
@@ -22,6 +22,7 @@ public sealed class JiangHuFireworksUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnSend.Clicked.Add(Fire);
+        m_btnGo.Clicked.Add(GoToTower);
         m_inputField.CharacterLimit = Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.DIY_TEXT_MAX_CHARACTER);
     }
 
@@ -42,9 +43,19 @@ public sealed class JiangHuFireworksUI : UIWindow
             item.BindClickEvent(_ => Choose(cfg));
         });
         m_textTips.SetActive(kind is null);
+        m_btnGo.SceneObject.SetActive(kind is null);
         m_goBottomNode.SetActive(kind is not null);
         m_inputField.SceneObject.SetActive(IsTyped);
         m_textGreeting.SetActive(!IsTyped);
+    }
+
+    private void GoToTower()
+    {
+        const FuncType Tower = FuncType.FUNC_TYPE_FIREWORKS_GUAN_XING_TAI;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(Tower, true) || JiangHuConfigMgr.Instance.GetJiangHuBuildingCfgBySystemID(Tower) is not { } building) return;
+        Close();
+        JiangHuSys.Instance.HostActorStartMoveToTargetPos(
+            new(building.NavigatePosX, building.NavigatePosY), static () => GameEvent.Get<IJiangHuUI>().ShowJiangHuFireworksBoxUI());
     }
 
     private void Fire()

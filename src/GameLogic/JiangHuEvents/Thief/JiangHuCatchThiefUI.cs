@@ -22,7 +22,8 @@ public sealed class JiangHuCatchThiefUI : UIWindow
     private void RefreshData()
     {
         AdjustIconNum(m_cells, JiangHuThiefDataMgr.Cells, m_tfItemContent, m_itemThief);
-        foreach (var (index, cell) in m_cells.Index()) cell.Init(JiangHuThiefDataMgr.Instance.GetPrisonList().ElementAtOrDefault(index));
+        var prisoners = JiangHuThiefDataMgr.Instance.GetPrisonList();
+        foreach (var (index, cell) in m_cells.Index()) cell.Init(prisoners.ElementAtOrDefault(index), isNextFree: index == prisoners.Count());
     }
 }
 
@@ -31,19 +32,21 @@ public sealed class JiangHuPrisonItem : UIWindowWidget
 {
     [Child] private UIActorWidget m_model;
     [Child] private TimeLeftLabel m_textLeft;
-    private ZorText m_textTitle;
+    private ZorText m_textTitle, m_textHint;
     private Image m_imgGift;
     private Slider m_sliderGetTime;
     private Button m_btnModel, m_btnCanGet;
     private SceneObject m_goBars;
     private uint m_prisonID;
 
-    public void Init(CSJiangHuPrisonEntry? prisoner)
+    /// <param name="isNextFree">Then it says where thieves are found.</param>
+    public void Init(CSJiangHuPrisonEntry? prisoner, bool isNextFree = false)
     {
         var kind = JiangHuThiefConfigMgr.Instance.GetJiangHuThiefBaseCfgByID(prisoner?.ThiefID ?? 0);
         var isOver = prisoner is not null && JiangHuThiefDataMgr.CheckIsCanGetReward(prisoner);
         var isServing = kind is not null && !isOver;
         m_textTitle.Text = kind?.Name ?? G.R(TextDefine.ID_LABEL_JIANGHU_THIEF_EMPTYPRISON);
+        m_textHint.SetActive(isNextFree);
         m_model.Show(isServing);
         m_sliderGetTime.SceneObject.SetActive(isServing);
         m_btnModel.SceneObject.SetActive(isServing);

@@ -22,7 +22,7 @@ public sealed class SelectMenKeFightUI : UIWindow
         var data = MenKeDataMgr.Instance;
         m_offered = IsSwap ? data.GetAllMenKeListInBattle() : data.GetAllActiveMenKeList();
         m_goNone.SetActive(m_offered.Count == 0);
-        m_textBtnName.Text = G.R(IsSwap ? TextDefine.LabelId21180630 : TextDefine.LabelId21180549);
+        m_textBtnName.Text = G.R(m_offered.Count == 0 ? TextDefine.LabelId21180612 : IsSwap ? TextDefine.LabelId21180630 : TextDefine.LabelId21180549);
         AdjustIconNum(m_items, m_offered.Count, m_tfContent, m_itemMenKe);
         Choose(data.GetStationDataByStationId((uint)stationId)?.Holder());
     }
@@ -42,6 +42,13 @@ public sealed class SelectMenKeFightUI : UIWindow
 
     private void OnClickMakeSureBtn()
     {
+        if (m_offered.Count == 0)
+        {
+            Close();
+            GameEvent.Get<IMenKe>().ChangeMenKeUIPage(MenKeMenuType.XunFang);
+            return;
+        }
+
         if (m_chosen is null || (!IsSwap && m_chosen.IsInBattle))
         {
             UISys.Mgr.ShowTipMsg(m_chosen is null ? TextDefine.LabelId21180555 : TextDefine.LabelId21180556);

@@ -8,7 +8,7 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
 {
     [Child] private ZhenFaEmblem m_emblem;
     [Child] private CostRow m_costs;
-    private ZorText m_textNow, m_textNext;
+    private ZorText m_textNow, m_textNext, m_textFirst;
     private Button m_btnWakeUp;
     private SceneObject m_goRed;
 
@@ -21,6 +21,8 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
         (m_textNow.Text, m_textNext.Text) = (Describe(now), next is null ? G.R(TextDefine.LabelId21180383) : Describe(next));
         m_costs.PaysFor(m_btnWakeUp).ShowCosts(next is null ? [] : [Cost.Item(next.ItemID, next.ItemNum)]);
         m_btnWakeUp.SceneObject.SetActive(next is not null);
+        m_textFirst.Text = WhatComesFirst(info, next);
+        if (m_textFirst.Text.Length > 0) UISpriteHelper.Instance.SetGray(m_btnWakeUp.SceneObject, true);
         m_goRed.SetActive(info.CanWakeUp);
     }
 
@@ -30,11 +32,18 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
         return $"<b>{G.R(TextDefine.LabelId21180386, cfg.WakeUpLevel)}</b>\n{rise}";
     }
 
+    /// <summary>Besides its price.</summary>
+    private static string WhatComesFirst(ZhenFaInfo info, ZhenFaWakeUpConfig? next)
+    {
+        if (next is null) return "";
+        if (ZhenFaInfo.PlayerLevel < next.NeedLevel) return G.R(TextDefine.LabelId21180384, next.NeedLevel);
+        return info.Entry.StarLevel < next.PreStarLevel ? G.R(TextDefine.LabelId21180385, next.PreStarLevel) : "";
+    }
+
     private void OnClickWakeUpBtn()
     {
         if (Info is not { NextWakeUp: { } next } info) return;
-        if (ZhenFaInfo.PlayerLevel < next.NeedLevel) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180384, next.NeedLevel);
-        else if (info.Entry.StarLevel < next.PreStarLevel) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180385, next.PreStarLevel);
+        if (WhatComesFirst(info, next) is { Length: > 0 } first) UISys.Mgr.ShowTipMsg(first);
         else if (!info.CanWakeUp) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180375);
         else ZhenFaNetMgr.Instance.ZhenFaWakeUpReq(info.Id);
     }

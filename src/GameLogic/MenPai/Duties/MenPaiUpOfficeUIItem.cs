@@ -5,7 +5,7 @@ namespace Q9Game;
 
 public sealed class MenPaiUpOfficeUIItem : UILoopItemWidget
 {
-    private ZorText m_textOffice, m_textCost;
+    private ZorText m_textOffice, m_textGives, m_textCost;
     private SceneObject m_goSelect, m_goRise, m_goReached;
 
     /// <param name="held">The player's office, which names the price of the next.</param>
@@ -14,6 +14,7 @@ public sealed class MenPaiUpOfficeUIItem : UILoopItemWidget
         var isNext = office.OfficeLevel == held.OfficeLevel + 1;
         var price = Cost.Money(CurrencyType.CURRENCY_MENPAI_GONGXIAN, held.NeedGongXian);
         m_textOffice.Text = G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_REQ, office.OfficeName);
+        m_textGives.Text = G.R(TextDefine.ID_LABEL_MENPAI_OFFICE_GIVES, MenPaiSys.PayOf(office), office.DailyXiuLianCnt);
         var words = G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_COST, held.NeedGongXian);
         m_textCost.Text = price.IsMet ? words : G.R(TextDefine.ID_COLOR_COMM_CURRENCY_NOT_ENOUGH, words);
         m_textCost.SetActive(isNext);

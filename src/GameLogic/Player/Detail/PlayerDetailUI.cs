@@ -34,7 +34,7 @@ public sealed class PlayerDetailUI : UIWindow
         m_btnChat.Clicked.Add(Whisper);
     }
 
-    protected override void RegisterEvent() => AddUIEvent(ITeamLogic_Event.OnTeamInfoChange, RefreshButtons);
+    protected override void RegisterEvent() => WatchUIEvents(RefreshButtons, ITeamLogic_Event.OnTeamInfoChange, IFriendUI_Event.UpdateFriendData);
 
     protected override void OnDestroy() => GameEvent.Get<IChatUI>().OnClosePlayerDetail();
 

@@ -8,6 +8,8 @@ public sealed partial class ChatSys : ILoginData
     /// <summary>What stood here when the player logged in anew after a lost connection. The server tells it again.</summary>
     private readonly List<ChatData> m_toldBefore = [];
 
+    private readonly HashSet<ChatMsgParam> m_underway = [];
+
     private int m_usedFreeChats;
 
     public CSNotifyGlobalChatCfg GlobalChatCfg { get; private set; } = new();
@@ -41,12 +43,24 @@ public sealed partial class ChatSys : ILoginData
         m_toldBefore.AddRange(m_chatDataDic.Values.Concat(m_privateChatDic.Values).SelectMany(static list => list));
     }
 
-    /// <summary>The message comes back as all others do.</summary>
-    public void SendChatMsgReq(ChatMsgParam param) => Client.Ask<CSChatSpeakReq, CSChatSpeakRes>(req =>
+    /// <summary>The message comes back as all others do. What is still on its way isn't said twice.</summary>
+    public void SendChatMsgReq(ChatMsgParam param)
     {
-        (req.ChatType, req.Text, req.VoiceID, req.VoiceUrl, req.VoiceTime) = ((byte)param.to.chatType, param.text, param.voiceId, param.url, param.time);
-        if (param.to.IsPrivate) (req.ToRoleID, req.ToWorldID) = (param.to.partner.roleId, param.to.partner.worldID);
-    }, static _ => Screens.ClearContentInput(), needShowWaitUI: false);
+        if (!m_underway.Add(param)) return;
+        Client.Ask<CSChatSpeakReq, CSChatSpeakRes>(
+            req =>
+            {
+                (req.ChatType, req.Text, req.VoiceID, req.VoiceUrl, req.VoiceTime) = ((byte)param.to.chatType, param.text, param.voiceId, param.url, param.time);
+                if (param.to.IsPrivate) (req.ToRoleID, req.ToWorldID) = (param.to.partner.roleId, param.to.partner.worldID);
+            },
+            _ =>
+            {
+                m_underway.Remove(param);
+                Screens.ClearContentInput(param.text);
+            },
+            needShowWaitUI: false,
+            onFailed: () => m_underway.Remove(param));
+    }
 
     /// <summary>The player has seen all of a conversation.</summary>
     public void RequestSetReadChat(ulong roleID)

@@ -32,7 +32,7 @@ public interface IChatUI
     /// <summary>A message has been read.</summary>
     void FreshUnRrad();
 
-    void ClearContentInput();
+    void ClearContentInput(string said);
 
     void UpdateGlobalChatData();
 

@@ -17,6 +17,9 @@ public sealed class CardEntry(CardConfig config) : IComparable<CardEntry>
 
     public List<uint> CardYuanFenList { get; } = [.. config.YuanfenIDList.Where(static id => id != 0)];
 
+    public IEnumerable<QunyingChapterEntry> Bonds => QunYingDataMgr.Instance.GetQunyingChapterList
+        .SelectMany(static chapter => chapter.YuanfenDataList).Where(bond => CardYuanFenList.Contains(bond.Config.YuanfenID));
+
     /// <summary>How many of its bonds are active, of how many.</summary>
     public string BondText => G.R(TextDefine.ID_LABEL_QYL_YUANFEN, $"{ActiveYuanfen()}/{CardYuanFenList.Count}");
 

@@ -27,17 +27,12 @@ public sealed class CardInfoTipUI : UIWindow
         m_textSkills.Text = string.Join("\n", card.CardSkillList.Select(SkillConfigMgr.Instance.GetSkillBaseConfig).OfType<SkillBaseConfg>()
             .Select(static skill => $"<b>{skill.SkillName}</b>\n{skill.SkillDesc}"));
         m_textSkills.SetActive(card.CardSkillList.Count > 0);
-        m_textBonds.Text = string.Join("\n", card.CardYuanFenList.Select(BondName));
+        m_textBonds.Text = string.Join("\n", card.Bonds.Select(static bond =>
+            bond.isActive ? $"<color=#258952>{bond.Config.Name}</color>" : bond.WhatIsMissing));
         m_goResolve.SetActive(showResolve && card.isHave);
     }
 
     protected override void BindMemberProperty() => m_btnResolve.Clicked.Add(() => GameEvent.Get<IQunYingLuUI>().ShowCardResolveUI(m_cardId));
 
     protected override void RegisterEvent() => AddUIEvent(IQunYingLuUI_Event.UpdateQunYingBagUI, () => Init(m_cardId, m_showResolve));
-
-    private static string? BondName(uint id)
-    {
-        var name = CardConfigMgr.Instance.GetYuanFenCfgById(id)?.Name;
-        return QunYingDataMgr.Instance.GetQunyingId(id) ? $"<color=#258952>{name}</color>" : name;
-    }
 }

@@ -16,7 +16,7 @@ public sealed class CardItem : UIEventItem<CardItem>
 
     public void SetHadNum(CardEntry card, uint needNum)
     {
-        var color = card.HadNum >= needNum ? "#50da87" : "#ffffff";
+        var color = card.isHave ? "#50da87" : "#ffffff";
         Show(card, $"<color={color}>{card.HadNum}</color>/{needNum}", !card.isHave);
     }
 

@@ -11,6 +11,17 @@ public sealed class QunyingChapterEntry(CardYuanfenConfig config) : IComparable<
 
     public bool isActive => QunYingDataMgr.Instance.GetQunyingId(config.YuanfenID);
 
+    /// <summary>Which cards it still takes.</summary>
+    public string WhatIsMissing
+    {
+        get
+        {
+            var missing = NeedCards.Where(static need => !IsMet(need)).Select(static need => QunYingDataMgr.Instance.GetCardEntryById(need.CardID)?.Config.CardName);
+            var names = string.Join(G.R(TextDefine.ID_CARD_NAME_SEPARATOR), missing);
+            return G.R(names.Length > 0 ? TextDefine.ID_LABEL_QYL_BOND_LACKS : TextDefine.ID_LABEL_QYL_BOND_READY, config.Name, names);
+        }
+    }
+
     private (bool, bool, uint) Rank => (isActive, !isActive && !isAllHaveNeedCard(), config.SortIndex);
 
     public static bool IsMet(YuanFenNeedCardEntry need) => QunYingDataMgr.Instance.GetCardEntryById(need.CardID)?.HadNum >= need.NeedCnt;

@@ -23,6 +23,8 @@ public sealed partial class ChatInputWidget : UIWindowWidget
 
     private bool IsGlobal => m_to.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL;
 
+    private string Written => UICommonCfg.RemoveColorFormat(m_chatInputMgr.Encode(m_inputChat.Text));
+
     public void SetChannel(ChatShowData to)
     {
         m_itemVoicePress.To = m_to = to;
@@ -51,7 +53,10 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     protected override void RegisterEvent()
     {
         AddUIEvent<string, string>(IChatUI_Event.AddInput, (link, shown) => m_inputChat.Text = m_chatInputMgr.AddInput(m_inputChat.Text, link, shown));
-        AddUIEvent(IChatUI_Event.ClearContentInput, ClearData);
+        AddUIEvent<string>(IChatUI_Event.ClearContentInput, said =>
+        {
+            if (Written == said) ClearData();
+        });
         WatchUIEvents(SetHorn, IChatUI_Event.UpdateGlobalChatData, IActorLogicEvent_Event.OnMainPlayerEquipChange);
     }
 
@@ -106,7 +111,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
 
     private void Send()
     {
-        var text = UICommonCfg.RemoveColorFormat(m_chatInputMgr.Encode(m_inputChat.Text));
+        var text = Written;
         if (!MayWrite() || text.Length == 0 || m_to is { IsPrivate: true, partner.roleId: 0 }) return;
         if (IsGlobal && Chat.FreeGlobalChats == 0 && !Cost.Item(Chat.GlobalChatCfg.GlobalChatCostItemID, 1).Check()) return;
         if (Encoding.UTF8.GetByteCount(text) > ChatInputMgr.MostBytes) UISys.Mgr.ShowTipMsg(TextDefine.ID_CHAT_MSG_TOO_LONG);

@@ -62,7 +62,9 @@ public sealed class ChatLine : UIWindowWidget
 
     private static string Line(ChatData message)
     {
-        var name = message.Place.partner.roleName;
+        var name = message.isSelfSend && message.Place.IsConversation
+            ? G.R(TextDefine.ID_LABEL_CHAT_TO, message.Place.partner.roleName)
+            : message.senderData.roleName;
         if (message.redBagId > 0) return $"{name}：{UICommonCfg.GetRichIconName("lt_icon_hb_")}";
         if (TeamCardDataMgr.Instance.GetTeamCardData(message.teamCardID)?.m_teamCardData is not { } card)
             return $"{name}：{message.chatText.ReplaceLineEndings(" ")}";

@@ -1,0 +1,19 @@
+using System.Numerics;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Who stands before a building is touched in its place. The hero isn't: he has come to go in.</summary>
+public sealed class PeopleBefore : Component, IHitFilter
+{
+    private static readonly Vector2 s_figure = new(100, 170);
+
+    public bool IsHit(Vector2 point)
+    {
+        var floor = JiangHuSys.Instance.JiangHuDataMgr.GetMapConfig();
+        var place = ((RectTransform)SceneObject.Transform).AnchoredPosition + point - new Vector2(floor.FloorOffSetX, floor.FloorOffSetY);
+        return !JiangHuMapActorPage.ShownPlayers.Exists(player => !player.IsHost && Covers(place - player.GetRelativeLocalUIPos()));
+    }
+
+    private static bool Covers(Vector2 offset) => MathF.Abs(offset.X) < s_figure.X / 2 && offset.Y >= 0 && offset.Y < s_figure.Y;
+}
