@@ -27,7 +27,9 @@ public sealed class RelayRoom
     private readonly RelayPlayer[] m_players;
     private readonly RelayPkgCodec m_codec = new();
     private readonly RelayFrameHistory m_history = new();
-    private readonly HashSet<uint> m_heldFor = [];
+
+    /// <summary>Offers for which the battle has waited, or need not wait any more.</summary>
+    private readonly HashSet<uint> m_knownOffers = [];
     private readonly CSRelaySyncOneFrameData m_frame = new();
     private readonly CSRelayRoomInfo m_info;
     private readonly Action<ArraySegment<byte>, IPEndPoint> m_send;
@@ -68,10 +70,10 @@ public sealed class RelayRoom
             (player.Address, player.IsReady) = (null, false);
     }
 
-    /// <summary>No frame comes until a player has answered this offer of skills; an offer is told again and again.</summary>
+    /// <summary>No frame comes until a player has answered this offer of skills. It is told again and again, by a slow game also after the answer.</summary>
     public void Hold(uint offer)
     {
-        if (m_heldFor.Add(offer))
+        if (m_knownOffers.Add(offer))
             (m_heldOffer, m_heldUntil) = (offer, m_now + LongestHold);
     }
 
@@ -180,9 +182,16 @@ public sealed class RelayRoom
         {
             if (IsAllowed(cmd))
                 player.Take(cmd);
-            if (m_heldOffer != 0 && AnswerOf(cmd) == m_heldOffer)
-                (m_heldOffer, m_heldUntil) = (0, 0);
+            if (AnswerOf(cmd) is not 0 and var answered)
+                Settle(answered);
         }
+    }
+
+    private void Settle(uint offer)
+    {
+        m_knownOffers.Add(offer);
+        if (offer == m_heldOffer)
+            m_heldUntil = 0;
     }
 
     /// <summary>The offer that a player answers.</summary>

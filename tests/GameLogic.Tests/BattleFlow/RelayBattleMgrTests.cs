@@ -81,11 +81,23 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
         Run(5);
         Assert.Equal((frame, RelayBattleUICtrlStatus.RelayUiIdle), (m_room.NewestFrameId, m_screens.CurrStatus));
 
-        var answer = new BattleFrameCmd { Type = (byte)FrameCmdType.FRAME_CMD_SELECT_RANDOM_SKILL };
-        answer.Data.SelectRandomSkill = new() { EventGID = offer };
-        own!.SendFrameCmdData(answer);
+        Answer(offer);
+        Assert.True(m_room.NewestFrameId > frame);
+
+        // Whose game is slow tells of an offer when it is answered already.
+        Answer(offer + 1);
+        m_room.Hold(offer + 1);
+        frame = m_room.NewestFrameId;
         Run(1);
         Assert.True(m_room.NewestFrameId > frame);
+
+        void Answer(uint gid)
+        {
+            var answer = new BattleFrameCmd { Type = (byte)FrameCmdType.FRAME_CMD_SELECT_RANDOM_SKILL };
+            answer.Data.SelectRandomSkill = new() { EventGID = gid };
+            own!.SendFrameCmdData(answer);
+            Run(1);
+        }
     }
 
     [Theory]

@@ -74,6 +74,27 @@ public sealed class HomeNewsTests : WindowTest
         Assert.NotNull(Mgr.GetWindow<UnlockNewChapterUI>());
     }
 
+    /// <summary>The loading screen still covers the home when the hero arrives there.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Offers_something_to_who_looks_at_nothing_else(bool isFree)
+    {
+        var (queue, offer) = (UnlockUIController.Instance, new Offer());
+        queue.OnRoleLogout();
+        Assert.True(queue.OnInit());
+        queue.Steps.Add(offer);
+        Mgr.ShowWindow<LoadingUI>();
+        Mgr.ShowWindowAsync<GameMainUI>(_ =>
+        {
+            GameEvent.Get<ICommUI>().MainUIShowed();
+            if (!isFree) Mgr.ShowWindow<LanguageUI>();
+        });
+        Frames();
+        queue.Steps.Remove(offer);
+        Assert.Equal(isFree, Mgr.GetWindow<CommonRuleUI>() is not null);
+    }
+
     private static CSGuideFuncOpenedRes Functions(params uint[] types) => new() { FuncOpenedCnt = types.Length, FuncOpenedList = types };
 
     private static CSGuideFuncOpenedRes Functions(FuncType type) => Functions((uint)type);
@@ -113,5 +134,12 @@ public sealed class HomeNewsTests : WindowTest
 
         CSUnlockLevelEntry Entry(LevelBaseConfig level) =>
             new() { LevelID = (int)level.LevelID, FinLevelCnt = won.Contains(level.LevelID) ? 1 : 0 };
+    }
+
+    private sealed class Offer : UnlockProgress
+    {
+        public override bool IsOffer => true;
+
+        public override void StartProgress() => Mgr.ShowWindow<CommonRuleUI>();
     }
 }

@@ -8,6 +8,8 @@ using PracticeServer.Rules;
 using PracticeServer.Social;
 using ProtoBase;
 using Q9Game;
+using ChapterType = ResDef.ChapterType;
+using FuncType = ResDef.FuncType;
 
 namespace GameLogic.Tests.Social;
 
@@ -167,6 +169,20 @@ public class SocialTests : SessionTest
         Server.Do(() => Server.PushRoster(Server.TeamOf(Own.roleid)!));
         Settle();
         Assert.NotNull(Mgr.GetWindow<CommonRuleUI>());
+    }
+
+    /// <summary>An invitation may lead a beginner where he couldn't go alone.</summary>
+    [Fact]
+    public void Whoever_joins_a_team_sees_what_it_gathers_for()
+    {
+        Assert.False(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_HELL));
+        GameEvent.Get<ICommUI>().ShowGameMainUI(null);
+        Settle();
+        var trial = LevelCfgMgr.Instance.GetChaptersByType((int)ChapterType.CHAPTER_TYPE_TEAM_BOSS)[0];
+        var level = LevelCfgMgr.Instance.GetLevelCfgs(trial.ChapterID)![0].LevelID;
+        Server.Do(() => Server.Join(new(Own.roleid, m_other.RoleId, (int)level, 1), m_other.RoleId));
+        Settle();
+        Assert.NotNull(Mgr.GetWindow<ExperienceHellUI>());
     }
 
     [Fact]

@@ -50,7 +50,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_goLine.SetActive(m_textDesc.Text.Length > 0);
         m_textDesc.SetActive(m_textDesc.Text.Length > 0);
         m_goPower.SetActive(isEquip);
-        m_goWorn.SetActive(GoodsInfo.IsWearing(m_goodsInfo));
+        m_goWorn.SetActive(m_look.Wearer is null && GoodsInfo.IsWearing(m_goodsInfo));
         m_goStays.SetActive(m_shown != m_goodsInfo);
         m_btnLock.SceneObject.SetActive(isEquip && m_look.IsLockShown);
         ShowSections();

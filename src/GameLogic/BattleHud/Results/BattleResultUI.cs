@@ -73,9 +73,10 @@ public sealed class BattleResultUI : UIWindow
         m_btnClose.Clicked.Add(Leave);
         m_btnAgain.Clicked.Add(() =>
         {
-            var level = (int)Battle.m_currLevelID;
+            if (Battle.m_curLevelCfg is not { } level) return;
+            if (level.OpenConsumeTiLi > 0 && !ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi)) return;
             Leave();
-            LevelNetMsgMgr.Instance.StartLevelReq(level, (int)LevelDifficultType.DifficultNormal);
+            LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, (int)LevelDifficultType.DifficultNormal);
         });
         m_btnInjuryStatistics.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI());
         m_btnXDSkillDetail.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(false));

@@ -60,9 +60,10 @@ public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
         else Start(0);
     }
 
-    /// <summary>Who looks at something else, or is led back to it after a battle, isn't disturbed.</summary>
+    /// <summary>Who looks at something else, or is led back to it after a battle, isn't disturbed. What covers the way home is no such thing.</summary>
     private bool MayOffer => !m_hasOffered
-        && Array.TrueForAll(UISys.Mgr.GetAllWindowList(), static window => window.IsBanner || window.GetModalType() == ModalType.NoneType);
+        && UISys.Mgr.GetWindow<GameMainUI>()?.GetCurPageIndex() == GameMainButton.BtnChallenge
+        && !Array.Exists(UISys.Mgr.GetAllWindowList(), static window => window.IsFullScreen || window.Darkens);
 
     public bool IsRunning(UnlockProgress step) => IsInProgress && Steps[m_idx] == step;
 

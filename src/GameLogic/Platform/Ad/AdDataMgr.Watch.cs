@@ -108,7 +108,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
     /// <summary>Asks for the reward of a video that was watched, or of a ticket.</summary>
     public void ReqFinWatchAD(AdType adType, int[] parList)
     {
-        var isAsked = GameClient.Instance.Ask<CSWatchAdRewardReq, CSWatchAdRewardRes>(
+        GameClient.Instance.Ask<CSWatchAdRewardReq, CSWatchAdRewardRes>(
             req =>
             {
                 (req.AdType, req.ParamCnt, req.IsUseTicket) = ((int)adType, parList.Length, (byte)(m_useTicket ? 1 : 0));
@@ -120,7 +120,6 @@ public sealed partial class AdDataMgr : ADCallbackInterface
                 ShowReward(res, withExp: true);
             },
             onFailed: EndForNothing);
-        if (!isAsked) EndForNothing();
     }
 
     private void EndForNothing()
