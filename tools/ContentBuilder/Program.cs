@@ -5,6 +5,9 @@ switch (args)
     case ["update", var package, var older, var server]:
         ServerFiles.Write(package, older, server);
         return 0;
+    case ["pages", var root]:
+        Pages.Write(root);
+        return 0;
     case [var root, var output, var package]:
         var build = new Build(root, output);
         foreach (var step in Steps.All)
@@ -16,6 +19,7 @@ switch (args)
     default:
         Console.Error.WriteLine("""
             usage: ContentBuilder <folder of the repository> <folder for what is built> <folder for what players get>
+                   ContentBuilder pages <folder of the repository>
                    ContentBuilder update <folder of new bundles> <folder of older bundles> <folder for the web server>
             """);
         return 2;

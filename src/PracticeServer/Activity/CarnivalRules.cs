@@ -8,7 +8,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Activity;
 
-/// <summary>Each day of a season opens more tasks and gifts. Every task that is done counts for the chests.</summary>
+/// <summary>Carnival (Activity/SevenDayHappy). Each day of a season opens more tasks and gifts. Every task that is done counts for the chests.</summary>
 public sealed class CarnivalRules : Festival
 {
     private const int c_growth = 1, c_deeds = 2, c_gifts = 3;

@@ -9,7 +9,7 @@ using ResDef;
 
 namespace PracticeServer.Activity;
 
-/// <summary>The feast of fruits. The game plays the board; this counts its steps and points, and keeps it.</summary>
+/// <summary>Fruit feast (Activity/FruitsFeast). The game plays the board; this counts its steps and points, and keeps it.</summary>
 public sealed partial class FeastRules : Festival
 {
     public FeastRules()

@@ -7,7 +7,7 @@ using ResDef;
 
 namespace PracticeServer.Activity;
 
-/// <summary>The gathering's packs, and its reward for each day.</summary>
+/// <summary>Gathering of heroes (Activity/QYSH). Its packs, and its reward for each day.</summary>
 public sealed class GatheringGiftRules : Festival
 {
     private const byte c_goodsType = 40;

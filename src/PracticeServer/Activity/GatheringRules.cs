@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.Activity;
 
-/// <summary>The gathering's pictures, which heroes and townsfolk mend together.</summary>
+/// <summary>Gathering of heroes (Activity/QYSH). Its pictures, which heroes and townsfolk mend together.</summary>
 public sealed class GatheringRules : Festival
 {
     public const uint Fragment = 37002, Ticket = 37003;

@@ -7,7 +7,10 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Activity;
 
-/// <summary>Tasks earn lanterns, lanterns light the board, and its lines earn riddles for the stall. A cleared board gives way to the next.</summary>
+/// <summary>
+/// Lanterns (Activity/ThreeDay). Tasks earn lanterns, lanterns light the board, and its lines earn riddles for the stall. A cleared board gives way to
+/// the next.
+/// </summary>
 public sealed class LanternBoardRules : Festival
 {
     private const int c_layers = 3, c_grids = 9, c_hurryPrice = 30, c_choiceBox = 1, c_boxesOfTier = 10;

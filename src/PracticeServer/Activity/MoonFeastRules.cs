@@ -9,7 +9,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Activity;
 
-/// <summary>The holiday: packs and tiers for paying and spending bring tokens, and sets of tokens are exchanged.</summary>
+/// <summary>Moon Feast (Activity/Holiday). Packs and tiers for paying and spending bring tokens, and sets of tokens are exchanged.</summary>
 public sealed class MoonFeastRules : Festival
 {
     public const uint Osmanthus = 36011, Cake = 36012, Hare = 36013, Moon = 36014;

@@ -8,7 +8,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Activity;
 
-/// <summary>The holiday's pass rises with the stamina that the hero spends, or for diamonds.</summary>
+/// <summary>Holiday pass (Activity/Holiday). It rises with the stamina that the hero spends, or for diamonds.</summary>
 public sealed class MoonPassRules : Festival
 {
     private const uint c_wareId = 36002;

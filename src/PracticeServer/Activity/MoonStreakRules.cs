@@ -7,7 +7,7 @@ using ResDef;
 
 namespace PracticeServer.Activity;
 
-/// <summary>Rewards for topping up on the days of the holiday. The game has no page to claim them, so they are mailed.</summary>
+/// <summary>Moon Feast (Activity/Holiday). Rewards for topping up on the days of the holiday. The game has no page to claim them, so they are mailed.</summary>
 public sealed class MoonStreakRules() : Festival(FuncType.FUNC_TYPE_HOLIDAY_ACT, Deed.Recharge)
 {
     private const int c_dailyJade = 60, c_days = 3;

@@ -8,7 +8,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Activity;
 
-/// <summary>The spring festival's card, its packs and its sets of tokens. A card that is bought late pays the days before, too.</summary>
+/// <summary>New Year (Activity/Spring). Its card, its packs and its sets of tokens. A card that is bought late pays the days before, too.</summary>
 public sealed class NewYearRules : Festival
 {
     public const uint Dumpling = 36021, Tangerine = 36022, Crackers = 36023, Knot = 36024;

@@ -8,7 +8,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Activity;
 
-/// <summary>The feast of the immortals: visits, tasks and packs bring arrows, and the rings that they hit add up towards chests.</summary>
+/// <summary>Peach Feast (Activity/ImmortalCelebration). Visits, tasks and packs bring arrows, and the rings that they hit add up towards chests.</summary>
 public sealed class PeachFeastRules : Festival
 {
     private const byte c_goodsType = 9;

@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.Activity;
 
-/// <summary>The gathering's scratch cards, the tickets for each day's top-ups, and the boxes for those that were used.</summary>
+/// <summary>Scratch cards (Activity/QYSH). The cards of the gathering, their tickets for each day's top-ups, and the boxes for those that were used.</summary>
 public sealed class ScratchCardRules : Festival
 {
     private static readonly (int Type, int Percent, Prize Prize)[] s_cards =

@@ -9,7 +9,7 @@ using ResDef;
 
 namespace PracticeServer.Activity;
 
-/// <summary>Free gifts on a season's first three days, and a pack whose buyers share a draw on its last.</summary>
+/// <summary>Weekend gifts (Activity/ZMLB). Free gifts on a season's first three days, and a pack whose buyers share a draw on its last.</summary>
 public sealed class WeekendRules : Festival
 {
     private const uint c_ware = 37002;

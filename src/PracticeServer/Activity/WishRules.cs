@@ -7,7 +7,10 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Activity;
 
-/// <summary>A wish can be changed all day, and comes true on any later one; twice over if the hero has topped up on that day.</summary>
+/// <summary>
+/// Wish of the New Year (Activity/Spring). A wish can be changed all day, and comes true on any later one; twice over if the hero has topped up on that
+/// day.
+/// </summary>
 public sealed class WishRules : Festival
 {
     private const int c_picks = 4, c_ready = 1, c_received = 2;

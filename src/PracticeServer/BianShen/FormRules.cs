@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.BianShen;
 
-/// <summary>Transformations: each one that is deployed can be taken once a battle.</summary>
+/// <summary>Forms (BianShen). Each one that is deployed can be taken once a battle.</summary>
 public sealed class FormRules : Feature
 {
     private const uint c_gift = 23003;

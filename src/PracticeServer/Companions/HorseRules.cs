@@ -8,7 +8,7 @@ using ResDef;
 
 namespace PracticeServer.Companions;
 
-/// <summary>Every hero has a mount. It rises in levels and stages, awakens, wears bells, and carries him into battle.</summary>
+/// <summary>Mount (Companions/Horse). Every hero has one. It rises in levels and stages, awakens, wears bells, and carries him into battle.</summary>
 public sealed class HorseRules : Feature, ISoulOwner
 {
     private const int c_certain = 10000;

@@ -9,7 +9,7 @@ using ResDef;
 
 namespace PracticeServer.Companions;
 
-/// <summary>Pets are caught or tamed, grow, dress, and fight at the hero's side.</summary>
+/// <summary>Pets (Companions/ChongWu). They are caught or tamed, grow, dress, and fight at the hero's side.</summary>
 public sealed class PetRules : Feature
 {
     private const uint c_resetCurrency = 1, c_resetPrice = 2;

@@ -21,7 +21,7 @@ public interface ISoulOwner
     void OnSoulsFed(Player player);
 }
 
-/// <summary>Souls take items up to a limit, and add their attributes for each.</summary>
+/// <summary>Souls of mounts and wings (Companions/Soul). Souls take items up to a limit, and add their attributes for each.</summary>
 public sealed class SoulRules : Feature
 {
     public SoulRules()

@@ -7,7 +7,9 @@ using ResDef;
 
 namespace PracticeServer.Companions;
 
-/// <summary>Summons are called and raised; those that are deployed lend the hero their skills, and all gather fire for the furnace.</summary>
+/// <summary>
+/// Beasts (Companions/Summon). They are called and raised; those that are deployed lend the hero their skills, and all gather fire for the furnace.
+/// </summary>
 public sealed class SummonRules : Feature
 {
     public SummonRules()

@@ -7,7 +7,7 @@ using ResDef;
 
 namespace PracticeServer.FaBao;
 
-/// <summary>The hunt for treasures: no more than so many draws go by without a whole one.</summary>
+/// <summary>Treasure hunt (FaBao/New). No more than so many draws go by without a whole one.</summary>
 public sealed class TreasureHuntRules : Feature
 {
     private const int c_sureWithin = 10, c_mostFinds = 30;

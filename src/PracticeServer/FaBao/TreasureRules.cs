@@ -8,7 +8,7 @@ using static ResDef.FABAONEW_FUNC_VAL_DEF;
 
 namespace PracticeServer.FaBao;
 
-/// <summary>Magic treasures and their fragments, which are kept with them and not in the bag.</summary>
+/// <summary>Treasures (FaBao/New). They and their fragments are kept with them and not in the bag.</summary>
 public sealed class TreasureRules : Feature
 {
     private const uint c_gift = 23004;

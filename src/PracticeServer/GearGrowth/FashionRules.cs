@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.GearGrowth;
 
-/// <summary>Lets heroes own and wear fashions of every kind, and raise their stars and bonds.</summary>
+/// <summary>Wardrobe (GearGrowth/Fashion). Lets heroes own and wear fashions of every kind, and raise their stars and bonds.</summary>
 public sealed class FashionRules : Feature
 {
     private const byte c_forHero = 1, c_forAll = 3;

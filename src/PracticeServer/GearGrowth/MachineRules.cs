@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.GearGrowth;
 
-/// <summary>Divine machines come with the hero's level. He raises them, builds refits from plans, and takes them into battle.</summary>
+/// <summary>Machines (GearGrowth/ShenJi). They come with the hero's level. He raises them, builds refits from plans, and takes them into battle.</summary>
 public sealed class MachineRules : Feature
 {
     public MachineRules()

@@ -7,7 +7,9 @@ using ResDef;
 
 namespace PracticeServer.GearGrowth;
 
-/// <summary>Soul refining: cultivation comes with levels, wins and pills, practice turns it into realms, and tribulations part those.</summary>
+/// <summary>
+/// Soul refining (GearGrowth/RefineSoul). Cultivation comes with levels, wins and pills, practice turns it into realms, and tribulations part those.
+/// </summary>
 public sealed class RefiningRules : Feature
 {
     private const CurrencyType c_points = CurrencyType.CURRENCY_XIUWEI;

@@ -7,7 +7,7 @@ using ResDef;
 
 namespace PracticeServer.GearGrowth;
 
-/// <summary>Heroes light star maps and set beads into them. Beads devour each other, and draw other attributes.</summary>
+/// <summary>Star map (GearGrowth/StarMap). Heroes light star maps and set beads into them. Beads devour each other, and draw other attributes.</summary>
 public sealed class StarRules : Feature
 {
     private const int c_mostBeads = 256;

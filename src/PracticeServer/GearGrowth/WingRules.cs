@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.GearGrowth;
 
-/// <summary>Every hero has wings. They rise in levels and stages, awaken, and are seen on him while he wears them.</summary>
+/// <summary>Wings (GearGrowth/Wing). Every hero has them. They rise in levels and stages, awaken, and are seen on him while he wears them.</summary>
 public sealed class WingRules : Feature, ISoulOwner
 {
     public WingRules()

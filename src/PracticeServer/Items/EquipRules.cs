@@ -5,7 +5,7 @@ using ResDef;
 
 namespace PracticeServer.Items;
 
-/// <summary>Lets heroes dress, look after their equipment and buy room in the bag.</summary>
+/// <summary>Gear (Bag/Equip, Bag/Page). Lets heroes dress, look after their equipment and buy room in the bag.</summary>
 public sealed class EquipRules : Feature
 {
     public EquipRules()

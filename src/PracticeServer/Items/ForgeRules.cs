@@ -5,7 +5,7 @@ using ResDef;
 
 namespace PracticeServer.Items;
 
-/// <summary>Raises the level, quality and stars of equipment, draws its extra attributes anew and sets its stones.</summary>
+/// <summary>Forge (Bag/Forge). Raises the level, quality and stars of equipment, draws its extra attributes anew and sets its stones.</summary>
 public sealed class ForgeRules : Feature
 {
     private const int c_lastPrefix = 4, c_manyLevels = 10, c_sure = 10000;

@@ -5,7 +5,7 @@ using ResDef;
 
 namespace PracticeServer.Items;
 
-/// <summary>Takes equipment and goods apart for money, and makes better goods of several.</summary>
+/// <summary>Salvage, combine (Bag/Decompose, Bag/Compound). Takes equipment and goods apart for money, and makes better goods of several.</summary>
 public sealed class SalvageRules : Feature
 {
     private const CurrencyType c_qiHun = CurrencyType.CURRENCY_EQUIP_CURRENCY, c_silver = CurrencyType.CURRENCY_SUIJIAOYIN;

@@ -5,7 +5,7 @@ using ResDef;
 
 namespace PracticeServer.Items;
 
-/// <summary>Lets heroes use goods: opens boxes, and leaves other kinds to their features.</summary>
+/// <summary>Goods (Bag/Use, Bag/Items). Lets heroes use goods: opens boxes, and leaves other kinds to their features.</summary>
 public sealed class UseRules : Feature
 {
     public UseRules()

@@ -9,7 +9,7 @@ using ResDef;
 
 namespace PracticeServer.JiangHu;
 
-/// <summary>Lets heroes onto the world map, and tells the others there what they do.</summary>
+/// <summary>World (JiangHu). Lets heroes onto the world map, and tells the others there what they do.</summary>
 public sealed class StreetRules : Feature
 {
     private const byte c_takesItem = 2;

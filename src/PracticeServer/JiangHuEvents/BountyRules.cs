@@ -9,7 +9,10 @@ using ResDef;
 
 namespace PracticeServer.JiangHuEvents;
 
-/// <summary>Posts an escort and a hunt for demons in turn: the other once a hero has done one. On a season's last evening the office is closed.</summary>
+/// <summary>
+/// Bounties (JiangHuEvents/Bounty). Posts an escort and a hunt for demons in turn: the other once a hero has done one. On a season's last evening the
+/// office is closed.
+/// </summary>
 public sealed class BountyRules : Mode
 {
     private const CurrencyType c_score = CurrencyType.CURRENCY_JIANGHU_SCORE;

@@ -18,7 +18,10 @@ public sealed class BountyTeam(uint level)
     public HashSet<ulong>? Confirmed { get; set; }
 }
 
-/// <summary>Brings those together who take a bounty at about the same time. Townsfolk of their strength take the seats that stay free.</summary>
+/// <summary>
+/// Team for a bounty (JiangHuEvents/Bounty). Brings those together who take a bounty at about the same time. Townsfolk of their strength take the seats
+/// that stay free.
+/// </summary>
 public sealed class BountyTeamRules : Feature
 {
     public BountyTeamRules()

@@ -7,7 +7,9 @@ using ResDef;
 
 namespace PracticeServer.JiangHuEvents;
 
-/// <summary>Stamina and top-ups bring coins, for which heroes strike a dummy. Its score earns rewards in each season.</summary>
+/// <summary>
+/// Iron fist (JiangHuEvents/DaLiJiangHu). Stamina and top-ups bring coins, for which heroes strike a dummy. Its score earns rewards in each season.
+/// </summary>
 public sealed class DummyRules : Feature
 {
     private const CurrencyType c_coin = CurrencyType.CURRENCY_POWER_COIN;

@@ -11,8 +11,8 @@ using ResDef;
 namespace PracticeServer.JiangHuEvents;
 
 /// <summary>
-/// The boss of the world map. The day's fights of all heroes against him raise the stage, which brings other followers; these return every hour.
-/// On a season's last evening all of them are gone.
+/// The demon's invasion (JiangHuEvents/Boss). The boss of the world map. The day's fights of all heroes against him raise the stage, which brings other
+/// followers; these return every hour. On a season's last evening all of them are gone.
 /// </summary>
 public sealed class MapBossRules : Mode
 {

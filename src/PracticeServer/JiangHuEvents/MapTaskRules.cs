@@ -9,7 +9,7 @@ using ResDef;
 
 namespace PracticeServer.JiangHuEvents;
 
-/// <summary>The errands of the world map: the same every day, one after the other.</summary>
+/// <summary>Errands of the world map (JiangHuEvents/Tasks). The same every day, one after the other.</summary>
 public sealed class MapTaskRules : Mode
 {
     private const int c_talk = 1, c_handIn = 2, c_toLevel = 4;

@@ -9,7 +9,10 @@ using ResDef;
 
 namespace PracticeServer.JiangHuEvents;
 
-/// <summary>A quiz begins for a hero when he comes into the game, at most once in half an hour. Each question waits until he has answered it.</summary>
+/// <summary>
+/// Quiz (JiangHuEvents/Quiz). It begins for a hero when he comes into the game, at most once in half an hour. Each question waits until he has
+/// answered it.
+/// </summary>
 public sealed class QuizRules : Feature
 {
     private const uint c_period = 1800;

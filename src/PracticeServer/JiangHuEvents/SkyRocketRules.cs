@@ -8,7 +8,7 @@ using ResDef;
 
 namespace PracticeServer.JiangHuEvents;
 
-/// <summary>Heroes fire fireworks over the world map, and feed the treasury that makes them.</summary>
+/// <summary>Fireworks (JiangHuEvents/Fireworks). Heroes fire them over the world map, and feed the treasury that makes them.</summary>
 public sealed class SkyRocketRules : Feature
 {
     private const int c_manySteps = 10;

@@ -8,7 +8,7 @@ using ResDef;
 
 namespace PracticeServer.JiangHuEvents;
 
-/// <summary>A few thieves come to the world map every day. One who gets away hides elsewhere.</summary>
+/// <summary>Thieves (JiangHuEvents/Thief). A few come to the world map every day. One who gets away hides elsewhere.</summary>
 public sealed class ThiefRules : Feature
 {
     public ThiefRules()

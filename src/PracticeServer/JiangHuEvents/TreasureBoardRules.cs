@@ -7,7 +7,10 @@ using ResDef;
 
 namespace PracticeServer.JiangHuEvents;
 
-/// <summary>A board of treasures, each of which is found once in a season. Top-ups bring the points that compasses cost.</summary>
+/// <summary>
+/// Lost hoard (JiangHuEvents/MysticalTreasure). A board of treasures, each of which is found once in a season. Top-ups bring the points that compasses
+/// cost.
+/// </summary>
 public sealed class TreasureBoardRules : Feature
 {
     private const CurrencyType c_score = CurrencyType.CURRENCY_TREASURE_SCORE;

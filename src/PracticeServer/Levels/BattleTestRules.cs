@@ -4,7 +4,7 @@ using PracticeServer.Rules;
 
 namespace PracticeServer.Levels;
 
-/// <summary>For developers who want their battle checked as far as it has come. Nothing is paid.</summary>
+/// <summary>Battle check (BattleFlow/Core). For developers who want their battle checked as far as it has come. Nothing is paid.</summary>
 public sealed class BattleTestRules : Feature
 {
     public BattleTestRules() => On<CSGmTestBattleReq, CSGmTestBattleRes>(static (player, req, res) =>

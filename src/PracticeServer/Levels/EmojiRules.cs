@@ -7,7 +7,10 @@ using ResDef;
 
 namespace PracticeServer.Levels;
 
-/// <summary>The faces that heroes of one battle pull at each other. Some must be bought first; townsfolk pull the same one back.</summary>
+/// <summary>
+/// Emotes (BattleFlow/LevelEmjio, BattleHud/Emojis). The faces that heroes of one battle pull at each other. Some must be bought first; townsfolk pull
+/// the same one back.
+/// </summary>
 public sealed class EmojiRules : Feature
 {
     private const byte c_free = 0, c_forMoney = 1;

@@ -7,7 +7,7 @@ using ResDef;
 
 namespace PracticeServer.Levels;
 
-/// <summary>Takes heroes into levels and rewards them for what they win there.</summary>
+/// <summary>Stages (Story/Chapters, BattleFlow/Levels). Takes heroes into levels and rewards them for what they win there.</summary>
 public sealed class LevelRules : Feature
 {
     /// <summary>Points on a side, and how much longer one may be than the other. A battle shows its field to each screen.</summary>

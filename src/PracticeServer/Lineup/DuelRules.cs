@@ -5,7 +5,7 @@ using PracticeServer.World;
 
 namespace PracticeServer.Lineup;
 
-/// <summary>Nobody is matched for duels here. Townsfolk have fought theirs, and everybody has a division.</summary>
+/// <summary>Duels (Pvp). Nobody is matched for duels here. Townsfolk have fought theirs, and everybody has a division.</summary>
 public sealed class DuelRules : Feature
 {
     private const int c_bestScore = 2900, c_scoreOfDivision = 1000;

@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.Lineup;
 
-/// <summary>The martial hall's messages and tables.</summary>
+/// <summary>Martial hall (Lineup/WuGuan). Its messages and tables.</summary>
 public sealed class MartialHallRules : LineupRules
 {
     public MartialHallRules()

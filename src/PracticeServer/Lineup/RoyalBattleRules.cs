@@ -9,7 +9,7 @@ using FP = BattleCore.FP;
 
 namespace PracticeServer.Lineup;
 
-/// <summary>The royal battle's messages and tables. Behind his units a hero must be beaten in person.</summary>
+/// <summary>Royal battle (Lineup/RoyalBattle). Its messages and tables. Behind his units a hero must be beaten in person.</summary>
 public sealed class RoyalBattleRules : LineupRules
 {
     public RoyalBattleRules()

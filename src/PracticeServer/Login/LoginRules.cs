@@ -5,7 +5,7 @@ using PracticeServer.World;
 
 namespace PracticeServer.Login;
 
-/// <summary>Logs accounts in and out, and keeps their connections alive.</summary>
+/// <summary>Login (Session/Login). Logs accounts in and out, and keeps their connections alive.</summary>
 public sealed class LoginRules : Feature
 {
     private const int c_switchAccount = 6;

@@ -7,7 +7,7 @@ using static PracticeServer.Lottery.DrawGoods;
 
 namespace PracticeServer.Lottery;
 
-/// <summary>The festival of fireworks. Rockets are earned or bought, and each opens an egg; what all have gathered opens the stages.</summary>
+/// <summary>Fireworks night (Lottery/Fireworks). Rockets are earned or bought, and each opens an egg; what all have gathered opens the stages.</summary>
 public sealed class EggFestivalRules : Feature
 {
     /// <summary>What the townsfolk gather.</summary>

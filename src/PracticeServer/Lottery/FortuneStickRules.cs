@@ -15,7 +15,7 @@ public sealed class FortuneSticks
     public HashSet<uint> Claimed = [], Won = [];
 }
 
-/// <summary>Fortune sticks: one each day, and more for time in the game. No prize is drawn twice on a day.</summary>
+/// <summary>Fortune sticks (Lottery/ZaiXianQiQian). One each day, and more for time in the game. No prize is drawn twice on a day.</summary>
 public sealed class FortuneStickRules : Feature
 {
     /// <summary>The game's clock may be a little ahead.</summary>

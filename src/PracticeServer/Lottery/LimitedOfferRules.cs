@@ -7,7 +7,7 @@ using static PracticeServer.Lottery.DrawGoods;
 
 namespace PracticeServer.Lottery;
 
-/// <summary>Tells heroes who like to try their luck about the treasure hunt.</summary>
+/// <summary>This week only (Lottery/TimeLimitBooty). Tells heroes who like to try their luck about the treasure hunt.</summary>
 public sealed class LimitedOfferRules : Feature
 {
     private const int c_turns = 20;

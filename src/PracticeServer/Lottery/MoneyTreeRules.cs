@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.Lottery;
 
-/// <summary>The money tree gives back more than its stake. Each stake is played once in a season, the higher ones after topping up.</summary>
+/// <summary>Money tree (Lottery/ZhaoCai). It gives back more than its stake. Each stake is played once in a season, the higher ones after topping up.</summary>
 public sealed class MoneyTreeRules : Feature
 {
     private const int c_shownWins = 3;

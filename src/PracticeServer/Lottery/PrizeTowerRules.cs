@@ -9,7 +9,9 @@ using static PracticeServer.Lottery.DrawGoods;
 
 namespace PracticeServer.Lottery;
 
-/// <summary>The tower of prizes. The first lot of each floor leads to the next; the top holds a chosen prize, and leads back to the ground.</summary>
+/// <summary>
+/// Prize pagoda (Lottery/YongPan). The first lot of each floor leads to the next; the top holds a chosen prize, and leads back to the ground.
+/// </summary>
 public sealed class PrizeTowerRules : Feature
 {
     private const uint c_floorStep = 10;

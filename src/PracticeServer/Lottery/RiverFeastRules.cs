@@ -7,7 +7,9 @@ using static PracticeServer.Lottery.DrawGoods;
 
 namespace PracticeServer.Lottery;
 
-/// <summary>The feast by the river. Topping up earns cups; each draw costs more of them, and the last ones are sure to be the big prizes.</summary>
+/// <summary>
+/// River feast (Lottery/QuShuiLiuShang). Topping up earns cups; each draw costs more of them, and the last ones are sure to be the big prizes.
+/// </summary>
 public sealed class RiverFeastRules : Feature
 {
     private const int c_welcomeCups = 3, c_paidForCup = 60, c_mostDraws = 12, c_mostAtOnce = 3, c_bigEvery = 4, c_robeFashion = 20502;

@@ -7,7 +7,7 @@ using static PracticeServer.Lottery.DrawGoods;
 
 namespace PracticeServer.Lottery;
 
-/// <summary>The immortal's treasury. Each turn also earns a token for its shop, and luck towards the best prize.</summary>
+/// <summary>Immortal's treasury (Lottery/XianJunBaoKu). Each turn also earns a token for its shop, and luck towards the best prize.</summary>
 public sealed class TreasuryRules : Feature
 {
     private const uint c_fullLuck = 50;

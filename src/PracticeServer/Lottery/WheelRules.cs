@@ -7,7 +7,7 @@ using static PracticeServer.Lottery.DrawGoods;
 
 namespace PracticeServer.Lottery;
 
-/// <summary>The wheel of luck. The three kinds take turns from season to season; the patron's is turned for topping up.</summary>
+/// <summary>Wheel of luck (Lottery/LuckWheel). The three kinds take turns from season to season; the patron's is turned for topping up.</summary>
 public sealed class WheelRules : Feature
 {
     private const uint c_sureBy = 60, c_firstTurn = 60, c_furtherTurn = 100, c_rareCells = 3;

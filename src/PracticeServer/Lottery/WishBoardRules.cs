@@ -7,7 +7,9 @@ using static PracticeServer.Lottery.DrawGoods;
 
 namespace PracticeServer.Lottery;
 
-/// <summary>The board of wishes. A hero puts prizes of three kinds into its cells; the middle one is empty until he does, or draws.</summary>
+/// <summary>
+/// Wish lanterns (Lottery/DiyTreasury). A hero puts prizes of three kinds into the board's cells; the middle one is empty until he does, or draws.
+/// </summary>
 public sealed class WishBoardRules : Feature
 {
     private const uint c_fullLuck = 80, c_kindStep = 100;

@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.MainHall;
 
-/// <summary>Follows a hero's achievements and pays each once.</summary>
+/// <summary>Feats (MainHall/Achieve). Follows a hero's achievements and pays each once.</summary>
 public sealed class AchieveRules : Feature
 {
     public AchieveRules()

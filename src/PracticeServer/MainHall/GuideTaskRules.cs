@@ -8,7 +8,7 @@ using ResDef;
 
 namespace PracticeServer.MainHall;
 
-/// <summary>Leads a beginner from one task to the next, through all that opens to him.</summary>
+/// <summary>First tasks (MainHall/BeginnerGuide). Leads a beginner from one task to the next, through all that opens to him.</summary>
 public sealed class GuideTaskRules : Feature
 {
     public GuideTaskRules()

@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.MainHall;
 
-/// <summary>Opens functions to heroes who have come far enough, and tells which activities are on.</summary>
+/// <summary>What opens (MainHall/FuncOpen, Activity/Schedule). Opens functions to heroes who have come far enough, and tells which activities are on.</summary>
 public sealed class OpenRules : Feature
 {
     public override ActivityType[] Activities =>

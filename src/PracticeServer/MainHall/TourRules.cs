@@ -8,7 +8,7 @@ using ResDef;
 
 namespace PracticeServer.MainHall;
 
-/// <summary>Pays heroes for the time that passes, stage by stage, and for stamina at once.</summary>
+/// <summary>Travel (MainHall/Tour). Pays heroes for the time that passes, stage by stage, and for stamina at once.</summary>
 public sealed class TourRules : Feature
 {
     public TourRules()

@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.MenKe;
 
-/// <summary>Activates formations, fills them with volumes and raises them. Volumes are counted here, not in the bag.</summary>
+/// <summary>Arrays (MenKe/ZhenFa). Activates formations, fills them with volumes and raises them. Volumes are counted here, not in the bag.</summary>
 public sealed class FormationRules : Feature
 {
     private const CurrencyType c_chips = CurrencyType.CURRENCY_VOLUME_CHIP;

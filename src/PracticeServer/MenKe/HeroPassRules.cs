@@ -7,7 +7,7 @@ using ResDef;
 
 namespace PracticeServer.MenKe;
 
-/// <summary>The hero pass rises with the stamina spent in a season. Its token opens a second row of awards.</summary>
+/// <summary>Hero pass (MenKe/XiaKeXing). It rises with the stamina spent in a season. Its token opens a second row of awards.</summary>
 public sealed class HeroPassRules : Feature
 {
     private const uint c_levels = 10, c_staminaALevel = 20, c_token = 21001;

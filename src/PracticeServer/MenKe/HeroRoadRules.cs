@@ -7,7 +7,7 @@ using ResDef;
 
 namespace PracticeServer.MenKe;
 
-/// <summary>Pays hero value to who wins the last level of a chapter as a hero.</summary>
+/// <summary>Hero's road (MenKe/XiaKeRoad). Pays hero value to who wins the last level of a chapter as a hero.</summary>
 public sealed class HeroRoadRules : Feature
 {
     private const int c_aWin = 20, c_mostALevel = 100, c_mostADay = 160, c_leastPower = 200, c_mostLevels = 50;

@@ -7,7 +7,7 @@ using ResDef;
 
 namespace PracticeServer.MenKe;
 
-/// <summary>Recruits retainers, places them and raises them, their stations and the stations' gear.</summary>
+/// <summary>Retainers (MenKe/Roster, MenKe/Stations, MenKe/Album). Recruits them, places them and raises them, their stations and the stations' gear.</summary>
 public sealed class RetinueRules : Feature
 {
     public RetinueRules()

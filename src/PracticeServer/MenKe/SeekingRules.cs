@@ -8,7 +8,7 @@ using ResDef;
 
 namespace PracticeServer.MenKe;
 
-/// <summary>Draws name cards: a rare one at least every tenth time. Rare finds are written down.</summary>
+/// <summary>Search for retainers (MenKe/Draw). Draws name cards: a rare one at least every tenth time. Rare finds are written down.</summary>
 public sealed class SeekingRules : Feature
 {
     private const int c_certainAfter = 10, c_mostFinds = 30, c_firstFinder = 3;

@@ -19,7 +19,10 @@ public sealed class SectFriends
     }
 }
 
-/// <summary>The people of the sects grow fond of who talks to them and brings gifts. Each day one of them has something to ask.</summary>
+/// <summary>
+/// Sect friends (MenPai/People, MenPai/Album). The people of the sects grow fond of who talks to them and brings gifts. Each day one of them has
+/// something to ask.
+/// </summary>
 public sealed class SectPeopleRules : Feature
 {
     public SectPeopleRules()

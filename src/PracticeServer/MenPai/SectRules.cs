@@ -10,7 +10,7 @@ using ResDef;
 
 namespace PracticeServer.MenPai;
 
-/// <summary>Takes heroes into sects, where they donate, rise, run errands and train.</summary>
+/// <summary>Sect (MenPai/Hall, MenPai/Duties, MenPai/Training, MenPai/Join). Takes heroes into sects, where they donate, rise, run errands and train.</summary>
 public sealed class SectRules : Feature
 {
     private const CurrencyType c_merit = CurrencyType.CURRENCY_MENPAI_GONGXIAN;

@@ -8,7 +8,10 @@ using static net.ChannelFunctionType;
 
 namespace PracticeServer.Platform;
 
-/// <summary>Thanks the player each day for keeping the game on his desktop. In a host he must put it there first, and has more to do.</summary>
+/// <summary>
+/// At hand (Platform/MiniGameActivity). Thanks the player each day for keeping the game on his desktop. In a host he must put it there first, and has
+/// more to do.
+/// </summary>
 public sealed class ChannelServiceRules : Festival
 {
     private const uint c_channel = 1;

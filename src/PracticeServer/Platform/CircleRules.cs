@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.Platform;
 
-/// <summary>Pays for visits to the game's circle, which its host counts.</summary>
+/// <summary>Circle (Platform/GameClub). Pays for visits to the game's circle, which its host counts.</summary>
 public sealed class CircleRules : Feature
 {
     private const int c_visit = 1;

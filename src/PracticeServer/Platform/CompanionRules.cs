@@ -4,7 +4,7 @@ using ResDef;
 
 namespace PracticeServer.Platform;
 
-/// <summary>Leads to the page of the game's friends.</summary>
+/// <summary>News (Platform/Brann). Leads to the page of the game's friends.</summary>
 public sealed class CompanionRules : Feature
 {
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_BRANN, ActivityType.ACTIVITY_TYPE_NAVER];

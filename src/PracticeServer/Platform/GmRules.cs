@@ -10,7 +10,7 @@ using static ResDef.CurrencyType;
 
 namespace PracticeServer.Platform;
 
-/// <summary>What testers write in the game's panel. Only a server that was started for a developer obeys.</summary>
+/// <summary>Testers' commands (Frame/Gm). What testers write in the game's panel. Only a server that was started for a developer obeys.</summary>
 public sealed class GmRules : Feature
 {
     private const string c_timeFormat = "yyyy-MM-dd HH:mm:ss";

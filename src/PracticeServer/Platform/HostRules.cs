@@ -7,7 +7,10 @@ using static ResDef.ActivityType;
 
 namespace PracticeServer.Platform;
 
-/// <summary>What only some editions hear of: customer service, reminders, cards that lead to a reward, and accounts of the channel's.</summary>
+/// <summary>
+/// Help, reminders, accounts of the channel's (Platform/DouYin, Platform/WXSubscribe, Platform/BindAccount). What only some editions hear of: customer
+/// service, reminders, cards that lead to a reward, and accounts of the channel's.
+/// </summary>
 public sealed class HostRules : Feature
 {
     private const uint c_secondsBetweenQuestions = 24 * 3600, c_wayToSignIn = 7001;

@@ -8,8 +8,8 @@ using ResDef;
 namespace PracticeServer.Platform;
 
 /// <summary>
-/// Thanks heroes for sharing the game in a chat, for every friend who comes by it, and for each chapter that one of them reaches.
-/// The first of them buy together.
+/// Better together, buy together (Platform/WechatInvite, Platform/WechatGroupBuy). Thanks heroes for sharing the game in a chat, for every friend who
+/// comes by it, and for each chapter that one of them reaches. The first of them buy together.
 /// </summary>
 public sealed class InviteRules : Feature
 {

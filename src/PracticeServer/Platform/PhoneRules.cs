@@ -7,7 +7,7 @@ using ResDef;
 
 namespace PracticeServer.Platform;
 
-/// <summary>Rewards accounts with a phone. The channel, which sends the code, tells the server that one was bound.</summary>
+/// <summary>Phone (Platform/MobileBind). Rewards accounts with a phone. The channel, which sends the code, tells the server that one was bound.</summary>
 public sealed class PhoneRules : Feature
 {
     private static readonly Prize[] s_prizes = [Prize.Diamond(100), Prize.Gold(10000)];

@@ -7,7 +7,7 @@ using ResDef;
 
 namespace PracticeServer.Platform;
 
-/// <summary>Asks who has played for a while to review the game, and thanks for it.</summary>
+/// <summary>Review (Platform/StoreComment, Platform/PingLun). Asks who has played for a while to review the game, and thanks for it.</summary>
 public sealed class ReviewRules : Feature
 {
     private const int c_openLevel = 5;

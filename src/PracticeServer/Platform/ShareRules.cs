@@ -4,7 +4,7 @@ using PracticeServer.Rules;
 
 namespace PracticeServer.Platform;
 
-/// <summary>Pays for the first shares of the game.</summary>
+/// <summary>Sharing (Platform/Share). Pays for the first shares of the game.</summary>
 public sealed class ShareRules : Feature
 {
     private const int c_activity = 1;

@@ -6,7 +6,9 @@ using ResDef;
 
 namespace PracticeServer.Platform;
 
-/// <summary>Tasks around the game's pages elsewhere. To set out for one counts: nobody can see what the player does there.</summary>
+/// <summary>
+/// Spread the word (Platform/FBAct). Tasks around the game's pages elsewhere. To set out for one counts: nobody can see what the player does there.
+/// </summary>
 public sealed class SocialRules : Feature
 {
     private static readonly (uint Type, uint Times, string Text, Prize[] Prizes)[] s_tasks =

@@ -10,7 +10,10 @@ using ResDef;
 
 namespace PracticeServer.Platform;
 
-/// <summary>Pays for videos: those that shops offer, and the stage with its boxes. A ticket replaces any video.</summary>
+/// <summary>
+/// Shadow plays (Platform/Ad, Platform/AdPlatform, Welfare/AdVideo). Pays for videos: those that shops offer, and the stage with its boxes. A ticket
+/// replaces any video.
+/// </summary>
 public sealed class VideoRules : Feature
 {
     private const uint c_ticket = 1121;

@@ -6,7 +6,7 @@ using PracticeServer.World;
 
 namespace PracticeServer.Profile;
 
-/// <summary>Tells a player about another hero: what anybody may know, and nothing of his purse.</summary>
+/// <summary>Other heroes (Player/OtherPlayer, Player/Detail). Tells a player about another hero: what anybody may know, and nothing of his purse.</summary>
 public sealed class DetailRules : Feature
 {
     public DetailRules() => On<CSRoleDetailReq, CSRoleDetailRes>(static (player, req, res) => Tell(player.Server.Hero(req.RoleID), res.RoleData));

@@ -5,7 +5,7 @@ using PracticeServer.World;
 
 namespace PracticeServer.Profile;
 
-/// <summary>Gives for the codes that the notices tell, once to each hero.</summary>
+/// <summary>Gift codes (Player/Settings). Gives for the codes that the notices tell, once to each hero.</summary>
 public sealed class GiftRules : Feature
 {
     private static readonly Dictionary<string, Prize[]> s_codes = new(StringComparer.OrdinalIgnoreCase)

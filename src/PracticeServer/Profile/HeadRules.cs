@@ -10,7 +10,7 @@ using ResDef;
 
 namespace PracticeServer.Profile;
 
-/// <summary>Sells, unlocks and dresses heroes in heads, photos, frames and chat frames.</summary>
+/// <summary>Portraits, photos, frames (Player/Head, Player/HeadSetting). Sells, unlocks and dresses heroes in heads, photos, frames and chat frames.</summary>
 public sealed class HeadRules : Feature
 {
     private const int c_mostPhotos = 5;

@@ -5,7 +5,7 @@ using ResDef;
 
 namespace PracticeServer.Profile;
 
-/// <summary>Offers the languages that the game has texts in.</summary>
+/// <summary>Languages (Config/Language). Offers the languages that the game has texts in.</summary>
 public sealed class LanguageRules : Feature
 {
     public LanguageRules() => On<CSSetLangReq, CSSetLangRes>(static (player, req, res) =>

@@ -8,7 +8,7 @@ using ResDef;
 
 namespace PracticeServer.Profile;
 
-/// <summary>Lets heroes change their names, bodies and signs.</summary>
+/// <summary>Profile, name, body (Player/Profile, Player/RoleName). Lets heroes change their names, bodies and signs.</summary>
 public sealed class ProfileRules : Feature
 {
     /// <summary>No sign may lead others out of the game.</summary>

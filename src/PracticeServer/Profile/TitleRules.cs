@@ -7,7 +7,7 @@ using ResDef;
 
 namespace PracticeServer.Profile;
 
-/// <summary>Unlocks titles and puts them on and off.</summary>
+/// <summary>Titles (Player/Titles). Unlocks titles and puts them on and off.</summary>
 public sealed class TitleRules : Feature
 {
     private const int c_byItem = 1;

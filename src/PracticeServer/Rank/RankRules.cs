@@ -7,7 +7,9 @@ using ResDef;
 
 namespace PracticeServer.Rank;
 
-/// <summary>Tells the leaderboards of all features, and counts the likes for the best of all servers.</summary>
+/// <summary>
+/// Rankings (Rank/Boards, Rank/CrossServer, Rank/Prizes). Tells the leaderboards of all features, and counts the likes for the best of all servers.
+/// </summary>
 public sealed class RankRules : Feature
 {
     private const int c_mostPlaces = 100;

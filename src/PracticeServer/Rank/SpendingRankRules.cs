@@ -6,7 +6,10 @@ using ResDef;
 
 namespace PracticeServer.Rank;
 
-/// <summary>Ranks by the diamonds spent in a season but for its last day. The place that a hero held when he last spent is paid by mail in the next.</summary>
+/// <summary>
+/// Big spenders (Rank/Spending). Ranks by the diamonds spent in a season but for its last day. The place that a hero held when he last spent is paid by
+/// mail in the next.
+/// </summary>
 public sealed class SpendingRankRules : Feature
 {
     private static readonly Board s_board = Board.Of(

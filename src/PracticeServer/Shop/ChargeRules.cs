@@ -8,7 +8,7 @@ using ResDef;
 
 namespace PracticeServer.Shop;
 
-/// <summary>Sells the features' wares. No money moves: an order is paid when the game says so.</summary>
+/// <summary>Payment (Shop/Recharge). Sells the features' wares. No money moves: an order is paid when the game says so.</summary>
 public sealed class ChargeRules : Feature
 {
     /// <summary>What a hero has paid in all when his game reports it to the channel.</summary>

@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.Shop;
 
-/// <summary>The exchange shops of all features. Their stock is new every day, or for a price.</summary>
+/// <summary>Exchange (Shop/Exchange). The exchange shops of all features. Their stock is new every day, or for a price.</summary>
 public sealed class ExchangeShopRules : Feature
 {
     public ExchangeShopRules()

@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.Shop;
 
-/// <summary>Packs of which each season has a few.</summary>
+/// <summary>Limited packs (Shop/LimitGifts). Packs of which each season has a few.</summary>
 public sealed class LimitGiftRules : Feature
 {
     private const byte c_goodsType = 30;

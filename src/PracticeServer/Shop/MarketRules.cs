@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.Shop;
 
-/// <summary>The market, whose offers are the same every day and can be bought wherever they are lacking.</summary>
+/// <summary>Market (Shop/Goods, Shop/QuickBuy). Its offers are the same every day, and can be bought wherever they are lacking.</summary>
 public sealed class MarketRules : Feature
 {
     public MarketRules() => On<CSQuickBuyReq, CSQuickBuyRes>(static (player, req, res) =>

@@ -7,7 +7,7 @@ using ResDef;
 
 namespace PracticeServer.Shop;
 
-/// <summary>Two cards that bring a reward at once, another on each of thirty days, and a privilege.</summary>
+/// <summary>Month cards (Shop/SuperMonthCard). Two cards that bring a reward at once, another on each of thirty days, and a privilege.</summary>
 public sealed class MonthCardRules : Feature
 {
     private const uint c_onPurchase = 1, c_daily = 2, c_firstWare = 33020;

@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.Shop;
 
-/// <summary>Offers the personal service to heroes who have topped up much.</summary>
+/// <summary>Steward (Shop/SVIP). Offers the personal service to heroes who have topped up much.</summary>
 public sealed class PatronRules : Feature
 {
     private const int c_leastPaid = 300;

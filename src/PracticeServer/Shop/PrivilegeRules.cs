@@ -3,7 +3,7 @@ using PracticeServer.Rules;
 
 namespace PracticeServer.Shop;
 
-/// <summary>Tells the game what all features together entitle the hero to.</summary>
+/// <summary>Privileges (Shop/Data). Tells the game what all features together entitle the hero to.</summary>
 public sealed class PrivilegeRules : Feature
 {
     private const int c_one = 10000;

@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.Shop;
 
-/// <summary>Each top-up of a season earns points for its fair.</summary>
+/// <summary>Old lane fair (Shop/ThemeShop). Each top-up of a season earns points for its fair.</summary>
 public sealed class ThemeShopRules : Feature
 {
     private const uint c_paidParam = 2, c_pointsParam = 3, c_pointsForOne = 10;

@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.Shop;
 
-/// <summary>Sells diamonds and gift bags for money, and gold and stamina for diamonds.</summary>
+/// <summary>Jade, gold and stamina (Shop/Page). Sells diamonds and gift bags for money, and gold and stamina for diamonds.</summary>
 public sealed class TopUpRules : Feature
 {
     private const uint c_firstDiamonds = 33001, c_bronzeKey = 33001, c_goldKey = 33002, c_iron = 1006, c_staminaPill = 1010;

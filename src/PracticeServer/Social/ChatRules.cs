@@ -9,8 +9,8 @@ using static net.CS_CHAT_TYPE;
 namespace PracticeServer.Social;
 
 /// <summary>
-/// Lets heroes talk, in public and to each other, and look at the equipment that they show.
-/// Townsfolk have had their say, and answer a whisper.
+/// Chat (Social/Chat). Lets heroes talk, in public and to each other, and look at the equipment that they show. Townsfolk have had their say, and answer
+/// a whisper.
 /// </summary>
 public sealed class ChatRules : Feature
 {

@@ -7,7 +7,7 @@ using ResDef;
 
 namespace PracticeServer.Social;
 
-/// <summary>Makes and ends friendships, and carries gifts of stamina. Townsfolk say yes to everybody, and return each gift.</summary>
+/// <summary>Friends (Social/Friends). Makes and ends friendships, and carries gifts of stamina. Townsfolk say yes to everybody, and return each gift.</summary>
 public sealed class FriendRules : Feature
 {
     public FriendRules()

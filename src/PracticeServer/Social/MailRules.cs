@@ -5,7 +5,7 @@ using PracticeServer.Rules;
 
 namespace PracticeServer.Social;
 
-/// <summary>Shows a hero his letters, and hands out what is in them.</summary>
+/// <summary>Mail (Social/Mail). Shows a hero his letters, and hands out what is in them.</summary>
 public sealed class MailRules : Feature
 {
     private const string c_sender = "驿站|Post station";

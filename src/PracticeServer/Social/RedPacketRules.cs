@@ -6,7 +6,9 @@ using PracticeServer.World;
 
 namespace PracticeServer.Social;
 
-/// <summary>Each hero has a red packet of each kind a season, and more for what he pays. Townsfolk send one a day, and draw from all.</summary>
+/// <summary>
+/// Red packets (Social/RedBag). Each hero has a red packet of each kind a season, and more for what he pays. Townsfolk send one a day, and draw from all.
+/// </summary>
 public sealed class RedPacketRules : Feature
 {
     private const int c_paidForOne = 60, c_diamondsForOne = c_paidForOne * Doing.JadeForOne, c_townsfolkDraws = 3;

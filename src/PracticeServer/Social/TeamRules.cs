@@ -6,7 +6,7 @@ using ResDef;
 
 namespace PracticeServer.Social;
 
-/// <summary>Invitations, calls for teammates, and what captains and members may do.</summary>
+/// <summary>Team (Social/Team). Invitations, calls for teammates, and what captains and members may do.</summary>
 public sealed class TeamRules : Feature
 {
     public TeamRules()

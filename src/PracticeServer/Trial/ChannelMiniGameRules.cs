@@ -9,8 +9,8 @@ using ResDef;
 namespace PracticeServer.Trial;
 
 /// <summary>
-/// The small games. A row of stages is a chapter of one: its id ends in the game's type, before which stands how many chapters come
-/// first. The game alone knows who has won; the server sees to it that he has played.
+/// Pastimes (Trial/ChannelMiniGame, Trial/MiniGames). A row of stages is a chapter of one: its id ends in the game's type, before which
+/// stands how many chapters come first. The game alone knows who has won; the server sees to it that he has played.
 /// </summary>
 public sealed class ChannelMiniGameRules : Mode
 {

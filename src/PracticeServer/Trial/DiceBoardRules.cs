@@ -16,7 +16,7 @@ public sealed class DiceBoardWalk
     public Dictionary<int, int> Goods = [], Packs = [];
 }
 
-/// <summary>The adventure on a dice board. A field pays once in a lap; its scrolls buy from a shop of five tiers.</summary>
+/// <summary>Adventure (Trial/GreatAdventure). A way over a dice board. A field pays once in a lap; its scrolls buy from a shop of five tiers.</summary>
 public sealed class DiceBoardRules : Feature
 {
     private const uint c_die = 30101, c_ware = 30101;

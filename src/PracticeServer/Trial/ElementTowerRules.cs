@@ -28,7 +28,7 @@ public sealed class TowerDay
     public Dictionary<int, int> Climbed = [];
 }
 
-/// <summary>The four towers: floor after floor, a few rewards a day, and passes for all floors together.</summary>
+/// <summary>Four towers (Trial/ElementTower). Floor after floor, a few rewards a day, and passes for all floors together.</summary>
 public sealed class ElementTowerRules : Mode
 {
     private const byte c_wareType = 32;

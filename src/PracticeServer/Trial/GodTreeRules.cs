@@ -24,7 +24,10 @@ public sealed class GodTreeDay
     public int Tickets, Skills;
 }
 
-/// <summary>The god tree. It sleeps on the last evening of the season. A victory pays once for each ticket that it spends.</summary>
+/// <summary>
+/// God tree (Trial/GodTree, BattleHud/GodTree). It sleeps on the last evening of the season. A victory pays once for each ticket that it
+/// spends.
+/// </summary>
 public sealed class GodTreeRules : Mode
 {
     private const uint c_map = 1, c_library = 1, c_plan = 1, c_meritOfFeat = 20, c_meritOfDifficulty = 5;

@@ -35,7 +35,7 @@ public sealed class GrottoDay
     public Dictionary<uint, int> FreeGifts = [];
 }
 
-/// <summary>The grotto: stones are dug for stamina until the tier's boss is found, behind whom the next tier lies.</summary>
+/// <summary>Grotto (Trial/MysticalGrotto). Stones are dug for stamina until the tier's boss is found, behind whom the next tier lies.</summary>
 public sealed class GrottoRules : Mode
 {
     private const CurrencyType c_stamina = CurrencyType.CURRENCY_MYSTICAL_GROTTO_STMA;

@@ -20,7 +20,7 @@ public sealed class ImmortalPathTries
     public int Used, Bought;
 }
 
-/// <summary>The immortal path: a few tries a day, and rewards for the stages passed.</summary>
+/// <summary>Immortal path (Trial/XianDao). A few tries a day, and rewards for the stages passed.</summary>
 public sealed class ImmortalPathRules : Mode
 {
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, Furthest);

@@ -7,7 +7,7 @@ using ResDef;
 
 namespace PracticeServer.Trial;
 
-/// <summary>Sells a pedlar's goods to heroes who are in battle.</summary>
+/// <summary>The mysterious pedlar in a battle (BattleHud/Skills). Sells a pedlar's goods to heroes who are in battle.</summary>
 public sealed class PedlarRules : Feature
 {
     public PedlarRules() => On<CSBossBuyItemReq, CSBossBuyItemRes>(static (player, req, res) =>

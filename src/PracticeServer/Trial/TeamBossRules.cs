@@ -16,7 +16,10 @@ public sealed class TeamBossRecords
     public List<uint> FirstTaken = [], OwnTaken = [];
 }
 
-/// <summary>The trial's bosses, one after the other. Who beats one first is remembered, and all may share in it.</summary>
+/// <summary>
+/// Underworld trial (Trial/TeamBoss, BattleHud/HellLevel). The trial's bosses, one after the other. Who beats one first is remembered, and all may share
+/// in it.
+/// </summary>
 public sealed class TeamBossRules : Mode
 {
     private const int c_firstPass = 1, c_masterLevel = 50, c_mastersWon = 1735732800;

@@ -26,8 +26,8 @@ public sealed class WorldBossTries
 }
 
 /// <summary>
-/// A chain of bosses for each season. Here each hero has his own: their wounds last from try to try. One that has no wound yet is a match for
-/// the hero as he comes to it; who grows between his tries gets ahead of it.
+/// World boss (Trial/WorldBoss, BattleHud/Boss). A chain of bosses for each season. Here each hero has his own: their wounds last from try to try. One
+/// that has no wound yet is a match for the hero as he comes to it; who grows between his tries gets ahead of it.
 /// </summary>
 public sealed class WorldBossRules : Mode
 {

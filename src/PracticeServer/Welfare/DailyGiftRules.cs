@@ -9,7 +9,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>A free gift every day, and a pack for little money.</summary>
+/// <summary>Daily gifts (Welfare/GiftPacks). A free gift every day, and a pack for little money.</summary>
 public sealed class DailyGiftRules : Festival
 {
     private const uint c_ware = 34005;

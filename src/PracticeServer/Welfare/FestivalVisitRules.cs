@@ -8,7 +8,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>A reward for each day of a season on which the hero comes.</summary>
+/// <summary>Reward for each day (Welfare/Festival). A reward for each day of a season on which the hero comes.</summary>
 public sealed class FestivalVisitRules : Festival
 {
     private static readonly Prize[][] s_days =

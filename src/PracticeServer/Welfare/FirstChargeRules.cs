@@ -8,7 +8,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>A gift for any top-up, and a second when they add up to more.</summary>
+/// <summary>First gift, second gift (Welfare/FirstCharge). A gift for any top-up, and a second when they add up to more.</summary>
 public sealed class FirstChargeRules : Festival
 {
     private const int c_first = 1, c_second = 2, c_secondPrice = 30;

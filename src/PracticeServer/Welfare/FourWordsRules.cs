@@ -8,7 +8,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>Each won battle brings the next of four words, and sets of them are traded a few times each season.</summary>
+/// <summary>Four words (Welfare/Festival). Each won battle brings the next of four words, and sets of them are traded a few times each season.</summary>
 public sealed class FourWordsRules : Festival
 {
     private const uint c_firstWord = 34001;

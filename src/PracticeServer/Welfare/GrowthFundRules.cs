@@ -7,7 +7,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>The fund that pays as the hero's level rises.</summary>
+/// <summary>Growth fund (Welfare/Funds). The fund that pays as the hero's level rises.</summary>
 public sealed class GrowthFundRules : FundRules
 {
     private static readonly Dictionary<int, uint> s_levels = new() { [5] = 300, [10] = 400, [15] = 500, [20] = 600, [25] = 720, [30] = 880 };

@@ -8,7 +8,10 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>Three columns of cells that top-ups fill: the first two days of a season, and its rest. Cells and boxes are numbered by column and row.</summary>
+/// <summary>
+/// Harvest (Welfare/FullRice). Three columns of cells that top-ups fill: the first two days of a season, and its rest. Cells and boxes are numbered by
+/// column and row.
+/// </summary>
 public sealed class HarvestRules : Festival
 {
     private const uint c_side = 3, c_edge = c_side + 1, c_bigNeed = 328;

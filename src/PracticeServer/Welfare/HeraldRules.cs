@@ -9,7 +9,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>There is no public account to follow here, so its gift comes by mail when the page opens to the hero.</summary>
+/// <summary>The herald (Welfare/Official). There is no public account to follow here, so its gift comes by mail when the page opens to the hero.</summary>
 public sealed class HeraldRules() : Festival(FuncType.FUNC_TYPE_GONGZHONGHAO)
 {
     private const string c_name = "江湖快报|The Herald";

@@ -8,7 +8,9 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>Ten prizes each season, of which every draw wins one that is left. The better ones tend to come late.</summary>
+/// <summary>
+/// Island of gifts (Welfare/IslandGift). Ten prizes each season, of which every draw wins one that is left. The better ones tend to come late.
+/// </summary>
 public sealed class IslandRules : Festival
 {
     private const int c_price = 34001;

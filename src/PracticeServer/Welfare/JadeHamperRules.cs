@@ -7,7 +7,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>The packs to put together that are free or cost jade.</summary>
+/// <summary>Jade boxes (Welfare/Diy). The packs to put together that are free or cost jade.</summary>
 public sealed class JadeHamperRules : HamperRules
 {
     public JadeHamperRules() : base(

@@ -9,7 +9,10 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>A card for the seven days of a season. Where a day has several rewards the hero chooses, before he buys and until the day is due.</summary>
+/// <summary>
+/// Lucky week (Welfare/GoodSign). A card for the seven days of a season. Where a day has several rewards the hero chooses, before he buys and until the
+/// day is due.
+/// </summary>
 public sealed class LuckyWeekRules : Festival
 {
     private const uint c_ware = 34007, c_worth = 600;

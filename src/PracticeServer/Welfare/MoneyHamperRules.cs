@@ -8,7 +8,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>The packs to put together that are free or cost money.</summary>
+/// <summary>Your own box (Welfare/Diy). The packs to put together that are free or cost money.</summary>
 public sealed class MoneyHamperRules : HamperRules
 {
     private const byte c_goodsType = 9;

@@ -9,7 +9,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>Packs for jade, a few of each in a season, and two for money that are sold once or twice ever.</summary>
+/// <summary>Gift packs (Welfare/GiftPacks). Packs for jade, a few of each in a season, and two for money that are sold once or twice ever.</summary>
 public sealed class PedlarRules : Festival
 {
     private const byte c_valueGift = 4;

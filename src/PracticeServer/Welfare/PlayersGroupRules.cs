@@ -5,7 +5,7 @@ using ResDef;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>Tells the number of the players' group, with a dot until the hero has looked at it.</summary>
+/// <summary>Players' group (Welfare/Community). Tells the number of the players' group, with a dot until the hero has looked at it.</summary>
 public sealed class PlayersGroupRules : Festival
 {
     public PlayersGroupRules() : base(FuncType.FUNC_TYPE_OFFICIAL_WELFARE) =>

@@ -8,7 +8,9 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>Thirty days to sign, one each day that the hero comes. The round begins anew on the day after its last reward was taken.</summary>
+/// <summary>
+/// Sign-in (Welfare/SignIn). Thirty days to sign, one each day that the hero comes. The round begins anew on the day after its last reward was taken.
+/// </summary>
 public sealed class SignInRules : Festival
 {
     private const int c_days = 30, c_signed = 0;

@@ -9,7 +9,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>A reward each season for each of the three smallest top-ups, and a big prize for all of them.</summary>
+/// <summary>Three ingots (Welfare/SingleCharge). A reward each season for each of the three smallest top-ups, and a big prize for all of them.</summary>
 public sealed class SingleTopUpRules : Festival
 {
     private const int c_bigPrize = 0;

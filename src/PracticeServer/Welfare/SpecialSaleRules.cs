@@ -9,7 +9,10 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>Once each season, a mount with its fodder at less than half the price in jade, or a chest of gold for money, in turns.</summary>
+/// <summary>
+/// Special sale (Welfare/SpecialSale). Once each season, a mount with its fodder at less than half the price in jade, or a chest of gold for money, in
+/// turns.
+/// </summary>
 public sealed class SpecialSaleRules : Festival
 {
     private const uint c_mount = 22305, c_price = 980, c_showsMount = 2;

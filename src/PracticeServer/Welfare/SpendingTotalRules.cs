@@ -8,7 +8,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>Rewards for the jade that is spent in a season.</summary>
+/// <summary>Total spent (Welfare/Totals). Rewards for the jade that is spent in a season.</summary>
 public sealed class SpendingTotalRules : Festival
 {
     private const byte c_currency = (byte)CurrencyType.CURRENCY_DIAMOND;

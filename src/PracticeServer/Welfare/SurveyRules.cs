@@ -9,7 +9,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>A questionnaire on the server's own web page. Who has come to its end gets a letter with a reward, once.</summary>
+/// <summary>Survey (Welfare/Community). A questionnaire on the server's own web page. Who has come to its end gets a letter with a reward, once.</summary>
 public sealed class SurveyRules() : Festival(FuncType.FUNC_TYPE_QUESTIONNAIRE)
 {
     private const int c_keySize = 16;

@@ -12,7 +12,10 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>Six bargains, each offered for two hours from when the hero has reached something. The one for growth comes again every day.</summary>
+/// <summary>
+/// Just for you (Welfare/TargetGift). Six bargains, each offered for two hours from when the hero has reached something. The one for growth comes again
+/// every day.
+/// </summary>
 public sealed class TargetGiftRules : Festival
 {
     private const int c_seconds = 2 * 3600, c_level = 10;

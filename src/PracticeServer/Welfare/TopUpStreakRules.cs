@@ -8,7 +8,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>Each day of a season with a small top-up earns the next of five rewards.</summary>
+/// <summary>Top-ups day after day (Welfare/SuccessiveCharge). Each day of a season with a small top-up earns the next of five rewards.</summary>
 public sealed class TopUpStreakRules : Festival
 {
     private const int c_target = 6, c_targetParam = 101;

@@ -8,7 +8,7 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>Rewards for the jade that is topped up in a season.</summary>
+/// <summary>Total topped up (Welfare/Totals). Rewards for the jade that is topped up in a season.</summary>
 public sealed class TopUpTotalRules : Festival
 {
     private static readonly Dictionary<int, Prize[]> s_tiers = new()

@@ -8,7 +8,9 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>Two tiers of jade to top up on each day of a season, with rewards for the days and for their number.</summary>
+/// <summary>
+/// Top-ups of the week (Welfare/LianXuCharge). Two tiers of jade to top up on each day of a season, with rewards for the days and for their number.
+/// </summary>
 public sealed class TopUpWeekRules : Festival
 {
     /// <summary>With how many times the plain reward each brings.</summary>

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>Gathers the sign-in, the month cards, the hero pass and the treasury behind one button.</summary>
+/// <summary>Hall of gifts (Welfare/FuLiZhongXin). Gathers the sign-in, the month cards, the hero pass and the treasury behind one button.</summary>
 public sealed class WelfareCentreRules : Feature
 {
     private static readonly (FuncType Func, string Picture)[] s_members =

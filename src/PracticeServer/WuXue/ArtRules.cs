@@ -21,7 +21,7 @@ public sealed class MartialArts
     }
 }
 
-/// <summary>Teaches martial arts, raises them, and sends two moves into battle.</summary>
+/// <summary>Martial arts (WuXue/Arts). Teaches martial arts, raises them, and sends two moves into battle.</summary>
 public sealed class ArtRules : Feature
 {
     /// <summary>Every hero knows it once he can take moves into battle.</summary>

@@ -21,7 +21,7 @@ public sealed class TavernRounds
     public HashSet<byte> Free = [];
 }
 
-/// <summary>Draws hero cards, makes bonds of them, and tears them up.</summary>
+/// <summary>Hero cards, tavern (WuXue/QunYing). Draws hero cards, makes bonds of them, and tears them up.</summary>
 public sealed class HeroCardRules : Feature
 {
     public HeroCardRules()

@@ -13,7 +13,7 @@ public sealed class Pills
     public Dictionary<uint, CSDanYaoComposeEntry> Cooking = [];
 }
 
-/// <summary>Cooks pills, and strengthens who takes them.</summary>
+/// <summary>Pills (WuXue/DanYao). Cooks pills, and strengthens who takes them.</summary>
 public sealed class PillRules : Feature
 {
     private const uint LargestBatch = 999;

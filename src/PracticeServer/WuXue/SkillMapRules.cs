@@ -15,7 +15,7 @@ public sealed class SkillGroups
     public Dictionary<uint, uint> Chosen = [];
 }
 
-/// <summary>Unlocks sets of skills with the story, and lets heroes choose the group that each offers in battle.</summary>
+/// <summary>Skill map (WuXue/SkillMap). Unlocks sets of skills with the story, and lets heroes choose the group that each offers in battle.</summary>
 public sealed class SkillMapRules : Feature
 {
     public SkillMapRules()

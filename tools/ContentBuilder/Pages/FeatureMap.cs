@@ -1,0 +1,150 @@
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace ContentBuilder;
+
+/// <summary>
+/// Writes the page that tells where the parts of each feature are. A rule's summary begins with the player's word for it and the game's
+/// folders; all else is found by the names that those files use.
+/// </summary>
+public sealed partial class FeatureMap
+{
+    /// <summary>What more features use is everybody's.</summary>
+    private const int c_mostOwners = 3;
+
+    private readonly string m_root;
+    private readonly Sources m_game, m_messages, m_tests, m_tours;
+    private readonly ILookup<string, string> m_tables;
+    private readonly Feature[] m_features;
+    private readonly ILookup<string, Feature> m_owners, m_makers;
+
+    private FeatureMap(string root)
+    {
+        m_root = root;
+        m_game = new Sources(root, "src/GameLogic");
+        m_messages = new Sources(root, "src/GameProto");
+        m_tests = new Sources(root, "tests");
+        m_tours = new Sources(root, "tests/Smoke/Tours", "*.tour");
+        m_tables = new Sources(root, "content/tables", "*.csv").Files.Where(static table => table.Path.Contains('/') && !table.Name.Contains('.'))
+            .ToLookup(static table => table.Class, static table => table.Path.Split('/')[0]);
+        m_features = [.. new Sources(root, "src/PracticeServer").Files.SelectMany(Read).OrderBy(static feature => feature.Word, StringComparer.Ordinal)];
+        m_owners = Index(static feature => feature.Words);
+        m_makers = Index(static feature => feature.Classes);
+    }
+
+    public static string Write(string root) => new FeatureMap(root).Write();
+
+    private string Write()
+    {
+        var page = new StringBuilder("""
+            # Where everything is
+
+            A row for each feature: what the player calls it, and where it is. What it draws on with others stands in [tables](tables.md).
+            `dotnet run --project tools/ContentBuilder -- pages .` writes this page.
+
+            | | below |
+            |---|---|
+            | Game | `src/GameLogic` |
+            | Rules | `src/PracticeServer` |
+            | Messages | `src/GameProto` |
+            | Tables | `content/tables`: a folder and its tables |
+            | Tests | `tests`: those that name most of it |
+            | Tour | `tests/Smoke/Tours` |
+
+            | Feature | Game | Rules | Messages | Tables | Tests | Tour |
+            |---|---|---|---|---|---|---|
+
+            """);
+        foreach (var feature in m_features)
+        {
+            string[] cells =
+            [
+                feature.Word, List(feature.Folders), feature.Rules.Name, List(MessagesOf(feature)), string.Join("; ", TablesOf(feature)),
+                List(Nearest(feature, m_tests)), List(Nearest(feature, m_tours)),
+            ];
+            page.Append("| ").AppendJoin(" | ", cells).Append(" |\n");
+        }
+
+        page.Append("""
+
+            These windows have no rules of their own.
+
+            | Game | Windows |
+            |---|---|
+
+            """);
+        var named = m_features.SelectMany(static feature => feature.Game).ToHashSet();
+        foreach (var folder in m_game.Files.Where(file => !named.Contains(file) && IsWindow(file)).GroupBy(static file => Path.GetDirectoryName(file.Path)))
+        {
+            page.Append($"| {folder.Key} | {List(folder.Select(static file => file.Class).Distinct())} |\n");
+        }
+
+        return page.ToString();
+    }
+
+    private ILookup<string, Feature> Index(Func<Feature, IEnumerable<string>> names) =>
+        m_features.SelectMany(feature => names(feature).Select(name => (name, feature))).ToLookup(static use => use.name, static use => use.feature);
+
+    private IEnumerable<Feature> Read(Source rules)
+    {
+        if (rules.Name.Contains('.') || !Rules.IsMatch(rules.Text)) yield break;
+        if (Summary.Match(rules.Text) is not { Success: true } summary)
+        {
+            const string wanted = "begin the summary with the player's word and the game's folder: \"Pets (Companions/ChongWu). …\"";
+            throw new FormatException($"src/PracticeServer/{rules.Path}: {wanted}");
+        }
+
+        var folders = summary.Groups["folders"].Value.Split(", ");
+        foreach (var folder in folders.Where(folder => !Directory.Exists(Path.Combine(m_root, "src/GameLogic", folder))))
+        {
+            throw new FormatException($"src/PracticeServer/{rules.Path}: src/GameLogic has no folder {folder}");
+        }
+
+        yield return new Feature(summary.Groups["word"].Value, folders, rules, [.. folders.SelectMany(m_game.Below)]);
+    }
+
+    private IEnumerable<string> MessagesOf(Feature feature)
+    {
+        var named = feature.Rules.Words.Where(word => word.StartsWith("CS", StringComparison.Ordinal) && IsOwn(word)).ToHashSet();
+        return m_messages.Files.Where(file => Declared.Matches(file.Text).Any(type => named.Contains(type.Groups[1].Value))).Select(static file => file.Name);
+    }
+
+    /// <summary>Below the folders that they stand in.</summary>
+    private IEnumerable<string> TablesOf(Feature feature) =>
+        feature.Words.Where(word => m_tables[word].Count() is 1 or 2 && IsOwn(word)).Order(StringComparer.Ordinal)
+            .GroupBy(table => m_tables[table].First()).Select(static folder => $"{folder.Key}: {string.Join(' ', folder)}");
+
+    private bool IsOwn(string word) => m_owners[word].Count() <= c_mostOwners;
+
+    /// <summary>The one or two files that name most of the feature's classes.</summary>
+    private IEnumerable<string> Nearest(Feature feature, Sources files)
+    {
+        var classes = feature.Classes.Where(name => m_makers[name].Count() <= c_mostOwners).ToArray();
+        var named = files.Files.Select(file => (file.Name, Count: classes.Count(file.Words.Contains))).Where(static file => file.Count > 0)
+            .OrderByDescending(static file => file.Count).Take(2).ToArray();
+        return named.Where(file => file.Count * 2 > named[0].Count).Select(static file => file.Name);
+    }
+
+    private bool IsWindow(Source file) => File.Exists(Path.Combine(m_root, "src/GameLogic", file.Name + ".xml")) && Window.IsMatch(file.Text);
+
+    private static string List(IEnumerable<string> names) => string.Join(", ", names);
+
+    [GeneratedRegex(@"<summary>\s*(?:///\s*)?(?<word>[^.(<]+) \((?<folders>[A-Z][\w/, ]*)\)\.")]
+    private static partial Regex Summary { get; }
+
+    [GeneratedRegex(@"^public sealed (?:partial )?class \w+Rules\b", RegexOptions.Multiline)]
+    private static partial Regex Rules { get; }
+
+    [GeneratedRegex(@"class \w+(\([^)]*\))? : \w*(?:Window|UI)\b")]
+    private static partial Regex Window { get; }
+
+    [GeneratedRegex(@"\bclass (\w+)")]
+    private static partial Regex Declared { get; }
+
+    private sealed record Feature(string Word, string[] Folders, Source Rules, Source[] Game)
+    {
+        public HashSet<string> Classes { get; } = [.. Game.Select(static file => file.Class), Rules.Class];
+
+        public HashSet<string> Words { get; } = [.. Game.Append(Rules).SelectMany(static file => file.Words)];
+    }
+}

@@ -1,0 +1,31 @@
+using System.Text.RegularExpressions;
+
+namespace ContentBuilder;
+
+/// <summary>The files of a folder with the names that each uses.</summary>
+internal sealed partial class Sources(string root, string folder, string pattern = "*.cs")
+{
+    public IReadOnlyList<Source> Files { get; } =
+    [
+        .. Directory.EnumerateFiles(Path.Combine(root, folder), pattern, SearchOption.AllDirectories)
+            .Select(file => (File: file, Path: Path.GetRelativePath(Path.Combine(root, folder), file).Replace('\\', '/')))
+            .Where(static found => !found.Path.Split('/').Any(static step => step is "bin" or "obj"))
+            .OrderBy(static found => found.Path, StringComparer.Ordinal)
+            .Select(static found => new Source(found.Path, File.ReadAllText(found.File))),
+    ];
+
+    public IEnumerable<Source> Below(string path) => Files.Where(file => file.Path.StartsWith(path + "/", StringComparison.Ordinal));
+
+    [GeneratedRegex(@"\w+")]
+    public static partial Regex Words { get; }
+}
+
+internal sealed record Source(string Path, string Text)
+{
+    /// <summary>The name of the class in it, which a part of a class shares with the others.</summary>
+    public string Class { get; } = System.IO.Path.GetFileName(Path).Split('.')[0];
+
+    public string Name => Path[..Path.LastIndexOf('.')];
+
+    public HashSet<string> Words { get; } = [.. Sources.Words.Matches(Text).Select(static word => word.Value)];
+}

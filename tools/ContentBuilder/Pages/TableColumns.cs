@@ -1,0 +1,91 @@
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace ContentBuilder;
+
+/// <summary>
+/// Writes the page that explains the columns of the tables, from the comments of their records. What the client's record leaves open, the
+/// battle's may tell.
+/// </summary>
+public static partial class TableColumns
+{
+    private const int c_mostFolders = 6;
+    private static readonly string[] s_code = ["src/GameProto", "src/BattleCore", "src/GameBase"];
+
+    public static string Write(string root)
+    {
+        var sources = s_code.SelectMany(folder => new Sources(root, folder).Files);
+        var records = sources.SelectMany(static file => Record.Matches(file.Text)).ToLookup(static record => record.Groups["name"].Value);
+        var tables = new Sources(root, "content/tables", "*.csv").Files.Where(static table => !table.Name.Contains('.')).GroupBy(static table => table.Class);
+        var page = new StringBuilder("""
+            # Tables
+
+            What stands in the columns of `content/tables`; [content](content.md) tells how a table is written. Where an enumeration is named, a cell
+            may hold one of its names. The comments of the records in `src/GameProto` and `src/BattleCore` say all this: who learns what a column does
+            writes it there, and `dotnet run --project tools/ContentBuilder -- pages .` brings it here.
+
+            """);
+        foreach (var table in tables.Where(table => records.Contains(table.Key)).OrderBy(static table => table.Key, StringComparer.Ordinal))
+        {
+            var folders = table.Select(static file => Path.GetDirectoryName(file.Path)).Distinct().ToArray();
+            page.Append($"\n## {table.Key}\n\n");
+            var about = Said(records[table.Key].Select(static record => Plain(record.Groups["about"].Value)));
+            if (about != "") page.Append(about + "\n\n");
+            page.Append($"In {(folders.Length > c_mostFolders ? $"{folders.Length} folders" : string.Join(", ", folders))}.\n\n| | |\n|---|---|\n");
+            page.AppendJoin("", Rows([.. records[table.Key].SelectMany(static record => Columns(record.Groups["body"].Value))]));
+        }
+
+        return page.ToString();
+    }
+
+    /// <summary>By the client's record, or else by the battle's.</summary>
+    private static string Said(IEnumerable<string> comments) => comments.FirstOrDefault(static comment => comment != "", "");
+
+    /// <summary>Neighbours of one meaning share a row.</summary>
+    private static IEnumerable<string> Rows((string Name, string Meaning)[] columns)
+    {
+        var (names, last) = ("", "");
+        foreach (var column in columns.GroupBy(static column => column.Name))
+        {
+            var meaning = Said(column.Select(static same => same.Meaning));
+            if (names != "" && meaning != last)
+            {
+                yield return $"| {names} | {last} |\n";
+                names = "";
+            }
+
+            (names, last) = ($"{names} `{column.Key}`".TrimStart(), meaning);
+        }
+
+        yield return $"| {names} | {last} |\n";
+    }
+
+    /// <summary>A comment stands above a line of fields or at its end, and is for all of them.</summary>
+    private static IEnumerable<(string Name, string Meaning)> Columns(string body) =>
+        from line in Fields.Matches(body)
+        let meaning = Plain(line.Groups["above"].Value + line.Groups["end"].Value.TrimStart(' ', '/', '}'))
+        from name in line.Groups["names"].Value.Split(',', StringSplitOptions.TrimEntries)
+        select (name, meaning);
+
+    /// <summary>Without the marks of a comment.</summary>
+    private static string Plain(string comment)
+    {
+        var words = Marks.Replace(comment, static mark => mark.Groups["name"] is { Success: true } name ? $"`{name}`" : "").Replace("///", "");
+        return string.Join(' ', words.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)).Replace("|", "\\|");
+    }
+
+    [GeneratedRegex("""
+        (?<about>(?:^///.*\n)*) (?:^\[.*\]\n)*
+        ^public\ (?:sealed\ )?partial\ class\ (?<name>\w+)[^{]*\{ (?<body>(?:.*?\n)*?.*?) (?:^\}|\ \}$)
+        """, RegexOptions.Multiline | RegexOptions.IgnorePatternWhitespace)]
+    private static partial Regex Record { get; }
+
+    [GeneratedRegex("""
+        (?<above>(?:^\ *///.*\n)*) ^?[\ {]* (?:\[[^\]]*\]\ *)*
+        public\ (?!const|static|override)[\w<>\[\].?]+\ (?<names>\w+(?:,\ ?\w+)*); (?<end>(?:\ *//.*)?)
+        """, RegexOptions.Multiline | RegexOptions.IgnorePatternWhitespace)]
+    private static partial Regex Fields { get; }
+
+    [GeneratedRegex("""<[^>]*?(?:cref="(?:\w+\.)?(?<name>\w+)")?/?>""")]
+    private static partial Regex Marks { get; }
+}
