@@ -14,7 +14,7 @@ public sealed class GatheringGiftRules : Festival
     private const int c_moneyGift = 10;
 
     private static readonly Stall s_stall =
-        new(new("gathering pack"), new StallPack("群英礼包|The heroes' pack", 37003, 6, 2, Prize.Diamond(60), Prize.Goods(GatheringRules.Ticket, 5)));
+        new(new("gathering pack"), new StallPack("群英礼包|Heroes' pack", 37003, 6, 2, Prize.Diamond(60), Prize.Goods(GatheringRules.Ticket, 5)));
     private static readonly Prize[] s_daily = [Prize.Goods(GatheringRules.Fragment, 5), Prize.Goods(GatheringRules.Ticket)];
 
     private static readonly (uint Diamonds, int Limit, Prize[] Prizes)[] s_gifts =

@@ -44,7 +44,7 @@ public static class GuideSteps
 
         new("千锤百炼|Hammer and anvil", "在锻造里为装备升三级。|Raise your gear by three levels at the forge. ",
             static role => role.Of<Deeds>()[Deed.RaiseEquip], 3, c_forge, ArtPages(2), Gold(1000)),
-        new("一呼一吸|A calm breath", "残页已够，领悟一门内功。|You have the pages now: learn an inner art. ",
+        new("一呼一吸|A calm breath", "残页已够，领悟一门功法。|You have the pages now: learn an inner art. ",
             static role => role.Of<MartialArts>().Levels.Count, 2, c_arts, Iron(10)),
         Rise(5, "渐入佳境|Reach level 5", "升到5级，试炼之门便会打开。|At level 5 the trials open to you. ", Prize.Goods(20701)),
         new("凝神静气|Still waters", "在炼魂中修炼一次。|Train once in soul refining. ",
@@ -62,7 +62,7 @@ public static class GuideSteps
             static role => role.Of<FormBook>().Deployed.Count, 1, c_forms, Gold(3000)),
         new("铜人阵前|Men of bronze", "在铜人阵中撑过一波。|Stand against one wave of the bronze men. ",
             static role => role.Of<EndlessRecords>().Best, 1, c_bronze, Iron(15)),
-        new("以酒会友|A cup of wine", "去酒肆请人喝一杯，得一张侠客牌。|Buy a round at the tavern and win a hero's card. ",
+        new("以酒会友|A cup of wine", "去酒肆请人喝一杯，得一张侠客卡。|Buy a round at the tavern and win a hero's card. ",
             static role => role.Of<HeroCards>().Counts.Count, 1, c_tavern, Jade(30)),
 
         Rise(7, "声名渐起|Reach level 7", "升到7级，马已备好。|At level 7 a horse is waiting. ", Prize.Goods(22201, 10)),
@@ -78,10 +78,10 @@ public static class GuideSteps
             static role => Math.Min(1, role.Of<WorldBossHunt>().Damage), 1, c_boss, Jade(40)),
 
         Rise(10, "名动一方|Reach level 10", "升到10级。地下有洞天，阵中有乾坤。|At level 10 the grotto and the arrays open. ", Gold(5000), Pills(1)),
-        new("牛头马面|A lord of hell", "在地府试炼中赢下一场。|Win a fight in the demon trial. ",
+        new("牛头马面|An underworld lord", "在地府试炼中赢下一场。|Win a fight in the underworld trial. ",
             static role => role.Of<TeamBossRecords>().FirstWon.Count, 1, c_trial, Jade(40)),
-        new("布阵|In good order", "激活一个阵法。|Activate an array. ", static role => role.Of<FormationRules.Formations>().Active.Count, 1, c_arrays, Iron(25)),
-        new("洞天福地|Under the hill", "击败洞天第一层的守卫。|Beat the guardian of the grotto's first floor. ",
+        new("布阵|In good order", "激活一个阵法。|Unlock an array. ", static role => role.Of<FormationRules.Formations>().Active.Count, 1, c_arrays, Iron(25)),
+        new("洞天福地|Under the hill", "击败洞天第一层的首领。|Beat the boss at the grotto's first depth. ",
             static role => (int)role.Of<GrottoRun>().Deepest, 1, c_grotto, Jade(40)),
         Rise(12, "名满江湖|Reach level 12", "升到12级。|At level 12 you grow wings, and beasts hear your call. ", Prize.Goods(20001, 10), Prize.Goods(22501)),
         new("机关精巧|Wheels within wheels", "为一架神机升级。|Raise a machine by a level. ",
@@ -92,7 +92,7 @@ public static class GuideSteps
         new("四象塔|The four towers", "在四象塔登上一层。|Climb a floor of the four towers. ",
             static role => role.Of<TowerRecords>().Floors.Values.Sum(), 1, c_towers, Jade(50)),
         new("守护神树|Roots and hammers", "守住神树一次。|Hold the god tree once. ", static role => role.Of<GodTreeWatch>().Wins, 1, c_tree, Gold(6000)),
-        new("封魔洞|The demon's cave", "魔头按时出洞，去封魔洞与他一战。|The demon comes out of his cave now and then. Face him. ",
+        new("封魔洞|The demon's cave", "魔王按时出洞，去封魔洞与他一战。|The demon comes out of his cave now and then. Face him. ",
             static role => role.Of<MapBossRules.MapBossBest>().Damage > 0 ? 1 : 0, 1, c_demon, Jade(50)),
 
         Rise(14, "夜观天象|Reach level 14", "升到14级。星空正等着你。|At level 14 look up: the stars are waiting. ", Prize.Goods(20201, 5)),

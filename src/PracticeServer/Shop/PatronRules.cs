@@ -17,7 +17,7 @@ public sealed class PatronRules : Feature
     {
         player.Push<CSSpuerVIPConfigNotify>(push =>
         {
-            push.ServiceTitleIntroduction = player.Words("专属管家为您效劳|A steward of your own");
+            push.ServiceTitleIntroduction = player.Words("专属管家，听候差遣|A steward of your own");
             push.ServiceIntroduction = player.Words(
                 "感谢少侠厚爱。管家云游在外，留下名帖一张。"
                 + "|Thank you for your patronage. Your steward is on the road and has left his calling card.");

@@ -28,7 +28,7 @@ public sealed class DiceBoardRules : Feature
 
     private static readonly (bool IsDaily, Deed Deed, int Need, uint Dice, uint Jump, string Words)[] s_tasks =
     [
-        (true, Deed.Visit, 1, 2, 0, "每日登录|Come by today"),
+        (true, Deed.Visit, 1, 2, 0, "每日登录|Log in today"),
         (true, Deed.WinLevel, 2, 2, 1030, "通关2次|Win 2 stages"),
         (false, Deed.RollDice, 5, 2, 0, "掷骰子5次|Throw 5 dice"),
         (false, Deed.RollDice, 25, 4, 0, "掷骰子25次|Throw 25 dice"),

@@ -32,7 +32,7 @@ public sealed class FirstChargeRules : Festival
         player.Push<CSNotifyFirstChargeActCfg>(push =>
         {
             push.Title = player.Words("初入江湖|Dress like a hero");
-            push.MinTitle = player.Words("丹枫袍与一份厚礼，正等着主人|The Maple Robe and more are waiting for you.");
+            push.MinTitle = player.Words("丹枫袍与一份厚礼，正等着主人|The maple robe and more are waiting for you.");
             push.ShowText = player.Words("充值任意金额即可领取|Top up any amount to claim it all.");
             push.BootyList.Show(s_first);
         });
