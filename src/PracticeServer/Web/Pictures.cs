@@ -7,16 +7,13 @@ namespace PracticeServer.Web;
 /// <summary>The pictures that the game fetches by their addresses, drawn in red.</summary>
 public static class Pictures
 {
-    public const string Seal = "seal.png", Steward = "steward.png";
+    public const string Seal = "seal.png";
 
     private const int c_size = 200;
 
     private static readonly Dictionary<string, string> s_strokes = new()
     {
         [Seal] = "M14 14H186V186H14ZM40 40H88V88H40ZM112 40H160V64H112V88H160M40 112H88M64 112V160M40 160H88M112 160V112H160V160H136V136",
-
-        // A man under a wide hat.
-        [Steward] = "M22 92L100 28L178 92ZM62 92C62 150 138 150 138 92M84 108V112M116 108V112M88 126Q100 134 112 126M18 186C28 146 68 144 100 160C132 144 172 146 182 186",
     };
 
     public static string Address(Player player, string name) => $"{player.Server.WebAddress}/picture/{name}";

@@ -6,8 +6,11 @@ namespace Q9Game;
 /// <summary>The exchange shops of all functions that are open, under one roof.</summary>
 public sealed class JiangHuShopUI : UIWindow
 {
+    private const int c_tabsInView = 3;
+
     private readonly List<JiangHuShopTabItem> m_tabItemList = [];
     [Child] private ExchangeShelf m_shelf;
+    [Child] private PagedStrip m_strip;
     private ZorText m_textTitle;
     private Transform m_tfTabNode;
     private SceneObject m_itemTab;
@@ -25,6 +28,7 @@ public sealed class JiangHuShopUI : UIWindow
             tab.BindClickEvent(_ => OnClickTab(index));
         }
 
+        m_strip.ShowNews(m_shopList.Select(static _ => false), c_tabsInView);
         if (m_shopList.Count > 0) OnClickTab(0);
     }
 
