@@ -1,4 +1,5 @@
 using System.Net;
+using System.Runtime.CompilerServices;
 
 // The scene, the clocks and the game's services are one per process, so tests of one project run one after another.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
@@ -8,6 +9,28 @@ internal static class Patience
 {
     /// <summary>Nothing more is hoped for then, on a busy machine either.</summary>
     public static readonly TimeSpan Limit = TimeSpan.FromMinutes(1);
+}
+
+/// <summary>All temporary files of a test run lie in one folder, which goes with it.</summary>
+internal static class TemporaryFolder
+{
+    [ModuleInitializer]
+    internal static void Make()
+    {
+        var folder = Directory.CreateTempSubdirectory("tests").FullName;
+        foreach (var name in new[] { "TMPDIR", "TMP", "TEMP" }) Environment.SetEnvironmentVariable(name, folder);
+        AppDomain.CurrentDomain.ProcessExit += (_, _) =>
+        {
+            try
+            {
+                Directory.Delete(folder, true);
+            }
+            catch (IOException)
+            {
+                // Somebody still writes.
+            }
+        };
+    }
 }
 
 /// <summary>Web servers on this machine.</summary>

@@ -6,8 +6,12 @@ public class ReplayTests
 {
     private const uint LastFrame = 2000;
 
-    /// <summary>All states in one number, in every build and on every processor. Only new rules of the battle may change it.</summary>
-    private const ulong AllStates = 323671632489000632;
+    /// <summary>
+    /// All states in one number, in every build and on every processor, and the BattleVersion that has these rules. Only new rules of the battle may
+    /// change the number. They need a new version in content/tables/Common/FuncParamConfig.csv, too: a record of the old ones is refused then,
+    /// instead of ending in another way.
+    /// </summary>
+    private static readonly (string BattleVersion, ulong AllStates) s_rules = ("9", 323671632489000632);
 
     [Fact]
     public void A_battle_replays_frame_for_frame_with_and_without_a_worker()
@@ -15,7 +19,7 @@ public class ReplayTests
         var played = new List<ulong>();
         Battle battle = Play(true, played);
         var level = (ArenaLevel)battle.Context.logic!;
-        Assert.Equal(AllStates, played.Aggregate((all, frame) => (all ^ frame) * 1099511628211));
+        Assert.Equal(s_rules, (BattleVersion(), played.Aggregate((all, frame) => (all ^ frame) * 1099511628211)));
         Assert.True(level.Deaths > 20 && level.Relives > 2, $"{level.Deaths} deaths, {level.Relives} relives");
 
         var buf = new PbWriteBuf(204800);
@@ -39,6 +43,9 @@ public class ReplayTests
 
         BattleCoreMgr.DestroyBattle(battle);
     }
+
+    private static string BattleVersion() => File.ReadLines(Path.Combine(AppContext.BaseDirectory, "FuncParamConfig.csv"))
+        .Select(static row => row.Split(',')).Single(static row => row[0] == nameof(FuncIdDef.BattleVersion))[1];
 
     private static Battle Play(bool supportJob, List<ulong> hashes)
     {
