@@ -19,10 +19,16 @@ public enum BootyItemType
 [Record]
 public partial class BootyConfig
 {
-    public uint BootyID;
-    public int BootyType, AwardCnt, RandParam, MinLevel, MaxLevel, ItemType, ItemID, ItemCnt;
+    public uint BootyID; // the reward; all rows with this id belong to it
+    public int BootyType; // in a battle: 1: each row by its own chance, else AwardCnt rows by their weights
+    public int AwardCnt; // how many rows a battle draws
+    public int RandParam; // the weight; in a box, 0 comes for certain
+    public int MinLevel, MaxLevel; // for heroes of these levels; 0 and 0: for all
+    public int ItemType; // BootyItemType
+    public int ItemID; // which goods, equipment, fashion …; 0 for money
+    public int ItemCnt; // how many
     [Fixed(3)] public int[] ItemParam;
-    public uint BootyQuality;
+    public uint BootyQuality; // ColorQuality of equipment
 }
 
 [Record]

@@ -22,36 +22,54 @@ public enum GoodsTypeDefine
 [Record]
 public partial class GoodsConfig
 {
-    public uint ItemID;
-    [Text(256)] public string Name;
-    [Text(64)] public string IconName_Man, IconName_Women;
-    public byte Quality, Pinjie, ItemType, CanSelectBox, CanSell, CanCompose, ValidType, AutoUse;
-    public uint ItemSort, SellGold, UseLevel, GetAudioID, UseAudioID, MaxStack, ValidTime;
-    [Text(2048)] public string FuncDesc;
-    [Text(1024)] public string Desc, ComposeDesc;
-    [Text(64)] public string CanotUseTip;
-    public ItemFuncData Func;
-    public uint DecomposeMoneyType, DecomposeMoneyCnt;
-    [Text(1024)] public string GetDesc;
-    public uint ActiveFashionID;
-    [Fixed(4)] public uint[] GetWayList;
-    public uint UseJumpPanel;
-    [Text(256)] public string VideoPath;
+    public uint ItemID; // names the goods everywhere; no equipment may have the same
+    [Text(256)] public string Name; // what players read
+    [Text(64)] public string IconName_Man, IconName_Women; // the drawing, and another one for women if it differs
+    public byte Quality; // ColorQuality
+    public byte Pinjie; // the tier that its icon shows; 0: none
+    public byte ItemType; // GoodsTypeDefine
+    public byte CanSelectBox, CanSell; // nothing reads it
+    public byte CanCompose; // 1: makes other goods, by ItemComposeConfig
+    public byte ValidType, AutoUse; // nothing reads it
+    public uint ItemSort, SellGold; // nothing reads it
+    public uint UseLevel; // the level that a hero needs to use it
+    public uint GetAudioID, UseAudioID, MaxStack, ValidTime; // nothing reads it
+    [Text(2048)] public string FuncDesc; // what it does
+    [Text(1024)] public string Desc;
+    [Text(1024)] public string ComposeDesc; // nothing reads it
+    [Text(64)] public string CanotUseTip; // nothing reads it
+    public ItemFuncData Func; // what happens when it is used
+    public uint DecomposeMoneyType, DecomposeMoneyCnt; // the CurrencyType and the sum for which it is salvaged; 0: it can't be
+    [Text(1024)] public string GetDesc; // how one comes by it, where it isn't in the bag yet
+    public uint ActiveFashionID; // the fashion that it unlocks
+    [Fixed(4)] public uint[] GetWayList; // rows of GetGoodsWayConfig, for who lacks it
+    public uint UseJumpPanel; // the row of GetGoodsWayConfig that leads to where it is used; 0: none
+    [Text(256)] public string VideoPath; // the film of its skill
 }
 
 [Record]
-public partial class ItemFuncData { public byte FuncValue; [Fixed(3)] public int[] ArrFuncParam; }
+public partial class ItemFuncData
+{
+    public byte FuncValue; // GoodsFuncType
+    [Fixed(3)] public int[] ArrFuncParam; // for a box: its rows of BootyConfig
+}
 
 [Record]
 public partial class GetGoodsWayConfig
 {
-    public uint WayId, FuncID;
-    [Text(256)] public string WayName;
-    public int FunLevel;
-    [Text(64)] public string Icon;
-    public byte EventType;
-    [Fixed(3)] public uint[] ParameterList;
+    public uint WayId; // names the way
+    public uint FuncID; // FuncType that must be open
+    [Text(256)] public string WayName; // what players read
+    public int FunLevel; // nothing reads it
+    [Text(64)] public string Icon; // its drawing
+    public byte EventType; // 1: goes where ParameterList says, 2: offers the goods for sale
+    [Fixed(3)] public uint[] ParameterList; // a place as UIJumpMsg knows it
 }
 
 [Record]
-public partial class ItemComposeConfig { public uint SrcItemID, DstItemID, SrcItemCount; }
+public partial class ItemComposeConfig
+{
+    public uint SrcItemID; // the goods that are used up, and how many of them make one
+    public uint DstItemID; // the goods that come of it
+    public uint SrcItemCount; // the goods that are used up, and how many of them make one
+}

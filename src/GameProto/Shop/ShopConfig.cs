@@ -56,27 +56,37 @@ public enum ExchangeShopType
 [Record]
 public partial class BuyBoxConfig
 {
-    public int BoxID;
+    public int BoxID; // names the box
     public byte BoxType; // BuyBoxType
-    public int levelMin, levelMax;
-    [Text(256)] public string Name;
-    [Text(1024)] public string Desc;
-    public int LadderPriceID;
+    public int levelMin, levelMax; // the hero's
+    [Text(256)] public string Name; // what players read
+    [Text(1024)] public string Desc; // what players read
+    public int LadderPriceID; // the rows of LadderPriceConfig with its price
     public uint FreeRefreshInterval; // seconds between free draws, 0: none is free
-    public int BootyID, CostBootyID;
+    public int BootyID; // what is in it
+    public int CostBootyID;
     public int CostItemID, CostItemCount; // key items of a draw, 0: none
-    public int BuyCount;
+    public int BuyCount; // how many draws one opening makes
 }
 
 [Record]
 public partial class ShopConfig
 {
-    public int ShopID, ItemID, ShopType, BootyType;
-    public uint limitCntType;
-    public int limitCnt, RequiredLevel, RequiredChapter, CurrencyType, CurrencyNum, Discount;
-    public uint ItemNum, Weight;
-    public byte IsRare, IsSpecial;
-    public uint DurationTime;
+    public int ShopID; // tells the rows apart
+    public int ItemID; // what is sold, and how many of it
+    public int ShopType; // ShopTypeEnum
+    public int BootyType; // nothing reads it
+    public uint limitCntType; // nothing reads it
+    public int limitCnt; // how many a day; 0: as many as one likes
+    public int RequiredLevel; // the hero's
+    public int RequiredChapter; // nothing reads it
+    public int CurrencyType, CurrencyNum; // the price; 0 for the day's gift
+    public int Discount; // the tenths of the price that are paid; 0: all of it
+    public uint ItemNum; // what is sold, and how many of it
+    public uint Weight; // how often the black market has it
+    public byte IsRare; // 1: is gone at midnight, and says so
+    public byte IsSpecial;
+    public uint DurationTime; // nothing reads it
 }
 
 [Record]

@@ -3,8 +3,11 @@ namespace ResDef;
 [Record]
 public partial class RandomSkillConfig
 {
-    public uint RandomSkiilPoolID, ID;
-    public int RandomSkillLibraryId, LevelUpRandomWeight, FirstLevelRandomSkillWeight;
+    public uint RandomSkiilPoolID; // the pool, as levels name it
+    public uint ID; // tells its rows apart
+    public int RandomSkillLibraryId; // the skill that is offered, in RandomSkillLibraryConfig
+    public int LevelUpRandomWeight; // how often it is drawn
+    public int FirstLevelRandomSkillWeight; // nothing reads it
     public byte CanRepeatSelect; // 1: put back after a draw
     public byte IsDependHandbook; // 1: only once the player's handbook has it
 }
@@ -12,20 +15,22 @@ public partial class RandomSkillConfig
 [Record]
 public partial class RandomSkillLibraryConfig
 {
-    public uint ID;
-    public int Level;
-    public byte IsMaxLevel;
+    public uint ID; // a skill has a row for each of its levels
+    public int Level; // a skill has a row for each of its levels
+    public byte IsMaxLevel; // 1: its last level
     public byte FuncType; // RandomSkillType
     public byte ClasifyType; // RandomSkillClasifyType
-    public byte IsPetUse;
+    public byte IsPetUse; // nothing reads it
     public uint SkillIDVisual; // the ID to show in its place; 0: its own
-    [Fixed(2)] public RandomSkillDependEntry[] DependSkills;
-    public int SkillID, RewardID, BuffID;
-    [Text(64)] public string BuffIcon;
-    [Text(256)] public string Name;
-    [Text(1024)] public string Desc;
+    [Fixed(2)] public RandomSkillDependEntry[] DependSkills; // what must be learned before
+    public int SkillID; // what it gives, for the first two kinds of FuncType
+    public int RewardID; // for RewardIDType: rows of BootyConfig
+    public int BuffID; // for BuffIDType
+    [Text(64)] public string BuffIcon; // its drawing
+    [Text(256)] public string Name; // what players read
+    [Text(1024)] public string Desc; // what players read
     public int IsSuperWeapon; // 1: offered before others
-    public int EffectID;
+    public int EffectID; // for EffectIDType: the row of SkillEffectFuncConfg
 }
 
 public enum RandomSkillType

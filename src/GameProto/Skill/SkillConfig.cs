@@ -3,16 +3,19 @@ namespace ResDef;
 [Record]
 public partial class SkillBaseConfg
 {
-    public uint SkillID;
-    [Text(256)] public string SkillName;
-    [Text(1024)] public string SkillDesc;
-    public byte SkillType, DisableMove;
+    public uint SkillID; // names the skill in other tables
+    [Text(256)] public string SkillName; // what players read
+    [Text(1024)] public string SkillDesc; // what players read
+    public byte SkillType;
+    public byte DisableMove; // 1: the caster can't walk while he uses it
     public byte NotAffectByAttr; // 1: the caster's attributes don't change its bullets
-    [Text(256)] public string SkillIcon;
-    public uint GCDID, SkillDispID, CostMP;
+    [Text(256)] public string SkillIcon; // its drawing
+    public uint GCDID; // the row of GCDConfig whose pause it shares with others; 0: none
+    public uint SkillDispID; // its file in content/SkillDisp, which says what it does and how it looks
+    public uint CostMP; // inner force for a use
     public uint SkillCD; // seconds
-    [Fixed(2)] public SkillAttrDamageData[] AttrDamageData;
-    [Fixed(4)] public int[] BuffID;
+    [Fixed(2)] public SkillAttrDamageData[] AttrDamageData; // the damage of its shots
+    [Fixed(4)] public int[] BuffID; // rows of BuffConfig that its file names by their place here
     public int SelectTargetType; // 1: nearest enemy, 2: the one with least HP, 3: any
 }
 
@@ -25,7 +28,12 @@ public partial class SkillAttrDamageData
 }
 
 [Record]
-public partial class SubSkillConfg { public uint SkillID; [Text(256)] public string SkillIcon; public int SkillDispID; }
+public partial class SubSkillConfg
+{
+    public uint SkillID; // names the part in other tables
+    [Text(256)] public string SkillIcon; // its drawing
+    public int SkillDispID; // its file in content/SkillDisp
+}
 
 [Record]
 public partial class SubSkillAttrConfig
