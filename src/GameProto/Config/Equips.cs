@@ -23,19 +23,23 @@ public enum WeaponType
 [Record]
 public partial class EquipConfig
 {
-    public uint ItemID;
-    [Text(256)] public string Name;
-    [Text(64)] public string Icon, IconFemale;
-    public uint EquipModelID;
-    [Text(1024)] public string TendencyDescription, Description;
-    public int PinJie, Type;
-    public uint ItemSort;
-    public int WearMinLv;
-    [Fixed(4)] public ResAttrLvImpactData[] ImpactData;
-    public int BuffID;
-    public byte WeaponType;
-    public int FashionID, SuitID, ExtraAttrLibID;
-    [Fixed(6)] public EquipOpenHoleConfig[] OpenHoleList;
+    public uint ItemID; // names the piece everywhere; no goods may have the same
+    [Text(256)] public string Name; // what players read
+    [Text(64)] public string Icon, IconFemale; // the drawing, and another one for women if it differs
+    public uint EquipModelID; // how it looks on the hero
+    [Text(1024)] public string TendencyDescription; // what a weapon is like
+    [Text(1024)] public string Description; // what players read
+    public int PinJie; // its tier, from which its highest level and the price of its growth follow
+    public int Type; // EquipPosDefine
+    public uint ItemSort; // nothing reads it
+    public int WearMinLv; // the hero's level from which it can be worn
+    [Fixed(4)] public ResAttrLvImpactData[] ImpactData; // the attributes that it gives
+    public int BuffID; // nothing reads it
+    public byte WeaponType; // WeaponType
+    public int FashionID; // the fashion whose looks it has; 0: its own
+    public int SuitID;
+    public int ExtraAttrLibID; // the rows of ExtraAttrCfg that its further attributes are drawn from
+    [Fixed(6)] public EquipOpenHoleConfig[] OpenHoleList; // from which level of the piece each hole is open, and which stones fit
 }
 
 [Record]
@@ -61,7 +65,7 @@ public partial class StoneConfig
 [Record]
 public partial class EquipUpLevelConfig
 {
-    public uint Type, Level;
+    public uint Type, Level; // EquipPosDefine, and the level that the row is for
     [Fixed(3)] public ResAttrImpactData[] ImpactData;
     public int MoneyType, MoneyNum, DecomposeMoneyNum;
 }
@@ -121,8 +125,8 @@ public partial class EquipPrefixParamConfig
 {
     public int Quality, Prefix;
     [Text(256)] public string PrefixName;
-    public int ExtraAttrNum;
-    public float LevelParam, AttachAttrParam;
+    public int ExtraAttrNum; // how many further attributes it has
+    public float LevelParam, AttachAttrParam; // added to 1: what its attributes are multiplied by, and its further ones
 }
 
 [Record]
@@ -130,7 +134,9 @@ public partial class EquipReforgeConfig
 {
     public uint EquipPinJie;
     public byte Quality, Prefix;
-    public int MoneyType, MoneyNum, DecomposeMoneyNum, DecomposeGoldNum, XiLianMoneyType, XiLianMoneyNum;
+    public int MoneyType, MoneyNum;
+    public int DecomposeMoneyNum, DecomposeGoldNum; // what salvaging it gives
+    public int XiLianMoneyType, XiLianMoneyNum; // the price of other attributes
     public int MinPlayerLv;
 }
 
@@ -145,7 +151,9 @@ public partial class EquipLvFixAttrConfig
 [Record]
 public partial class ExtraAttrCfg
 {
-    public int PlanID, AttrIdx, Weight;
+    public int PlanID; // the library, as EquipConfig names it
+    public int AttrIdx; // tells the attributes of a library apart
+    public int Weight; // how often it is drawn
     public ResZhaoShiAttrImpactData ImpactData;
 }
 

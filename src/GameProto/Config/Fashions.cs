@@ -13,11 +13,14 @@ public partial class FashionConfig
 {
     public uint FashionID;
     [Text(256)] public string Name;
-    [Text(64)] public string IconMale, IconFemale;
-    public byte WithModel, Quality, FashionType, ShowType;
-    [Text(256)] public string FashionTypeName;
-    public FashionActiveData ActiveData;
-    [Text(1024)] public string Description;
+    [Text(64)] public string IconMale, IconFemale; // the drawing, and another one for women if it differs
+    public byte WithModel; // not 0: changes the hero's figure
+    public byte Quality; // ColorQuality
+    public byte FashionType; // FashionType
+    public byte ShowType;
+    [Text(256)] public string FashionTypeName; // what players call its kind
+    public FashionActiveData ActiveData; // how it is unlocked
+    [Text(1024)] public string Description; // how one comes by it
     public uint Duration;
 }
 
@@ -31,12 +34,14 @@ public partial class FashionActiveData
 [Record]
 public partial class FashionUpQualityConfig
 {
-    public uint FashionID;
-    public byte FashionStar;
-    public uint ConsumeItemID, ConsumeItemNum, OtherConsumeItemID, OtherConsumeItemNum, WealthValue;
-    [Fixed(3)] public ResAttrImpactData[] ImpactData;
-    public float AddSpeed;
-    [Fixed(3)] public int[] PassiveSkillID;
+    public uint FashionID; // the fashion, and the star that the row is for
+    public byte FashionStar; // the fashion, and the star that the row is for
+    public uint ConsumeItemID, ConsumeItemNum; // goods for the next star; 0: it is the last
+    public uint OtherConsumeItemID, OtherConsumeItemNum; // what does in their place
+    public uint WealthValue;
+    [Fixed(3)] public ResAttrImpactData[] ImpactData; // the attributes that it gives
+    public float AddSpeed; // a share by which a mount is faster
+    [Fixed(3)] public int[] PassiveSkillID; // what a mount can do from this star on
 }
 
 [Record]

@@ -3,29 +3,36 @@ namespace ResDef;
 [Record]
 public partial class ModelConfig
 {
-    public uint ModelID;
-    [Text(256)] public string ModelFile, FrameConfigFile;
+    public uint ModelID; // names the model in other tables
+    [Text(256)] public string ModelFile; // the figure, a file of content
+    [Text(256)] public string FrameConfigFile; // for frame sprites: how they are played
     public int ShowType; // 0: frame sprites, 1: skeletal animation
-    public int IsShowShadow;
-    public float ShadowScale, ShadowHeight, ShadowOffsetX, ModelScale, UIScale, AppearAnimaTime;
-    public float BaseMoveSpeed;
-    public byte IsOverlapByAABB;
-    public float CapsuleRadius, CapsuleHeight, WalkRadius, HitFlashColorR, HitFlashColorG, HitFlashColorB;
-    public float HitFullFlashTime, HitFlashTime, HitFlashVal, HitFlashBias;
-    [Text(256)] public string HitEffect;
-    public float HintEffectOffsetX, HintEffectOffsetY;
-    public uint ShowEffID;
-    public float ShowEffTime;
+    public int IsShowShadow; // 1: it has a shadow
+    public float ShadowScale, ShadowHeight, ShadowOffsetX; // the shadow's size and place
+    public float ModelScale, UIScale; // its size in battle and in windows
+    public float AppearAnimaTime; // seconds that it takes to appear
+    public float BaseMoveSpeed; // units a second at which its walk looks right
+    public byte IsOverlapByAABB; // 1: touches others by its box instead of its circle
+    public float CapsuleRadius, CapsuleHeight; // where blows hit it
+    public float WalkRadius; // how near others come
+    public float HitFlashColorR, HitFlashColorG, HitFlashColorB; // 0 to 255: it flashes in this colour when it is hit
+    public float HitFullFlashTime, HitFlashTime, HitFlashVal;
+    public float HitFlashBias; // nothing reads it
+    [Text(256)] public string HitEffect; // shown at its breast when it is hit
+    public float HintEffectOffsetX, HintEffectOffsetY; // the place of HitEffect
+    public uint ShowEffID; // the row of CommonEffectConfig that tells where a boss will appear
+    public float ShowEffTime; // nothing reads it
     public ModelEffectConfig BronEffect;
-    public float DeathFadeOutDurTime;
-    public ModelEffectConfig DeathEffect;
-    public int DeathEffectSound, StepSoundID;
-    [Text(256)] public string StepVisualEffect;
-    public float MoveRotSpeed, ShootRotSpeed;
+    public float DeathFadeOutDurTime; // nothing reads it
+    public ModelEffectConfig DeathEffect; // shown when it dies
+    public int DeathEffectSound; // heard when it dies
+    public int StepSoundID; // its steps; only both together
+    [Text(256)] public string StepVisualEffect; // its steps; only both together
+    public float MoveRotSpeed, ShootRotSpeed; // degrees a second, walking and aiming
     public int HitSoundMatId;
-    [Text(256)] public string HitScaleCurve;
-    public float HitScaleCurveTime;
-    public uint SelfEffectID;
+    [Text(256)] public string HitScaleCurve; // a curve in content by which a blow squashes it
+    public float HitScaleCurveTime; // seconds that this takes
+    public uint SelfEffectID; // an effect that is always on it
     [Fixed(3)] public uint[] UISceneEffectID; // 0: empty
     [Fixed(2)] public DummyPointPosData[] DummyPoint;
 }

@@ -13,7 +13,7 @@ public partial class MonsterCfg
     public byte CanPushPlayer; // 1: pushes others aside
     public byte IsFly; // 1: flies
     public byte NeedFlock; // 1: keeps apart from its own side
-    public byte NoRecover; // 1: shows no flinch
+    public byte NoRecover; // 1: doesn't recoil when it is hit
     public byte IsBoss; // 1: may appear in sight, and is a boss for skills and pictures
     public byte IsShowBossHp; // 1: a boss has a bar above its head
     public byte IsShowHp; // 1: whoever it is has one

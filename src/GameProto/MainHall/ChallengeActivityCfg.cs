@@ -8,15 +8,17 @@ public partial class ChallengeActivityCfg
     public byte TableType; // ChallengeTableType
     public int ChapterType;
     public int SortingID; // 99: the closing row that announces further modes
-    [Text(64)] public string Bg;
-    public float IconScale, titleOffsetX, titleOffsetY, textOffsetX, textOffsetY, posx, posy;
-    [Text(128)] public string PreviewRewardTitle;
+    [Text(64)] public string Bg; // the drawing of its plate
+    public float IconScale; // its size; 0: unchanged
+    public float titleOffsetX, titleOffsetY, textOffsetX, textOffsetY; // where title and hint stand on the plate
+    public float posx, posy; // the plate's place on the map of modes
+    [Text(128)] public string PreviewRewardTitle; // what stands at the reward
     public uint PreviewRewardId; // 0: none
     public uint UnunlockedPreview; // 1: listed while its function is closed
-    public uint ShpwTips;
+    public uint ShpwTips; // 1: the mode calls the player
     [Text(256)] public string TextID;
-    public uint PopUpNum; // a day
-    [Text(1024)] public string ActivityOpenDesc;
+    public uint PopUpNum; // how often it calls, a day
+    [Text(1024)] public string ActivityOpenDesc; // what players read below its name
 }
 
 public enum ChallengeTableType

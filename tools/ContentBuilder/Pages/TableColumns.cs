@@ -16,6 +16,8 @@ public static partial class TableColumns
     {
         var sources = s_code.SelectMany(folder => new Sources(root, folder).Files);
         var records = sources.SelectMany(static file => Record.Matches(file.Text)).ToLookup(static record => record.Groups["name"].Value);
+        var links = File.ReadLines(Path.Combine(root, "content/links.csv")).Select(static line => Link.Match(line)).ToLookup(
+            static link => link.Groups["table"].Value, static link => (link.Groups["column"].Value, $"names a row of `{link.Groups["to"].Value}`"));
         var tables = new Sources(root, "content/tables", "*.csv").Files.Where(static table => !table.Name.Contains('.')).GroupBy(static table => table.Class);
         var page = new StringBuilder("""
             # Tables
@@ -32,7 +34,8 @@ public static partial class TableColumns
             var about = Said(records[table.Key].Select(static record => Plain(record.Groups["about"].Value)));
             if (about != "") page.Append(about + "\n\n");
             page.Append($"In {(folders.Length > c_mostFolders ? $"{folders.Length} folders" : string.Join(", ", folders))}.\n\n| | |\n|---|---|\n");
-            page.AppendJoin("", Rows([.. records[table.Key].SelectMany(static record => Columns(record.Groups["body"].Value))]));
+            var columns = records[table.Key].SelectMany(record => Columns(record.Groups["body"].Value, records)).ToArray();
+            page.AppendJoin("", Rows([.. columns, .. links[table.Key].Where(link => columns.Any(column => column.Name == link.Item1))]));
         }
 
         return page.ToString();
@@ -60,12 +63,17 @@ public static partial class TableColumns
         yield return $"| {names} | {last} |\n";
     }
 
-    /// <summary>A comment stands above a line of fields or at its end, and is for all of them.</summary>
-    private static IEnumerable<(string Name, string Meaning)> Columns(string body) =>
+    /// <summary>A comment stands above a line of fields or at its end, and is for all of them. For a record inside it tells how a cell is written.</summary>
+    private static IEnumerable<(string Name, string Meaning)> Columns(string body, ILookup<string, Match> records) =>
         from line in Fields.Matches(body)
-        let meaning = Plain(line.Groups["above"].Value + line.Groups["end"].Value.TrimStart(' ', '/', '}'))
-        from name in line.Groups["names"].Value.Split(',', StringSplitOptions.TrimEntries)
+        let comment = Plain(line.Groups["above"].Value + line.Groups["end"].Value.TrimStart(' ', '/', '}'))
+        let parts = records[line.Groups["type"].Value].Take(1).SelectMany(static inner => Fields.Matches(inner.Groups["body"].Value)).SelectMany(Names)
+        let form = string.Join(':', parts)
+        let meaning = form == "" ? comment : comment == "" ? $"as `{form}`" : $"{comment}; as `{form}`"
+        from name in Names(line)
         select (name, meaning);
+
+    private static string[] Names(Match line) => line.Groups["names"].Value.Split(',', StringSplitOptions.TrimEntries);
 
     /// <summary>Without the marks of a comment.</summary>
     private static string Plain(string comment)
@@ -82,9 +90,12 @@ public static partial class TableColumns
 
     [GeneratedRegex("""
         (?<above>(?:^\ *///.*\n)*) ^?[\ {]* (?:\[[^\]]*\]\ *)*
-        public\ (?!const|static|override)[\w<>\[\].?]+\ (?<names>\w+(?:,\ ?\w+)*); (?<end>(?:\ *//.*)?)
+        public\ (?!const|static|override)(?<type>\w+)[<>\[\].?]*\ (?<names>\w+(?:,\ ?\w+)*); (?<end>(?:\ *//.*)?)
         """, RegexOptions.Multiline | RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex Fields { get; }
+
+    [GeneratedRegex(@"^(?<table>\w+)\.(?<column>\w+),(?<to>\w+)\.")]
+    private static partial Regex Link { get; }
 
     [GeneratedRegex("""<[^>]*?(?:cref="(?:\w+\.)?(?<name>\w+)")?/?>""")]
     private static partial Regex Marks { get; }
