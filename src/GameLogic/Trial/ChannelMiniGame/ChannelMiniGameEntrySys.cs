@@ -66,7 +66,8 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
     /// <summary>After a battle the player finds the windows that he had left.</summary>
     public void LevelBattleMiniGameShow()
     {
-        if (!Data.CheckMiniGameOpen()) return;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_COMM_MINI_GAME_BTN)
+            || !ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_CREATE_ROLE_MINI_GAME)) return;
         if (Data.ChosenType != 0) ShowMiniGameUI();
         GameEvent.Get<IChannelMiniGameUI>().ShowChannelMiniGameMainUI();
     }
@@ -131,9 +132,16 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
     /// <summary>A new player waits behind the login's loading screen, which only the first thing he plays takes away: that is the story then.</summary>
     private void DoWithoutGuideGame()
     {
-        if (!m_isGuideGame) return;
-        m_isGuideGame = false;
-        GuideSys.Instance.GotoGuideChapter();
+        if (m_isGuideGame)
+        {
+            m_isGuideGame = false;
+            GuideSys.Instance.GotoGuideChapter();
+        }
+        else if (!UISys.Mgr.CheckWindowValid<GameMainUI>())
+        {
+            // A second try of the guide's game that came to nothing: its window is gone, and home was never opened.
+            BattleSys.LeaveShowGameMainUI();
+        }
     }
 
     private void OnWindowGameOver(bool isSuccess, bool isRepeat)

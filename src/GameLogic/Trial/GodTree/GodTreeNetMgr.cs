@@ -29,14 +29,14 @@ public sealed class GodTreeNetMgr : DataCenterModule<GodTreeNetMgr>
     public void GetGodTreeAcheveAwardReq(uint achieveId) => Client.Ask<CSGetGodTreeAcheveAwardReq, CSGetGodTreeAcheveAwardRes>(
         req => (req.IsGetAll, req.AchieveID) = (Convert.ToByte(achieveId == 0), achieveId), static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
-    public void GodTreeSelectSkillReq(uint skillId) =>
-        Client.Ask<CSGodTreeSelectSkillReq, CSGodTreeSelectSkillRes>(req => req.SkillID = skillId, static _ => UI.CloseGodTreeSkillSelectUI());
+    public void GodTreeSelectSkillReq(uint skillId, Action? onFailed = null) =>
+        Client.Ask<CSGodTreeSelectSkillReq, CSGodTreeSelectSkillRes>(req => req.SkillID = skillId, static _ => UI.CloseGodTreeSkillSelectUI(), onFailed: onFailed);
 
     public void GodTreeSelectShenJiReq(uint shenJiId) =>
         Client.Ask<CSGodTreeSelectShenJiReq, CSGodTreeSelectShenJiRes>(req => req.ShenJiID = shenJiId, static _ => UI.CloseGodTreeShenJiSelectUI());
 
     public void EnterGodTreeLevelInfoReq(uint tickets) => Client.Ask<CSEnterGodTreeLevelInfoReq, CSEnterGodTreeLevelInfoRes>(req => req.UseTicketCnt = tickets);
 
-    public void GodTreeBuyAwardTicketReq() =>
-        Client.Ask<CSGodTreeBuyAwardTicketReq, CSGodTreeBuyAwardTicketRes>(null, static _ => UI.OnBuyAwardTicketSuccess());
+    public void GodTreeBuyAwardTicketReq(Action? onFailed = null) =>
+        Client.Ask<CSGodTreeBuyAwardTicketReq, CSGodTreeBuyAwardTicketRes>(null, static _ => UI.OnBuyAwardTicketSuccess(), onFailed: onFailed);
 }

@@ -25,9 +25,12 @@ public static class GodTreePurchase
 
         Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(text, price.Need, UICommonCfg.GetCurrencyName(price.Currency), left), () =>
         {
-            if (kind == GodTreeBuyTipEnum.BuySkillTip) GodTreeNetMgr.Instance.GodTreeSelectSkillReq(skillId);
-            else GodTreeNetMgr.Instance.GodTreeBuyAwardTicketReq();
+            if (kind == GodTreeBuyTipEnum.BuySkillTip) GodTreeNetMgr.Instance.GodTreeSelectSkillReq(skillId, AskAgain);
+            else GodTreeNetMgr.Instance.GodTreeBuyAwardTicketReq(AskAgain);
         });
+
+        // Who was refused can try again once he has what it takes.
+        void AskAgain() => Offer(kind, skillId);
     }
 
     private static (int Bought, GodTreeFuncID Limit, GodTreeFuncID Price, TextDefine Text) Terms(GodTreeBuyTipEnum kind)

@@ -21,6 +21,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
     private const float c_swell = 0.3f;
 
     private readonly List<UIEffectGo> m_effects = [];
+    private bool m_isSmouldering;
     private Image m_imgTopImg, m_imgIcon, m_imgBorder, m_imgFlying;
     private ZorText m_textgrid;
     private Transform m_tfEffRoot, m_tfEffBottomRoot;
@@ -125,7 +126,9 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
         if (hasBorder) UICommonCfg.SetSprite(m_imgBorder, Content!.IconBorder);
         m_textgrid.Text = Type == MYSTICAL_GROTTO_GRID_TYPE_BUFF && icon is not null ? TextConfigMgr.Instance.GetText(Content!.Param[0]) : "";
         if (Type == MYSTICAL_GROTTO_GRID_TYPE_LEVEL) m_board!.SetBoss(Content);
-        if (isUnused && m_effects.Count == 0 && Item is { SpecialItemType: c_bomb } bomb) Play((uint)bomb.SpecialItemEff2, m_tfEffRoot);
+        if (!isUnused || m_isSmouldering || Item is not { SpecialItemType: c_bomb } bomb) return;
+        Play((uint)bomb.SpecialItemEff2, m_tfEffRoot);
+        m_isSmouldering = true;
     }
 
     private string? FindIcon() => Content is not { } content ? null
@@ -200,5 +203,6 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
     {
         m_effects.ForEach(DestroyUIEffect);
         m_effects.Clear();
+        m_isSmouldering = false;
     }
 }

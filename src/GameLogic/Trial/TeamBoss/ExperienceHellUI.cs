@@ -126,8 +126,8 @@ public sealed class ExperienceHellUI : FullScreenUI
     private void OnClickEnterBtn()
     {
         if (PvpSys.Instance.RefuseWhileMatching()) return;
-        if (Level is not { } level || !Cost.Money(CurrencyType.CURRENCY_STMA, level.OpenConsumeTiLi).Check()) return;
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClickBattleStart);
+        if (Level is not { } level || !Cost.Money(CurrencyType.CURRENCY_STMA, level.OpenConsumeTiLi).Check()) return;
         var isSure = Team.IsInTeam() || ClientSaveData.Instance.GetSaveData<ActorSaveData>().SkipHellTips != 0;
         if (isSure) LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, 1);
         else UISys.Mgr.ShowWindowAsync<ExperienceHellTipsUI>(window => window.InitselectLevelID((int)level.LevelID));
