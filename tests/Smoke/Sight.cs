@@ -1,10 +1,11 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Engine;
 
 namespace Smoke;
 
 /// <summary>Finds on the screen what a player is told to look for.</summary>
-internal static class Sight
+internal static partial class Sight
 {
     /// <param name="path">
     /// Steps with "/" between them, each somewhere below the one before: a name, "name#2" for the second of that name, or
@@ -15,6 +16,13 @@ internal static class Sight
     /// <param name="words">In English, whatever the game speaks.</param>
     public static bool Holds(string text, string words) =>
         Phrasebook.Translate(text).Append(text).Append(Q9Game.UICommonCfg.RemoveColorFormat(text)).Any(told => told.Contains(words, StringComparison.Ordinal));
+
+    /// <summary>All that is on the screen, with its words, pictures and marks; but not where, nor how late it is.</summary>
+    public static string Read() => string.Join('\n', Scene.Roots.ToArray().SelectMany(Active).Select(static node =>
+        $"{node.Name} {node.Get<Image>()?.ShownSprite?.Name} {Clock().Replace(node.Get<Label>()?.Text ?? "", "")} {IsGrey(node)}"));
+
+    public static bool IsGrey(SceneObject node) =>
+        node.Get<Selectable>() is { Interactable: false } || node.Get<Q9Game.UIImageEffect>() is { Enabled: true, IsGray: true };
 
     /// <summary>Taps it; what lies outside its list is scrolled into view for the next try.</summary>
     public static bool Reach(SceneObject target)
@@ -30,6 +38,9 @@ internal static class Sight
 
         return false;
     }
+
+    [GeneratedRegex(@"\d+:\d\d(:\d\d)?")]
+    private static partial Regex Clock();
 
     private static void BringIntoView(RectTransform rect, ScrollView scroll, RectTransform content)
     {

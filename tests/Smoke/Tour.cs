@@ -20,6 +20,9 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
 
     private readonly Company m_company = new(me);
 
+    /// <summary>Before the last tap.</summary>
+    private Dictionary<string, uint> m_purse = [];
+
     public void Walk(string file)
     {
         using var company = m_company;
@@ -67,12 +70,15 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
         var words = rest.Split(' ');
         switch (verb)
         {
-            case "tap": me.Tap(rest); Settle(); break;
+            case "tap": Tap(rest); break;
             case "twice": BeforeTheAnswer(() => me.TapTwice(rest)); break;
             case "abandon": Abandon(words[0], string.Join(' ', words[1..])); break;
             case "drop": Drop(); break;
             case "see": See(rest); break;
             case "gone": me.Until(() => !Sight.Find(rest).Any(), $"{rest} stays"); break;
+            case "grey": me.Until(() => Sight.Find(rest).Any(Sight.IsGrey), $"{rest} isn't grey"); break;
+            case "paid": Weigh(words[0], -long.Parse(words[1])); break;
+            case "got": Weigh(words[0], long.Parse(words[1])); break;
             case "write": me.Write(words[0], string.Join(' ', words[1..])); break;
             case "drag": me.Drag(words[0], words[1]); break;
             case "swipe": me.Swipe(float.Parse(rest)); break;
@@ -121,6 +127,28 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
         foreach (var level in Progress.Story.Take(Progress.Story.FindIndex(level => level.LevelID == last) + 1)) progress.Won.TryAdd(level.LevelID, 1);
         player.PushProgress();
     }
+
+    /// <summary>Whatever a player taps answers him somehow.</summary>
+    private void Tap(string path)
+    {
+        m_purse = Purse();
+        var before = me.Tap(path);
+        Settle();
+        me.Until(() => Sight.Read() != before, $"{path} does nothing");
+    }
+
+    /// <summary>The last tap has changed what the hero has by so much.</summary>
+    private void Weigh(string what, long change)
+    {
+        long Change() => (long)Purse()[what] - m_purse[what];
+        me.Until(() => Change() == change, $"the purse has changed by {Change()} {what}, not {change}");
+    }
+
+    /// <summary>As the game shows it, by the names of "give".</summary>
+    private static Dictionary<string, uint> Purse() => DataCenterSys.Instance.m_curPlayerData is null ? [] : Enum.GetValues<CurrencyType>()
+        .Select(static currency => ($"{currency}"["CURRENCY_".Length..], Cost.Money(currency, 0).Have))
+        .Concat(Tables<GoodsConfig>.Rows.Select(static goods => ($"{goods.ItemID}", Cost.Item(goods.ItemID, 0).Have)))
+        .ToDictionary();
 
     /// <summary>In another language than English, words that the server has made up can't be known.</summary>
     private void See(string path)

@@ -60,10 +60,13 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
     }
 
     /// <summary>Waits until the object can be reached, and taps it.</summary>
-    public void Tap(string name)
+    /// <returns>What the screen told before.</returns>
+    public string Tap(string name)
     {
-        Until(() => Sight.Find(name).Any(Sight.Reach), $"{name} can't be tapped");
+        var before = "";
+        Until(() => Sight.Find(name).ToArray() is { Length: > 0 } all && (before = Sight.Read()).Length > 0 && all.Any(Sight.Reach), $"{name} can't be tapped");
         window.RunFrame();
+        return before;
     }
 
     /// <summary>In two frames that follow each other, whatever has come to lie there meanwhile.</summary>

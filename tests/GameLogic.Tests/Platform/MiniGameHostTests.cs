@@ -127,6 +127,7 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
         SwitchTo(Account);
         Assert.Single(WechatInviteDataMgr.Instance.m_invitePlayerMaxChapterList);
         Assert.Equal(Center.m_curPlayerData!.roleid, WeChatGroupBuyDataMgr.Instance.CaptainRoleId);
+        Assert.Equal(2, WeChatGroupBuyDataMgr.Instance.m_groupBuyPlayerDataDict.Count);
         WechatInviteNetMgr.Instance.InviteRewardReq(1);
         Until(static () => WechatInviteDataMgr.Instance.m_inviteRewardRecordList is [1], "the thanks");
         Assert.Empty(Errors);

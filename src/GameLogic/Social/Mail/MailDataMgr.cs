@@ -105,7 +105,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
     {
         var mail = m_mailData[received.MailID] = ProtoUtil.Copy(received)!;
         if (m_mailListData.Find(entry => entry.MailID == mail.MailID) is { } listed)
-            (listed.ReadTime, listed.AttachFetched) = (mail.ReadTime, mail.AttachFetched);
+            (listed.ReadTime, listed.ExpireTime, listed.AttachFetched) = (mail.ReadTime, mail.ExpireTime, mail.AttachFetched);
         return mail;
     }
 }
