@@ -1,5 +1,6 @@
 using Engine;
 using GameLogic.Tests.Session;
+using net;
 using Q9Game;
 
 namespace GameLogic.Tests.BattleHud;
@@ -19,7 +20,7 @@ public sealed class ReliveTests : SessionTest
         Enter();
         Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init());
         var left = Scene.Find("m_textLeftTime")!.Get<ZorText>()!;
-        while (left.Text != "1") Frame(1);
+        Until(() => left.Text == "1", "the last second", faster: 30);
         Server.Trouble.Delay = 0.2;
         Scene.Find("m_btnFree")!.Get<Button>()!.Clicked.Raise();
         for (var second = 0; second < 3; second++) Frame(1);
@@ -36,6 +37,7 @@ public sealed class ReliveTests : SessionTest
     public void Time_runs_on_when_a_video_is_refused()
     {
         Enter();
+        AdDataMgr.Instance.GetAdConfigDataEntry(AdType.AD_TYPE_DEATH)!.WatchInterval = 10;
         Watch();
         Watch();
         var left = Scene.Find("m_textLeftTime")!.Get<ZorText>()!;
