@@ -68,14 +68,16 @@ internal sealed class Company(Traveller me) : IDisposable
             "not both hand the battle in");
         var both = Settled();
         m_lastBattle = both[0].Battle.Gid;
-        if (!Packed.Bytes(both[0].Request.ClientData.InputData).SequenceEqual(Packed.Bytes(both[1].Request.ClientData.InputData)))
-            throw new StuckException("the two have fought different battles");
         foreach (var handIn in both)
         {
             var reply = new CSFinLevelRes();
             handIn.Answer!(reply);
-            if (reply is not { Result.Ret: 0, IsWin: 1, BootyList.AwardItemCnt: > 0 }) throw new StuckException($"one isn't paid: {handIn.Check.Result}");
+            if (reply.Result.Ret != 0) throw new StuckException($"one isn't paid: {handIn.Check.Result}");
+            if (reply is not { IsWin: 1, BootyList.AwardItemCnt: > 0 }) throw new StuckException("one has lost");
         }
+
+        if (!Packed.Bytes(both[0].Request.ClientData.InputData).SequenceEqual(Packed.Bytes(both[1].Request.ClientData.InputData)))
+            throw new StuckException("the two have fought different battles");
     }
 
     private void SeeOff()

@@ -32,7 +32,7 @@ public sealed class ReliveTests : SessionTest
         Assert.Null(Mgr.GetWindow<ReliveUI>());
     }
 
-    /// <summary>The second comes too soon after the first.</summary>
+    /// <summary>The second comes too soon after the first. What takes the place of videos on a desktop needs no pause.</summary>
     [Fact]
     public void Time_runs_on_when_a_video_is_refused()
     {
