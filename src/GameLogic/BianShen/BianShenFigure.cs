@@ -25,5 +25,5 @@ public sealed class BianShenFigure : UIWindowWidget
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_appearTimer);
 
-    private void SetAppear(bool isOn) => m_figure.UIActor.Animator?.MainAnimator?.SetBool(AnimatorParamDefine.Appear, isOn);
+    private void SetAppear(bool isOn) => m_figure.UIActor.Animator?.SetBool(AnimatorParamDefine.Appear, isOn);
 }

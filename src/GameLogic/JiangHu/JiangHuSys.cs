@@ -56,8 +56,7 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
     public void EnterJiangHuMapUI()
     {
         IsInJiangHu = true;
-        SetJianghuFrameRate(c_frameRate);
-        AudioSys.GameMgr.PlayBgmAsSet(c_mapMusic);
+        SetHomeMood();
         if (m_netScenePhase != JiangHuNetScenePhase.SCENEPHASE_ENTER) EnterAnew();
     }
 
@@ -67,8 +66,14 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
         if (!IsInJiangHu) return;
         (IsInJiangHu, m_LastExitJiangHuTime) = (false, GameTime.unscaledTime);
         if (BattleSys.Instance.IsInBattle()) return;
-        SetJianghuFrameRate(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.OutBattleFrameRate));
-        AudioSys.GameMgr.PlayBgmAsSet(c_homeMusic);
+        SetHomeMood();
+    }
+
+    /// <summary>The map has a tune of its own, and more frames, also when the player comes back to it from a window.</summary>
+    public void SetHomeMood()
+    {
+        SetJianghuFrameRate(IsInJiangHu ? c_frameRate : ParamConfigMgr.Instance.GetIntParam(FuncIdDef.OutBattleFrameRate));
+        AudioSys.GameMgr.PlayBgmAsSet(IsInJiangHu ? c_mapMusic : c_homeMusic);
     }
 
     /// <summary>A new connection has no place on the server's map.</summary>

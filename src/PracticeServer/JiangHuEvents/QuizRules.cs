@@ -20,6 +20,9 @@ public sealed class QuizRules : Feature
     /// <summary>A question that has only so many seconds left is asked again, for the next look at the time may come after its end.</summary>
     private const uint c_lastSeconds = 8;
 
+    /// <summary>So many seconds a game's clock may be ahead.</summary>
+    private const uint c_clockError = 2;
+
     private const int c_bestTownsman = 45;
 
     /// <summary>The titles of the first three.</summary>
@@ -34,14 +37,13 @@ public sealed class QuizRules : Feature
         On<CSJiangHuQuizAnswerReq, CSJiangHuQuizAnswerRes>(static (player, req, res) =>
         {
             var quiz = player.Role.Of<QuizRound>();
-            var time = GameServer.Now - quiz.OpenTime - Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_PREVIEW_TIME);
-            var asked = quiz.Questions.ElementAtOrDefault((int)(time / Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT)));
-            Refusal.Unless(asked == req.QuestionID, RefusalReason.NotYet);
-            Refusal.Unless(quiz.Latest != asked, RefusalReason.DoneAlready);
+            Refusal.Unless(quiz.Latest != req.QuestionID, RefusalReason.DoneAlready);
+            var asked = quiz.Questions.ElementAtOrDefault(quiz.Answered);
+            Refusal.Unless(asked == req.QuestionID && GameServer.Now + c_clockError >= quiz.OpenTime + TimeBefore(quiz.Answered), RefusalReason.NotYet);
             var question = Tables<JiangHuQuizQuestionConfig>.Get(row => row.QuestionLibID == quiz.Topic && row.QuestionID == asked);
             res.IsCorrect = question.CorrectOption.ElementAtOrDefault((int)req.Option);
             (quiz.Latest, quiz.Option, quiz.Right) = (asked, req.Option, quiz.Right + res.IsCorrect);
-            quiz.Answered = quiz.Questions.IndexOf(asked) + 1;
+            quiz.Answered++;
             quiz.Score += res.IsCorrect == 1 ? question.CorrectScore : question.WrongScore;
             player.Reward(res.BootyAwardList, Prize.Booty(res.IsCorrect == 1 ? question.CorrectBootyID : question.WrongBootyID));
             PushProgress(player);
@@ -77,13 +79,15 @@ public sealed class QuizRules : Feature
 
     private static long Param(JiangHuQuizParam id) => (long)Tables<JiangHuQuizParamConfig>.Get(row => row.FuncID == (uint)id).Param;
 
+    /// <summary>From the beginning until a question is asked; they are counted from 0.</summary>
+    private static long TimeBefore(int question) => Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_PREVIEW_TIME)
+        + (question * Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT));
+
     /// <summary>Once all questions have been asked, the first three get their titles.</summary>
     private static void Honour(Player player)
     {
         var quiz = player.Role.Of<QuizRound>();
-        var end = quiz.OpenTime + Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_PREVIEW_TIME)
-            + (quiz.Questions.Count * Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT));
-        if (quiz.Score == 0 || quiz.IsHonoured || GameServer.Now < end) return;
+        if (quiz.Score == 0 || quiz.IsHonoured || GameServer.Now < quiz.OpenTime + TimeBefore(quiz.Questions.Count)) return;
         quiz.IsHonoured = true;
         if (s_board.PlaceOf(player) is >= 1 and <= c_titles and var place) TitleRules.Give(player, c_firstTitle + (uint)place - 1);
     }
@@ -105,10 +109,8 @@ public sealed class QuizRules : Feature
     private static bool WaitForAnswer(QuizRound quiz)
     {
         if (quiz.Answered >= quiz.Questions.Count) return false;
-        var limit = Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT);
-        var beforeIt = Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_PREVIEW_TIME) + (quiz.Answered * limit);
-        if (GameServer.Now + c_lastSeconds < quiz.OpenTime + beforeIt + limit) return false;
-        quiz.OpenTime = (uint)(GameServer.Now - beforeIt - 1);
+        if (GameServer.Now + c_lastSeconds < quiz.OpenTime + TimeBefore(quiz.Answered + 1)) return false;
+        quiz.OpenTime = (uint)(GameServer.Now - TimeBefore(quiz.Answered) - 1);
         return true;
     }
 

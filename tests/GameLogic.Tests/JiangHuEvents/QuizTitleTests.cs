@@ -7,7 +7,7 @@ namespace GameLogic.Tests.JiangHuEvents;
 public class QuizTitleTests : SessionTest
 {
     [Fact]
-    public void Who_knows_all_the_answers_gets_a_title_when_the_questions_are_over()
+    public void The_quiz_waits_for_the_player_and_gives_him_a_title_for_knowing_all_answers()
     {
         const uint first = 5051;
         var quiz = JiangHuAnswerDataMgr.Instance;
@@ -15,6 +15,7 @@ public class QuizTitleTests : SessionTest
         OnServer(static player => player.GrowTo(60));
         Until(() => quiz.Moment.Phase != QuizPhase.Closed, "the quiz");
         if (quiz.Moment.Phase == QuizPhase.Preview) PassMoment();
+        Pass(100);
         for (var number = 1; number <= 5; number++)
         {
             Until(() => quiz.Moment.Number == number, $"question {number}");

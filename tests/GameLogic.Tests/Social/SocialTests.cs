@@ -93,6 +93,21 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
+    public void What_is_still_on_its_way_is_said_once_and_a_town_started_anew_remembers_it()
+    {
+        for (var i = 0; i < 2; i++) Chat.SendChatMsgReq(new(new(CS_CHAT_TYPE.CS_CHAT_WORLD), "mine"));
+        Settle();
+        Chat.OnRoleLogout();
+        OnServer(static player =>
+        {
+            player.Server.Town.Speeches.Clear();
+            new ChatRules().OnRoleLogin(player);
+        });
+        Settle();
+        Assert.Single(Chat.GetHomePageChatData(), static message => message is { chatText: "mine", isSelfSend: true });
+    }
+
+    [Fact]
     public void Of_a_conversation_only_the_lines_since_the_last_look_are_unread_after_a_login()
     {
         Whisper("first");

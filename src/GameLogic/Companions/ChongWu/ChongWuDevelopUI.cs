@@ -28,7 +28,8 @@ public sealed class ChongWuDevelopUI : CompanionStageUI
     {
         AddPage<ChongWuLvUpUI>(DevelopTypePage.LvUpgrade, TextDefine.ID_LABEL_LEVEL, "pet_treat");
         AddPage<ChongWuLvQualityUI>(DevelopTypePage.LvQuality, TextDefine.ID_LABEL_QUALITY, "icon_star");
-        AddPage<ChongWuHuanHuaUI>(DevelopTypePage.HuanHua, TextDefine.LabelId21180037, "icon_brush", FuncType.FUNC_TYPE_PET_HUANHUA);
+        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET_HUANHUA))
+            AddPage<ChongWuHuanHuaUI>(DevelopTypePage.HuanHua, TextDefine.LabelId21180037, "icon_brush");
     }
 
     protected override void BindMemberProperty()

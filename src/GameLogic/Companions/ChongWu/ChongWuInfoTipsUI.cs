@@ -32,7 +32,7 @@ public sealed class ChongWuInfoTipsUI : UIWindow
             pet.ColoredName,
             UICommonCfg.GetEquipQualityName(pet.Quality),
             Math.Max(1, goods.UseLevel),
-            ActorHelper.GetItemNum(goods.ItemID));
+            Math.Max(1, info.ItemNum));
         UICommonCfg.SetSprite(m_imgMiddleBg, UICommonCfg.GetEquipPropertyTipsTopBgImageRes(pet.Quality));
         m_figure.ShowPet(showsLook ? pet.ModelId : pet.BaseConfig?.ModelID ?? 0);
         m_skills.ShowSkills(pet, false);

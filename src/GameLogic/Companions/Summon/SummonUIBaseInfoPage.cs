@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Calls a summon, raises its level and sends it to fight.</summary>
 public sealed class SummonUIBaseInfoPage : SummonUIPageBase
 {
-    private ZorText m_textTime;
+    private ZorText m_textTime, m_textFight;
     private Button m_btnFight;
     private SceneObject m_goFightRed;
     [Child] private AttrChangeList m_ownAttrs, m_roleAttrs;
@@ -20,6 +20,7 @@ public sealed class SummonUIBaseInfoPage : SummonUIPageBase
         m_roleAttrs.ShowAttrs(now?.RoleAttrList, next?.RoleAttrList);
         m_textTime.Text = G.R(TextDefine.ID_LABEL_SUMMON__CONTINUE_TIME, summon.Config.FightTime) + (summon.IsActive ? "" : $"\n{summon.Config.GetTipDesc}");
         m_btnFight.SceneObject.SetActive(summon.IsActive);
+        m_textFight.Text = G.R(SummonDataMgr.Instance.SummonFightList.Contains(summon.ID) ? TextDefine.ID_LABEL_BIANSHEN_UNWEAR_BIANSHEN : TextDefine.ID_BTN_DEPLOY);
         m_goFightRed.SetActive(SummonDataMgr.Instance.CheckSummonCanFight(summon));
         m_step.Offer(summon.Price, summon.IsActive ? TextDefine.ID_BTN_LEVEL_UP : TextDefine.ID_BTN_SUMMON_CALL, summon.CanGrow, () => Grow(summon));
     }

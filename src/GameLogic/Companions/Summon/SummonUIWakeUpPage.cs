@@ -11,7 +11,8 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
     [Child] private StepBar m_step;
     private Button m_btnWear;
     private ZorText m_textWear;
-    private int m_index;
+    /// <summary>The page opens on the second form, if there is one.</summary>
+    private int m_index = 1;
 
     /// <summary>The chosen form as it is, or as it will awaken.</summary>
     public SummonAwakeConfig? Form { get; private set; }
@@ -36,13 +37,18 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
 
         var type = Form?.SummonAwakeType ?? 0;
         var isAwake = summon.GetAwakeUpLevel(type) > 0;
-        m_attrs.ShowLines([.. Form is null ? [] : Lines(Form, isAwake ? summon.GetForm(type, 1) : null)]);
+        m_attrs.ShowLines([.. Form is null ? [] : Lines(Form, summon.GetForm(type, isAwake ? 1u : 2u))]);
         m_btnWear.SceneObject.SetActive(isAwake);
         m_textWear.Text = G.R(summon.AwakeType == type ? TextDefine.ID_LABEL_UNLOAD : TextDefine.ID_LABEL_SUMMON_WEAR);
         m_step.Offer(
             summon.FormPrice(type), isAwake ? TextDefine.ID_BTN_LEVEL_UP : TextDefine.ID_BTN_COMPANION_AWAKEN, summon.CanRaiseForm(type),
-            () => summon.FormPrice(type)?.Spend(() => SummonNetMgr.Instance.SummonAwakeUpLvReq(summon.ID, type)));
-        if (!summon.IsActive) m_step.Tell(G.R(TextDefine.ID_TIPS_SUMMON_CALL_FIRST));
+            () => Raise(summon, type));
+    }
+
+    private static void Raise(SummonInfo summon, uint type)
+    {
+        if (!summon.IsActive) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SUMMON_CALL_FIRST);
+        else summon.FormPrice(type)?.Spend(() => SummonNetMgr.Instance.SummonAwakeUpLvReq(summon.ID, type));
     }
 
     private static CardFace FaceOf(SummonInfo summon, SummonAwakeConfig form)

@@ -96,9 +96,9 @@ public sealed class JiangHuBossPage : UIWindow
         m_textChallengeNum.SetActive(isOpen);
         m_textOpenTime.Show(!isOpen);
         m_imgBoos.SetActive(!isOpen);
-        m_btnChallenge.Enable(isOpen);
+        m_btnChallenge.Enable(isOpen && (m_isBoss || m_follower is not null));
         m_textBtnChallenge.Text = G.R(isOpen ? TextDefine.LabelId21180668 : TextDefine.LabelId21180669);
-        m_textBossName.Text = G.R(TextDefine.LabelId21180650);
+        m_textBossName.Text = isOpen ? "" : G.R(TextDefine.LabelId21180650);
         m_textOpenTime.CountTo(Data.NextOpenTime, static left => TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
         m_textInvadeTime.CountTo(Data.GetBossData()?.LastRefreshTime ?? 0, static left =>
             G.R(TextDefine.LabelId21180670, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseHourMinSecType, " : ")));

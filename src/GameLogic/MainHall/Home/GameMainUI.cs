@@ -5,8 +5,6 @@ namespace Q9Game;
 /// <summary>The home screen: pages side by side over a bar of tabs. It lies under all other windows while no battle runs.</summary>
 public sealed partial class GameMainUI : UIWindow
 {
-    private const int c_music = 2;
-
     private readonly List<HomeTabItem> m_tabs = [];
     private Button m_btnGm;
 
@@ -67,8 +65,7 @@ public sealed partial class GameMainUI : UIWindow
 
     protected override void OnVisible()
     {
-        AudioSys.GameMgr.PlayBgmAsSet(c_music);
-        DEngineUtil.SetFrameRate(ParamConfigMgr.Instance.GetIntParam(ResDef.FuncIdDef.OutBattleFrameRate));
+        JiangHuSys.Instance.SetHomeMood();
         m_staleDots.UnionWith(m_tabs);
         HomeHints.Instance.RunPrompts();
     }

@@ -33,12 +33,10 @@ public sealed class XDXDHeldSkills : UIWindowWidget
         for (var i = 0; i < slots.Count; i++) ShowSkill(slots[i], held.ElementAtOrDefault(i), type);
     }
 
-    /// <summary>Only what defends has a quality.</summary>
     private static void ShowSkill(SkillTile slot, RandomSkillLibraryConfig? skill, RandomSkillClasifyType type)
     {
         slot.ShowSkill(skill);
-        if (type == RandomSkillClasifyType.RandomSkillFuncATKType) slot.SetFrame(c_attackSlot);
-        else if (skill is null) slot.SetFrame(c_defenceSlot);
+        if (skill is null) slot.SetFrame(type == RandomSkillClasifyType.RandomSkillFuncATKType ? c_attackSlot : c_defenceSlot);
         else slot.SetFrame(UICommonCfg.GetXianDaoQualityBgSlot(QualityOf(skill)));
     }
 

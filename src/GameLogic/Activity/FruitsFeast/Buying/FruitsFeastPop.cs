@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class FruitsFeastPop : UIEventItem<FruitsFeastPop>
 {
     private Image m_imgIcon;
-    private ZorText m_textNum;
+    private ZorText m_textNum, m_textName;
     private Button m_btnAdd;
     private CSXianGuoItemConfigEntry m_cfg = new();
 
@@ -16,6 +16,7 @@ public sealed class FruitsFeastPop : UIEventItem<FruitsFeastPop>
     public void Init(CSXianGuoItemConfigEntry cfg)
     {
         m_cfg = cfg;
+        m_textName.Text = cfg.Name;
         UICommonCfg.SetSprite(m_imgIcon, cfg.Icon);
         m_textNum.Text = Record is { ItemCnt: > 0 and var count } ? G.R(TextDefine.LabelId21180540, count) : G.R(TextDefine.LabelId21180539, 0);
     }
@@ -29,9 +30,11 @@ public sealed class FruitsFeastPop : UIEventItem<FruitsFeastPop>
     private void PosUse()
     {
         if (!GameClient.Instance.IsEntered) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180662);
-        else if (Record?.ItemCnt > 0) FruitsFeastNetMgr.Instance.ReqXianGuoItemUse(m_cfg.ItemID);
+        else if (Record?.ItemCnt > 0) Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_XIANGUO_USE, m_cfg.Name, m_cfg.Desc), Use, $"{nameof(FruitsFeastPop)}{m_cfg.ItemID}");
         else Offer();
     }
+
+    private void Use() => FruitsFeastNetMgr.Instance.ReqXianGuoItemUse(m_cfg.ItemID);
 
     private void Offer()
     {

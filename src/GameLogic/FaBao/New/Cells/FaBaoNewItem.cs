@@ -14,23 +14,24 @@ public sealed class FaBaoNewItem : UIEventItem<FaBaoNewItem>
     private ZorText m_textName, m_textType, m_textLevel;
     private SceneObject m_goBattle, m_goRedPoint, m_goSelect;
 
-    public void Init(uint faBaoId, Action<uint>? onClick, bool hasDot = true, bool isSelected = false)
+    /// <param name="inSuit">There it shows its stars and what it can gain, even before it is active; the fragments have a page of their own.</param>
+    public void Init(uint faBaoId, Action<uint>? onClick, bool hasDot = true, bool isSelected = false, bool inSuit = false)
     {
         var (data, configs) = (FaBaoNewDataMgr.Instance, FaBaoNewConfigMgr.Instance);
         if (configs.GetFaBaoBaseConfig(faBaoId) is not { } cfg) return;
         var (entry, isActive) = (data.GetEntryOrBlank(faBaoId), data.IsActive(faBaoId));
-        var isLocked = !isActive && !data.CanActive(faBaoId);
+        var isLocked = !isActive && (inSuit || !data.CanActive(faBaoId));
         m_picture.Init(cfg, isLocked, isActive);
         UICommonCfg.SetSprite(m_imgSuiPian, ItemConfigDataMgr.Instance.GetItemConfig(cfg.ChipID)?.IconName);
         SetLock(isLocked);
         (m_textName.Text, m_textType.Text, m_textLevel.Text) = (cfg.FaBaoName, FaBaoTexts.Kind(cfg), FaBaoTexts.Level(entry));
-        m_stars.Show(isActive);
+        m_stars.Show(isActive || inSuit);
         m_stars.SetStar((int)entry.Star, configs.GetMaxStar(faBaoId));
-        m_sliderProgress.SceneObject.SetActive(!isActive);
+        m_sliderProgress.SceneObject.SetActive(!isActive && !inSuit);
         m_textProgress.Text = $"{entry.ChipCnt}/{cfg.ActiveDebrisCnt}";
         m_sliderProgress.Value = Math.Min(1, entry.ChipCnt / Math.Max(1f, cfg.ActiveDebrisCnt));
         m_goBattle.SetActive(data.IsBattle(faBaoId));
-        m_goRedPoint.SetActive(hasDot && (data.CanActive(faBaoId) || data.CanGrow(faBaoId)));
+        m_goRedPoint.SetActive(hasDot && ((!inSuit && data.CanActive(faBaoId)) || data.CanGrow(faBaoId)));
         m_goSelect.SetActive(isSelected);
         BindClickEvent(_ => onClick?.Invoke(faBaoId));
     }

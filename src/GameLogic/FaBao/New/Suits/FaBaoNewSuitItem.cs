@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>A suit: its treasures, and what they give at each of its stars.</summary>
 public sealed class FaBaoNewSuitItem : UILoopItemWidget
 {
-    private const int c_attrsInLine = 3;
+    private const int c_attrsInLine = 3, c_stars = 3;
 
     private static readonly TextDefine[] s_lines =
         [TextDefine.LabelId21180269, TextDefine.LabelId21180270, TextDefine.LabelId21180271, TextDefine.LabelId21180272];
@@ -23,9 +23,9 @@ public sealed class FaBaoNewSuitItem : UILoopItemWidget
         var members = configs.GetShownMembers(suit).ConvertAll(static cfg => cfg.FaBaoID);
         m_textSuitName.Text = suit.SuitName;
         var star = data.GetCurFaBaoSuitStar(suitId);
-        m_textAttrs.Text = string.Join('\n', configs.GetFaBaoSuitConfigs(suitId).Select((cfg, index) => Line(cfg, index, star > index)));
+        m_textAttrs.Text = string.Join('\n', configs.GetFaBaoSuitConfigs(suitId).Select((cfg, index) => Line(cfg, index, index < c_stars && star > index)));
         AdjustIconNum(m_itemList, members.Count, m_tfItemList);
-        foreach (var (item, id) in m_itemList.Zip(members)) item.Init(id, isOpenClick ? Develop : null, isOpenClick);
+        foreach (var (item, id) in m_itemList.Zip(members)) item.Init(id, isOpenClick ? Develop : null, isOpenClick, inSuit: true);
 
         void Develop(uint faBaoId)
         {
