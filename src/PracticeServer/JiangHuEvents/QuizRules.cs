@@ -21,7 +21,7 @@ public sealed class QuizRules : Feature
     private const uint c_lastSeconds = 8;
 
     /// <summary>So many seconds a game's clock may be ahead.</summary>
-    private const uint c_clockError = 2;
+    private const uint c_clockError = 5;
 
     private const int c_bestTownsman = 45;
 

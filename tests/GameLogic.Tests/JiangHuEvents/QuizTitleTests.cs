@@ -28,6 +28,6 @@ public class QuizTitleTests : SessionTest
         Until(static () => HeadDataMgr.Instance.GetTitleParamById(first) is { IsActive: true }, "the title");
         Assert.Empty(Errors);
 
-        void PassMoment() => Pass(quiz.Moment.End - TimeUtil.GetServerSeconds() + 1);
+        void PassMoment() => Pass(quiz.Moment.End - TimeUtil.GetServerSeconds() + 4);
     }
 }
