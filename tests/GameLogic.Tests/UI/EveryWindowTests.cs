@@ -100,14 +100,6 @@ public class EveryWindowTests : SampleTest
         Frame();
     }
 
-    /// <summary>And not the chosen one.</summary>
-    private static bool IsTab(Selectable control) =>
-        control is Toggle { IsOn: false, Group: not null }
-        || (control is Button && control.Transform.Find("NoSelectNode") is { SceneObject.ActiveInHierarchy: true });
-
-    private static string NameOf(Transform node) =>
-        $"{node.Parent!.SceneObject.Name}/{node.SceneObject.Name} {Array.IndexOf(node.Parent.Children.ToArray(), node)}";
-
     private void Live(Type type, Action load)
     {
         Guard.Run(type, WindowSamples.Open);

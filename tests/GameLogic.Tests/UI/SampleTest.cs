@@ -28,4 +28,12 @@ public abstract class SampleTest : UITest
         EngineLoop.Step(seconds);
         SampleGame.Update();
     }
+
+    /// <summary>And not the chosen one.</summary>
+    protected static bool IsTab(Selectable control) =>
+        control is Toggle { IsOn: false, Group: not null }
+        || (control is Button && control.Transform.Find("NoSelectNode") is { SceneObject.ActiveInHierarchy: true });
+
+    protected static string NameOf(Transform node) =>
+        $"{node.Parent!.SceneObject.Name}/{node.SceneObject.Name} {Array.IndexOf(node.Parent.Children.ToArray(), node)}";
 }
