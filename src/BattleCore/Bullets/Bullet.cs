@@ -109,7 +109,7 @@ public abstract class Bullet : Entity, FMemPoolObject
         m_needDelayDestroyTime = FP.Zero;
         m_waitFree = false;
         m_pvpBulletDisapperTime = PvpFlyTime(param.caster);
-        m_curSkillNotEffectByAttr = SkillConfigMgr.Instance.GetSkillBaseConfig(param.skillId) is { NotAffectByAttr: 1 };
+        m_curSkillNotEffectByAttr = SkillConfigMgr.Instance.IsFixed(param.skillId);
         return true;
     }
 

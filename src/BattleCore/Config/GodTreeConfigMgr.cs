@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>What battles at the god tree read. The game has a twin: see <see cref="LevelCfgMgr"/>.</summary>
 public sealed class GodTreeConfigMgr : FSingleton<GodTreeConfigMgr>
 {
     private readonly ParamTable<GodTreeParamConfig> m_dictVal = new(cfg => cfg.FuncID, cfg => cfg.FuncParam);

@@ -1,6 +1,9 @@
 namespace BattleCore;
 
-/// <summary>The tables that levels are made of. What a table lacks is null or 0.</summary>
+/// <summary>
+/// The tables that levels are made of. What a table lacks is null or 0. The game has another class of this name for what it shows: a battle
+/// reads tables of its own, so that no change of the client's touches a recorded fight.
+/// </summary>
 public sealed class LevelCfgMgr : FSingleton<LevelCfgMgr>
 {
     private readonly ResDictionary<uint, MapConfig> m_dictLevelCfg = new(cfg => cfg.MapID);

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Sizes and speeds of the figures, and what weapons shoot.</summary>
+/// <summary>Sizes and speeds of the figures, and what weapons shoot. The game has a twin: see <see cref="LevelCfgMgr"/>.</summary>
 public sealed class ModelConfigMgr : FSingleton<ModelConfigMgr>
 {
     private readonly ResDictionary<uint, ModelConfig> m_dictModelConfig = new(cfg => cfg.ModelID);

@@ -74,6 +74,7 @@ public abstract partial class BattleLevelLogic
     {
     }
 
+    /// <param name="gid">The offer's id; in modes with a lineup the skill's place in the row.</param>
     public virtual void ClientReRandomSkill(ActorEntity actor, uint gid)
     {
     }

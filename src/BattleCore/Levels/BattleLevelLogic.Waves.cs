@@ -31,7 +31,10 @@ public abstract partial class BattleLevelLogic
     {
     }
 
-    /// <summary>Lets the fight begin, or begin again from the first wave.</summary>
+    /// <summary>
+    /// The player is ready: the fight begins, or begins again from the first wave. On the immortal path it closes the shops, at the god tree it ends
+    /// a time of rest.
+    /// </summary>
     public virtual void StartPlaySpecialLevel(bool isReset)
     {
     }

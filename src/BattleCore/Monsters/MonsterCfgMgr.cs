@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Monsters and what drives them.</summary>
+/// <summary>Monsters and what drives them. The game has a twin: see <see cref="LevelCfgMgr"/>.</summary>
 public sealed class MonsterCfgMgr : FSingleton<MonsterCfgMgr>
 {
     private readonly ResDictionary<uint, MapItemCfg> m_dictSceneItems = new(cfg => cfg.ItemID);

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What the device and the channel's SDK tell the game. Whoever wants to hear it adds an action.</summary>
+/// <summary>What the device and the channel's SDK tell the game. Each action has one owner, who sets it: a second one would put out the first.</summary>
 public static class SDKCallback
 {
     /// <summary>Takes the channel's account as JSON, or why there is none.</summary>

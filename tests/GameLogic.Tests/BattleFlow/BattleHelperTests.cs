@@ -26,6 +26,18 @@ public sealed class BattleHelperTests
         Assert.Equal(Pack(record), Pack(back));
     }
 
+    /// <summary>Flags and data of the modes find each other by their names. One that doesn't would let its mode begin without them.</summary>
+    [Fact]
+    public void The_enter_level_push_calls_each_mode_as_the_battles_record_does()
+    {
+        var fields = typeof(CSBattleLevelStartParam).GetFields();
+        var flags = fields.Index().Where(static field => field.Item.Name.StartsWith("Has", StringComparison.Ordinal)).ToArray();
+        Assert.NotEmpty(flags);
+        Assert.All(
+            flags.SelectMany(flag => fields[flag.Index..(flag.Index + 2)]),
+            static field => Assert.Equal(field.FieldType, typeof(CSNotifyEnterLevel).GetField(field.Name)?.FieldType));
+    }
+
     private static void LeaveOutWhatBattlesDontUse(CSBattleLevelPlayData player)
     {
         var (data, run) = (player.BaseData, player.ActorRunData);

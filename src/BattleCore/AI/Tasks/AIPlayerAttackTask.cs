@@ -1,6 +1,9 @@
 namespace BattleCore;
 
-/// <summary>Uses the first skill whenever the actor has nothing else to do.</summary>
+/// <summary>
+/// Uses the first skill whenever the actor has nothing else to do. A hero has it too, but no such skill: he strikes by the library skill of his
+/// weapon, which <see cref="PlayerEntity"/> gives him at the start.
+/// </summary>
 public sealed class AIPlayerAttackTask : AIBaseTask
 {
     protected override void OnUpdate()

@@ -6,7 +6,7 @@ namespace BattleCore;
 public sealed partial class FlyBullet
 {
     private bool m_hasGravity;
-    private FP m_graivty;
+    private FP m_gravity;
 
     // The edge of the screen.
     private int m_viewCount;
@@ -136,7 +136,7 @@ public sealed partial class FlyBullet
         TSVector acceleration = dir * m_bulletData.m_acceSpeed;
         if (m_hasGravity)
         {
-            acceleration.y = -m_graivty;
+            acceleration.y = -m_gravity;
             m_isFlyDirChanged = true;
         }
 

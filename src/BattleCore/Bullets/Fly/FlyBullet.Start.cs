@@ -61,8 +61,8 @@ public sealed partial class FlyBullet
         if (!m_bulletData.m_hasGravity || m_bulletData.m_gravity <= FP.EN4 || (!param.hasDestPos && hitDistance <= FP.EN4))
             return;
         FP distance = hitDistance > FP.EN4 ? hitDistance : MoveUtil.Flat(start - param.destPos).magnitude;
-        m_graivty = m_bulletData.m_gravity;
-        if (distance <= FP.EN2 || m_graivty <= FP.EN2)
+        m_gravity = m_bulletData.m_gravity;
+        if (distance <= FP.EN2 || m_gravity <= FP.EN2)
             return;
         FP flyTime = FlyTime(distance);
         if (flyTime <= FP.EN1)
@@ -73,13 +73,13 @@ public sealed partial class FlyBullet
         if (m_elemData.m_layerMask.m_maskActor || start.y <= FP.EN3)
         {
             FP maxHeight = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.BulletMaxFlyHeight);
-            if (m_graivty * flyTime * flyTime / 2 > maxHeight)
-                m_graivty = maxHeight * 2 / (flyTime * flyTime);
-            m_currFlyVel.y += flyTime * m_graivty * FP.Half;
+            if (m_gravity * flyTime * flyTime / 2 > maxHeight)
+                m_gravity = maxHeight * 2 / (flyTime * flyTime);
+            m_currFlyVel.y += flyTime * m_gravity * FP.Half;
         }
         else
         {
-            m_currFlyVel.y += (m_graivty * FP.Half * flyTime * flyTime - start.y) / flyTime;
+            m_currFlyVel.y += (m_gravity * FP.Half * flyTime * flyTime - start.y) / flyTime;
         }
     }
 

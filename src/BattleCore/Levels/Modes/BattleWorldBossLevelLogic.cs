@@ -11,7 +11,7 @@ public sealed class BattleWorldBossLevelLogic : StartBuildLevelLogic
 
     protected override FP BattleEndTime => base.BattleEndTime - (m_startParam.m_worldBossParam?.BattleTime ?? 0);
 
-    public override FP GetCurBattleLimitTime() => BattleEndTime - Context.time;
+    public override FP GetCurBattleLimitTime() => LeftTime;
 
     public override int GetCurRemainTime() => (Context.time - m_countRealTime).AsInt();
 

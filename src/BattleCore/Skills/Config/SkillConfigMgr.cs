@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Every table that skills come from. What isn't there is null or 0.</summary>
+/// <summary>Every table that skills come from. What isn't there is null or 0. The game has a twin: see <see cref="LevelCfgMgr"/>.</summary>
 public sealed class SkillConfigMgr : FSingleton<SkillConfigMgr>
 {
     private readonly ResDictionary<uint, SkillBaseConfg> m_dictSkillBaseConfig = new(cfg => cfg.SkillID);
@@ -31,6 +31,9 @@ public sealed class SkillConfigMgr : FSingleton<SkillConfigMgr>
     }
 
     public SkillBaseConfg? GetSkillBaseConfig(uint skillID) => m_dictSkillBaseConfig.Data.GetValueOrDefault(skillID);
+
+    /// <summary>The caster's attributes don't change what it does.</summary>
+    public bool IsFixed(uint skillId) => GetSkillBaseConfig(skillId) is { NotAffectByAttr: 1 };
 
     public int GetSkillDispIdBySkillId(uint skillId) => (int)(GetSkillBaseConfig(skillId)?.SkillDispID ?? 0);
 

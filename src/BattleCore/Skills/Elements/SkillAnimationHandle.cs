@@ -7,26 +7,26 @@ public sealed class SkillAnimationHandle(SkillElemAnimation elemData) : SkillTem
     private const int PrepareIndex = 100;
 
     private readonly SkillTriggleParam m_startTriggleParam = new();
-    private readonly SkillTriggleParam m_stopTriggleParma = new();
+    private readonly SkillTriggleParam m_stopTriggerParam = new();
     private int m_animIndex;
 
     public override SkillTriggleParam GetStartTriggleParam() => m_startTriggleParam;
 
-    public override SkillTriggleParam GetStopTriggleParam() => m_stopTriggleParma;
+    public override SkillTriggleParam GetStopTriggleParam() => m_stopTriggerParam;
 
     public override void OnInit()
     {
         m_startTriggleParam.m_eventType = SkillTriggleEvent.TimeEvent;
         if (ElemData.m_dispType != SkillDispType.SKILL_ACTIVE)
         {
-            m_stopTriggleParma.Clone(ElemData.m_triggleStop);
+            m_stopTriggerParam.Clone(ElemData.m_triggleStop);
             return;
         }
 
         SkillTriggleParam start = ElemData.m_triggleStart;
         m_startTriggleParam.m_eventTime = start.m_eventType == SkillTriggleEvent.TimeEvent ? start.m_eventTime : FP.Zero;
-        m_stopTriggleParma.m_eventType = SkillTriggleEvent.TimeEvent;
-        m_stopTriggleParma.m_eventTime = m_startTriggleParam.m_eventTime + ElemData.m_animatorTime.m_durTime;
+        m_stopTriggerParam.m_eventType = SkillTriggleEvent.TimeEvent;
+        m_stopTriggerParam.m_eventTime = m_startTriggleParam.m_eventTime + ElemData.m_animatorTime.m_durTime;
 
         // While this one waits, the figure doesn't go on with what came before.
         if (!ElemData.m_isKeepLastAnimation && start.m_eventTime > FP.Zero)

@@ -6,8 +6,6 @@ namespace Q9Game;
 /// <summary>Tells the channel's statistics what was bought.</summary>
 public static class PurchaseEvents
 {
-    private const int c_chargeSuccess = 18, c_heroPassBought = 26;
-
     private static DealMessageUtil Sdk => DealMessageUtil.Instance;
 
     public static void Report(string name)
@@ -49,7 +47,7 @@ public static class PurchaseEvents
         ];
         foreach (var (key, text) in texts) message.AddDictData(key, text);
         message.AddDictData("PayType", charge.PayType);
-        DZorLib.DealMessage(c_chargeSuccess, DJson.Serialize(message) ?? "");
+        DZorLib.DealMessage(SdkMessage.ChargeSuccess, DJson.Serialize(message) ?? "");
     }
 
     private static void TellAnalytics(CSGoodsInfoEntry goods, CSNotifyChargeSucc charge)
@@ -69,7 +67,7 @@ public static class PurchaseEvents
         switch (goods.GoodType)
         {
             case ChargeGoods.HeroPass:
-                DZorLib.DealMessage(c_heroPassBought, "");
+                DZorLib.DealMessage(SdkMessage.HeroPassBought, "");
                 Report("purchase_xkl");
                 break;
             case ChargeGoods.GiftBag:

@@ -4,12 +4,10 @@ namespace Q9Game;
 
 public sealed partial class WelfareNetMgr
 {
-    private const int c_firstChargeTaken = 27;
-
     public void SendFirstChargeGiftAwardReq() => Client.Ask<CSFirstChargeGiftAwardReq, CSFirstChargeGiftAwardRes>(onReply: static res =>
     {
         GameClient.ShowRewards(res.BootyAwardList);
-        DZorLib.DealMessage(c_firstChargeTaken, "");
+        DZorLib.DealMessage(SdkMessage.FirstChargeTaken, "");
         DealMessageUtil.Instance.DealMessageVnFunc("cs8hwa", "Day1_First_charge", true);
     });
 

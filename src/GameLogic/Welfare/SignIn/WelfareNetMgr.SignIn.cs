@@ -4,13 +4,11 @@ namespace Q9Game;
 
 public sealed partial class WelfareNetMgr
 {
-    private const int c_secondDaySigned = 28;
-
     public void SignInDailyReq(int signDay) => Client.Ask<CSDailySignActSignReq, CSDailySignActSignRes>(req => req.SignDay = signDay, res =>
     {
         GameEvent.Get<ICommUI>().ShowGetRewardUI(ProtoUtil.Copy(res.BootyAwardList)!, false, true, AdType.AD_TYPE_SIGN);
         if (signDay != 2) return;
-        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) DZorLib.DealMessage(c_secondDaySigned, "");
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) DZorLib.DealMessage(SdkMessage.SecondDaySigned, "");
         DealMessageUtil.Instance.DealMessageKR("d2_retention");
     });
 

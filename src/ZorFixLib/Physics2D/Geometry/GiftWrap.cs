@@ -1,5 +1,6 @@
 namespace BattleCore.Physics2D;
 
+/// <summary>Finds the hull of a set of points. No battle asks for it.</summary>
 public static class GiftWrap
 {
     /// <summary>The corners of the hull, from the rightmost one on. Points on an edge are left out.</summary>

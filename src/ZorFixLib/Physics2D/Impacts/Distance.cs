@@ -1,6 +1,6 @@
 namespace BattleCore.Physics2D;
 
-/// <summary>Finds the closest points of two convex shapes.</summary>
+/// <summary>Finds the closest points of two convex shapes, for <see cref="TimeOfImpact"/>. No battle asks for it.</summary>
 public static class Distance
 {
     private const int MaxIterations = 20;

@@ -15,7 +15,7 @@ public readonly record struct TOIInput(DistanceProxy ProxyA, Sweep SweepA, Dista
 
 public readonly record struct TOIOutput(TOIOutputState State, FP T);
 
-/// <summary>Finds when two moving shapes first touch, moving on only as far as they surely stay apart.</summary>
+/// <summary>Finds when two moving shapes first touch, moving on only as far as they surely stay apart. No battle asks for it.</summary>
 public static class TimeOfImpact
 {
     private const int MaxIterations = 20;
