@@ -14,10 +14,11 @@ public enum CurrencyType
 [Record]
 public partial class CurrencyTypeConfig
 {
-    public uint CurrencyType, BootyType;
-    [Text(256)] public string CurrencyName;
+    public uint CurrencyType; // CurrencyType
+    public uint BootyType; // the BootyItemType by which it is won
+    [Text(256)] public string CurrencyName; // what players read
     public uint ItemId;
-    [Text(256)] public string Icon;
+    [Text(256)] public string Icon; // its drawing
 }
 
 [Record]
@@ -31,7 +32,7 @@ public partial class MoneyExchangeConfig
 [Record]
 public partial class LadderPriceConfig
 {
-    public int PriceID;
+    public int PriceID; // names the price in other tables
     public int Num; // the purchase that this step prices, counted from 1
-    public int CurrencyType, CurrencyNum;
+    public int CurrencyType, CurrencyNum; // the price
 }

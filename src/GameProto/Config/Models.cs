@@ -16,7 +16,8 @@ public partial class ModelConfig
     public float CapsuleRadius, CapsuleHeight; // where blows hit it
     public float WalkRadius; // how near others come
     public float HitFlashColorR, HitFlashColorG, HitFlashColorB; // 0 to 255: it flashes in this colour when it is hit
-    public float HitFullFlashTime, HitFlashTime, HitFlashVal;
+    public float HitFullFlashTime, HitFlashTime; // seconds that the flash lasts, and that it stays at its height
+    public float HitFlashVal; // how strong it is
     public float HitFlashBias; // nothing reads it
     [Text(256)] public string HitEffect; // shown at its breast when it is hit
     public float HintEffectOffsetX, HintEffectOffsetY; // the place of HitEffect
@@ -29,7 +30,7 @@ public partial class ModelConfig
     public int StepSoundID; // its steps; only both together
     [Text(256)] public string StepVisualEffect; // its steps; only both together
     public float MoveRotSpeed, ShootRotSpeed; // degrees a second, walking and aiming
-    public int HitSoundMatId;
+    public int HitSoundMatId; // what blows sound like on it
     [Text(256)] public string HitScaleCurve; // a curve in content by which a blow squashes it
     public float HitScaleCurveTime; // seconds that this takes
     public uint SelfEffectID; // an effect that is always on it
@@ -81,11 +82,11 @@ public partial class ModelData
 [Record]
 public partial class SkeloModelConfig
 {
-    public uint ModelID;
-    public float UIScale;
-    [Text(256)] public string ModelFile;
-    public float UIOffsetX, UIOffsetY;
-    public uint SelfEffectID;
+    public uint ModelID; // names the figure in other tables
+    public float UIScale; // its size and place in windows
+    [Text(256)] public string ModelFile; // a file of content
+    public float UIOffsetX, UIOffsetY; // its size and place in windows
+    public uint SelfEffectID; // an effect that is always on it
 }
 
 [Record]

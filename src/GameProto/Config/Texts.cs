@@ -3,9 +3,9 @@ namespace ResDef;
 [Record]
 public partial class TextConfig
 {
-    public uint ID;
+    public uint ID; // TextDefine
     public short ArgNum;
-    [Text(5120)] public string Content;
+    [Text(5120)] public string Content; // the text, with {0} and {1} for its values
 }
 
 [Record]

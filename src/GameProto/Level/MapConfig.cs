@@ -3,18 +3,23 @@ namespace ResDef;
 [Record]
 public partial class MapConfig
 {
-    public uint MapID;
-    [Text(128)] public string LevelCfgPath;
-    [Fixed(3), Text(128)] public string[] BackgroundPaths;
+    public uint MapID; // names the tile in MapGroupConfig
+    [Text(128)] public string LevelCfgPath; // what stands on it: a file of content/Map
+    [Fixed(3), Text(128)] public string[] BackgroundPaths; // the ground's template, one for each build's look
     [Text(256)] public string ActorLightProbe;
     public uint Width, Height;
-    [Fixed(3), Text(256)] public string[] MapLoopScenePath;
-    public float MapLoopBaseProp, MapLoopLayerAddVal;
+    [Fixed(3), Text(256)] public string[] MapLoopScenePath; // what drifts over all tiles
+    public float MapLoopBaseProp, MapLoopLayerAddVal; // how much its layers go along with the camera
     public LevelPos ViewSize, LevelMapSize;
 }
 
 [Record]
-public partial class MapGroupConfig { public uint MapGroupId, RandomWidth, MapId; }
+public partial class MapGroupConfig
+{
+    public uint MapGroupId; // the group, as levels name it
+    public uint RandomWidth; // how often the tile is drawn
+    public uint MapId;
+}
 
 [Record]
 public partial class LevelPos { public float X, Y; }
@@ -22,16 +27,17 @@ public partial class LevelPos { public float X, Y; }
 [Record]
 public partial class MapItemCfg
 {
-    public uint ItemID;
-    public float Width, Height, DisplayScale, DisplayOffsetX, DisplayOffsetY;
+    public uint ItemID; // names the thing in layouts
+    public float Width, Height; // its size; a wall of air has it from the layout
+    public float DisplayScale, DisplayOffsetX, DisplayOffsetY;
     public int SortOrderIndex; // 0: by its place, else fixed on the background
-    [Fixed(3), Text(128)] public string[] ResPath;
+    [Fixed(3), Text(128)] public string[] ResPath; // how it looks
     public byte Type; // MapItemType
     public byte ForbidAdjustOrder; // not 0: isn't sorted at all
     public uint BuffId, ForMonsterBuffId;
     public float DotTime; // seconds
     public int DotEff;
-    public float Atk;
+    public float Atk; // damage of a trap, before the level's rate
     public uint AutoDestroy;
     public float AutoDestroyDelayTime; // seconds
     [Fixed(6)] public float[] param;

@@ -5,10 +5,10 @@ public partial class RankConfig
 {
     public uint RankID; // CSRankIDCommonList
     public uint RankSort; // equal ones share a tab
-    [Text(128)] public string RankName;
+    [Text(128)] public string RankName; // what stands on the tab
     public uint Group;
-    [Text(128)] public string RankSubName;
-    public int MaxRecord;
+    [Text(128)] public string RankSubName; // what stands on the board
+    public int MaxRecord; // how many places it has
     public int MaxShow; // 0: all
     public int MinLevel, MinValue;
     public byte IsHide, IsLike;

@@ -115,31 +115,33 @@ public partial class ShopGoldConfig
 public partial class ExchangeShopConfig
 {
     public byte ShopType; // ExchangeShopType
-    [Text(1024)] public string ShopName;
+    [Text(1024)] public string ShopName; // what players read
     public byte RefreshType, IsRefresh;
     public int ShopItemCnt;
     [Fixed(5)] public int[] AutoRefreshHour;
     [Text(1024)] public string Desc;
     public uint JiangHuSort, IsHide; // place in the world map's exchange hub
     public uint FuncID; // function that opens the shop
-    [Text(128)] public string JiangHuTabIcon;
+    [Text(128)] public string JiangHuTabIcon; // its drawing on the world map
 }
 
 [Record]
 public partial class ExchangeShopRefreshConfig
 {
-    public byte ShopType, CurrencyType;
+    public byte ShopType;
+    public byte CurrencyType; // the price of other goods
     public uint RefreshNum; // refreshes made before
-    public uint CostCount;
+    public uint CostCount; // the price of other goods
 }
 
 /// <summary>What an exchange shop sells. Only the server reads it.</summary>
 [Record]
 public partial class ExchangeGoodsConfig
 {
-    public uint ItemNO;
+    public uint ItemNO; // tells the goods apart
     public byte ShopType; // ExchangeShopType
-    public uint ItemID, ItemCnt;
-    public byte CurrencyType;
-    public uint CurrencyCount, DailyLimit;
+    public uint ItemID, ItemCnt; // what is sold, and how many of it
+    public byte CurrencyType; // the price
+    public uint CurrencyCount; // the price
+    public uint DailyLimit; // how many a day
 }

@@ -66,7 +66,7 @@ public static partial class TableColumns
     /// <summary>A comment stands above a line of fields or at its end, and is for all of them. For a record inside it tells how a cell is written.</summary>
     private static IEnumerable<(string Name, string Meaning)> Columns(string body, ILookup<string, Match> records) =>
         from line in Fields.Matches(body)
-        let comment = Plain(line.Groups["above"].Value + line.Groups["end"].Value.TrimStart(' ', '/', '}'))
+        let comment = Plain(line.Groups["above"].Value + line.Groups["end"].Value.TrimStart(' ', '/', '}')).TrimEnd('.')
         let parts = records[line.Groups["type"].Value].Take(1).SelectMany(static inner => Fields.Matches(inner.Groups["body"].Value)).SelectMany(Names)
         let form = string.Join(':', parts)
         let meaning = form == "" ? comment : comment == "" ? $"as `{form}`" : $"{comment}; as `{form}`"

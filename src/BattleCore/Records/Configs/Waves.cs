@@ -88,12 +88,17 @@ public enum BornAreaTyte
 [Record]
 public partial class BornPoolConfig
 {
-    public uint PoolID;
-    public byte IsFollowGetPlayerPos, IsFollowGetPlayerEscortCarPos;
+    public uint PoolID; // names the place in other tables
+    public byte IsFollowGetPlayerPos; // 1: moves with the player, else it stays where it was first laid out
+    public byte IsFollowGetPlayerEscortCarPos; // 1: moves with the escorted car
     public byte AreaType; // BornAreaTyte
     public uint DistributeByte; // 1, 3: at random, else evenly with Gap
     public byte isBlock; // 1: fenced
-    public LevelPos CenterPos, InsideSize, OutsideSize;
-    public FP Gap;
+    public LevelPos CenterPos; // the middle, counted from the player; for BORN_POS_FIXED_POINT from the origin
+
+    /// <summary>Of the band; a circle or ring has only X. Evenly spread boxes have X in the depth of the field and Y in its width, others the reverse.</summary>
+    public LevelPos InsideSize, OutsideSize;
+
+    public FP Gap; // units between two places; 0: 1
     public byte isIgnoreView; // 1: also where players look
 }
