@@ -31,7 +31,7 @@ public partial class EquipConfig
     [Text(1024)] public string Description; // what players read
     public int PinJie; // its tier, from which its highest level and the price of its growth follow
     public int Type; // EquipPosDefine
-    public uint ItemSort; // nothing reads it
+    public uint ItemSort;
     public int WearMinLv; // the hero's level from which it can be worn
     [Fixed(4)] public ResAttrLvImpactData[] ImpactData; // the attributes that it gives
     public int BuffID; // nothing reads it

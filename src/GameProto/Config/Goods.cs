@@ -28,16 +28,16 @@ public partial class GoodsConfig
     public byte Quality; // ColorQuality
     public byte Pinjie; // the tier that its icon shows; 0: none
     public byte ItemType; // GoodsTypeDefine
-    public byte CanSelectBox, CanSell; // nothing reads it
+    public byte CanSelectBox, CanSell;
     public byte CanCompose; // 1: makes other goods, by ItemComposeConfig
-    public byte ValidType, AutoUse; // nothing reads it
-    public uint ItemSort, SellGold; // nothing reads it
+    public byte ValidType, AutoUse;
+    public uint ItemSort, SellGold;
     public uint UseLevel; // the level that a hero needs to use it
     public uint GetAudioID, UseAudioID, MaxStack, ValidTime; // nothing reads it
     [Text(2048)] public string FuncDesc; // what it does
     [Text(1024)] public string Desc;
-    [Text(1024)] public string ComposeDesc; // nothing reads it
-    [Text(64)] public string CanotUseTip; // nothing reads it
+    [Text(1024)] public string ComposeDesc;
+    [Text(64)] public string CanotUseTip;
     public ItemFuncData Func; // what happens when it is used
     public uint DecomposeMoneyType, DecomposeMoneyCnt; // the CurrencyType and the sum for which it is salvaged; 0: it can't be
     [Text(1024)] public string GetDesc; // how one comes by it, where it isn't in the bag yet
@@ -60,7 +60,7 @@ public partial class GetGoodsWayConfig
     public uint WayId; // names the way
     public uint FuncID; // FuncType that must be open
     [Text(256)] public string WayName; // what players read
-    public int FunLevel; // nothing reads it
+    public int FunLevel;
     [Text(64)] public string Icon; // its drawing
     public byte EventType; // 1: goes where ParameterList says, 2: offers the goods for sale
     [Fixed(3)] public uint[] ParameterList; // a place as UIJumpMsg knows it

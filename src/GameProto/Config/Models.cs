@@ -18,13 +18,13 @@ public partial class ModelConfig
     public float HitFlashColorR, HitFlashColorG, HitFlashColorB; // 0 to 255: it flashes in this colour when it is hit
     public float HitFullFlashTime, HitFlashTime; // seconds that the flash lasts, and that it stays at its height
     public float HitFlashVal; // how strong it is
-    public float HitFlashBias; // nothing reads it
+    public float HitFlashBias;
     [Text(256)] public string HitEffect; // shown at its breast when it is hit
     public float HintEffectOffsetX, HintEffectOffsetY; // the place of HitEffect
     public uint ShowEffID; // the row of CommonEffectConfig that tells where a boss will appear
-    public float ShowEffTime; // nothing reads it
+    public float ShowEffTime;
     public ModelEffectConfig BronEffect;
-    public float DeathFadeOutDurTime; // nothing reads it
+    public float DeathFadeOutDurTime;
     public ModelEffectConfig DeathEffect; // shown when it dies
     public int DeathEffectSound; // heard when it dies
     public int StepSoundID; // its steps; only both together

@@ -16,7 +16,7 @@ public partial class CollectItemConfig
     public uint ExistTime; // seconds; 0: for good
     public float AppearTime; // seconds of its way to the ground
     public float CollectTime; // seconds until it flies to who takes it
-    public uint CollectTimesLimit; // nothing reads it
+    public uint CollectTimesLimit;
     public byte AutoCollect; // 1: comes by itself
     public float AutoCollectTiem, PickRadius, FlySpeed;
     public int PickUpSound; // its sound

@@ -16,7 +16,7 @@ public partial class ChapterConfig
     [Text(512)] public string UnlockDesc; // shown while the chapter is closed
     public int IsLocked; // 1: not listed
     [Fixed(2)] public int[] NextChapterList; // the first opens when this one is won
-    [Fixed(4)] public int[] UnlockSkillId; // nothing reads it
+    [Fixed(4)] public int[] UnlockSkillId;
     public int MaxPlayerCnt; // seats of a team
 }
 
@@ -37,12 +37,12 @@ public partial class LevelBaseConfig
     public float DamageReduceAddRate; // added to every monster's damage reduction
     public int TimeLimit; // seconds
     public int OpenConsumeTiLi; // stamina to enter
-    public int LoseReturnTiLi; // nothing reads it
+    public int LoseReturnTiLi;
     public int QuickTourTiLi; // stamina for a quick journey, for which the furthest level pays that has a price; 0: none
     public int AddExp; // the hero's experience for a victory or a quick journey
-    public int ExtraExp; // nothing reads it
+    public int ExtraExp;
     public int BaseBooty; // what a victory brings
-    public int MaxDiamond, MaxGold; // nothing reads it
+    public int MaxDiamond, MaxGold;
     public int MaxRerandSkillCount; // how often other skills can be asked for
     public uint TiLiTravelBootyID; // what a quick journey brings
     public uint UpLevelID; // the rows of BattleLvUpConfig that say how much experience a skill takes
@@ -56,7 +56,7 @@ public partial class LevelBaseConfig
     public uint AddBuff;
     public int FrameRate; // frames a second; 0: as usual
     public byte IsMultiSpeed; // 1: who is alone can play it faster
-    public uint RequiredFightVal; // nothing reads it
+    public uint RequiredFightVal;
 }
 
 /// <summary>The experience that a level in a battle takes.</summary>

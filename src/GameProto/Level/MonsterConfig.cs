@@ -7,7 +7,7 @@ public partial class MonsterCfg
     public uint ModelID; // a row of ModelConfig
     public byte Type; // MonsterType
     public byte IsPlaySkill; // 1: is seen when it uses skills
-    public byte IsMelee; // nothing reads it
+    public byte IsMelee;
     public byte NoMove; // 1: stands still
     public byte NoPushMoved; // 1: isn't pushed aside
     public byte CanPushPlayer; // 1: pushes others aside
@@ -22,7 +22,7 @@ public partial class MonsterCfg
     public byte NoTurn; // 1: doesn't turn as it moves
     public byte IgnoreBox, IgnoreWater; // 1: walks through what stands on the map; through water
     public byte IsWorldBoss; // 1: fills the upper part of the picture
-    public byte MonsterKind; // nothing reads it
+    public byte MonsterKind;
     public byte IsRoyal; // 1: takes the place of the rival hero in the royal battle
     public byte CantBeSelect; // 1: nobody aims at it
     public byte IsCheckSpecialFence; // 1: minds the fences that players build
@@ -38,9 +38,9 @@ public partial class MonsterCfg
     [Fixed(4)] public ResAttrImpactData[] DefaultAttr; // further attributes; the wave's DefRatio scales the damage reduction of AddAttr
     [Fixed(6)] public ResAttrImpactData[] AddAttr; // further attributes; the wave's DefRatio scales the damage reduction of AddAttr
     [Fixed(3)] public uint[] BootyId; // nothing reads it
-    public uint GoldNum; // nothing reads it
+    public uint GoldNum;
     public float ModelScale; // the size of the rival hero in the royal battle; all others have their model's
-    public uint RecoverNum; // nothing reads it
+    public uint RecoverNum;
     public SkillAttrDamageData ColliderDamage; // of a touch
     public float AddMP; // energy for who kills it
     public int CritHitShakeType; // CameraShakeType of a critical hit on it

@@ -11,10 +11,10 @@ public partial class FuncOpenConfig
     public float FuncBottomScale; // 0: unchanged
     [Text(128)] public string FuncOpenIcon; // the drawing when its opening is announced
     public uint OpenLevel; // the hero's level from which it is open
-    public int CreateRoleDays, PassLevelID; // nothing reads it
+    public int CreateRoleDays, PassLevelID;
     public uint ParentFuncID; // FuncType of the button that the icon flies to
     public byte UseOpenHint; // 1: the opening is announced
     [Text(1024)] public string OpenTipsDesc; // what the announcement says
     [Text(1024)] public string NotOpenTipsDesc; // what a player reads who comes too early
-    [Text(256)] public string nameColor; // nothing reads it
+    [Text(256)] public string nameColor;
 }

@@ -76,10 +76,10 @@ public partial class ShopConfig
     public int ItemID; // what is sold, and how many of it
     public int ShopType; // ShopTypeEnum
     public int BootyType; // nothing reads it
-    public uint limitCntType; // nothing reads it
+    public uint limitCntType;
     public int limitCnt; // how many a day; 0: as many as one likes
     public int RequiredLevel; // the hero's
-    public int RequiredChapter; // nothing reads it
+    public int RequiredChapter;
     public int CurrencyType, CurrencyNum; // the price; 0 for the day's gift
     public int Discount; // the tenths of the price that are paid; 0: all of it
     public uint ItemNum; // what is sold, and how many of it

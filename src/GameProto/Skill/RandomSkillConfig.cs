@@ -7,7 +7,7 @@ public partial class RandomSkillConfig
     public uint ID; // tells its rows apart
     public int RandomSkillLibraryId; // the skill that is offered, in RandomSkillLibraryConfig
     public int LevelUpRandomWeight; // how often it is drawn
-    public int FirstLevelRandomSkillWeight; // nothing reads it
+    public int FirstLevelRandomSkillWeight;
     public byte CanRepeatSelect; // 1: put back after a draw
     public byte IsDependHandbook; // 1: only once the player's handbook has it
 }
@@ -20,7 +20,7 @@ public partial class RandomSkillLibraryConfig
     public byte IsMaxLevel; // 1: its last level
     public byte FuncType; // RandomSkillType
     public byte ClasifyType; // RandomSkillClasifyType
-    public byte IsPetUse; // nothing reads it
+    public byte IsPetUse;
     public uint SkillIDVisual; // the ID to show in its place; 0: its own
     [Fixed(2)] public RandomSkillDependEntry[] DependSkills; // what must be learned before
     public int SkillID; // what it gives, for the first two kinds of FuncType

@@ -10,7 +10,10 @@ namespace ContentBuilder;
 public static partial class TableColumns
 {
     private const int c_mostFolders = 6;
+    private const string c_unread = "nothing reads it";
+
     private static readonly string[] s_code = ["src/GameProto", "src/BattleCore", "src/GameBase"];
+    private static readonly string[] s_readers = ["src/GameLogic", "src/BattleCore", "src/BattleProto", "src/PracticeServer", "src/Startup", "src/GameNative"];
 
     public static string Write(string root)
     {
@@ -18,6 +21,8 @@ public static partial class TableColumns
         var records = sources.SelectMany(static file => Record.Matches(file.Text)).ToLookup(static record => record.Groups["name"].Value);
         var links = File.ReadLines(Path.Combine(root, "content/links.csv")).Select(static line => Link.Match(line)).ToLookup(
             static link => link.Groups["table"].Value, static link => (link.Groups["column"].Value, $"names a row of `{link.Groups["to"].Value}`"));
+        var readers = s_readers.SelectMany(folder => new Sources(root, folder).Files);
+        var read = readers.Where(static file => file.Path.Split('/')[0] != "Records").SelectMany(static file => file.Words).ToHashSet();
         var tables = new Sources(root, "content/tables", "*.csv").Files.Where(static table => !table.Name.Contains('.')).GroupBy(static table => table.Class);
         var page = new StringBuilder("""
             # Tables
@@ -39,7 +44,6 @@ public static partial class TableColumns
             | `Quality` | `ColorQuality` |
             | `RankMin` `RankMax` | the places that the row is for |
             | `Weight` | how often it is drawn among its like |
-            | `IOSVestBag` | nothing reads it |
 
             """);
         foreach (var table in tables.Where(table => records.Contains(table.Key)).OrderBy(static table => table.Key, StringComparer.Ordinal))
@@ -50,7 +54,8 @@ public static partial class TableColumns
             if (about != "") page.Append(about + "\n\n");
             page.Append($"In {(folders.Length > c_mostFolders ? $"{folders.Length} folders" : string.Join(", ", folders))}.\n\n| | |\n|---|---|\n");
             var columns = records[table.Key].SelectMany(record => Columns(record.Groups["body"].Value, records)).ToArray();
-            page.AppendJoin("", Rows([.. columns, .. links[table.Key].Where(link => columns.Any(column => column.Name == link.Item1))]));
+            var unread = columns.Where(column => !read.Contains(column.Name)).Select(static column => (column.Name, c_unread));
+            page.AppendJoin("", Rows([.. columns, .. unread, .. links[table.Key].Where(link => columns.Any(column => column.Name == link.Item1))]));
         }
 
         return page.ToString();
