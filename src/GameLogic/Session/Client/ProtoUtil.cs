@@ -1,3 +1,4 @@
+using BattleCore;
 using net;
 using ProtoBase;
 using static ProtoBase.PbError;
@@ -7,13 +8,9 @@ namespace Q9Game;
 /// <summary>Builds requests, reads packages and copies records.</summary>
 public static class ProtoUtil
 {
-    private const int c_copySize = 1048576;
-
     private static readonly Dictionary<ushort, CSPkg> m_pkgCache = [];
     private static readonly Dictionary<ushort, CSMiniPkg> m_miniPkgCache = [];
     private static readonly PbStack m_stack = new();
-    private static readonly PbReadBuf readBuf = new();
-    private static readonly PbWriteBuf writeBuf = new(c_copySize);
     private static uint m_MsgSequeue;
 
     /// <summary>A request to fill and send.</summary>
@@ -38,14 +35,7 @@ public static class ProtoUtil
     /// <summary>Copies a record to keep it: a received one is overwritten by the next of its kind.</summary>
     /// <param name="dest">Takes the copy; a new record when there is none.</param>
     /// <returns>Null when the record can't be packed.</returns>
-    public static T? Copy<T>(T src, T? dest = null) where T : class, BProtoBaseStruct, new()
-    {
-        dest ??= new T();
-        writeBuf.clearUsedData();
-        if (src.pack(writeBuf, 0, m_stack) != ErrorType.PB_NO_ERROR) return null;
-        readBuf.set(writeBuf.getBeginPtr(), writeBuf.getUsedSize());
-        return dest.unpack(readBuf, 0, m_stack) == ErrorType.PB_NO_ERROR ? dest : null;
-    }
+    public static T? Copy<T>(T src, T? dest = null) where T : class, BProtoBaseStruct, new() => FProtoUtil.Copy(src, dest);
 
     private static TPkg? Unpack<TPkg>(Dictionary<ushort, TPkg> cache, PbReadBuf srcBuf) where TPkg : class, BProtoBaseStruct, new()
     {
