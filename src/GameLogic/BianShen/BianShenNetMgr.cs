@@ -57,7 +57,7 @@ public sealed class BianShenNetMgr : DataCenterModule<BianShenNetMgr>
 
     public void BianShenCollectAwardReq(uint collectType, int sortID) => Client.Ask<CSBianShenCollectAwardReq, CSBianShenCollectAwardRes>(
         req => (req.CollectType, req.SortID) = (collectType, sortID),
-        static res => GameEvent.Get<ICommUI>().ShowGetRewardUI(res.BootyAwardList, false, false, AdType.AD_TYPE_SIGN));
+        static res => GameEvent.Get<ICommUI>().ShowGetRewardUI(ProtoUtil.Copy(res.BootyAwardList)!, false, false, AdType.AD_TYPE_SIGN));
 
     private static void OnDone(object reply) => Events.UpdateBianShenData();
 }

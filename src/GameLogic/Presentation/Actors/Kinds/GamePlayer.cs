@@ -9,6 +9,7 @@ public sealed class GamePlayer : GameActor
     /// <summary>Arrows mind longer ways only.</summary>
     private const float c_arrowStep = 0.5f;
 
+    /// <summary>In this order: the mount takes over the size that the body has just been given.</summary>
     private static readonly ModelType[] s_parts =
     [
         ModelType.MainModelType, ModelType.WeaponModelType, ModelType.HorseModelType, ModelType.EffectModelType, ModelType.WingModelType,
