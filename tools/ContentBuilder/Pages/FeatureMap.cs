@@ -23,7 +23,7 @@ public sealed partial class FeatureMap
         m_root = root;
         m_game = new Sources(root, "src/GameLogic");
         m_messages = new Sources(root, "src/GameProto");
-        m_tests = new Sources(root, "tests");
+        m_tests = new Sources(root, "tests", "*Tests.cs");
         m_tours = new Sources(root, "tests/Smoke/Tours", "*.tour");
         m_tables = new Sources(root, "content/tables", "*.csv").Files.Where(static table => table.Path.Contains('/') && !table.Name.Contains('.'))
             .ToLookup(static table => table.Class, static table => table.Path.Split('/')[0]);
@@ -48,7 +48,7 @@ public sealed partial class FeatureMap
             | Rules | `src/PracticeServer` |
             | Messages | `src/GameProto` |
             | Tables | `content/tables`: a folder and its tables |
-            | Tests | `tests`: those that name most of it |
+            | Tests | `tests`: the file that has most to do with it |
             | Tour | `tests/Smoke/Tours` |
 
             | Feature | Game | Rules | Messages | Tables | Tests | Tour |
@@ -60,7 +60,7 @@ public sealed partial class FeatureMap
             string[] cells =
             [
                 feature.Word, List(feature.Folders), feature.Rules.Name, List(MessagesOf(feature)), string.Join("; ", TablesOf(feature)),
-                List(Nearest(feature, m_tests)), List(Nearest(feature, m_tours)),
+                Nearest(feature, m_tests), Nearest(feature, m_tours),
             ];
             page.Append("| ").AppendJoin(" | ", cells).Append(" |\n");
         }
@@ -116,13 +116,12 @@ public sealed partial class FeatureMap
 
     private bool IsOwn(string word) => m_owners[word].Count() <= c_mostOwners;
 
-    /// <summary>The one or two files that name most of the feature's classes.</summary>
-    private IEnumerable<string> Nearest(Feature feature, Sources files)
+    /// <summary>The file that names most of the feature's classes, for its size: one that names all features is nobody's.</summary>
+    private string Nearest(Feature feature, Sources files)
     {
         var classes = feature.Classes.Where(name => m_makers[name].Count() <= c_mostOwners).ToArray();
-        var named = files.Files.Select(file => (file.Name, Count: classes.Count(file.Words.Contains))).Where(static file => file.Count > 0)
-            .OrderByDescending(static file => file.Count).Take(2).ToArray();
-        return named.Where(file => file.Count * 2 > named[0].Count).Select(static file => file.Name);
+        var shares = files.Files.Select(file => (file.Name, Share: MathF.Pow(classes.Count(file.Words.Contains), 2) / file.Words.Count));
+        return shares.Where(static file => file.Share > 0).OrderByDescending(static file => file.Share).Select(static file => file.Name).FirstOrDefault("");
     }
 
     private bool IsWindow(Source file) => File.Exists(Path.Combine(m_root, "src/GameLogic", file.Name + ".xml")) && Window.IsMatch(file.Text);
