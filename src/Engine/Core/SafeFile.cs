@@ -63,6 +63,9 @@ public static class SafeFile
     private static void WhenLetGo(Action replace)
     {
         const int inUse = unchecked((int)0x80070020), refused = unchecked((int)0x80070005), tries = 20;
+
+        // These tell which of the files couldn't be moved. After the last the old one is the spare already, and its place is free.
+        const int oldStays = unchecked((int)0x80070497), newStays = unchecked((int)0x80070498), halfDone = unchecked((int)0x80070499);
         for (var i = 1; ; i++)
         {
             try
@@ -70,7 +73,7 @@ public static class SafeFile
                 replace();
                 return;
             }
-            catch (Exception e) when (OperatingSystem.IsWindows() && i < tries && e.HResult is inUse or refused)
+            catch (Exception e) when (OperatingSystem.IsWindows() && i < tries && e.HResult is inUse or refused or oldStays or newStays or halfDone)
             {
                 Thread.Sleep(50);
             }

@@ -32,12 +32,14 @@ public sealed class ResultRules : Feature
         }
 
         if (handIns.GetValueOrDefault(player.RoleId) is not { Answer: null } handIn) return;
+        var visit = player.Visit;
         if (handIn.Check.IsCompleted) Finish();
         else handIn.Check.ContinueWith(_ => player.Server.Change(Finish));
 
         void Finish()
         {
-            if (player.HasRole) RuleBook.Apply(player, (IReply?)null, () => handIn.Answer ??= Settle(player, handIn));
+            // Another hero may be there by now. His own next login pays him.
+            if (player.Visit == visit) RuleBook.Apply(player, (IReply?)null, () => handIn.Answer ??= Settle(player, handIn));
         }
     }
 

@@ -10,6 +10,9 @@ public sealed class Role
     [JsonRequired] public CSRoleBaseData Base = new();
     public uint LastLogout;
 
+    /// <summary>When he last played, to the minute.</summary>
+    public uint LastSeen;
+
     /// <summary>What the features keep, by the names of their records.</summary>
     public Dictionary<string, object> Features = [];
 
@@ -38,7 +41,7 @@ public sealed class Role
     private T Of<T>(string period, int number) where T : class, new()
     {
         var dated = Of<Dated<T>>($"{typeof(T).Name} {period}");
-        if (dated.Number != number) (dated.Number, dated.Record) = (number, new());
+        if (dated.Number != number) dated.TurnTo(number);
         return dated.Record;
     }
 
@@ -50,9 +53,18 @@ public sealed class Role
         return kept;
     }
 
-    internal sealed class Dated<T> where T : new()
+    internal sealed class Dated<T> where T : class, new()
     {
-        public int Number;
+        public int Number, LastNumber;
         public T Record = new();
+
+        /// <summary>Of the time before. A clock that was wrong for a while comes back to it.</summary>
+        public T? Last;
+
+        public void TurnTo(int number)
+        {
+            var record = number == LastNumber ? Last : null;
+            (LastNumber, Last, Number, Record) = (Number, Record, number, record ?? new());
+        }
     }
 }

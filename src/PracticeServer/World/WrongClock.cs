@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using PracticeServer.Login;
 
 namespace PracticeServer.World;
 
@@ -9,19 +10,33 @@ namespace PracticeServer.World;
 /// </summary>
 public static class WrongClock
 {
-    private const uint c_longestWait = ServerClock.DaySeconds;
+    private const uint c_longestWait = ServerClock.DaySeconds, c_minute = 60;
 
-    /// <summary>He gets his breath back all the time, so no other moment of his is much later than that.</summary>
-    private static uint Latest(Role role) => role.Base.LastAddStmaTime;
+    /// <summary>No other moment of his is much later.</summary>
+    private static uint Latest(Role role) => Math.Max(role.Base.LastAddStmaTime, role.LastSeen);
 
-    /// <summary>All that has happened to the hero has happened by now.</summary>
+    /// <summary>All that has happened to the hero has happened by now. Comes before each of his requests.</summary>
     public static void PutRight(this Role role)
     {
         var now = ServerClock.Now;
-        if (Latest(role) <= now) return;
-        var record = JsonSerializer.SerializeToNode(role, SaveFile.Options)!;
-        PutRight(record, now, Latest(role) + c_longestWait);
-        role.Become(record.Deserialize<Role>(SaveFile.Options)!);
+        if (now < Worlds.OpenTime)
+        {
+            // The machine has lost its clock: now is wrong, and what the hero has is right. Only his breath comes back by this clock.
+            role.Base.LastAddStmaTime = Math.Min(role.Base.LastAddStmaTime, now);
+            return;
+        }
+
+        if (Latest(role) > now)
+        {
+            var record = JsonSerializer.SerializeToNode(role, SaveFile.Options)!;
+            PutRight(record, now, Latest(role) + c_longestWait);
+            role.Become(record.Deserialize<Role>(SaveFile.Options)!);
+            role.LastSeen = now;
+        }
+        else if (now - role.LastSeen >= c_minute)
+        {
+            role.LastSeen = now;
+        }
     }
 
     /// <summary>The records name what ends by its end. That stays: the hero has paid for it.</summary>

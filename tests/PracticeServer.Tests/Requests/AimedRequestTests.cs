@@ -1,4 +1,5 @@
 using net;
+using PracticeServer.Battles;
 using PracticeServer.Items;
 using PracticeServer.Rules;
 using PracticeServer.Social;
@@ -52,6 +53,21 @@ public sealed class AimedRequestTests : ServerTest
         Server.Do(() => Assert.False(isPaid));
     }
 
+    /// <summary>His line broke during the check. He came back, and made room for another before it was over.</summary>
+    [Fact]
+    public void A_battle_that_is_judged_late_never_meets_another_hero()
+    {
+        using var line = Enter("first");
+        var check = new TaskCompletionSource<CSBattleCheckResult>();
+        var handIn = new HandIn(new(), null, new(), check.Task, 0);
+        Server.Do(() => Server.Arena.HandIns[line.RoleId] = handIn);
+        line.Enter("first").Enter("second");
+        check.SetResult(CSBattleCheckResult.CS_BATTLE_CHECK_SYS_ERROR);
+        Assert.False(SpinWait.SpinUntil(() => handIn.Answer is not null, TimeSpan.FromSeconds(0.3)));
+        line.Enter("first");
+        Server.Do(() => Assert.NotNull(handIn.Answer));
+    }
+
     [Fact]
     public void A_full_bag_says_so_keeps_nobody_out_and_loses_nothing()
     {
@@ -93,6 +109,29 @@ public sealed class AimedRequestTests : ServerTest
         Assert.Equal(0, again.Ask<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>().Result.Ret);
         OnServer(again, static player => player.Role.Money(CurrencyType.CURRENCY_DIAMOND) = 0);
         Assert.Equal(0, again.Ask<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = 33001).Result.Ret);
+    }
+
+    /// <summary>Some hours, into another season, and to before the server's first day.</summary>
+    [Theory]
+    [InlineData(3 * 3600)]
+    [InlineData(8 * ServerClock.DaySeconds)]
+    [InlineData(-10 * 365 * ServerClock.DaySeconds)]
+    public void A_clock_that_jumps_while_he_plays_takes_nothing(long jump)
+    {
+        const int chest = 33001;
+        var now = ServerClock.Machine();
+        ServerClock.Source = () => now;
+        using var line = Enter("hero");
+        var born = 0u;
+        OnServer(line, player => (player.Role.OfSeason<Deeds>().Counts[Deed.Recharge], born) = (5, player.Role.Base.CreateTime));
+        now += jump;
+        line.Ask<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = chest);
+        now -= jump;
+        line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
+        OnServer(line, player => Assert.Equal((5, born), (player.Role.OfSeason<Deeds>()[Deed.Recharge], player.Role.Base.CreateTime)));
+        now += Tables<BuyBoxConfig>.Get(static box => box.BoxID == chest).FreeRefreshInterval;
+        OnServer(line, static player => player.Role.Money(CurrencyType.CURRENCY_DIAMOND) = 0);
+        Assert.Equal(0, line.Ask<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = chest).Result.Ret);
     }
 
     [Fact]
