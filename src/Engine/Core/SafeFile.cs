@@ -4,11 +4,13 @@ namespace Engine;
 public static class SafeFile
 {
     private const string c_unfinished = ".new";
+    private const int c_tries = 20;
 
     /// <summary>Puts the new content beside the old file and then in its place; makes the folder when it is missing.</summary>
     /// <param name="isPrivate">No other user of the machine may read it.</param>
     /// <param name="spare">Where the old file goes.</param>
-    public static void Write(string path, ReadOnlySpan<byte> content, bool isPrivate = false, string? spare = null)
+    /// <param name="isPatient">Waits up to a second for others who use the file.</param>
+    public static void Write(string path, ReadOnlySpan<byte> content, bool isPrivate = false, string? spare = null, bool isPatient = true)
     {
         Directory.CreateDirectory(FolderOf(path));
 
@@ -24,7 +26,7 @@ public static class SafeFile
                 file.Flush(flushToDisk: true);
             }
 
-            WhenLetGo(() =>
+            WhenLetGo(isPatient ? c_tries : 1, () =>
             {
                 if (spare is not null && File.Exists(path)) File.Replace(next, path, spare);
                 else File.Move(next, path, overwrite: true);
@@ -60,9 +62,9 @@ public static class SafeFile
     }
 
     /// <summary>On Windows whoever has a file open keeps it in its place, and scanners and backups open every file for a moment.</summary>
-    private static void WhenLetGo(Action replace)
+    private static void WhenLetGo(int tries, Action replace)
     {
-        const int inUse = unchecked((int)0x80070020), refused = unchecked((int)0x80070005), tries = 20;
+        const int inUse = unchecked((int)0x80070020), refused = unchecked((int)0x80070005);
 
         // These tell which of the files couldn't be moved. After the last the old one is the spare already, and its place is free.
         const int oldStays = unchecked((int)0x80070497), newStays = unchecked((int)0x80070498), halfDone = unchecked((int)0x80070499);

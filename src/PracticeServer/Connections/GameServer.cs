@@ -9,9 +9,12 @@ namespace PracticeServer.Connections;
 /// <summary>Speaks the game's protocol with all games that connect. One request is answered at a time.</summary>
 public sealed class GameServer : IDisposable
 {
+    private static readonly TimeSpan s_breath = TimeSpan.FromSeconds(0.1);
+
     private readonly TcpListener m_listener;
     private readonly List<Player> m_players = [];
     private readonly Threshold m_threshold = new();
+    private volatile bool m_isOver;
 
     /// <param name="port">0 takes a free one.</param>
     public GameServer(SaveFile save, int port)
@@ -79,6 +82,7 @@ public sealed class GameServer : IDisposable
 
     public void Dispose()
     {
+        m_isOver = true;
         m_listener.Dispose();
         Do(() =>
         {
@@ -95,23 +99,29 @@ public sealed class GameServer : IDisposable
 
     private async Task Accept()
     {
-        try
+        while (!m_isOver)
         {
-            while (true)
+            try
             {
                 var socket = await m_listener.AcceptSocketAsync();
                 _ = Task.Run(() => Serve(socket));
             }
-        }
-        catch (Exception e) when (e is SocketException or ObjectDisposedException)
-        {
-            // The server has ended.
+            catch (SocketException)
+            {
+                // Somebody left before he was let in, or the machine has no room for one more. The next may fare better.
+                if (!m_isOver) await Task.Delay(s_breath);
+            }
+            catch (ObjectDisposedException)
+            {
+                // The server has ended.
+            }
         }
     }
 
     private async Task Serve(Socket socket)
     {
         Player? player = null;
+        using var closing = socket;
         try
         {
             player = new Player(new Connection(socket, Save.Accounts.EncryptKey, Trouble), this);

@@ -85,7 +85,7 @@ public sealed class Player(Connection connection, GameServer server)
         return () =>
         {
             restore();
-            m_pushes.RemoveRange(told, m_pushes.Count - told);
+            if (m_pushes.Count > told) m_pushes.RemoveRange(told, m_pushes.Count - told);
         };
     }
 

@@ -75,7 +75,8 @@ public sealed class SaveFile : IDisposable
 
         try
         {
-            if (!m_next.WrittenSpan.SequenceEqual(m_saved.WrittenSpan)) SafeFile.Write(m_path, m_next.WrittenSpan, isPrivate: true, Spare);
+            // Everybody waits meanwhile: where the last write has failed, one try is enough.
+            if (!m_next.WrittenSpan.SequenceEqual(m_saved.WrittenSpan)) SafeFile.Write(m_path, m_next.WrittenSpan, isPrivate: true, Spare, !IsBehind);
             (m_saved, m_next, IsBehind) = (m_next, m_saved, false);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
