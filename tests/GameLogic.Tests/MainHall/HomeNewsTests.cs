@@ -42,7 +42,7 @@ public sealed class HomeNewsTests : WindowTest
         Assert.Null(Mgr.GetWindow<UnlockNewChapterUI>());
 
         Win(101, 102, 103);
-        FuncOpenMgr.Instance.CheckOpenList(Functions(FuncType.FUNC_TYPE_FB_OPER_ACT));
+        FuncOpenMgr.Instance.CheckOpenList(Functions(FuncType.FUNC_TYPE_PET));
         Frames();
         Assert.NotNull(Mgr.GetWindow<UnlockNewChapterUI>());
         Assert.Null(Mgr.GetWindow<FuncOpenUI>());
