@@ -30,7 +30,8 @@ public sealed class Bag
 
     private int Count => Stacks.Count(static stack => stack.Count > 0) + Pieces.Count(static piece => !piece.IsWorn);
 
-    public bool HasRoomFor(params Prize[] prizes) => Count + prizes.Sum(PlacesFor) <= MostRoom;
+    /// <summary>Also in an overfull one for what takes none.</summary>
+    public bool HasRoomFor(params Prize[] prizes) => prizes.Sum(PlacesFor) is var places && (places == 0 || Count + places <= MostRoom);
 
     /// <summary>Goods of a kind that he has already take none.</summary>
     private long PlacesFor(Prize prize) => prize switch

@@ -86,6 +86,9 @@ public sealed class AimedRequestTests : ServerTest
         {
             player.Give(Prize.Find());
             Assert.Single(player.Role.Of<Mailbox>().Letters[^1].Enclosures);
+            var gold = player.Role.Money(CurrencyType.CURRENCY_GOLD);
+            player.Give(Prize.Gold(5));
+            Assert.Equal(gold + 5, player.Role.Money(CurrencyType.CURRENCY_GOLD));
         });
     }
 
