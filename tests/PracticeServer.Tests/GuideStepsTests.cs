@@ -1,5 +1,4 @@
 using PracticeServer.MainHall;
-using PracticeServer.Rules;
 using PracticeServer.World;
 using ResDef;
 

@@ -1,6 +1,5 @@
 using BattleCore;
 using net;
-using PracticeServer.World;
 
 namespace PracticeServer.Battles;
 

@@ -10,7 +10,6 @@ using PracticeServer.MenPai;
 using PracticeServer.Trial;
 using PracticeServer.World;
 using PracticeServer.WuXue;
-using ResDef;
 using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.MainHall;

@@ -53,10 +53,7 @@ public class LostConnectionTests : SessionTest
         Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
         Until(() => !Client.IsEntered, "the loss");
         Server.Do(() => letters.Letters.Add(new() { Id = ++letters.LastId, Title = "Missed", SendTime = GameServer.Now }));
-        Until(() => Client.IsEntered, "the return");
-        Settle();
-        Settle();
-        Assert.Contains(MailDataMgr.Instance.GetMailList(), static mail => mail.Title == "Missed");
+        Until(static () => MailDataMgr.Instance.GetMailList().Exists(static mail => mail.Title == "Missed"), "the letter");
     }
 
     [Theory]

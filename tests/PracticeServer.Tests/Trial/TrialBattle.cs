@@ -2,10 +2,7 @@ using BattleCore;
 using net;
 using PracticeServer.Battles;
 using PracticeServer.Levels;
-using PracticeServer.Rules;
-using PracticeServer.Tests.Story;
 using PracticeServer.World;
-using Q9Game;
 
 namespace PracticeServer.Tests.Trial;
 

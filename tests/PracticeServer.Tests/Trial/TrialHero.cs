@@ -1,12 +1,6 @@
-using System.Reflection;
 using net;
-using PracticeServer.BianShen;
 using PracticeServer.Connections;
-using PracticeServer.FaBao;
-using PracticeServer.GearGrowth;
 using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.MenKe;
 using PracticeServer.Rules;
 using PracticeServer.Tests.Story;
 using PracticeServer.World;

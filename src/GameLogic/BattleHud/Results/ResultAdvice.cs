@@ -1,5 +1,4 @@
 using Engine;
-using ResDef;
 
 namespace Q9Game;
 
