@@ -12,8 +12,8 @@ namespace Smoke;
 /// <summary>Walks a new hero through a feature, as a file says line by line. Every error in the log ends it.</summary>
 internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
 {
-    /// <summary>Seconds in which a window has opened.</summary>
-    private const double c_glance = 0.6;
+    /// <summary>Seconds in which a window has opened; in which the hero goes one way when he hunts.</summary>
+    private const double c_glance = 0.6, c_stride = 0.25;
 
     /// <summary>Seconds before the end of a season in which all that closes for its last evening is closed.</summary>
     private const long c_lastHour = 3600;
@@ -92,6 +92,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
             case "key": Hand.Strike(Enum.Parse<Key>(rest)); Settle(); break;
             case "home": GoHome(); break;
             case "fight": Fight(rest); break;
+            case "hunt": Hunt(); break;
             case "level": Serve(player => player.GrowTo(int.Parse(rest))); GoHome(); break;
             case "won": Serve(player => Win(player, uint.Parse(rest))); GoHome(); break;
             case "give": Serve(player => player.Give(PrizeOf(words))); break;
@@ -222,6 +223,20 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     {
         me.Until(static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, "no battle begins");
         new Road(me).FightUntil(() => until != "" && Sight.Find(until).Any());
+    }
+
+    /// <summary>The hero goes for whoever is nearest, by the keys.</summary>
+    private void Hunt()
+    {
+        me.Until(static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, "no battle begins");
+        while (BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded && Sight.Find("m_btnDone").FirstOrDefault() is null)
+        {
+            var foes = new List<GameActor>();
+            ActorManager.Instance.GetActorsByType(ActorType.eMonster, foes);
+            var here = ActorManager.Instance.GetActorByEntity(BattleSys.Instance.GetMainPlayerEntity())?.LogicTrans?.Position ?? default;
+            var way = foes.Select(foe => (foe.LogicTrans?.Position ?? default) - here).DefaultIfEmpty().MinBy(static way => way.LengthSquared());
+            me.Hold(Math.Abs(way.X) > Math.Abs(way.Z) ? (way.X > 0 ? Key.D : Key.A) : (way.Z > 0 ? Key.W : Key.S), c_stride);
+        }
     }
 
     private void Spend(CurrencyType currency) => Serve(player => player.Pay(currency, player.Role.Money(currency)));
