@@ -9,6 +9,8 @@ public sealed class PagesTests
     public void Every_written_page_is_up_to_date(string page)
     {
         var written = File.ReadAllText(Path.Combine(NamesInCodeTests.Root, page)).ReplaceLineEndings("\n");
-        Assert.True(written == Pages.All[page](NamesInCodeTests.Root), $"{page} is old. This writes it anew: dotnet run --project tools/ContentBuilder -- pages .");
+        Assert.True(
+            written == Pages.All[page](NamesInCodeTests.Root),
+            $"{page} is old. This writes it anew: dotnet run --project tools/ContentBuilder -- pages .");
     }
 }

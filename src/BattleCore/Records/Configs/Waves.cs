@@ -96,7 +96,9 @@ public partial class BornPoolConfig
     public byte isBlock; // 1: fenced
     public LevelPos CenterPos; // the middle, counted from the player; for BORN_POS_FIXED_POINT from the origin
 
-    /// <summary>Of the band; a circle or ring has only X. Evenly spread boxes have X in the depth of the field and Y in its width, others the reverse.</summary>
+    /// <summary>
+    /// Of the band; a circle or ring has only X. Evenly spread boxes have X in the depth of the field and Y in its width, others the reverse.
+    /// </summary>
     public LevelPos InsideSize, OutsideSize;
 
     public FP Gap; // units between two places; 0: 1

@@ -20,7 +20,8 @@ public sealed class SummonUIBaseInfoPage : SummonUIPageBase
         m_roleAttrs.ShowAttrs(now?.RoleAttrList, next?.RoleAttrList);
         m_textTime.Text = G.R(TextDefine.ID_LABEL_SUMMON__CONTINUE_TIME, summon.Config.FightTime) + (summon.IsActive ? "" : $"\n{summon.Config.GetTipDesc}");
         m_btnFight.SceneObject.SetActive(summon.IsActive);
-        m_textFight.Text = G.R(SummonDataMgr.Instance.SummonFightList.Contains(summon.ID) ? TextDefine.ID_LABEL_BIANSHEN_UNWEAR_BIANSHEN : TextDefine.ID_BTN_DEPLOY);
+        var fights = SummonDataMgr.Instance.SummonFightList.Contains(summon.ID);
+        m_textFight.Text = G.R(fights ? TextDefine.ID_LABEL_BIANSHEN_UNWEAR_BIANSHEN : TextDefine.ID_BTN_DEPLOY);
         m_goFightRed.SetActive(SummonDataMgr.Instance.CheckSummonCanFight(summon));
         m_step.Offer(summon.Price, summon.IsActive ? TextDefine.ID_BTN_LEVEL_UP : TextDefine.ID_BTN_SUMMON_CALL, summon.CanGrow, () => Grow(summon));
     }

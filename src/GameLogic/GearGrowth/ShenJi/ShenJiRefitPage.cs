@@ -37,7 +37,9 @@ public sealed class ShenJiRefitPage : GrowthPage
     {
         (m_curSelectRefitId, m_wornRefitId) = (selectedId, Machine?.CurRefitId ?? 0);
         var refits = ShenJiCfgMgr.Instance.GetAllRefitCfg().Where(static refit => refit.ShowType == 0 || Readiness(refit) > 0)
-            .OrderBy(refit => m_order.IndexOf(refit.RefitID)).ThenBy(static refit => (Data.GetRefitEntry(refit.RefitID)?.IsWear != 1, -Readiness(refit), refit.RefitQuality, refit.RefitID)).ToArray();
+            .OrderBy(refit => m_order.IndexOf(refit.RefitID))
+            .ThenBy(static refit => (Data.GetRefitEntry(refit.RefitID)?.IsWear != 1, -Readiness(refit), refit.RefitQuality, refit.RefitID))
+            .ToArray();
         m_order = [.. refits.Select(static refit => refit.RefitID)];
         m_list.SetItems(refits.Length, (row, i) =>
         {

@@ -93,7 +93,9 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
     /// <summary>The hero's name and those of the dwellers stay; of two others, that of who stands lower.</summary>
     private void SpaceNames()
     {
-        List<JiangHuUIFigure> shown = [.. m_dwellers.Values.SelectMany(static dweller => dweller is IJiangHuCrowd crowd ? crowd.Figures : [(JiangHuUIFigure)dweller])];
+        var shown = m_dwellers.Values
+            .SelectMany(static dweller => dweller is IJiangHuCrowd crowd ? crowd.Figures : [(JiangHuUIFigure)dweller])
+            .ToList();
         var players = m_figures.OrderByDescending(static pair => pair.Key is JiangHuActor { IsHost: true }).ThenBy(static pair => pair.Value.Place.Y);
         foreach (var (walker, figure) in players)
         {

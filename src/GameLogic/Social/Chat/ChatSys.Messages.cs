@@ -50,7 +50,8 @@ public sealed partial class ChatSys : ILoginData
         Client.Ask<CSChatSpeakReq, CSChatSpeakRes>(
             req =>
             {
-                (req.ChatType, req.Text, req.VoiceID, req.VoiceUrl, req.VoiceTime) = ((byte)param.to.chatType, param.text, param.voiceId, param.url, param.time);
+                (req.ChatType, req.Text) = ((byte)param.to.chatType, param.text);
+                (req.VoiceID, req.VoiceUrl, req.VoiceTime) = (param.voiceId, param.url, param.time);
                 if (param.to.IsPrivate) (req.ToRoleID, req.ToWorldID) = (param.to.partner.roleId, param.to.partner.worldID);
             },
             _ =>

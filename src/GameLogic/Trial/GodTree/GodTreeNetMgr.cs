@@ -30,7 +30,8 @@ public sealed class GodTreeNetMgr : DataCenterModule<GodTreeNetMgr>
         req => (req.IsGetAll, req.AchieveID) = (Convert.ToByte(achieveId == 0), achieveId), static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
     public void GodTreeSelectSkillReq(uint skillId, Action? onFailed = null) =>
-        Client.Ask<CSGodTreeSelectSkillReq, CSGodTreeSelectSkillRes>(req => req.SkillID = skillId, static _ => UI.CloseGodTreeSkillSelectUI(), onFailed: onFailed);
+        Client.Ask<CSGodTreeSelectSkillReq, CSGodTreeSelectSkillRes>(
+            req => req.SkillID = skillId, static _ => UI.CloseGodTreeSkillSelectUI(), onFailed: onFailed);
 
     public void GodTreeSelectShenJiReq(uint shenJiId) =>
         Client.Ask<CSGodTreeSelectShenJiReq, CSGodTreeSelectShenJiRes>(req => req.ShenJiID = shenJiId, static _ => UI.CloseGodTreeShenJiSelectUI());

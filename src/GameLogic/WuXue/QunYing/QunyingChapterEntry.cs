@@ -16,7 +16,8 @@ public sealed class QunyingChapterEntry(CardYuanfenConfig config) : IComparable<
     {
         get
         {
-            var missing = NeedCards.Where(static need => !IsMet(need)).Select(static need => QunYingDataMgr.Instance.GetCardEntryById(need.CardID)?.Config.CardName);
+            var missing = NeedCards.Where(static need => !IsMet(need))
+                .Select(static need => QunYingDataMgr.Instance.GetCardEntryById(need.CardID)?.Config.CardName);
             var names = string.Join(G.R(TextDefine.ID_CARD_NAME_SEPARATOR), missing);
             return names.Length > 0 ? G.R(TextDefine.ID_LABEL_QYL_BOND_LACKS, config.Name, names) : G.R(TextDefine.ID_LABEL_QYL_BOND_READY, config.Name);
         }

@@ -29,8 +29,9 @@ public sealed class FruitsFeastPop : UIEventItem<FruitsFeastPop>
 
     private void PosUse()
     {
+        var question = G.R(TextDefine.ID_LABEL_XIANGUO_USE, m_cfg.Name, m_cfg.Desc);
         if (!GameClient.Instance.IsEntered) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180662);
-        else if (Record?.ItemCnt > 0) Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_XIANGUO_USE, m_cfg.Name, m_cfg.Desc), Use, $"{nameof(FruitsFeastPop)}{m_cfg.ItemID}");
+        else if (Record?.ItemCnt > 0) Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, Use, $"{nameof(FruitsFeastPop)}{m_cfg.ItemID}");
         else Offer();
     }
 
