@@ -17,6 +17,7 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
     private DropDown m_ddChooseStar;
     private Button m_btnDecompose;
     private ZorText m_textGain;
+    private Image m_imgChip;
 
     private static ActorSaveData Saved => ClientSaveData.Instance.GetSaveData<ActorSaveData>();
 
@@ -25,6 +26,7 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnDecompose.Clicked.Add(Decompose);
+        UICommonCfg.SetSprite(m_imgChip, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_VOLUME_CHIP));
         var upToStars = Enumerable.Range(1, c_mostStars).Select(static star => G.R(TextDefine.LabelId21180382, star));
         m_ddChooseStar.SetOptions([G.R(TextDefine.ID_ZHENFA_BY_HAND), .. upToStars]);
         m_ddChooseStar.SetSilently(Math.Clamp(Saved.ZhenFaDecomposeDropDown, 0, c_mostStars));
