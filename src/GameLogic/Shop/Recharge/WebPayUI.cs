@@ -10,7 +10,7 @@ public sealed class WebPayUI : UIWindow
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
-    public override ModalType GetModalType() => ModalType.TransparentType;
+    public override ModalType GetModalType() => ModalType.NormalType;
 
     public void Init(string url) => m_webUrl = url;
 
