@@ -9,7 +9,7 @@ public sealed class JieMiUI : MiniGameWindow
 {
     private const int c_defaultTime = 60;
     private const uint c_boomEffect = 166;
-    private const float c_stepTime = 0.3f, c_boomTime = 1.5f, c_defeatSoundTime = 0.5f, c_figureShare = 0.55f;
+    private const float c_stepTime = 1, c_boomTime = 1.5f, c_defeatSoundTime = 0.5f, c_figureShare = 0.55f;
 
     private readonly List<JieMiUIBoxItem> m_itemList = [];
     [Child("m_goPlayerIcon/m_goFigure")] private UIActorWidget m_hero;
