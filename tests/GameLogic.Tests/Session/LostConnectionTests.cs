@@ -48,12 +48,32 @@ public class LostConnectionTests : SessionTest
     public void A_letter_that_came_while_the_line_was_down_is_listed()
     {
         Enter();
-        var letters = Server.FindRole(Center.m_curPlayerData!.roleid)!.Role.Of<Mailbox>();
+        var hero = Server.FindRole(Center.m_curPlayerData!.roleid)!.Role;
         Server.Trouble.Drop = 1;
         Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
         Until(() => !Client.IsEntered, "the loss");
-        Server.Do(() => letters.Letters.Add(new() { Id = ++letters.LastId, Title = "Missed", SendTime = GameServer.Now }));
+        Server.Do(() =>
+        {
+            // A request that was refused meanwhile has given him new records.
+            var letters = hero.Of<Mailbox>();
+            letters.Letters.Add(new() { Id = ++letters.LastId, Title = "Missed", SendTime = GameServer.Now });
+        });
         Until(static () => MailDataMgr.Instance.GetMailList().Exists(static mail => mail.Title == "Missed"), "the letter");
+    }
+
+    [Fact]
+    public void Letters_that_a_window_wants_while_the_line_is_down_come_with_the_next()
+    {
+        Enter();
+        OnServer(static player => player.Role.Of<Mailbox>().Letters.ForEach(static letter => letter.ReadTime = GameServer.Now));
+        MailDataMgr.Instance.OnRoleLogout();
+        Server.Trouble.Drop = 1;
+        Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
+        Until(() => !Client.IsEntered, "the loss");
+        MailDataMgr.Instance.QueryMailList();
+        Until(() => Client.IsEntered, "the return");
+        Settle();
+        Assert.NotEmpty(MailDataMgr.Instance.GetMailList());
     }
 
     [Theory]

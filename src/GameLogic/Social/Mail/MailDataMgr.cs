@@ -9,6 +9,9 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
     private readonly Dictionary<ulong, CSMailData> m_mailData = [];
     private uint m_latestMailTime;
 
+    /// <summary>Somebody wants to know the letters.</summary>
+    private bool m_isWanted;
+
     private static GameClient Client => GameClient.Instance;
 
     private static IMailUI Screens => GameEvent.Get<IMailUI>();
@@ -21,10 +24,12 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
         Client.Listen<CSMailQueryListRes>(OnQueryMailList, TextDefine.ID_MAIL_QUERY_MAIL_LIST_ERROR);
     }
 
-    /// <summary>When a line is back, letters may have been read and emptied whose answer got lost: the list comes whole.</summary>
+    /// <summary>
+    /// When a line is back, letters may have been read and emptied whose answer got lost, and so may the list: it comes whole.
+    /// </summary>
     public void OnLoginData()
     {
-        if (m_mailListData.Count == 0) return;
+        if (!m_isWanted) return;
         m_latestMailTime = 0;
         m_mailData.Clear();
         QueryMailList();
@@ -32,7 +37,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
 
     public override void OnRoleLogout()
     {
-        m_latestMailTime = 0;
+        (m_isWanted, m_latestMailTime) = (false, 0);
         m_mailListData.Clear();
         m_mailData.Clear();
     }
@@ -48,7 +53,12 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
 
     public int GetUnReadMailCnt() => GetMailList().Count(static mail => mail.ReadTime == 0);
 
-    public void QueryMailList() => Client.Tell<CSMailQueryListReq>(req => req.LatestTime = m_latestMailTime);
+    /// <summary>While the line is down it waits for the next.</summary>
+    public void QueryMailList()
+    {
+        m_isWanted = true;
+        if (Client.IsEntered) Client.Tell<CSMailQueryListReq>(req => req.LatestTime = m_latestMailTime);
+    }
 
     public void QueryMailDetail(ulong mailId) => Client.Ask<CSMailQueryDetailReq, CSMailQueryDetailRes>(req => req.MailID = mailId, res =>
     {

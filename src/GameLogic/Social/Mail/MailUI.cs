@@ -27,7 +27,7 @@ public sealed class MailUI : UIWindow
     protected override void OnCreate()
     {
         RefreshMailList();
-        if (GameClient.Instance.IsEntered) Mail.QueryMailList();
+        Mail.QueryMailList();
     }
 
     private void RefreshMailList()

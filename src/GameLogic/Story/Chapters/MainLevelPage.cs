@@ -91,10 +91,7 @@ public sealed partial class MainLevelPage : HomeChildPage
     /// <summary>The letters can wait until the screen is up.</summary>
     private void AskForMail()
     {
-        GameTimer? timer = GameTimerMgr.Instance.CreateOnceTimer("QueryMailList", c_mailDelay, static () =>
-        {
-            if (GameClient.Instance.IsEntered) MailDataMgr.Instance.QueryMailList();
-        });
+        GameTimer? timer = GameTimerMgr.Instance.CreateOnceTimer("QueryMailList", c_mailDelay, MailDataMgr.Instance.QueryMailList);
         Hold(() => GameTimerMgr.Instance.DestroyTimer(ref timer));
     }
 
