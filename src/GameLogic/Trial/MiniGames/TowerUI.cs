@@ -8,7 +8,10 @@ namespace Q9Game;
 public sealed class TowerUI : MiniGameWindow
 {
     private const int c_floorsShown = 6;
-    private const float c_lunge = 70, c_lungeTime = 0.2f, c_fightTime = 0.45f, c_winPause = 1.2f;
+    private const float c_lunge = 70, c_lungeTime = 0.3f;
+
+    /// <summary>Seconds from the hero's arrival until a blow tells, until his fall is over, and until a won tower gives way.</summary>
+    private const float c_blowTime = 0.65f, c_fallTime = 1.05f, c_winTime = 2;
 
     private readonly List<TowerLayerItem> m_towerMy = [], m_towerMonster = [];
     [Child("m_itemPlayerActor/m_goFigure")] private UIActorWidget m_hero;
@@ -90,14 +93,15 @@ public sealed class TowerUI : MiniGameWindow
         if (floor.HasMonster)
         {
             Tweens.MoveAnchored(m_itemPlayerActor, m_itemPlayerActor.AnchoredPosition + new Vector2(c_lunge, 0), c_lungeTime).PingPong(1);
-            yield return Wait.Seconds(c_fightTime);
+            yield return Wait.Seconds(c_blowTime);
         }
 
+        var passed = floor.HasMonster ? c_blowTime : 0;
         game.Resolve();
         RefreshLayerShow(game);
         m_tfHit.SceneObject.SetActive(false);
         m_tfHit.SceneObject.SetActive(!game.IsLost);
-        if (game.IsLost || game.IsWon) yield return Wait.Seconds(game.IsWon ? c_winPause : c_fightTime);
+        if (game.IsLost || game.IsWon) yield return Wait.Seconds((game.IsWon ? c_winTime : c_fallTime) - passed);
         m_isBusy = false;
         if (game.IsWon && game.Level.NextLevelID != 0) InitLevel(game.Level.NextLevelID);
         else if (game.IsLost || game.IsWon) ShowResult(game.IsWon);
