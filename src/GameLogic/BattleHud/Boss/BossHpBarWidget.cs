@@ -1,6 +1,7 @@
 using System.Numerics;
 using BattleCore;
 using Engine;
+using ResDef;
 
 namespace Q9Game;
 
@@ -12,7 +13,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
 {
     private const int c_colors = 9;
 
-    /// <summary>By their figures.</summary>
+    /// <summary>By their figures, where no table has their names.</summary>
     private static readonly Dictionary<uint, TextDefine> s_names = new()
     {
         [151] = TextDefine.ID_BOSS_PACK,
@@ -21,6 +22,9 @@ public sealed class BossHpBarWidget : UIWindowWidget
         [155] = TextDefine.ID_BOSS_CROWS,
         [156] = TextDefine.ID_BOSS_WHITE_WOLF,
         [157] = TextDefine.ID_BOSS_LAMPS,
+        [29302] = TextDefine.ID_GROTTO_BOSS_1,
+        [29304] = TextDefine.ID_GROTTO_BOSS_2,
+        [29306] = TextDefine.ID_GROTTO_BOSS_3,
     };
 
     private readonly BossHpRivals m_rivals = new();
@@ -51,12 +55,19 @@ public sealed class BossHpBarWidget : UIWindowWidget
                 item.Init(data, gauge);
         }
 
-        m_textBossName.Text = s_names.TryGetValue(actor.Display.DisplayInfo.BodyResId, out var name) ? G.R(name) : "";
+        m_textBossName.Text = NameOf(actor);
         m_textCount.SceneObject.SetActive(!BattleSys.Instance.IsJianghuBoss());
     }
 
     /// <inheritdoc cref="BossHpRivals.Hit"/>
     public void CheckMoreMonsterHp(GameActor actor, DamageInfo damage, float amount) => m_rivals.Hit(actor, amount);
+
+    private static string NameOf(GameActor actor)
+    {
+        if (WorldBossCfgMgr.Instance.GetBossCfg(actor.GetActorConfigId()) is { } boss) return boss.BossName;
+        if (BattleSys.Instance.m_curChapterCfg is { ChapterType: (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS } chapter) return chapter.Name;
+        return s_names.TryGetValue(actor.Display.DisplayInfo.BodyResId, out var name) ? G.R(name) : "";
+    }
 
     protected override void BindMemberProperty()
     {
