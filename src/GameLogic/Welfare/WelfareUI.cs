@@ -70,7 +70,6 @@ public sealed class WelfareUI : TabbedWindow
 
     private static WelfareDataMgr Data => WelfareDataMgr.Instance;
 
-    /// <summary>Those who have no tab in mind ask for the one with the number 0, and get the first that has something for them.</summary>
-    public void Init(WelfareType type) =>
-        ShowTabs(Tabs, type == Welfare_LimitTimeCharge ? Array.Find(Tabs, static tab => tab.IsOpen() && tab.IsRed())?.Id : (int)type);
+    /// <summary>Those who have no tab in mind ask for the one with the number 0, and get the first.</summary>
+    public void Init(WelfareType type) => ShowTabs(Tabs, type == Welfare_LimitTimeCharge ? null : (int)type);
 }

@@ -9,6 +9,9 @@ public sealed class BountyMainUI : UIWindow
 {
     private const int c_emptySkills = 6, c_highestDigit = 9;
 
+    /// <summary>An empty place has no name below it, so all of them fit side by side.</summary>
+    private const float c_emptyWidth = 96, c_skillWidth = 122;
+
     [Child] private ActivityBanner m_banner;
     [Child] private RewardRow m_rewards;
     [Child] private RowList<SkillTile> m_skills;
@@ -82,7 +85,11 @@ public sealed class BountyMainUI : UIWindow
         var daily = Config.GetEscortCarFuncParam(JiangHuRewardFuncID.EVERYDAYBOOTYCNT);
         m_textLeftRewardCnt.Text = bounty is null ? "" : G.R(TextDefine.LabelId21180643, bounty.RewardsLeft, daily);
         var skills = bounty is null ? [.. new RandomSkillLibraryConfig?[c_emptySkills]] : SkillsOf(bounty);
-        m_skills.SetItems(skills, static (tile, skill) => tile.ShowSkill(skill, marksMastered: true));
+        m_skills.SetItems(skills, static (tile, skill) =>
+        {
+            tile.ShowSkill(skill, marksMastered: true);
+            tile.transform.Width = skill is null ? c_emptyWidth : c_skillWidth;
+        });
         ShowRecords(bounty);
         ShowButton(bounty is not null);
     }

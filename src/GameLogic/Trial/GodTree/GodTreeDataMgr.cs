@@ -46,14 +46,11 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
         Save.Save();
     }
 
-    /// <summary>So many does a victory spend. It outlasts the window, which news of the team open anew.</summary>
-    public uint TicketsChosen { get; set; }
-
     public override void OnRoleLogout()
     {
         m_achievements.Clear();
         m_levelsTaken.Clear();
-        (m_warShenJiIds, m_warSkillIds, CurEnterMapCfg, TicketsChosen) = ([], [], null, 0);
+        (m_warShenJiIds, m_warSkillIds, CurEnterMapCfg) = ([], [], null);
         (HistoryAchieveVal, SelectSkillCnt, BuyAwardTicketCnt, m_curActMapId, CurActShenJiLibraryId, NextOpenTime) = (0, 0, 0, 0, 0, 0);
     }
 

@@ -16,6 +16,7 @@ public sealed partial class GodTreeMainUI : FullScreenUI
     private SceneObject m_goUse, m_goShenJiLibrary, m_goNextShenJiLibrary;
     [Child("m_btnAchievement/m_goRedPoint")] private SceneObject m_goAchieveRed;
     private GodTreeMapBaseConfig? m_selected;
+    private uint m_nowAwardTicketCnt;
 
     /// <summary>The ticket that he has bought is put to use once it is in his bag.</summary>
     private bool m_needUpdatFromBuySuccess;
@@ -35,7 +36,7 @@ public sealed partial class GodTreeMainUI : FullScreenUI
         m_btnChat.Clicked.Add(static () => ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL)));
         m_btnGodTreeItem.Clicked.Add(OfferTicket);
         m_btnMoreTickets.Clicked.Add(OnClickAddBtn);
-        m_btnFewerTickets.Clicked.Add(() => UseTickets(Math.Max(Data.TicketsChosen, 1) - 1));
+        m_btnFewerTickets.Clicked.Add(() => UseTickets(Math.Max(m_nowAwardTicketCnt, 1) - 1));
         m_btnFight.Clicked.Add(OnClickFightBtn);
         BindTeam();
     }
@@ -59,17 +60,17 @@ public sealed partial class GodTreeMainUI : FullScreenUI
     protected override void OnCreate()
     {
         InitDifficulty();
-        if (Data.GodTreeIsStart()) UseTickets(Math.Max(1, Data.TicketsChosen));
+        if (Data.GodTreeIsStart()) UseTickets(1);
     }
 
     private static void OfferTicket() => UI.ShowGodTreeBuyTipUI(GodTreeBuyTipEnum.BuyAwardTicketTip, 0);
 
     private void RefreshBaseData()
     {
-        if (m_needUpdatFromBuySuccess && Data.TicketsChosen < GodTreeDataMgr.Tickets)
+        if (m_needUpdatFromBuySuccess && m_nowAwardTicketCnt < GodTreeDataMgr.Tickets)
         {
             m_needUpdatFromBuySuccess = false;
-            UseTickets(Data.TicketsChosen + 1);
+            UseTickets(m_nowAwardTicketCnt + 1);
         }
         else
         {
@@ -101,20 +102,20 @@ public sealed partial class GodTreeMainUI : FullScreenUI
             Action? tell = refit.ActiveItemID == 0 ? null : () => EquipItem.SimpleClickFunc(refit.ActiveItemID);
             tile.Init(refit.RefitIcon, refit.RefitQuality, tell);
         });
-        (m_textTickets.Text, m_textBuyNum.Text) = ($"{GodTreeDataMgr.Tickets}", $"{Data.TicketsChosen}");
-        m_textMultipleInfo.Text = Data.TicketsChosen == 0 ? G.R(TextDefine.LabelId21180433) : G.R(TextDefine.LabelId21180434, Data.TicketsChosen);
+        (m_textTickets.Text, m_textBuyNum.Text) = ($"{GodTreeDataMgr.Tickets}", $"{m_nowAwardTicketCnt}");
+        m_textMultipleInfo.Text = m_nowAwardTicketCnt == 0 ? G.R(TextDefine.LabelId21180433) : G.R(TextDefine.LabelId21180434, m_nowAwardTicketCnt);
         RefreshTeam();
     }
 
     private void UseTickets(uint count)
     {
-        GodTreeNetMgr.Instance.EnterGodTreeLevelInfoReq(Data.TicketsChosen = Math.Min(count, GodTreeDataMgr.Tickets));
+        GodTreeNetMgr.Instance.EnterGodTreeLevelInfoReq(m_nowAwardTicketCnt = Math.Min(count, GodTreeDataMgr.Tickets));
         Refresh();
     }
 
     private void OnClickAddBtn()
     {
-        if (Data.TicketsChosen < GodTreeDataMgr.Tickets) UseTickets(Data.TicketsChosen + 1);
+        if (m_nowAwardTicketCnt < GodTreeDataMgr.Tickets) UseTickets(m_nowAwardTicketCnt + 1);
         else OfferTicket();
     }
 

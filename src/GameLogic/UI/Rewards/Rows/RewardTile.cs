@@ -38,6 +38,12 @@ public sealed class RewardTile : UIWindowWidget
     /// <summary>A touch claims it when it can be claimed.</summary>
     public void ShowTier(Tier tier) => ShowReward(tier.Title, tier.Rewards, tier.State, tier.State == TierState.Claimable ? tier.Claim : tier.Meanwhile);
 
+    /// <summary>The picture tells about the reward all the same: only a touch beside it does what was asked for.</summary>
+    public void TellByPicture()
+    {
+        if (m_item is not null) m_reward.SetDefalutCB(m_item);
+    }
+
     public void ShowPicture(string icon)
     {
         m_reward.ShowPicture(icon, UICommonCfg.GetItemQualityImgName((int)ResDef.ColorQuality.COLOR_CHEN));
