@@ -19,16 +19,17 @@ public static class ZorNativeMgr
         else FillForAndroid(Android);
     }
 
-    private static void FillForDesktop()
+    public static void FillForDesktop()
     {
         var lib = new DesktopLib();
+        Platform = new DesktopPlatform();
         ZorLibUtil.SetZorLib(lib);
         DZorLib.RegistImp(lib);
         DZorShareLib.RegistImp(lib);
         DWebView.RegistImp(new BrowserWebView());
     }
 
-    private static void FillForAndroid(IAndroidInterop android)
+    public static void FillForAndroid(IAndroidInterop android)
     {
         var lib = new ZorLibNative(android);
         lib.SetListener(ZorSdkListener.ObjectName);

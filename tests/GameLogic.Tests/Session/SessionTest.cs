@@ -21,11 +21,13 @@ public abstract class SessionTest : WindowTest
     });
 
     /// <param name="isLater">The server's day goes on from another game's.</param>
-    protected SessionTest(bool isLater = false)
+    /// <param name="onPrepared">Comes before the game listens to the server.</param>
+    protected SessionTest(bool isLater = false, Action? onPrepared = null)
     {
         if (!isLater) ServerClock.Source = GameSession.Morning;
         m_session = new(Server, Step, Errors);
         GameSession.Prepare();
+        onPrepared?.Invoke();
         Assert.True(BattleCoreSys.Instance.OnInit());
         Assert.True(DataCenterSys.Instance.OnInit());
     }

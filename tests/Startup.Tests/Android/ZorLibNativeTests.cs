@@ -38,6 +38,25 @@ public sealed class ZorLibNativeTests : IDisposable
     }
 
     [Fact]
+    public void The_game_reaches_the_phone_through_its_slots()
+    {
+        ZorNativeMgr.FillForAndroid(m_phone);
+        DZorLib.DealMessage(5, "30");
+        DWebView.OpenWebView(1, 2, 3, 4, "c");
+        DNativeGallery.RequestPermission();
+        ZorNativeMgr.Platform.Vibrate();
+
+        (ResourcesImp.ReadPackaged, ObbMgr.MakeStore) = (null, null);
+        DZorAdLib.RegistImp(null!);
+        DNativeGallery.RegistImp(null!);
+        ZorNativeMgr.FillForDesktop();
+        DZorLib.DealMessage(6, "not the phone's");
+
+        string[] asked = ["SetListener(ZorSdkListener)", "DealMessage(5, 30)", "SetMargins(1, 2, 3, 4)", "LoadURL(c)"];
+        Assert.Equal([.. asked, "RequestPermission(android.permission.WRITE_EXTERNAL_STORAGE)", "vibrate"], m_phone.Calls.Select(static c => c.Split('.', 2)[^1]));
+    }
+
+    [Fact]
     public void What_a_phone_lacks_has_a_fallback()
     {
         m_phone.Missing.UnionWith([AndroidJavaClassDefine.PLAYER, AndroidJavaClassDefine.SDK_UTILS, AndroidJavaClassDefine.PLATFORM_INTERFACE]);
