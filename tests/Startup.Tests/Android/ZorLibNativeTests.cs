@@ -52,8 +52,12 @@ public sealed class ZorLibNativeTests : IDisposable
         ZorNativeMgr.FillForDesktop();
         DZorLib.DealMessage(6, "not the phone's");
 
-        string[] asked = ["SetListener(ZorSdkListener)", "DealMessage(5, 30)", "SetMargins(1, 2, 3, 4)", "LoadURL(c)"];
-        Assert.Equal([.. asked, "RequestPermission(android.permission.WRITE_EXTERNAL_STORAGE)", "vibrate"], m_phone.Calls.Select(static c => c.Split('.', 2)[^1]));
+        string[] asked =
+        [
+            "SetListener(ZorSdkListener)", "DealMessage(5, 30)", "SetMargins(1, 2, 3, 4)", "LoadURL(c)",
+            "RequestPermission(android.permission.WRITE_EXTERNAL_STORAGE)", "vibrate",
+        ];
+        Assert.Equal(asked, m_phone.Calls.Select(static c => c.Split('.', 2)[^1]));
     }
 
     [Fact]
