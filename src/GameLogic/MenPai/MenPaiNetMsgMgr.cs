@@ -87,7 +87,8 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
 
     public void XiaLvAcquaintanceReq(uint npcId) => Client.Ask<CSMenPaiNpcAcquaintanceReq, CSMenPaiNpcAcquaintanceRes>(
         req => req.MenPaiNpcID = npcId,
-        static _ => GameEvent.Get<IMenPaiLogic>().OnMenPaiNpcDataChange());
+        static _ => GameEvent.Get<IMenPaiLogic>().OnMenPaiNpcDataChange(),
+        onFailed: GameEvent.Get<IMenPaiLogic>().OnMenPaiNpcDataChange);
 
     public void MenPaiNpcGetHaoGanDuRewardReq(uint npcId, uint level) =>
         Client.Ask<CSGetHaoGanDuAwardReq, CSGetHaoGanDuAwardRes>(req => (req.MenPaiNpcID, req.HaoGanDuLevel) = (npcId, level), static res =>

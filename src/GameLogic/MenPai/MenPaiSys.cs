@@ -15,8 +15,9 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
     public static void Ask(string question, Action agreed, TextDefine title = TextDefine.ID_LABEL_COMM_TIP) => Question.Ask(title, question, agreed);
 
     /// <summary>What an office brings each day, in words.</summary>
-    public static string PayOf(MenPaiOfficeConfig office) => string.Join(", ",
-        BootyHelper.GetBootyBaseShowDataList(LevelRewards.OfBooty(office.DailyFengLuBootyID), true).Select(static thing => $"{thing.Num} {thing.ItemName}"));
+    public static string PayOf(MenPaiOfficeConfig office) => G.List(
+        BootyHelper.GetBootyBaseShowDataList(LevelRewards.OfBooty(office.DailyFengLuBootyID), true)
+            .Select(static thing => G.R(TextDefine.ID_LABEL_AMOUNT, thing.ItemName, thing.Num)));
 
     public void RunNpcFunc(uint npcId, MenPaiNpcFuncType func)
     {

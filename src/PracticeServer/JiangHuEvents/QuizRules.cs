@@ -10,17 +10,20 @@ using ResDef;
 namespace PracticeServer.JiangHuEvents;
 
 /// <summary>
-/// Quiz (JiangHuEvents/Quiz). It begins for a hero when he comes into the game, at most once in half an hour. Each question waits until he has
-/// answered it.
+/// Quiz (JiangHuEvents/Quiz). It begins for a hero when he comes into the game, at most once in half an hour. Each question waits a while until he
+/// has answered it.
 /// </summary>
 public sealed class QuizRules : Feature
 {
     private const uint c_period = 1800;
 
+    /// <summary>So many seconds a question waits. Meanwhile the home screen has no room for the chat.</summary>
+    private const uint c_patience = 600;
+
     /// <summary>A question that has only so many seconds left is asked again, for the next look at the time may come after its end.</summary>
     private const uint c_lastSeconds = 8;
 
-    /// <summary>So many seconds a game's clock may be ahead.</summary>
+    /// <summary>So many seconds a game's clock may be off.</summary>
     private const uint c_clockError = 5;
 
     private const int c_bestTownsman = 45;
@@ -38,12 +41,10 @@ public sealed class QuizRules : Feature
         {
             var quiz = player.Role.Of<QuizRound>();
             Refusal.Unless(quiz.Latest != req.QuestionID, RefusalReason.DoneAlready);
-            var asked = quiz.Questions.ElementAtOrDefault(quiz.Answered);
-            Refusal.Unless(asked == req.QuestionID && GameServer.Now + c_clockError >= quiz.OpenTime + TimeBefore(quiz.Answered), RefusalReason.NotYet);
-            var question = Tables<JiangHuQuizQuestionConfig>.Get(row => row.QuestionLibID == quiz.Topic && row.QuestionID == asked);
+            Refusal.Unless(IsAsked(quiz, quiz.Questions.IndexOf(req.QuestionID)), RefusalReason.NotYet);
+            var question = Tables<JiangHuQuizQuestionConfig>.Get(row => row.QuestionLibID == quiz.Topic && row.QuestionID == req.QuestionID);
             res.IsCorrect = question.CorrectOption.ElementAtOrDefault((int)req.Option);
-            (quiz.Latest, quiz.Option, quiz.Right) = (asked, req.Option, quiz.Right + res.IsCorrect);
-            quiz.Answered++;
+            (quiz.Latest, quiz.Option, quiz.Right, quiz.WaitsUntil) = (req.QuestionID, req.Option, quiz.Right + res.IsCorrect, GameServer.Now + c_patience);
             quiz.Score += res.IsCorrect == 1 ? question.CorrectScore : question.WrongScore;
             player.Reward(res.BootyAwardList, Prize.Booty(res.IsCorrect == 1 ? question.CorrectBootyID : question.WrongBootyID));
             PushProgress(player);
@@ -98,17 +99,21 @@ public sealed class QuizRules : Feature
         if (GameServer.Now < quiz.OpenTime + c_period) return false;
         if (role.Base.Level < Tables<FuncOpenConfig>.Get(static row => row.FuncID == (uint)FuncType.FUNC_TYPE_JIANGHU_QUIZ).OpenLevel) return false;
         var topics = Tables<JiangHuQuizQuestionLibConfig>.Rows;
-        (quiz.OpenTime, quiz.Topic) = (GameServer.Now, topics[Luck.Dice.Next(topics.Count)].QuestionLibID);
-        (quiz.Score, quiz.Right, quiz.Latest, quiz.Answered, quiz.IsHonoured) = (0, 0, 0, 0, false);
+        (quiz.OpenTime, quiz.WaitsUntil, quiz.Topic) = (GameServer.Now, GameServer.Now + c_patience, topics[Luck.Dice.Next(topics.Count)].QuestionLibID);
+        (quiz.Score, quiz.Right, quiz.Latest, quiz.IsHonoured) = (0, 0, 0, false);
         quiz.Questions = [.. Tables<JiangHuQuizQuestionConfig>.Rows.Where(row => row.QuestionLibID == quiz.Topic).Select(static row => row.QuestionID)
             .OrderBy(static _ => Luck.Dice.Next()).Take((int)Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_NUM))];
         return true;
     }
 
+    private static bool IsAsked(QuizRound quiz, int question) => question >= quiz.Answered
+        && GameServer.Now + c_clockError >= quiz.OpenTime + TimeBefore(question)
+        && GameServer.Now <= quiz.OpenTime + TimeBefore(question + 1) + c_clockError;
+
     /// <returns>True when the question's time begins anew.</returns>
     private static bool WaitForAnswer(QuizRound quiz)
     {
-        if (quiz.Answered >= quiz.Questions.Count) return false;
+        if (quiz.Answered >= quiz.Questions.Count || GameServer.Now > quiz.WaitsUntil) return false;
         if (GameServer.Now + c_lastSeconds < quiz.OpenTime + TimeBefore(quiz.Answered + 1)) return false;
         quiz.OpenTime = (uint)(GameServer.Now - TimeBefore(quiz.Answered) - 1);
         return true;
@@ -133,9 +138,11 @@ public sealed class QuizRules : Feature
 
     private sealed class QuizRound
     {
-        public uint OpenTime, Topic, Score, Right, Latest, Option;
-        public int Answered;
+        public uint OpenTime, WaitsUntil, Topic, Score, Right, Latest, Option;
         public bool IsHonoured;
         public List<uint> Questions = [];
+
+        /// <summary>Questions are answered in their order.</summary>
+        public int Answered => Questions.IndexOf(Latest) + 1;
     }
 }

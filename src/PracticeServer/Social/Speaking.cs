@@ -47,11 +47,9 @@ public static class Speaking
     public static void Recall(this GameServer server, Role role)
     {
         var speeches = server.Town.Speeches;
-        var forgotten = role.Of<Whispers>().Said.Where(speech => !speeches.Contains(speech)).ToList();
-        if (forgotten.Count == 0) return;
-        speeches.AddRange(forgotten);
-        speeches.Sort(static (one, other) => one.Time.CompareTo(other.Time));
-        speeches.RemoveRange(0, Math.Max(0, speeches.Count - c_mostKept));
+        var all = role.Of<Whispers>().Said.Except(speeches).Concat(speeches).OrderBy(static speech => speech.Time).TakeLast(c_mostKept).ToList();
+        speeches.Clear();
+        speeches.AddRange(all);
     }
 
     public static void Hear(this Player player, Speech speech)

@@ -7,7 +7,7 @@ namespace GameLogic.Tests.JiangHuEvents;
 public class QuizTitleTests : SessionTest
 {
     [Fact]
-    public void The_quiz_waits_for_the_player_and_gives_him_a_title_for_knowing_all_answers()
+    public void The_quiz_waits_a_while_for_the_player_and_gives_him_a_title_for_knowing_all_answers()
     {
         const uint first = 5051;
         var quiz = JiangHuAnswerDataMgr.Instance;
@@ -26,6 +26,10 @@ public class QuizTitleTests : SessionTest
         }
 
         Until(static () => HeadDataMgr.Instance.GetTitleParamById(first) is { IsActive: true }, "the title");
+        Pass(1800);
+        Until(() => quiz.Moment.Phase != QuizPhase.Closed, "the next quiz");
+        Pass(900);
+        Until(() => quiz.Moment.Phase == QuizPhase.Closed, "the end of its patience");
         Assert.Empty(Errors);
 
         void PassMoment() => Pass(quiz.Moment.End - TimeUtil.GetServerSeconds() + 4);

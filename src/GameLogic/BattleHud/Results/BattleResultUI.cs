@@ -42,7 +42,9 @@ public sealed class BattleResultUI : UIWindow
 
     private static BattleSys Battle => BattleSys.Instance;
 
-    public override ModalType GetModalType() => ModalType.NormalType;
+    /// <summary>On the world map a touch beside it leads back to the street.</summary>
+    public override ModalType GetModalType() =>
+        (ChapterType)(Battle.m_curChapterCfg?.ChapterType ?? 0) == ChapterType.CHAPTER_TYPE_JIANGHU_BOSS ? ModalType.NormalHaveClose : ModalType.NormalType;
 
     public override bool IsSpecialAlphaUI() => true;
 

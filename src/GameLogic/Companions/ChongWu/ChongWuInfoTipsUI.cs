@@ -27,12 +27,15 @@ public sealed class ChongWuInfoTipsUI : UIWindow
         m_btnVideo.SceneObject.SetActive(goods.VideoPath.Length > 0);
         m_btnUse.SceneObject.SetActive(showUseBtn);
         if (pet is null) return;
+
+        // A pet to be won often comes without a number, as there is only one.
+        var count = goods.Func.FuncValue == (byte)GoodsFuncType.GOODS_FUNCTYPE_PET ? Math.Max(1, info.ItemNum) : info.ItemNum;
         m_textFacts.Text = G.R(
             TextDefine.ID_LABEL_PET_FACTS,
             pet.ColoredName,
             UICommonCfg.GetEquipQualityName(pet.Quality),
             Math.Max(1, goods.UseLevel),
-            Math.Max(1, info.ItemNum));
+            count);
         UICommonCfg.SetSprite(m_imgMiddleBg, UICommonCfg.GetEquipPropertyTipsTopBgImageRes(pet.Quality));
         m_figure.ShowPet(showsLook ? pet.ModelId : pet.BaseConfig?.ModelID ?? 0);
         m_skills.ShowSkills(pet, false);

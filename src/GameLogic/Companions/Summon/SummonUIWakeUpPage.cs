@@ -11,6 +11,7 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
     [Child] private StepBar m_step;
     private Button m_btnWear;
     private ZorText m_textWear;
+
     /// <summary>The page opens on the second form, if there is one.</summary>
     private int m_index = 1;
 

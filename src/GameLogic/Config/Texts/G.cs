@@ -9,4 +9,7 @@ public static class G
     public static string R(TextDefine id, params object[] args) => TextConfigMgr.Instance.GetText(id, args);
 
     public static string R(string text, params object[] args) => args.Length == 0 ? text : TextConfigMgr.Fill(text, args);
+
+    /// <summary>Names in a row, parted as the language does it.</summary>
+    public static string List(IEnumerable<string?> names) => string.Join(R(TextDefine.ID_LIST_SEPARATOR), names);
 }

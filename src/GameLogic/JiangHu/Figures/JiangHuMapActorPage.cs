@@ -90,17 +90,18 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
         _ => JiangHuFuncID.PEOPLEONSCREENMORE,
     });
 
-    /// <summary>The hero's name and those of the dwellers stay; of two others, that of who stands lower.</summary>
+    /// <summary>Of two names that meet, a dweller's stays, or else the hero's, or that of who stands lower.</summary>
     private void SpaceNames()
     {
-        var shown = m_dwellers.Values
-            .SelectMany(static dweller => dweller is IJiangHuCrowd crowd ? crowd.Figures : [(JiangHuUIFigure)dweller])
-            .ToList();
-        var players = m_figures.OrderByDescending(static pair => pair.Key is JiangHuActor { IsHost: true }).ThenBy(static pair => pair.Value.Place.Y);
-        foreach (var (walker, figure) in players)
+        var dwellers = m_dwellers.Values.SelectMany(static dweller => dweller is IJiangHuCrowd crowd ? crowd.Figures : [(JiangHuUIFigure)dweller]);
+        var players = m_figures.Where(static pair => pair.Key is JiangHuActor)
+            .OrderByDescending(static pair => pair.Key is JiangHuActor { IsHost: true }).ThenBy(static pair => pair.Value.Place.Y);
+        List<JiangHuUIFigure> people = [.. dwellers, .. players.Select(static pair => pair.Value)], named = [];
+        foreach (var figure in people)
         {
-            figure.FadeName(walker is JiangHuActor { IsHost: true } || !shown.Exists(figure.IsNameCovered));
-            shown.Add(figure);
+            var isShown = !people.Exists(figure.IsNameBehind) && !named.Exists(figure.IsNameOver);
+            figure.FadeName(isShown);
+            if (isShown) named.Add(figure);
         }
     }
 

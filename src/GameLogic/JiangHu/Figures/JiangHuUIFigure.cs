@@ -63,14 +63,18 @@ public abstract class JiangHuUIFigure : UIWindowWidget
         m_textTitleName.Text = text;
     }
 
-    /// <summary>A name gives way to other names, and to whoever stands before it.</summary>
-    public bool IsNameCovered(JiangHuUIFigure other)
+    /// <summary>It would lie on the face of who stands before him.</summary>
+    public bool IsNameBehind(JiangHuUIFigure other)
     {
         var (plate, offset) = ((RectTransform)m_goNameRoot.Transform, other.Place - Place);
-        var isBefore = offset.Y < 0 && offset.Y > plate.LocalPosition.Y - s_head.Y && MathF.Abs(offset.X) < (plate.Rect.Width / 2) + s_head.X;
-        var otherPlate = (RectTransform)other.m_goNameRoot.Transform;
-        return isBefore || (other.m_goNameRoot.ActiveSelf && MathF.Abs(offset.Y) < plate.Rect.Height
-            && MathF.Abs(offset.X) < (plate.Rect.Width + otherPlate.Rect.Width) / 2);
+        return offset.Y < 0 && offset.Y > plate.LocalPosition.Y - s_head.Y && MathF.Abs(offset.X) < (plate.Rect.Width / 2) + s_head.X;
+    }
+
+    public bool IsNameOver(JiangHuUIFigure other)
+    {
+        var (plate, otherPlate, offset) = ((RectTransform)m_goNameRoot.Transform, (RectTransform)other.m_goNameRoot.Transform, other.Place - Place);
+        return other.m_goNameRoot.ActiveSelf && MathF.Abs(offset.Y) < plate.Rect.Height
+            && MathF.Abs(offset.X) < (plate.Rect.Width + otherPlate.Rect.Width) / 2;
     }
 
     public void FadeName(bool isShown)

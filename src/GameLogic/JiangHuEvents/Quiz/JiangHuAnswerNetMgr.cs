@@ -24,6 +24,7 @@ public sealed class JiangHuAnswerNetMgr : DataCenterModule<JiangHuAnswerNetMgr>
         req => (req.QuestionID, req.Option) = (questionID, option),
         static res =>
         {
+            if (res.BootyAwardList.AwardItemCnt == 0) return;
             GameClient.ShowRewards(res.BootyAwardList);
             UISys.Mgr.ShowTipMsg(res.IsCorrect != 0 ? TextDefine.LabelId21180675 : TextDefine.LabelId21180676);
         });

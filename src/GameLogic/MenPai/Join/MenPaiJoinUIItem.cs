@@ -51,8 +51,8 @@ public sealed class MenPaiJoinUIItem : UILoopItemWidget
     private string Offer(uint sect)
     {
         var arts = MenPaiCfgMgr.Instance.GetAllMenPaiWuXueCfgs(sect)
-            .Select(static art => WuXueConfigMgr.Instance.GetWuXueConfigByWuXueID(art.WuXueID)?.Name ?? "");
+            .Select(static art => WuXueConfigMgr.Instance.GetWuXueConfigByWuXueID(art.WuXueID)?.Name);
         var lowest = MenPaiCfgMgr.Instance.GetOfficeCfgs(sect)[0];
-        return G.R(TextDefine.ID_LABEL_MENPAI_JOIN_ASK, m_cfg.Name, string.Join(", ", arts), MenPaiSys.PayOf(lowest));
+        return G.R(TextDefine.ID_LABEL_MENPAI_JOIN_ASK, m_cfg.Name, G.List(arts), MenPaiSys.PayOf(lowest));
     }
 }

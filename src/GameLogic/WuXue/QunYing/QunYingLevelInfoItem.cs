@@ -19,7 +19,7 @@ public sealed class QunYingLevelInfoItem : UILoopItemWidget
     {
         m_bond = bond;
         var names = bond.NeedCards.Select(static need => QunYingDataMgr.Instance.GetCardEntryById(need.CardID)?.Config.CardName);
-        m_textTitle.Text = $"{bond.Config.Name} <color=#7a6f60>({string.Join(G.R(TextDefine.ID_CARD_NAME_SEPARATOR), names)})</color>";
+        m_textTitle.Text = $"{bond.Config.Name} <color=#7a6f60>({G.List(names)})</color>";
         var score = $"{G.R(TextDefine.ID_LABEL_QYL_YUANFENSCORE)} <color=#258952>+{bond.Config.Score}</color>";
         m_textAward.Text = $"{ImpactText.Lines(bond.Config.YuanfenAttrList, "   ")}   {score}";
         m_goActived.SetActive(bond.isActive);

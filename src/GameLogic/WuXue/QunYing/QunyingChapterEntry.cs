@@ -16,9 +16,7 @@ public sealed class QunyingChapterEntry(CardYuanfenConfig config) : IComparable<
     {
         get
         {
-            var missing = NeedCards.Where(static need => !IsMet(need))
-                .Select(static need => QunYingDataMgr.Instance.GetCardEntryById(need.CardID)?.Config.CardName);
-            var names = string.Join(G.R(TextDefine.ID_CARD_NAME_SEPARATOR), missing);
+            var names = G.List(NeedCards.Where(static need => !IsMet(need)).Select(Missing));
             return names.Length > 0 ? G.R(TextDefine.ID_LABEL_QYL_BOND_LACKS, config.Name, names) : G.R(TextDefine.ID_LABEL_QYL_BOND_READY, config.Name);
         }
     }
@@ -30,4 +28,11 @@ public sealed class QunyingChapterEntry(CardYuanfenConfig config) : IComparable<
     public bool isAllHaveNeedCard() => NeedCards.TrueForAll(IsMet);
 
     public int CompareTo(QunyingChapterEntry? other) => other is null ? 1 : Rank.CompareTo(other.Rank);
+
+    /// <summary>Of a card that it takes more than once also how many there are.</summary>
+    private static string? Missing(YuanFenNeedCardEntry need)
+    {
+        var card = QunYingDataMgr.Instance.GetCardEntryById(need.CardID);
+        return need.NeedCnt > 1 ? $"{card?.Config.CardName} {card?.HadNum}/{need.NeedCnt}" : card?.Config.CardName;
+    }
 }
