@@ -1,7 +1,7 @@
 namespace BattleCore;
 
 /// <summary>One buff on one actor. Added again, it changes by its replace type instead of standing there twice.</summary>
-public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient config, bool fromRandomSkill, int stackNum, FP promteVal)
+public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient config, bool fromRandomSkill, int stackNum, FP promoteVal)
 {
     private BuffDot? m_dot;
     private FTimer? m_durTimer;
@@ -29,7 +29,7 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
     public bool m_fromRandomSkill { get; } = fromRandomSkill;
 
     /// <summary>Strengthens the buff's flat changes and its beats.</summary>
-    public FP m_promteVal { get; } = promteVal;
+    public FP m_promteVal { get; } = promoteVal;
 
     public BuffManger m_buffMgr { get; } = buffMgr;
 

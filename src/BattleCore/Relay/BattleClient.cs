@@ -65,7 +65,7 @@ public sealed class BattleClient
 
     private bool IsRunning => Status is BattleClientStatus.StatusWaitTraceReady or BattleClientStatus.StatusBattle;
 
-    private uint RecvedFrameId => m_frameDataSet?.RecvedRunFrameId ?? 0;
+    private uint ReceivedFrameId => m_frameDataSet?.RecvedRunFrameId ?? 0;
 
     public uint ClientRunFrameId() => m_frameDataSet?.ClientRunFrameId ?? 0;
 
@@ -127,7 +127,7 @@ public sealed class BattleClient
     public void TryReReadyFromOffline()
     {
         if (IsOfflined)
-            SendReadyBattleData(RecvedFrameId);
+            SendReadyBattleData(ReceivedFrameId);
     }
 
     /// <summary>Once per host frame.</summary>
@@ -220,7 +220,7 @@ public sealed class BattleClient
         if (m_onceReadyed && Now > m_statusTime + Config.ReReadyTimeout)
             SetStatus(BattleClientStatus.StatusOffline);
         else if (Now > m_lastSendReadyBattleTime + Config.SendReadyIntervalTime)
-            SendReadyBattleData(RecvedFrameId);
+            SendReadyBattleData(ReceivedFrameId);
     }
 
     private void PrepareReReady()
@@ -242,7 +242,7 @@ public sealed class BattleClient
         CSRelaySyncFrameDataReq req = pkg.Body.RelaySyncFrameDataReq!;
         CopyRoomInfo(req.RoomInfo);
         req.RoomPlayerID = PlayerId;
-        req.RevClientFrameID = RecvedFrameId;
+        req.RevClientFrameID = ReceivedFrameId;
         m_pendingCmds.CopyTo(ref req.FrameData);
         Send(pkg);
         m_pendingCmds.Clear();
@@ -343,7 +343,7 @@ public sealed class BattleClient
             Finish(BattleClientFinishReason.SvrRoomStatusFinish);
         else if (res.Status == RelayRoomStatus.WaitOthers)
             m_waitOtherReady = true;
-        else if (res.Status != RelayRoomStatus.Alive && RecvedFrameId >= res.ClientFrameId)
+        else if (res.Status != RelayRoomStatus.Alive && ReceivedFrameId >= res.ClientFrameId)
             OnReadyAccepted(res);
     }
 

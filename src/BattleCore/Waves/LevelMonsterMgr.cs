@@ -99,6 +99,8 @@ public sealed class LevelMonsterMgr
     /// <summary>Waves that have ended or were cleared.</summary>
     public int GetCurLevelPlayWaveCount() => m_runWaveCnt;
 
+    public bool HasWaves => m_levelWaveConfigs.Count > 0;
+
     /// <param name="n">Counted from the end; 1 is the last.</param>
     public LevelWaveConfig? GetLastWaveConfig(int n) => m_levelWaveConfigs.ElementAtOrDefault(m_levelWaveConfigs.Count - n);
 

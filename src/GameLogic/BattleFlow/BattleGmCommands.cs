@@ -3,8 +3,6 @@ namespace Q9Game;
 /// <summary>Testers' commands that start battles, change the running one or ask about it.</summary>
 public static class BattleGmCommands
 {
-    private const byte c_menKeOrder = 6;
-
     /// <summary>The battle itself understands these.</summary>
     private static readonly string[] s_coreCommands = ["maxhp", "smash", "addmp", "addexp", "setgod"];
 
@@ -100,6 +98,6 @@ public static class BattleGmCommands
         if (args is not [var text, ..] || !uint.TryParse(text, out var stationId) || !Battle.IsInBattle()) return;
         if (!FuncOpenMgr.Instance.CheckFuncOpen(ResDef.FuncType.FUNC_TYPE_MEN_KE)) return;
         if (MenKeDataMgr.Instance.GetStationDataByStationId(stationId) is { MenKeInfo.MenKeID: not 0 and var menKeId })
-            BattleCoreSys.Instance.ActorOperateOrder((uint)menKeId, c_menKeOrder, 0);
+            BattleCoreSys.Instance.ActorOperateOrder((uint)menKeId, (byte)BattleCore.ActorOperateType.CreateMenKe, 0);
     }
 }

@@ -13,7 +13,10 @@ public abstract class BianShenPage : GrowthPage
 
     protected override int[] Changes => [IBianShenUI_Event.UpdateBianShenData];
 
-    public override void OnPageShowed(int oldShowType, int newShowType) => OnSelect(ShareData1 as uint? ?? 0);
+    public override void OnPageShowed(int oldShowType, int newShowType) => ReadChoice();
+
+    /// <summary>The window's other pages may have changed it.</summary>
+    protected void ReadChoice() => OnSelect(ShareData1 as uint? ?? 0);
 
     protected static void Select(uint type) => GameEvent.Get<IBianShenUI>().SetCurSelectBianShen(type);
 

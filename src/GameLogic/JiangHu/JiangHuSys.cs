@@ -25,7 +25,6 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
     private const float c_stride = 70, c_quitInterval = 2;
     private const int c_frameRate = 60, c_mapMusic = 7, c_homeMusic = 2;
 
-    private JiangHuNetMode m_netMode = JiangHuNetMode.OFFLINE;
     private JiangHuNetScenePhase m_netScenePhase;
     private float m_LastExitJiangHuTime, m_LastExitJiangHuReqTime = -c_quitInterval;
 
@@ -38,7 +37,9 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
 
     private static JiangHuNetMgr Net => JiangHuNetMgr.Instance;
 
-    public JiangHuNetMode GetNetMode() => m_netMode;
+    /// <summary>Online from the moment when the server has let him in until it has let him go.</summary>
+    public JiangHuNetMode GetNetMode() =>
+        m_netScenePhase is JiangHuNetScenePhase.SCENEPHASE_ENTER or JiangHuNetScenePhase.SCENEPHASE_EXITING ? JiangHuNetMode.ONLINE : JiangHuNetMode.OFFLINE;
 
     public override void OnUpdate()
     {
@@ -98,7 +99,7 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
     public void OnMapSceneLoadedSuccess()
     {
         if (m_netScenePhase != JiangHuNetScenePhase.SCENEPHASE_LOADING) return;
-        (m_netScenePhase, m_netMode) = (JiangHuNetScenePhase.SCENEPHASE_ENTER, JiangHuNetMode.ONLINE);
+        m_netScenePhase = JiangHuNetScenePhase.SCENEPHASE_ENTER;
         EnterOneMapActor(JiangHuDataMgr.SelfPlayerData, true);
     }
 
@@ -108,10 +109,11 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
         OnLoadJiangHuMapOffLine();
     }
 
+    /// <summary>He has no place on the server's map any more, whoever ended it.</summary>
     public void OnExitJiangHuMapSuccess()
     {
         JiangHuActorMgr.RecycleAllJiangHuActor();
-        (m_netScenePhase, m_netMode) = (JiangHuNetScenePhase.SCENEPHASE_EXIT, JiangHuNetMode.OFFLINE);
+        m_netScenePhase = JiangHuNetScenePhase.SCENEPHASE_EXIT;
     }
 
     /// <summary>A player who has come back meanwhile has asked for the map again, and stays on it.</summary>
@@ -159,7 +161,6 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
     {
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
         JiangHuActorMgr.RecycleAllJiangHuActor();
-        m_netMode = JiangHuNetMode.OFFLINE;
         JiangHuDataMgr.OnLoadOffLineMap(player);
         GameEvent.Get<IJiangHuUI>().OnLoadMap();
         EnterOneMapActor(JiangHuDataMgr.SelfPlayerData, true);
@@ -171,7 +172,7 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
         var from = host.GetActorPos();
         var to = JiangHuMapUtils.GetCanReachPos(from, target, JiangHuDataMgr.FloorSize);
         if (JiangHuMapUtils.IsSamePlace(from, to)) return false;
-        if (m_netMode == JiangHuNetMode.ONLINE) Net.OnMapActorMoveReq(host.GetGuid(), from, to);
+        if (GetNetMode() == JiangHuNetMode.ONLINE) Net.OnMapActorMoveReq(host.GetGuid(), from, to);
         host.WalkTo(to);
         return true;
     }

@@ -24,8 +24,10 @@ public sealed partial class MenPaiDataMgr
 
     private static bool IsAlbumOpen => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_YOURENLU);
 
+    /// <summary>Null for somebody whom the player hasn't met.</summary>
     public CSMenPaiNpcEntry? GetNcpData(uint npcId) => m_svrMenpaiNpcDataList.Find(entry => entry.MenPaiNpcID == npcId);
 
+    /// <summary>Those whom the player has met.</summary>
     public IReadOnlyList<CSMenPaiNpcEntry> GetAllNcpData() => m_svrMenpaiNpcDataList;
 
     public bool IsCanQingAn() => m_todayQingAnCnt == 0;

@@ -187,8 +187,10 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
     private void OnTimer()
     {
         if (!IsInMenPai()) return;
-        if (m_lastTaskRed != (m_lastTaskRed = MenPaiSys.Instance.CheckTaskRedPoint())) Event.OnMenPaiRedChange(MenPaiRedType.TYPE_TASK);
-        if (m_lastXiuLianRed != (m_lastXiuLianRed = MenPaiSys.Instance.CheckXiuLianRedPoint())) Event.OnMenPaiRedChange(MenPaiRedType.TYPE_XIU_LIAN);
+        var (hadTask, hadXiuLian) = (m_lastTaskRed, m_lastXiuLianRed);
+        (m_lastTaskRed, m_lastXiuLianRed) = (MenPaiSys.Instance.CheckTaskRedPoint(), MenPaiSys.Instance.CheckXiuLianRedPoint());
+        if (m_lastTaskRed != hadTask) Event.OnMenPaiRedChange(MenPaiRedType.TYPE_TASK);
+        if (m_lastXiuLianRed != hadXiuLian) Event.OnMenPaiRedChange(MenPaiRedType.TYPE_XIU_LIAN);
     }
 
     private void OnNotifyMenPaiData(CSNotifyMenPaiData push)

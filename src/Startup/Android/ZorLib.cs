@@ -16,7 +16,7 @@ public class ZorLib(IAndroidInterop interop) : SDKLib(interop)
     private const string c_empty = "empty", c_warning = "Warning: ", c_call = "call zorlib {0} failed: ";
 
     private IAndroidObject? m_activity, m_javaObject, m_zorLibCfgObject, m_zorSDKUtilObjJO, m_zorVibrateObject;
-    private bool? m_isNotchinScreen, m_haveNativeGallery, m_haveVoiceSdk;
+    private bool? m_hasNotch, m_haveNativeGallery, m_haveVoiceSdk;
 
     /// <summary>The activity that shows the game.</summary>
     public IAndroidObject? Activity => m_activity ??= Interop.FindClass(AndroidJavaClassDefine.PLAYER)?.GetStatic<IAndroidObject>("currentActivity");
@@ -79,7 +79,7 @@ public class ZorLib(IAndroidInterop interop) : SDKLib(interop)
     public string GetMemoryInfo() => Attempt(() => DeviceMgr?.Call<string>("GetMemoryInfo"), null, Call("GetMemoryInfo")) ?? "";
 
     public bool IsNotchinScreen() =>
-        m_isNotchinScreen ??= Attempt(() => DeviceMgr?.Call<bool>("HasNotchInScreen") ?? false, false, Call("HasNotchInScreen"));
+        m_hasNotch ??= Attempt(() => DeviceMgr?.Call<bool>("HasNotchInScreen") ?? false, false, Call("HasNotchInScreen"));
 
     public bool HasCheckApplicationMethod() =>
         Attempt(() => Interop.HasMethod(AndroidJavaClassDefine.DEVICE_MGR, "checkApplication", "(Ljava/lang/String;)Z", isStatic: false), false, c_warning);

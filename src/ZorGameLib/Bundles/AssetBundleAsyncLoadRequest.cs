@@ -24,13 +24,13 @@ public abstract class AssetBundleAsyncLoadRequest : IDisposable
 }
 
 /// <summary>Opens a file.</summary>
-public sealed class AssetBundleAsyncLoadFsRequest(Task<BundleFile?> requst) : AssetBundleAsyncLoadRequest
+public sealed class AssetBundleAsyncLoadFsRequest(Task<BundleFile?> request) : AssetBundleAsyncLoadRequest
 {
-    public override bool isDone => requst.IsCompleted;
+    public override bool isDone => request.IsCompleted;
 
     public override string error => assetBundle is null ? "load assetbundle erorr" : "";
 
-    protected override BundleFile? TakeFile() => requst.IsCompletedSuccessfully ? requst.Result : null;
+    protected override BundleFile? TakeFile() => request.IsCompletedSuccessfully ? request.Result : null;
 }
 
 /// <summary>Fetches a bundle from the server of a web build.</summary>

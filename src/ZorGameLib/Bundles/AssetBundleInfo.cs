@@ -27,7 +27,7 @@ public sealed class AssetBundleInfo(string assetMd5Path, AssetBundle assetBundle
 
     public int RefCnt => m_referedBy.Count;
 
-    public IReadOnlyList<string> ReferedBy => m_referedBy;
+    public IReadOnlyList<string> ReferredBy => m_referedBy;
 
     /// <summary>Names that begin with "_" may hold a bundle many times, another bundle only once.</summary>
     public void AddRef(string fromSource)

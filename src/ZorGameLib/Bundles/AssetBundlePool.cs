@@ -163,7 +163,7 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
             {
                 var isUnused = m_unusedRefAbSet.Contains(b.m_assetMd5Path);
                 text.Append($"{b.m_assetMd5Path},ref count:{b.RefCnt},persist:{b.m_persist},unused set:{isUnused}, from:{b.m_debugFrom}\n");
-                foreach (var holder in b.ReferedBy) text.Append($"\t-{holder}\n");
+                foreach (var holder in b.ReferredBy) text.Append($"\t-{holder}\n");
             }
 
             text.Append($"--------------------------{title}:{bundles.Length}{(persist ? "\n" : "")}");

@@ -77,6 +77,6 @@ public sealed class BattleGmCommandsTests : SessionTest, IPlatform
 
     private static void Run(params string[] lines)
     {
-        foreach (var line in lines) GmLine.Excute("$" + line);
+        foreach (var line in lines) GmLine.Execute("$" + line);
     }
 }

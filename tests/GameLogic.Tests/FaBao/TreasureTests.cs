@@ -32,10 +32,10 @@ public class TreasureTests : SessionTest
         Enter();
         OnServer(player => player.GrowTo(8));
         Settle();
-        XunBaoBoxes.Draw(XunBaoBoxes.Ten, isFree: false);
+        BoxDraws.Treasures.DrawTen();
         Settle();
         Assert.True(Data.GetActiveFaBaoCount() > 0 && Data.FaBaoNewRecordList.Count > 0);
-        Assert.Equal((false, true), (XunBaoBoxes.CanPayTen, XunBaoBoxes.IsFree));
+        Assert.Equal((false, true), (BoxDraws.Treasures.CanPayTen, BoxDraws.Treasures.IsOneFree));
     }
 
     [Theory]

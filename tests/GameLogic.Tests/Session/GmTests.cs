@@ -14,7 +14,7 @@ public class GmTests : SessionTest
         Enter();
         Server.ObeysGm = obeys;
         var before = CountGoods();
-        GmLine.Excute(line);
+        GmLine.Execute(line);
         Settle();
         Server.ObeysGm = false;
         Assert.Equal(given, CountGoods() - before);

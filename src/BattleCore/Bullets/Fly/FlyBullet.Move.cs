@@ -12,6 +12,15 @@ public sealed partial class FlyBullet
     private int m_viewCount;
     private TSVector2 m_viewLastPos2D;
 
+    private enum Flight
+    {
+        GoesOn,
+
+        /// <summary>The rest of the step is off. The bullet turns back, or lies there for a while.</summary>
+        Stays,
+        IsOver,
+    }
+
     private bool Move(FP nowTime, FP deltaTime)
     {
         TSVector pos = transform.position;
@@ -27,9 +36,9 @@ public sealed partial class FlyBullet
             if (!MoveBack(nowTime, deltaTime, ref pos, ref dir))
                 return false;
         }
-        else if (!MoveAhead(nowTime, deltaTime, ref pos, ref dir, ref velocity, out bool goesOn))
+        else if (MoveAhead(nowTime, deltaTime, ref pos, ref dir, ref velocity) is not Flight.GoesOn and var end)
         {
-            return goesOn;
+            return end == Flight.Stays;
         }
 
         FireArea(nowTime);
@@ -53,11 +62,9 @@ public sealed partial class FlyBullet
         return true;
     }
 
-    /// <summary>False when the rest of the step is off; the bullet may stay all the same.</summary>
     /// <param name="velocity">That of this step, without what it gains or loses for the next.</param>
-    private bool MoveAhead(FP nowTime, FP deltaTime, ref TSVector pos, ref TSVector dir, ref TSVector velocity, out bool goesOn)
+    private Flight MoveAhead(FP nowTime, FP deltaTime, ref TSVector pos, ref TSVector dir, ref TSVector velocity)
     {
-        goesOn = false;
         FP speed = m_currFlyVel.magnitude;
         if (m_isRotateToRandomTarget)
         {
@@ -69,7 +76,7 @@ public sealed partial class FlyBullet
         if (IsHoming(nowTime))
         {
             if (!TurnToTarget(pos, ref dir, deltaTime))
-                return false;
+                return Flight.IsOver;
             velocity = dir * speed;
             m_isFlyDirChanged = true;
         }
@@ -77,8 +84,7 @@ public sealed partial class FlyBullet
         pos += velocity * deltaTime;
         if (!CheckBulletHit(nowTime, m_lastCheckPos, out bool hasReflect, ref pos, ref dir))
         {
-            goesOn = EndFlight();
-            return false;
+            return EndFlight() ? Flight.Stays : Flight.IsOver;
         }
 
         if (hasReflect)
@@ -88,11 +94,10 @@ public sealed partial class FlyBullet
 
         m_flyDistance += speed * deltaTime;
         if (m_shootRange <= FP.EN4 || m_flyDistance < m_shootRange)
-            return true;
+            return Flight.GoesOn;
         if (!m_bulletData.m_flyBack && m_bulletData.m_outRangeAction == SkillBulletOutRangeAction.ActionHitScene)
             m_repeatMgr.TriggerHitSceneEvent(m_skillId, m_shootId, dir, transform.position, TSVector.zero - dir, BattleLayer.WalkerLayer);
-        goesOn = EndFlight();
-        return false;
+        return EndFlight() ? Flight.Stays : Flight.IsOver;
     }
 
     private bool IsHoming(FP nowTime) =>

@@ -9,7 +9,7 @@ public sealed partial class BattleGodTreeLevelLogic
     /// <param name="param">Where to build it.</param>
     public override void HandelActorOperateOrder(ActorEntity ownEntity, uint operateID, uint operateType, int param)
     {
-        if (MonsterMgr.GetLastWaveConfig(1) == null || ownEntity.IsDied)
+        if (!MonsterMgr.HasWaves || ownEntity.IsDied)
             return;
         switch ((ActorOperateType)(byte)operateType)
         {

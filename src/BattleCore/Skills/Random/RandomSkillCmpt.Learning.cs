@@ -19,7 +19,7 @@ public sealed partial class RandomSkillCmpt
                 ForEachEffectBuff(old, buffId => OwnActor.BuffMgr?.RmvBuff(buffId));
         }
 
-        return Learn(config, forceCalcByClient, superWeaponFlag: !forceCalcByClient, withEffects: true);
+        return Learn(config, forceCalcByClient, withEffects: true);
     }
 
     /// <summary>Learns it at a level, whatever was learned before.</summary>
@@ -29,7 +29,7 @@ public sealed partial class RandomSkillCmpt
             return;
         if (player.WeaponSkillId == libSkillId && GetConfig(libSkillId, 1) is { } first)
             RemoveOldSkill(first);
-        Learn(config, forceCalcByClient, superWeaponFlag: !forceCalcByClient, withEffects: false);
+        Learn(config, forceCalcByClient, withEffects: false);
     }
 
     /// <summary>Learns it at a level because a buff puts it in another skill's place.</summary>
@@ -39,7 +39,7 @@ public sealed partial class RandomSkillCmpt
             return;
         if (needRmvOldSkill && GetConfig(libSkillId, GetSkillLv(libSkillId)) is { } old)
             RemoveOldSkill(old);
-        Learn(config, false, superWeaponFlag: true, withEffects: false);
+        Learn(config, forceCalcByClient: false, withEffects: false);
     }
 
     public void RemoveLibrarySkill(uint libSkillId) => RemoveLibrarySkill(libSkillId, GetSkillLv(libSkillId));
@@ -156,9 +156,9 @@ public sealed partial class RandomSkillCmpt
             HandelRemoveSkillEvent(old, true);
     }
 
-    /// <param name="superWeaponFlag">Goes with the buff of a super weapon.</param>
+    /// <param name="forceCalcByClient">The skill's own buff is silent then, else that of the super weapon is.</param>
     /// <param name="withEffects">Effect skills work in one mode and in one way of learning only.</param>
-    private bool Learn(RandomSkillLibraryConfig config, bool forceCalcByClient, bool superWeaponFlag, bool withEffects)
+    private bool Learn(RandomSkillLibraryConfig config, bool forceCalcByClient, bool withEffects)
     {
         foreach (RandomSkillDependEntry depend in config.DependSkills)
         {
@@ -187,7 +187,7 @@ public sealed partial class RandomSkillCmpt
                 break;
         }
 
-        ApplyEffect(config, forceCalcByClient, superWeaponFlag);
+        ApplyEffect(config, forceCalcByClient);
         return true;
     }
 
@@ -196,11 +196,11 @@ public sealed partial class RandomSkillCmpt
         RandomSkillData data = UpdateSkillData(config);
         if ((RandomSkillType)config.FuncType == RandomSkillType.AttachSkillIDType)
             data.m_skillID = (int)HandelPlaySkillEvent(config);
-        ApplyEffect(config, false, superWeaponFlag: true);
+        ApplyEffect(config, forceCalcByClient: false);
     }
 
     /// <summary>What the skill does besides being played.</summary>
-    private void ApplyEffect(RandomSkillLibraryConfig config, bool forceCalcByClient, bool superWeaponFlag)
+    private void ApplyEffect(RandomSkillLibraryConfig config, bool forceCalcByClient)
     {
         switch ((RandomSkillType)config.FuncType)
         {
@@ -218,7 +218,7 @@ public sealed partial class RandomSkillCmpt
         }
 
         if (config.IsSuperWeapon == 1 && config.BuffID > 0)
-            OwnActor.BuffMgr?.AddBuff(config.BuffID, OwnActor, superWeaponFlag);
+            OwnActor.BuffMgr?.AddBuff(config.BuffID, OwnActor, !forceCalcByClient);
         SendLearnEvent(EntityVisualEvent.LEVEL_PLAYER_LEARN_SKILL, config.ID);
     }
 

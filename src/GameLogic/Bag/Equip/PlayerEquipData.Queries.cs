@@ -82,6 +82,7 @@ public sealed partial class PlayerEquipData
         ? m_equipList.Count(slot => slot.ConfigData?.EquipCfg?.SuitID == suit)
         : 0;
 
+    /// <summary>Six pieces are worn, whose stars lead to a suit: nearly all do.</summary>
     public bool CheckEquipWakeUp()
     {
         if (GetEquippedCount() != (int)EquipPosDefine.EquipShoe) return false;

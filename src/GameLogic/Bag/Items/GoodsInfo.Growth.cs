@@ -39,7 +39,7 @@ public sealed partial class GoodsInfo
 
     public EquipSuitConfig? GetEquipSuitConfig => Configs.GetEquipSuitCfg((uint)(ConfigData?.EquipCfg?.SuitID ?? 0));
 
-    /// <summary>The last star level with a suit that was passed; 0 before the first.</summary>
+    /// <summary>The last star level that led to a suit. Nearly all do, so this is mostly the one before; 0 before the first.</summary>
     public uint EquipLastWakeUpStarLv
     {
         get
@@ -55,7 +55,7 @@ public sealed partial class GoodsInfo
 
     public uint EquipWakeUpStarLv => HasSuit(EquipStarLv) ? EquipStarLv : EquipLastWakeUpStarLv;
 
-    /// <summary>The next star level with a suit, or the highest there is.</summary>
+    /// <summary>The next star level that leads to a suit, mostly the one after this, or the highest there is.</summary>
     public uint EquipNextWakeUpStarLv
     {
         get

@@ -71,7 +71,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
 
     private void Grant(int count)
     {
-        GmLine.Excute($"additem {m_goodsInfo.ItemID} {count}");
+        GmLine.Execute($"additem {m_goodsInfo.ItemID} {count}");
         UISys.Mgr.ShowNews($"{m_goodsInfo.ItemName} +{count}");
     }
 

@@ -1,15 +1,12 @@
-using Engine;
-
 namespace Q9Game;
 
 /// <summary>Makes room for what the grotto announces.</summary>
 public sealed partial class BattleMainUI
 {
-    [Child("m_tfBattlePageNode")] private Transform m_tfGrottoPlace;
     private BattleMysticalGrottoMainPage? m_grottoPage;
 
     private void InitGrottoPage()
     {
-        if (Battle.IsMysticalGrotto()) m_grottoPage ??= CreateWidgetByType<BattleMysticalGrottoMainPage>(m_tfGrottoPlace);
+        if (Battle.IsMysticalGrotto()) m_grottoPage ??= CreateWidgetByType<BattleMysticalGrottoMainPage>(m_tfBattlePageNode);
     }
 }

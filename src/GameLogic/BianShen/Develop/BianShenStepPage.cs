@@ -5,7 +5,7 @@ public abstract class BianShenStepPage : BianShenPage
 {
     private ZorText m_textName, m_textLevel, m_textHint;
 
-    public override void RefreshCurrentChildPage() => OnPageShowed(0, 0);
+    public override void RefreshCurrentChildPage() => ReadChoice();
 
     /// <param name="hint">Stands in the button's place; null for none.</param>
     protected void ShowStep(BianShenInfo info, string? level, string? hint)

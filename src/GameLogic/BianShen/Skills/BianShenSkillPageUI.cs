@@ -9,7 +9,7 @@ public sealed class BianShenSkillPageUI : BianShenPage
     private RectTransform m_rectSkillItem;
     private SceneObject m_itemSkill;
 
-    public override void RefreshCurrentChildPage() => OnPageShowed(0, 0);
+    public override void RefreshCurrentChildPage() => ReadChoice();
 
     protected override void Refresh(BianShenInfo info)
     {

@@ -19,7 +19,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
     /// <summary>Oldest first.</summary>
     public List<CSFaBaoNewRecordEntry> FaBaoNewRecordList { get; } = [];
 
-    /// <summary>The treasures that the arrows of <see cref="FaBaoNewDevelopUI"/> walk through.</summary>
+    /// <summary>The treasures that the arrows of <see cref="FaBaoNewDevelopUI"/> walk through. Who opens that window sets them first.</summary>
     public List<uint> FaBaoNewDevelopUiList { get; set; } = [];
 
     public FaBaoNewSuiPianType SuiPianType { get; set; }

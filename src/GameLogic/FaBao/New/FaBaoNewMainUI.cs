@@ -10,7 +10,7 @@ public sealed class FaBaoNewMainUI : FullScreenUI
         var data = FaBaoNewDataMgr.Instance;
         Add<FaBaoNewMainPageUI>(FaBaoNewPageType.FaBaoGe, TextDefine.LabelId21180255, "fb_board_icon_wdfb", () => data.IsMyFaBaoRedShow());
         Add<FaBaoNewXunBaoPageUI>(
-            FaBaoNewPageType.XunBao, TextDefine.LabelId21180256, "fb_board_icon_xb", static () => XunBaoBoxes.IsFree || XunBaoBoxes.CanPayTen);
+            FaBaoNewPageType.XunBao, TextDefine.LabelId21180256, "fb_board_icon_xb", static () => BoxDraws.Treasures.HasNews);
         Add<FaBaoNewSuiPianPageUI>(FaBaoNewPageType.SuiPian, TextDefine.LabelId21180257, "fb_board_icon_sp", () => data.IsSuiPianRedShow());
         Add<FaBaoNewSuitPageUI>(FaBaoNewPageType.Suit, TextDefine.LabelId21180258, "fb_board_icon_tz", null);
         Add<FaBaoNewBattlePageUI>(FaBaoNewPageType.Battle, TextDefine.LabelId21180259, "fb_board_icon_sz", () => data.IsBattleRedShow());

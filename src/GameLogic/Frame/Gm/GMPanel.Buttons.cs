@@ -23,15 +23,15 @@ public sealed partial class GMPanel
         new("宠物大全", "addbooty 999907"),
         new("招式大全", AddAllMoves),
         new("坐骑大全", AddAllHorses),
-        new("货币大全", () => Excute(s_money.Select(money => money + " 9999999"))),
+        new("货币大全", () => Execute(s_money.Select(money => money + " 9999999"))),
         new("清理背包", "clearbag"),
         new(() => DLogger.IsCloseLog ? "打开日志" : "关闭日志", SwitchLog),
         new("道具大全", () => UISys.Mgr.ShowWindowAsync<GMGoodsUI>()),
         new("装备大全", () => UISys.Mgr.ShowWindowAsync<GMEquipUI>()),
         new("不死伤害", static () => { }),
         new("百万血量", "$maxhp"),
-        new("增加mp", () => ExcuteAndClose("$addmp")),
-        new("加1w经验", () => ExcuteAndClose("$addexp 10000")),
+        new("增加mp", () => ExecuteAndClose("$addmp")),
+        new("加1w经验", () => ExecuteAndClose("$addexp 10000")),
         new(
             () => Battle.m_isIgnoreLearnSkill ? "开启局内学技能" : "关闭局内学技能",
             () => Battle.m_isIgnoreLearnSkill = !Battle.m_isIgnoreLearnSkill),
@@ -52,7 +52,7 @@ public sealed partial class GMPanel
         new("百万攻击", "$smash"),
         new("目标属性", "$ShowBossAttr"),
         new("直接胜利", "$quickopen"),
-        new(() => ClientGm.Instance.HideBattleGm ? "开启战斗GMUI" : "关闭战斗GMUI", () => ExcuteAndClose("$ShowHideBattleGm")),
+        new(() => ClientGm.Instance.HideBattleGm ? "开启战斗GMUI" : "关闭战斗GMUI", () => ExecuteAndClose("$ShowHideBattleGm")),
         new("测试关卡1", "$level 8001"),
         new("测试关卡2", "$level 8002"),
         new("测试关卡3", "$level 8003"),
@@ -64,18 +64,18 @@ public sealed partial class GMPanel
         GuideSys.Instance.PassGuide();
     }
 
-    private static void Excute(IEnumerable<string> lines)
+    private static void Execute(IEnumerable<string> lines)
     {
-        foreach (var line in lines) GmLine.Excute(line);
+        foreach (var line in lines) GmLine.Execute(line);
     }
 
-    private void ExcuteAndClose(string line)
+    private void ExecuteAndClose(string line)
     {
-        GmLine.Excute(line);
+        GmLine.Execute(line);
         Close();
     }
 
-    private static void AddAllMoves() => Excute(
+    private static void AddAllMoves() => Execute(
         from move in ResBinUtil.ReadResBin<WuXueBaseConfig>() ?? []
         where move.WuXueType == c_moveType
         select $"addwuxue {move.WuXueID}");
@@ -85,7 +85,7 @@ public sealed partial class GMPanel
         foreach (var horse in ResBinUtil.ReadResBin<FashionConfig>() ?? [])
         {
             if (horse.FashionType != c_horseType || horse.ShowType == c_hidden) continue;
-            if (horse.ActiveData.ActiveType == c_byItem) GmLine.Excute($"additem {horse.ActiveData.ConditionParam1} 1");
+            if (horse.ActiveData.ActiveType == c_byItem) GmLine.Execute($"additem {horse.ActiveData.ConditionParam1} 1");
             FashionNetMgr.Instance.ActiveFashionReq(horse.FashionID);
         }
     }
@@ -98,5 +98,5 @@ public sealed partial class GMPanel
 
     /// <summary>The server takes its time as the tester's own clock would show it.</summary>
     private static void SetNextDay() =>
-        GmLine.Excute($"settime {TimeUtil.UtcToLocalDateTime((uint)(TimeUtil.GetServerSeconds() + c_daySeconds)):yyyy-MM-dd HH:mm:ss}");
+        GmLine.Execute($"settime {TimeUtil.UtcToLocalDateTime((uint)(TimeUtil.GetServerSeconds() + c_daySeconds)):yyyy-MM-dd HH:mm:ss}");
 }

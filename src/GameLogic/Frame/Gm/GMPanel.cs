@@ -52,7 +52,7 @@ public sealed partial class GMPanel : UIWindow
         ClientGm.Instance.AddCommend(text);
         m_gmCommendindex = 0;
         m_input.Text = m_labelResult.Text = "";
-        foreach (var line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)) GmLine.Excute(line);
+        foreach (var line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)) GmLine.Execute(line);
     }
 
     private void HandleGmRes(CSMsgResult result, CSPkg? pkg) =>

@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Runs what testers write: a line that begins with "$" drives the client, any other is for the server, which checks who may do it.</summary>
 public static class GmLine
 {
-    public static void Excute(string text)
+    public static void Execute(string text)
     {
         if (text.StartsWith('$')) ClientGm.Instance.HandleClientGM(text[1..]);
         else if (text.Length > 0) GameClient.Instance.Tell<CSGMReq>(req => req.input = text);

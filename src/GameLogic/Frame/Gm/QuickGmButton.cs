@@ -7,7 +7,7 @@ public sealed class QuickGmButton(Func<string> name, Action action)
     {
     }
 
-    public QuickGmButton(string name, string gmText) : this(name, () => GmLine.Excute(gmText))
+    public QuickGmButton(string name, string gmText) : this(name, () => GmLine.Execute(gmText))
     {
     }
 

@@ -47,6 +47,10 @@ public sealed partial class PlayerFashionData
 
     private static bool LacksItem(FashionInfo info) => info is { m_isActive: false, m_isWearing: false, m_fashionCfgData.ActiveItem.Have: 0 };
 
+    /// <summary>
+    /// False comes first: what he wears, then all that isn't for a change of shape. After that each kind has an order of its own, in which what
+    /// he can do something about comes first.
+    /// </summary>
     private static (bool, bool, bool, bool, bool, int, uint) RankOf(FashionInfo info) => info.ActiveType switch
     {
         FashionActiveType.UnrealActiveType => (!info.m_isWearing, true, !info.m_isActive, !CheckShowActiveBtn(info), !LacksItem(info), 0, info.m_fashionId),

@@ -98,6 +98,9 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
     /// <summary>The hero is too low for the wings' stage or, unless it is about a level, for the next.</summary>
     public bool IsLvLimit(bool isLvUp) => !(Player?.Level >= (isLvUp ? GetCurWingStageCfg() : GetNextWingStageCfg())?.MinPlayerLv);
 
+    /// <summary>The hero is high enough for what comes next, a break-through or a level.</summary>
+    private bool MayStep => IsStageLimitLvUp ? !IsWingLvLimitStage && !IsLvLimit(isLvUp: false) : !IsLvLimit(isLvUp: true);
+
     public bool CheckAllPageRed() => Enum.GetValues<EnumWingMainUITabType>().Any(CheckPageRedPoint);
 
     public bool CheckPageRedPoint(EnumWingMainUITabType tab)
@@ -105,7 +108,7 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
         if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WING) || !FuncOpenMgr.Instance.CheckFuncOpen(GateOf(tab))) return false;
         return tab switch
         {
-            EnumWingMainUITabType.TypeBaseInfo => !IsLvLimit(!IsStageLimitLvUp) && !(IsStageLimitLvUp && IsWingLvLimitStage) && NextPrice?.IsHeld == true,
+            EnumWingMainUITabType.TypeBaseInfo => MayStep && NextPrice?.IsHeld == true,
             EnumWingMainUITabType.TypeSoul => SoulSys.Instance.CheckAnyCanUp(ResSoulType.SOUL_RES_WING),
             EnumWingMainUITabType.TypeFashion => HasFashionNews(),
             _ => WakeUpPrice?.IsHeld == true && CurWingLevel >= GetCurWingWakeUpCfg()?.MinLevel,

@@ -28,14 +28,16 @@ public sealed class WingMainUIBaseInfoPage : ChildPageBase
     private static void Step()
     {
         // A break-through minds the hero's level before its price, a level only after it.
-        if (Wing.IsStageLimitLvUp && Wing.IsLvLimit(true)) Send();
+        if (Wing.IsStageLimitLvUp && Wing.IsLvLimit(true)) TellTooLow();
         else if (!Wing.IsStageLimitLvUp || !Wing.IsWingLvLimitStage) Wing.NextPrice?.Spend(Send, TextDefine.ID_LABEL_WING_UPLEVEL_ITEM_ENOUGH_TIP);
     }
 
     private static void Send()
     {
-        if (Wing.IsLvLimit(true)) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WING_UPLEVEL_ROLE_LEVEL_ENOUGH_TIP);
+        if (Wing.IsLvLimit(true)) TellTooLow();
         else if (Wing.IsStageLimitLvUp) WingNetMgr.Instance.SendWingStageUpReq();
         else WingNetMgr.Instance.SendWingLevelUpReq();
     }
+
+    private static void TellTooLow() => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WING_UPLEVEL_ROLE_LEVEL_ENOUGH_TIP);
 }

@@ -83,8 +83,10 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
     /// <summary>Each in a cell of its own, while there are any; the first cell stays free.</summary>
     private static IEnumerable<JiangHuMonsterData> Scatter(CSJiangHuBossMonsterEntry[] alive, uint library, int count)
     {
-        var (area, middle) = (Pair(JiangHuBossParamID.MonsterRefreshDistX), Pair(JiangHuBossParamID.MonsterRefreshPosX));
-        var (cell, shift) = (Vector2.Max(Vector2.One, Pair(JiangHuBossParamID.MonsterIntervalX)), Pair(JiangHuBossParamID.MonsterOffestX));
+        var area = Pair(JiangHuBossParamID.MonsterRefreshDistX, JiangHuBossParamID.MonsterRefreshDistY);
+        var middle = Pair(JiangHuBossParamID.MonsterRefreshPosX, JiangHuBossParamID.MonsterRefreshPosY);
+        var cell = Vector2.Max(Vector2.One, Pair(JiangHuBossParamID.MonsterIntervalX, JiangHuBossParamID.MonsterIntervalY));
+        var shift = Pair(JiangHuBossParamID.MonsterOffestX, JiangHuBossParamID.MonsterOffestY);
         var (columns, rows) = ((int)(area.X / cell.X), (int)(area.Y / cell.Y));
         int[] free = [.. Enumerable.Range(1, Math.Max(0, (columns * rows) - 1)).Shuffle()];
         for (var i = 0; i < count; i++)
@@ -101,6 +103,6 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
             yield return new(middle - ((area + cell) / 2) + jitter + (cell * place), cfg);
         }
 
-        static Vector2 Pair(JiangHuBossParamID x) => new(Configs.GetFloatParam(x), Configs.GetFloatParam(x + 1));
+        static Vector2 Pair(JiangHuBossParamID x, JiangHuBossParamID y) => new(Configs.GetFloatParam(x), Configs.GetFloatParam(y));
     }
 }

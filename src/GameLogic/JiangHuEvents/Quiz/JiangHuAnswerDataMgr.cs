@@ -41,7 +41,7 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
 
     public CSNotifyJiangHuQuizData Progress { get; private set; } = new();
 
-    /// <summary>That of the questions at hand, until the server has named the next.</summary>
+    /// <summary>That of the questions at hand, until the server has named the next, which somebody must <see cref="SeekNextOpening"/> for.</summary>
     public uint NextOpenTime => m_nextOpenTime != 0 ? m_nextOpenTime : m_quiz?.OpenTime ?? 0;
 
     public int QuestionCount => m_quiz?.QuestionCnt ?? 0;

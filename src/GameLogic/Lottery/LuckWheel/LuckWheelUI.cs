@@ -104,7 +104,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     protected override void OpenRules() =>
         ChanceUI.Open(Data.GetCurTableCellList(Type).Select(static cell => new TextPair(cell.BootyList.Caption(), cell.ShowRate)));
 
-    private static DrawOffer Earned(uint turns) => new(turns, new(0, default, turns)) { Price = $"{Data.ChargeTurnsLeft}/{turns}" };
+    private static DrawOffer Earned(uint turns) => DrawOffer.Counted(turns) with { Price = $"{Data.ChargeTurnsLeft}/{turns}" };
 
     private static string TagOf(CSTurnTableCellEntry cell) => cell.CellType switch
     {

@@ -13,7 +13,7 @@ public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
     private SceneObject m_goMiddleNode, m_goAllWon;
     private int m_shownMinute;
 
-    protected override DrawOffer[] Offers => Data.IsGetAllBootyAward() ? [] : [new(1, new(0, default, 1))];
+    protected override DrawOffer[] Offers => Data.IsGetAllBootyAward() ? [] : [DrawOffer.Counted(1)];
 
     protected override int[] Changes => [IZaiXianQiQianUI_Event.UpdateZaiXianQiFuPlayerData];
 

@@ -12,10 +12,12 @@ public sealed class MenKeXunFangPage : MenKePage
     private SceneObject m_goLeftRed, m_goRightRed;
     private GameTimer? m_updateFreeTimer;
 
+    private static BoxDraws Draws => BoxDraws.Retainers;
+
     protected override void BindMemberProperty()
     {
-        m_btnLeft.Clicked.Add(static () => MenKeDraws.Draw(MenKeDraws.One, MenKeDraws.IsOneFree));
-        m_btnRight.Clicked.Add(static () => MenKeDraws.Draw(MenKeDraws.Ten, false));
+        m_btnLeft.Clicked.Add(static () => Draws.DrawOne());
+        m_btnRight.Clicked.Add(static () => Draws.DrawTen());
         m_btnXFJL.Clicked.Add(static () => Event.ShowMenKeRecordUI());
         GameTimerMgr.Instance.CreateLoopTimer(ref m_updateFreeTimer, "FreeCatchUpdate", 1, RefreshCurrentChildPage);
     }
@@ -24,9 +26,9 @@ public sealed class MenKeXunFangPage : MenKePage
 
     protected override void RefreshUI()
     {
-        var (isFree, ten) = (MenKeDraws.IsOneFree, MenKeDraws.PriceOf(MenKeDraws.Ten));
+        var (isFree, ten) = (Draws.IsOneFree, Draws.PriceOfTen);
         m_textTips.Text = G.R(TextDefine.LabelId21180628, Data.PurpleEnsureCnt);
-        m_costOne.PaysFor(m_btnLeft).ShowCosts(isFree ? [] : [MenKeDraws.PriceOf(MenKeDraws.One)]);
+        m_costOne.PaysFor(m_btnLeft).ShowCosts(isFree ? [] : [Draws.PriceOfOne]);
         m_costTen.PaysFor(m_btnRight).ShowCosts(ten);
         m_goLeftRed.SetActive(isFree);
         m_goRightRed.SetActive(ten.IsMet);

@@ -78,7 +78,7 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
     public bool CheckEquipmentRedNode() => Stations.Any(static station => station.IsHeld() && station.HasReadyPiece());
 
     public bool CheckEquipPagRed() =>
-        CheckBattleRedNode() || CheckDevelopmentRedNode() || CheckEquipmentRedNode() || CheckPicMenuRedNodeByType(0) || MenKeDraws.HasNews;
+        CheckBattleRedNode() || CheckDevelopmentRedNode() || CheckEquipmentRedNode() || CheckPicMenuRedNodeByType(0) || BoxDraws.Retainers.HasNews;
 
     private void Reset()
     {

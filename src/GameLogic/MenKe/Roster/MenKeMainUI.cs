@@ -11,7 +11,7 @@ public sealed class MenKeMainUI : FullScreenUI
     {
         var data = MenKeDataMgr.Instance;
         AddPage<MenKePicturePage>((int)MenKeMenuType.Picture, TextDefine.LabelId21180546, "icon_scroll", () => data.CheckPicMenuRedNodeByType(0));
-        AddPage<MenKeXunFangPage>((int)MenKeMenuType.XunFang, TextDefine.LabelId21180612, "icon_lantern", static () => MenKeDraws.HasNews);
+        AddPage<MenKeXunFangPage>((int)MenKeMenuType.XunFang, TextDefine.LabelId21180612, "icon_lantern", static () => BoxDraws.Retainers.HasNews);
         AddPage<MenKeEquipmentPage>((int)MenKeMenuType.Equipment, TextDefine.LabelId21180547, "icon_robe", data.CheckEquipmentRedNode);
         AddPage<MenKeDevelopmentPage>((int)MenKeMenuType.Development, TextDefine.LabelId21180548, "icon_tea", data.CheckDevelopmentRedNode);
         AddPage<MenKeBattlePage>((int)MenKeMenuType.Battle, TextDefine.LabelId21180549, "icon_spear", data.CheckBattleRedNode);

@@ -146,34 +146,25 @@ public sealed partial class AdDataMgr : ADCallbackInterface
     private void SpendTicket(string extraParam)
     {
         m_useTicket = true;
-        OnSuccess(Answer(extraParam));
+        ClaimReward(extraParam);
     }
 
     private void Watch(AdType adType, string extraParam, int now)
     {
         ReportBeginWatchAdLog(adType, WatchAdActionType.WATCH_AD_TYPE_BEGIN);
-        GameEvent.Get<ICommUI>().ShowWaitUI(WaitId.Ad);
         m_useTicket = false;
         if (DPlatform.IsPcOrEditorPlatform())
         {
-            OnSuccess(Answer(extraParam));
+            ClaimReward(extraParam);
         }
         else
         {
+            GameEvent.Get<ICommUI>().ShowWaitUI(WaitId.Ad);
             DZorAdLib.ShowVideoAd(extraParam);
             DealMessageUtil.Instance.DealMessageFuc("ADClick");
         }
 
         m_dictAdLastTime[adType] = now;
-    }
-
-    /// <summary>As the service answers after a video.</summary>
-    private static string Answer(string extraParam)
-    {
-        var json = new DJsonData();
-        json.AddDictData("ret", "0");
-        json.AddDictData("msg", extraParam);
-        return DJson.Serialize(json)!;
     }
 
     private void ClaimReward(string extraParam)

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How the draws of pets, retainers and treasures say when the next is free.</summary>
+/// <summary>How boxes, and the draws of pets, retainers and treasures, say when the next is free.</summary>
 public static class FreeBoxText
 {
     private const int c_minute = 60;
@@ -11,7 +11,7 @@ public static class FreeBoxText
     public static string Countdown(BuyBoxType type) =>
         ShopDataMgr.Instance.SecondsToFreeBox(type) is > 0 and var seconds ? G.R(TextDefine.LabelId21180024, TimeLeft((uint)seconds)) : "";
 
-    private static string TimeLeft(uint seconds) => TimeUtil.GetTimeLeftFormat(
+    public static string TimeLeft(uint seconds) => TimeUtil.GetTimeLeftFormat(
         seconds,
         new()
         {

@@ -39,7 +39,6 @@ public sealed class ShopGroupBoxUI : ShopGroupItemBase
 /// <summary>A box, with what it takes to open it now.</summary>
 public sealed class ShopBoxUIItem : UIWindowWidget
 {
-    private const int c_minute = 60;
     [Child] private PriceTag m_price;
     [Child] private TimeLeftLabel m_freeTime;
     private ZorText m_textName, m_textDesc;
@@ -77,16 +76,7 @@ public sealed class ShopBoxUIItem : UIWindowWidget
         if (type == AdType.AD_TYPE_BOX && boxId == m_offer.Box.BoxID) m_offer.Open(isFree: false);
     });
 
-    private static string WriteTimeToFree(int left)
-    {
-        var units = new DateFormatParam
-        {
-            mask = left > c_minute ? DateFormatParam.Day | DateFormatParam.Hour | DateFormatParam.Minute : DateFormatParam.Second,
-            strDay = G.R(TextDefine.ID_LABEL_COMM_DAY), strHour = G.R(TextDefine.ID_LABEL_COMM_HOUR),
-            strMin = G.R(TextDefine.ID_LABEL_COMM_MIN), strSec = G.R(TextDefine.ID_LABEL_COMM_SECOND),
-        };
-        return G.R(TextDefine.ID_LABEL_SHOP_TIME_TO_FREE, TimeUtil.GetTimeLeftFormat((uint)left, units, "", true));
-    }
+    private static string WriteTimeToFree(int left) => G.R(TextDefine.ID_LABEL_SHOP_TIME_TO_FREE, FreeBoxText.TimeLeft((uint)left));
 
     private void OnClickBuyBtn()
     {

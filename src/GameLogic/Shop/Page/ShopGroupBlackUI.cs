@@ -9,8 +9,8 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
 {
     private const ShopTypeEnum c_shop = ShopTypeEnum.SHOP_TYPE_MYSTICAL;
     [Child] private GoodsGrid<ShopMarketUIItem> m_goods;
-    [Child] private PriceTag m_reflashPrice;
-    private Button m_btnReflash;
+    [Child] private PriceTag m_refreshPrice;
+    private Button m_btnRefresh;
 
     /// <summary>Special lots lie on gold.</summary>
     public bool MarksSpecials { get; set; }
@@ -23,15 +23,15 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
     private static Cost? RefreshPrice =>
         Data.GetRefreshItemNum(c_shop) is { NextMoneyType: not 0 } next ? Cost.Money(next.NextMoneyType, next.NextMoney) : null;
 
-    protected override void BindMemberProperty() => m_btnReflash.Clicked.Add(OnClickReflashBtn);
+    protected override void BindMemberProperty() => m_btnRefresh.Clicked.Add(OnClickReflashBtn);
 
     protected override void ShowGoods()
     {
         var lots = Data.GetMysticalItems();
         m_goods.SetItems(lots.Length, (card, i) => card.UpdateUI(lots[i], (uint)i, MarksSpecials && lots[i].IsSpecial == 1));
-        UISpriteHelper.Instance.SetGray(m_btnReflash.SceneObject, RefreshPrice is null);
-        if (RefreshPrice is { } price) m_reflashPrice.ShowPrice(price);
-        else m_reflashPrice.ShowPrice("");
+        UISpriteHelper.Instance.SetGray(m_btnRefresh.SceneObject, RefreshPrice is null);
+        if (RefreshPrice is { } price) m_refreshPrice.ShowPrice(price);
+        else m_refreshPrice.ShowPrice("");
     }
 
     private static void OnClickReflashBtn()
@@ -39,12 +39,13 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
         if (RefreshPrice is not { } price) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180132);
         else if (!price.Check()) return;
         else if (Array.Exists(Data.GetMysticalItems(), static lot => lot is { IsRare: 1, IsBuy: 0 })) AskFirst();
-        else Reflash();
+        else AskForOthers();
     }
 
-    private static void AskFirst() => Question.Ask(TextDefine.ID_LABEL_ZHENBAOGE_REFLASH_TIP_TITLE, TextDefine.ID_LABEL_ZHENBAOGE_REFLASH_TIP_CONTENT, Reflash);
+    private static void AskFirst() =>
+        Question.Ask(TextDefine.ID_LABEL_ZHENBAOGE_REFLASH_TIP_TITLE, TextDefine.ID_LABEL_ZHENBAOGE_REFLASH_TIP_CONTENT, AskForOthers);
 
-    private static void Reflash() => ShopNetMsgMgr.Instance.ReflashShopItemReq(c_shop);
+    private static void AskForOthers() => ShopNetMsgMgr.Instance.ReflashShopItemReq(c_shop);
 }
 
 /// <summary>A lot of the black market.</summary>

@@ -28,6 +28,7 @@ public readonly record struct ChatBaseData(ulong roleId, string roleName, uint w
 /// <summary>A channel, and in a private one the partner.</summary>
 public readonly record struct ChatShowData(CS_CHAT_TYPE chatType, ChatBaseData partner = default)
 {
+    /// <summary>Its page lists the conversations at the side.</summary>
     public bool IsPrivate => ChatSys.ChatChannelIsPrivate(chatType);
 
     /// <summary>The system's channel is no public one, and no conversation either.</summary>

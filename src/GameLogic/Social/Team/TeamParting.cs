@@ -57,10 +57,10 @@ public static class TeamParting
     }
 
     /// <summary>It names a level that he no longer goes to.</summary>
-    public static void TakeCardBack(bool isTeam)
+    public static void TakeCardBack(bool wasInTeam)
     {
         // Who is no captain any more can only take back a card that is known.
-        if (DataCenterSys.Instance.m_curPlayerData is { } player) TeamCardNetMgr.Instance.RecycleTeamCardReq(player.roleid, isTeam && Team.m_isSelfCaptain);
+        if (DataCenterSys.Instance.m_curPlayerData is { } player) TeamCardNetMgr.Instance.RecycleTeamCardReq(player.roleid, wasInTeam && Team.m_isSelfCaptain);
     }
 
     private static void Ask(TextDefine question, Action onYes) => Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, onYes);

@@ -95,7 +95,7 @@ public sealed class SelectChapterUI : UIWindow
             return;
         }
 
-        if (levelId != m_fromLevelId) TeamParting.TakeCardBack(isTeam: false);
+        if (levelId != m_fromLevelId) TeamParting.TakeCardBack(wasInTeam: false);
         TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(levelId, 1);
         Close();
     }

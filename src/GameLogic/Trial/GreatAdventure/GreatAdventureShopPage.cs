@@ -9,7 +9,7 @@ public sealed class GreatAdventureShopPage : GrowthPage
     [Child] private GoodsGrid<ExchangeCard> m_goods;
     [Child] private RowList<TierRow> m_extra;
     private ZorText m_textUnlock;
-    private int m_currSeletTier = 1;
+    private int m_selectedTier = 1;
 
     protected override int[] Changes => [IGreatAdventureUI_Event.RefreshShopShow];
 
@@ -17,7 +17,7 @@ public sealed class GreatAdventureShopPage : GrowthPage
 
     protected override void RefreshUI()
     {
-        var tier = m_currSeletTier;
+        var tier = m_selectedTier;
         Data.MarkTierSeen(tier);
         m_tiers.SetItems(Enumerable.Range(1, GreatAdventureDataMgr.TierCount), (item, other) => item.Init(other, other == tier, () => RecefTier(other)));
         var goods = GreatAdventureConfigMgr.Instance.GetCurrTierJhExchangeShopData(tier);
@@ -52,7 +52,7 @@ public sealed class GreatAdventureShopPage : GrowthPage
 
     private void RecefTier(int tier)
     {
-        m_currSeletTier = tier;
+        m_selectedTier = tier;
         RefreshUI();
     }
 }

@@ -50,7 +50,8 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
     public void UpdateNotifyTeamBossLevelFirstPass(int levelId, bool isPlayerFirst)
     {
         if (!m_global.TryGetValue(levelId, out var entry)) m_global[levelId] = entry = new() { LevelID = levelId };
-        if (entry.IsHadPlayerPass != 0 && (entry.IsFirstPassPlayer != 0 || !isPlayerFirst)) return;
+        var isNews = entry.IsHadPlayerPass == 0 || (isPlayerFirst && entry.IsFirstPassPlayer == 0);
+        if (!isNews) return;
         entry.IsHadPlayerPass = 1;
         if (isPlayerFirst) entry.IsFirstPassPlayer = 1;
         GameEvent.Get<ITeamLogic>().OnFirstPassDataChange();

@@ -120,7 +120,7 @@ public sealed class ExperienceHellUI : FullScreenUI
         else m_carousel.Turn(index);
         if (Level is not { } level) return;
         TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(level.LevelID, 1);
-        if (!Team.IsInTeam()) TeamParting.TakeCardBack(isTeam: false);
+        if (!Team.IsInTeam()) TeamParting.TakeCardBack(wasInTeam: false);
     }
 
     private void OnClickEnterBtn()

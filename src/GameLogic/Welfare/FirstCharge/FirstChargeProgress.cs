@@ -15,7 +15,8 @@ public sealed class FirstChargeProgress : UnlockProgress
         {
             var welfare = WelfareDataMgr.Instance;
             if (m_isHeldBack) RequestReCheck();
-            (m_isHeldBack, welfare.ForceHideFirstTime) = (welfare.ForceHideFirstTime && welfare.IsFirstChargeOnOffer, false);
+            m_isHeldBack = welfare.ForceHideFirstTime && welfare.IsFirstChargeOnOffer;
+            welfare.ForceHideFirstTime = false;
         });
     }
 

@@ -14,12 +14,7 @@ public static class WuXueBook
 
         if (BootyConfigMgr.Instance.GetBootyConfigByBootyID(bootyId) is not [var booty, ..]) return;
         var (art, trade) = (WuXueConfigMgr.Instance.GetWuXueConfigByWuXueID((uint)artId), BootyHelper.GetBaseShowData(booty));
-        var question = new ButtonTipTitleConfirmUIParam
-        {
-            m_title = G.R(TextDefine.ID_LABEL_COMM_TIP),
-            m_content = G.R(TextDefine.ID_LABEL_WUXUE_EXCHANGE_GOOD, art?.Name ?? "", trade.ItemName, trade.Num),
-        };
-        question.SetClickAction(1, () => ShopNetMsgMgr.Instance.ItemUseReq(book.ItemGID, 1, book.ItemID));
-        GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
+        var question = G.R(TextDefine.ID_LABEL_WUXUE_EXCHANGE_GOOD, art?.Name ?? "", trade.ItemName, trade.Num);
+        Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, () => ShopNetMsgMgr.Instance.ItemUseReq(book.ItemGID, 1, book.ItemID));
     }
 }

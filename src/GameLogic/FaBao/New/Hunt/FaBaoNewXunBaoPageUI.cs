@@ -22,6 +22,8 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
 
     private Action? m_showFound;
 
+    private static BoxDraws Draws => BoxDraws.Treasures;
+
     private static GameTimerMgr Timers => GameTimerMgr.Instance;
 
     /// <summary>Each colour up to red has an effect for fragments, and after it one for a whole treasure.</summary>
@@ -37,9 +39,9 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
     {
         m_btnRecord.Clicked.Add(static () => Events.ShowFaBaoNewRecordUI());
         m_btnDetail.Clicked.Add(static () => Events.ShowFaBaoNewLotteryExplainUI());
-        m_btnRemain.Clicked.Add(static () => EquipItem.SimpleClickFunc(XunBaoBoxes.TokenId, count: ActorHelper.GetItemNum(XunBaoBoxes.TokenId)));
-        m_btnLeft.Clicked.Add(static () => XunBaoBoxes.Draw(XunBaoBoxes.One, XunBaoBoxes.IsFree));
-        m_btnRight.Clicked.Add(static () => XunBaoBoxes.Draw(XunBaoBoxes.Ten, false));
+        m_btnRemain.Clicked.Add(static () => EquipItem.SimpleClickFunc(Draws.TokenId, count: ActorHelper.GetItemNum(Draws.TokenId)));
+        m_btnLeft.Clicked.Add(static () => Draws.DrawOne());
+        m_btnRight.Clicked.Add(static () => Draws.DrawTen());
         m_btnSkipAnim.Clicked.Add(StopAnim);
     }
 
@@ -70,14 +72,14 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
 
     protected override void RefreshUI()
     {
-        var isFree = XunBaoBoxes.IsFree;
-        (m_textTip1.Text, m_textRemain.Text) = (G.R(TextDefine.LabelId21180276, Data.XunBaoEnsureCount), $"{ActorHelper.GetItemNum(XunBaoBoxes.TokenId)}");
+        var isFree = Draws.IsOneFree;
+        (m_textTip1.Text, m_textRemain.Text) = (G.R(TextDefine.LabelId21180276, Data.XunBaoEnsureCount), $"{ActorHelper.GetItemNum(Draws.TokenId)}");
         m_textBtnLeft.Text = G.R(isFree ? TextDefine.LabelId21180274 : TextDefine.LabelId21180275);
         m_textFreeTime.Text = FreeBoxText.Countdown(BuyBoxType.BOX_TYPE_FABAONEW);
         m_btnLeft.ShowWithDot(true, isFree);
-        m_btnRight.ShowWithDot(true, XunBaoBoxes.CanPayTen);
-        m_btnLeft.SetGray(!isFree && !XunBaoBoxes.CanPayOne);
-        m_btnRight.SetGray(!XunBaoBoxes.CanPayTen);
+        m_btnRight.ShowWithDot(true, Draws.CanPayTen);
+        m_btnLeft.SetGray(!isFree && !Draws.CanPayOne);
+        m_btnRight.SetGray(!Draws.CanPayTen);
     }
 
     private void PlayAnim(CSBootyAwardList awardList)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using BattleCore;
+using MEN_KE_FUNC_PARAM_DEF = ResDef.MEN_KE_FUNC_PARAM_DEF;
 using ShenJiFuncID = ResDef.ShenJiFuncID;
 
 namespace Q9Game;
@@ -7,9 +8,6 @@ namespace Q9Game;
 /// <summary>A machine that a player built, a retainer that he called, or somebody who just stands there.</summary>
 public sealed class GameNpc : GameActor
 {
-    // MEN_KE_FUNC_PARAM_DEF
-    private const uint c_menKeCreateEffect = 13, c_menKeDestroyEffect = 14;
-
     private ActorType m_actorType = ActorType.eNpc;
     private NpcEntity? m_npc;
 
@@ -65,7 +63,8 @@ public sealed class GameNpc : GameActor
         {
             ActorType.eShenJi when Param?.m_shenJiParam is { } machine => ShenJiEffect(machine, isCreate),
             ActorType.eMenKe when Param?.m_menKeParam is not null =>
-                (uint)(MenKeConfigMgr.Instance.GetFuncConfig(isCreate ? c_menKeCreateEffect : c_menKeDestroyEffect)?.Param ?? 0),
+                (uint)MenKeConfigMgr.Instance.GetParam(
+                    isCreate ? MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_CREATE_EFFECT_ID : MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_DESTORY_EFFECT_ID),
             _ => 0u,
         };
         var offset = m_actorType == ActorType.eShenJi ? ShenJiOffset(isCreate) : Vector3.Zero;

@@ -45,7 +45,7 @@ public sealed record Tier(string Title, CSBootyAwardList? Rewards, TierState Sta
     /// <summary>Stands on the button until it can be claimed.</summary>
     public TextDefine Until { get; init; } = TextDefine.ID_LABEL_ACHIEVE_UNDONE;
 
-    /// <summary>What the button does until then.</summary>
+    /// <summary>What the button does until then. Where that is to claim as well, the server says why not.</summary>
     public Action? Meanwhile { get; init; }
 
     /// <summary>Once it is taken, nobody needs to know how far he is.</summary>

@@ -1,0 +1,38 @@
+using ResDef;
+
+namespace Q9Game;
+
+/// <summary>Draws that are boxes of the shop: a single one, free now and then, and ten at once.</summary>
+public sealed class BoxDraws(BuyBoxType one, BuyBoxType ten)
+{
+    public static readonly BoxDraws Treasures = new(BuyBoxType.BOX_TYPE_FABAONEW, BuyBoxType.BOX_TYPE_FABAONEW_TEN),
+        Retainers = new(BuyBoxType.BOX_TYPE_MENKE, BuyBoxType.BOX_TYPE_MENKE_TEN);
+
+    public uint TokenId => (uint)(Find(one)?.CostItemID ?? 0);
+
+    public bool IsOneFree => ShopDataMgr.Instance.SecondsToFreeBox(one) == 0;
+
+    public Cost PriceOfOne => PriceOf(one);
+
+    public Cost PriceOfTen => PriceOf(ten);
+
+    public bool CanPayOne => Find(one) is not null && PriceOfOne.IsMet;
+
+    public bool CanPayTen => Find(ten) is not null && PriceOfTen.IsMet;
+
+    public bool HasNews => IsOneFree || CanPayTen;
+
+    public void DrawOne() => Draw(one, IsOneFree);
+
+    public void DrawTen() => Draw(ten, isFree: false);
+
+    private static BuyBoxConfig? Find(BuyBoxType type) => ShopDataMgr.Instance.GetBuyBoxConfig(type);
+
+    private static Cost PriceOf(BuyBoxType type) => Cost.Item(Find(type)?.CostItemID ?? 0, Find(type)?.CostItemCount ?? 0);
+
+    /// <summary>Who lacks tokens is offered them; where they aren't on sale, the server refuses him.</summary>
+    private static void Draw(BuyBoxType type, bool isFree)
+    {
+        if (Find(type) is { } box && (isFree || !PriceOf(type).SellSingly())) ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, type, 0, false, false);
+    }
+}
