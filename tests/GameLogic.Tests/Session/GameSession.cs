@@ -28,6 +28,8 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
 
     private static DataCenterSys Center => DataCenterSys.Instance;
 
+    private PracticeServer.Rules.Player Hero => server.FindRole(Center.m_curPlayerData!.roleid)!;
+
     /// <summary>Makes ready what the game needs to log in. Its clock goes by its frames, so that no answer of a busy machine comes too late.</summary>
     public static void Prepare()
     {
@@ -62,8 +64,16 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     /// <summary>Changes the hero on the server, and runs the game until it has heard of it.</summary>
     public void OnServer(Action<PracticeServer.Rules.Player> change)
     {
-        server.Do(() => change(server.FindRole(Center.m_curPlayerData!.roleid)!));
+        server.Do(() => change(Hero));
         Settle();
+    }
+
+    /// <summary>What the server knows of the hero. The game stands meanwhile.</summary>
+    public T Ask<T>(Func<PracticeServer.Rules.Player, T> question)
+    {
+        T answer = default!;
+        server.Do(() => answer = question(Hero));
+        return answer;
     }
 
     /// <summary>Lets time pass on the server, and runs the game until it has heard what that brings.</summary>

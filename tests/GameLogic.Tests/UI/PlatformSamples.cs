@@ -45,20 +45,6 @@ internal static class PlatformSamples
         MobileBindAwardDataMgr.Instance.UpdateMobileBindData(new() { RedDot = 1 });
     }
 
-    private static void Fill(AdVideoStageUI window)
-    {
-        AdPlatformDataMgr.Instance.UpdateAdPlatConfig(new() { CfgNum = 3, CfgList = [Video(1, 1), Video(2, 2), Video(3, 3)] });
-        AdPlatformDataMgr.Instance.UpdateAdPlaAwardProConfig(new() { CfgNum = 3, CfgList = [Box(2), Box(5), Box(9)] });
-        AdPlatformDataMgr.Instance.UpdateAdPlaData(new()
-        {
-            Progress = 6,
-            WatchDataNum = 1,
-            WatchDataList = [new() { AdSubType = 1, DailyWatchCnt = 3 }],
-            ProgressAwardDataNum = 1,
-            ProgressAwardDataList = [new() { Progress = 2, AwardTime = 1 }],
-        });
-    }
-
     private static void Fill(GameClubMainUI window)
     {
         var data = GameClubDataMgr.Instance;
@@ -107,10 +93,6 @@ internal static class PlatformSamples
         TitleDesc = "Do it once and take the reward.",
         BootyAwardList = Rewards(3),
     };
-
-    private static CSAdVideoWatchAwardCfgEntry Video(byte id, int rewards) => new() { AdSubType = id, DailyWatchNum = 3, BootyAwardList = Rewards(rewards) };
-
-    private static CSAdVideoProgressAwardCfgEntry Box(uint progress) => new() { Progress = progress, IconPath = "icon_chest", BootyAwardList = Rewards(2) };
 
     private static CSBootyAwardList Rewards(int count) => new()
     {

@@ -47,7 +47,7 @@ public sealed class SampleGame : IDisposable
     /// <summary>Opens a window over the home screen, with all that it asks the server for.</summary>
     public void Show(Type window)
     {
-        Clear();
+        foreach (var open in UISys.Mgr.GetAllWindowList().Where(static open => open is not GameMainUI).ToArray()) open.Close();
         if (SampleSeasons.FestivalOf(window) is { } festival) Session.AwaitSeasonOf(festival);
         UISys.Mgr.ShowWindow<GameMainUI>();
         WindowSamples.Open(window);
