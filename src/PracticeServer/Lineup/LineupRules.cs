@@ -243,9 +243,12 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <summary>The last one for who has none yet.</summary>
     private int PlaceOf(Player player) => RankOf(player) is > 0 and var rank ? rank : Contenders(player).Count;
 
-    /// <summary>The place from which he reaches for others: his own, or behind all who are stronger. So who comes late meets his equals at once.</summary>
+    /// <summary>
+    /// The place from which he reaches for others: his own, or behind all who are stronger. So who comes late meets his equals at once. The
+    /// strongest still has to beat the first.
+    /// </summary>
     private int FootingOf(Player player) =>
-        Math.Min(PlaceOf(player), 1 + Contenders(player).Count(other => other.Hero != player.Role && other.FightVal > player.Role.Base.FightVal));
+        Math.Min(PlaceOf(player), 1 + Math.Max(1, Contenders(player).Count(other => other.Hero != player.Role && other.FightVal > player.Role.Base.FightVal)));
 
     private Contender Find(Player player, ulong roleId)
     {

@@ -53,6 +53,15 @@ public class LineupTests : SessionTest
     }
 
     [Fact]
+    public void Who_is_stronger_than_all_meets_the_first()
+    {
+        EnterStrong();
+        Hall.Net.GetMatchListReq();
+        Until(() => Hall.MatchList.Count > 0, "the opponents");
+        Assert.Equal(1, Hall.MatchList[0].Rank);
+    }
+
+    [Fact]
     public void Who_ends_the_week_first_is_honoured_in_the_next()
     {
         EnterStrong();

@@ -29,6 +29,7 @@ public sealed class SampleGame : IDisposable
         GameSession.Prepare();
         GameApp.Instance.RegistAllSystem();
         GameApp.Instance.Start();
+        Hush(true);
         SampleHero.Make(m_server.Game, c_account);
         Session = new(m_server.Game, step, errors);
         Session.Enter(c_account);
@@ -74,11 +75,19 @@ public sealed class SampleGame : IDisposable
 
     public void Dispose()
     {
+        Hush(false);
         GameApp.Instance.Destroy();
         PlatformConfigMgr.OwnServer = null;
         (ServerClock.Source, ServerClock.Zone, Luck.Dice) = (ServerClock.Machine, TimeZoneInfo.Local, Random.Shared);
         Speak("");
         m_server.Dispose();
+    }
+
+    /// <summary>Nobody listens. The game's time leaps, and playing the music of all that time would take longer than the game itself.</summary>
+    private static void Hush(bool isSo)
+    {
+        var mix = new AudioMixMgr();
+        mix.GetGroup(GameAudioMixType.UIBgm)!.IsPaused = mix.GetGroup(GameAudioMixType.LevelBgm)!.IsPaused = isSo;
     }
 
     private static void Speak(string language)
