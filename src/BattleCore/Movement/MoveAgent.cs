@@ -9,6 +9,9 @@ public sealed partial class MoveAgent
     /// <summary>Ground distance, squared, at which a target counts as reached.</summary>
     private static readonly FP s_minMoveDistSqr = FP.EN2;
 
+    /// <summary>Seconds that a walk ends after when a wall is in the way. Whoever follows somebody has set out anew by then.</summary>
+    private static readonly FP s_patience = 2;
+
     private readonly ActorEntity m_ownActor;
     private readonly EntityTransform m_trans;
     private readonly ActorEntitySideFilter m_enemySide;
@@ -23,6 +26,9 @@ public sealed partial class MoveAgent
 
     /// <summary>Something has disturbed the way to the target, so walls may now be in it.</summary>
     private bool m_needCheckStepCollider;
+
+    /// <summary>Seconds that a wall has held the actor up.</summary>
+    private FP m_heldTime;
 
     public MoveAgent(ActorEntity actor)
     {
@@ -55,6 +61,7 @@ public sealed partial class MoveAgent
         m_stopDistanceSqrt = stopDist * stopDist;
         m_inFlockSlowTime = FP.Zero;
         m_needCheckStepCollider = false;
+        m_heldTime = FP.Zero;
         m_isMoving = MoveUtil.Flat(target - m_trans.position).sqrMagnitude > s_minMoveDistSqr;
         return !m_isMoving;
     }
@@ -97,8 +104,13 @@ public sealed partial class MoveAgent
         if (inFlockStatus)
             m_inFlockSlowTime = now + m_flockSlowDurTime;
         if (m_needCheckStepCollider && CheckIsColliderWall(position, moveDir, Param.checkWallRadius, step, Param.colliderMask))
+        {
+            m_heldTime += deltaTime;
+            m_isMoving = m_heldTime < s_patience;
             return;
+        }
 
+        m_heldTime = FP.Zero;
         TSVector displacement = moveDir * (speed * moveScale) * deltaTime;
         if (displacement.sqrMagnitude >= waySqr)
             ArriveAtTarget();

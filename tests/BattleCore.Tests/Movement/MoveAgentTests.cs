@@ -126,6 +126,22 @@ public sealed class MoveAgentTests : IDisposable
         Assert.Equal(ActorStateID.Idle, monster.CurrState);
     }
 
+    /// <summary>Nobody walks on the spot for good.</summary>
+    [Fact]
+    public void A_wall_ends_a_way_that_was_disturbed()
+    {
+        AddWall(2, 0, 1, 20);
+        MonsterEntity monster = m_battle.AddMonster(TestTables.Charger);
+        m_battle.RunTo(10);
+        ActorEntityEventHelper.SendCtrlMoveToPos(monster, new TSVector(4, 0, 0), FP.Zero);
+        monster.MoveCmpt!.Agent.MarkNeedCheckStepCollider();
+        m_battle.RunTo(60);
+        Assert.Equal(ActorStateID.Move, monster.CurrState);
+        m_battle.RunTo(120);
+        Assert.Equal(ActorStateID.Idle, monster.CurrState);
+        Assert.InRange(monster.Position.x.AsFloat(), 0.9f, 1.2f);
+    }
+
     /// <summary>Roundings and orders in one number: battles that were recorded must replay.</summary>
     [Fact]
     public void A_crowd_moves_as_it_always_did()
