@@ -32,6 +32,25 @@ public class LostConnectionTests : SessionTest
     }
 
     [Fact]
+    public void Nobody_hears_late_of_what_was_lost_with_the_line()
+    {
+        Enter();
+        Server.Trouble.Drop = 1;
+        Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
+        Until(() => !Client.IsEntered, "the loss");
+        Until(() => Client.IsEntered, "the return");
+        var told = new HashSet<string>();
+        var isGivenUp = false;
+        Outrun(() =>
+        {
+            told.Add(Mgr.GetWindow<TipUI>()?.transform.FindDeep("Text")?.Get<ZorText>()?.Text ?? "");
+            isGivenUp |= !Client.IsAwaitingReply;
+            return isGivenUp && Mgr.GetWindow<TipUI>() is null;
+        }, "the last word");
+        Assert.DoesNotContain(G.R(TextDefine.ID_LABEL_NETWORK_ERROR), told);
+    }
+
+    [Fact]
     public void Nobody_waits_for_a_team_that_may_have_gone_meanwhile()
     {
         Enter();

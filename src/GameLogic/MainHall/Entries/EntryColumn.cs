@@ -19,16 +19,41 @@ public sealed class EntryColumn : UIWindowWidget
 
     private bool IsAtEnd => m_tfContent.AnchoredPosition.Y >= Hidden - 1;
 
-    protected override void BindMemberProperty() => m_btnMore.Clicked.Add(
-        () => Tweens.MoveAnchored(m_tfContent, new(0, IsAtEnd ? 0 : Math.Min(Hidden, m_tfContent.AnchoredPosition.Y + transform.Rect.Height)), c_glideTime));
+    protected override void BindMemberProperty() => m_btnMore.Clicked.Add(() =>
+    {
+        var next = EntryAt(m_tfContent.AnchoredPosition.Y + transform.Rect.Height).Top;
+        Tweens.MoveAnchored(m_tfContent, new(0, IsAtEnd ? 0 : Math.Min(Hidden, next)), c_glideTime);
+    });
 
     protected override void OnUpdate()
     {
+        EndOnWholeEntry();
         var scrolls = Hidden > 1;
         m_scroll.Vertical = scrolls;
         m_btnMore.SceneObject.SetActive(scrolls);
         if (!scrolls && m_tfContent.AnchoredPosition != Vector2.Zero) m_tfContent.AnchoredPosition = Vector2.Zero;
         var arrow = new Vector3(IsAtEnd ? -1 : 1, 1, 1);
         if (m_tfArrow.LocalScale != arrow) m_tfArrow.LocalScale = arrow;
+    }
+
+    /// <summary>Entries with a clock are higher than others. The last ones get so much room below that no part of one stands above them.</summary>
+    private void EndOnWholeEntry()
+    {
+        var column = m_tfContent.Get<ColumnLayout>()!;
+        var hidden = Math.Max(0, Hidden - column.Padding.Bottom);
+        var (top, bottom) = EntryAt(hidden);
+        var room = (hidden - top > 1 ? bottom : top) - hidden;
+        if (MathF.Abs(column.Padding.Bottom - room) > 1) column.Padding = column.Padding with { Bottom = room };
+    }
+
+    private (float Top, float Bottom) EntryAt(float depth)
+    {
+        var (top, bottom) = (0f, 0f);
+        for (var i = 0; i < m_tfContent.ChildCount && bottom <= depth + 1; i++)
+        {
+            if (m_tfContent.Children[i] is RectTransform { SceneObject.ActiveSelf: true } entry) (top, bottom) = (bottom, bottom + entry.Height);
+        }
+
+        return (top, bottom);
     }
 }

@@ -37,6 +37,9 @@ public sealed partial class GameClient : Singleton<GameClient>
 
     public bool IsAwaitingReply => m_dispatcher.IsWaiting;
 
+    /// <inheritdoc cref="MsgDispatcher.IsOfLostLine"/>
+    public bool IsOfLostLine => m_dispatcher.IsOfLostLine;
+
     public bool Connect(string host, int port, bool reconnect)
     {
         LastNetErrCode = 0;
@@ -121,6 +124,7 @@ public sealed partial class GameClient : Singleton<GameClient>
     {
         UISys.Mgr.ShowTipMsg(tip);
         GameEvent.Get<ICommUI>().FinWaitUI(waitId);
+        m_dispatcher.OnLineLost();
         Status = GameClientStatus.StatusClose;
         LastNetErrCode = errCode;
     }

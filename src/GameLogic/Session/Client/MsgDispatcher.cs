@@ -18,11 +18,15 @@ public sealed class MsgDispatcher
     private readonly Dictionary<int, CSMsgDelegate[]> m_mapCmdHandle = [];
 
     private int m_dwLastCheckIndex;
+    private float m_lostAt = float.MinValue;
 
     /// <summary>Seconds until a request counts as unanswered.</summary>
     public float m_timeout = 5;
 
     public bool IsWaiting => Array.Exists(m_slots, static slot => slot.Handler is not null);
+
+    /// <summary>The request that is given up just now was sent on a line that has been lost since. The player has heard of that.</summary>
+    public bool IsOfLostLine { get; private set; }
 
     /// <summary>Waits for the reply to a request. One that is 256 requests older and still waits for its own gives up.</summary>
     public void RegSeqHandle(uint dwMsgSeqID, int iResCmdID, CSMsgDelegate msgDelegate)
@@ -64,6 +68,9 @@ public sealed class MsgDispatcher
         return handlers.Length > 0;
     }
 
+    /// <summary>What is still waiting will get no reply.</summary>
+    public void OnLineLost() => m_lostAt = GameTime.unscaledTime;
+
     /// <summary>Looks at a few requests in every frame.</summary>
     public void Update()
     {
@@ -71,7 +78,10 @@ public sealed class MsgDispatcher
         {
             m_dwLastCheckIndex = (m_dwLastCheckIndex + 1) % c_slots;
             var waiting = m_slots[m_dwLastCheckIndex];
-            if (waiting.Handler is not null && GameTime.unscaledTime > waiting.Since + m_timeout) Finish(m_dwLastCheckIndex, CSMsgResult.MsgTimeOut, null);
+            if (waiting.Handler is null || GameTime.unscaledTime <= waiting.Since + m_timeout) continue;
+            IsOfLostLine = waiting.Since <= m_lostAt;
+            Finish(m_dwLastCheckIndex, CSMsgResult.MsgTimeOut, null);
+            IsOfLostLine = false;
         }
     }
 
