@@ -6,7 +6,7 @@ public partial class BianShenParamConfig { public int BianShenFuncID; public flo
 [Record]
 public partial class BianShenBaseConfig
 {
-    public uint BianShenType;
+    public uint BianShenType; // the form
     [Text(256)] public string BianShenName;
     public uint ModelID, ActivateItemID, ActivateItemCnt;
     public float BianShenTime; // BianShenAddTime of the star level adds to it
@@ -24,7 +24,9 @@ public partial class BianShenBaseConfig
 [Record]
 public partial class BianShenLevelConfig
 {
-    public uint BianShenType, BianShenLevel, MinPlayerLv, TuPoLv, NeedItemID, NeedItemCnt, NeedMoneyType, NeedMoneyCnt;
+    public uint BianShenType; // the form
+    public uint BianShenLevel; // its level
+    public uint MinPlayerLv, TuPoLv, NeedItemID, NeedItemCnt, NeedMoneyType, NeedMoneyCnt;
     [Fixed(4)] public ResAttrImpactData[] AttrList;
 }
 
@@ -32,7 +34,9 @@ public partial class BianShenLevelConfig
 [Record]
 public partial class BianShenUpStarLvConfig
 {
-    public uint BianShenType, StarLv, MinBianShenLv;
+    public uint BianShenType; // the form
+    public uint StarLv;
+    public uint MinBianShenLv; // the form's level that it takes
     [Text(256)] public string StarName;
     public float BianShenAddTime;
     public int BuffID;
@@ -40,7 +44,8 @@ public partial class BianShenUpStarLvConfig
     [Fixed(4)] public ResAttrImpactData[] AttrList;
     public uint StarNum; // stars it counts for the collection
     public uint CollectType; // the collection
-    public uint UpStarLvCollectType, UpStarLvMinStarNum;
+    public uint UpStarLvCollectType; // the collection whose stars it takes
+    public uint UpStarLvMinStarNum; // so many stars of that collection
 }
 
 [Record]
@@ -49,14 +54,19 @@ public partial class BianShenUpStarCostItemCfg { public uint ItemID, ItemCnt; }
 [Record]
 public partial class BianShenSkillActivateConfig
 {
-    public uint BianShenType, SkillPos;
+    public uint BianShenType; // the form
+    public uint SkillPos; // which of its skills, from 1
     public uint NeedBianShenStarLv; // 0: open from the start
 }
 
 [Record]
 public partial class BianShenSkillLvUpConfig
 {
-    public uint BianShenType, SkillLv, SkillPos, NeedBianShenLv, NeedItemID, NeedItemCnt;
+    public uint BianShenType; // the form
+    public uint SkillLv;
+    public uint SkillPos; // which of its skills, from 1
+    public uint NeedBianShenLv; // the form's level that it takes
+    public uint NeedItemID, NeedItemCnt;
     [Text(256)] public string SKillName;
     [Text(1024)] public string SKillDesc;
     [Fixed(4)] public uint[] BianShenSkillList;
@@ -67,17 +77,18 @@ public partial class BianShenSkillLvUpConfig
 public partial class BianShenFightConfig
 {
     public uint Index; // from 1
-    public uint PlayerLevel;
+    public uint PlayerLevel; // the hero's level that opens the slot
 }
 
 /// <summary>A smelt level: the attributes that can be smelted and what the next level asks for.</summary>
 [Record]
 public partial class BianShenSmeltConfig
 {
-    public uint BianShenType;
-    public int SmeltLevel;
+    public uint BianShenType; // the form
+    public int SmeltLevel; // how often it has broken through
     [Text(256)] public string SmeltLevelName;
-    public int NeedBianShenLevel, NeedBianShenStarLv;
+    public int NeedBianShenLevel; // the form's level that the next break-through takes
+    public int NeedBianShenStarLv; // the form's stars that the next break-through takes
     public uint NeedItemID, NeedItemCnt;
     [Fixed(4)] public BianShenSmeltItemEntry[] SmeltItemList; // any one of them serves
     [Fixed(4)] public BianShemSmeltAttrEntry[] SmeltAttr;
@@ -100,9 +111,10 @@ public partial class BianShemSmeltAttrEntry
 [Record]
 public partial class BianShenCollectConfig
 {
-    public uint CollectType;
+    public uint CollectType; // which collection
     public int SortID;
-    public uint NeedStarNum, BootyID;
+    public uint NeedStarNum; // stars of the whole collection
+    public uint BootyID;
     public uint DisplayType; // BianShenCollectType
     public uint Param1; // model id
     public float Param2; // height of the model
@@ -119,7 +131,8 @@ public partial class BianShenCollectCoordinate { public float X, Y; }
 [Record]
 public partial class BianShenCollectUnlockConfig
 {
-    public uint CollectType, UnlockNeedType;
+    public uint CollectType; // which collection
+    public uint UnlockNeedType;
     public uint UnlockNeedNum; // active transformations that open the collection
 }
 

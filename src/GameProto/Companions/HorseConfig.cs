@@ -15,13 +15,14 @@ public partial class HorseLevelConfig
 [Record]
 public partial class HorseStageConfig
 {
-    public uint Stage, MinPlayerLv, BreakLevel;
+    public uint Stage, MinPlayerLv;
+    public uint BreakLevel; // the mount's level that the stage takes
     [Text(256)] public string HorseName, StageName;
     public uint HorseFashionID; // the look without a mount fashion
     public uint CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
     public float AddSpeed; // a fraction
     [Fixed(4)] public ResAttrImpactData[] AttrList;
-    public ushort MaxSkillNum;
+    public ushort MaxSkillNum; // so many skills can be worn
 }
 
 [Record]
@@ -42,7 +43,8 @@ public partial class HorseSkillConfig
     [Text(256)] public string SkillName;
     public uint IconLv; // the skill's level
     [Text(1024)] public string SkillDesc;
-    public uint ActiveGroupID, ConsumeItemNum, ConsumeMoneyType, ConsumeMoneyNum;
+    public uint ActiveGroupID; // its group: a row of `HorseSkillActiveConfig`
+    public uint ConsumeItemNum, ConsumeMoneyType, ConsumeMoneyNum;
     [Fixed(5)] public ResAttrImpactData[] AttrList;
     [Text(64)] public string SkillIcon;
 }
@@ -60,22 +62,31 @@ public partial class HorseSkillUpgradeConfig
 [Record]
 public partial class HorseSkillComposeConfig
 {
-    public uint GroupID, ShowComposeItem;
+    public uint GroupID; // names the row
+    public uint ShowComposeItem; // what the window promises
     public uint SuccRate; // hundredths of a percent
-    public uint FailGroupID, SuccGroupID, ConsumeMoneyType, ConsumeMoneyNum;
+    public uint FailGroupID; // what comes of a failure: rows of `HorseSkillComposeItemConfig`
+    public uint SuccGroupID; // what comes of a success: rows of `HorseSkillComposeItemConfig`
+    public uint ConsumeMoneyType, ConsumeMoneyNum;
     public uint NeedSkillNum; // books that one compose takes; 0: none possible
     public uint MinRoleLv;
 }
 
 /// <summary>A book that can go into a compose.</summary>
 [Record]
-public partial class HorseSkillComposeItemConfig { public uint ItemID, GroupID, ComposeWeight; }
+public partial class HorseSkillComposeItemConfig
+{
+    public uint ItemID;
+    public uint GroupID; // named by `HorseSkillComposeConfig`
+    public uint ComposeWeight;
+}
 
 /// <summary>How many skills of a group may be learnt.</summary>
 [Record]
 public partial class HorseSkillActiveConfig
 {
-    public uint ActiveGroupID, CanActiveNum;
+    public uint ActiveGroupID; // a group of skills
+    public uint CanActiveNum; // so many of the group can be worn at once
     [Text(128)] public string IOSVestBag;
 }
 
@@ -83,9 +94,11 @@ public partial class HorseSkillActiveConfig
 [Record]
 public partial class HorseAwakeConfig
 {
-    public uint MinLevel, AwakeLevel;
+    public uint MinLevel; // the mount's level that it takes
+    public uint AwakeLevel; // how often it has awakened
     [Text(256)] public string AwakeLevelName;
-    public uint AwakeUseLimitNum, CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
+    public uint AwakeUseLimitNum; // how many more items its souls take
+    public uint CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
     [Fixed(4)] public ResAttrImpactData[] AttrList;
 }
 
@@ -93,6 +106,7 @@ public partial class HorseAwakeConfig
 [Record]
 public partial class HorseWakeUpDisplayConfig
 {
-    public uint AwakeLevel, PageSort, NodeSort;
-    public float DisplayX, DisplayY;
+    public uint AwakeLevel; // the awakening that the point stands for
+    public uint PageSort, NodeSort;
+    public float DisplayX, DisplayY; // where the point stands in the window
 }

@@ -6,8 +6,11 @@ public partial class PetBaseConfig
     public uint PetID;
     [Text(256)] public string PetName;
     [Text(64)] public string Icon;
-    public uint ActiveDebrisID, InitActiveQualityLevel, ActiveDebrisCnt, ModelID, AITaskID;
-    public float MoveSpeed;
+    public uint ActiveDebrisID;
+    public uint InitActiveQualityLevel; // the quality with which it comes
+    public uint ActiveDebrisCnt; // so many fragments unlock it
+    public uint ModelID, AITaskID;
+    public float MoveSpeed; // units in a second
 }
 
 /// <summary>A pet's level and what reaching it costs.</summary>
@@ -17,7 +20,7 @@ public partial class PetUpgradeConfig
     public uint PetID, Level, NeedRoleLevel, CostItemID, CostItemCnt, CostCurrencyType, CostCurrencyCnt;
     [Fixed(3)] public ResAttrImpactData[] PetAttr;
     [Fixed(3)] public ResAttrImpactData[] RoleAttr;
-    public float UpAttackRatio;
+    public float UpAttackRatio; // its share of the master's attack
 }
 
 /// <summary>A pet's quality step: what it gives and what the next one costs.</summary>
@@ -28,7 +31,9 @@ public partial class PetUpQualityConfig
     public uint Quality; // colour grade of the step
     [Text(256)] public string QualityName;
     public uint CostItemID, CostItemCnt, DescomposeGetItemCnt, CostCurrencyType, CostCurrencyCnt;
-    public float PetAttrCoefficient, RoleAttrCoefficient, UpAttackRatio;
+    public float PetAttrCoefficient; // what the quality adds to the pet's attributes
+    public float RoleAttrCoefficient; // what the quality adds to what the pet gives its master
+    public float UpAttackRatio; // its share of the master's attack, besides that of the level
 }
 
 [Record]
@@ -55,7 +60,8 @@ public partial class PetHuanHuaConfig
 public partial class PetHuanHuaUpStarConfig
 {
     public uint HuanHuaID;
-    public int HuanHuaLevel, CurrencyType, CurrencyCnt;
+    public int HuanHuaLevel; // the look's stars
+    public int CurrencyType, CurrencyCnt;
     public uint CostItemID, CostItemCnt;
     [Fixed(3)] public ResAttrImpactData[] PetAttr;
     [Fixed(3)] public ResAttrImpactData[] RoleAttr;

@@ -12,7 +12,13 @@ public partial class SoulBaseConfig
 
 /// <summary>How many soul items may be used while the mount or wing has a level.</summary>
 [Record]
-public partial class SoulItemCntConfig { public int SoulID, LevelMin, LevelMax, ItemLimitCnt; }
+public partial class SoulItemCntConfig
+{
+    public int SoulID;
+    public int LevelMin; // from this level of the mount or the wings on
+    public int LevelMax; // up to this level of the mount or the wings
+    public int ItemLimitCnt; // so many items the soul takes
+}
 
 public enum ResSoulType
 {

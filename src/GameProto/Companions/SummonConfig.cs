@@ -28,7 +28,9 @@ public partial class SummonLevelConfig
 [Record]
 public partial class SummonAwakeConfig
 {
-    public uint SummonID, SummonAwakeType, AwakeUpQuality;
+    public uint SummonID;
+    public uint SummonAwakeType; // which of the beast's awakenings
+    public uint AwakeUpQuality;
     public uint Level; // 0: not yet awakened
     [Text(256)] public string Name;
     [Text(128)] public string Icon;
@@ -43,7 +45,9 @@ public partial class SummonSkillConfig
 {
     public uint SummonID;
     public uint SkillType; // skill slot
-    public uint SkillLv, UnlockiLv, NeedItemID, NeedItemCnt, SummonSkillID;
+    public uint SkillLv;
+    public uint UnlockiLv; // the beast's level that opens it
+    public uint NeedItemID, NeedItemCnt, SummonSkillID;
     [Text(256)] public string SkillName;
     [Text(1024)] public string SkillDesc;
 }
@@ -52,23 +56,29 @@ public partial class SummonSkillConfig
 [Record]
 public partial class SummonStoveConfig
 {
-    public uint StoveLv, NeedMoneyType, NeedMoneyCnt;
+    public uint StoveLv; // the furnace's level
+    public uint NeedMoneyType, NeedMoneyCnt;
     [Fixed(3)] public ResAttrImpactData[] StoveAttrList;
-    public uint FightCnt, FightTime;
+    public uint FightCnt; // so many beasts fight at once
+    public uint FightTime; // seconds that they stay
 }
 
 /// <summary>Fuel collected, by the summons' total fight value.</summary>
 [Record]
 public partial class StoveCollectConfig
 {
-    public uint MinFightVal;
+    public uint MinFightVal; // from this fighting power on
     public uint MaxFightVal; // exclusive
     public uint CollectMoneyType, CollectMoneyCnt;
 }
 
 /// <summary>A fight slot and the player level that opens it.</summary>
 [Record]
-public partial class SummonFightConfig { public uint Index, PlayerLevel; }
+public partial class SummonFightConfig
+{
+    public uint Index; // which slot
+    public uint PlayerLevel; // the hero's level that opens the slot
+}
 
 [Record]
 public partial class SummonParamConfig { public int FuncID; public float FuncVal; }

@@ -9,7 +9,7 @@ public partial class AttrDataConfig
     public byte IsShow; // in attribute panels
     public byte IsBattleShow; // in the battle's attribute panel
     public byte IsShowPercent;
-    public float FightValWeight;
+    public float FightValWeight; // what one of it adds to the fighting power
     public int FightValType; // 1: summed, 2: added to the sum's multiplier, 3: a factor of its own
     public float PetValWeight;
     public float FightValCalcBase; // taken off the value before it is shown
@@ -20,11 +20,18 @@ public partial class AttrDataConfig
 [Record]
 public partial class DefaultAttConfig
 {
-    public int MaxHP, MaxMP, Damage;
-    public float CritAtkRatio, CritAtkMulti, HpRecover, MoveSpeed;
-    public int HpCount;
-    public float MetalAtkRate, WoodAtkRate, WaterAtkRate, FireAtkRate, MetalAtkTriggerRate;
-    public float WoodAtkTriggerRate, WaterAtkTriggerRate, FireAtkTriggerRate, AllElementBreakRate;
+    public int MaxHP; // its health
+    public int MaxMP; // its energy
+    public int Damage;
+    public float CritAtkRatio; // the chance of a critical hit, 1 for always
+    public float CritAtkMulti; // what a critical hit adds, 1 for twice the damage
+    public float HpRecover;
+    public float MoveSpeed; // units in a second
+    public int HpCount; // how many bars of health
+    public float MetalAtkRate, WoodAtkRate, WaterAtkRate, FireAtkRate; // what an attack of this element adds, 1 for twice its damage
+    public float MetalAtkTriggerRate; // the chance of that, 1 for always
+    public float WoodAtkTriggerRate, WaterAtkTriggerRate, FireAtkTriggerRate; // the chance of that, 1 for always
+    public float AllElementBreakRate; // how much more toughness its elements break
 }
 
 [Record]

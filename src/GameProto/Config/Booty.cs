@@ -27,7 +27,7 @@ public partial class BootyConfig
     public int ItemType; // BootyItemType
     public int ItemID; // which goods, equipment, fashion …; 0 for money
     public int ItemCnt; // how many
-    [Fixed(3)] public int[] ItemParam;
+    [Fixed(3)] public int[] ItemParam; // what else the goods need: the first is the quality of a piece of equipment
     public uint BootyQuality; // ColorQuality of equipment
 }
 
@@ -35,7 +35,8 @@ public partial class BootyConfig
 public partial class EquipBootyConfig
 {
     public uint BootyID, EquipID;
-    public byte Level, EquipQuality, EquipPrefix;
+    public byte Level, EquipQuality;
+    public byte EquipPrefix; // its grade
     [Fixed(4)] public ResZhaoShiAttrImpactData[] EquipExtraAttr;
 }
 
@@ -50,7 +51,7 @@ public partial class ItemAttributeData
 [Record]
 public partial class MysteriousLadyBossConfig
 {
-    public int LadyBossEventID;
+    public int LadyBossEventID; // names the row
     public byte ChapertId;
     public uint Weight;
     [Fixed(3)] public ItemAttributeData[] AttrItemData;

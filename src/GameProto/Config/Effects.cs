@@ -18,9 +18,10 @@ public partial class ActorEffectConfig
     public uint ID;
     [Text(256)] public string Path;
     [Text(64)] public string Dummy;
-    public float EffectGapTime, EffectPlayTime;
+    public float EffectGapTime; // seconds between two plays
+    public float EffectPlayTime; // seconds that it is shown
     [Text(128)] public string IOSVestBag;
-    public int EffectSortLayer;
+    public int EffectSortLayer; // before or behind the figure: `SkillEffectSortlayer`
 }
 
 [Record]

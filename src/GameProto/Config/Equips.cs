@@ -57,7 +57,8 @@ public partial class ResAttrLvImpactData
 public partial class StoneConfig
 {
     public uint ItemID;
-    public byte Quality, Type;
+    public byte Quality;
+    public byte Type; // fits into a hole with this `StoneType`
     public int Level;
     [Fixed(2)] public ResAttrImpactData[] ImpactData;
 }
@@ -71,16 +72,23 @@ public partial class EquipUpLevelConfig
 }
 
 [Record]
-public partial class EquipMaxUpLevelConfig { public int PinJie, Quality; public uint MaxLevel; }
+public partial class EquipMaxUpLevelConfig
+{
+    public int PinJie; // the equipment's tier
+    public int Quality;
+    public uint MaxLevel; // the highest level that it reaches
+}
 
 [Record]
 public partial class EquipUpStarLvConfig
 {
-    public uint EquipType, StarLv, MinPlayerLv;
-    public int WakeUpLv;
+    public uint EquipType; // the place on the hero: `EquipPosDefine`
+    public uint StarLv, MinPlayerLv;
+    public int WakeUpLv; // steps with the same one awaken together
     [Fixed(3)] public EquipUpStarCostItemCfg[] EquipUpStarCostList;
-    public uint CostMoneyType, CostMoneyCnt, FullWishVal;
-    public float AttrAddRate;
+    public uint CostMoneyType, CostMoneyCnt;
+    public uint FullWishVal; // so much blessing makes the next step certain
+    public float AttrAddRate; // what the stars add to the basic attributes
     [Fixed(3)] public ResAttrImpactData[] ImpactData;
 }
 
@@ -90,11 +98,12 @@ public partial class EquipUpStarCostItemCfg { public uint ItemID, ItemCnt, SuccR
 [Record]
 public partial class EquipStarLvSuitConfig
 {
-    public uint SuitStarLv;
+    public uint SuitStarLv; // the stars that all six pieces must have
     [Text(256)] public string SuitName;
     public uint EffectID;
     [Fixed(5)] public ResAttrImpactData[] ImpactData;
-    public uint WakeUpStep, WakeUpLv;
+    public uint WakeUpStep; // what the window calls it
+    public uint WakeUpLv;
     public int Level;
     [Text(64)] public string Icon;
     [Text(1024)] public string SuitStarDesc;
@@ -104,7 +113,8 @@ public partial class EquipStarLvSuitConfig
 public partial class EquipSuitConfig
 {
     public int SuitID;
-    [Text(256)] public string SuitName, SuitAbbreviation;
+    [Text(256)] public string SuitName;
+    [Text(256)] public string SuitAbbreviation; // what stands on the pieces
     [Fixed(4)] public SuitActiveConfig[] SuitActiveList;
 }
 
@@ -114,7 +124,8 @@ public partial class SuitActiveConfig { public int Num; public ResAttrImpactData
 [Record]
 public partial class EquipQualitySuitConfig
 {
-    public int PinJie, Quality;
+    public int PinJie; // the equipment's tier
+    public int Quality;
     [Fixed(4)] public ResAttrImpactData[] ImpactData;
     public int Level;
     [Text(64)] public string Icon;
@@ -123,7 +134,8 @@ public partial class EquipQualitySuitConfig
 [Record]
 public partial class EquipPrefixParamConfig
 {
-    public int Quality, Prefix;
+    public int Quality;
+    public int Prefix; // the equipment's grade
     [Text(256)] public string PrefixName;
     public int ExtraAttrNum; // how many further attributes it has
     public float LevelParam, AttachAttrParam; // added to 1: what its attributes are multiplied by, and its further ones
@@ -132,8 +144,9 @@ public partial class EquipPrefixParamConfig
 [Record]
 public partial class EquipReforgeConfig
 {
-    public uint EquipPinJie;
-    public byte Quality, Prefix;
+    public uint EquipPinJie; // the equipment's tier
+    public byte Quality;
+    public byte Prefix; // the equipment's grade
     public int MoneyType, MoneyNum;
     public int DecomposeMoneyNum, DecomposeGoldNum; // what salvaging it gives
     public int XiLianMoneyType, XiLianMoneyNum; // the price of other attributes

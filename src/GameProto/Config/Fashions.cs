@@ -17,11 +17,11 @@ public partial class FashionConfig
     public byte WithModel; // not 0: changes the hero's figure
     public byte Quality; // ColorQuality
     public byte FashionType; // FashionType
-    public byte ShowType;
+    public byte ShowType; // not 0: only who owns it, or could have it, sees it
     [Text(256)] public string FashionTypeName; // what players call its kind
     public FashionActiveData ActiveData; // how it is unlocked
     [Text(1024)] public string Description; // how one comes by it
-    public uint Duration;
+    public uint Duration; // seconds that it lasts; 0 for ever
 }
 
 [Record]
@@ -49,8 +49,8 @@ public partial class FashionYuanfenConfig
 {
     public uint YuanfenID;
     [Text(256)] public string Name;
-    public byte YuanfenLevel;
-    public byte ImpactType;
+    public byte YuanfenLevel; // the bond's level
+    public byte ImpactType; // whom its attributes are for
     public uint SortID;
     public uint IsHide; // not 0: shown only once a demanded fashion is active
     [Fixed(4)] public FashionYuanfenDemandInfo[] UpNeedDemand;

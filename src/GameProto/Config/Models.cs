@@ -58,17 +58,23 @@ public enum RoleBodyType
 
 /// <summary>The figure of a body that wears a cloth.</summary>
 [Record]
-public partial class PlayerModelPairConfig { public byte BodyType; public uint ClothId, ModelID; }
+public partial class PlayerModelPairConfig
+{
+    public byte BodyType; // `RoleBodyType`
+    public uint ClothId; // the clothes, as equipment or fashion
+    public uint ModelID;
+}
 
 [Record]
 public partial class WeaponClothModelConfig
 {
     public uint ModelID;
-    [Text(128)] public string ModelFileUI;
+    [Text(128)] public string ModelFileUI; // its template in windows, where that is another
     public ModelData ModelData;
-    [Text(256)] public string WeaponBullet, WeaponHitPath;
+    [Text(256)] public string WeaponBullet; // the bullet's template, which is loaded before a battle
+    [Text(256)] public string WeaponHitPath;
     public int ModelSortingOrder;
-    public float Offset;
+    public float Offset; // how far it is moved to the side
 }
 
 [Record]
@@ -92,8 +98,11 @@ public partial class SkeloModelConfig
 [Record]
 public partial class ModelHorseConfig
 {
-    public uint ID, ActorModelID, HorseModelID;
+    public uint ID;
+    public uint ActorModelID; // the rider's figure
+    public uint HorseModelID; // the mount's figure
     public float ModelPosX, ModelPosY, UIModelPosX, UIModelPosY;
-    [Text(64)] public string BindHorseNode;
-    public float BattleCHOffY, UICHOffY;
+    [Text(64)] public string BindHorseNode; // where on the mount he sits
+    public float BattleCHOffY; // how much higher his title stands in a battle
+    public float UICHOffY; // how much higher his title stands in windows
 }

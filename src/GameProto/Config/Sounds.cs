@@ -23,8 +23,9 @@ public enum SoundPlayMode
 [Record]
 public partial class SoundSkillHitMatConfig
 {
-    public int SkillMatId, TargetMatId;
-    public uint PlayWeight;
+    public int SkillMatId; // what strikes
+    public int TargetMatId; // what is struck
+    public uint PlayWeight; // how often it is drawn among its like
     public int SoundID;
 }
 

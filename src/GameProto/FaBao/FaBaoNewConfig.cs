@@ -8,7 +8,8 @@ public partial class FaBaoNewBaseConfig
     [Text(64)] public string Icon;
     public uint Quality; // 4: purple, 5: gold, 6: red, 7: rainbow
     [Text(1024)] public string Desc;
-    public uint ActiveDebrisCnt, ChipID, EffectID;
+    public uint ActiveDebrisCnt; // so many fragments unlock it
+    public uint ChipID, EffectID;
     [Text(1024)] public string GetDesc;
     public byte FaBaoType; // FABAONEW_TYPE
     public byte IsHidden, IsCiTiao;
@@ -21,7 +22,9 @@ public partial class FaBaoNewBaseConfig
 [Record]
 public partial class FaBaoNewUpQualityConfig
 {
-    public uint FaBaoID, QualityLevel, NeedRoleLevel, CostCurrencyType, CostCurrencyCnt, CostItemID, CostItemCnt;
+    public uint FaBaoID;
+    public uint QualityLevel; // its level
+    public uint NeedRoleLevel, CostCurrencyType, CostCurrencyCnt, CostItemID, CostItemCnt;
     [Fixed(4)] public ResAttrImpactData[] FaBaoAttr;
 }
 
@@ -31,7 +34,8 @@ public partial class FaBaoNewUpStarConfig
 {
     public uint FaBaoID;
     public byte Star;
-    public uint NeedRoleLevel, CostCurrencyType, CostCurrencyCnt, CostChipCnt;
+    public uint NeedRoleLevel, CostCurrencyType, CostCurrencyCnt;
+    public uint CostChipCnt; // so many fragments
     public uint GenChipID; // a fragment that counts towards CostChipCnt for any treasure
     public float UpStarBaseRatio; // a fraction
     public uint SkillID;

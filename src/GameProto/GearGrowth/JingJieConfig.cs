@@ -18,9 +18,9 @@ public partial class JingJieExpConfig
 [Record]
 public partial class DuJieConfig
 {
-    public byte JingJieID;
+    public byte JingJieID; // the realm that it opens
     [Fixed(4)] public JingJieTupoCfgEntry[] TupoCfg; // items that raise the success rate
-    public int ChapterID;
+    public int ChapterID; // a chapter
     public float TupoRate; // a fraction
     public uint TupoFailSubExp; // experience that a failure takes away
     [Text(1024)] public string TupoSuccDesc; // {0}: role name, {1}: realm reached; "|" parts the lines
@@ -37,10 +37,14 @@ public partial class JingJieTupoCfgEntry
 [Record]
 public partial class JingJieStateConfig
 {
-    public byte JingJieID, StatusID, Quality;
+    public byte JingJieID;
+    public byte StatusID; // which state of the realm, from 1
+    public byte Quality;
     [Text(128)] public string Name;
-    public uint Exp;
-    public float StayRate, UpRate, DownRate, EmptyRate;
+    public uint Exp; // the experience that it brings
+    public float StayRate;
+    public float UpRate; // the chance that the next state follows, 1 for always; else it begins anew
+    public float DownRate, EmptyRate;
 }
 
 /// <summary>Pills offered for quick use, in the table's order.</summary>

@@ -6,10 +6,10 @@ public partial class ShenJiBaseConfig
 {
     public uint ShenJiID;
     [Text(256)] public string ShenJiName;
-    public uint UnLockLv;
+    public uint UnLockLv; // the hero's level that brings it
     [Text(64)] public string Icon, BattleIcon;
     public uint ModelID, SkillID, AITaskID, CreateEffectID, DestroyEffectID;
-    public float AttackShowRange;
+    public float AttackShowRange; // how far it reaches, as the player is shown
 }
 
 /// <summary>A machine's level: what it gives and what the next one costs.</summary>
@@ -26,7 +26,7 @@ public partial class ShenJiUpStarConfig
 {
     public uint ShenJiID;
     public byte Star;
-    public uint NeedShenJiLevel;
+    public uint NeedShenJiLevel; // the machine's level that the next tier takes
     public uint KeepTime; // seconds in battle
     [Text(256)] public string StarName;
     public uint CostItemID, CostItemCnt, CostCurrencyType, CostCurrencyCnt;
@@ -54,12 +54,13 @@ public partial class ShenJiRefitConfig
 [Record]
 public partial class ShenJiRefitUpStarConfig
 {
-    public uint RefitID, RefitStar;
+    public uint RefitID;
+    public uint RefitStar; // its stars
     [Fixed(2)] public uint[] CostItemID; // either one pays; 0: none
     [Fixed(2)] public uint[] CostItemCnt;
     [Fixed(2)] public ResAttrImpactData[] RefitAttr;
     public uint SkillID, AITaskID;
-    public float AttackShowRange;
+    public float AttackShowRange; // how far it reaches, as the player is shown
 }
 
 /// <summary>A fetter's level: the refits it asks for and what it gives.</summary>

@@ -6,7 +6,10 @@ public partial class StarMapBaseConfig
     public int ID;
     [Text(256)] public string Name;
     [Text(128)] public string Icon, LineImage;
-    public int EffectID, EffectUnLockID, EffectUnInlayID, LineEffectID;
+    public int EffectID;
+    public int EffectUnLockID; // the effect on a place that is closed
+    public int EffectUnInlayID; // the effect on a place without a bead
+    public int LineEffectID;
     [Fixed(7), Text(64)] public string[] SlotPosList; // x,y
     [Fixed(7), Text(64)] public string[] SlotLineEffDataList; // y,scale y,angle
 }
@@ -29,7 +32,10 @@ public partial class StarMapUpLevelConfig
 [Record]
 public partial class StarMapInlayConfig
 {
-    public int ID, Slot, NeedLevel, NeedPlayerLevel;
+    public int ID;
+    public int Slot; // which place of the map
+    public int NeedLevel; // the map's level that it takes
+    public int NeedPlayerLevel;
     public int TextID; // the tip on a locked slot
 }
 
@@ -52,7 +58,7 @@ public partial class StarMapBeadUpLevelConfig
 {
     public int Level;
     public byte Quality;
-    public int UpNeedExp;
+    public int UpNeedExp; // experience that the next level takes
     public float ConvertinRatio; // share of UpNeedExp that the bead gives when it is devoured
     public float AttrRatio; // a fraction, added to the bead's attributes
 }
@@ -61,7 +67,10 @@ public partial class StarMapBeadUpLevelConfig
 [Record]
 public partial class StarMapBeadXiLianConfig
 {
-    public int XiLianLevel, BeadID;
+    public int XiLianLevel; // how often other attributes have been drawn
+    public int BeadID;
     public uint NeedItemID; // 0: none
-    public int NeedItemCnt, LibMinCnt, LibMaxCnt, Lib1Weight, Lib1ID, Lib2Weight, Lib2ID, Lib2MaxCnt;
+    public int NeedItemCnt, LibMinCnt;
+    public int LibMaxCnt; // so many attributes are drawn
+    public int Lib1Weight, Lib1ID, Lib2Weight, Lib2ID, Lib2MaxCnt;
 }

@@ -15,7 +15,8 @@ public partial class WingLevelConfig
 [Record]
 public partial class WingStageConfig
 {
-    public uint Stage, MinPlayerLv, BreakLevel;
+    public uint Stage, MinPlayerLv;
+    public uint BreakLevel; // the wings' level that the stage takes
     [Text(256)] public string WingName, StageName;
     public uint WingFashionID; // the look without a wing fashion
     public uint CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
@@ -29,9 +30,11 @@ public partial class WingFashionExConfig { public uint FashionID, ModelID; }
 [Record]
 public partial class WingAwakeConfig
 {
-    public uint MinLevel, AwakeLevel;
+    public uint MinLevel; // the wings' level that it takes
+    public uint AwakeLevel; // how often they have awakened
     [Text(256)] public string AwakeLevelName;
-    public uint AwakeUseLimitNum, CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
+    public uint AwakeUseLimitNum; // how many more items their souls take
+    public uint CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
     [Fixed(4)] public ResAttrImpactData[] AttrList;
 }
 
@@ -39,6 +42,7 @@ public partial class WingAwakeConfig
 [Record]
 public partial class WingWakeUpDisplayConfig
 {
-    public uint AwakeLevel, PageSort, NodeSort;
-    public float DisplayX, DisplayY;
+    public uint AwakeLevel; // the awakening that the point stands for
+    public uint PageSort, NodeSort;
+    public float DisplayX, DisplayY; // where the point stands in the window
 }

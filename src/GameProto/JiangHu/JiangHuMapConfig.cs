@@ -8,10 +8,10 @@ public partial class JiangHuMapConfig
     public float PosX, PosY;
     public int PosRadius;
     public float ForwardX, ForwardY;
-    public int MoveSpeed;
+    public int MoveSpeed; // how fast heroes walk there
     public uint ResourceID; // JiangHuResourceConfig, JiangHuLayerMoveConfig
     public uint LayerNum; // layers count from 1
-    public int FloorWidth, FloorHeight;
+    public int FloorWidth, FloorHeight; // where heroes can walk
     public float FloorOffSetX, FloorOffSetY;
     public uint PeopleClickAreaHeight;
 }
@@ -20,8 +20,10 @@ public partial class JiangHuMapConfig
 [Record]
 public partial class JiangHuResourceConfig
 {
-    public uint ResourceID, Layer, LayerSort;
-    [Text(128)] public string ResourcePicture;
+    public uint ResourceID;
+    public uint Layer; // the layer of the map
+    public uint LayerSort;
+    [Text(128)] public string ResourcePicture; // a drawing
     public float OffSetX, OffSetY;
     public uint IsReverse; // 1: mirrored
 }
@@ -36,27 +38,38 @@ public partial class JiangHuBuildingConfig
     [Text(256)] public string BuildingName;
     [Text(128)] public string BuildingIcon;
     public float BuildingPosX, BuildingPosY, NavigatePosX, NavigatePosY, NameOffSetX, NameOffSetY;
-    public uint BuildingLayer, LayerSort, HideBuilding, ClickWidth, ClickHeight;
+    public uint BuildingLayer; // the layer of the map
+    public uint LayerSort;
+    public uint HideBuilding; // 1 leaves it out
+    public uint ClickWidth, ClickHeight; // what can be touched
 }
 
 /// <summary>How fast a layer of scenery scrolls.</summary>
 [Record]
-public partial class JiangHuLayerMoveConfig { public uint ResourceID, Layer; public float Speed; }
+public partial class JiangHuLayerMoveConfig
+{
+    public uint ResourceID; // the map's `ResourceID`
+    public uint Layer; // the layer of the map
+    public float Speed; // how far it goes along with the floor, 1 for the same way
+}
 
 [Record]
 public partial class JiangHuNpcConfig
 {
-    public uint NPCID, ModelID;
-    [Text(1024)] public string DrawingResources;
+    public uint NPCID; // names the row
+    public uint ModelID;
+    [Text(1024)] public string DrawingResources; // a drawing
     [Text(256)] public string NpcName;
     public float StartPosX, StartPosY;
     public float NavigatePivotPosX; // where a player who walks to the NPC stops, from its position
     public float NavigatePivotPosY;
     public float LeftLimitX; // the ends of its beat
-    public float LeftLimitY, RightLimitX, RightLimitY;
+    public float LeftLimitY; // how far he walks to the left
+    public float RightLimitX, RightLimitY; // how far he walks to the right
     public float MoveTime; // seconds between pauses
     public float IdelTime; // seconds
-    public float MoveSpeed, ModelScale;
+    public float MoveSpeed; // how fast he walks
+    public float ModelScale;
 }
 
 [Record]

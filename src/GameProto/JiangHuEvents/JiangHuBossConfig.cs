@@ -6,26 +6,36 @@ public partial class JiangHuBossConfig
     public uint ModelID;
     [Text(256)] public string MonsterName;
     public uint LevelID;
-    [Fixed(3), Text(256)] public string[] BuffIcons;
-    [Fixed(3), Text(256)] public string[] BuffDescs;
+    [Fixed(3), Text(256)] public string[] BuffIcons; // drawings of what helps him
+    [Fixed(3), Text(256)] public string[] BuffDescs; // what players read of it
 }
 
 [Record]
 public partial class JiangHuBossMonsterConfig
 {
-    public uint MonsterLibID, Weight, MonsterID;
+    public uint MonsterLibID; // which followers come together
+    public uint Weight, MonsterID;
     public uint MonsterType; // 1, 2: shown as a grade
     [Text(256)] public string MonsterName;
     public uint LevelID;
     [Text(1024)] public string MonsterTypeDesc, MonsterAttrDesc, ClearStageDesc;
-    public float RefreshPosX, RefreshPosY, RefreshDistX, RefreshDistY, DamageRate, DamageReduceRate, HpRate;
+    public float RefreshPosX, RefreshPosY, RefreshDistX, RefreshDistY;
+    public float DamageRate; // its share of what `JiangHuBossDifficultConfig` adds to the attack
+    public float DamageReduceRate; // its share of what that adds to the defence
+    public float HpRate; // its share of what that adds to the health
     public uint BootyID;
     public uint MonsterUIID; // JiangHuBossMonsterUIConfig
 }
 
 /// <summary>Where one model of a monster group stands on the page.</summary>
 [Record]
-public partial class JiangHuBossMonsterUIConfig { public uint ID; public float Param, ScaleSize, PosX, PosY; }
+public partial class JiangHuBossMonsterUIConfig
+{
+    public uint ID;
+    public float Param;
+    public float ScaleSize; // its size, 1 as drawn
+    public float PosX, PosY;
+}
 
 [Record]
 public partial class JiangHuBossParamConfig
@@ -37,11 +47,12 @@ public partial class JiangHuBossParamConfig
 [Record]
 public partial class JiangHuBossPhaseConfig
 {
-    public uint Phase, MonsterAI;
+    public uint Phase; // which phase, from 1
+    public uint MonsterAI; // how he behaves in it: a row of `AITaskConfig`
     public ulong BossDamageMin;
     public ulong BossDamageMax; // exclusive
     public uint BootyID;
-    [Fixed(5)] public uint[] Skill;
+    [Fixed(5)] public uint[] Skill; // the skills that he has then
 }
 
 [Record]
@@ -49,15 +60,23 @@ public partial class JiangHuBossProgressConfig
 {
     public uint Progress;
     public uint DistrictBattleBossCnt; // boss battles of the district that start the stage
-    public uint MonsterLibID, DistrictMonsterCnt, ShowMonsterCnt, RefreshTime;
+    public uint MonsterLibID; // the followers that come: `MonsterLibID` of `JiangHuBossMonsterConfig`
+    public uint DistrictMonsterCnt;
+    public uint ShowMonsterCnt; // so many of them
+    public uint RefreshTime;
     [Text(128)] public string ProgressIcon;
     public uint SceneEffect;
-    [Text(256)] public string CornerMark;
-    public uint SceneEft_x, SceneEft_y;
+    [Text(256)] public string CornerMark; // what stands at the step
+    public uint SceneEft_x, SceneEft_y; // where the effect is
 }
 
 [Record]
-public partial class JiangHuBossRankConfig { public uint RankingMin, RankingMax, BootyID; }
+public partial class JiangHuBossRankConfig
+{
+    public uint RankingMin; // the first place that the row is for
+    public uint RankingMax; // the last place that the row is for
+    public uint BootyID;
+}
 
 public enum JiangHuBossParamID
 {

@@ -12,16 +12,17 @@ public partial class BountyEscortCarConfig
 {
     public uint LevelID, ModelID;
     public int Atk, Hp;
-    public float MoveSpeed;
-    public int HpCount;
-    [Fixed(4)] public uint[] Skills;
-    public uint AttachSkill;
-    public int AITaskID, HatredId;
+    public float MoveSpeed; // units in a second
+    public int HpCount; // how many bars of health it has
+    [Fixed(4)] public uint[] Skills; // its skills, as its behaviour counts them
+    public uint AttachSkill; // a skill that runs from the start; 0 is none
+    public int AITaskID;
+    public int HatredId; // whom it turns to: a row of `HatredConfig`
     public float DriveRange; // players within it drive the car
-    [Fixed(5)] public uint[] RangePlayerBuffs;
+    [Fixed(5)] public uint[] RangePlayerBuffs; // buffs of the players beside it
     public int DriveRangeInEffectPath, DriveRangeOutEffectPath;
     public float DriveRangeEffectOffsetX, DriveRangeEffectOffsetY;
-    public int DriveGuideLine;
+    public int DriveGuideLine; // the effect that shows its way
     public float DriveLineEffectStartOffsetX, DriveLineEffectStartOffsetY, DriveLineEffectEndOffsetX, DriveLineEffectEndOffsetY;
     public int EscortPointRangeEffect;
     public float EscortPointRangeEffectOffsetX, EscortPointRangeEffectOffsetY;
@@ -61,7 +62,7 @@ public partial class JiangHuRewardRankBootyConfig { public int MinRank, MaxRank;
 [Record]
 public partial class JiangHuArrowConfig
 {
-    public uint ArrowId;
+    public uint ArrowId; // rows with the same one belong together
     public JiangHuArrowPos ArrowPos; // from the escort car
     public float LeftTime; // seconds
 }

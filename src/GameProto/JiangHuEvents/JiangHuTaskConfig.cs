@@ -9,9 +9,11 @@ public partial class JiangHuTaskConfig
     public int Category; // JiangHuTaskCategory
     public int MinLevel, MaxLevel;
     public uint TaskNpcID;
-    [Text(1024)] public string TaskDesc, PublishDialogue, FinishDialogue;
-    public int NavType;
-    [Fixed(3)] public int[] NavParamList;
+    [Text(1024)] public string TaskDesc;
+    [Text(1024)] public string PublishDialogue; // what he says who gives the errand
+    [Text(1024)] public string FinishDialogue; // what he says when it is done
+    public int NavType; // where it leads: 1 a building, 2 a window, 3 somebody, 4 a level, 5 a talk
+    [Fixed(3)] public int[] NavParamList; // which one, and what opens there
     [Text(256)] public string BtnDesc;
     public int Weight;
     [Fixed(7)] public byte[] WeekXLimit;
@@ -36,10 +38,10 @@ public partial class JiangHuTaskTalkConfig
     public int TalkType; // JiangHuTaskTalkType
     public int TalkOrder;
     public int TalkCharcter; // 1: the NPC speaks, others: the player
-    [Text(1024)] public string DrawingResources;
+    [Text(1024)] public string DrawingResources; // a drawing of who speaks
     [Text(256)] public string NpcName;
     [Fixed(4), Text(256)] public string[] TalkOptions; // answers to a Choose line
-    [Text(1024)] public string TalkContent;
+    [Text(1024)] public string TalkContent; // what players read
 }
 
 public enum JiangHuTaskCategory

@@ -10,12 +10,18 @@ public partial class JiangHuThiefBaseConfig
     public uint IdleTime; // seconds in prison
     public int BootyID;
     public uint Weight;
-    public float SuccRate;
-    public uint ClickWidth, ClickHeight, EffectID, Scale;
+    public float SuccRate; // the chance to catch him, 1 for always
+    public uint ClickWidth, ClickHeight; // what can be touched
+    public uint EffectID, Scale;
 }
 
 [Record]
-public partial class JiangHuThiefPosConfig { public uint PosID, BuildingLayer; public float PosX, PosY; }
+public partial class JiangHuThiefPosConfig
+{
+    public uint PosID;
+    public uint BuildingLayer; // the layer of the map
+    public float PosX, PosY;
+}
 
 [Record]
 public partial class JiangHuThiefParamConfig

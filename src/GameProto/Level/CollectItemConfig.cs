@@ -18,11 +18,14 @@ public partial class CollectItemConfig
     public float CollectTime; // seconds until it flies to who takes it
     public uint CollectTimesLimit;
     public byte AutoCollect; // 1: comes by itself
-    public float AutoCollectTiem, PickRadius, FlySpeed;
+    public float AutoCollectTiem;
+    public float PickRadius; // how near a hero must be, where the thing and not the hero decides
+    public float FlySpeed;
     public int PickUpSound; // its sound
     public float DropWaitingTime;
     public int CanMerge; // 1: when many lie about, MergeNum of it become one MergeItemID
-    public uint MergeNum, MergeItemID;
+    public uint MergeNum; // so many become one `MergeItemID`
+    public uint MergeItemID;
     public float MergeSize, SpriteIconSize; // its size; merged experience has the second
 }
 

@@ -63,10 +63,16 @@ public partial class LevelBaseConfig
 [Record]
 public partial class BattleLvUpConfig
 {
-    public uint UpLevelID;
-    public int Lv, Exp;
+    public uint UpLevelID; // which levels' growth: `UpLevelID` of `LevelBaseConfig`
+    public int Lv;
+    public int Exp; // experience that the level takes
 }
 
 /// <summary>What reviving for the <see cref="ReliveCnt"/>th time costs.</summary>
 [Record]
-public partial class ReliveCostConfig { public int ReliveCnt, Diamond; [Text(128)] public string IOSVestBag; }
+public partial class ReliveCostConfig
+{
+    public int ReliveCnt; // which rising in the same battle, from 1
+    public int Diamond; // what it costs
+    [Text(128)] public string IOSVestBag;
+}

@@ -47,8 +47,8 @@ public partial class MapItemCfg
 [Record]
 public partial class ViewChangeConfig
 {
-    public uint ViewChgID;
-    public float ViewChgValue;
+    public uint ViewChgID; // names the row
+    public float ViewChgValue; // how much is seen, 1 as usual
     public float ChgTime, KeepTime, RevertTime; // seconds
 }
 

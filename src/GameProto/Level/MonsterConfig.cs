@@ -60,7 +60,8 @@ public partial class MonsterTransformConfig
 {
     public uint MonsterID;
     public float MinHPPercent, MaxHPPercent; // fractions: from, below
-    public uint MonsterAI, ModelID, EffectID;
-    [Fixed(4)] public uint[] Skills;
+    public uint MonsterAI; // how it behaves then: a row of `AITaskConfig`
+    public uint ModelID, EffectID;
+    [Fixed(4)] public uint[] Skills; // the skills that it has then
     [Fixed(5)] public uint[] Buffs, RmvBuffs;
 }

@@ -3,17 +3,24 @@ namespace ResDef;
 [Record]
 public partial class TongRenBaseConfig
 {
-    public int WaveID, Level;
+    public int WaveID; // which wave
+    public int Level;
     public uint BootyID;
     public byte IsRecord;
-    public uint WaveBootyID, StandardFightVal;
+    public uint WaveBootyID;
+    public uint StandardFightVal; // who has this fighting power may begin there
 }
 
 [Record]
 public partial class TongRenZhenParamConfig { public uint ParamID; public int ParamValue; }
 
 [Record]
-public partial class TongRenRankBootyConfig { public int RankDown, RankUp; public uint BootyID; }
+public partial class TongRenRankBootyConfig
+{
+    public int RankDown; // the first place that the row is for
+    public int RankUp; // the last place that the row is for
+    public uint BootyID;
+}
 
 [Record]
 public partial class WuGuanRankBootyConfig { public int RankMin, RankMax; public uint BootyID; }

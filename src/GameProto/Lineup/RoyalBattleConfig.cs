@@ -45,9 +45,9 @@ public partial class RoyalSettlementConfig
 [Record]
 public partial class RoyalSeasonBlessConfig
 {
-    public uint StarID;
+    public uint StarID; // names the row
     [Text(256)] public string Name;
-    public float FightAddRatio;
+    public float FightAddRatio; // the fighting power that it makes of 1
     [Text(128)] public string BottomIcon, UpIcon, TitleIcon, ButtonIcon, SeaonWishIcon, SeaonLineIcon;
 }
 

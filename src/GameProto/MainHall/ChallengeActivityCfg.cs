@@ -6,7 +6,7 @@ public partial class ChallengeActivityCfg
 {
     public uint ChallengeID; // FuncType
     public byte TableType; // ChallengeTableType
-    public int ChapterType;
+    public int ChapterType; // the mode: `ChapterType`
     public int SortingID; // 99: the closing row that announces further modes
     [Text(64)] public string Bg; // the drawing of its plate
     public float IconScale; // its size; 0: unchanged
@@ -16,7 +16,7 @@ public partial class ChallengeActivityCfg
     public uint PreviewRewardId; // 0: none
     public uint UnunlockedPreview; // 1: listed while its function is closed
     public uint ShpwTips; // 1: the mode calls the player
-    [Text(256)] public string TextID;
+    [Text(256)] public string TextID; // the text of the call to it
     public uint PopUpNum; // how often it calls, a day
     [Text(1024)] public string ActivityOpenDesc; // what players read below its name
 }

@@ -9,10 +9,12 @@ public partial class MenKeBaseConfig
     public int Quality; // MenKeQualityType
     public int Type; // MenKeType
     public int ModelID, ActivateItemNum;
-    public float ApertureSize, EliteIconShifting;
+    public float ApertureSize; // the size of the ring under him in a battle, 1 as drawn
+    public float EliteIconShifting; // how high over him his sign stands
     [Text(256)] public string Name;
     [Text(1024)] public string TipsDesc;
-    [Text(256)] public string DrawIcon, Icon, IconInBattle;
+    [Text(256)] public string DrawIcon, Icon;
+    [Text(256)] public string IconInBattle; // the drawing on his card
 }
 
 [Record]
@@ -26,7 +28,7 @@ public partial class MenKeUpgradeConfig
     [Text(1024)] public string Des;
     [Fixed(2)] public int[] SKillIDList;
     public int AI;
-    public float Speed;
+    public float Speed; // how fast he walks
     public int DurationTime; // seconds on the field
     public float InheritAtkVal; // share of the hero's attack
     [Fixed(2)] public ConsumeItemEntry[] ConsumeItemList;
@@ -50,10 +52,11 @@ public partial class StationUpgradeConfig
 [Record]
 public partial class StationQualitySuitConfig
 {
-    public int SuitLevel;
+    public int SuitLevel; // the harmony's level
     [Text(256)] public string Name;
     [Text(1024)] public string Des;
-    public int NeedQuality, NeedQualityNum;
+    public int NeedQuality;
+    public int NeedQualityNum; // so many retainers of the quality, or better
     public float AtkRatio; // added to the attack share of every retainer
     public uint LimitTime; // seconds between free retainer cards
     public int LimitCardNum; // the most cards in hand
@@ -66,7 +69,7 @@ public partial class StationLevelSuitConfig
     public int SuitID;
     [Text(256)] public string Name;
     [Text(1024)] public string Des;
-    public int MinActivateLevel;
+    public int MinActivateLevel; // the level that the stations must have
     public int ActivateNeedMenKeNum; // stations that must have the level
     [Fixed(4)] public ResAttrImpactData[] Attr;
 }
@@ -75,7 +78,7 @@ public partial class StationLevelSuitConfig
 [Record]
 public partial class MenKeEquipConfig
 {
-    public int StationID;
+    public int StationID; // the station that wears it
     public int Slot; // MenKeEquipType
     public int Level, MinRoleLevel, MinLevel, Quality;
     [Text(256)] public string Name;
@@ -89,10 +92,11 @@ public partial class MenKeEquipConfig
 [Record]
 public partial class MenKeEquipSuitConfig
 {
-    public int StationID, SuitLevel;
+    public int StationID; // the station that wears it
+    public int SuitLevel; // the harmony's level
     [Text(256)] public string SuitName;
     [Text(1024)] public string Des;
-    public int NeedLevel;
+    public int NeedLevel; // the level that all four pieces must have
     public float Ratio; // added to the attack share of the station's retainer
 }
 

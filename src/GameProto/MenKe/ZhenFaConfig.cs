@@ -4,7 +4,7 @@ namespace ResDef;
 public partial class ZhenFaBaseConfig
 {
     public uint ZhenFaID, Order;
-    public int NeedLevel;
+    public int NeedLevel; // the hero's level that it takes
     [Text(256)] public string Name;
     [Text(128)] public string Icon;
     [Text(1024)] public string UnlockText;
@@ -18,8 +18,8 @@ public partial class ZhenFaVolumeBaseConfig
 {
     public uint VolumeID, StarLevel;
     public ResAttrImpactData VolumeAttr;
-    public uint ComposeNeedChipNum;
-    public int DecomposeObtainChipNum;
+    public uint ComposeNeedChipNum; // so many scraps make one
+    public int DecomposeObtainChipNum; // so many scraps come of one
     public uint ItemID;
 }
 
@@ -27,11 +27,13 @@ public partial class ZhenFaVolumeBaseConfig
 [Record]
 public partial class ZhenFaEnhanceConfig
 {
-    public uint ZhenFaID, StarLevel, EnhanceLevel, CurrencyType, CurrencyNum;
+    public uint ZhenFaID, StarLevel;
+    public uint EnhanceLevel; // which step of the star
+    public uint CurrencyType, CurrencyNum;
     public uint ItemID; // 0: none
     public uint ItemNum;
     [Fixed(4)] public ResAttrImpactData[] EnhanceAttr;
-    public int NeedLevel;
+    public int NeedLevel; // the hero's level that it takes
     [Fixed(6)] public uint[] Slot; // the volume each slot needs; 0: unused
 }
 
@@ -39,9 +41,12 @@ public partial class ZhenFaEnhanceConfig
 [Record]
 public partial class ZhenFaWakeUpConfig
 {
-    public uint ZhenFaID, WakeUpLevel, PreStarLevel, ItemID, ItemNum;
+    public uint ZhenFaID;
+    public uint WakeUpLevel; // how often it has awakened
+    public uint PreStarLevel; // the array's stars that it takes
+    public uint ItemID, ItemNum;
     public float WakeUpRatio; // a fraction, added to every attribute of the formation
-    public int NeedLevel;
+    public int NeedLevel; // the hero's level that it takes
     public uint BevelEffectID; // shown instead of the icon in lists
     public uint HorizontalEffectID; // shown instead of the icon on the enhance page
 }

@@ -4,7 +4,9 @@ namespace ResDef;
 public partial class MenPaiParamConfig
 {
     public uint XiuLianTime; // seconds
-    public uint XiaLvMinHaoGanLevel, YuanJinHaoGanLevel, DailyShuangXiuCnt, DailyTalkCnt;
+    public uint XiaLvMinHaoGanLevel; // how far a friendship must have come for a couple
+    public uint YuanJinHaoGanLevel, DailyShuangXiuCnt;
+    public uint DailyTalkCnt; // so many talks a day bring affection
     public uint DailyNpcTalkCnt; // for each NPC
     [Text(128)] public string IOSVestBag;
 }
@@ -20,16 +22,19 @@ public partial class MenPaiBaseConfig
     public uint UnlockChapter; // open once a later chapter is unlocked
     public uint NeedGongXian; // the price of leaving
     public int IsLocked;
-    public uint CurChapter;
+    public uint CurChapter; // the chapter that is named with it
 }
 
 /// <summary>One office of a sect.</summary>
 [Record]
 public partial class MenPaiOfficeConfig
 {
-    public uint MenPaiID, OfficeLevel;
+    public uint MenPaiID;
+    public uint OfficeLevel; // higher offices have higher ones
     [Text(64)] public string OfficeName;
-    public uint NeedGongXian, DailyFengLuBootyID, DailyXiuLianCnt;
+    public uint NeedGongXian; // merit that the office takes
+    public uint DailyFengLuBootyID;
+    public uint DailyXiuLianCnt; // how often one may train each day
     public byte SelfXiuLianMoneyType, TeachXiuLianMoneyType;
     public uint SelfXiuLianMoneyCnt, TeachXiuLianMoneyCnt;
 }
@@ -37,10 +42,12 @@ public partial class MenPaiOfficeConfig
 [Record]
 public partial class MenPaiDonateConfig
 {
-    public byte DonateType, MoneyType;
+    public byte DonateType; // names the row
+    public byte MoneyType;
     [Text(128)] public string DonateName;
     [Text(64)] public string DonateIcon;
-    public uint MoneyCnt, AddGongXian;
+    public uint MoneyCnt;
+    public uint AddGongXian; // merit that it brings
     public uint DailyDonateTimes; // 0: no limit
 }
 
@@ -51,7 +58,7 @@ public partial class MenPaiTaskConfig
     [Text(128)] public string TaskName;
     [Text(1280)] public string Desc;
     public byte MenPaiID; // 8-bit only here
-    public uint MinOffice;
+    public uint MinOffice; // the `OfficeLevel` that it takes
     public uint TaskTime; // seconds
     public uint BootyID;
 }
@@ -63,7 +70,7 @@ public partial class MenPaiNpcConfig
     [Text(256)] public string Name;
     [Text(128)] public string IconName, WholeBodyIcon, HalfBodyIcon;
     public float Scale, PosX, PosY, FuncPosX, FuncPosY;
-    [Text(256)] public string Title;
+    [Text(256)] public string Title; // what players read beside the name
     [Text(1024)] public string Desc, welcomeText;
     public int TalkGroupID; // MenPaiTalkGroupConfig
     public uint MenPaiID;
@@ -90,17 +97,20 @@ public partial class MenPaiTalkGroupConfig
 [Record]
 public partial class MenPaiTalkConfig
 {
-    public uint TalkID, MenPaiNpcID;
+    public uint TalkID;
+    public uint MenPaiNpcID; // who speaks: a row of `MenPaiNpcConfig`
     public byte FuncType; // MenPaiNpcFuncType
     [Text(1024)] public string Text;
-    public uint Weight, BootyID, HaoGanDu;
+    public uint Weight, BootyID;
+    public uint HaoGanDu; // affection that it brings
 }
 
 /// <summary>One affinity level of an NPC.</summary>
 [Record]
 public partial class MenPaiNpcHaoGanConfig
 {
-    public uint NpcID, MenPaiID, HaoGanDuLv;
+    public uint NpcID, MenPaiID;
+    public uint HaoGanDuLv; // how far the friendship has come
     public uint NeedHaoGanDu; // affinity that fills the level; 0: the top level
     [Text(128)] public string Icon;
     [Text(256)] public string HaoGanName;
@@ -114,7 +124,8 @@ public partial class MenPaiNpcHaoGanConfig
 [Record]
 public partial class MenPaiNpcGiftConfig
 {
-    public uint ItemID, HaoGanDu;
+    public uint ItemID;
+    public uint HaoGanDu; // affection that it brings
     [Text(1024)] public string Text; // {0}: the NPC's name, {1}: the rewards
     public uint BootyID;
 }
@@ -123,7 +134,11 @@ public partial class MenPaiNpcGiftConfig
 public partial class MenPaiNpcModelConfig { public uint NpcID, Model; public float Scale, PosX, PosY; }
 
 [Record]
-public partial class MenPaiWuXueConfig { public uint WuXueID, MenPaiID, NeedOffice; }
+public partial class MenPaiWuXueConfig
+{
+    public uint WuXueID, MenPaiID;
+    public uint NeedOffice; // the `OfficeLevel` that it takes
+}
 
 [Record]
 public partial class MenPaiNpcFuncConfig

@@ -6,13 +6,13 @@ public partial class HeadConfig
     public int HeadID;
     [Text(256)] public string Name;
     public byte Sex; // the body type that may use it; 0: every
-    public byte ActiveType;
+    public byte ActiveType; // how it is unlocked: `HeadActiveType`
     [Text(128)] public string Icon;
     public int ValidTime; // seconds of use after activation; below 1: permanent
     [Text(1024)] public string Desc;
     public ActiveConditionData ActiveCondition;
     [Text(1024)] public string ActiveDesc;
-    public uint ShowType;
+    public uint ShowType; // 1: only who could have it sees it
 }
 
 [Record]
@@ -23,7 +23,7 @@ public partial class HeadFrameConfig
     [Text(128)] public string Icon;
     public int ValidTime; // seconds of use after activation; below 1: permanent
     [Text(1024)] public string Desc;
-    public byte ActiveType;
+    public byte ActiveType; // how it is unlocked: `HeadActiveType`
     public byte ShowType; // 1: listed only when owned or unlockable
     public HeadActiveConditionData ActiveCondition;
     public uint EffectID;
@@ -41,7 +41,7 @@ public partial class ChatFrameConfig
     public float IconLeftOffset, IconRightOffset, IconTopOffset, IconBottomOffset;
     public int ValidTime; // seconds of use after activation; below 1: permanent
     [Text(1024)] public string Desc;
-    public byte ActiveType;
+    public byte ActiveType; // how it is unlocked: `HeadActiveType`
     public byte SelfDefaultFrame; // of the default bubbles: 1: for the player's own messages, 0: for others'
     public byte ShowType; // 1: listed only when owned or unlockable
     public HeadActiveConditionData ActiveCondition;

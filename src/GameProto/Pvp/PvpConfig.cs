@@ -18,7 +18,12 @@ public partial class PvpDivisionConfig
 }
 
 [Record]
-public partial class PvpLevelUpConfig { public int Lv, Exp; [Text(128)] public string IOSVestBag; }
+public partial class PvpLevelUpConfig
+{
+    public int Lv;
+    public int Exp; // experience that the level takes
+    [Text(128)] public string IOSVestBag;
+}
 
 [Record]
 public partial class PvpContinueKillTipConfig { public int KillCnt; [Text(1024)] public string TipText; }

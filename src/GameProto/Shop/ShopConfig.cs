@@ -108,7 +108,9 @@ public partial class ShopGoldConfig
     [Text(128)] public string Icon;
     public int CurrencyType, CurrencyNum;
     public int ShopItemType; // ShopItemType
-    public int ItemID, ItemCount, levelMin, levelMax;
+    public int ItemID, ItemCount;
+    public int levelMin; // from this level of the hero's on
+    public int levelMax; // up to this level of the hero's
 }
 
 [Record]
@@ -128,7 +130,7 @@ public partial class ExchangeShopConfig
 [Record]
 public partial class ExchangeShopRefreshConfig
 {
-    public byte ShopType;
+    public byte ShopType; // `ExchangeShopType`
     public byte CurrencyType; // the price of other goods
     public uint RefreshNum; // refreshes made before
     public uint CostCount; // the price of other goods

@@ -11,7 +11,7 @@ public partial class BuffConfig
     public byte TimeType; // BuffTimeType
     public byte ReplaceType; // when added again: 0: starts over, 1: refused, 2: lasts longer, from 3: stacks
     public BuffTriggleState State;
-    public int AddHpEffID;
+    public int AddHpEffID; // the effect with which its healing shows
 }
 
 [Record]
@@ -25,7 +25,8 @@ public partial class BuffTriggleState
 [Record]
 public partial class BuffAttrConfig
 {
-    public int BuffID, StackNum;
+    public int BuffID;
+    public int StackNum; // from so many stacks on
     public float DurTime; // seconds
     public byte RemoveWhenDie; // 1: in PvP
     public int EffectID; // BuffVisualID
@@ -53,7 +54,7 @@ public partial class BuffVisualConfig
     public int BuffVisualID;
     [Fixed(2)] public BuffEffectDef[] Effect;
     public BuffEffectDef EndEffect;
-    public byte HaveHighLight;
+    public byte HaveHighLight; // 1: the figure shines as `HighLight` says
     public BuffVisualHighLight HighLight;
     public BuffEffectDef TriggerEffect;
 }

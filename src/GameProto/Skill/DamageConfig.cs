@@ -4,9 +4,9 @@ namespace ResDef;
 [Record]
 public partial class BattleDamageNumConfig
 {
-    public uint TypeID;
+    public uint TypeID; // which kind of damage
     [Text(256)] public string DamageTextColor;
-    public float DamageTextSize;
+    public float DamageTextSize; // its size, 1 as usual
     [Text(256)] public string DamageFont, DamageIcon;
     public uint DamageCoefficient; // the damage, in percent of the attacker's, from which it is shown so
     [Text(256)] public string DamageOutline, DamageColorUp, DamageColorDown;
@@ -16,8 +16,9 @@ public partial class BattleDamageNumConfig
 [Record]
 public partial class BattleDamageAbbreviationConfig
 {
-    public uint DamageMin, DamageMax;
+    public uint DamageMin; // from this damage on
+    public uint DamageMax; // up to this damage
     public uint DamageBase; // what the number is divided by
-    [Text(256)] public string DamageAbbreviation;
+    [Text(256)] public string DamageAbbreviation; // the unit behind the shortened number
     public uint RemainOnePerson; // 1: with one decimal place
 }

@@ -40,13 +40,15 @@ public partial class SubSkillAttrConfig
 {
     public uint SkillID;
     public int StackNum; // the stacks from which the row holds
-    public int AddCount;
-    public float DamageRatio, FiveEleDamageRatio;
+    public int AddCount; // how many bullets, targets or rebounds it adds, as the sub-skill says
+    public float DamageRatio; // the damage that it makes of 1
+    public float FiveEleDamageRatio; // the elements' damage that it makes of 1
 }
 
 [Record]
 public partial class SkillEffectFuncConfg
 {
-    public uint EffectID, SkillID, BuffID;
+    public uint EffectID, SkillID;
+    public uint BuffID; // a row of `BuffConfig`
     [Text(1024)] public string EffectDesc;
 }

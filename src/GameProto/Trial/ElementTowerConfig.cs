@@ -19,12 +19,15 @@ public enum LevelEffectType { LEVEL_EFFECT_ENEMY_BUFF = 1, LEVEL_EFFECT_OWNER_BU
 [Record]
 public partial class ElementTowerLevelConfig
 {
-    public uint FloorID;
+    public uint FloorID; // names the row
     public int ElementType; // ElementTowerType
     public int ID; // place in its tower, from 1
-    public uint RecommendFightVal, PassLevelBootyID;
+    public uint RecommendFightVal; // the fighting power that players are told to have
+    public uint PassLevelBootyID;
     public uint LevelEffID; // EffectID of its effects
-    public float AtkAddRadio, HPAddRadio, AtkDamageReduceRadio;
+    public float AtkAddRadio; // what it adds to the monsters' attack
+    public float HPAddRadio; // what it adds to the monsters' health
+    public float AtkDamageReduceRadio; // how much less damage the monsters take
     [Text(128)] public string SceneIcon, PassLevelIcon;
 }
 
@@ -32,8 +35,10 @@ public partial class ElementTowerLevelConfig
 [Record]
 public partial class ElementTowerWaveConfig
 {
-    public uint FloorID, WaveOrderID, LevelWaveID;
-    public float ShowPosx, ShowPosy;
+    public uint FloorID; // the floor
+    public uint WaveOrderID; // which wave of the floor
+    public uint LevelWaveID;
+    public float ShowPosx, ShowPosy; // where its figure stands in the window
     public uint ModelOrder, ModelID;
     public float ScaleRadio; // hundredths of the shown scale
     [Text(128)] public string UnitIcon;
@@ -68,19 +73,21 @@ public partial class ElementTowerParamConfig
 [Record]
 public partial class ElementTowerUiParamsConfig
 {
-    public int ElementType;
+    public int ElementType; // the tower
     [Text(256)] public string Name;
     [Text(128)] public string BottomIcon, NameColor;
     [Text(1024)] public string NotOpenDes;
-    [Text(128)] public string TitleIcon, RankTitleBg, RankItemBg, RankTitleColor, RankTitleOutlineColor;
+    [Text(128)] public string TitleIcon;
+    [Text(128)] public string RankTitleBg, RankItemBg; // a drawing
+    [Text(128)] public string RankTitleColor, RankTitleOutlineColor;
 }
 
 /// <summary>A level of a ZhanLing pass.</summary>
 [Record]
 public partial class ElementTowerZLBootyConfig
 {
-    public uint ZhanLingID;
-    public int ZhanLingLevel;
+    public uint ZhanLingID; // which pass
+    public int ZhanLingLevel; // which step of the pass
     public int Floors; // passed over all four towers
     public uint FreeBootyID, ExtraBootyID;
 }

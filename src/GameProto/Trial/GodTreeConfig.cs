@@ -6,21 +6,35 @@ public partial class GodTreeMapBaseConfig
 {
     public uint MapID, LevelID;
     [Text(256)] public string LevelName;
-    public uint Difficult;
-    public float AtkRatio, HPRatio, ReduceDamageRatio;
-    public uint BootyID, FightingNum, NeedFightVal, ShowBootyID;
+    public uint Difficult; // which difficulty, from 1
+    public float AtkRatio; // what it adds to the monsters' attack
+    public float HPRatio; // what it adds to the monsters' health
+    public float ReduceDamageRatio; // how much less damage the monsters take
+    public uint BootyID;
+    public uint FightingNum; // the fighting power that players are told to have
+    public uint NeedFightVal; // the fighting power that it takes
+    public uint ShowBootyID;
     [Text(256)] public string LevelNameInside; // in the battle's own windows
     public float FenceHpRatio;
 }
 
 [Record]
-public partial class GodTreeShenJiLibraryConfig { public uint LibraryID, ShenJiID, BuildCost; }
+public partial class GodTreeShenJiLibraryConfig
+{
+    public uint LibraryID, ShenJiID;
+    public uint BuildCost; // ore that it takes
+}
 
 [Record]
 public partial class GodTreeBuildDevelopConfig
 {
-    public uint BuildID, BuildLevel, SkillID, BuildCost, AiID;
-    public float InheritAtk, AiRange;
+    public uint BuildID;
+    public uint BuildLevel; // the machine's level in the battle
+    public uint SkillID;
+    public uint BuildCost; // ore that it takes
+    public uint AiID; // how it behaves: a row of `AITaskConfig`
+    public float InheritAtk;
+    public float AiRange; // how far it reaches, as the player is shown
 }
 
 [Record]
@@ -32,20 +46,30 @@ public partial class GodTreeAchieveConfig
     public int SortNO;
     public uint ID;
     [Text(256)] public string Name;
-    public byte ClassifySubType, ShowProgress;
+    public byte ClassifySubType; // feats with the same one follow each other
+    public byte ShowProgress; // 1 shows how far the player is
     public ResBehaviorRule Behavior;
-    public uint BootyID, MaxProgress;
+    public uint BootyID;
+    public uint MaxProgress; // so much is needed
 }
 
 [Record]
-public partial class GodTreeAchieveLevelAwardConfig { public uint Level, BootyID, NeedAchieveVal; }
+public partial class GodTreeAchieveLevelAwardConfig
+{
+    public uint Level, BootyID;
+    public uint NeedAchieveVal; // points of feats that the level takes
+}
 
 [Record]
 public partial class GodTreeRankAwardConfig { public int RankMin, RankMax, BootyID; }
 
 /// <summary>Where the battle points an arrow.</summary>
 [Record]
-public partial class GodTreeArrowConfig { public uint ArrowId; public GodTreeArrowPos ArrowPos; }
+public partial class GodTreeArrowConfig
+{
+    public uint ArrowId; // rows with the same one belong together
+    public GodTreeArrowPos ArrowPos;
+}
 
 [Record]
 public partial class GodTreeArrowPos { public float X, Y; }

@@ -5,19 +5,20 @@ public partial class DisplayMiniGameConfig
 {
     public uint ID; // channel
     [Text(32)] public string ChannelName;
-    public byte MiniGameType, IsMiniGameGuideOn, IsAdPlayerOpenMiniGame;
-    public uint UnlockMiniStage;
+    public byte MiniGameType; // the kind of pastime
+    public byte IsMiniGameGuideOn, IsAdPlayerOpenMiniGame;
+    public uint UnlockMiniStage; // so many stages lead on into the game
     [Text(1024)] public string EntranceName;
     [Text(128)] public string EntranceIcon;
     public byte IsOpenGameSet;
-    public uint GameSetType;
+    public uint GameSetType; // which pastimes are listed
 }
 
 [Record]
 public partial class ChannelMiniGameLevelConfig
 {
     public uint ID; // channel
-    [Text(128)] public string bkg;
+    [Text(128)] public string bkg; // the chapter's picture
     [Fixed(5)] public ChannelMiniGameLevelCfgData[] levelData;
 }
 
@@ -32,4 +33,9 @@ public partial class ChannelMiniGameLevelCfgData
 }
 
 [Record]
-public partial class TurnSwordConfig { public uint LevelID, NextLevelID, PlayerModelID, SkillID; }
+public partial class TurnSwordConfig
+{
+    public uint LevelID, NextLevelID;
+    public uint PlayerModelID; // the hero's figure
+    public uint SkillID;
+}

@@ -5,7 +5,8 @@ namespace ResDef;
 public partial class JieMiConfig
 {
     public uint ID;
-    public int Row, Col;
+    public int Row; // tiles from top to bottom
+    public int Col; // tiles from left to right
     public int Size; // side of a tile, in UI units
     public int StartIndex, EndIndex; // row * Col + column
     [Text(64)] public string DataString; // tile types, a digit a tile

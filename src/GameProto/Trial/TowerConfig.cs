@@ -5,8 +5,9 @@ namespace ResDef;
 public partial class TowerLevelConfig
 {
     public uint LevelID;
-    public int PlayerInitFight;
-    public uint PlayerInitTowerID, PlayerInitTowerLayer;
+    public int PlayerInitFight; // the power with which the hero begins
+    public uint PlayerInitTowerID; // the tower in which he begins
+    public uint PlayerInitTowerLayer; // the floor on which he begins
     public float PlayerScale;
     public uint NextLevelID; // 0 after the last
     [Text(1024)] public string Desc;
@@ -16,11 +17,14 @@ public partial class TowerLevelConfig
 [Record]
 public partial class TowerLayerConfig
 {
-    public uint LevelID, TowerID, layer;
+    public uint LevelID, TowerID;
+    public uint layer; // the floor, counted from below
     public uint MonsterID; // 0: none
-    public int MonsterFight, MonsterScale;
+    public int MonsterFight; // the power that beats what stands there; 0 for nobody
+    public int MonsterScale;
     public byte IsTop; // the roof
     public byte BootyFightType; // 1: BootyFight multiplies the hero's power, else it adds
     public uint BootyEquipID; // 0: none
-    public int EquipScale, BootyFight;
+    public int EquipScale;
+    public int BootyFight; // the power that is found there: added, or with a `BootyFightType` of 1 multiplied
 }

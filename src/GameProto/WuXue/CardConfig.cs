@@ -4,14 +4,15 @@ namespace ResDef;
 [Record]
 public partial class CardConfig
 {
-    public uint CardId;
+    public uint CardId; // names the row
     [Text(256)] public string CardName;
     public byte Quality;
     [Text(128)] public string CardIcon;
     public int SortId;
     public int ResolveGot; // chips for each card resolved
     [Fixed(3)] public uint[] CardSkillIDList; // 0: none
-    [Text(1024)] public string PeomDesc, Biography;
+    [Text(1024)] public string PeomDesc;
+    [Text(1024)] public string Biography; // what players read
     [Fixed(100)] public uint[] YuanfenIDList; // bonds that ask for the card; 0: none
 }
 
@@ -21,7 +22,8 @@ public partial class CardCombineConfig
 {
     public uint CombineID;
     public uint UnlockType; // 1: by the chapter reached, 2: by role level
-    public uint UnlockTypeParam, SortID;
+    public uint UnlockTypeParam; // the chapter or the hero's level that opens it
+    public uint SortID;
     [Text(256)] public string CombineName;
     public byte YuanfenGroupNum;
     [Text(256)] public string ChapterIcon;
@@ -36,7 +38,7 @@ public partial class CardYuanfenConfig
     [Text(256)] public string Name;
     public uint CombineID, SortIndex;
     public byte Quality;
-    public uint Score;
+    public uint Score; // what the bond adds to the hero's place in the ranking
     [Text(1024)] public string AttrDesc;
     [Fixed(5)] public uint[] PreYuanfenIdList;
     [Fixed(9)] public YuanFenNeedCardEntry[] YuanFenNeedCardList;
@@ -53,13 +55,16 @@ public partial class YuanFenNeedCardEntry
 [Record]
 public partial class TakeCardConfig
 {
-    public byte TakeCardType, MoneyType;
-    public int MultyTakeCnt;
+    public byte TakeCardType; // which draw: `TakeCardType`
+    public byte MoneyType;
+    public int MultyTakeCnt; // so many at once, where it isn't one
     [Text(256)] public string TakeCardName, NextTakeDesc;
-    public uint MoneyValOnce, MoneyValMulty;
+    public uint MoneyValOnce; // what one draw costs, where there is no token for it
+    public uint MoneyValMulty;
     public uint CostItemID; // pays for a draw in place of money
     public uint FreeTime, FirstAwardID;
-    public int MaxFreeNumDaily, MaxNumDaily;
+    public int MaxFreeNumDaily;
+    public int MaxNumDaily; // so many a day
     public int AddCardChipNum; // given with each draw
     public uint AwardID;
 }

@@ -8,7 +8,7 @@ public partial class DanYaoConfig
     [Text(256)] public string Name;
     public uint Type;
     [Text(256)] public string EffectName; // {0}: the bonus for pills of this kind, in percent
-    public uint PinJie;
+    public uint PinJie; // its tier
     [Fixed(3)] public ResAttrImpactData[] AttrList; // for each pill eaten
     [Fixed(3)] public DanYaoComposeItemEntry[] DanYaoComposeItemList;
     public uint ComposeTime; // seconds for one pill; 0: at once
@@ -24,12 +24,17 @@ public partial class DanYaoComposeItemEntry
 
 /// <summary>How many of a pill a player of a level may have eaten.</summary>
 [Record]
-public partial class DanYaoMaxUseCntConfig { public uint DanYaoItemID, MinLv, MaxLv, MaxUseCnt; }
+public partial class DanYaoMaxUseCntConfig
+{
+    public uint DanYaoItemID, MinLv, MaxLv;
+    public uint MaxUseCnt; // so many can be taken
+}
 
 /// <summary>The bonus on a pill's attributes once enough of it is eaten.</summary>
 [Record]
 public partial class SameDanYaoAttrAddConfig
 {
-    public uint DanYaoItemID, UseCnt;
+    public uint DanYaoItemID;
+    public uint UseCnt; // from so many pills of the kind on
     [Fixed(3)] public float[] AddRate; // a fraction for each attribute of the pill
 }

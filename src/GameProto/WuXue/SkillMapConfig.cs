@@ -4,11 +4,12 @@ namespace ResDef;
 [Record]
 public partial class GroupUnlockConfig
 {
-    public uint GroupSetID;
+    public uint GroupSetID; // the set of groups
     public byte GroupType; // GROUPTYPEDEF
     public byte IsCanCustom; // non-zero: the player chooses the set's group
     [Text(1024)] public string GroupName;
-    public uint UnlockNeedLevel, UnlockPassLevelID;
+    public uint UnlockNeedLevel;
+    public uint UnlockPassLevelID; // the level that must be won; 0 for none
 }
 
 [Record]
@@ -22,7 +23,8 @@ public partial class GroupSkillBankConfig
     [Fixed(2)] public uint[] SkillBankID; // random-skill ids of the initiative and the passive skill; 0: none
     [Fixed(2)] public uint[] ActiveParam; // item id and count
     public uint InitiativeParam; // skill or buff id
-    public uint PassivityParam, UltimateParam;
+    public uint PassivityParam; // what `PassivityType` is about
+    public uint UltimateParam; // what `UltimateType` is about
     [Text(1024)] public string InitiativeSkillName, PassivitySkillName, UltimateSkillName;
 }
 

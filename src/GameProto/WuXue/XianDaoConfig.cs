@@ -4,17 +4,20 @@ namespace ResDef;
 [Record]
 public partial class XianDaoShopConfig
 {
-    public uint LevelID, StageID, RandomSkiilPoolID;
-    public float BuyPriceWeight;
-    public uint RefreshPrice;
+    public uint LevelID;
+    public uint StageID; // the stage after which it comes
+    public uint RandomSkiilPoolID; // what it sells: `RandomSkiilPoolID` of `RandomSkillConfig`
+    public float BuyPriceWeight; // what `BaseBuyPrice` is multiplied with
+    public uint RefreshPrice; // ore that other wares cost
     public float StageLeftTime;
 }
 
 [Record]
 public partial class XianDaoSkillGoodsConfig
 {
-    public uint SkillID, SkillLv, Quality, BaseBuyPrice;
-    public byte SkillVisualType;
+    public uint SkillID, SkillLv, Quality;
+    public uint BaseBuyPrice; // its price in ore
+    public byte SkillVisualType; // 1 attack, 2 defence, 3 support
 }
 
 [Record]
@@ -31,7 +34,8 @@ public partial class XianDaoLevelRotateConfig
     public uint RotateID;
     [Fixed(2)] public RotateLevelEntry[] LevelData;
     [Text(1024)] public string AdventureDes;
-    public uint NormalRewardID, AdventureRewardID;
+    public uint NormalRewardID; // the rewards of the normal way: rows of `BootyConfig`
+    public uint AdventureRewardID; // the rewards of the hard way: rows of `BootyConfig`
 }
 
 [Record]

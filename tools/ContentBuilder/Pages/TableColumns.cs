@@ -31,20 +31,6 @@ public static partial class TableColumns
             may hold one of its names. The comments of the records in `src/GameProto` and `src/BattleCore` say all this: who learns what a column does
             writes it there, and `dotnet run --project tools/ContentBuilder -- pages .` brings it here.
 
-            Names that mean the same everywhere, where nothing else is said:
-
-            | | |
-            |---|---|
-            | `Name` `Desc`, and what ends so | what players read |
-            | `Icon`, and what ends so | a drawing |
-            | `ID`, or the table's own word with it | names the row, also in other tables |
-            | `CostItemID` `CostItemCnt`, `NeedItemID` `NeedItemCnt` | goods that it costs, and how many |
-            | `CurrencyType` `MoneyType`, and what ends so | the `CurrencyType` of the sum beside it |
-            | `MinPlayerLv` `NeedRoleLevel` | the hero's level that it takes |
-            | `Quality` | `ColorQuality` |
-            | `RankMin` `RankMax` | the places that the row is for |
-            | `Weight` | how often it is drawn among its like |
-
             """);
         foreach (var table in tables.Where(table => records.Contains(table.Key)).OrderBy(static table => table.Key, StringComparer.Ordinal))
         {
@@ -55,7 +41,8 @@ public static partial class TableColumns
             page.Append($"In {(folders.Length > c_mostFolders ? $"{folders.Length} folders" : string.Join(", ", folders))}.\n\n| | |\n|---|---|\n");
             var columns = records[table.Key].SelectMany(record => Columns(record.Groups["body"].Value, records)).ToArray();
             var unread = columns.Where(column => !read.Contains(column.Name)).Select(static column => (column.Name, c_unread));
-            page.AppendJoin("", Rows([.. columns, .. unread, .. links[table.Key].Where(link => columns.Any(column => column.Name == link.Item1))]));
+            var usual = columns.Select(column => (column.Name, UsualColumns.MeaningOf(table.Key, column.Name)));
+            page.AppendJoin("", Rows([.. columns, .. unread, .. links[table.Key].Where(link => columns.Any(column => column.Name == link.Item1)), .. usual]));
         }
 
         return page.ToString();

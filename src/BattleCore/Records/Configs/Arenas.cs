@@ -13,12 +13,17 @@ public partial class WuGuanUnitConfig
 [Record]
 public partial class WuGuanDefenceSlotWaveWeightConfig
 {
-    public int UnitType;
-    [Fixed(6)] public uint[] WaveWeightList;
+    public int UnitType; // the kind of unit
+    [Fixed(6)] public uint[] WaveWeightList; // how much each wave counts, in their order
 }
 
 [Record]
-public partial class WuGuanRandomSkillConfig { public int SkillID; public uint SkillLv, SkillWeight; }
+public partial class WuGuanRandomSkillConfig
+{
+    public int SkillID;
+    public uint SkillLv;
+    public uint SkillWeight; // how often it is drawn among its like
+}
 
 public enum WuGuanFuncID
 {
@@ -33,12 +38,17 @@ public partial class WuGuanParamConfig { public uint FuncID, FuncParam; }
 [Record]
 public partial class RoyalDefenceSlotWaveWeightConfig
 {
-    public int UnitType;
-    [Fixed(6)] public uint[] WaveWeightList;
+    public int UnitType; // the kind of unit
+    [Fixed(6)] public uint[] WaveWeightList; // how much each wave counts, in their order
 }
 
 [Record]
-public partial class RoyalRandomSkillConfig { public int SkillID; public uint SkillLv, SkillWeight; }
+public partial class RoyalRandomSkillConfig
+{
+    public int SkillID;
+    public uint SkillLv;
+    public uint SkillWeight; // how often it is drawn among its like
+}
 
 public enum RoyalBattleFuncID
 {

@@ -26,7 +26,7 @@ public partial class BianShenParamConfig { public int BianShenFuncID; public FP 
 public partial class BianShenSkillIDConfig
 {
     public uint BianShenSkillID;
-    public byte BianShenSkillTriggerType;
+    public byte BianShenSkillTriggerType; // when in the form's time it is played: `BianShenSkillTriggerType`
     public uint SkillID, BuffID; // while the trigger holds
     public uint ActiveSkillID; // cast once
 }

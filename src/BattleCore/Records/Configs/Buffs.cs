@@ -55,7 +55,13 @@ public partial class BuffStateForbidRule
 {
     public int StateID;
     public byte AffectedByResistance; // 1: resistance shortens it
-    public byte MoveForbid, SkillForbid, DamageForbid, WalkOnWater, WalkOnBox, NoCollider, ForceCollider;
+    public byte MoveForbid; // 1: who has it can't walk
+    public byte SkillForbid; // 1: he can't play skills
+    public byte DamageForbid; // 1: he takes no damage
+    public byte WalkOnWater; // 1: water doesn't stop him
+    public byte WalkOnBox; // 1: boxes don't stop him
+    public byte NoCollider; // 1: he stands in nobody's way
+    public byte ForceCollider; // 1: he does
 }
 
 [Record]

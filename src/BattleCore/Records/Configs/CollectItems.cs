@@ -44,7 +44,7 @@ public partial class CollectItemPoolConfig
 {
     public uint PoolID, ItemID;
     public uint OutputType; // 2: dropped Param1 times outright, else drawn with the weight Param1
-    public uint Param1;
+    public uint Param1; // how often it is drawn among its like; where the row is sure, how many come
     public uint Param2; // 1: put back after a draw
     public FP BronID; // PoolID of BornPoolConfig
 }
@@ -55,14 +55,23 @@ public partial class CollectItemWaveConfig
     public uint LevelID, WaveID;
     public uint triggerTime; // seconds
     public uint BootyPoolID; // PoolID of CollectItemPoolConfig
-    public uint Count;
+    public uint Count; // so many things
     public uint BornID; // PoolID of BornPoolConfig
 }
 
 /// <summary>What a gourd pulls in: types of collect items.</summary>
 [Record]
-public partial class CiTieFuncConfig { public uint GroupID; [Fixed(10)] public uint[] TypeList; }
+public partial class CiTieFuncConfig
+{
+    public uint GroupID; // named by the magnet's `FuncParam1`
+    [Fixed(10)] public uint[] TypeList; // the kinds of things that it draws
+}
 
 /// <summary>How many skills a box on the map grants.</summary>
 [Record]
-public partial class SkillBoxRandomWidgetConfig { public uint ItemID, SkillNum, Weight; }
+public partial class SkillBoxRandomWidgetConfig
+{
+    public uint ItemID;
+    public uint SkillNum; // so many skills are in the box
+    public uint Weight;
+}

@@ -6,13 +6,15 @@ namespace BattleCore;
 [Record]
 public partial class JiangHuRewardCoefficientConfig
 {
-    public uint FightAreaID, FightLowerLimit, FightUpperLimit;
+    public uint FightAreaID; // names the row
+    public uint FightLowerLimit; // from this attack of the hero's on
+    public uint FightUpperLimit; // below this attack of the hero's
     public int FightAtkUnitValue;
-    public FP AtkAddRatio;
+    public FP AtkAddRatio; // what it adds to the monsters' attack
     public int FightHPUnitValue;
-    public FP HPAddRatio;
+    public FP HPAddRatio; // what it adds to the monsters' health
     public int FightReduceDamageUnitValue;
-    public FP ReduceDamageRatio;
+    public FP ReduceDamageRatio; // how much less damage the monsters take
     [Fixed(5)] public FP[] MonsterHpRatios, EscortCarHpRatios; // for 1 to 5 players
 }
 
@@ -46,13 +48,15 @@ public partial class JiangHuBossPhaseConfig
 [Record]
 public partial class JiangHuBossDifficultConfig
 {
-    public uint Id, PlayerFightValMin, PlayerFightValMax;
+    public uint Id;
+    public uint PlayerFightValMin; // from this attack of the hero's on
+    public uint PlayerFightValMax; // below this attack of the hero's
     public uint FightValExchangeDamage; // fight value per step of DamageAddRate; 0: none
-    public FP DamageAddRate;
-    public uint FightValExchangeHp;
-    public FP HpAddRate;
-    public uint FightValExchangeReduce;
-    public FP ReduceAddRate;
+    public FP DamageAddRate; // what each step adds to his attack
+    public uint FightValExchangeHp; // so much of the hero's attack is a step for his health
+    public FP HpAddRate; // what each step adds to his health
+    public uint FightValExchangeReduce; // so much of the hero's attack is a step for his defence
+    public FP ReduceAddRate; // how much less damage he takes with each step
 }
 
 [Record]

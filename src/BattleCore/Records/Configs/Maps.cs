@@ -18,7 +18,9 @@ public partial class MapPathAreaConfig
 {
     public uint LevelID;
     public uint GridID; // rows of one id are one area
-    public FP GirdWidth, GirdHeight, CenterX, CenterY;
+    public FP GirdWidth; // how wide the area is
+    public FP GirdHeight; // how long the area is
+    public FP CenterX, CenterY; // its middle
     [Fixed(4)] public byte[] AreaGroup; // 0: empty
 }
 

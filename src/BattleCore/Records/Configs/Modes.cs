@@ -37,7 +37,9 @@ public partial class GodTreeBuildDevelopConfig
 public partial class GodTreePositionPlanConfig
 {
     public uint PlanID;
-    public int PositionID, PlanType, PlayerType;
+    public int PositionID;
+    public int PlanType; // who may build there in a team: `GodTreePositionPlanType`
+    public int PlayerType; // which of the two players
 }
 
 [Record]
@@ -63,7 +65,9 @@ public partial class XianDaoParamConfig { public uint FuncID, FuncParam; }
 [Record]
 public partial class XianDaoFightRatioConfig
 {
-    public uint LevelId, FightMin, FightMax;
+    public uint LevelId; // a level
+    public uint FightMin; // from this fighting power on
+    public uint FightMax; // up to this fighting power
     [Fixed(3)] public ResAttrImpactData[] AdditionAttrList;
 }
 

@@ -49,13 +49,13 @@ public partial class AITaskConfig
     public uint ID;
     public uint Type; // AITaskType
     [Fixed(10)] public uint[] SubAIList; // the first 0 ends the list
-    [Fixed(10)] public FP[] Param;
+    [Fixed(10)] public FP[] Param; // what the task of that `Type` needs
 }
 
 [Record]
 public partial class HatredConfig
 {
-    public int HatredId;
+    public int HatredId; // names the row
     public byte IsCanBeHelp, IsCanHelp;
     public HatredHelpParam HelpParam;
 }
@@ -69,4 +69,10 @@ public partial class HatredHelpParam
 }
 
 [Record]
-public partial class HatredDistanceConfig { public int ID; public FP DistanceMinVal, DistanceMaxVal, DistanceParam; }
+public partial class HatredDistanceConfig
+{
+    public int ID;
+    public FP DistanceMinVal; // from this distance on
+    public FP DistanceMaxVal; // up to this distance
+    public FP DistanceParam; // what the distance counts
+}
