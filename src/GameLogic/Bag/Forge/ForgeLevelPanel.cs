@@ -9,7 +9,7 @@ public sealed class ForgeLevelPanel : ForgePanel
 
     [Child] private AttrChangeList m_rectLevelUp;
     [Child] private CostRow m_goLevelCost, m_goTenCost;
-    private ZorText m_textLevel, m_textPinjie;
+    private ZorText m_textLevel, m_textPinjie, m_textTen;
     private Button m_btnLevelUpOne, m_btnLevelUpTen;
 
     public override TextDefine Title => TextDefine.ID_LABEL_EQUIP_LEVELUP;
@@ -22,20 +22,20 @@ public sealed class ForgeLevelPanel : ForgePanel
 
     private Cost Price => PriceAt(Piece.Level);
 
-    /// <summary>What the next ten levels take, or those up to the top or to the end of the player's means; one at least.</summary>
-    private Cost TenPrice
+    /// <summary>The next ten levels, or those up to the top or to the end of the player's means, and what they take; one at least.</summary>
+    private (uint Levels, Cost Price) Ten
     {
         get
         {
-            var sum = Price;
-            for (var level = Piece.Level + 1; level < Math.Min(Piece.Level + c_ten, Cap); level++)
+            var (levels, sum) = (1u, Price);
+            for (; levels < Math.Min(c_ten, Cap - Piece.Level); levels++)
             {
-                var more = sum with { Need = sum.Need + PriceAt(level).Need };
+                var more = sum with { Need = sum.Need + PriceAt(Piece.Level + levels).Need };
                 if (!more.IsMet) break;
                 sum = more;
             }
 
-            return sum;
+            return (levels, sum);
         }
     }
 
@@ -51,7 +51,9 @@ public sealed class ForgeLevelPanel : ForgePanel
         m_textLevel.Text = G.R(TextDefine.ID_LABEL_COMM_LEVEL, Piece.Level > Cap ? G.R(TextDefine.ID_COLOR_COMM_CURRENCY_NOT_ENOUGH, level) : level);
         m_textPinjie.Text = G.R(TextDefine.LabelId21180028, UICommonCfg.GetEquipPinJieName(Tier));
         m_goLevelCost.PaysFor(m_btnLevelUpOne).ShowCosts(IsAtTop ? [] : [Price]);
-        m_goTenCost.PaysFor(m_btnLevelUpTen).ShowCosts(IsAtTop ? [] : [TenPrice]);
+        var (levels, price) = IsAtTop ? (c_ten, default) : Ten;
+        m_textTen.Text = G.R(TextDefine.ID_BTN_FORGE_TEN, levels);
+        m_goTenCost.PaysFor(m_btnLevelUpTen).ShowCosts(IsAtTop ? [] : [price]);
         if (IsAtTop) Array.ForEach([m_btnLevelUpOne, m_btnLevelUpTen], static button => button.SetGray(true));
         m_rectLevelUp.ShowLines([.. BaseAttrs.Select(attr =>
         {

@@ -81,8 +81,8 @@ public sealed class InputRoleNameUI : UIWindow
     {
         m_inputName.Text = name;
 
-        // Who writes replaces the name that fate has found.
-        if (m_inputName.IsFocused) m_inputName.Activate();
+        // Who writes replaces the name that fate has found, also after a tap on a face.
+        m_inputName.Activate();
         DEventLogReport.EndRandomRoleName();
     }
 

@@ -105,20 +105,19 @@ public class GoodsCard : UIEventItem<GoodsCard>
     }
 }
 
-/// <summary>Cards of goods, three in a row. Lives on a <c>GoodsGrid</c> of the template, or on <c>m_goods</c> of a <c>GoodsScroll</c>.</summary>
+/// <summary>Cards of goods in rows. Lives on a <c>GoodsGrid</c> of the template, or on <c>m_goods</c> of a <c>GoodsScroll</c>.</summary>
 public class GoodsGrid<T> : UIWindowWidget where T : GoodsCard, new()
 {
-    private const int c_columns = 3;
-
     private readonly List<T> m_cards = [];
     private SceneObject m_itemGoods;
 
     public void SetItems(int count, Action<T, int> fill)
     {
         AdjustIconNum(m_cards, count, transform, m_itemGoods);
+        var columns = gameObject.Get<GridLayout>()!.Columns;
         for (var i = 0; i < count; i++)
         {
-            m_cards[i].PlacesLeft = i == count - 1 && count > c_columns ? (c_columns - (count % c_columns)) % c_columns : 0;
+            m_cards[i].PlacesLeft = i == count - 1 && count > columns ? (columns - (count % columns)) % columns : 0;
             fill(m_cards[i], i);
         }
     }

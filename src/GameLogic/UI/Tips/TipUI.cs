@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class TipUI : NoticeUI
 {
     /// <summary>The first is the least; longer lines stay as long as it takes to find and read them.</summary>
-    private const float c_showTime = 1, c_findTime = 0.5f, c_coolTime = 0.2f, c_maxWidth = 440;
+    private const float c_showTime = 1, c_findTime = 1, c_coolTime = 0.2f, c_maxWidth = 440;
 
     /// <summary>In a second. A Chinese character says as much as two letters.</summary>
     private const float c_lettersRead = 18;
