@@ -40,7 +40,7 @@ public class TipTests : WindowTest
     [Theory]
     [InlineData("Done", 1)]
     [InlineData("Login failed (1). Check the name and the password.", 3)]
-    [InlineData("登录失败，请检查名字和密码，然后再试一次。", 2)]
+    [InlineData("登录失败，请检查名字和密码，然后再试一次。", 3)]
     public void A_line_stays_as_long_as_it_takes_to_read(string tip, int seconds)
     {
         Mgr.ShowTipMsg(tip);

@@ -57,11 +57,14 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
     }
 
     /// <summary>
-    /// Pictures and answers of the server may still be on their way: nobody should see a home without a hero. A battle runs already, and waits for nobody.
+    /// Pictures and answers of the server may still be on their way: nobody should see a home without a hero. A battle that runs waits for nobody,
+    /// but before its first moment there is nothing to see.
     /// </summary>
     private void CloseOnceFilled(float latest) => m_closeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("load finish", c_closeDelay, () =>
     {
-        var isFilling = !BattleSys.Instance.IsInBattle() && (AssetBundleLoader.Instance.IsHaveLoadingTask() || GameClient.Instance.IsAwaitingReply);
+        var isFilling = BattleSys.Instance.IsInBattle()
+            ? BattleCoreSys.Instance is { IsInRelayBattle: false } battle && battle.GetBattleTime() == 0
+            : AssetBundleLoader.Instance.IsHaveLoadingTask() || GameClient.Instance.IsAwaitingReply;
         if (isFilling && GameTime.unscaledTime < latest) CloseOnceFilled(latest);
         else Close();
     });

@@ -9,12 +9,16 @@ public sealed class PlotUI : UIWindow
     /// <summary>Seconds before the first picture, between two, and after the last.</summary>
     private const float c_startWait = 0.1f, c_nextWait = 0.2f, c_endWait = 0.3f;
 
+    /// <summary>Seconds for which the last picture waits for the battle.</summary>
+    private const float c_battleWait = 3;
+
     private static readonly uint[] s_pictures = [1302, 1303];
 
     private Transform m_tfItemLayout;
     private Button m_btnSkip, m_btnSkipAndSkipBattle;
     private UIEffectGo? m_picture;
     private int m_shown;
+    private bool m_isOver;
     private float m_left = c_startWait;
 
     public override bool IsFixedUI() => true;
@@ -38,9 +42,17 @@ public sealed class PlotUI : UIWindow
         m_btnSkipAndSkipBattle.Clicked.Add(() => Skip(toBattle: false));
     }
 
+    protected override void RegisterEvent() => AddUIEvent<Action?>(ICommUI_Event.ShowLoadingUI, _ => Close());
+
     protected override void OnUpdate()
     {
         if ((m_left -= GameTime.deltaTime) > 0) return;
+        if (m_isOver)
+        {
+            GoHome();
+            return;
+        }
+
         if (m_shown == s_pictures.Length)
         {
             End(toBattle: true);
@@ -56,18 +68,22 @@ public sealed class PlotUI : UIWindow
 
     private void Skip(bool toBattle)
     {
+        if (m_isOver) return;
         End(toBattle);
         DZorLib.DealMessage(SdkMessage.GuideFinished, "");
     }
 
-    /// <summary>Home opens in any case: should the battle be refused, the player doesn't stand before an empty screen.</summary>
+    /// <summary>The last picture stays until the battle is loaded. Should that be refused, the player doesn't stand before an empty screen.</summary>
     private void End(bool toBattle)
     {
+        (m_isOver, m_left) = (true, c_battleWait);
+        if (toBattle) PlotDataMgr.Instance.EnterLevel();
+        else GoHome();
+    }
+
+    private void GoHome()
+    {
         m_left = float.MaxValue;
-        GameEvent.Get<ICommUI>().ShowGameMainUI(() =>
-        {
-            Close();
-            if (toBattle) PlotDataMgr.Instance.EnterLevel();
-        });
+        GameEvent.Get<ICommUI>().ShowGameMainUI(Close);
     }
 }
