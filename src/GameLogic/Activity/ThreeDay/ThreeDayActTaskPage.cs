@@ -29,12 +29,13 @@ public sealed class ThreeDayActTaskPage : GrowthPage
         for (var i = 0; i < m_cells.Count; i++) ShowCell(m_cells[i], i / (c_side + 1), i % (c_side + 1));
         m_kinds.ShowTabs([.. Data.TaskTypes.Select(static kind => (kind.TaskType, kind.TaskTabName, Data.IsShowTaskRed(kind.TaskType)))], () =>
         {
+            m_list.SortAnew();
             RefreshUI();
             m_list.ScrollTo(0);
         });
-        var tasks = Data.Tasks.Where(task => task.TaskType == m_kinds.Chosen)
-            .OrderBy(static task => (Tier.StateOf(Data.IsTaken(task), Data.IsDone(task)), task.TaskID));
-        TierRow.FillInOrder(m_list, tasks.Select(TaskOf));
+        var tasks = Data.Tasks.Where(task => task.TaskType == m_kinds.Chosen).OrderBy(static task => task.TaskID);
+        m_list.SetSteadyItems(
+            tasks, static task => Tier.StateOf(Data.IsTaken(task), Data.IsDone(task)), static (row, task) => row.ShowTier(TaskOf(task)));
     }
 
     private static void ShowCell(ThreeDayTaskLianXianItem cell, int row, int column)

@@ -53,5 +53,5 @@ public abstract class LineupStartUI(LineupMode mode) : UIWindow
         if (BattleSys.Instance.IsInBattle() && LineupMode.OfBattle == mode) BattleCoreSys.Instance.ReSetWaveStartPlay(0);
     }
 
-    private void CountDown(int left) => m_textStart.Text = G.R(TextDefine.ID_LINEUP_BEGIN, m_levelTimeLimit = left);
+    private void CountDown(int left) => m_textStart.Text = G.R(TextDefine.ID_LABEL_WORLD_BOSS_SKILL_TIME, m_levelTimeLimit = left);
 }

@@ -22,7 +22,7 @@ public sealed class GiftPackRow : UIWindowWidget
 
     /// <summary>What is sold out comes last.</summary>
     public static void Fill(RowList<GiftPackRow> list, IEnumerable<GiftPack> packs) =>
-        list.SetSaleItems(packs, static pack => pack.IsSoldOut, static (row, pack) => row.ShowPack(pack));
+        list.SetSteadyItems(packs, static pack => pack.IsSoldOut, static (row, pack) => row.ShowPack(pack));
 
     public static void FillInOrder(RowList<GiftPackRow> list, IEnumerable<GiftPack> packs) => list.SetItems(packs, static (row, pack) => row.ShowPack(pack));
 

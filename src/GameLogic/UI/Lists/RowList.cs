@@ -21,13 +21,16 @@ public sealed class RowList<T> : UIWindowWidget where T : UIWindowWidget, new()
         for (var i = 0; i < all.Length; i++) fill(m_rows[i], all[i]);
     }
 
-    /// <summary>Puts last what is over when the player first sees it. After that nothing moves under his finger until the window opens anew.</summary>
-    public void SetSaleItems<TData>(IEnumerable<TData> things, Func<TData, bool> isOver, Action<T, TData> fill)
+    /// <summary>Sorts them when the player first sees them. After that nothing moves under his finger until the window opens anew.</summary>
+    public void SetSteadyItems<TData, TRank>(IEnumerable<TData> things, Func<TData, TRank> rank, Action<T, TData> fill)
     {
         TData[] all = [.. things];
-        if (m_places.Length != all.Length) m_places = [.. Enumerable.Range(0, all.Length).OrderBy(place => isOver(all[place]))];
+        if (m_places.Length != all.Length) m_places = [.. Enumerable.Range(0, all.Length).OrderBy(place => rank(all[place]))];
         SetItems(m_places.Select(place => all[place]), fill);
     }
+
+    /// <summary>The player has turned to other things: those are sorted, too.</summary>
+    public void SortAnew() => m_places = [];
 
     /// <param name="depth">How much of the list lies above the view.</param>
     public void ScrollTo(float depth)

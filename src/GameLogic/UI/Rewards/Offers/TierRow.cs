@@ -20,6 +20,10 @@ public sealed class TierRow : UIWindowWidget
     /// <summary>What can be claimed comes first, what is taken last; equals keep their order.</summary>
     public static void Fill(RowList<TierRow> list, IEnumerable<Tier> tiers) => FillInOrder(list, tiers.OrderBy(static tier => tier.State));
 
+    /// <summary>The same, but only once: what is claimed stays where it is.</summary>
+    public static void FillSteadily(RowList<TierRow> list, IEnumerable<Tier> tiers) =>
+        list.SetSteadyItems(tiers, static tier => tier.State, static (row, tier) => row.ShowTier(tier));
+
     public static void FillInOrder(RowList<TierRow> list, IEnumerable<Tier> tiers) => list.SetItems(tiers, static (row, tier) => row.ShowTier(tier));
 
     public void ShowTier(Tier tier)

@@ -14,7 +14,7 @@ public sealed class TradeRow : UIWindowWidget
 
     /// <summary>What is used up comes last.</summary>
     public static void Fill(RowList<TradeRow> list, IEnumerable<Trade> trades, Action<Trade> exchange) =>
-        list.SetSaleItems(trades.OrderBy(static trade => trade.Key), static trade => trade.Left <= 0, (row, trade) => row.ShowTrade(trade, exchange));
+        list.SetSteadyItems(trades.OrderBy(static trade => trade.Key), static trade => trade.Left <= 0, (row, trade) => row.ShowTrade(trade, exchange));
 
     protected override void BindMemberProperty() => m_btnExchange.Clicked.Add(() =>
     {
