@@ -10,6 +10,7 @@ namespace PracticeServer.Welfare;
 
 /// <summary>
 /// Island of gifts (Welfare/IslandGift). Ten prizes each season, of which every draw wins one that is left. The better ones tend to come late.
+/// No function stands for it, so it opens with the diamond packs.
 /// </summary>
 public sealed class IslandRules : Festival
 {

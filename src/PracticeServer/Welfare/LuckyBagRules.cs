@@ -8,7 +8,10 @@ using static PracticeServer.Activity.Gifts;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>Lucky bags (Welfare/MergeServer). A reward for each day of a season that has begun, and a lucky bag beside each for who pays once.</summary>
+/// <summary>
+/// Lucky bags (Welfare/MergeServer). A reward for each day of a season that has begun, and a lucky bag beside each for who pays once. No function
+/// stands for them, so they open with the lucky week.
+/// </summary>
 public sealed class LuckyBagRules : Festival
 {
     private const uint c_price = 300;

@@ -5,7 +5,10 @@ using ResDef;
 
 namespace PracticeServer.Welfare;
 
-/// <summary>Players' group (Welfare/Community). Tells the number of the players' group, with a dot until the hero has looked at it.</summary>
+/// <summary>
+/// Players' group (Welfare/Community). Tells the number of the players' group, with a dot until the hero has looked at it. No function stands for
+/// it, so it opens with the official welfare.
+/// </summary>
 public sealed class PlayersGroupRules : Festival
 {
     public PlayersGroupRules() : base(FuncType.FUNC_TYPE_OFFICIAL_WELFARE) =>

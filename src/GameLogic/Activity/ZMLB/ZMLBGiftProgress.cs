@@ -11,12 +11,7 @@ public sealed class ZMLBGiftProgress : UnlockProgress
     {
         var (data, save) = (ZMLBDataMgr.Instance, ClientSaveData.Instance.GetSaveData<ActorSaveData>());
         var isNew = data.IsOffered && data.IsDrawn && save.ZMLBHasTanChuang != (int)data.WeekendGiftData.ActID;
-        if (!isNew || UISys.Mgr.CheckWindowValid<ZMLBMainUI>())
-        {
-            EndProgress();
-            return;
-        }
-
+        if (!isNew || UISys.Mgr.CheckWindowValid<ZMLBMainUI>()) return;
         save.ZMLBHasTanChuang = (int)data.WeekendGiftData.ActID;
         save.Save();
         GameEvent.Get<IZMLBUI>().ShowZMLBMainUI();

@@ -10,12 +10,7 @@ public sealed class TimeLimitBootyProgress : UnlockProgress
     public override void StartProgress()
     {
         var data = TimeLimitBootyDataMgr.Instance;
-        if (!data.IsOn || data.IsOpen || TimeLimitBootyDataMgr.IsSilenced)
-        {
-            EndProgress();
-            return;
-        }
-
+        if (!data.IsOn || data.IsOpen || TimeLimitBootyDataMgr.IsSilenced) return;
         data.IsOpen = true;
         UISys.Mgr.ShowWindowAsync<TimeLimitBootyUI>(static window =>
         {

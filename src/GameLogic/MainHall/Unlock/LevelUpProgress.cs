@@ -23,15 +23,9 @@ public sealed class LevelUpProgress : UnlockProgress
 
     public override void StartProgress()
     {
-        if (Level is not { } level || (m_canShowUpUI && m_previousLevel >= level))
-        {
-            EndProgress();
-            return;
-        }
-
+        if (Level is not { } level || (m_canShowUpUI && m_previousLevel >= level)) return;
         var (from, isNews) = (m_previousLevel, m_canShowUpUI);
         (m_previousLevel, m_canShowUpUI) = (level, true);
         if (isNews) GameEvent.Get<ILevelUpUI>().ShowLevelUpUI(from, level);
-        else EndProgress();
     }
 }

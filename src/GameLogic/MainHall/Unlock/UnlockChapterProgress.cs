@@ -29,12 +29,7 @@ public sealed class UnlockChapterProgress : UnlockProgress
 
     public override void StartProgress()
     {
-        if (!m_shouldShowUnlockUI)
-        {
-            EndProgress();
-            return;
-        }
-
+        if (!m_shouldShowUnlockUI) return;
         m_shouldShowUnlockUI = false;
         var (chapterId, difficult) = (m_lastMaxUnlockChapterId[m_shouldShowDifficult], (int)m_shouldShowDifficult);
         UISys.Mgr.ShowWindowAsync<UnlockNewChapterUI>(window => window.InitUI(chapterId, difficult));

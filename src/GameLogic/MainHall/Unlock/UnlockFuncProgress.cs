@@ -18,7 +18,6 @@ public sealed class UnlockFuncProgress : UnlockProgress
     public override void StartProgress()
     {
         if (m_waitToShowQueue.TryDequeue(out var type)) GameEvent.Get<IFuncOpenUI>().ShowFuncOpenUI(type);
-        else EndProgress();
     }
 
     private void OnFuncOpen(FuncType type)

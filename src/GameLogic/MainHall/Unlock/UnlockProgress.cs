@@ -25,7 +25,9 @@ public abstract class UnlockProgress
 
     protected static void RequestReCheck() => UnlockUIController.Instance.MakeDrity();
 
-    /// <summary>Does nothing while the step doesn't run: its windows are opened by others too.</summary>
+    /// <summary>
+    /// For a step that ends before its window does. While it doesn't run, this does nothing: its windows are opened by others too.
+    /// </summary>
     protected void EndProgress() => UnlockUIController.Instance.OnProgressEnd(this);
 
     /// <summary>Starts the step anew, while it runs.</summary>

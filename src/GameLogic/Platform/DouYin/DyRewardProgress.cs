@@ -7,12 +7,7 @@ public sealed class DyRewardProgress : UnlockProgress
     {
         var cards = DouYinDataMgr.Instance;
         var way = cards.GetCardEntry(cards.CardId) is { } card ? ItemConfigMgr.Instance.GetGetGoodsWayConfig(card.JumpID) : null;
-        if (way is null || !FuncOpenMgr.Instance.CheckFuncOpen((ResDef.FuncType)way.FuncID))
-        {
-            EndProgress();
-            return;
-        }
-
+        if (way is null || !FuncOpenMgr.Instance.CheckFuncOpen((ResDef.FuncType)way.FuncID)) return;
         cards.CardId = "";
         UIJumpMsg.Instance.JumpUI(way.ParameterList);
     }

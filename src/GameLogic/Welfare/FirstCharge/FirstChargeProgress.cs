@@ -23,12 +23,7 @@ public sealed class FirstChargeProgress : UnlockProgress
     public override void StartProgress()
     {
         var save = ClientSaveData.Instance.GetSaveData<ActorSaveData>();
-        if (m_isHeldBack || save.IsNeedShowFirstCharge != 1 || !WelfareDataMgr.Instance.IsFirstChargeOnOffer)
-        {
-            EndProgress();
-            return;
-        }
-
+        if (m_isHeldBack || save.IsNeedShowFirstCharge != 1 || !WelfareDataMgr.Instance.IsFirstChargeOnOffer) return;
         save.IsNeedShowFirstCharge = 0;
         save.Save();
         UISys.Mgr.ShowWindowAsync<FirstChargeUI>();

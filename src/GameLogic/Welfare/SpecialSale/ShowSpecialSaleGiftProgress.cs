@@ -16,6 +16,5 @@ public sealed class ShowSpecialSaleGiftProgress : UnlockProgress
         var lastShown = ClientSaveData.Instance.GetSaveData<ActorSaveData>().LastDailyAutoShowTime;
         var isDue = WelfareDataMgr.Instance.CheckSpecialSaleGiftOpen() && TimeUtil.GetSpanDay(lastShown, TimeUtil.GetServerSeconds(), 0) > 0;
         if (isDue && !BattleSys.Instance.IsInBattle()) GameEvent.Get<IWelfareUI>().ShowSpecialSaleUI();
-        else EndProgress();
     }
 }

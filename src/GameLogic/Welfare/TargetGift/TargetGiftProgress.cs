@@ -27,7 +27,6 @@ public abstract class TargetGiftProgress(TargetGiftType kind, int closeEvent) : 
     public override void StartProgress()
     {
         if (IsDue) GameEvent.Get<IWelfareUI>().ShowTargetGiftUI(kind);
-        else EndProgress();
     }
 }
 

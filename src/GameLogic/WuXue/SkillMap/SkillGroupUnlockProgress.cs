@@ -20,6 +20,5 @@ public sealed class SkillGroupUnlockProgress : UnlockProgress
     public override void StartProgress()
     {
         if (m_waitToShowQueue.TryDequeue(out var groupId)) GameEvent.Get<ISkillMapUI>().ShowUnlockSkillUI(groupId);
-        else EndProgress();
     }
 }

@@ -24,6 +24,7 @@ public sealed class XianGuoFruitItemEntry(CSXianGuoFruitEntry entry)
 
     public int Kind => entry.FruitID;
 
+    /// <summary>An elixir, which goes with every fruit.</summary>
     public bool IsCommFruitType => IsElixir(Kind);
 
     /// <summary>In the board's area. Zero until it has been dropped in.</summary>

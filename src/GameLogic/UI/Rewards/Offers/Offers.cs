@@ -57,6 +57,7 @@ public static class Offers
         else take(id);
     }
 
+    /// <param name="isOwn">The video only brings back the pack's number, and windows may have packs with the same: one that isn't seen says no.</param>
     public static void OnVideoWatched(this UIBase listener, Func<uint, bool> isOwn, Action<uint> take)
     {
         listener.AddUIEvent<AdType, int>(IADLogic_Event.AdWatchNotify, (type, id) =>
