@@ -12,6 +12,9 @@ public sealed record ShenJiOrder(string Icon, string Name, string Desc, float Ra
     /// <summary>Why it can't be done.</summary>
     public string? Hindrance { get; init; }
 
+    /// <summary>Of what can be built; it stands below the picture.</summary>
+    public string Label { get; init; } = "";
+
     public uint ModelId { get; init; }
 
     /// <summary>Of a machine; its ring tells it.</summary>
@@ -22,7 +25,7 @@ public sealed record ShenJiOrder(string Icon, string Name, string Desc, float Ra
 public sealed class BattleShenJiInfoItem : UIEventItem<BattleShenJiInfoItem>
 {
     private Image m_imgOrder;
-    private ZorText m_textCost;
+    private ZorText m_textCost, m_textLabel;
     private SceneObject m_goSelect;
 
     public void RefreshUI(ShenJiOrder order, long ore, bool isSelected)
@@ -31,6 +34,7 @@ public sealed class BattleShenJiInfoItem : UIEventItem<BattleShenJiInfoItem>
         UICommonCfg.SetSprite(m_imgOrder, order.Icon);
         UISpriteHelper.Instance.SetGray(m_imgOrder, order.Hindrance is not null);
         m_textCost.Text = order.Caption ?? $"<color=#{(ore < order.Cost ? "FF535C" : "F5ECE0")}>{order.Cost}</color>";
+        m_textLabel.Text = order.Label;
         m_goSelect.SetActive(isSelected);
     }
 }

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>The ring of orders around a building place. The first tap on one shows what it does, the second gives it.</summary>
 public sealed class BattleShenJiOperateWidget : UIWindowWidget
 {
-    private const float c_radius = 115;
+    private const float c_radius = 136;
 
     private readonly List<BattleShenJiInfoItem> m_items = [];
     [Child] private ShenJiFigure m_preview;

@@ -23,6 +23,7 @@ public static class ShenJiOrders
             yield return new(own.BattleIcon, own.ShowName, ShenJiFigure.Describe(own.CurSkillId), own.AttackShowRange, 0,
                 () => Send(SysEffectSoundID.SysSoundShenJiBuild, own.ID, ActorOperateType.CreateShenJi, bed))
             {
+                Label = own.ShowName,
                 ModelId = own.ModelID,
                 Quality = own.Quality,
                 Hindrance = isFull ? G.R(TextDefine.LabelId21180400, TextConfigMgr.Instance.NumberToChinese(most)) : null,
@@ -35,6 +36,7 @@ public static class ShenJiOrders
             yield return new(refit.RefitBattleIcon, NameOf(refit.RefitID, 1), ShenJiFigure.Describe(first.SkillID), first.AiRange, row.BuildCost,
                 () => Send(SysEffectSoundID.SysSoundShenJiBuild, refit.RefitID, ActorOperateType.CreateShenJiFromSys, bed))
             {
+                Label = refit.RefitName,
                 ModelId = refit.ModelID,
                 Quality = refit.RefitQuality,
             };
