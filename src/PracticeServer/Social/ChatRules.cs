@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using net;
 using PracticeServer.Connections;
 using PracticeServer.Items;
@@ -130,9 +131,14 @@ public sealed class ChatRules : Feature
 
     private static string Answer(Player player, ulong townsman, string words)
     {
-        var hint = Array.Find(s_hints, hint => hint.About.Any(about => words.Contains(about, StringComparison.OrdinalIgnoreCase)));
+        var hint = Array.Find(s_hints, hint => hint.About.Any(Names));
         var answered = player.Role.Of<Whispers>().Lines.Count(line => line.From == townsman);
         return hint.Text ?? s_answers[answered % s_answers.Length];
+
+        // Whoever is competent doesn't ask about pets. Chinese parts no words.
+        bool Names(string thing) => char.IsAscii(thing[0])
+            ? Regex.IsMatch(words, $@"\b{thing}s?\b", RegexOptions.IgnoreCase)
+            : words.Contains(thing, StringComparison.Ordinal);
     }
 
     private static void PayShout(Player player)
