@@ -30,6 +30,20 @@ public sealed class LevelFlowTests : SessionTest
     }
 
     [Fact]
+    public void It_runs_twice_as_fast_where_the_player_wants_it_and_not_at_all_in_a_pause()
+    {
+        StartLevel();
+        List<float> speeds = [];
+        foreach (var (isFast, isPause) in new[] { (true, false), (true, true), (false, false) })
+        {
+            (Battle.TwiceSpeed, Battle.IsPause) = (isFast, isPause);
+            speeds.Add(Engine.Clock.TimeScale);
+        }
+
+        Assert.Equal([2, 0, 1], speeds);
+    }
+
+    [Fact]
     public void A_lost_connection_takes_neither_the_battle_nor_its_reward()
     {
         Battle.m_isIgnoreLearnSkill = true;
