@@ -80,7 +80,7 @@ public sealed class HomeNewsTests : WindowTest
     [InlineData(false)]
     public void Offers_something_to_who_looks_at_nothing_else(bool isFree)
     {
-        var (queue, offer) = (UnlockUIController.Instance, new Offer());
+        var (queue, offer) = (UnlockUIController.Instance, new Step<CommonRuleUI>(isOffer: true));
         queue.OnRoleLogout();
         Assert.True(queue.OnInit());
         queue.Steps.Add(offer);
@@ -93,6 +93,22 @@ public sealed class HomeNewsTests : WindowTest
         Frames();
         queue.Steps.Remove(offer);
         Assert.Equal(isFree, Mgr.GetWindow<CommonRuleUI>() is not null);
+    }
+
+    [Fact]
+    public void Makes_one_offer_and_still_tells_its_news()
+    {
+        var queue = UnlockUIController.Instance;
+        queue.OnRoleLogout();
+        Assert.True(queue.OnInit());
+        UnlockProgress[] steps = [new Step<CommonRuleUI>(isOffer: true), new Step<LanguageUI>(isOffer: true), new Step<UnlockNewChapterUI>(isOffer: false)];
+        queue.Steps.AddRange(steps);
+        Mgr.ShowWindowAsync<GameMainUI>(static _ => GameEvent.Get<ICommUI>().MainUIShowed());
+        Frames();
+        Mgr.CloseWindow<CommonRuleUI>();
+        Frames();
+        queue.Steps.RemoveAll(steps.Contains);
+        Assert.Equal((false, true), (Mgr.GetWindow<LanguageUI>() is not null, Mgr.GetWindow<UnlockNewChapterUI>() is not null));
     }
 
     private static CSGuideFuncOpenedRes Functions(params uint[] types) => new() { FuncOpenedCnt = types.Length, FuncOpenedList = types };
@@ -136,10 +152,12 @@ public sealed class HomeNewsTests : WindowTest
             new() { LevelID = (int)level.LevelID, FinLevelCnt = won.Contains(level.LevelID) ? 1 : 0 };
     }
 
-    private sealed class Offer : UnlockProgress
+    private sealed class Step<T>(bool isOffer) : UnlockProgress where T : UIWindow, new()
     {
-        public override bool IsOffer => true;
+        public override bool IsOffer => isOffer;
 
-        public override void StartProgress() => Mgr.ShowWindow<CommonRuleUI>();
+        public override bool IsPatient => true;
+
+        public override void StartProgress() => Mgr.ShowWindow<T>();
     }
 }

@@ -3,7 +3,7 @@ namespace Q9Game;
 /// <summary>Shows the result of the weekend's draw by itself, once for each.</summary>
 public sealed class ZMLBGiftProgress : UnlockProgress
 {
-    public override bool IsOffer => true;
+    public override bool IsPatient => true;
 
     public override void Init() => GameEvent.AddListener(ILevelUI_Event.OnZMLBClose, EndProgress);
 

@@ -61,8 +61,7 @@ public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
     }
 
     /// <summary>Who looks at something else, or is led back to it after a battle, isn't disturbed. What covers the way home is no such thing.</summary>
-    private bool MayOffer => !m_hasOffered
-        && UISys.Mgr.GetWindow<GameMainUI>()?.GetCurPageIndex() == GameMainButton.BtnChallenge
+    private static bool IsPlayerFree => UISys.Mgr.GetWindow<GameMainUI>()?.GetCurPageIndex() == GameMainButton.BtnChallenge
         && !Array.Exists(UISys.Mgr.GetAllWindowList(), static window => window.IsFullScreen || window.Darkens);
 
     public bool IsRunning(UnlockProgress step) => IsInProgress && Steps[m_idx] == step;
@@ -81,12 +80,14 @@ public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
 
     private void Start(int index)
     {
-        while (index < Steps.Count && Steps[index].IsOffer && !MayOffer) index++;
+        while (index < Steps.Count && !MayStart(Steps[index])) index++;
         var isHeldBack = index > 0 && ChannelMiniGameEntrySys.Instance.IsMiniGameStatus() != MiniGameStatus.end;
         m_idx = index < Steps.Count && !isHeldBack ? index : -1;
         if (IsInProgress) Run(Steps[m_idx]);
         else (m_drity, m_bNeedReCheck) = (m_drity || m_bNeedReCheck, false);
     }
+
+    private bool MayStart(UnlockProgress step) => !(step.IsOffer && m_hasOffered) && (!step.IsPatient || IsPlayerFree);
 
     /// <summary>The step lasts no longer than the window that it opens.</summary>
     private void Run(UnlockProgress step)
