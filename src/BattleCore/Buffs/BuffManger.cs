@@ -224,7 +224,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
             return true;
         RefreshBuffAttr();
         if (item.m_attrConfig.EffectID > 0)
-            CallVisual(arg => VisualInter.OnBuffTriggerStackEffect?.Invoke(item, arg), stackNum, "OnBuffTriggerStackEffect. buffId", item.BuffID);
+            CallVisual(VisualInter.OnBuffTriggerStackEffect, item, "OnBuffTriggerStackEffect. buffId", item.BuffID);
         return true;
     }
 

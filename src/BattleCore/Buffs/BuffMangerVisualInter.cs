@@ -13,8 +13,8 @@ public sealed class BuffMangerVisualInter
 
     public Action<bool>? OnVisibleChange;
 
-    /// <summary>With the stack count that was asked for; 0 for one more.</summary>
-    public Action<BufferItem, int>? OnBuffTriggerStackEffect;
+    /// <summary>The buff has more or fewer stacks, and a look of its own at their level.</summary>
+    public Action<BufferItem>? OnBuffTriggerStackEffect;
 }
 
 /// <summary>Carries the hooks to the view.</summary>

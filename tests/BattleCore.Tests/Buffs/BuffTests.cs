@@ -94,6 +94,16 @@ public sealed class BuffTests : IDisposable
         Assert.Equal([TestBuffs.Sleep], removed);
     }
 
+    [Fact]
+    public void The_view_hears_which_stack_a_buff_that_looks_different_has_reached()
+    {
+        var reached = new List<int>();
+        Buffs.VisualInter.OnBuffTriggerStackEffect = buff => reached.Add(buff.BuffStackNum);
+        for (int i = 0; i < 3; i++)
+            Buffs.AddBuff(TestBuffs.Venom, null);
+        Assert.Equal([2, 3], reached);
+    }
+
     [Theory]
     [InlineData(true, 0)]
     [InlineData(false, 1)]

@@ -72,7 +72,11 @@ internal static class TestBuffs
         Func(Calm, BuffFuncType.FuncIdleAddBuf, 1, Strength), Func(Wind, BuffFuncType.FuncWindEffectBuff, 2, 300), Level(Growth), Level(Immortal),
         Func(Revenge, BuffFuncType.FuncHittdAddBuff, Strength),
         Level(Venom, time: 30, more: level => SetDot(level, BuffDotType.PlainDamage, 0, 5, 1)),
-        Level(Venom, 2, 30, level => SetDot(level, BuffDotType.PlainDamage, 0, 20, 1)),
+        Level(Venom, 2, 30, level =>
+        {
+            SetDot(level, BuffDotType.PlainDamage, 0, 20, 1);
+            level.EffectID = 1;
+        }),
         Func(Finisher, BuffFuncType.FuncTargetHpBelowAddAtkPercent, 5000, 10000, 5000, 7),
         Func(Exchange, BuffFuncType.BuffFuncSkillReplace, (uint)SkillType.ATTACH_SKILL, TestTables.Sword, 1, RingSkill),
         Func(SwordCare, BuffFuncType.BuffFuncSkillAttrAdd, 1), Func(Riposte, BuffFuncType.FuncMissAntiJury, 1000),

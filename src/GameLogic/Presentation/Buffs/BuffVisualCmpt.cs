@@ -48,9 +48,9 @@ public sealed class BuffVisualCmpt : ActorCmpt
     }
 
     /// <summary>The buff's stack has reached another look.</summary>
-    private void OnBuffTriggerStackEffect(BufferItem buff, int stack)
+    private void OnBuffTriggerStackEffect(BufferItem buff)
     {
-        if (BuffConfigMgr.Instance.GetBuffVisualConfig(buff.BuffID, stack) is not { } look) return;
+        if (BuffConfigMgr.Instance.GetBuffVisualConfig(buff.BuffID, buff.BuffStackNum) is not { } look) return;
         if (m_listBuffVisual.Find(item => item.m_buffID == buff.BuffID) is { } known) known.VisualConfig = look;
         else m_listBuffVisual.Add(new BuffVisualItem(buff.BuffID, m_actor) { VisualConfig = look });
     }
