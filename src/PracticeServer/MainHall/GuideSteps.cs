@@ -32,6 +32,9 @@ public static class GuideSteps
     private const int c_tree = 30201, c_hall = 31001, c_royal = 31002;
     private const uint c_firstElite = 18101;
 
+    /// <summary>Arts that every hero knows: his first move.</summary>
+    private const int c_bornWith = 1;
+
     public static IReadOnlyList<GuideStep> All { get; } =
     [
         new("整装待发|Gear up", "打开角色页，穿上一件装备。|Open the Hero tab and put on a piece of gear. ", For(Goal.WearPieces), 1, c_hero, Gold(500)),
@@ -44,7 +47,7 @@ public static class GuideSteps
         new("千锤百炼|Hammer and anvil", "在锻造里为装备升三级。|Raise your gear by three levels at the forge. ",
             static role => role.Of<Deeds>()[Deed.RaiseEquip], 3, c_forge, ArtPages(2), Gold(1000)),
         new("一呼一吸|A calm breath", "残页已够，领悟一门功法。|You have the pages now: learn an inner art. ",
-            static role => role.Of<MartialArts>().Levels.Count, 2, c_arts, Iron(10)),
+            static role => role.Of<MartialArts>().Levels.Count - c_bornWith, 1, c_arts, Iron(10)),
         Rise(5, "渐入佳境|Reach level 5", "升到5级，试炼之门便会打开。|At level 5 the trials open to you. ", Prize.Goods(20701)),
         new("凝神静气|Still waters", "在炼魂中修炼一次。|Train once in soul refining. ",
             static role => role.Of<RefiningRules.RefinedSoul>() is { Level: 1, Exp: 0 } ? 0 : 1, 1, c_souls, Gold(2000)),

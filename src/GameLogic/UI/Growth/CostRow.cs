@@ -66,11 +66,11 @@ public sealed class CostItem : UIEventItem<CostItem>
         RefreshCount();
     }
 
-    /// <summary>Of gold only the price: the top of the screen tells the rest.</summary>
+    /// <summary>Of gold and jade only the price: the top of the screen tells the rest.</summary>
     public void RefreshCount()
     {
         var (have, need) = (TextConfigMgr.Instance.GetThousandFormatStr(m_cost.Have), TextConfigMgr.Instance.GetThousandFormatStr(m_cost.Need));
-        var count = m_cost is { ItemId: 0, Currency: CurrencyType.CURRENCY_GOLD }
+        var count = m_cost is { ItemId: 0, Currency: CurrencyType.CURRENCY_GOLD or CurrencyType.CURRENCY_DIAMOND }
             ? G.R(m_cost.IsMet ? TextDefine.LabelId21180238 : TextDefine.LabelId21180239, need)
             : G.R(m_cost.IsMet ? TextDefine.ID_LABEL_WUXUE_ITEM_ENOUGH_RGB : TextDefine.ID_LABEL_WUXUE_ITEM_NOT_ENOUGH_RGB, have, need);
         m_textCostCount.Text = m_itemName is null ? count : G.R(TextDefine.LabelId21180316, m_itemName, count);
