@@ -68,7 +68,7 @@ public sealed class GuideTaskRules : Feature
         var own = role.Of<GuideTasks>();
         if (GuideSteps.All.ElementAtOrDefault(own.Done) is not { } step) return false;
         var before = own.Progress;
-        own.Progress = Math.Clamp(step.Reached(role), before, step.Count);
+        own.Progress = Math.Min(Math.Max(before, step.Reached(role)), step.Count);
         return own.Progress > before;
     }
 

@@ -15,6 +15,19 @@ public class LoginTests : SessionTest
     }
 
     [Fact]
+    public void Who_was_refused_can_try_again()
+    {
+        const ulong nobody = 1;
+        Center.AuthMgr.RequestAuth(Account, GameSession.Password);
+        Until(static () => Center.DirMgr.worldList.Count > 0, "the server list");
+        Center.StartLoginGame();
+        Until(static () => Client.IsEntered, "the account's login");
+        LoginShareData.Instance.ReqRoleLogin(nobody);
+        Until(static () => !Client.IsEntered, "the refusal");
+        Enter();
+    }
+
+    [Fact]
     public void The_cursor_stands_where_the_player_writes_next()
     {
         Mgr.ShowWindow<MainLoginUI>()!.ShowAuthUI();

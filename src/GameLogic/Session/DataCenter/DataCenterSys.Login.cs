@@ -139,6 +139,17 @@ public sealed partial class DataCenterSys
         GameEvent.Get<ICommUI>().ShowLoadingUI(OnLoadingShown);
     }
 
+    /// <summary>The account is in, but nobody of its heroes: the player can try again only from the start.</summary>
+    private void OnRoleLoginFailed()
+    {
+        if (m_curPlayerData is not null) return;
+        GameClient.Instance.SetWatchReconnect(false);
+        GameClient.Instance.Shutdown();
+        if (!UISys.Mgr.CheckWindowValid<InputRoleNameUI>()) return;
+        GameEvent.Get<ILoginUI>().CloseCreateRoleUI();
+        GameEvent.Get<ILoginUI>().ShowMainLogin();
+    }
+
     private void OnLoadingShown()
     {
         GameEvent.Get<ILoginUI>().CloseCreateRoleUI();
