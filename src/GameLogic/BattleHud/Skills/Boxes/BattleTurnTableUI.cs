@@ -89,7 +89,8 @@ public sealed class BattleTurnTableUI : PausingUI
         StopFireworks();
     }
 
-    private static int Wrap(int slot) => (slot + c_slots) % c_slots;
+    /// <summary>The slot that a light reaches after any number of laps, either way round.</summary>
+    private static int Wrap(int slot) => ((slot % c_slots) + c_slots) % c_slots;
 
     /// <summary>Three skills lie apart, all others side by side.</summary>
     private IEnumerable<int> GetWonSlots()
