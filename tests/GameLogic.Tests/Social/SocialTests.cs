@@ -107,6 +107,20 @@ public class SocialTests : SessionTest
         Assert.Single(Chat.GetHomePageChatData(), static message => message is { chatText: "mine", isSelfSend: true });
     }
 
+    [Theory]
+    [InlineData("Where do THIEVES hide?", "Tap him!")]
+    [InlineData("I am competent", "Well met!")]
+    [InlineData("灵宠在哪里？", "Take a basket")]
+    public void Townsfolk_know_what_a_question_is_about(string question, string answer)
+    {
+        var townsman = 0ul;
+        OnServer(player => townsman = player.Server.Townsfolk[1].Base.RoleID);
+        GameClient.Instance.Ask<CSChatSpeakReq, CSChatSpeakRes>(req =>
+            (req.ChatType, req.ToRoleID, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_PRIATE, townsman, question));
+        Settle();
+        Assert.Contains(answer, Chat.GetHomePageChatData()[^1].chatText);
+    }
+
     [Fact]
     public void Of_a_conversation_only_the_lines_since_the_last_look_are_unread_after_a_login()
     {
