@@ -33,7 +33,8 @@ internal static class StoryHero
         var armour = Tables<EquipConfig>.Rows.Where(static row => row.PinJie == 1 && row.WeaponType == 0).DistinctBy(static row => row.Type);
         var pieces = role.Of<Bag>().Pieces;
         var worn = armour.Take(won.Count).Select(static row => row.ItemID).Prepend(weaponId);
-        pieces.AddRange(worn.Select(static id => new Piece { ItemId = id, IsWorn = true }));
+        var quality = (int)(hasGifts ? ColorQuality.COLOR_LV : ColorQuality.COLOR_BAI);
+        pieces.AddRange(worn.Select(id => new Piece { ItemId = id, IsWorn = true, Quality = quality }));
         Forge(pieces, (hasGifts ? c_gifts : 0) + won.SelectMany(static level => Prize.Booty((uint)level.BaseBooty))
             .Where(static prize => prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD).Sum(static prize => prize.Count));
         if (hasGifts) AddCompany(role);
