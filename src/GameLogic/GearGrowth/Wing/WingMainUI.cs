@@ -8,9 +8,11 @@ public sealed class WingMainUI : CompanionStageUI
     [Child] private UIActorWidget m_hero;
     private Button m_btnWear, m_btnHelp, m_btnSuit;
     private ZorText m_textWear, m_textSuit;
-    private bool m_isShowSuit;
+    /// <summary>The look whose whole set the hero has on; 0 while he has only wings on.</summary>
+    private uint m_setShown;
 
     private static WingDataMgr Wing => WingDataMgr.Instance;
+    private uint Look => Pages.GetChildPage<WingMainUIFashionPage>() is { TriedId: > 0 and var tried } ? tried : Wing.CurWingFashionId;
 
     public void Init(EnumWingMainUITabType tabType) => SwichPage((int)tabType);
 
@@ -20,7 +22,7 @@ public sealed class WingMainUI : CompanionStageUI
         Add<WingMainUISoulPage>(EnumWingMainUITabType.TypeSoul, TextDefine.ID_LABEL_WING_MAIN_TAB_HUAYU, "icon_feather");
         Add<WingMainUIFashionPage>(EnumWingMainUITabType.TypeFashion, TextDefine.ID_LABEL_WING_MAIN_TAB_FASHION, "wing_icon_4");
         Add<WingMainUIWakeUpPage>(EnumWingMainUITabType.TypeWakeUp, TextDefine.ID_LABEL_HORSE_UI_TAB_WAKEUP, "icon_star");
-        Pages.AddSwitchAction((_, _) => m_isShowSuit = false);
+        Pages.AddSwitchAction((_, _) => m_setShown = 0);
 
         void Add<TPage>(EnumWingMainUITabType tab, TextDefine name, string icon) where TPage : ChildPageBase, new() =>
             AddPage<TPage>(tab, name, icon, WingDataMgr.GateOf(tab));
@@ -36,7 +38,7 @@ public sealed class WingMainUI : CompanionStageUI
         });
         m_btnSuit.Clicked.Add(() =>
         {
-            m_isShowSuit = !m_isShowSuit;
+            m_setShown = m_setShown == 0 ? Look : 0;
             RefreshStage();
         });
         m_btnWear.Clicked.Add(static () =>
@@ -56,15 +58,16 @@ public sealed class WingMainUI : CompanionStageUI
 
     protected override void RefreshStage()
     {
-        var look = Pages.GetChildPage<WingMainUIFashionPage>() is { TriedId: > 0 and var tried } ? tried : Wing.CurWingFashionId;
+        var look = Look;
+        if (m_setShown != look) m_setShown = 0;
         var suit = ItemConfigMgr.Instance.HasConnectionFashion(look) ? ItemConfigMgr.Instance.GetFashionShowConfig(look)!.ConnectionFashionList : null;
         var isFashion = CurTab == (int)EnumWingMainUITabType.TypeFashion;
         ShowPlates(ItemConfigMgr.Instance.GetFashionConfig(look)?.Name ?? Wing.GetCurWingStageCfg()?.WingName ?? "", Wing.CurWingFight);
         m_figure.ShowModel(0);
-        if (m_isShowSuit && suit is not null) m_hero.UpdateMainPlayerModel(suit[0], suit[1], suit[2], 0, suit[3]);
+        if (m_setShown != 0 && suit is not null) m_hero.UpdateMainPlayerModel(suit[0], suit[1], suit[2], 0, suit[3]);
         else m_hero.UpdateMainPlayerModel(forbidden: true, wingID: look, showModelSceneEffect: true);
         m_textWear.Text = G.R(Wing.IsWearWing ? TextDefine.ID_BTN_TAKE_OFF : TextDefine.ID_BTN_WEAR);
-        m_textSuit.Text = G.R(m_isShowSuit ? TextDefine.LabelId21180104 : TextDefine.LabelId21180105);
+        m_textSuit.Text = G.R(m_setShown != 0 ? TextDefine.LabelId21180104 : TextDefine.LabelId21180105);
         m_btnSuit.SceneObject.SetActive(isFashion && suit is not null);
     }
 }
