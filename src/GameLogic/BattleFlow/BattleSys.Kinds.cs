@@ -3,7 +3,7 @@ using static ResDef.ChapterType;
 
 namespace Q9Game;
 
-/// <summary>What kind of level it is.</summary>
+/// <summary>What kind of level it is. After a battle those that go by its chapter still answer for it; those that go by its own row say no.</summary>
 public sealed partial class BattleSys
 {
     public bool IsNormal() =>

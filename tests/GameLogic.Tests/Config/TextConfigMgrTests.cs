@@ -13,6 +13,8 @@ public class TextConfigMgrTests : TableTest
         .. s_numerals.Select((text, i) => Text((int)TextDefine.ID_LABEL_ZERO + i, text)),
         Text((int)TextDefine.ID_LABEL_COMM_MONEY_WAN, "{0}万", 1),
         Text((int)TextDefine.ID_LABEL_COMMON_FIGHTING, "{0}w", 1),
+        Text((int)TextDefine.ID_LABEL_MILLIONS, "{0}M", 1),
+        Text((int)TextDefine.ID_LABEL_BILLIONS, "{0}B", 1),
         Text(1, "{0} beats {1}", 2),
         Text(2, "a<cid=3>red</cid>b {{}}"),
         Text(3, "<cid=1><cid=2>x</cid></cid>"),

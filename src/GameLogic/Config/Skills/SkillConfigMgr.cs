@@ -9,7 +9,10 @@ public sealed class SkillConfigMgr : Singleton<SkillConfigMgr>
     private readonly ResDictionaryList<uint, RandomSkillConfig> m_dictChapterRandomSkillCfg = new(cfg => cfg.RandomSkiilPoolID);
     private readonly ResDictionary2<uint, int, RandomSkillLibraryConfig> m_dictRandomSkillLibraryConfig = new(cfg => cfg.ID, cfg => cfg.Level);
     private readonly ResDictionary<uint, SubSkillConfg> m_dictSubSkillConfig = new(cfg => cfg.SkillID);
+
+    /// <summary>Only the battle's twin of this class looks these up. Here they are sorted to find rows that repeat.</summary>
     private readonly Dictionary<uint, SubSkillAttrData> m_dictSubAttrData = [];
+
     private readonly ResDictionaryList<uint, SkillEffectFuncConfg> m_dictSkillEffectFuncConfig = new(cfg => cfg.EffectID);
 
     public SkillConfigMgr()

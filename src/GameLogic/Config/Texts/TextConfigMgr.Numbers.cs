@@ -53,12 +53,12 @@ public sealed partial class TextConfigMgr
         : InThousands(val);
 
     /// <summary>Other languages have no word for ten thousand. Up to a million all digits stand, so that a small gain shows.</summary>
-    private static string InThousands(ulong val)
+    private string InThousands(ulong val)
     {
         if (val < 1_000_000) return Digits(val);
-        var (unit, sign) = val >= 1_000_000_000 ? (1_000_000_000ul, "B") : (1_000_000ul, "M");
+        var (unit, text) = val >= 1_000_000_000 ? (1_000_000_000ul, TextDefine.ID_LABEL_BILLIONS) : (1_000_000ul, TextDefine.ID_LABEL_MILLIONS);
         var tenths = val / (unit / 10);
-        return tenths >= 1000 || tenths % 10 == 0 ? Digits(tenths / 10) + sign : $"{tenths / 10}.{tenths % 10}{sign}";
+        return GetText(text, tenths >= 1000 || tenths % 10 == 0 ? Digits(tenths / 10) : $"{tenths / 10}.{tenths % 10}");
     }
 
     private static string Digits(IFormattable number) => number.ToString(null, CultureInfo.InvariantCulture);
