@@ -21,7 +21,7 @@ public sealed class ActorManager : BaseLogicSys<ActorManager>
 
     public override bool OnInit()
     {
-        ActorHelper.GroundHeight = ParamConfigMgr.Instance.GetFloatParam(ResDef.FuncIdDef.GroundHeight);
+        DMoveUtil.GroundHeight = ActorHelper.GroundHeight = ParamConfigMgr.Instance.GetFloatParam(ResDef.FuncIdDef.GroundHeight);
         return true;
     }
 
