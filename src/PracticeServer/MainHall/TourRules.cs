@@ -11,6 +11,9 @@ namespace PracticeServer.MainHall;
 /// <summary>Travel (MainHall/Tour). Pays heroes for the time that passes, stage by stage, and for stamina at once.</summary>
 public sealed class TourRules : Feature
 {
+    /// <summary>A trip teaches so many times less than the fight that costs the same: nobody should walk past the story.</summary>
+    private const uint c_lessThanFight = 4;
+
     public TourRules()
     {
         On<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>(static (player, _, res) =>
@@ -29,7 +32,8 @@ public sealed class TourRules : Feature
             var level = Progress.Story.Last(level => level.QuickTourTiLi > 0 && player.Role.Of<Progress>().IsOpen(level));
             player.Rest();
             player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.QuickTourTiLi);
-            player.Reward(res.BootyList, [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, (uint)level.AddExp), .. Prize.Booty(level.TiLiTravelBootyID)]);
+            var lesson = new Prize(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, (uint)level.AddExp / c_lessThanFight);
+            player.Reward(res.BootyList, [lesson, .. Prize.Booty(level.TiLiTravelBootyID)]);
             player.Did(Deed.Tour);
         });
     }
