@@ -35,7 +35,7 @@ public sealed partial class PlayerRankDataMgr : BaseLogicSys<PlayerRankDataMgr>
 
     public CSSelfInfo? GetCurTypeSelfInfo(CSRankIDCommonList type) => m_selfInfoDic.GetValueOrDefault(type);
 
-    /// <summary>From the first place on.</summary>
+    /// <summary>From the first place on, as many as were last asked for: who wants the first alone leaves no others for the rest.</summary>
     public List<CSPlayerRankData> GetCurTypeRankList(CSRankIDCommonList type) => m_playerRankDic.GetValueOrDefault(type) ?? [];
 
     public void SetTodayCrossSvrLikeNum(CSNotifyCrossSvrRankData data)

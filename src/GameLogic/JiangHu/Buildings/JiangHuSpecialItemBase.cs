@@ -29,7 +29,7 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
 
     protected bool IsFuncOpen => FuncOpenMgr.Instance.CheckFuncOpen(FType);
 
-    /// <summary>Is asked while its function is open.</summary>
+    /// <summary>Is asked while its function is open, by the map's tab also without a window: it can't look at a control.</summary>
     protected virtual bool IsRed => false;
 
     /// <summary>For the dot of the map's tab; is asked also while the building doesn't stand.</summary>

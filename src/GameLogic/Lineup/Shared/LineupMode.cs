@@ -17,6 +17,7 @@ public sealed class LineupMode
 
     public required CSRankIDCommonList Board { get; init; }
 
+    /// <summary>What both modes have is asked for by the martial hall's names.</summary>
     public required LineupTables Tables { get; init; }
 
     public required ILineupNet Net { get; init; }

@@ -6,6 +6,9 @@ namespace Q9Game;
 /// <summary>The host enciphers what it tells of the player, so it goes unread to the game's own service.</summary>
 public sealed partial class GameClubDataMgr
 {
+    /// <summary>What became of the way to the host's settings.</summary>
+    public const int SettingsClosed = 0, SettingsOpened = 1, TermsRefused = 2;
+
     private const string c_scope = "scope.gameClubData";
     private const int c_undecided = 0, c_granted = 1, c_refused = 2;
 
@@ -27,7 +30,7 @@ public sealed partial class GameClubDataMgr
     }
 
     /// <summary>Leads the player to the host's settings, for him to allow it there.</summary>
-    /// <param name="callback">Takes 0 when he didn't, 2 when he refused the host's own terms.</param>
+    /// <param name="callback">Takes one of the answers above.</param>
     public void OpenSetting(Action<int> callback)
     {
         if (m_authorizeState || !IsHosted) return;
@@ -47,13 +50,13 @@ public sealed partial class GameClubDataMgr
         void Accept(bool isAccepted)
         {
             if (isAccepted) Open();
-            else callback(c_refused);
+            else callback(TermsRefused);
         }
 
         void Open() => WXAuthorize(state =>
         {
             if (state == c_granted) OnAuthorized(state);
-            else MiniGameLib.OpenSetting(isOpened => callback(isOpened ? 1 : 0), withSubscriptions: false);
+            else MiniGameLib.OpenSetting(isOpened => callback(isOpened ? SettingsOpened : SettingsClosed), withSubscriptions: false);
         });
     }
 

@@ -42,10 +42,9 @@ public sealed class GameClubItem : UIWindowWidget
         else Data.OpenSetting(TellRefused);
     }
 
-    private static void TellRefused(int state)
+    private static void TellRefused(int answer)
     {
-        const int notOpened = 0, refused = 2;
-        if (state == refused) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_PRIVACY_FAIL);
-        if (state == notOpened) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_OPEN_SETTING_FAIL);
+        if (answer == GameClubDataMgr.TermsRefused) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_PRIVACY_FAIL);
+        if (answer == GameClubDataMgr.SettingsClosed) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_OPEN_SETTING_FAIL);
     }
 }
