@@ -82,7 +82,12 @@ public sealed class LanternBoardRules : Festival
         {
             var (need, boxes) = Numbered(s_topUps, req.DangWei);
             s_topUpsTaken.Of(player).Count(req.DangWei, player.Role.ToppedUp() >= need);
-            return [.. Numbered(boxes).Select(box => Numbered(box.Entry, box.Entry.Length == 1 ? 1 : s_choices.Of(player)[BoxId(req.DangWei, box.Number)]))];
+            return [.. Numbered(boxes).Select(box =>
+            {
+                var choice = box.Entry.Length == 1 ? 1 : s_choices.Of(player)[BoxId(req.DangWei, box.Number)];
+                Refusal.Unless(choice > 0, RefusalReason.NothingChosen);
+                return Numbered(box.Entry, choice);
+            })];
         });
         OnClaim<CSThreeDayActExchangeReq, CSThreeDayActExchangeRes>(static (player, req) =>
         {

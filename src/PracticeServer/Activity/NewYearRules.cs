@@ -98,7 +98,7 @@ public sealed class NewYearRules : Festival
     }
 
     private static Ware Pack(uint id, string name, int price, int percentToPay, params Prize[] prizes) =>
-        new Ware(id, c_packType, name, price, prizes) { Limit = c_packLimit }.ReducedTo(percentToPay);
+        new Ware(id, c_packType, name, price, prizes) { Limit = c_packLimit, IsSeasonal = true }.ReducedTo(percentToPay);
 
     private static bool IsDue(Player player, int day) => s_card.Of(player).Has(0) && day <= Season.Of(player.Role).Day;
 

@@ -17,6 +17,7 @@ public sealed class Refusal(RefusalReason reason) : Exception(reason.ToString())
 public enum RefusalReason
 {
     BagFull = 20100072,
+    NothingChosen = 21310011,
     NotLoggedIn = 900001,
     NameTaken = 900002,
     NameUnfit = 900003,

@@ -79,7 +79,7 @@ public sealed class ChargeRules : Feature
     {
         var role = player.Role;
         var ware = AllWares(role).FirstOrDefault(ware => ware.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
-        Refusal.Unless(ware.Limit == 0 || role.Of<WaresBought>()[id] < ware.Limit, RefusalReason.TooMany);
+        Refusal.Unless(ware.Limit == 0 || BoughtOf(role, ware.IsSeasonal)[id] < ware.Limit, RefusalReason.TooMany);
         Refusal.Unless(ware.DailyLimit == 0 || role.OfToday<WaresBought>()[id] < ware.DailyLimit, RefusalReason.TooMany);
         ware.Check?.Invoke(player);
         return ware;
@@ -127,14 +127,17 @@ public sealed class ChargeRules : Feature
     private static void PushRecords(Player player) => player.Push<CSChargeDataRes>(push =>
     {
         var role = player.Role;
+        uint[] seasonal = [.. AllWares(role).Where(static ware => ware.IsSeasonal).Select(static ware => ware.Id)];
         push.Rmb = (int)role.Base.TotalRmb;
         foreach (var (id, last) in role.Of<Orders>().Last)
         {
             var entry = push.ChargeData[push.DataNum++];
             (entry.GoodID, entry.GoodType, entry.LastBuyTime) = (last.GoodID, last.GoodType, last.LastBuyTime);
-            (entry.BuyNum, entry.TodayBuyNum) = (role.Of<WaresBought>()[id], role.OfToday<WaresBought>()[id]);
+            (entry.BuyNum, entry.TodayBuyNum) = (BoughtOf(role, seasonal.Contains(id))[id], role.OfToday<WaresBought>()[id]);
         }
     });
+
+    private static WaresBought BoughtOf(Role role, bool isSeasonal) => isSeasonal ? role.OfSeason<WaresBought>() : role.Of<WaresBought>();
 
     private sealed class Orders
     {

@@ -19,6 +19,9 @@ public sealed record Ware(uint Id, byte Type, string Name, int Price, params Pri
     /// <inheritdoc cref="DailyLimit"/>
     public int Limit { get; init; }
 
+    /// <summary>The <see cref="Limit"/> counts anew in each season.</summary>
+    public bool IsSeasonal { get; init; }
+
     /// <summary>How much more than its price it is worth, in percent; for bundles and the spring's packs, the percent to pay.</summary>
     public int Worth { get; init; }
 

@@ -30,6 +30,26 @@ public class FestivalTests : SessionTest
     }
 
     [Fact]
+    public void Each_New_Year_brings_its_packs_anew()
+    {
+        const uint pack = 36005, voucher = 1003, price = 6, limit = 3, held = 100;
+        Enter();
+        OnServer(static player =>
+        {
+            player.GrowTo(20);
+            player.Give(voucher, held);
+        });
+        for (var year = 1u; year <= 2; year++)
+        {
+            AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_XINCHUN_LIMIT_GIFT);
+            for (var i = 0; i <= limit; i++) ShopNetMsgMgr.Instance.ChargeCheckReq(pack);
+            Settle();
+            Assert.Equal((held - (year * limit * price), (int)limit), (ActorHelper.GetItemNum(voucher), ShopDataMgr.Instance.GetChargeDataEntry(pack)?.BuyNum));
+            Pass(Season.Days * ServerClock.DaySeconds);
+        }
+    }
+
+    [Fact]
     public void A_refused_pack_of_the_immortals_offers_jade()
     {
         Enter();
