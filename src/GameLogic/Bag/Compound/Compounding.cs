@@ -38,6 +38,9 @@ public abstract class Compounding(ComposeType type, FuncType func, TextDefine ti
 
     public virtual bool IsReady => Picked.Count == OpenSlots;
 
+    /// <summary>Whether one sees the pieces come together.</summary>
+    public virtual bool IsFlowing => true;
+
     protected static PlayerEquipData Equips => DataCenterSys.Instance.m_curPlayerData?.EquipData ?? new();
 
     protected GoodsInfo? First => Picked.FirstOrDefault();

@@ -21,6 +21,9 @@ public sealed class DanYaoCompounding() : Compounding(ComposeType.DanYaoCompose,
 
     public override bool IsReady => First is not null;
 
+    /// <summary>Herbs are cooked.</summary>
+    public override bool IsFlowing => false;
+
     public override bool Fits(GoodsInfo item) => true;
 
     public override bool HasEnoughFor(GoodsInfo item) => RecipeOf(item.ItemID).All(static cost => cost.IsMet);

@@ -8,7 +8,7 @@ public sealed class StoneCompoundUI : FullScreenUI
 {
     private const int c_slots = 3;
     private const uint c_slotEffect = 25, c_mainEffect = 26, c_lineEffect = 27, c_mainBgEffect = 28;
-    private const float c_slotTime = 0.45f, c_lineTime = 0.5f, c_mainTime = 0.9f;
+    private const float c_slotTime = 0.45f, c_lineTime = 0.5f, c_mainTime = 1.5f;
 
     private readonly Compounding[] m_tabs = [new StoneCompounding(), new DanYaoCompounding(), new HorseSkillCompounding()];
     private readonly List<CompoundSlot> m_slots = [];
@@ -87,7 +87,7 @@ public sealed class StoneCompoundUI : FullScreenUI
         Refresh();
     }
 
-    /// <summary>The slots light up, flow into the middle, and it blazes.</summary>
+    /// <summary>The slots light up, what is in them flows into the middle, and it blazes.</summary>
     private void Play(Action outcome)
     {
         if (!m_isPlayEffect)
@@ -98,24 +98,32 @@ public sealed class StoneCompoundUI : FullScreenUI
 
         var showOutcome = HoldRewards(outcome);
         m_goMask.SetActive(true);
-        foreach (var slot in m_slots.Take(m_now.Inputs.Length))
+        List<CompoundSlot> slots = [.. m_slots.Take(m_now.Inputs.Length)];
+        slots.ForEach(slot => this.Flash(c_slotEffect, slot.Effects));
+        var untilMain = c_lineTime;
+        if (m_now.IsFlowing)
         {
-            this.Flash(c_slotEffect, slot.Effects);
-            if (CreateUIEffect(c_lineEffect, slot.Effects.Transform, slot.Effects, true) is not { gameObject.Transform: { } flying } ember) continue;
-            Tweens.MoveWorld(flying, m_goMainPos.Effects.Transform.Position, c_lineTime).After(c_slotTime).Then(() => DestroyUIEffect(ember));
+            this.Later(c_slotTime, () => slots.ForEach(Flow));
+            untilMain += c_slotTime;
         }
 
-        this.Later(c_slotTime + c_lineTime, () =>
+        this.Later(untilMain, () =>
         {
             this.Flash(c_mainBgEffect, m_goMainPos.Effects);
             this.Flash(c_mainEffect, m_goMainPos.Effects);
         });
-        this.Later(c_slotTime + c_lineTime + c_mainTime, () =>
+        this.Later(untilMain + c_mainTime, () =>
         {
             m_isPlayEffect = false;
             m_goMask.SetActive(false);
             Change(m_now.Picked.Clear);
             showOutcome();
         });
+    }
+
+    private void Flow(CompoundSlot slot)
+    {
+        if (CreateUIEffect(c_lineEffect, slot.Effects.Transform, slot.Effects, true) is not { gameObject.Transform: { } flying } ember) return;
+        Tweens.MoveWorld(flying, m_goMainPos.Effects.Transform.Position, c_lineTime).Then(() => DestroyUIEffect(ember));
     }
 }

@@ -11,7 +11,7 @@ public sealed class EquipDecomposeUI : FullScreenUI
     private const uint c_emberEffect = 33, c_coalEffect = 35, c_blazeEffect = 19036;
 
     /// <summary>Each thing bursts, then flies where the embers gather; what they make flies into the furnace.</summary>
-    private const float c_rest = 0.25f, c_emberFlight = 0.4f, c_coalFlight = 0.4f, c_blazeTime = 0.5f;
+    private const float c_emberRest = 0.25f, c_emberFlight = 0.5f, c_coalRest = 0.5f, c_coalFlight = 0.4f;
 
     private readonly List<GoodsInfo> m_listSelectEquipData = [];
     [Child] private WorkshopTabs m_tfSelectTab;
@@ -157,14 +157,15 @@ public sealed class EquipDecomposeUI : FullScreenUI
         var shownCells = m_scrollEquip.GetItemList().Where(static row => row.gameObject.ActiveInHierarchy).SelectMany(static row => row.Cells);
         foreach (var cell in shownCells.Where(cell => cell.IsSelected || (m_selectedGoods is not null && cell.Icon.m_curInfo == m_selectedGoods)))
         {
-            Fly(c_emberEffect, cell.transform.LocalToWorld(new Vector3(cell.transform.Rect.Center, 0)), m_tfEffectFly, c_emberFlight);
+            Fly(c_emberEffect, cell.transform.LocalToWorld(new Vector3(cell.transform.Rect.Center, 0)), m_tfEffectFly, c_emberRest, c_emberFlight);
             cell.Show(false);
         }
 
-        this.Later(c_rest + c_emberFlight, () => Fly(c_coalEffect, m_tfEffectFly.Transform.Position, m_tfEffectLuDi, c_coalFlight));
-        this.Later(c_rest + c_emberFlight + c_rest + c_coalFlight, () => this.Flash(c_blazeEffect, m_tfEffectLuDi));
-        this.Later(c_rest + c_emberFlight + c_rest + c_coalFlight + c_blazeTime, () =>
+        const float gathered = c_emberRest + c_emberFlight;
+        this.Later(gathered, () => Fly(c_coalEffect, m_tfEffectFly.Transform.Position, m_tfEffectLuDi, c_coalRest, c_coalFlight));
+        this.Later(gathered + c_coalRest + c_coalFlight, () =>
         {
+            this.Flash(c_blazeEffect, m_tfEffectLuDi);
             (m_playEffect, m_selectedGoods) = (false, null);
             m_goMask.SetActive(false);
             RefreshTab();
@@ -172,10 +173,10 @@ public sealed class EquipDecomposeUI : FullScreenUI
         });
     }
 
-    private void Fly(uint effect, Vector3 from, UIEffectSortingLayer to, float time)
+    private void Fly(uint effect, Vector3 from, UIEffectSortingLayer to, float rest, float time)
     {
         if (CreateUIEffect(effect, to.Transform, to, true) is not { gameObject.Transform: { } flying } shown) return;
         flying.Position = from;
-        Tweens.MoveWorld(flying, to.Transform.Position, time).After(c_rest).Eased(Ease.OutCubic).Then(() => DestroyUIEffect(shown));
+        Tweens.MoveWorld(flying, to.Transform.Position, time).After(rest).Eased(Ease.OutCubic).Then(() => DestroyUIEffect(shown));
     }
 }
