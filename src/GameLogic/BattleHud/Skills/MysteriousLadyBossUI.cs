@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using ResDef;
 
@@ -6,8 +7,11 @@ namespace Q9Game;
 /// <summary>A pedlar's goods in the middle of a battle, which waits. Each is sold once.</summary>
 public sealed class MysteriousLadyBossUI : UIWindow
 {
+    private const float c_startScale = 0.4f, c_animTime = 0.2f;
+
     [Child] private GoodsGrid<GoodsCard> m_goods;
     [Child] private CurrencyDisplayBlock m_purse;
+    private Transform m_tfDialog;
     private Button m_btnHomePage;
     private ItemAttributeData[] m_attrList = [];
     private int m_curLadyBossEventID;
@@ -21,6 +25,8 @@ public sealed class MysteriousLadyBossUI : UIWindow
             return;
         }
 
+        m_tfDialog.LocalScale = new(c_startScale);
+        Tweens.Scale(m_tfDialog, Vector3.One, c_animTime).Eased(Ease.OutQuad).Unscaled();
         (m_curLadyBossEventID, m_attrList) = (offer.LadyBossEventID, Array.FindAll(offer.AttrItemData, static ware => ware.GoodID != 0));
         Refresh();
     }
