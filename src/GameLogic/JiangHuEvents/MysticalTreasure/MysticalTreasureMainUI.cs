@@ -1,3 +1,4 @@
+using System.Collections;
 using Engine;
 using net;
 using ResDef;
@@ -7,9 +8,6 @@ namespace Q9Game;
 /// <summary>A board of treasures. With each find a light runs over it, and stops on one that is left.</summary>
 public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_JIANGHU_ACT)
 {
-    private const int c_rounds = 3, c_blinks = 4;
-    private const float c_runTime = 1.8f, c_blinkTime = 0.6f;
-
     [Child] private RowList<TreasureItem> m_cells;
     [Child] private CostRow m_costs;
     private ZorText m_textTreasureScore, m_textTreasureNum, m_textFindNum;
@@ -19,7 +17,6 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
 
     /// <summary>The player knows of so many finds; the light may still be on its way to the next.</summary>
     private int m_revealed;
-    private int m_litStep = -1;
 
     protected override int[] Events => [IMysticalTreasureUI_Event.OnTreasureDataChanged];
 
@@ -60,26 +57,23 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
         var showReward = HoldRewards(reward);
         if (IsDestroyed) return;
         m_goTurning.SetActive(true);
-        var (count, first) = (m_cells.Rows.Count, Chance.Dice.Next(m_cells.Rows.Count));
-
-        // The push that tells the cell may come after the reply.
-        int Last() => (c_rounds * count) + (int)Board.FoundCells.LastOrDefault() - 1;
-        Tweens.Value(gameObject, 0, 1, c_runTime, way => Light((int)MathF.Round(float.Lerp(first, Last(), way)))).Eased(Ease.OutCubic).Then(Blink);
-
-        // A whole round further is the same cell.
-        void Blink() => Tweens.Value(gameObject, 1, c_blinks, c_blinkTime, blink => Light(Last() + ((int)blink * count))).Then(Reveal);
-
-        void Reveal()
-        {
-            m_goTurning.SetActive(false);
-            m_revealed = Board.FoundCells.Length;
-            Refresh();
-            showReward();
-        }
+        StartCoroutine(nameof(Turn), Turn(showReward));
     }
 
-    private void Light(int step)
+    private IEnumerator Turn(Action showReward)
     {
-        if (step != m_litStep) m_cells.Rows[(m_litStep = step) % m_cells.Rows.Count].SetSelectAlpha();
+        // The push that tells the cell may come after the reply.
+        while (Board.FoundCells.Length <= m_revealed) yield return null;
+        var found = (int)Board.FoundCells[^1] - 1;
+        foreach (var step in RunningLight.Usual.Plan(m_cells.Rows.Count, Chance.Dice.Next(m_cells.Rows.Count), found))
+        {
+            yield return Wait.Seconds(step.waitTime);
+            m_cells.Rows[step.index].SetSelectAlpha();
+        }
+
+        m_goTurning.SetActive(false);
+        m_revealed = Board.FoundCells.Length;
+        Refresh();
+        showReward();
     }
 }
