@@ -6,17 +6,18 @@ namespace Q9Game;
 /// <summary>Cards side by side; the chosen one glides to the middle. Lives on a <c>Carousel</c> of the template.</summary>
 public sealed class LookCarousel : UIWindowWidget
 {
-    private const float c_pitch = 176, c_sideScale = 0.8f, c_cardsPerSecond = 4, c_swipe = 30;
+    private const float c_pitch = 176, c_sideScale = 0.8f, c_glideTime = 0.3f, c_swipe = 30;
 
     private readonly List<CompanionCard> m_cards = [];
     private Transform m_tfCards;
     private Button m_btnLeft, m_btnRight;
     private Action<int>? m_choose;
     private int m_count, m_chosen;
-    private float m_shown = float.NaN, m_dragStart;
+    private float m_shown = float.NaN, m_from, m_passed, m_dragStart;
 
     public void ShowFaces(List<CardFace> faces, int chosen, Action<int> choose)
     {
+        if (chosen != m_chosen) (m_from, m_passed) = (m_shown, 0);
         (m_count, m_chosen, m_choose) = (faces.Count, chosen, choose);
         this.ShowCards(m_cards, m_tfCards, [.. Enumerable.Range(0, m_count)], index => faces[index] with { IsChosen = index == chosen }, choose);
         (m_btnLeft.Interactable, m_btnRight.Interactable) = (chosen > 0, chosen < m_count - 1);
@@ -34,8 +35,9 @@ public sealed class LookCarousel : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        var step = c_cardsPerSecond * GameTime.deltaTime;
-        if (m_count > 0 && m_shown != m_chosen) Place(Math.Clamp(m_chosen, m_shown - step, m_shown + step));
+        if (m_count == 0 || m_shown == m_chosen) return;
+        m_passed += GameTime.deltaTime;
+        Place(float.Lerp(m_from, m_chosen, Math.Min(1, m_passed / c_glideTime)));
     }
 
     private void Turn(int by)
