@@ -34,12 +34,12 @@ public sealed class MiniGameActivityUI : UIWindow
         m_switchPageMgr.AddSwitchAction((_, type) => m_textTitle.Text = Data.GetBootyCfgEntryByType((ChannelFunctionType)type)?.MainTitle ?? "");
     }
 
-    protected override void RegisterEvent()
-    {
-        AddUIEvent(IMiniGameActivityUI_Event.RefreshCollectActivityRed, () => RefreshRed(ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT));
-        AddUIEvent(IMiniGameActivityUI_Event.RefreshShareActivityRed, () => RefreshRed(ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE));
-        AddUIEvent(IMiniGameActivityUI_Event.RefreshSubscribeActivityRed, () => RefreshRed(ChannelFunctionType.CHANNELFUNCTION_TYPE_SUBSCRIBE));
-    }
+    /// <summary>The guild's service has no event of its own, but the states of all come together.</summary>
+    protected override void RegisterEvent() => WatchUIEvents(
+        () => m_MiniGameActTypes.ForEach(RefreshRed),
+        IMiniGameActivityUI_Event.RefreshCollectActivityRed,
+        IMiniGameActivityUI_Event.RefreshShareActivityRed,
+        IMiniGameActivityUI_Event.RefreshSubscribeActivityRed);
 
     /// <summary>What is over comes back only if it does so every day.</summary>
     private void AddTab(CSChannelServiceBootyCfgEntry service)
