@@ -1,7 +1,4 @@
 using System.Text.Json;
-using PracticeServer.Connections;
-using PracticeServer.Web;
-using PracticeServer.World;
 
 namespace PracticeServer;
 

@@ -1,6 +1,4 @@
 using PracticeServer;
-using PracticeServer.Saving;
-using PracticeServer.World;
 
 // Serves games that run apart from it, on ports that stay: practice [save file] [web port] [game port] [--developer]
 var isForDeveloper = args.Contains("--developer");

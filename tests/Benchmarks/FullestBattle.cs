@@ -1,6 +1,6 @@
 using BattleCore;
 using BenchmarkDotNet.Attributes;
-using PracticeServer.Battles;
+using PracticeServer;
 using PracticeServer.Tests.Story;
 
 /// <summary>

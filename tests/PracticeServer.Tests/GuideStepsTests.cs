@@ -1,5 +1,3 @@
-using PracticeServer.MainHall;
-using PracticeServer.World;
 using ResDef;
 
 namespace PracticeServer.Tests;
@@ -14,7 +12,7 @@ public class GuideStepsTests
         foreach (var step in GuideSteps.All)
         {
             var gate = (FuncType)Tables<GetGoodsWayConfig>.Get(row => row.WayId == step.Way).FuncID;
-            Assert.True(gate == 0 || OpenRules.IsOpenAt(level, gate), $"{step.Name}: {gate} is closed at level {level}");
+            Assert.True(gate == 0 || FuncOpenRules.IsOpenAt(level, gate), $"{step.Name}: {gate} is closed at level {level}");
             if (step.Reached(new Role { Base = { Level = (ushort)step.Count } }) >= step.Count) level = step.Count;
         }
 

@@ -1,8 +1,3 @@
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Saving;
-using PracticeServer.World;
-
 namespace PracticeServer.Tests;
 
 public sealed class SaveFileTests : IDisposable

@@ -1,7 +1,4 @@
 using net;
-using PracticeServer.Login;
-using PracticeServer.Rules;
-using PracticeServer.World;
 
 namespace PracticeServer.Tests;
 

@@ -1,11 +1,24 @@
 using System.Text.Json;
-using PracticeServer.Activity;
-using PracticeServer.World;
 
 namespace PracticeServer.Tests;
 
 public class TallyTests
 {
+    /// <summary>The keys under which saves hold what heroes have taken and bought.</summary>
+    private static readonly string[] s_saved =
+    [
+        "CarnivalRules", "ChannelServiceRules", "DailyGiftRules", "DayFundRules", "FeastRules", "FestivalVisitRules", "FirstChargeRules",
+        "FourWordsRules", "GatheringGiftRules", "GatheringRules", "GrowthFundRules", "HarvestRules", "HeraldRules", "IslandRules", "JadeHamperRules",
+        "LanternBoardRules", "LuckyBagRules", "LuckyWeekRules", "MoneyHamperRules", "MoonFeastRules", "MoonPassRules", "MoonStreakRules",
+        "NewYearRules", "PeachFeastRules", "PedlarRules", "PlayersGroupRules", "ScratchCardRules", "SignInRules", "SingleTopUpRules",
+        "SpecialSaleRules", "SpendingTotalRules", "SurveyRules", "TargetGiftRules", "TopUpStreakRules", "TopUpTotalRules", "TopUpWeekRules",
+        "WeekendRules", "WishRules",
+    ];
+
+    [Fact]
+    public void Every_festival_counts_on_where_older_saves_have_counted() =>
+        Assert.Empty(s_saved.Except(RuleBook.Features.OfType<Festival>().Select(static festival => festival.SavedAs)));
+
     [Fact]
     public void What_an_older_save_has_counted_stays_taken()
     {

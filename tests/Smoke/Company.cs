@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using net;
-using PracticeServer.Battles;
-using PracticeServer.Connections;
+using PracticeServer;
 using Q9Game;
 
 namespace Smoke;

@@ -4,7 +4,7 @@ using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
 using System.Reflection.PortableExecutable;
 using System.Text.RegularExpressions;
-using PracticeServer.Rules;
+using PracticeServer;
 using ProtoBase;
 using Q9Game;
 using ZorGame;

@@ -1,9 +1,6 @@
 using Engine;
 using net;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Rules;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 using ResDef;
 

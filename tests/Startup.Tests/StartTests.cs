@@ -1,6 +1,6 @@
 using System.Text;
 using Engine;
-using PracticeServer.Web;
+using PracticeServer;
 using Q9Game;
 using ZorGame;
 
@@ -93,7 +93,7 @@ public class StartTests(TestContent content) : LauncherTest(content)
     public void What_is_wrong_with_the_save_is_told_before_the_game_begins(string told)
     {
         var save = Path.Combine(OwnServer.Folder, "save.json");
-        using var other = told == "running already" ? new PracticeServer.World.SaveFile(save) : null;
+        using var other = told == "running already" ? new PracticeServer.SaveFile(save) : null;
         if (told == "no good copy") SafeFile.Write(save, "{ half"u8);
         if (told == "isn't allowed to write") Directory.CreateDirectory(save + ".lock");
         Start();

@@ -1,5 +1,5 @@
 using BattleCore;
-using PracticeServer.Battles;
+using PracticeServer;
 using PracticeServer.Tests.Story;
 
 namespace Fights;

@@ -1,9 +1,6 @@
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Activity;
+namespace PracticeServer;
 
 /// <summary>A task of a festival. Deeds count from the season's beginning.</summary>
 public sealed record Chore(Goal Goal, int Need, params Prize[] Prizes)

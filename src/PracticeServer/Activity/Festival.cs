@@ -1,14 +1,8 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.MainHall;
-using PracticeServer.Rules;
-using PracticeServer.Shop;
-using PracticeServer.World;
 using ProtoBase;
 using ResDef;
 
-namespace PracticeServer.Activity;
+namespace PracticeServer;
 
 /// <summary>
 /// An activity that the game knows only from pushes. They are sent when it opens to the hero, at each login and each new day; how far
@@ -22,6 +16,9 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
     /// <summary>It follows their deeds, too.</summary>
     protected virtual IEnumerable<Chore> Chores => [];
 
+    /// <summary>Its key in the save file. One that is renamed keeps the name that saves have.</summary>
+    public virtual string SavedAs => GetType().Name;
+
     public override void OnRoleLogin(Player player) => Begin(player);
 
     public sealed override void OnNewDay(Player player) => Begin(player);
@@ -29,7 +26,7 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
     public override void OnDeed(Player player, Deed deed, int amount)
     {
         if (!IsOpen(player.Role)) return;
-        if (deed == Deed.LevelUp && !OpenRules.IsOpenAt(player.Role.Base.Level - amount, gate)) Begin(player);
+        if (deed == Deed.LevelUp && !FuncOpenRules.IsOpenAt(player.Role.Base.Level - amount, gate)) Begin(player);
         else if (follows.Contains(deed) || Chores.Any(chore => chore.Follows(deed))) Report(player);
     }
 
@@ -83,14 +80,14 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
     protected void OnClaim<TReq, TRes>(Func<Player, TReq, Prize[]> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage, IRewardReply =>
         OnChange<TReq, TRes>((player, req, res) => player.Reward(res.Rewards, rule(player, req)));
 
-    protected bool IsOpen(Role role) => OpenRules.IsOpen(role, gate);
+    protected bool IsOpen(Role role) => FuncOpenRules.IsOpen(role, gate);
 
     protected void CheckOpen(Player player) => Refusal.Unless(IsOpen(player.Role), RefusalReason.NotYet);
 
     /// <summary>On how many days the hero has come since it opened to him.</summary>
     protected int DaysSeen(Role role) => role.Of<WelfareVisits>().Days.GetValueOrDefault(Page.Name);
 
-    private TallyPage Page => new(GetType().Name);
+    private TallyPage Page => new(SavedAs);
 
     private void Begin(Player player)
     {

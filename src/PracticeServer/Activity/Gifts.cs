@@ -1,6 +1,4 @@
-using PracticeServer.Items;
-
-namespace PracticeServer.Activity;
+namespace PracticeServer;
 
 /// <summary>What festivals give.</summary>
 public static class Gifts

@@ -1,9 +1,6 @@
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.Shop;
 using ResDef;
 
-namespace PracticeServer.Activity;
+namespace PracticeServer;
 
 /// <param name="WareId">With one it costs money, else diamonds.</param>
 public sealed record StallPack(string Name, uint WareId, uint Price, uint Limit, params Prize[] Prizes);

@@ -1,8 +1,6 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Rules;
 
-namespace PracticeServer.Activity;
+namespace PracticeServer;
 
 /// <summary>What an activity counts of a hero, by numbers of its own: how often he has taken each reward, or what he has chosen.</summary>
 public sealed class Tally

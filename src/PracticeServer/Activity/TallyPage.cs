@@ -1,7 +1,4 @@
-using PracticeServer.Rules;
-using PracticeServer.World;
-
-namespace PracticeServer.Activity;
+namespace PracticeServer;
 
 /// <summary>Where each hero keeps a <see cref="Tally"/>. Every festival has a page under its own name, and may name more.</summary>
 /// <param name="Name">Its key in the save file.</param>

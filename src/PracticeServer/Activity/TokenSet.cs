@@ -1,7 +1,4 @@
-using PracticeServer.Items;
-using PracticeServer.Rules;
-
-namespace PracticeServer.Activity;
+namespace PracticeServer;
 
 /// <summary>Collected things, one of each, that are exchanged for a prize.</summary>
 public sealed record TokenSet(Prize Prize, uint Limit, params uint[] Tokens)

@@ -1,8 +1,6 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Relay;
 
-namespace PracticeServer.Battles;
+namespace PracticeServer;
 
 /// <summary>The battles that go on while the server runs. None of it is saved.</summary>
 public sealed class Arena(GameServer server) : IDisposable
@@ -26,7 +24,7 @@ public sealed class Arena(GameServer server) : IDisposable
     {
         var room = Relay.OpenRoom(heroes, allowGm: server.ObeysGm);
         var address = new CSRoomInfo { RoomID = room.RoomID, RoomSeq = room.RoomSeq, RelaySvrHost = RelayServer.Host, RelaySvrPort = Relay.Port };
-        var persons = Array.FindAll(heroes, static id => !World.Townsfolk.IsTownsfolk(id));
+        var persons = Array.FindAll(heroes, static id => !Townsfolk.IsTownsfolk(id));
         return m_parties[gid] = new(address, persons, persons is [var only] ? only : 0, offer => Relay.Hold(room.RoomID, offer));
     }
 

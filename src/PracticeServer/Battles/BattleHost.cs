@@ -3,7 +3,7 @@ using BattleCore;
 using net;
 using Q9Game;
 
-namespace PracticeServer.Battles;
+namespace PracticeServer;
 
 /// <summary>What the simulation gets from the server. Each of its battles has a thread of its own, beside the game's when they share a process.</summary>
 public sealed class BattleHost : IBattleCoreDriver

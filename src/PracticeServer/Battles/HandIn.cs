@@ -1,6 +1,6 @@
 using net;
 
-namespace PracticeServer.Battles;
+namespace PracticeServer;
 
 /// <summary>A battle that a hero has handed in. Who asks for its result again gets that of the first record, whatever he sends.</summary>
 /// <param name="Party">Null for who fought alone.</param>

@@ -1,11 +1,10 @@
 using System.Text.Json.Serialization;
 using BattleCore;
 using net;
-using PracticeServer.World;
 using Q9Game;
 using LevelBaseConfig = ResDef.LevelBaseConfig;
 
-namespace PracticeServer.Battles;
+namespace PracticeServer;
 
 /// <summary>The battle that a hero is in, until he hands it in or gives it up.</summary>
 public sealed class OpenBattle

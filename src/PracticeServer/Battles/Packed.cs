@@ -1,6 +1,6 @@
 using ProtoBase;
 
-namespace PracticeServer.Battles;
+namespace PracticeServer;
 
 /// <summary>Records as they are on the wire: to keep them, and to compare them whole.</summary>
 public static class Packed

@@ -1,6 +1,6 @@
 using net;
 
-namespace PracticeServer.Battles;
+namespace PracticeServer;
 
 /// <summary>Heroes in one battle, while its room at the relay is open.</summary>
 /// <param name="onlyPerson">0 when several play.</param>

@@ -1,11 +1,10 @@
 using BattleCore;
 using net;
-using PracticeServer.World;
 using ProtoBase;
 using Q9Game;
 using static net.CSBattleCheckResult;
 
-namespace PracticeServer.Battles;
+namespace PracticeServer;
 
 /// <summary>Fights a battle again from its record, beside the server's other work.</summary>
 public static class Referee

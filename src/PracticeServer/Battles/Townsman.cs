@@ -1,7 +1,7 @@
 using BattleCore;
 using net;
 
-namespace PracticeServer.Battles;
+namespace PracticeServer;
 
 /// <summary>
 /// Plays one of the townsfolk in a team's battle, through the relay like any player. He circles round the nearest player,

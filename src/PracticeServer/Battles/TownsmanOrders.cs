@@ -1,6 +1,6 @@
 using BattleCore;
 
-namespace PracticeServer.Battles;
+namespace PracticeServer;
 
 /// <summary>What one of the townsfolk does in a battle besides walking: he strikes with his moves, and builds at the god tree.</summary>
 public sealed class TownsmanOrders(PlayerEntity self, BattleRuntimeInput input)
@@ -43,7 +43,7 @@ public sealed class TownsmanOrders(PlayerEntity self, BattleRuntimeInput input)
         var places = Enumerable.Range(1, int.MaxValue).Select(tree.GetMapItemBedEntity).TakeWhile(static place => place is not null).ToList();
         var built = places.Count(place => place!.GodTreeShenJiData?.FatherActorId == self.ActorID);
         var empty = places.Where(place => !place!.HaveChild && place.CheckCanOperate(self)).ToList();
-        var players = self.Context.actorMgr.GetPlayerEntityList().Where(static other => !World.Townsfolk.IsTownsfolk(((PlayerEntity)other).m_roleId));
+        var players = self.Context.actorMgr.GetPlayerEntityList().Where(static other => !Townsfolk.IsTownsfolk(((PlayerEntity)other).m_roleId));
         var free = NearestTo(self, empty.Except(players.Select(player => NearestTo(player, empty))));
         var offers = GodTreeConfigMgr.Instance.GetShenJiLibraryCfg(tree.m_startParam.m_godTreeParam?.ShenJiLibraryID ?? 0) ?? [];
         if (free is null || built >= c_machines || offers.Count == 0) return false;

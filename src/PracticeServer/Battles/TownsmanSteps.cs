@@ -1,8 +1,7 @@
 using System.Numerics;
 using BattleCore;
-using PracticeServer.World;
 
-namespace PracticeServer.Battles;
+namespace PracticeServer;
 
 /// <summary>Where one of the townsfolk walks in a battle: round the nearest player, and back from what comes too close.</summary>
 public sealed class TownsmanSteps(PlayerEntity self)

@@ -1,8 +1,7 @@
 using net;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.BianShen;
+namespace PracticeServer;
 
 /// <summary>A hero's transformations.</summary>
 public sealed class FormBook

@@ -1,12 +1,7 @@
 using net;
-using PracticeServer.GearGrowth;
-using PracticeServer.Items;
-using PracticeServer.Rank;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Companions;
+namespace PracticeServer;
 
 /// <summary>Mount (Companions/Horse). Every hero has one. It rises in levels and stages, awakens, wears bells, and carries him into battle.</summary>
 public sealed class HorseRules : Feature, ISoulOwner

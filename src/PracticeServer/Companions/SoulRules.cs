@@ -1,10 +1,7 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Companions;
+namespace PracticeServer;
 
 /// <summary>A feature whose creature or thing has souls.</summary>
 public interface ISoulOwner

@@ -1,9 +1,6 @@
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Companions;
+namespace PracticeServer;
 
 /// <summary>What the growth of all creatures shares.</summary>
 public static class Steps

@@ -1,11 +1,7 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Rank;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Companions;
+namespace PracticeServer;
 
 /// <summary>
 /// Beasts (Companions/Summon). They are called and raised; those that are deployed lend the hero their skills, and all gather fire for the furnace.

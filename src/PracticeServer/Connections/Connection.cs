@@ -5,7 +5,7 @@ using net;
 using ProtoBase;
 using ZorGame;
 
-namespace PracticeServer.Connections;
+namespace PracticeServer;
 
 /// <summary>A game that is connected: takes its requests out of the stream and puts packages in.</summary>
 public sealed class Connection

@@ -1,10 +1,8 @@
 using System.Net;
 using System.Net.Sockets;
 using net;
-using PracticeServer.Rules;
-using PracticeServer.World;
 
-namespace PracticeServer.Connections;
+namespace PracticeServer;
 
 /// <summary>Speaks the game's protocol with all games that connect. One request is answered at a time.</summary>
 public sealed class GameServer : IDisposable
@@ -35,13 +33,13 @@ public sealed class GameServer : IDisposable
     public SaveFile Save { get; }
 
     /// <summary>Those who stand in for other players, the weakest first.</summary>
-    public Role[] Townsfolk => field ??= World.Townsfolk.Make();
+    public Role[] Townsfolk => field ??= PracticeServer.Townsfolk.Make();
 
-    public Social.Town Town { get; } = new();
+    public Town Town { get; } = new();
 
-    public Battles.Arena Arena => field ??= new(this);
+    public Arena Arena => field ??= new(this);
 
-    public JiangHu.Street Street => field ??= new(this);
+    public Street Street => field ??= new(this);
 
     public IReadOnlyList<Player> Players => m_players;
 

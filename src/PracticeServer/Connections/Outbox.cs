@@ -1,7 +1,7 @@
 using System.Net.Sockets;
 using System.Threading.Channels;
 
-namespace PracticeServer.Connections;
+namespace PracticeServer;
 
 /// <summary>Sends frames in their order, and makes the trouble that is asked for.</summary>
 public sealed class Outbox(Socket socket, Trouble trouble)

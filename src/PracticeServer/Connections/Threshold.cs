@@ -1,4 +1,4 @@
-namespace PracticeServer.Connections;
+namespace PracticeServer;
 
 /// <summary>Where connections stand that nobody has logged in on yet. Each address has room for a few: one more puts its oldest out.</summary>
 internal sealed class Threshold

@@ -1,4 +1,4 @@
-namespace PracticeServer.Connections;
+namespace PracticeServer;
 
 /// <summary>What goes wrong on purpose, to see how the game takes it.</summary>
 public sealed class Trouble

@@ -1,8 +1,7 @@
 using net;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.FaBao;
+namespace PracticeServer;
 
 /// <summary>A hero's magic treasures.</summary>
 public sealed class TreasureChest

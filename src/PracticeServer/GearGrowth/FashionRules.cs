@@ -1,10 +1,7 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.GearGrowth;
+namespace PracticeServer;
 
 /// <summary>Wardrobe (GearGrowth/Fashion). Lets heroes own and wear fashions of every kind, and raise their stars and bonds.</summary>
 public sealed class FashionRules : Feature

@@ -1,8 +1,7 @@
 using net;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.GearGrowth;
+namespace PracticeServer;
 
 /// <summary>A bead for a star map. Its attributes are kept as points, which count as often as its quality and its level say.</summary>
 public sealed class StarBead

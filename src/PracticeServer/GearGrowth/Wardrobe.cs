@@ -1,11 +1,7 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.GearGrowth;
+namespace PracticeServer;
 
 /// <summary>The fashions that a hero owns, and the levels of the bonds between them.</summary>
 public sealed class Wardrobe

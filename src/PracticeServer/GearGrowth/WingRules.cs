@@ -1,10 +1,7 @@
 using net;
-using PracticeServer.Companions;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.GearGrowth;
+namespace PracticeServer;
 
 /// <summary>Wings (GearGrowth/Wing). Every hero has them. They rise in levels and stages, awaken, and are seen on him while he wears them.</summary>
 public sealed class WingRules : Feature, ISoulOwner

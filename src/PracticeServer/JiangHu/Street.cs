@@ -1,12 +1,9 @@
 using System.Numerics;
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ProtoBase;
 using ResDef;
 
-namespace PracticeServer.JiangHu;
+namespace PracticeServer;
 
 /// <summary>Who is on the world map. Townsfolk stroll about there while a player looks on. None of it is saved.</summary>
 public sealed class Street(GameServer server)

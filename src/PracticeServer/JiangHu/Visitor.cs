@@ -1,11 +1,8 @@
 using System.Numerics;
 using net;
-using PracticeServer.GearGrowth;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.JiangHu;
+namespace PracticeServer;
 
 /// <summary>A hero on the world map.</summary>
 /// <param name="player">Townsfolk have none.</param>

@@ -1,13 +1,7 @@
 using net;
-using PracticeServer.Companions;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Rank;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.JiangHuEvents;
+namespace PracticeServer;
 
 /// <summary>
 /// Bounties (JiangHuEvents/Bounty). Posts an escort and a hunt for demons in turn: the other once a hero has done one. On a season's last evening the

@@ -1,11 +1,7 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Levels;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.JiangHuEvents;
+namespace PracticeServer;
 
 /// <summary>Players who wait for the same bounty.</summary>
 public sealed class BountyTeam(uint level)

@@ -1,13 +1,7 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Profile;
-using PracticeServer.Rank;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.JiangHuEvents;
+namespace PracticeServer;
 
 /// <summary>
 /// Quiz (JiangHuEvents/Quiz). It begins for a hero when he comes into the game, at most once in half an hour. Each question waits a while until he

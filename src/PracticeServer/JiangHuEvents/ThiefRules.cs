@@ -1,12 +1,7 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.MainHall;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.JiangHuEvents;
+namespace PracticeServer;
 
 /// <summary>Thieves (JiangHuEvents/Thief). A few come to the world map every day. One who gets away hides elsewhere.</summary>
 public sealed class ThiefRules : Feature
@@ -44,7 +39,7 @@ public sealed class ThiefRules : Feature
     private static void Catch(Player player, CSJiangHuThiefStopThiefReq req, CSJiangHuThiefStopThiefRes res)
     {
         var (about, prison) = (About(player.Role), player.Role.Of<ThiefPrison>());
-        Refusal.Unless(OpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_JIANGHU_THIEF), RefusalReason.NotYet);
+        Refusal.Unless(FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_JIANGHU_THIEF), RefusalReason.NotYet);
         Refusal.Unless(prison.Cells.Count < Param(JiangHuThiefParam.JIANGHU_THIEF_PARAM_PRISON_NUM), RefusalReason.TooMany);
         var hideout = Spots.Except(about.Keys).Shuffled().FirstOrDefault(req.PosID);
         Refusal.Unless(about.Remove(req.PosID, out var thief), RefusalReason.NoSuchThing);

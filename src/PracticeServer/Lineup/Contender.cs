@@ -1,8 +1,7 @@
 using net;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Lineup;
+namespace PracticeServer;
 
 /// <summary>Who can be challenged: a hero, or the robot who keeps the gate below the last place.</summary>
 /// <param name="Hero">Null for the robot.</param>

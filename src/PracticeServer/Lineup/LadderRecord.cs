@@ -1,4 +1,4 @@
-namespace PracticeServer.Lineup;
+namespace PracticeServer;
 
 /// <summary>What a hero has in a lineup mode.</summary>
 public abstract class LadderRecord

@@ -1,11 +1,7 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Lineup;
+namespace PracticeServer;
 
 /// <summary>A hero's units, and the slots in which they defend him.</summary>
 public abstract partial class LineupRules

@@ -1,13 +1,7 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Rank;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Lineup;
+namespace PracticeServer;
 
 /// <summary>A ladder on which the townsfolk stand, strongest first, anew each week. Who beats somebody above him takes his place and pushes him down.</summary>
 public abstract partial class LineupRules(FuncType func, CSRankIDCommonList board, CurrencyType score, string name) : Mode

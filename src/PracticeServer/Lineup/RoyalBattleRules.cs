@@ -1,13 +1,8 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Login;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 using FP = BattleCore.FP;
 
-namespace PracticeServer.Lineup;
+namespace PracticeServer;
 
 /// <summary>Royal battle (Lineup/RoyalBattle). Its messages and tables. Behind his units a hero must be beaten in person.</summary>
 public sealed class RoyalBattleRules : LineupRules

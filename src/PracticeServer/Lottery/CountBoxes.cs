@@ -1,8 +1,6 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Rules;
 
-namespace PracticeServer.Lottery;
+namespace PracticeServer;
 
 /// <summary>Boxes that open at counts, each once.</summary>
 public sealed class CountBoxes(params (uint Need, Prize[] Prizes)[] boxes)

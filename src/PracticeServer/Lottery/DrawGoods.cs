@@ -1,4 +1,4 @@
-namespace PracticeServer.Lottery;
+namespace PracticeServer;
 
 /// <summary>What the draws give away.</summary>
 public static class DrawGoods

@@ -1,7 +1,4 @@
-using PracticeServer.Items;
-using PracticeServer.World;
-
-namespace PracticeServer.Lottery;
+namespace PracticeServer;
 
 /// <summary>A prize of a draw, and how likely it is beside the others.</summary>
 public readonly record struct Lot(Prize Prize, int Weight)

@@ -1,9 +1,6 @@
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Rules;
 using ResDef;
 
-namespace PracticeServer.Lottery;
+namespace PracticeServer;
 
 /// <summary>What a hero has done at a draw. Each draw keeps a record of a kind of its own.</summary>
 public abstract class DrawTally

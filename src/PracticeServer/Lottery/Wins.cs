@@ -1,9 +1,6 @@
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Lottery;
+namespace PracticeServer;
 
 /// <summary>A hero's latest wins at a draw, for all to see. Each draw keeps a record of a kind of its own.</summary>
 public abstract class Wins

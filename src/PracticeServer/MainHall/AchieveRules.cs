@@ -1,10 +1,7 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.MainHall;
+namespace PracticeServer;
 
 /// <summary>Feats (MainHall/Achieve). Follows a hero's achievements and pays each once.</summary>
 public sealed class AchieveRules : Feature

@@ -1,18 +1,6 @@
-using PracticeServer.BianShen;
-using PracticeServer.Companions;
-using PracticeServer.FaBao;
-using PracticeServer.GearGrowth;
-using PracticeServer.Items;
-using PracticeServer.JiangHuEvents;
-using PracticeServer.Lineup;
-using PracticeServer.MenKe;
-using PracticeServer.MenPai;
-using PracticeServer.Trial;
-using PracticeServer.World;
-using PracticeServer.WuXue;
-using static PracticeServer.Activity.Gifts;
+using static PracticeServer.Gifts;
 
-namespace PracticeServer.MainHall;
+namespace PracticeServer;
 
 /// <summary>What a beginner is asked to do.</summary>
 /// <param name="Reached">How far he is; may fall back again.</param>
@@ -50,16 +38,16 @@ public static class GuideSteps
             static role => role.Of<MartialArts>().Levels.Count - c_bornWith, 1, c_arts, Iron(10)),
         Rise(5, "渐入佳境|Reach level 5", "升到5级，试炼之门便会打开。|At level 5 the trials open to you. ", Prize.Goods(20701)),
         new("凝神静气|Still waters", "在炼魂中修炼一次。|Train once in soul refining. ",
-            static role => role.Of<RefiningRules.RefinedSoul>() is { Level: 1, Exp: 0 } ? 0 : 1, 1, c_souls, Gold(2000)),
+            static role => role.Of<RefineSoulRules.RefinedSoul>() is { Level: 1, Exp: 0 } ? 0 : 1, 1, c_souls, Gold(2000)),
         new("寻丹问道|The immortal path", "在仙道寻丹中赢下一关。|Win a stage on the immortal path. ",
             static role => role.Of<ImmortalPathRecords>().Stages.Values.Count(static best => best > 0), 1, c_immortal, Jade(30)),
         Rise(6, "江湖在望|Reach level 6", "升到6级，走进江湖。|At level 6 you may walk the world. ", Prize.Goods(22021, 3)),
         new("林中有客|Something in the glade", "提着灵果篮，捕捉一只宠物。|You have baskets of fruit: catch a pet. ",
-            static role => role.Of<PetRules.Kennel>().Pets.Count, 1, c_catch, Treats(10)),
+            static role => role.Of<ChongWuRules.Kennel>().Pets.Count, 1, c_catch, Treats(10)),
         new("携伴同行|Side by side", "让宠物随你出战。|Take your pet into battle. ",
-            static role => role.Of<PetRules.Kennel>().Slots.Count(static pet => pet != 0), 1, c_pets, Gold(3000)),
+            static role => role.Of<ChongWuRules.Kennel>().Slots.Count(static pet => pet != 0), 1, c_pets, Gold(3000)),
         new("街坊邻里|Old Mo's errand", "在江湖中为镇上的人跑一趟腿。|Run an errand for somebody in town. ",
-            static role => role.OfToday<MapTaskRules.MapErrands>().Drawn.Count, 1, c_town, Pills(1)),
+            static role => role.OfToday<JiangHuTaskRules.MapErrands>().Drawn.Count, 1, c_town, Pills(1)),
         new("化身为仙|Another shape", "让一个化身随你出战。|Deploy a form to turn into in battle. ",
             static role => role.Of<FormBook>().Deployed.Count, 1, c_forms, Gold(3000)),
         new("铜人阵前|Men of bronze", "在铜人阵中撑过一波。|Stand against one wave of the bronze men. ",
@@ -82,12 +70,12 @@ public static class GuideSteps
         Rise(10, "名动一方|Reach level 10", "升到10级。地下有洞天，阵中有乾坤。|At level 10 the grotto and the arrays open. ", Gold(5000), Pills(1)),
         new("牛头马面|An underworld lord", "在地府试炼中赢下一场。|Win a fight in the underworld trial. ",
             static role => role.Of<TeamBossRecords>().FirstWon.Count, 1, c_trial, Jade(40)),
-        new("布阵|In good order", "激活一个阵法。|Unlock an array. ", static role => role.Of<FormationRules.Formations>().Active.Count, 1, c_arrays, Iron(25)),
+        new("布阵|In good order", "激活一个阵法。|Unlock an array. ", static role => role.Of<ZhenFaRules.Formations>().Active.Count, 1, c_arrays, Iron(25)),
         new("洞天福地|Under the hill", "击败洞天第一层的首领。|Beat the boss at the grotto's first depth. ",
             static role => (int)role.Of<GrottoRun>().Deepest, 1, c_grotto, Jade(40)),
         Rise(12, "名满江湖|Reach level 12", "升到12级。|At level 12 you grow wings, and beasts hear your call. ", Prize.Goods(20001, 10), Prize.Goods(22501)),
         new("机关精巧|Wheels within wheels", "为一架神机升级。|Raise a machine by a level. ",
-            static role => role.Of<MachineRules.MachineShop>().Machines.Count(static machine => machine.Level > 1), 1, c_machines, Prize.Goods(20811, 10)),
+            static role => role.Of<ShenJiRules.MachineShop>().Machines.Count(static machine => machine.Level > 1), 1, c_machines, Prize.Goods(20811, 10)),
         new("展翅|Wings", "戴上你的羽翼。|Put on your wings. ", static role => role.Of<WingRules.Wings>().IsWorn ? 1 : 0, 1, c_wings, Gold(5000)),
         new("灵兽来归|A beast answers", "用唤灵符唤来一只灵兽。|You have a talisman: call a spirit beast. ",
             static role => role.Of<SummonRules.Shrine>().Beasts.Count, 1, c_hero, Prize.Goods(22502, 5)),
@@ -95,11 +83,11 @@ public static class GuideSteps
             static role => role.Of<TowerRecords>().Floors.Values.Sum(), 1, c_towers, Jade(50)),
         new("守护神树|Roots and hammers", "守住神树一次。|Hold the god tree once. ", static role => role.Of<GodTreeWatch>().Wins, 1, c_tree, Gold(6000)),
         new("封魔洞|The demon's cave", "魔王按时出洞，去封魔洞与他一战。|The demon comes out of his cave now and then. Face him. ",
-            static role => role.Of<MapBossRules.MapBossBest>().Damage > 0 ? 1 : 0, 1, c_demon, Jade(50)),
+            static role => role.Of<JiangHuBossRules.MapBossBest>().Damage > 0 ? 1 : 0, 1, c_demon, Jade(50)),
 
         Rise(14, "夜观天象|Reach level 14", "升到14级。星空正等着你。|At level 14 look up: the stars are waiting. ", Prize.Goods(20201, 5)),
         new("点亮星图|Light in the sky", "点亮一幅星图。|Light a star map. ",
-            static role => role.Of<StarRules.Sky>().Levels.Values.Count(static level => level > 0), 1, c_stars, Gold(6000)),
+            static role => role.Of<StarMapRules.Sky>().Levels.Values.Count(static level => level > 0), 1, c_stars, Gold(6000)),
         new("皇城争霸|Before the throne", "在皇城争霸中一战。|Fight in the royal battle. ", static role => role.Of<RoyalBattleRecord>().Battles, 1, c_royal, Jade(50)),
         new("接下悬赏|Wanted", "完成一次悬赏。|Bring in a bounty. ", static role => role.Of<BountyRules.BountyTimes>().Wins, 1, c_bounty, Iron(30)),
         new("空庙|The empty temple", "赢下第六章的每一关。|Win every stage of the sixth chapter. ", For(Goal.WinChapter, 6), 3, c_story, Jade(100)),

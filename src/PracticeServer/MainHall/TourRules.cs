@@ -1,12 +1,7 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.MainHall;
+namespace PracticeServer;
 
 /// <summary>Travel (MainHall/Tour). Pays heroes for the time that passes, stage by stage, and for stamina at once.</summary>
 public sealed class TourRules : Feature

@@ -1,9 +1,6 @@
-using PracticeServer.Companions;
-using PracticeServer.Items;
-using PracticeServer.Rules;
 using ResDef;
 
-namespace PracticeServer.MenKe;
+namespace PracticeServer;
 
 /// <summary>So much of an item and so much money, as the tables of growth ask for a step.</summary>
 internal readonly record struct Price(long Item, long Count, long Currency = 0, long Amount = 0)

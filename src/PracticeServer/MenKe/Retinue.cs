@@ -1,7 +1,6 @@
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.MenKe;
+namespace PracticeServer;
 
 /// <summary>A hero's retainers and their stations.</summary>
 public sealed class Retinue

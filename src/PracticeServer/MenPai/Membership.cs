@@ -1,9 +1,7 @@
 using net;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.MenPai;
+namespace PracticeServer;
 
 /// <summary>A hero's sect, and what he has going there.</summary>
 public sealed class Membership

@@ -1,11 +1,8 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Login;
-using PracticeServer.Rules;
 using ResDef;
 using static ResDef.ActivityType;
 
-namespace PracticeServer.Platform;
+namespace PracticeServer;
 
 /// <summary>
 /// Help, reminders, accounts of the channel's (Platform/DouYin, Platform/WXSubscribe, Platform/BindAccount). What only some editions hear of: customer

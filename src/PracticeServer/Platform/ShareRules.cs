@@ -1,8 +1,6 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Rules;
 
-namespace PracticeServer.Platform;
+namespace PracticeServer;
 
 /// <summary>Sharing (Platform/Share). Pays for the first shares of the game.</summary>
 public sealed class ShareRules : Feature

@@ -1,8 +1,6 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.World;
 
-namespace PracticeServer.Rank;
+namespace PracticeServer;
 
 /// <summary>A leaderboard of a feature.</summary>
 /// <param name="Values">What a hero is ranked by, the weightiest first. With none above 0 he isn't ranked.</param>

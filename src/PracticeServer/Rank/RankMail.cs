@@ -1,8 +1,4 @@
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.Social;
-
-namespace PracticeServer.Rank;
+namespace PracticeServer;
 
 /// <summary>The letter that pays a place on a board when its period is over.</summary>
 public static class RankMail

@@ -1,11 +1,7 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Rank;
+namespace PracticeServer;
 
 /// <summary>
 /// Rankings (Rank/Boards, Rank/CrossServer, Rank/Prizes). Tells the leaderboards of all features, and counts the likes for the best of all servers.

@@ -1,9 +1,6 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 
-namespace PracticeServer.Rank;
+namespace PracticeServer;
 
 /// <summary>Places that take a least value. The one that a hero held when he last scored is paid by mail in the next season.</summary>
 public sealed record SeasonPlaces(Board Board, string Title, (int First, int Last, int Least, Prize[] Prizes)[] Tiers)

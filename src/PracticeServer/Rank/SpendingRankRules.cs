@@ -1,10 +1,7 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Rank;
+namespace PracticeServer;
 
 /// <summary>
 /// Big spenders (Rank/Spending). Ranks by the diamonds spent in a season but for its last day. The place that a hero held when he last spent is paid by

@@ -1,7 +1,7 @@
 using BattleCore;
 using ProtoBase;
 
-namespace PracticeServer.Relay;
+namespace PracticeServer;
 
 /// <summary>All frames of a room as their bytes, so that any client can go on from wherever it stands.</summary>
 internal sealed class RelayFrameHistory

@@ -1,7 +1,7 @@
 using System.Net;
 using BattleCore;
 
-namespace PracticeServer.Relay;
+namespace PracticeServer;
 
 /// <summary>One seat of a room.</summary>
 internal sealed class RelayPlayer(ulong roleId, byte playId)

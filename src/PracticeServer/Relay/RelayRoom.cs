@@ -1,7 +1,7 @@
 using System.Net;
 using BattleCore;
 
-namespace PracticeServer.Relay;
+namespace PracticeServer;
 
 /// <summary>
 /// One battle of several players: admits them, waits until all are ready, then numbers a frame at every beat and sends each

@@ -3,9 +3,8 @@ using System.Net;
 using System.Net.Sockets;
 using System.Security.Cryptography;
 using BattleCore;
-using PracticeServer.Connections;
 
-namespace PracticeServer.Relay;
+namespace PracticeServer;
 
 /// <summary>The relay of this machine: one socket and one thread for all rooms.</summary>
 public sealed class RelayServer : IDisposable

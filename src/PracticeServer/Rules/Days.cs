@@ -1,8 +1,6 @@
 using net;
-using PracticeServer.Login;
-using PracticeServer.World;
 
-namespace PracticeServer.Rules;
+namespace PracticeServer;
 
 /// <summary>Begins a hero's day, whether he logs in or stays in the game while it turns. A new season comes with a new day.</summary>
 public static class Days

@@ -1,12 +1,8 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Rank;
-using PracticeServer.Shop;
-using PracticeServer.World;
 using ProtoBase;
 using ResDef;
 
-namespace PracticeServer.Rules;
+namespace PracticeServer;
 
 /// <summary>
 /// The rules of one feature, in a file of their own. A request without a rule is answered with the empty reply record that

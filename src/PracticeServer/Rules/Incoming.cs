@@ -3,7 +3,7 @@ using System.Reflection;
 using System.Text.RegularExpressions;
 using ProtoBase;
 
-namespace PracticeServer.Rules;
+namespace PracticeServer;
 
 /// <summary>
 /// Looks through what a player's machine has sent before any rule does: numbers must be numbers, and what he writes can't colour, swell

@@ -1,8 +1,6 @@
-using PracticeServer.Connections;
-using PracticeServer.World;
 using ProtoBase;
 
-namespace PracticeServer.Rules;
+namespace PracticeServer;
 
 /// <summary>A game that is connected, and who plays there.</summary>
 public sealed class Player(Connection connection, GameServer server)
@@ -29,7 +27,7 @@ public sealed class Player(Connection connection, GameServer server)
     public Role Role => m_role ?? throw new Refusal(RefusalReason.NotLoggedIn);
 
     /// <summary>What his game has told of itself at the login.</summary>
-    public Login.Edition Edition { get; set; } = new("", 0, 0, 0);
+    public Edition Edition { get; set; } = new("", 0, 0, 0);
 
     /// <summary>The game's language; 0 is Chinese.</summary>
     public int Language { get; set; }

@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-namespace PracticeServer.Rules;
+namespace PracticeServer;
 
 /// <summary>Ends a rule, takes back what it has done to the hero, and tells the player why.</summary>
 /// <param name="reason">The text's id in the game's text table.</param>

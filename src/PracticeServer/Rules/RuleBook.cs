@@ -1,20 +1,18 @@
 using System.Reflection;
 using net;
-using PracticeServer.Connections;
-using PracticeServer.MainHall;
-using PracticeServer.World;
 using ProtoBase;
 
-namespace PracticeServer.Rules;
+namespace PracticeServer;
 
 /// <summary>Finds the answer to every request.</summary>
 public static class RuleBook
 {
-    /// <summary>Those first that others build on.</summary>
+    /// <summary>Those first that others build on; then the ladders, for who attacked over night met yesterday's hero.</summary>
     public static Feature[] Features { get; } =
     [
         .. typeof(Feature).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
-            .OrderBy(static type => (type != typeof(OpenRules), type.Name)).Select(static type => (Feature)Activator.CreateInstance(type)!),
+            .OrderBy(static type => (type != typeof(FuncOpenRules), !type.IsSubclassOf(typeof(LineupRules)), type.Name))
+            .Select(static type => (Feature)Activator.CreateInstance(type)!),
     ];
 
     private static readonly Dictionary<int, (int Reply, Action<Player, ProtoBaseMessage, ProtoBaseMessage?> Rule)> s_rules =

@@ -1,6 +1,6 @@
 using Microsoft.AspNetCore.Http;
 
-namespace PracticeServer.Rules;
+namespace PracticeServer;
 
 /// <summary>Texts are written as "中文|English".</summary>
 public static class Wording

@@ -1,8 +1,7 @@
 using System.Text.Json.Nodes;
 using net;
-using PracticeServer.World;
 
-namespace PracticeServer.Saving;
+namespace PracticeServer;
 
 /// <summary>Finds the class of a hero's record by the name under which <see cref="Role"/> keeps it.</summary>
 public static class RecordTypes

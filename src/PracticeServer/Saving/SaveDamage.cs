@@ -1,4 +1,4 @@
-namespace PracticeServer.Saving;
+namespace PracticeServer;
 
 public enum SaveDamage
 {

@@ -1,4 +1,4 @@
-namespace PracticeServer.Saving;
+namespace PracticeServer;
 
 public sealed class SaveInUseException(string path, Exception cause) : IOException($"{path} belongs to a game that runs already", cause);
 

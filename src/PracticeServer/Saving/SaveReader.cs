@@ -2,9 +2,8 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization.Metadata;
 using net;
-using PracticeServer.World;
 
-namespace PracticeServer.Saving;
+namespace PracticeServer;
 
 /// <summary>Reads a save file down to its last record, and mends what is damaged with as little loss as can be.</summary>
 public sealed class SaveReader

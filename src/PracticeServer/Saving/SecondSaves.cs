@@ -1,7 +1,4 @@
-using PracticeServer.Login;
-using PracticeServer.World;
-
-namespace PracticeServer.Saving;
+namespace PracticeServer;
 
 /// <summary>Earlier versions let a second game on the same folder play with a save of its own, "save 2.json". Its heroes come home.</summary>
 internal static class SecondSaves

@@ -1,7 +1,6 @@
 using System.Text.Json;
-using PracticeServer.World;
 
-namespace PracticeServer.Saving;
+namespace PracticeServer;
 
 /// <summary>Keeps one record that no file can hold from stopping all others.</summary>
 internal static class Unwritable

@@ -1,11 +1,7 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Shop;
+namespace PracticeServer;
 
 /// <summary>Black market (Shop/Page). A free gift and a few bargains, others every day or for a price.</summary>
 public sealed class BlackMarketRules : Feature

@@ -1,11 +1,7 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Shop;
+namespace PracticeServer;
 
 /// <summary>Chests (Shop/Boxes). Boxes of every kind are opened for free now and then, else with keys, else for a price.</summary>
 public sealed class BoxRules : Feature

@@ -1,12 +1,7 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Login;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Shop;
+namespace PracticeServer;
 
 /// <summary>Payment (Shop/Recharge). Sells the features' wares. No money moves: an order is paid when the game says so.</summary>
 public sealed class ChargeRules : Feature

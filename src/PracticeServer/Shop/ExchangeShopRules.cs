@@ -1,10 +1,7 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Shop;
+namespace PracticeServer;
 
 /// <summary>Exchange (Shop/Exchange). The exchange shops of all features. Their stock is new every day, or for a price.</summary>
 public sealed class ExchangeShopRules : Feature

@@ -1,10 +1,7 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Shop;
+namespace PracticeServer;
 
 /// <summary>Limited packs (Shop/LimitGifts). Packs of which each season has a few.</summary>
 public sealed class LimitGiftRules : Feature

@@ -1,7 +1,6 @@
 using net;
-using PracticeServer.Rules;
 
-namespace PracticeServer.Shop;
+namespace PracticeServer;
 
 /// <summary>Privileges (Shop/Data). Tells the game what all features together entitle the hero to.</summary>
 public sealed class PrivilegeRules : Feature

@@ -1,10 +1,7 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Shop;
+namespace PracticeServer;
 
 /// <summary>Old lane fair (Shop/ThemeShop). Each top-up of a season earns points for its fair.</summary>
 public sealed class ThemeShopRules : Feature

@@ -1,8 +1,6 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Rules;
 
-namespace PracticeServer.Shop;
+namespace PracticeServer;
 
 /// <summary>Something that a feature sells for money. The shop takes the order and gives the prizes.</summary>
 /// <param name="Type">Its kind in the game's catalogue.</param>

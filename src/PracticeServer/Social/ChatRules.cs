@@ -1,13 +1,8 @@
 using System.Text.RegularExpressions;
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using static net.CS_CHAT_TYPE;
 
-namespace PracticeServer.Social;
+namespace PracticeServer;
 
 /// <summary>
 /// Chat (Social/Chat). Lets heroes talk, in public and to each other, and look at the equipment that they show. Townsfolk have had their say, and answer

@@ -1,11 +1,7 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Levels;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Social;
+namespace PracticeServer;
 
 /// <summary>Whom a hero knows, by role ids.</summary>
 public sealed class Circle

@@ -1,11 +1,7 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Social;
+namespace PracticeServer;
 
 /// <summary>Friends (Social/Friends). Makes and ends friendships, and carries gifts of stamina. Townsfolk say yes to everybody, and return each gift.</summary>
 public sealed class FriendRules : Feature

@@ -1,9 +1,6 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Rules;
 
-namespace PracticeServer.Social;
+namespace PracticeServer;
 
 /// <summary>Mail (Social/Mail). Shows a hero his letters, and hands out what is in them.</summary>
 public sealed class MailRules : Feature

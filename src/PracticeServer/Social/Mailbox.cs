@@ -1,9 +1,6 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Rules;
 
-namespace PracticeServer.Social;
+namespace PracticeServer;
 
 /// <summary>A hero's letters, the oldest first.</summary>
 public sealed class Mailbox

@@ -1,10 +1,7 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Social;
+namespace PracticeServer;
 
 /// <summary>Money or goods that a hero has thrown into the world's channel, for whoever is quick.</summary>
 public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)

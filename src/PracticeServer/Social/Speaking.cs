@@ -1,9 +1,6 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Rules;
-using PracticeServer.World;
 
-namespace PracticeServer.Social;
+namespace PracticeServer;
 
 /// <summary>A hero's private conversations.</summary>
 public sealed class Whispers

@@ -1,11 +1,7 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Levels;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Social;
+namespace PracticeServer;
 
 /// <summary>Heroes who gather for a level; the first is their captain.</summary>
 public sealed class Team
@@ -125,7 +121,7 @@ public static class Teams
         var shown = seat.RoleBaseData;
         hero.Tell(shown);
         (seat.IsWearWing, seat.IsWearHorse) = (Convert.ToByte(shown.WingID != 0), Convert.ToByte(shown.HorseID != 0));
-        Trial.GodTreeRules.Show(hero, seat);
+        GodTreeRules.Show(hero, seat);
     }
 
     private static Team? HostedBy(this GameServer server, ulong roleId) => Townsfolk.IsTownsfolk(roleId) ? null : server.TeamOf(roleId);

@@ -1,10 +1,7 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Social;
+namespace PracticeServer;
 
 /// <summary>Team (Social/Team). Invitations, calls for teammates, and what captains and members may do.</summary>
 public sealed class TeamRules : Feature

@@ -1,7 +1,6 @@
 using net;
-using PracticeServer.Connections;
 
-namespace PracticeServer.Social;
+namespace PracticeServer;
 
 /// <summary>What all players of a server share while it runs. None of it is saved.</summary>
 public sealed class Town
@@ -11,7 +10,7 @@ public sealed class Town
 
     public List<Team> Teams { get; } = [];
 
-    public List<JiangHuEvents.BountyTeam> BountyTeams { get; } = [];
+    public List<BountyTeam> BountyTeams { get; } = [];
 
     public List<Invitation> Invitations { get; } = [];
 

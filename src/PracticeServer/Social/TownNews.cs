@@ -1,8 +1,6 @@
 using net;
-using PracticeServer.Rules;
-using PracticeServer.World;
 
-namespace PracticeServer.Social;
+namespace PracticeServer;
 
 /// <summary>Each morning the criers tell who had luck at the tables.</summary>
 public sealed class TownNews : Feature

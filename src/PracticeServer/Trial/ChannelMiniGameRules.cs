@@ -1,12 +1,7 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Trial;
+namespace PracticeServer;
 
 /// <summary>
 /// Pastimes (Trial/ChannelMiniGame, Trial/MiniGames). A row of stages is a chapter of one: its id ends in the game's type, before which

@@ -1,13 +1,7 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Rank;
-using PracticeServer.Rules;
-using PracticeServer.Shop;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Trial;
+namespace PracticeServer;
 
 public sealed class TowerRecords
 {

@@ -1,14 +1,7 @@
 using net;
-using PracticeServer.Companions;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Rank;
-using PracticeServer.Rules;
-using PracticeServer.Social;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Trial;
+namespace PracticeServer;
 
 /// <summary>What a hero takes to the god tree, and what he has done there.</summary>
 public sealed class GodTreeWatch

@@ -1,10 +1,9 @@
 using net;
-using PracticeServer.World;
 using ResDef;
 using static net.MysticalGrottoGridState;
 using static net.MysticalGrottoGridType;
 
-namespace PracticeServer.Trial;
+namespace PracticeServer;
 
 /// <summary>What lies under the stones of a tier, and what of it is dug up.</summary>
 public sealed class GrottoBoard

@@ -1,12 +1,7 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Rank;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.Trial;
+namespace PracticeServer;
 
 /// <summary>How far a hero has got with the bosses of a season.</summary>
 public sealed class WorldBossHunt

@@ -1,12 +1,7 @@
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
-using PracticeServer.Connections;
-using PracticeServer.Platform;
-using PracticeServer.Rules;
-using PracticeServer.Social;
-using PracticeServer.World;
 
-namespace PracticeServer.Web;
+namespace PracticeServer;
 
 /// <summary>What the game's stand-ins for a voice service, a channel and a host ask for.</summary>
 public sealed class ChannelPages(GameServer game)
@@ -22,8 +17,8 @@ public sealed class ChannelPages(GameServer game)
     {
         MapSigned(app, "voice", (_, clip) => Results.Text($"{m_voices.Keep(clip)}"));
         MapSigned(app, "hear", (_, number) => ulong.TryParse(number, out var id) && m_voices.Find(id) is { } clip ? Results.Bytes(clip) : Results.NotFound());
-        MapSigned(app, "circle", static (player, told) => CircleRules.Count(player, told) ? Results.Ok() : Results.BadRequest());
-        MapSigned(app, "video", static (player, told) => VideoRules.Reward(player, told) ? Results.Ok() : Results.BadRequest());
+        MapSigned(app, "circle", static (player, told) => GameClubRules.Count(player, told) ? Results.Ok() : Results.BadRequest());
+        MapSigned(app, "video", static (player, told) => AdVideoRules.Reward(player, told) ? Results.Ok() : Results.BadRequest());
         MapSigned(app, "guild", static (player, _) => SeeGuild(player));
         MapSigned(app, "delete", static (player, word) => word.AsSpan().SequenceEqual("delete"u8) ? Delete(player) : Results.BadRequest());
         app.MapGet(Path + "/service", Notices.Service);

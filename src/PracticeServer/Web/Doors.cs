@@ -1,4 +1,4 @@
-namespace PracticeServer.Web;
+namespace PracticeServer;
 
 /// <summary>A door for each name: few go through it at a time, and who comes to a long queue is turned away. The other doors are free.</summary>
 /// <param name="width">Those who go through at a time.</param>

@@ -1,7 +1,6 @@
 using Microsoft.AspNetCore.Http;
-using PracticeServer.Rules;
 
-namespace PracticeServer.Web;
+namespace PracticeServer;
 
 /// <summary>What players read before they enter, and on the server's pages.</summary>
 public static class Notices

@@ -1,6 +1,6 @@
 using Microsoft.AspNetCore.Http;
 
-namespace PracticeServer.Web;
+namespace PracticeServer;
 
 /// <summary>Keeps out the pages of other sites that are open in the player's browser.</summary>
 public static class OwnPagesOnly

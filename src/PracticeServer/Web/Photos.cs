@@ -1,9 +1,8 @@
 using System.Security.Cryptography;
 using Microsoft.AspNetCore.Http;
-using PracticeServer.World;
 using SkiaSharp;
 
-namespace PracticeServer.Web;
+namespace PracticeServer;
 
 /// <summary>Keeps the photos that players upload, and shows them to everybody.</summary>
 public sealed class Photos(string folder)

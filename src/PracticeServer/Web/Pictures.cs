@@ -1,8 +1,7 @@
 using Microsoft.AspNetCore.Http;
-using PracticeServer.Rules;
 using SkiaSharp;
 
-namespace PracticeServer.Web;
+namespace PracticeServer;
 
 /// <summary>The pictures that the game fetches by their addresses, drawn in red.</summary>
 public static class Pictures

@@ -1,7 +1,7 @@
 using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.Http;
 
-namespace PracticeServer.Web;
+namespace PracticeServer;
 
 /// <summary>The trial version: the files that a game has already, under a version number of its own.</summary>
 public sealed class TrialVersion(Updates updates)

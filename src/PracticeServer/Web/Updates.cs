@@ -1,7 +1,7 @@
 using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.Http;
 
-namespace PracticeServer.Web;
+namespace PracticeServer;
 
 /// <summary>Offers what the content builder has written into a folder. While that is missing, every game is up to date.</summary>
 public sealed class Updates(string folder)

@@ -1,7 +1,7 @@
 using System.Buffers.Binary;
 using System.Security.Cryptography;
 
-namespace PracticeServer.Web;
+namespace PracticeServer;
 
 /// <summary>Keeps voice messages. When they take too much room, the oldest go.</summary>
 public sealed class Voices(string folder)

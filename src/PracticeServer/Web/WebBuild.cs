@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 using Microsoft.AspNetCore.Http;
 using ZorGame;
 
-namespace PracticeServer.Web;
+namespace PracticeServer;
 
 /// <summary>
 /// Serves the bundles of the program that it runs in to a game that plays a web build. That can't decipher them, and asks by

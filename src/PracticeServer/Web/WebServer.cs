@@ -4,15 +4,8 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
-using PracticeServer.Connections;
-using PracticeServer.Login;
-using PracticeServer.Platform;
-using PracticeServer.Rules;
-using PracticeServer.Shop;
-using PracticeServer.Welfare;
-using PracticeServer.World;
 
-namespace PracticeServer.Web;
+namespace PracticeServer;
 
 /// <summary>
 /// The pages that the game asks for before it connects. Passwords travel in their addresses, so it only listens to this
@@ -180,14 +173,14 @@ public sealed class WebServer : IDisposable
     private IResult BindPhone(string key, ulong role_id)
     {
         var isBound = false;
-        m_game.Change(() => isBound = PhoneRules.Bind(m_game, role_id, key));
+        m_game.Change(() => isBound = MobileBindRules.Bind(m_game, role_id, key));
         return isBound ? Results.Ok() : Results.NotFound();
     }
 
     private IResult Survey(HttpRequest request, string key, int? stars)
     {
         var isKnown = true;
-        if (stars is { } answer) m_game.Change(() => isKnown = SurveyRules.Answer(m_game, key, answer));
+        if (stars is { } answer) m_game.Change(() => isKnown = CommunitySurveyRules.Answer(m_game, key, answer));
         if (!isKnown) return Results.NotFound();
         return stars is null ? Notices.Survey(request) : Notices.Thanks(request);
     }

@@ -1,7 +1,4 @@
-using PracticeServer.Rules;
-using PracticeServer.World;
-
-namespace PracticeServer.Welfare;
+namespace PracticeServer;
 
 /// <summary>Keeps what a hero has topped up on each day of the season.</summary>
 public sealed class DailyTopUps : Feature

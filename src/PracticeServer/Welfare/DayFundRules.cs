@@ -1,11 +1,8 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Activity.Gifts;
+using static PracticeServer.Gifts;
 
-namespace PracticeServer.Welfare;
+namespace PracticeServer;
 
 /// <summary>Daily fund (Welfare/Funds). The fund that pays for each of seven days on which the hero comes.</summary>
 public sealed class DayFundRules : FundRules

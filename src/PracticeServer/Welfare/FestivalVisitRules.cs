@@ -1,12 +1,8 @@
 using net;
-using PracticeServer.Activity;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Activity.Gifts;
+using static PracticeServer.Gifts;
 
-namespace PracticeServer.Welfare;
+namespace PracticeServer;
 
 /// <summary>Reward for each day (Welfare/Festival). A reward for each day of a season on which the hero comes.</summary>
 public sealed class FestivalVisitRules : Festival

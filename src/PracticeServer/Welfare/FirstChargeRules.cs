@@ -1,12 +1,8 @@
 using net;
-using PracticeServer.Activity;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Activity.Gifts;
+using static PracticeServer.Gifts;
 
-namespace PracticeServer.Welfare;
+namespace PracticeServer;
 
 /// <summary>First gift, second gift (Welfare/FirstCharge). A gift for any top-up, and a second when they add up to more.</summary>
 public sealed class FirstChargeRules : Festival

@@ -1,12 +1,8 @@
 using net;
-using PracticeServer.Activity;
-using PracticeServer.Items;
-using PracticeServer.Shop;
-using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Activity.Gifts;
+using static PracticeServer.Gifts;
 
-namespace PracticeServer.Welfare;
+namespace PracticeServer;
 
 /// <summary>Is bought once, brings its price in jade at once, and more at each step that the hero has reached.</summary>
 public abstract class FundRules(FuncType gate, uint wareId, string name, int price, Dictionary<int, uint> steps) : Festival(gate, Deed.LevelUp)

@@ -1,11 +1,8 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Activity.Gifts;
+using static PracticeServer.Gifts;
 
-namespace PracticeServer.Welfare;
+namespace PracticeServer;
 
 /// <summary>Growth fund (Welfare/Funds). The fund that pays as the hero's level rises.</summary>
 public sealed class GrowthFundRules : FundRules

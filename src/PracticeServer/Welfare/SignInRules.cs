@@ -1,12 +1,8 @@
 using net;
-using PracticeServer.Activity;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Activity.Gifts;
+using static PracticeServer.Gifts;
 
-namespace PracticeServer.Welfare;
+namespace PracticeServer;
 
 /// <summary>
 /// Sign-in (Welfare/SignIn). Thirty days to sign, one each day that the hero comes. The round begins anew on the day after its last reward was taken.

@@ -1,13 +1,8 @@
 using net;
-using PracticeServer.Activity;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.Shop;
-using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Activity.Gifts;
+using static PracticeServer.Gifts;
 
-namespace PracticeServer.Welfare;
+namespace PracticeServer;
 
 /// <summary>
 /// Special sale (Welfare/SpecialSale). Once each season, a mount with its fodder at less than half the price in jade, or a chest of gold for money, in

@@ -1,16 +1,8 @@
 using net;
-using PracticeServer.Activity;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.MainHall;
-using PracticeServer.Rules;
-using PracticeServer.Shop;
-using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Activity.Gifts;
+using static PracticeServer.Gifts;
 
-namespace PracticeServer.Welfare;
+namespace PracticeServer;
 
 /// <summary>
 /// Just for you (Welfare/TargetGift). Six bargains, each offered for two hours from when the hero has reached something. The one for growth comes again
@@ -95,7 +87,7 @@ public sealed class TargetGiftRules : Festival
         foreach (var (index, gift) in s_gifts.Index())
         {
             var tally = TallyOf(role, index + 1);
-            if (!tally.Has(index + 1) && OpenRules.IsOpen(role, gift.Func) && gift.IsReached(role)) tally[index + 1] = (int)GameServer.Now;
+            if (!tally.Has(index + 1) && FuncOpenRules.IsOpen(role, gift.Func) && gift.IsReached(role)) tally[index + 1] = (int)GameServer.Now;
         }
     }
 

@@ -1,12 +1,8 @@
 using net;
-using PracticeServer.Activity;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
-using static PracticeServer.Activity.Gifts;
+using static PracticeServer.Gifts;
 
-namespace PracticeServer.Welfare;
+namespace PracticeServer;
 
 /// <summary>Total topped up (Welfare/Totals). Rewards for the jade that is topped up in a season.</summary>
 public sealed class TopUpTotalRules : Festival

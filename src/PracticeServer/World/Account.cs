@@ -1,6 +1,6 @@
 using System.Text.Json.Serialization;
 
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 public sealed class Account
 {

@@ -2,9 +2,8 @@ using System.Buffers.Binary;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Serialization;
-using PracticeServer.Connections;
 
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 public sealed class AccountBook
 {

@@ -1,7 +1,7 @@
 using ResDef;
 using static ResDef.ActivityType;
 
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 /// <summary>The festivals that take turns from season to season. All others are on in every one.</summary>
 public static class Calendar

@@ -1,4 +1,4 @@
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 /// <summary>How often something was done today, by its number.</summary>
 public sealed class DailyCounts

@@ -1,4 +1,4 @@
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 /// <summary>What tasks count. Saved by name.</summary>
 public enum Deed

@@ -1,6 +1,4 @@
-using PracticeServer.Rules;
-
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 /// <summary>How much of each deed a hero has done: ever, today or in this season, as the record is asked for.</summary>
 public sealed class Deeds

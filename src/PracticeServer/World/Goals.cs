@@ -1,8 +1,6 @@
-using PracticeServer.Items;
-using PracticeServer.Levels;
 using ResDef;
 
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 /// <summary>What a task or an achievement asks for. The tables name these numbers.</summary>
 public enum Goal

@@ -1,4 +1,4 @@
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 /// <summary>All that the server leaves to chance. With seeded dice the same requests fare the same again.</summary>
 public static class Luck

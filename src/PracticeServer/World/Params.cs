@@ -1,6 +1,6 @@
 using ResDef;
 
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 /// <summary>Numbers that designers tune.</summary>
 public static class Params

@@ -1,10 +1,6 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.GearGrowth;
-using PracticeServer.Items;
-using PracticeServer.Rules;
 
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 /// <summary>Finds heroes, those of players and the townsfolk alike, and shows them to others.</summary>
 public static class People
@@ -32,12 +28,12 @@ public static class People
         (shown.Head, shown.HeadSex, shown.HeadURL) = ((ushort)hero.Head, hero.HeadSex, hero.HeadURL);
         (shown.HeadFrame, shown.ChatFrame) = (hero.HeadFrame, hero.ChatFrame);
         (shown.Stma, shown.LastLogoutTime) = ((int)hero.Stma, role.LastLogout);
-        (shown.IsBuyXaiKeLing, shown.IsHideInfo) = (MenKe.HeroPassRules.HasToken(role), hero.IsHideInfo);
+        (shown.IsBuyXaiKeLing, shown.IsHideInfo) = (XiaKeXingRules.HasToken(role), hero.IsHideInfo);
         (shown.WeaponID, shown.ClothID) = Outfit(role);
-        (shown.EquipSuitStarLv, shown.WingID, shown.HorseID) = (role.SuitStars(), WingRules.LookOf(role), Companions.HorseRules.LookOf(role));
-        shown.MenPaiID = role.Of<MenPai.Membership>().Sect;
+        (shown.EquipSuitStarLv, shown.WingID, shown.HorseID) = (role.SuitStars(), WingRules.LookOf(role), HorseRules.LookOf(role));
+        shown.MenPaiID = role.Of<Membership>().Sect;
         shown.WearFaBaoCount = 0;
-        foreach (var treasure in role.Of<FaBao.TreasureChest>().Splendid().Take(shown.WearFaBaoList.Length))
+        foreach (var treasure in role.Of<TreasureChest>().Splendid().Take(shown.WearFaBaoList.Length))
             shown.WearFaBaoList[shown.WearFaBaoCount++] = treasure;
     }
 

@@ -2,7 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Serialization;
 using net;
 
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 /// <summary>A hero and all that belongs to him.</summary>
 public sealed class Role

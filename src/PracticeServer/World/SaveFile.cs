@@ -2,9 +2,8 @@ using System.Buffers;
 using System.Security.Cryptography;
 using System.Text.Json;
 using Engine;
-using PracticeServer.Saving;
 
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 /// <summary>Keeps all that the players have in one file, which is never half written and has one owner. The one before it is the spare.</summary>
 public sealed class SaveFile : IDisposable

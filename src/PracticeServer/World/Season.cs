@@ -1,6 +1,4 @@
-using PracticeServer.Connections;
-
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 /// <summary>Seven days, counted from the day on which the hero was made. Festivals begin anew with each.</summary>
 /// <param name="Number">From 1.</param>

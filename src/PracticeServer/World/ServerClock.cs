@@ -1,8 +1,6 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Rules;
 
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 /// <summary>The server's time and zone: those of the machine, unless a test or a tour moves them. Its day turns at its midnight.</summary>
 public static class ServerClock

@@ -1,10 +1,8 @@
 using System.Reflection;
 using net;
-using PracticeServer.Login;
-using PracticeServer.Rules;
 using ResDef;
 
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 /// <summary>What a hero can do, with all that the features add.</summary>
 public static class Strength

@@ -1,7 +1,6 @@
-using PracticeServer.Rules;
 using ProtoBase;
 
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 /// <summary>The game's config tables: what things cost, and what a hero must have for them.</summary>
 public static class Tables<T> where T : BProtoBaseStruct, new()

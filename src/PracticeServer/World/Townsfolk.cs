@@ -1,12 +1,7 @@
 using net;
-using PracticeServer.GearGrowth;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Login;
-using PracticeServer.Rules;
 using ResDef;
 
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 /// <summary>Heroes who stand in for other players. They are the same at every start, and are not saved.</summary>
 public static class Townsfolk
@@ -55,10 +50,10 @@ public static class Townsfolk
 
         foreach (var won in Progress.Story.Take(level / 2)) role.Of<Progress>().Won[won.LevelID] = 1;
         if (index % (s_robes.Length + 1) is > 0 and var robe) role.Of<Wardrobe>().Looks.Add(new() { Id = s_robes[robe - 1], IsWorn = true });
-        if (level >= c_sectLevel) role.Of<MenPai.Membership>().Join(s_sects[index % s_sects.Length]);
-        if (level >= c_moveLevel) WuXue.ArtRules.Practise(role, s_moves[index % s_moves.Length]);
-        if (level >= c_petLevel && index % 4 == 0) Companions.PetRules.Adopt(role, index / 4);
-        if (level >= c_mountLevel && index % 2 == 1) Companions.HorseRules.Mount(role);
+        if (level >= c_sectLevel) role.Of<Membership>().Join(s_sects[index % s_sects.Length]);
+        if (level >= c_moveLevel) ArtRules.Practise(role, s_moves[index % s_moves.Length]);
+        if (level >= c_petLevel && index % 4 == 0) ChongWuRules.Adopt(role, index / 4);
+        if (level >= c_mountLevel && index % 2 == 1) HorseRules.Mount(role);
         if (level >= c_wingLevel && index % 3 != 1) WingRules.PutOn(role);
         (role.Of<Progress>().ScreenWidth, role.Of<Progress>().ScreenHeight) = (750, 1334);
         role.Weigh();

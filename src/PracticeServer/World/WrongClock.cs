@@ -1,8 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using PracticeServer.Login;
 
-namespace PracticeServer.World;
+namespace PracticeServer;
 
 /// <summary>
 /// A machine's clock can be wrong for a while. What a hero has done then lies in the future when it is right again, and what he waits for

@@ -1,11 +1,7 @@
 using net;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
-namespace PracticeServer.WuXue;
+namespace PracticeServer;
 
 public sealed class SkillGroups
 {

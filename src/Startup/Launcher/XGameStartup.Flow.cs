@@ -1,6 +1,6 @@
 using System.Collections;
 using Engine;
-using PracticeServer.Saving;
+using PracticeServer;
 using ZorGame;
 
 namespace Q9Game;

@@ -1,5 +1,5 @@
 using System.Collections;
-using PracticeServer.Saving;
+using PracticeServer;
 
 namespace Q9Game;
 

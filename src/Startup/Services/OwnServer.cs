@@ -1,7 +1,5 @@
 using Engine;
 using PracticeServer;
-using PracticeServer.Saving;
-using PracticeServer.World;
 using ZorGame;
 
 namespace Q9Game;

@@ -1,4 +1,4 @@
-using PracticeServer.Relay;
+using PracticeServer;
 
 namespace BattleCore.Tests;
 

@@ -1,6 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
-using PracticeServer.Relay;
+using PracticeServer;
 
 namespace BattleCore.Tests;
 

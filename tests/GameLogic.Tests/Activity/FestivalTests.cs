@@ -1,8 +1,5 @@
 using GameLogic.Tests.Session;
-using PracticeServer.Activity;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 using ResDef;
 
@@ -77,7 +74,7 @@ public class FestivalTests : SessionTest
         {
             player.GrowTo(20);
             player.Did(Deed.Recharge, 6);
-            player.Give(MoonFeastRules.Hare, 2);
+            player.Give(HolidayRules.Hare, 2);
         });
         Settle();
         Assert.False(data.CheckLianXuRedNode());
@@ -85,7 +82,7 @@ public class FestivalTests : SessionTest
         Assert.True(data.CheckLianXuRedNode());
 
         Pass(Season.Days * ServerClock.DaySeconds);
-        Assert.Equal(0u, ActorHelper.GetItemNum(MoonFeastRules.Hare));
+        Assert.Equal(0u, ActorHelper.GetItemNum(HolidayRules.Hare));
     }
 
     [Fact]

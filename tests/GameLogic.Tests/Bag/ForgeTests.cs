@@ -1,5 +1,5 @@
 using GameLogic.Tests.Session;
-using PracticeServer.Items;
+using PracticeServer;
 using Q9Game;
 using ResDef;
 

@@ -1,9 +1,7 @@
 using BattleCore;
 using GameLogic.Tests.Session;
 using net;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Shop;
+using PracticeServer;
 using Q9Game;
 using ResDef;
 using LevelStatus = Q9Game.LevelStatus;
@@ -65,7 +63,7 @@ public sealed class LevelFlowTests : SessionTest
         Until(IsOver, "the result", faster: 5);
         Until(() => Center.m_curPlayerData.Gold > gold, "the reward");
         var found = (long)hero!.GetBootyMgr()!.Gold;
-        Assert.Equal(gold + found + PracticeServer.Items.Prize.Booty((uint)Battle.m_curLevelCfg!.BaseBooty)[0].Count, Center.m_curPlayerData.Gold);
+        Assert.Equal(gold + found + PracticeServer.Prize.Booty((uint)Battle.m_curLevelCfg!.BaseBooty)[0].Count, Center.m_curPlayerData.Gold);
     }
 
     [Fact]
@@ -163,7 +161,7 @@ public sealed class LevelFlowTests : SessionTest
         GameEvent.AddListener<CSNotifyUnFinishLevelData>(ICommUI_Event.CacheUnFinishLevelData, _ => isOffered = true);
         OnServer(player =>
         {
-            player.OpenBattle().Record = PracticeServer.Battles.Packed.Bytes(req, 300_000);
+            player.OpenBattle().Record = PracticeServer.Packed.Bytes(req, 300_000);
             if (isBeingChecked) Server.Arena.HandIns[player.RoleId] = new(player.OpenBattle(), null, req, check.Task, 0);
             new LevelRules().OnRoleLogin(player);
         });
@@ -314,7 +312,7 @@ public sealed class LevelFlowTests : SessionTest
         var offers = 0;
         OnServer(player =>
         {
-            new MonthCardRules().Wares(player.Role).Last().Paid!(player);
+            new SuperMonthCardRules().Wares(player.Role).Last().Paid!(player);
             player.Give(CurrencyType.CURRENCY_DIAMOND, 9999);
         });
         for (var i = 0; i < Battle.GetMaxRerandSkillCount() + 2; i++)
@@ -334,7 +332,7 @@ public sealed class LevelFlowTests : SessionTest
     private static CSNotifyEnterLevel NewEntry()
     {
         var entry = new CSNotifyEnterLevel();
-        Server.Do(() => PracticeServer.Battles.Packed.Fill(entry, Server.FindRole(Center.m_curPlayerData!.roleid)!.OpenBattle().Entry));
+        Server.Do(() => PracticeServer.Packed.Fill(entry, Server.FindRole(Center.m_curPlayerData!.roleid)!.OpenBattle().Entry));
         (entry.BattleGID, entry.RandSeed) = ((ulong)Random.Shared.NextInt64(), Random.Shared.Next());
         return entry;
     }

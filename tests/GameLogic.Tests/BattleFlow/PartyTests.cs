@@ -1,13 +1,7 @@
 using System.Net.Sockets;
 using GameLogic.Tests.Session;
 using net;
-using PracticeServer.Battles;
-using PracticeServer.Connections;
-using PracticeServer.Levels;
-using PracticeServer.Login;
-using PracticeServer.Rules;
-using PracticeServer.Social;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 
 namespace GameLogic.Tests.BattleFlow;
@@ -16,7 +10,7 @@ namespace GameLogic.Tests.BattleFlow;
 public sealed class PartyTests : SessionTest
 {
     private readonly TcpClient m_line = new();
-    private PracticeServer.Rules.Player m_mate = null!;
+    private PracticeServer.Player m_mate = null!;
 
     private static uint FirstLevel => Progress.Story[0].LevelID;
 

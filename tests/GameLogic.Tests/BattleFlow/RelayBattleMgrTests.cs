@@ -1,6 +1,6 @@
 using System.Net;
 using BattleCore;
-using PracticeServer.Relay;
+using PracticeServer;
 using Q9Game;
 
 namespace GameLogic.Tests.BattleFlow;

@@ -1,8 +1,7 @@
 using BattleCore;
 using GameLogic.Tests.Session;
 using net;
-using PracticeServer.Items;
-using PracticeServer.Levels;
+using PracticeServer;
 using Q9Game;
 
 namespace GameLogic.Tests.BianShen;

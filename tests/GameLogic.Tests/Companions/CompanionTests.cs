@@ -1,7 +1,6 @@
 using GameLogic.Tests.Session;
 using net;
-using PracticeServer.Items;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 using ResDef;
 

@@ -1,5 +1,5 @@
 using GameLogic.Tests.Frame;
-using PracticeServer.GearGrowth;
+using PracticeServer;
 using Q9Game;
 
 namespace GameLogic.Tests.GearGrowth;

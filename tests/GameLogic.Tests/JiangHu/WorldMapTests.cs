@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using GameLogic.Tests.Session;
 using net;
-using PracticeServer.Levels;
+using PracticeServer;
 using Q9Game;
 
 namespace GameLogic.Tests.JiangHu;
@@ -43,7 +43,7 @@ public class WorldMapTests : SessionTest
     public void Another_player_is_seen_to_come_walk_and_go()
     {
         EnterMap();
-        var other = new PracticeServer.JiangHu.Visitor(9999, Server.Townsfolk[0], null) { Place = new(100, 100) };
+        var other = new PracticeServer.Visitor(9999, Server.Townsfolk[0], null) { Place = new(100, 100) };
         OnServer(player => player.Server.Street.Introduce(other));
         Until(() => Map.JiangHuActorMgr.GetAroundActor(other.Gid) is not null, "him to come");
         var seen = Map.JiangHuActorMgr.GetAroundActor(other.Gid)!;
@@ -62,7 +62,7 @@ public class WorldMapTests : SessionTest
     {
         const uint title = 2;
         EnterMap();
-        OnServer(static player => player.Role.Of<PracticeServer.Profile.Looks>().Titles[title] = 1);
+        OnServer(static player => player.Role.Of<PracticeServer.Looks>().Titles[title] = 1);
         Client.Ask<CSTitleWearReq, CSTitleWearRes>(static req => req.TitleID = title);
         Settle();
         Assert.Equal(title, Hero.GetActorData().Record.RoleData.TitleID);

@@ -1,5 +1,5 @@
 using GameLogic.Tests.Session;
-using PracticeServer.Levels;
+using PracticeServer;
 using Q9Game;
 
 namespace GameLogic.Tests.JiangHuEvents;

@@ -1,8 +1,6 @@
 using GameLogic.Tests.Session;
 using net;
-using PracticeServer.Lineup;
-using PracticeServer.Rules;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 using ResDef;
 
@@ -35,7 +33,7 @@ public class LineupTests : SessionTest
         OnServer(player =>
         {
             Assert.Equal(1, player.Role.Of<Deeds>()[Deed.BeatPlayer]);
-            letters = player.Role.Of<PracticeServer.Social.Mailbox>().Letters.Count(static letter => letter.Text.Contains("19"));
+            letters = player.Role.Of<PracticeServer.Mailbox>().Letters.Count(static letter => letter.Text.Contains("19"));
         });
         Until(() => Hall.Standing.Rank == 0, "the new week");
         Assert.Equal(1, letters);
@@ -101,7 +99,7 @@ public class LineupTests : SessionTest
         Until(() => Hall.Battle.Rival is not null, "the rival");
         Settle();
         PvpSys.Instance.OnRoleLogout();
-        OnServer(static player => Assert.Null(player.Role.Of<PracticeServer.Levels.Progress>().Battle));
+        OnServer(static player => Assert.Null(player.Role.Of<PracticeServer.Progress>().Battle));
     }
 
     [Fact]

@@ -1,8 +1,6 @@
 using GameLogic.Tests.Session;
 using net;
-using PracticeServer.Items;
-using PracticeServer.Lottery;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 using ResDef;
 
@@ -38,7 +36,7 @@ public class DrawTests : SessionTest
         OnServer(static player =>
         {
             player.Role.Base.CreateTime -= 15 * 86400;
-            new WheelRules().OnRoleLogin(player);
+            new LuckWheelRules().OnRoleLogin(player);
             player.Did(Deed.Recharge, 16);
         });
         Settle();

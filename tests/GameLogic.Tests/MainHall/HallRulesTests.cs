@@ -1,6 +1,6 @@
 using GameLogic.Tests.Session;
 using net;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 using ResDef;
 

@@ -1,8 +1,5 @@
 using GameLogic.Tests.Session;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.MenPai;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 using ResDef;
 
@@ -30,8 +27,8 @@ public class SectTests : SessionTest
         var (told, seen) = (new net.CSPublicRoleData(), new OtherPlayerData());
         OnServer(player =>
         {
-            player.Role.Of<PracticeServer.WuXue.MartialArts>().Levels[art] = 3;
-            PracticeServer.Profile.DetailRules.Tell(player.Role, told);
+            player.Role.Of<PracticeServer.MartialArts>().Levels[art] = 3;
+            PracticeServer.OtherPlayerRules.Tell(player.Role, told);
         });
         seen.ProcessRoleData(told);
         Assert.Equal((c_sect, 3u), (seen.MenPaiID, (uint)seen.WuXueData.GetWuXueInfoByWuXueID(art)!.WuXueLevel));
@@ -57,7 +54,7 @@ public class SectTests : SessionTest
         OnServer(static player =>
         {
             player.Role.Of<Membership>().Task.StartTaskTime -= 4000;
-            SectRules.Push(player);
+            MenPaiRules.Push(player);
         });
         Assert.True(MenPaiSys.Instance.CheckTaskRedPoint());
         Net.MenPaiFinishTaskReq(c_errand);

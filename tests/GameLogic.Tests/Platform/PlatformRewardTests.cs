@@ -1,8 +1,7 @@
 using GameLogic.Tests.Frame;
 using GameLogic.Tests.Session;
 using net;
-using PracticeServer.Login;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 
 namespace GameLogic.Tests.Platform;

@@ -2,8 +2,7 @@ using System.Diagnostics;
 using BattleCore;
 using Engine;
 using net;
-using PracticeServer.Connections;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 
 namespace GameLogic.Tests.Session;
@@ -28,7 +27,7 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
 
     private static DataCenterSys Center => DataCenterSys.Instance;
 
-    private PracticeServer.Rules.Player Hero => server.FindRole(Center.m_curPlayerData!.roleid)!;
+    private PracticeServer.Player Hero => server.FindRole(Center.m_curPlayerData!.roleid)!;
 
     /// <summary>Makes ready what the game needs to log in. Its clock goes by its frames, so that no answer of a busy machine comes too late.</summary>
     public static void Prepare()
@@ -62,14 +61,14 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     }
 
     /// <summary>Changes the hero on the server, and runs the game until it has heard of it.</summary>
-    public void OnServer(Action<PracticeServer.Rules.Player> change)
+    public void OnServer(Action<PracticeServer.Player> change)
     {
         server.Do(() => change(Hero));
         Settle();
     }
 
     /// <summary>What the server knows of the hero. The game stands meanwhile.</summary>
-    public T Ask<T>(Func<PracticeServer.Rules.Player, T> question)
+    public T Ask<T>(Func<PracticeServer.Player, T> question)
     {
         T answer = default!;
         server.Do(() => answer = question(Hero));

@@ -1,5 +1,5 @@
 using Engine;
-using PracticeServer.Levels;
+using PracticeServer;
 using Q9Game;
 using ResDef;
 

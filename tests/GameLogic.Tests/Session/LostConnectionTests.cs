@@ -1,9 +1,6 @@
 using Engine;
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Social;
+using PracticeServer;
 using Q9Game;
 
 namespace GameLogic.Tests.Session;
@@ -204,7 +201,7 @@ public class LostConnectionTests : SessionTest
             var room = 0;
             Center.ExpandBagReq();
             Until(() => !Client.IsAwaitingReply, "the answer");
-            Server.Do(() => room = (int)Server.FindRole(Center.m_curPlayerData!.roleid)!.Role.Of<PracticeServer.Items.Bag>().BoughtRoom);
+            Server.Do(() => room = (int)Server.FindRole(Center.m_curPlayerData!.roleid)!.Role.Of<PracticeServer.Bag>().BoughtRoom);
             return room;
         }
     }

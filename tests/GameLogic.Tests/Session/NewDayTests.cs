@@ -1,13 +1,10 @@
 using Engine;
 using net;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Rules;
-using PracticeServer.World;
+using PracticeServer;
 using ProtoBase;
 using Q9Game;
 using ResDef;
-using Hero = PracticeServer.Rules.Player;
+using Hero = PracticeServer.Player;
 
 namespace GameLogic.Tests.Session;
 

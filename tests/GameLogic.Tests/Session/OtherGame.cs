@@ -1,5 +1,5 @@
 using net;
-using PracticeServer.Connections;
+using PracticeServer;
 using ProtoBase;
 using Q9Game;
 using ZorGame;

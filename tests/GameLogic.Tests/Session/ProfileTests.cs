@@ -1,5 +1,5 @@
 using net;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 using ResDef;
 

@@ -2,8 +2,6 @@ using System.Text;
 using Engine;
 using GameLogic.Tests.UI;
 using PracticeServer;
-using PracticeServer.Connections;
-using PracticeServer.World;
 using Q9Game;
 
 namespace GameLogic.Tests.Session;
@@ -63,7 +61,7 @@ public abstract class SessionTest : WindowTest
     }
 
     /// <inheritdoc cref="GameSession.OnServer"/>
-    protected void OnServer(Action<PracticeServer.Rules.Player> change) => m_session.OnServer(change);
+    protected void OnServer(Action<PracticeServer.Player> change) => m_session.OnServer(change);
 
     /// <inheritdoc cref="GameSession.Pass"/>
     protected void Pass(long seconds) => m_session.Pass(seconds);

@@ -1,6 +1,5 @@
 using GameLogic.Tests.Session;
-using PracticeServer.Items;
-using PracticeServer.Shop;
+using PracticeServer;
 using Q9Game;
 
 namespace GameLogic.Tests.Shop;

@@ -1,9 +1,7 @@
 using Engine;
 using GameLogic.Tests.Session;
 using net;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 using ResDef;
 

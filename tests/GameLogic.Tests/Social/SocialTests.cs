@@ -1,11 +1,6 @@
 using GameLogic.Tests.Session;
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Login;
-using PracticeServer.Rules;
-using PracticeServer.Social;
+using PracticeServer;
 using ProtoBase;
 using Q9Game;
 using ChapterType = ResDef.ChapterType;
@@ -15,7 +10,7 @@ namespace GameLogic.Tests.Social;
 
 public class SocialTests : SessionTest
 {
-    private readonly PracticeServer.Rules.Player m_other = new(null!, Server);
+    private readonly PracticeServer.Player m_other = new(null!, Server);
 
     public SocialTests()
     {

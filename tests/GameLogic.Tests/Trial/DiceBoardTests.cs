@@ -1,6 +1,5 @@
 using GameLogic.Tests.Session;
-using PracticeServer.Items;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 using ResDef;
 
@@ -64,7 +63,7 @@ public class DiceBoardTests : SessionTest
         Assert.Equal(1u, Assert.Single(Data.DayTasks).TaskID);
     }
 
-    private void EnterWith(Action<PracticeServer.Rules.Player> gift)
+    private void EnterWith(Action<PracticeServer.Player> gift)
     {
         Enter();
         AwaitSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_JIANG_HU_ADVENTURE);

@@ -1,10 +1,7 @@
 using Engine;
 using GameLogic.Tests.Session;
 using GameLogic.Tests.UI;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.Trial;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 using ResDef;
 
@@ -56,7 +53,7 @@ public class TrialTests : SessionTest
     {
         Enter();
         var towers = ElementTowerDataMgr.Instance;
-        OnServer(player => player.Role.Of<PracticeServer.Trial.TowerRecords>().Floors = new() { [1] = 2, [3] = 2 });
+        OnServer(player => player.Role.Of<PracticeServer.TowerRecords>().Floors = new() { [1] = 2, [3] = 2 });
         var pass = towers.GetShowList().Single().ZhanLingID;
         Do(() => ElementTowerNetMgr.Instance.ReqZlGetAllAward(pass));
         var (levels, gold) = (ElementTowerConfigMgr.Instance.GetElementTowerZlBootyConfigs(pass), Center.m_curPlayerData!.GetMoney(CurrencyType.CURRENCY_GOLD));
@@ -97,7 +94,7 @@ public class TrialTests : SessionTest
         {
             var run = player.Role.Of<GrottoRun>();
             (run.Weapon, run.Skills) = (3, new() { [11] = 4, [12] = 3, [13] = 4, [24001] = 4 });
-            RuleBook.Features.OfType<GrottoRules>().Single().OnRoleLogin(player);
+            RuleBook.Features.OfType<MysticalGrottoRules>().Single().OnRoleLogin(player);
         });
         WindowSamples.Open(typeof(MysticalGrottoUI));
         Do(static () => MysticalGrottoNetMgr.Instance.MysticalGrottoSmashGridReq(3, 4));

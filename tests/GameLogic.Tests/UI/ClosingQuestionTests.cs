@@ -1,8 +1,6 @@
 using Engine;
 using GameLogic.Tests.Session;
-using PracticeServer.Levels;
-using PracticeServer.Lineup;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 using ResDef;
 

@@ -1,7 +1,6 @@
 using Engine;
 using GameLogic.Tests.Session;
 using PracticeServer;
-using PracticeServer.World;
 using Q9Game;
 using ZorGame;
 

@@ -1,21 +1,11 @@
 using GameLogic.Tests.Session;
 using net;
-using PracticeServer.Connections;
-using PracticeServer.GearGrowth;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Login;
-using PracticeServer.MenKe;
-using PracticeServer.MenPai;
-using PracticeServer.Rules;
-using PracticeServer.Social;
-using PracticeServer.World;
-using PracticeServer.WuXue;
+using PracticeServer;
 using ProtoBase;
 using Q9Game;
 using ResDef;
-using ServerBag = PracticeServer.Items.Bag;
-using ServerPlayer = PracticeServer.Rules.Player;
+using ServerBag = PracticeServer.Bag;
+using ServerPlayer = PracticeServer.Player;
 
 namespace GameLogic.Tests.UI;
 

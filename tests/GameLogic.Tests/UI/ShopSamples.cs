@@ -37,7 +37,7 @@ internal static class ShopSamples
     private static void Fill(ShopBuyNewGoodsUI window) =>
         ShopBuyNewGoodsUI.Open(1003, 100, 99, Cost.Money(CurrencyType.CURRENCY_DIAMOND, 12000), static _ => { });
 
-    private static void Fill(ShopOpenBoxUI window) => window.RefreshUI(Rewards, PracticeServer.World.Tables<BuyBoxConfig>.Rows[0], 1);
+    private static void Fill(ShopOpenBoxUI window) => window.RefreshUI(Rewards, PracticeServer.Tables<BuyBoxConfig>.Rows[0], 1);
 
     private static void Fill(PropSelectUI window) =>
         PropSelectUI.Open(1, [.. Enumerable.Range(1, 6).Select(static i => new PropSelectData((uint)i, Rewards))], static _ => { });

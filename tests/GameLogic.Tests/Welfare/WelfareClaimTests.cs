@@ -1,6 +1,5 @@
 using GameLogic.Tests.Session;
-using PracticeServer.Items;
-using PracticeServer.Levels;
+using PracticeServer;
 using Q9Game;
 
 namespace GameLogic.Tests.Welfare;

@@ -1,5 +1,5 @@
 using net;
-using PracticeServer.Items;
+using PracticeServer;
 using Q9Game;
 
 namespace GameLogic.Tests.Welfare;

@@ -1,7 +1,6 @@
 using GameLogic.Tests.Session;
 using net;
-using PracticeServer.Items;
-using PracticeServer.Levels;
+using PracticeServer;
 using Q9Game;
 using ResDef;
 

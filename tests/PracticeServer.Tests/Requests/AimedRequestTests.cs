@@ -1,9 +1,4 @@
 using net;
-using PracticeServer.Battles;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.Social;
-using PracticeServer.World;
 using ResDef;
 
 namespace PracticeServer.Tests.Requests;

@@ -1,9 +1,5 @@
 using System.Text;
 using net;
-using PracticeServer.Items;
-using PracticeServer.Rules;
-using PracticeServer.Social;
-using PracticeServer.World;
 using ResDef;
 
 namespace PracticeServer.Tests.Requests;

@@ -1,7 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
 using net;
-using PracticeServer.Connections;
 using ProtoBase;
 using ZorGame;
 

@@ -1,9 +1,6 @@
 using System.Net.Sockets;
 using System.Text.Json;
 using System.Text.RegularExpressions;
-using PracticeServer.Connections;
-using PracticeServer.Saving;
-using PracticeServer.World;
 
 namespace PracticeServer.Tests.Requests;
 

@@ -1,8 +1,3 @@
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Rules;
-using PracticeServer.World;
 using ResDef;
 
 namespace PracticeServer.Tests.Requests;

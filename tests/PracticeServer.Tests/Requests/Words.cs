@@ -1,5 +1,4 @@
 using System.Reflection;
-using PracticeServer.World;
 using ProtoBase;
 
 namespace PracticeServer.Tests.Requests;

@@ -1,8 +1,5 @@
 using BattleCore;
 using net;
-using PracticeServer.Battles;
-using PracticeServer.Items;
-using PracticeServer.World;
 
 namespace PracticeServer.Tests.Story;
 

@@ -1,5 +1,4 @@
 using BattleCore;
-using PracticeServer.World;
 
 namespace PracticeServer.Tests.Story;
 

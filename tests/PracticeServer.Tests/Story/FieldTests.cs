@@ -1,5 +1,4 @@
 using BattleCore;
-using PracticeServer.Battles;
 
 namespace PracticeServer.Tests.Story;
 

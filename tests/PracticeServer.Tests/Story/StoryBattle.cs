@@ -1,8 +1,5 @@
 using BattleCore;
 using net;
-using PracticeServer.Battles;
-using PracticeServer.Levels;
-using PracticeServer.World;
 using ProtoBase;
 using Q9Game;
 

@@ -1,8 +1,3 @@
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.MenKe;
-using PracticeServer.World;
-using PracticeServer.WuXue;
 using ResDef;
 
 namespace PracticeServer.Tests.Story;

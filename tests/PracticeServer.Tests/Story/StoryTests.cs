@@ -1,5 +1,4 @@
 using net;
-using PracticeServer.Battles;
 
 namespace PracticeServer.Tests.Story;
 

@@ -1,5 +1,4 @@
 using BattleCore;
-using PracticeServer.Battles;
 using PracticeServer.Tests.Requests;
 using PracticeServer.Tests.Story;
 

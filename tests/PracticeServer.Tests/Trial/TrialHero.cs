@@ -1,9 +1,5 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Rules;
 using PracticeServer.Tests.Story;
-using PracticeServer.World;
 using ProtoBase;
 using ResDef;
 
@@ -31,7 +27,7 @@ internal sealed class TrialHero
         var stages = StoryHero.Levels.Select(stage => StoryHero.Before(stage.LevelID, weapon));
         var role = stages.FirstOrDefault(role => role.Base.Level >= level) ?? StoryHero.Before(0, weapon);
         (role.Base.Level, role.Base.RoleID) = ((ushort)level, id);
-        WuXue.ArtRules.Practise(role, c_move);
+        ArtRules.Practise(role, c_move);
         role.Weigh();
         return new(server, role);
     }

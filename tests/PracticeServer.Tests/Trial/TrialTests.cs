@@ -1,8 +1,3 @@
-using PracticeServer.Battles;
-using PracticeServer.Connections;
-using PracticeServer.Trial;
-using PracticeServer.World;
-
 namespace PracticeServer.Tests.Trial;
 
 /// <summary>

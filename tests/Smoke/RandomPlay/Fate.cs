@@ -1,9 +1,5 @@
 using net;
-using PracticeServer.Connections;
-using PracticeServer.Items;
-using PracticeServer.Levels;
-using PracticeServer.Rules;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 using ResDef;
 

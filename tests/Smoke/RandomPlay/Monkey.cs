@@ -2,8 +2,7 @@ using System.Diagnostics;
 using System.Numerics;
 using Engine;
 using net;
-using PracticeServer.Levels;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 
 namespace Smoke;

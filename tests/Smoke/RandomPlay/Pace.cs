@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using Engine;
-using PracticeServer.World;
+using PracticeServer;
 using Q9Game;
 
 namespace Smoke;

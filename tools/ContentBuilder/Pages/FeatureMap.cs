@@ -100,6 +100,12 @@ public sealed partial class FeatureMap
             throw new FormatException($"src/PracticeServer/{rules.Path}: src/GameLogic has no folder {folder}");
         }
 
+        var home = rules.Path.Split('/')[0];
+        if (!Array.Exists(folders, folder => folder.StartsWith(home, StringComparison.Ordinal)))
+        {
+            throw new FormatException($"src/PracticeServer/{rules.Path}: its folder is called as in the game, {folders[0].Split('/')[0]}");
+        }
+
         yield return new Feature(summary.Groups["word"].Value, folders, rules, [.. folders.SelectMany(m_game.Below)]);
     }
 

@@ -1,0 +1,134 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>What the feast is played with.</summary>
+public sealed partial class FruitsFeastRules
+{
+    private const uint c_stepItem = 37001, c_ware = 37001;
+    private const int c_mostSteps = 20, c_stepSeconds = 600, c_stepPrice = 5, c_dailySteps = 30;
+    private const int c_itemPrice = 20, c_dailyItems = 5, c_giftLimit = 3, c_giftPrice = 100;
+    private const CurrencyType c_currency = CurrencyType.CURRENCY_DIAMOND;
+    private const byte c_goodsType = 40;
+
+    /// <summary>The least length of a chain for each grade.</summary>
+    private static readonly int[] s_grades = [3, 5, 8, 12];
+
+    private static readonly (string Name, string Desc, int Fruits)[] s_items =
+    [
+        ("灵丹妙药|Elixir", "把3个仙果变成灵丹。|Turns 3 fruits into pearls, which link with all.", 3),
+        ("摇摇篮|Shake", "重新倒入所有仙果。|Pours all fruits in anew.", 0),
+        ("五雷咒|Thunder", "击落5个仙果。|Strikes 5 fruits from the basket.", 5),
+        ("幻形符|Charm", "把4个仙果变成同一种。|Turns 4 fruits into one kind.", 4),
+    ];
+
+    private static readonly (int Steps, Prize[] Prizes)[] s_boxes =
+    [
+        (1, [Prize.Gold(2000)]),
+        (15, [Prize.Diamond(30), Prize.Goods(c_stepItem, 5)]),
+        (40, [Prize.Diamond(60), Prize.Gold(10000)]),
+        (100, [Prize.Diamond(150), Prize.Goods(33002, 2)]),
+    ];
+
+    private static readonly (string Desc, int Goal, Func<Feast, int> Reached, Prize Prize)[] s_feats =
+    [
+        ("消除仙果|Serve fruits", 3, static feast => feast.Eaten, Prize.Gold(2000)),
+        ("消除仙果|Serve fruits", 300, static feast => feast.Eaten, Prize.Diamond(80)),
+        ("一步消除仙果|Serve at once", 8, static feast => feast.Longest, Prize.Diamond(40)),
+        ("累计积分|Score points", 5000, static feast => feast.Score, Prize.Diamond(100)),
+    ];
+
+    /// <summary>The first is sold for diamonds, the second for money.</summary>
+    private static readonly Prize[][] s_gifts = [[Prize.Goods(c_stepItem, 20), Prize.Gold(10000)], [Prize.Goods(c_stepItem, 40), Prize.Diamond(60)]];
+
+    private static readonly (int Model, int Steps, byte Type, string[] Lines)[] s_guests =
+    [
+        (22001, 0, 1, ["好香的仙果！|Those smell wonderful!", "连起三个一样的给我吧。|Link three of a kind for me."]),
+        (22002, 15, 2, ["我能吃一整天。|I could eat all day."]),
+        (22004, 40, 2, ["只要最甜的。|Only the sweetest, please."]),
+        (0, 0, 3, ["一整篮！|The whole basket!"]),
+    ];
+
+    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_XIANGUO_SCORE_RANK, static role => role.OfSeason<Feast>().Score, 9000);
+
+    private static readonly SeasonPlaces s_places = new(s_board, "仙果盛宴|Fruit feast",
+    [
+        (1, 1, 8000, [Prize.Diamond(400), Prize.Gold(40000)]),
+        (2, 2, 6000, [Prize.Diamond(250), Prize.Gold(30000)]),
+        (3, 3, 4000, [Prize.Diamond(150), Prize.Gold(20000)]),
+        (4, 30, 30, [Prize.Gold(10000)]),
+    ]);
+
+    private static void TellBoard(Player player, CSNotifyXianGuoConfigData push)
+    {
+        var (kinds, odds, grades, numbers) = (push.FruitBaseConfigData, push.FruitProbConfigData, push.XianGuoScoreConfigData, push.XianGuoParamConfigData);
+        for (short kind = 1; kind <= (int)XianGuoFruitType.FRUIT_TYPE_SHENDAN; kind++)
+        {
+            var (row, isPlain) = (kinds.Data[kinds.Count++], kind <= (int)XianGuoFruitType.FRUIT_TYPE_BANANA);
+            (row.FruitType, row.Icon, row.ClearEffectID) = (kind, $"xgsy_fruit_{kind}", 2001);
+            if (isPlain) (row.InitialGenNumber, row.GenType, odds.Data[odds.Count++]) = (11, 1, new() { FruitType = kind, HighNumber = 20, Weight = 1 });
+            else (row.Param1, row.Param2, row.PermanentEffectID) = (6, 1, 2003);
+        }
+
+        int[] ends = [.. s_grades.Skip(1), 101];
+        foreach (var (i, least) in s_grades.Index())
+            grades.Data[grades.Count++] = new() { LowNumber = least, HighNumber = ends[i] - 1, ShowType = (byte)(i + 1) };
+        (uint Id, float Value)[] values =
+        [
+            (2, (int)c_currency), (3, c_stepPrice), (4, c_dailySteps), (7, c_stepItem),
+            (9, 44), (10, 15), (14, 2.5f), (15, 1.5f), (16, 1.5f), (17, 0.5f), (18, 255),
+        ];
+        foreach (var (id, value) in values) numbers.Data[numbers.Count++] = new() { FuncID = id, FuncParam = value };
+        foreach (var (name, desc, fruits) in s_items)
+        {
+            var (row, id) = (push.XianGuoItemConfigData.Data[push.XianGuoItemConfigData.Count], (byte)++push.XianGuoItemConfigData.Count);
+            (row.ItemID, row.FuncType, row.FuncParam) = (id, id, fruits);
+            (row.Icon, row.Name, row.Desc) = ($"xgsy_item_{id}", player.Words(name), player.Words(desc));
+            (row.BuyCurrencyType, row.BuyCurrencyNumber, row.DailyMaxBuyCount) = ((byte)c_currency, c_itemPrice, c_dailyItems);
+        }
+
+        foreach (var (model, steps, type, lines) in s_guests)
+        {
+            var row = push.ShowConfigData.Data[push.ShowConfigData.Count++];
+            (row.ModuleID, row.TriggerParam, row.ShowType, row.Scale) = (model, steps, type, 1);
+            (row.ShowContent1, row.ShowContent2) = (player.Words(lines[0]), lines.Length > 1 ? player.Words(lines[1]) : "");
+        }
+    }
+
+    private static void TellPrizes(Player player, CSNotifyXianGuoConfigData push)
+    {
+        foreach (var (steps, prizes) in s_boxes)
+        {
+            var row = push.XianGuoStepCountAwardConfigData.Data[push.XianGuoStepCountAwardConfigData.Count++];
+            (row.StepCount, row.Icon) = (steps, "icon_chest");
+            row.BootyList.Show(prizes);
+        }
+
+        foreach (var (id, feat) in s_feats.Index())
+        {
+            var row = push.XianGuoAchieveConfigData.Data[push.XianGuoAchieveConfigData.Count++];
+            (row.AchieveID, row.Desc, row.MaxProgress) = (id, player.Words(feat.Desc), (uint)feat.Goal);
+            row.BootyList.Show(feat.Prize);
+        }
+
+        foreach (var (first, last, least, prizes) in s_places.Tiers)
+        {
+            var row = push.XianGuoRankBootyConfigData.Data[push.XianGuoRankBootyConfigData.Count++];
+            (row.RankMin, row.RankMax, row.MinScore) = (first, last, least);
+            row.BootyList.Show(prizes);
+        }
+
+        push.GiftConfigData.Data[0] = new()
+        {
+            GiftID = 0,
+            GiftType = 1,
+            Discount = 6,
+            CurrencyType = (int)c_currency,
+            CurrencyCnt = c_giftPrice,
+            MaxBuyCnt = c_giftLimit,
+        };
+        push.GiftConfigData.Data[1] = new() { GiftID = 1, GiftType = 2, Discount = 400, GoodID = c_ware, MaxBuyCnt = c_giftLimit };
+        foreach (var prizes in s_gifts) push.GiftConfigData.Data[push.GiftConfigData.Count++].BootyList.Show(prizes);
+    }
+}

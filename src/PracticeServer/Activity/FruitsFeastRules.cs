@@ -1,0 +1,176 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Fruit feast (Activity/FruitsFeast). The game plays the board; this counts its steps and points, and keeps it.</summary>
+public sealed partial class FruitsFeastRules : Festival
+{
+    public FruitsFeastRules()
+    {
+        On<CSXianGuoSaveSceneReq, CSXianGuoSaveSceneRes>(static (player, req, _) =>
+        {
+            var fruits = req.FruitSceneData.FruitData.Take(req.FruitSceneData.FruitCount);
+            FeastOf(player).Board = [.. fruits.Select(static fruit => new Fruit(fruit.FruitGID, fruit.FruitID, fruit.PosX, fruit.PosY))];
+        });
+        On<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(Step);
+        Play<CSXianGuoItemUseReq, CSXianGuoItemUseRes>(static (_, feast, req, res) =>
+        {
+            Refusal.Unless(feast.Items[ItemIndex(res.ItemID = req.ItemID)]-- > 0, RefusalReason.NotEnough);
+            if (req.ItemID == (uint)XianGuoItemFuncType.ITEM_FUNC_TYPE_CHOP) feast.FreeSteps++;
+        });
+        Play<CSXianGuoItemBuyReq, CSXianGuoItemBuyRes>(static (player, feast, req, _) =>
+        {
+            Refusal.Unless(player.Role.OfToday<FeastDay>().Items[ItemIndex(req.ItemID)]++ < c_dailyItems, RefusalReason.TooMany);
+            player.Pay(c_currency, c_itemPrice);
+            feast.Items[ItemIndex(req.ItemID)]++;
+        });
+        Play<CSXianGuoBuyStepsReq, CSXianGuoBuyStepsRes>(static (player, feast, req, _) =>
+        {
+            Refusal.Unless(req.Count is > 0 and <= c_dailySteps && (player.Role.OfToday<FeastDay>().Steps += req.Count) <= c_dailySteps, RefusalReason.TooMany);
+            player.Pay(c_currency, (uint)(req.Count * c_stepPrice));
+            feast.Steps += req.Count;
+        });
+        Play<CSXianGuoStepsAwardReq, CSXianGuoStepsAwardRes>(static (player, feast, req, res) =>
+        {
+            var prizes = Array.Find(s_boxes, box => box.Steps == req.Steps && box.Steps <= feast.Played).Prizes ?? throw new Refusal(RefusalReason.NotYet);
+            Refusal.Unless(feast.Boxes.TryAdd(res.Steps = req.Steps, GameServer.Now), RefusalReason.DoneAlready);
+            player.Reward(res.BootyList, prizes);
+        });
+        Play<CSGetXianGuoAcheveAwardReq, CSGetXianGuoAcheveAwardRes>(static (player, feast, req, res) =>
+        {
+            Refusal.Unless(req.AchieveID < s_feats.Length && s_feats[req.AchieveID].Reached(feast) >= s_feats[req.AchieveID].Goal, RefusalReason.NotYet);
+            Refusal.Unless(feast.Feats.Add((int)req.AchieveID), RefusalReason.DoneAlready);
+            player.Reward(res.BootyList, s_feats[req.AchieveID].Prize);
+        });
+        Play<CSXianGuoBuyGiftReq, CSXianGuoBuyGiftRes>(static (player, feast, req, res) =>
+        {
+            Refusal.Unless(req.GiftID == 0 && feast.Gifts++ < c_giftLimit, RefusalReason.TooMany);
+            player.Pay(c_currency, c_giftPrice);
+            player.Reward(res.BootyList, s_gifts[0]);
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_XIANGUO];
+
+    public override string SavedAs => "FeastRules";
+
+    public override IEnumerable<Board> Boards => [s_board];
+
+    public override IEnumerable<Ware> Wares(Role role) =>
+    [
+        new(c_ware, c_goodsType, "仙果礼包|Feast pack", 6)
+        {
+            Check = static player => Refusal.Unless(player.Role.OfSeason<WaresBought>()[c_ware] < c_giftLimit, RefusalReason.TooMany),
+            Paid = player =>
+            {
+                foreach (var prize in s_gifts[1]) player.Give(prize);
+                player.Push<CSNotifyChargeBooty>(static push => push.BootyList.Show(s_gifts[1]));
+                Report(player);
+            },
+        },
+    ];
+
+    public override void MailRanks(Player player) => s_places.PayLastSeason(player);
+
+    protected override void Describe(Player player)
+    {
+        player.Push<CSNotifyXianGuoConfigData>(push =>
+        {
+            TellBoard(player, push);
+            TellPrizes(player, push);
+        });
+    }
+
+    public override void OnTime(Player player)
+    {
+        if (player.Role.OfSeason<Feast>().Steps != FeastOf(player).Steps) Report(player);
+    }
+
+    public override bool Give(Player player, Prize prize)
+    {
+        if (prize.Item != c_stepItem || !IsInSeason(player.Role)) return false;
+        FeastOf(player).Steps += (int)prize.Count;
+        Report(player);
+        return true;
+    }
+
+    private static int ItemIndex(uint itemId) => itemId - 1 < s_items.Length ? (int)itemId - 1 : throw new Refusal(RefusalReason.NoSuchThing);
+
+    /// <summary>With the steps that have come back by now.</summary>
+    private static Feast FeastOf(Player player)
+    {
+        var feast = player.Role.OfSeason<Feast>();
+        for (; feast.Steps < c_mostSteps && feast.NextStep <= GameServer.Now; feast.NextStep += c_stepSeconds) feast.Steps++;
+        if (feast.Steps >= c_mostSteps) feast.NextStep = GameServer.Now + c_stepSeconds;
+        return feast;
+    }
+
+    private static void Step(Player player, CSXianGuoFinStepReq req, CSXianGuoFinStepRes res)
+    {
+        var feast = FeastOf(player);
+        var (count, isChain) = (req.FruitData.FruitCount, req.FinStepType != (byte)FinStepType.FST_ITEM);
+        Refusal.Unless(isChain ? count >= s_grades[0] && feast.Steps-- > 0 : feast.FreeSteps-- > 0, RefusalReason.NotEnough);
+        var grade = Math.Max(0, Array.FindLastIndex(s_grades, least => least <= count));
+        (res.FinStepType, res.ShowType, res.Score) = (req.FinStepType, (byte)(grade + 1), count * (10 + (5 * grade)));
+        feast.Score += res.Score;
+        feast.Eaten += count;
+        feast.Longest = Math.Max(feast.Longest, count);
+        if (isChain) feast.Played++;
+        s_places.Hold(player);
+        Push(player, isWhole: false);
+    }
+
+    protected override void Report(Player player) => Push(player, isWhole: true);
+
+    /// <param name="isWhole">After a step the game keeps the items and the board that it knows.</param>
+    private static void Push(Player player, bool isWhole)
+    {
+        var (feast, today) = (FeastOf(player), player.Role.OfToday<FeastDay>());
+        player.Push<CSNotifyXianGuoPlayerData>(push =>
+        {
+            (push.ActOpenTime, push.CurSteps, push.MaxSteps, push.NextRecoveryTime) = (Season.Of(player.Role).Begin, feast.Steps, c_mostSteps, feast.NextStep);
+            (push.HistorySteps, push.HistoryScore) = (feast.Played, feast.Score);
+            (push.TodayBuyStepsCount, push.TodayMaxBuyStepsCount) = (today.Steps, c_dailySteps);
+            (push.HaveItemBuyData, push.HaveFruitSceneData, push.ItemBuyData, push.FruitSceneData) = (Flag(isWhole), Flag(isWhole), new(), new());
+            var (items, scene) = (push.ItemBuyData, push.FruitSceneData);
+            foreach (var (i, count) in feast.Items.Index())
+                items.Data[items.Count++] = new() { ItemID = i + 1, ItemCnt = count, TodayBuyCnt = today.Items[i] };
+            foreach (var (gid, kind, x, y) in feast.Board)
+                scene.FruitData[scene.FruitCount++] = new() { FruitGID = gid, FruitID = kind, PosX = x, PosY = y };
+            foreach (var (steps, time) in feast.Boxes) push.StepAwardData.Data[push.StepAwardData.Count++] = new() { Steps = steps, Time = time };
+            int[] bought = [feast.Gifts, player.Role.OfSeason<WaresBought>()[c_ware]];
+            foreach (var (id, count) in bought.Index()) push.GiftBuyData.Data[push.GiftBuyData.Count++] = new() { GiftID = id, BuyCnt = count };
+        });
+        player.Push<CSNotifyXianGuoAchieveData>(push =>
+        {
+            push.bIsAll = 1;
+            foreach (var (id, feat) in s_feats.Index())
+            {
+                var isDrawn = Convert.ToByte(feast.Feats.Contains(id));
+                push.AchieveList[push.AchieveCnt++] = new() { AchieveID = (uint)id, Progress = feat.Reached(feast), HaveDrawn = isDrawn };
+            }
+        });
+    }
+
+    private void Play<TReq, TRes>(Action<Player, Feast, TReq, TRes> rule) where TReq : ProtoBase.ProtoBaseMessage where TRes : ProtoBase.ProtoBaseMessage =>
+        OnChange<TReq, TRes>((player, req, res) => rule(player, FeastOf(player), req, res));
+
+    private sealed record Fruit(int Gid, int Kind, float X, float Y);
+
+    private sealed class Feast
+    {
+        public int Steps = c_mostSteps, FreeSteps, Played, Score, Eaten, Longest, Gifts;
+        public uint NextStep;
+        public int[] Items = [1, 1, 1, 1];
+        public List<Fruit> Board = [];
+        public Dictionary<int, uint> Boxes = [];
+        public HashSet<int> Feats = [];
+    }
+
+    private sealed class FeastDay
+    {
+        public int Steps;
+        public int[] Items = [0, 0, 0, 0];
+    }
+}

@@ -1,0 +1,93 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>Holiday pass (Activity/Holiday). It rises with the stamina that the hero spends, or for diamonds.</summary>
+public sealed class HolidayPassRules : Festival
+{
+    private const uint c_wareId = 36002;
+    private const byte c_goodsType = 26;
+    private const int c_price = 30, c_levelPrice = 50;
+
+    private static readonly Chore s_step = new(Goal.SpendStamina, 40);
+    private static readonly TallyPage s_bought = new("moon pass"), s_levelsBought = new("moon pass levels");
+    private static readonly TallyPage s_freeTaken = new("moon pass free"), s_extraTaken = new("moon pass extra");
+
+    private static readonly (Prize Free, Prize Extra)[] s_levels =
+    [
+        (Prize.Goods(HolidayRules.Osmanthus), Jade(100)),
+        (Gold(3000), BronzeKeys(3)),
+        (Prize.Goods(HolidayRules.Cake), Iron(50)),
+        (Iron(10), Prize.Goods(HolidayRules.Hare, 2)),
+        (Prize.Goods(HolidayRules.Hare), GoldenKeys(1)),
+        (Pills(2), Jade(150)),
+        (Prize.Goods(HolidayRules.Cake, 2), Caskets(5)),
+        (Gold(8000), Prize.Goods(HolidayRules.Moon)),
+        (BronzeKeys(1), Jade(200)),
+        (Prize.Goods(HolidayRules.Moon), GoldenKeys(3)),
+    ];
+
+    public HolidayPassRules() : base(FuncType.FUNC_TYPE_HOLIDAY_ACT, Deed.Recharge)
+    {
+        OnClaim<CSFestivalZhanLingGetAwardReq, CSFestivalZhanLingGetAwardRes>(static (player, req) =>
+        {
+            var due = Due(player).Where(award => req.IsGetAll != 0 || (award.Level == req.Level && (int)award.Track == req.AwardTpye)).ToList();
+            Refusal.Unless(due.Count > 0, RefusalReason.NotYet);
+            foreach (var (level, track, _) in due) TakenOf(track).Of(player).Count(level);
+            return [.. due.Select(static award => award.Prize)];
+        });
+        OnChange<CSFestivalZhanLingBuyLevelReq, CSFestivalZhanLingBuyLevelRes>(static (player, req, _) =>
+        {
+            Refusal.Unless(req.TargetLevel > Level(player) && req.TargetLevel <= s_levels.Length, RefusalReason.NoSuchThing);
+            var levels = req.TargetLevel - Level(player);
+            player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)(levels * c_levelPrice));
+            s_levelsBought.Of(player)[0] += levels;
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_FESTIVAL_ZHANLING];
+
+    public override string SavedAs => "MoonPassRules";
+
+    protected override IEnumerable<Chore> Chores => [s_step];
+
+    public override IEnumerable<Ware> Wares(Role role) => [OnceASeason(new(c_wareId, c_goodsType, "中秋战令|Moon pass", c_price), s_bought)];
+
+    protected override void Describe(Player player) => player.Push<CSFestivalZLLevelConfig>(static push =>
+    {
+        foreach (var (level, (free, extra)) in Numbered(s_levels))
+        {
+            var entry = push.CfgList[push.CfgCnt++];
+            (entry.Level, entry.NeedExp) = (level, level == s_levels.Length ? 0 : s_step.Need);
+            (entry.BuyLevelCurrencyType, entry.BuyLevelCurrencyNum) = ((int)CurrencyType.CURRENCY_DIAMOND, c_levelPrice);
+            entry.FreeBootyList.Show(free);
+            entry.ExtraBootyList.Show(extra);
+        }
+    });
+
+    protected override void Report(Player player) => player.Push<CSFestivalZhanLingData>(push =>
+    {
+        (push.Level, push.Exp, push.BuyZhanlingTime) = (Level(player), (uint)(s_step.Progress(player) % s_step.Need), (uint)s_bought.Of(player)[0]);
+        var taken = push.FestivalZhanLingAwardData;
+        foreach (var (level, _) in Numbered(s_levels))
+        {
+            var (isFreeTaken, isExtraTaken) = (s_freeTaken.Of(player).Has(level), s_extraTaken.Of(player).Has(level));
+            taken.AwardList[taken.AwardCnt++] = new() { Level = level, IsGetFreeAward = Flag(isFreeTaken), IsGetExtraAward = Flag(isExtraTaken) };
+        }
+    });
+
+    private static int Level(Player player) => Math.Min(s_levels.Length, 1 + (s_step.Progress(player) / s_step.Need) + s_levelsBought.Of(player)[0]);
+
+    private static TallyPage TakenOf(FestivalZhanLingLevelAwardType track) => track == FestivalZhanLingLevelAwardType.FZLLAT_FREE ? s_freeTaken : s_extraTaken;
+
+    private static IEnumerable<(int Level, FestivalZhanLingLevelAwardType Track, Prize Prize)> Due(Player player)
+    {
+        foreach (var (level, (free, extra)) in Numbered(s_levels).Take(Level(player)))
+        {
+            if (!s_freeTaken.Of(player).Has(level)) yield return (level, FestivalZhanLingLevelAwardType.FZLLAT_FREE, free);
+            if (s_bought.Of(player).Has(0) && !s_extraTaken.Of(player).Has(level)) yield return (level, FestivalZhanLingLevelAwardType.FZLLAT_EXTRA, extra);
+        }
+    }
+}

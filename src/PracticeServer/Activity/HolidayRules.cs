@@ -1,0 +1,160 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>Moon Feast (Activity/Holiday). Packs and tiers for paying and spending bring tokens, and sets of tokens are exchanged.</summary>
+public sealed class HolidayRules : Festival
+{
+    public const uint Osmanthus = 36011, Cake = 36012, Hare = 36013, Moon = 36014;
+
+    private const byte c_goodsType = 6;
+    private const uint c_forDiamonds = 1, c_forMoney = 2, c_tenthsToPay = 5, c_worth = 400;
+    private const int c_goldForToken = 500;
+
+    private static readonly TallyPage s_exchanged = new("moon set"), s_topUpsTaken = new("moon top-up"), s_spendingTaken = new("moon spending");
+    private static readonly uint[] s_tokens = [Osmanthus, Cake, Hare, Moon];
+    private static readonly TokenSet[] s_sets = TokenSet.Of(Osmanthus, Cake, Hare, Moon);
+
+    private static readonly Stall s_stall = new(new("moon pack"),
+        new("赏月小礼|For the moon watcher", 0, 0, 1, Prize.Goods(Osmanthus, 2), Prize.Goods(Cake), Gold(2000)),
+        new("团圆礼盒|A box for the family", 0, 100, 3, Prize.Goods(Osmanthus, 2), Prize.Goods(Cake, 2), Prize.Goods(Hare), Iron(20)),
+        new("广寒宝匣|From the moon's palace", 36001, 18, 2, Jade(180), Prize.Goods(Moon), Prize.Goods(Hare), GoldenKeys(1)));
+
+    private static readonly (int Need, Prize[] Prizes)[] s_topUps =
+    [
+        (60, [Prize.Goods(Cake, 2), Pills(2)]),
+        (300, [Prize.Goods(Hare), BronzeKeys(3)]),
+        (680, [Prize.Goods(Moon), GoldenKeys(2)]),
+        (1280, [Caskets(10), GoldenKeys(4)]),
+    ];
+
+    private static readonly Chore[] s_spending =
+    [
+        new(Goal.SpendDiamond, 100, Prize.Goods(Osmanthus, 2), Gold(3000)), new(Goal.SpendDiamond, 500, Prize.Goods(Hare), Sweeps(5)),
+        new(Goal.SpendDiamond, 1500, Prize.Goods(Moon), Caskets(3)), new(Goal.SpendGold, 30000, Prize.Goods(Cake, 2), Iron(20)),
+    ];
+
+    public HolidayRules() : base(FuncType.FUNC_TYPE_HOLIDAY_ACT, Deed.Recharge)
+    {
+        OnQuery<CSGetFestCumuChargeConfReq, CSGetFestCumuChargeConfRes>(static (player, _, res) =>
+        {
+            foreach (var (need, prizes) in s_topUps)
+            {
+                var entry = res.FestCumuChargeActEntries[res.EntryNum++];
+                (entry.CumuMoneyNum, entry.ShowText) = (need, player.Words($"累计充值{need}玉叶子|Top up {need} Jade"));
+                entry.BootyAwardList.Show(prizes);
+            }
+        });
+        OnQuery<CSGetFestCumuChargeDataReq, CSGetFestCumuChargeDataRes>(static (player, _, res) => TellTopUps(player, res));
+        OnClaim<CSGetFestCumuChargeAwardReq, CSGetFestCumuChargeAwardRes>(static (player, req) =>
+        {
+            s_topUpsTaken.Of(player).Count(req.CumuMoney, player.Role.ToppedUp() >= req.CumuMoney);
+            return Array.Find(s_topUps, tier => tier.Need == req.CumuMoney).Prizes ?? throw new Refusal(RefusalReason.NoSuchThing);
+        });
+        OnClaim<CSGetFestCumuConsumeAwardReq, CSGetFestCumuConsumeAwardRes>(static (player, req) =>
+            Claim(player, s_spendingTaken, req.CumuMoneyLevel, Numbered(s_spending, req.CumuMoneyLevel)));
+        OnClaim<CSFestLevelLimitGiftBuyReq, CSFestLevelLimitGiftBuyRes>(static (player, req) => s_stall.Sell(player, req.DangWei));
+        OnClaim<CSFestivalJiziExchangeReq, CSFestivalJiziExchangeRes>(static (player, req) =>
+            Numbered(s_sets, req.DangWei).Exchange(player, s_exchanged, req.DangWei, req.ExchangeCnt));
+    }
+
+    public override ActivityType[] Festivals =>
+    [
+        ActivityType.ACTIVITY_TYPE_FEST_CUMU_CHARGE, ActivityType.ACTIVITY_TYPE_FEST_CUMU_CONSUME, ActivityType.ACTIVITY_TYPE_FEST_LEVEL_LIMIT_GIFT,
+        ActivityType.ACTIVITY_TYPE_FESTIVAL_JIZI, ActivityType.ACTIVITY_TYPE_REDBAG_ACT,
+    ];
+
+    public override string SavedAs => "MoonFeastRules";
+
+    protected override IEnumerable<Chore> Chores => s_spending;
+
+    public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(c_goodsType);
+
+    /// <summary>Tokens that outlast the feast turn into gold.</summary>
+    public override void MailRanks(Player player)
+    {
+        var left = s_tokens.Select(token => (Token: token, Count: player.Role.Of<Bag>().Stacks.Find(stack => stack.ItemId == token)?.Count ?? 0))
+            .Where(static held => held.Count > 0).ToList();
+        if (IsInSeason(player.Role) || left.Count == 0) return;
+        foreach (var (token, count) in left) player.Pay(token, count);
+        var gold = Gold(c_goldForToken * left.Sum(static held => held.Count));
+        player.Mail("中秋已过|The feast is over", "剩余的信物已折为金币。|Your tokens have turned into gold.", gold);
+    }
+
+    protected override void Describe(Player player)
+    {
+        player.Push<CSNotifyFestActCfg>(push =>
+        {
+            (push.EntranceName, push.EntranceIcon, push.Banner) = (player.Words("中秋佳节|Moon Feast"), "fest_moon", "fest_banner_moon");
+            (push.BottomFrame, push.BottomBanner, push.ForegroundRes) = ("fest_moon", "fest_moon_hem", "fest_moon_twig");
+        });
+        player.Push<CSGetFestCumuConsumeConfRes>(push =>
+        {
+            push.EndTime = (int)Season.Of(player.Role).End;
+            foreach (var (id, tier) in Numbered(s_spending))
+            {
+                var entry = push.FestCumuConsumeActEntries[push.EntryNum++];
+                (entry.CumuMoneyLevel, entry.CumuMoneyType, entry.CumuMoneyNum, entry.ShowText) = (id, (byte)tier.Currency, tier.Need, tier.Text(player));
+                entry.BootyAwardList.Show(tier.Prizes);
+            }
+        });
+        player.Push<CSNotifyFestLevelLimitGiftCfg>(push =>
+        {
+            foreach (var (id, pack) in Numbered(s_stall.Packs))
+            {
+                var entry = push.GiftDataList[push.GiftCnt++];
+                (entry.DangWei, entry.Title, entry.GoodsID, entry.MaxBuyCnt) = ((uint)id, player.Words(pack.Name), pack.WareId, pack.Limit);
+                (entry.BuyType, entry.Discount) = pack.WareId == 0 ? (c_forDiamonds, c_tenthsToPay) : (c_forMoney, c_worth);
+                if (pack.WareId == 0) (entry.CurrencyType, entry.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, pack.Price);
+                entry.BootyAwardList.Show(pack.Prizes);
+            }
+        });
+        player.Push<CSNotifyFestivalJiziCfg>(static push =>
+        {
+            foreach (var token in s_tokens)
+                push.ItemConvertCfgList[push.ItemConvertCfgCnt++] =
+                    new() { ItemID = (int)token, CurrencyType = (int)CurrencyType.CURRENCY_GOLD, CurrencyCnt = c_goldForToken };
+            foreach (var (id, set) in Numbered(s_sets))
+            {
+                var entry = push.ConfigList[push.ConfigCnt++];
+                (entry.DangWei, entry.ExchangeCnt) = ((uint)id, set.Limit);
+                foreach (var token in set.Tokens) entry.ConsumeList[entry.ConsumeCnt++] = new() { ItemID = token, ItemCnt = 1 };
+                entry.BootyAwardList.Show(set.Prize);
+            }
+        });
+    }
+
+    protected override void Report(Player player)
+    {
+        player.Push<CSGetFestCumuChargeDataRes>(push => TellTopUps(player, push));
+        player.Push<CSGetFestCumuConsumeDataRes>(push =>
+        {
+            foreach (var tier in s_spending.DistinctBy(static tier => tier.Goal))
+                push.FestCumuConsumeMoneyRecord[push.CumuRecordNum++] = new() { CumuMoneyType = (byte)tier.Currency, CumuMoney = tier.Progress(player) };
+            foreach (var (id, tier) in Numbered(s_spending).Where(tier => s_spendingTaken.Of(player).Has(tier.Number)))
+            {
+                var record = push.FestCumuConsumeActAwardRecord[push.AwardRecordNum++];
+                (record.CumuMoneyLevel, record.CumuMoneyType, record.CumuMoney) = (id, (byte)tier.Currency, tier.Need);
+            }
+        });
+        player.Push<CSNotifyFestLevelLimitGiftData>(push =>
+        {
+            foreach (var (id, _) in Numbered(s_stall.Packs))
+                push.LevelLimitGiftList[push.GiftCnt++] = new() { DangWei = (uint)id, BuyCnt = (uint)s_stall.Bought.Of(player)[id] };
+        });
+        player.Push<CSNotifyFestivalJiziData>(push =>
+        {
+            foreach (var (id, _) in Numbered(s_sets))
+                push.GiftList[push.GiftCnt++] = new() { DangWei = (uint)id, ExchangeCnt = (uint)s_exchanged.Of(player)[id] };
+        });
+    }
+
+    private static void TellTopUps(Player player, CSGetFestCumuChargeDataRes res)
+    {
+        res.CumuMoneyNum = player.Role.ToppedUp();
+        foreach (var (need, _) in s_topUps.Where(tier => s_topUpsTaken.Of(player).Has(tier.Need)))
+            res.FestCumuChargeActAwardRecord[res.RecordNum++].CumuMoney = need;
+    }
+}

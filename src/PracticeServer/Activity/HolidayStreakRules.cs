@@ -1,0 +1,51 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Moon Feast (Activity/Holiday). Rewards for topping up on the days of the holiday. The game has no page to claim them, so they are mailed.</summary>
+public sealed class HolidayStreakRules() : Festival(FuncType.FUNC_TYPE_HOLIDAY_ACT, Deed.Recharge)
+{
+    private const int c_dailyJade = 60, c_days = 3;
+
+    private static readonly Prize s_daily = Prize.Goods(HolidayRules.Cake), s_total = Prize.Goods(HolidayRules.Moon);
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_FEST_LIANXU_CHARGE];
+
+    public override string SavedAs => "MoonStreakRules";
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        var (days, today) = (ThisSeason(player.Role), Season.Of(player.Role).Day);
+        if (deed == Deed.Recharge && IsOpen(player.Role) && !days.Has(today) && player.Role.OfToday<Deeds>()[Deed.Recharge] * Doing.JadeForOne >= c_dailyJade)
+        {
+            days.Count(today);
+            Prize[] prizes = days.Counts.Count == c_days ? [s_daily, s_total] : [s_daily];
+            player.Mail("中秋连充|A gift for the feast", "感谢今日的充值。|With thanks for today's top-up.", prizes);
+        }
+
+        base.OnDeed(player, deed, amount);
+    }
+
+    protected override void Describe(Player player) => player.Push<CSNotifyFestLianXuChargeCfg>(static push =>
+    {
+        for (var day = 1; day <= Season.Days; day++) Add(day).BootyAwardList.Show(s_daily);
+        Add(c_days).DaysBootyAwardList.Show(s_total);
+
+        CSFestLianXuChargeCfgEntry Add(int day) => push.LianXuChargeCfgList[push.CfgCnt++] = new() { Diamond = c_dailyJade, DayIdx = day };
+    });
+
+    protected override void Report(Player player)
+    {
+        var days = ThisSeason(player.Role).Counts.Keys;
+        player.Push<CSNfFestLianXuChargeAwardData>(push =>
+        {
+            foreach (var day in days) push.DailyChargeAwardRecordList[push.DailyAwardRecordCnt++] = new() { Day = (int)day, Diamond = c_dailyJade };
+            if (days.Count >= c_days) push.TotalChargeAwardRecordList[push.TotalAwardRecordCnt++] = new() { Day = c_days, Diamond = c_dailyJade };
+        });
+        player.Push<CSNotifyFestLianXuChargeData>(push =>
+        {
+            foreach (var day in days) push.DailyChargeRecordList[push.DailyChargeRecordCnt++] = new() { Day = (int)day, Diamond = c_dailyJade };
+        });
+    }
+}

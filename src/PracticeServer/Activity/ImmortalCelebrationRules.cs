@@ -1,0 +1,166 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>Peach Feast (Activity/ImmortalCelebration). Visits, tasks and packs bring arrows, and the rings that they hit add up towards chests.</summary>
+public sealed class ImmortalCelebrationRules : Festival
+{
+    private const byte c_goodsType = 9;
+    private const uint c_latePrice = 20, c_forMoney = 1, c_forDiamonds = 2;
+
+    private static readonly TallyPage s_signed = new("peach day"), s_tasksTaken = new("peach task");
+    private static readonly TallyPage s_score = new("peach score"), s_chestsTaken = new("peach chest");
+    private static readonly Prize[][] s_days =
+    [
+        [Arrows(3)], [Gold(8000)], [Arrows(3)], [Jade(60)], [Arrows(4)], [BronzeKeys(3), Pills(1)],
+        [Arrows(5), GoldenKeys(1), Jade(100), Iron(20), Sweeps(2), Gold(5000)],
+    ];
+
+    /// <summary>Each day of the season opens a stage.</summary>
+    private static readonly (int Stage, Chore Chore)[] s_tasks =
+    [
+        Task(1, Goal.ReachLevel, 16), Task(1, Goal.WinLevel, 10), Task(1, Goal.SpendStamina, 60), Task(1, Goal.SpendGold, 10000), Task(1, Goal.OpenBox, 3),
+        Task(2, Goal.ReachLevel, 20), Task(2, Goal.KillMonster, 1000), Task(3, Goal.SpendDiamond, 500), Task(4, Goal.WinLevel, 30),
+    ];
+
+    private static readonly (int Score, int Percent, Prize Prize)[] s_rings =
+        [(6, 20, Gold(1000)), (7, 30, Iron(8)), (8, 25, Pills(1)), (9, 17, Jade(20)), (10, 8, BronzeKeys(2))];
+
+    private static readonly (int Need, int Look, Prize[] Prizes)[] s_chests =
+    [
+        (12, 1, [Gold(5000)]), (30, 1, [Iron(20)]), (50, 1, [Caskets(2)]), (75, 1, [Pills(3)]), (100, 2, [Jade(80), ArtPages(5)]), (140, 2, [BronzeKeys(3)]),
+        (180, 2, [GoldenKeys(1), Iron(50)]), (300, 3, [GoldenKeys(3), Jade(200)]),
+    ];
+
+    private static readonly Stall s_stall = new(new("peach pack"),
+        new("仙人赠礼|The host's gift", 0, 0, 1, Arrows(1), Gold(2000)),
+        new("一壶仙羽|A quiver", 0, 120, 5, Arrows(4), Pills(1)),
+        new("蟠桃宝篮|A basket of peaches", 36003, 12, 3, Jade(120), Arrows(10), Caskets(1)));
+
+    public ImmortalCelebrationRules() : base(gate: null, Deed.Recharge)
+    {
+        OnClaim<CSXianJieActSignAwardReq, CSXianJieActSignAwardRes>(static (player, req) =>
+        {
+            var today = Season.Of(player.Role).Day;
+            s_signed.Of(player).Count(req.SignDay, req.SignDay <= today);
+            if (req.SignDay < today) player.Pay(CurrencyType.CURRENCY_DIAMOND, c_latePrice);
+            return Numbered(s_days, req.SignDay);
+        });
+        OnClaim<CSXianJieActTaskAwardReq, CSXianJieActTaskAwardRes>(static (player, req) =>
+        {
+            var (stage, chore) = Numbered(s_tasks, req.TaskID);
+            Refusal.Unless(stage <= Season.Of(player.Role).Day, RefusalReason.NotYet);
+            return Claim(player, s_tasksTaken, req.TaskID, chore);
+        });
+        OnChange<CSXianJieActArcheryReq, CSXianJieActArcheryRes>(static (player, _, res) =>
+        {
+            player.Pay(Arrow, 1);
+            var luck = Luck.Dice.Next(100);
+            var (score, _, prize) = s_rings.First(ring => (luck -= ring.Percent) < 0);
+            (s_score.Of(player)[0], res.Score) = (s_score.Of(player)[0] + score, (uint)score);
+            player.Reward(res.BootyAwardList, prize);
+        });
+        OnClaim<CSXianJieActArcheryAwardReq, CSXianJieActArcheryAwardRes>(static (player, req) =>
+        {
+            s_chestsTaken.Of(player).Count(req.ScoreCnt, s_score.Of(player)[0] >= req.ScoreCnt);
+            return Array.Find(s_chests, chest => chest.Need == req.ScoreCnt).Prizes ?? throw new Refusal(RefusalReason.NoSuchThing);
+        });
+        OnClaim<CSXianJieActGiftAwardReq, CSXianJieActGiftAwardRes>(static (player, req) => s_stall.Sell(player, req.GiftRank));
+        On<CSXianJieActGiftAwardPreReq, CSXianJieActGiftAwardPreRes>(static (_, req, res) => res.GiftID = Numbered(s_stall.Packs, req.GiftRank).WareId);
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_XIANJIE_ACT];
+
+    public override string SavedAs => "PeachFeastRules";
+
+    public override uint ResultTime => LastEvening;
+
+    protected override IEnumerable<Chore> Chores => s_tasks.Select(static task => task.Chore);
+
+    public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(c_goodsType);
+
+    protected override void Describe(Player player)
+    {
+        player.Push<CSNotifyXianJieActSignCfg>(static push =>
+        {
+            (push.ReSignMoneyType, push.ReSignMoneyCount) = ((uint)CurrencyType.CURRENCY_DIAMOND, c_latePrice);
+            foreach (var (day, prizes) in Numbered(s_days))
+            {
+                var entry = push.ConfigList[push.ConfigCnt++];
+                entry.Days = (uint)day;
+                entry.BootyAwardList[entry.BootyAwardCnt++].Show(prizes);
+            }
+        });
+        player.Push<CSNotifyXianJieActTaskCfg>(push =>
+        {
+            foreach (var (id, (stage, chore)) in Numbered(s_tasks))
+            {
+                var entry = push.CfgList[push.CfgCnt++];
+                (entry.TaskID, entry.Stage, entry.TaskDesc, entry.MaxProgress) = ((uint)id, (uint)stage, chore.Text(player), (uint)chore.Need);
+                entry.BootyAwardList.Show(chore.Prizes);
+            }
+        });
+        player.Push<CSNotifyXianJieActArcheryCfg>(TellTarget);
+        player.Push<CSNotifyXianJieActGiftCfg>(push =>
+        {
+            foreach (var (id, pack) in Numbered(s_stall.Packs))
+            {
+                var entry = push.CfgList[push.CfgCnt++];
+                (entry.GiftRank, entry.GiftID, entry.GiftName) = ((uint)id, pack.WareId, player.Words(pack.Name));
+                (entry.SalePrice, entry.LimitCnt, entry.PaymentMethod) = (pack.Price, pack.Limit, pack.WareId == 0 ? c_forDiamonds : c_forMoney);
+                entry.BootyAwardList.Show(pack.Prizes);
+            }
+        });
+    }
+
+    protected override void Report(Player player)
+    {
+        var season = Season.Of(player.Role);
+        player.Push<CSNotifyXianJieActSignData>(push =>
+        {
+            (push.ActOpenTime, push.ActEndTime, push.Day) = (season.Begin, season.End, (uint)season.Day);
+            foreach (var (day, _) in Numbered(s_days).Where(day => s_signed.Of(player).Has(day.Number)))
+                push.DataList[push.DataCnt++] = new() { Days = (uint)day, HaveDrawn = 1 };
+        });
+        player.Push<CSNotifyXianJieActTaskData>(push =>
+        {
+            (push.ActOpenTime, push.ActEndTime, push.Stage) = (season.Begin, season.End, (uint)season.Day);
+            foreach (var (id, (stage, chore)) in Numbered(s_tasks))
+            {
+                var entry = push.DataList[push.DataCnt++];
+                (entry.TaskID, entry.Stage) = ((uint)id, (uint)stage);
+                (entry.Progress, entry.HaveDrawn) = (chore.Progress(player), Flag(s_tasksTaken.Of(player).Has(id)));
+            }
+        });
+        player.Push<CSNotifyXianJieActArcheryData>(push =>
+        {
+            (push.ActOpenTime, push.ActEndTime, push.Score) = (season.Begin, season.End, (uint)s_score.Of(player)[0]);
+            foreach (var (need, _, _) in s_chests.Where(chest => s_chestsTaken.Of(player).Has(chest.Need)))
+                push.DataList[push.DataCnt++] = new() { ScoreCnt = (uint)need, HaveDrawn = 1 };
+        });
+        player.Push<CSNotifyXianJieActGiftData>(push =>
+        {
+            (push.ActOpenTime, push.ActEndTime) = (season.Begin, season.End);
+            foreach (var (id, _) in Numbered(s_stall.Packs))
+                push.DataList[push.DataCnt++] = new() { GiftRank = (uint)id, BuyCnt = (uint)s_stall.Bought.Of(player)[id] };
+        });
+    }
+
+    private static Prize Arrows(uint count) => Prize.Goods(Arrow, count);
+
+    private static (int, Chore) Task(int stage, Goal goal, int need) => (stage, new(goal, need, Arrows(2), Gold(1500 * stage)));
+
+    private static void TellTarget(CSNotifyXianJieActArcheryCfg push)
+    {
+        (push.ArcheryType, push.ArcheryCount) = (Arrow, 1);
+        foreach (var (score, percent, _) in s_rings) push.CfgList[push.CfgCnt++] = new() { Score = (uint)score, GaiLv = $"{percent}%" };
+        foreach (var (need, look, prizes) in s_chests)
+        {
+            var entry = push.RewardCfgList[push.RewardCfgCnt++];
+            (entry.ScoreCnt, entry.BoxIcon) = ((uint)need, $"shop_chest_{look}");
+            entry.BootyAwardList.Show(prizes);
+        }
+    }
+}

@@ -1,0 +1,92 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Gathering of heroes (Activity/QYSH). Its packs, and its reward for each day.</summary>
+public sealed class QYSHGiftRules : Festival
+{
+    private const byte c_goodsType = 40;
+    private const int c_moneyGift = 10;
+
+    private static readonly Stall s_stall =
+        new(new("gathering pack"), new StallPack("群英礼包|Heroes' pack", 37003, 6, 2, Prize.Diamond(60), Prize.Goods(QYSHRules.Ticket, 5)));
+    private static readonly Prize[] s_daily = [Prize.Goods(QYSHRules.Fragment, 5), Prize.Goods(QYSHRules.Ticket)];
+
+    private static readonly (uint Diamonds, int Limit, Prize[] Prizes)[] s_gifts =
+    [
+        (0, 1, [Prize.Goods(QYSHRules.Fragment, 5)]),
+        (60, 5, [Prize.Goods(QYSHRules.Fragment, 10), Prize.Gold(5000)]),
+        (120, 5, [Prize.Goods(QYSHRules.Ticket, 3)]),
+    ];
+
+    public QYSHGiftRules() : base(gate: null, Deed.Recharge)
+    {
+        OnChange<CSGatheringOfHeroesBuyGiftReq, CSGatheringOfHeroesBuyGiftRes>(static (player, req, res) =>
+        {
+            var gift = s_gifts.ElementAtOrDefault(req.GiftID);
+            Refusal.Unless(gift.Limit > 0 && player.Role.OfSeason<GatheringGifts>().Bought[req.GiftID]++ < gift.Limit, RefusalReason.TooMany);
+            player.Pay(CurrencyType.CURRENCY_DIAMOND, gift.Diamonds);
+            player.Reward(res.BootyList, gift.Prizes);
+        });
+        OnChange<CSGatheringOfHeroesSignReq, CSGatheringOfHeroesSignRes>(static (player, req, res) =>
+        {
+            Refusal.Unless(req.Day >= 1 && req.Day <= Season.Of(player.Role).Day, RefusalReason.NotYet);
+            Refusal.Unless(player.Role.OfSeason<GatheringGifts>().Signed.Add(req.Day), RefusalReason.DoneAlready);
+            player.Reward(res.BootyList, s_daily);
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_GATHERING_OF_HEROES];
+
+    public override string SavedAs => "GatheringGiftRules";
+
+    public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(c_goodsType);
+
+    protected override void Describe(Player player)
+    {
+        player.Push<CSSendGatheringOfHeroesGiftCfg>(static push =>
+        {
+            foreach (var (id, (diamonds, limit, prizes)) in s_gifts.Index())
+            {
+                var row = push.GiftData[push.GiftCnt++];
+                (row.GiftID, row.GiftType, row.Discount, row.LimitBuyCnt) = (id, 1, 7, limit);
+                (row.CurrencyType, row.CurrencyCnt) = (diamonds > 0 ? (int)CurrencyType.CURRENCY_DIAMOND : 0, (int)diamonds);
+                row.BootyList.Show(prizes);
+            }
+
+            var (last, pack) = (push.GiftData[push.GiftCnt++], s_stall.Packs[0]);
+            (last.GiftID, last.CommodityID, last.LimitBuyCnt) = (c_moneyGift, (int)pack.WareId, (int)pack.Limit);
+            last.BootyList.Show(pack.Prizes);
+        });
+        player.Push<CSSendGatheringOfHeroesSignCfg>(static push =>
+        {
+            while (push.SignCfgCnt < Season.Days)
+            {
+                var day = push.SignCfgData[push.SignCfgCnt++];
+                day.Days = push.SignCfgCnt;
+                day.BootyList.Show(s_daily);
+            }
+        });
+    }
+
+    protected override void Report(Player player)
+    {
+        var gifts = player.Role.OfSeason<GatheringGifts>();
+        player.Push<CSSendGatheringOfHeroesGiftData>(push =>
+        {
+            foreach (var (id, count) in gifts.Bought.Index()) push.GiftData[push.GiftCnt++] = new() { GiftID = id, BuyCnt = count };
+            push.GiftData[push.GiftCnt++] = new() { GiftID = c_moneyGift, BuyCnt = s_stall.Bought.Of(player)[1] };
+        });
+        player.Push<CSSendGatheringOfHeroesSignData>(push =>
+        {
+            foreach (var day in gifts.Signed) push.SignData[push.SignCnt++] = new() { Day = day, IsGetAward = 1 };
+        });
+    }
+
+    private sealed class GatheringGifts
+    {
+        public int[] Bought = new int[s_gifts.Length];
+        public HashSet<int> Signed = [];
+    }
+}

@@ -1,0 +1,104 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Gathering of heroes (Activity/QYSH). Its pictures, which heroes and townsfolk mend together.</summary>
+public sealed class QYSHRules : Festival
+{
+    public const uint Fragment = 37002, Ticket = 37003;
+
+    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_DRAW_FRAGMENT_CNT, static role => role.OfSeason<Mending>().Given, 15);
+
+    /// <summary>The townsfolk give 100. The rest takes a hero about a season.</summary>
+    private static readonly (int Need, string Title, Prize[] Prizes)[] s_stages =
+        [(130, "华山论剑|Peak duel", [Prize.Goods(Ticket, 2)]), (200, "群英夜宴|Banquet", [Prize.Diamond(100), Prize.Goods(Ticket, 3)])];
+
+    private static readonly (int Need, Prize[] Prizes)[] s_ownTiers =
+    [
+        (1, [Prize.Goods(Ticket)]),
+        (20, [Prize.Goods(Ticket, 3), Prize.Gold(10000)]),
+        (60, [Prize.Goods(Ticket, 5), Prize.Diamond(100)]),
+    ];
+
+    public QYSHRules()
+    {
+        OnChange<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>(static (player, req, _) =>
+        {
+            player.Pay(Fragment, req.DrawFragmentCnt);
+            player.Role.OfSeason<Mending>().Given += (int)req.DrawFragmentCnt;
+        });
+        OnChange<CSGetSelfDrawFragmentAwardReq, CSGetSelfDrawFragmentAwardRes>(static (player, req, res) =>
+        {
+            var (mending, tier) = (player.Role.OfSeason<Mending>(), s_ownTiers.ElementAtOrDefault(req.Stage - 1));
+            Claim(player, mending.Given >= tier.Need, mending.OwnTaken.Add(req.Stage), res.BootyList, tier.Prizes);
+        });
+        OnChange<CSGetGlobalDrawFragmentAwardReq, CSGetGlobalDrawFragmentAwardRes>(static (player, req, res) =>
+        {
+            var stage = s_stages.ElementAtOrDefault(req.Stage - 1);
+            Claim(player, Total(player) >= stage.Need, player.Role.OfSeason<Mending>().StagesTaken.Add(req.Stage), res.BootyList, stage.Prizes);
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_GATHERING_OF_HEROES];
+
+    public override string SavedAs => "GatheringRules";
+
+    public override IEnumerable<Board> Boards => [s_board];
+
+    protected override void Describe(Player player)
+    {
+        player.Push<CSSendGatheringOfHeroesParamCfg>(static push =>
+        {
+            // Fragments before ten may be given at once, the share of a cover to rub off, the brush, and the two items.
+            foreach (var value in (float[])[5, 0.45f, 34, Ticket, Fragment])
+                push.ParamData[push.ParamCnt] = new() { FuncID = ++push.ParamCnt, FuncVal = value };
+        });
+        player.Push<CSSendGlobalRepairProgressCfg>(push =>
+        {
+            foreach (var (need, title, prizes) in s_stages)
+            {
+                var row = push.RepairStageCfgData[push.RepairStageCfgCnt++];
+                (row.RepairStage, row.DrawFragment) = (push.RepairStageCfgCnt, need);
+                (row.Title, row.Icon) = (player.Words(title), $"qysh_picture_{push.RepairStageCfgCnt}");
+                row.BootyList.Show(prizes);
+            }
+        });
+        player.Push<CSSendSelfRepairProgressCfg>(static push =>
+        {
+            foreach (var (need, prizes) in s_ownTiers)
+            {
+                var row = push.SelfRepairCfgData[push.SelfRepairCfgCnt++];
+                (row.RepairStage, row.DrawFragment) = (push.SelfRepairCfgCnt, need);
+                row.BootyList.Show(prizes);
+            }
+        });
+    }
+
+    private static int Total(Player player) => s_board.Ranking(player.Server).Sum(static entry => entry.Values[0]);
+
+    private static void Claim(Player player, bool isReached, bool isNew, CSBootyAwardList shown, Prize[]? prizes)
+    {
+        Refusal.Unless(isReached && prizes is not null, RefusalReason.NotYet);
+        Refusal.Unless(isNew, RefusalReason.DoneAlready);
+        player.Reward(shown, prizes);
+    }
+
+    protected override void Report(Player player)
+    {
+        var mending = player.Role.OfSeason<Mending>();
+        player.Push<CSSendGlobalDrawOfHeroesPrg>(push => push.CurProgress = Total(player));
+        player.Push<CSSendDrawOfHeroesData>(push =>
+        {
+            push.CommitCnt = (uint)mending.Given;
+            foreach (var stage in mending.OwnTaken) push.SelfAwardData[push.SelfAwardCnt++] = new() { Stage = stage, IsGetAward = 1 };
+            foreach (var stage in mending.StagesTaken) push.GlobalAwardData[push.GlobalAwardCnt++] = new() { Stage = stage, IsGetAward = 1 };
+        });
+    }
+
+    private sealed class Mending
+    {
+        public int Given;
+        public HashSet<int> OwnTaken = [], StagesTaken = [];
+    }
+}

@@ -1,0 +1,115 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Scratch cards (Activity/QYSH). The cards of the gathering, their tickets for each day's top-ups, and the boxes for those that were used.</summary>
+public sealed class QYSHScratchRules : Festival
+{
+    private static readonly (int Type, int Percent, Prize Prize)[] s_cards =
+    [
+        (1, 2, Prize.Diamond(500)), (1, 4, Prize.Goods(33002, 3)), (1, 6, Prize.Gold(50000)), (1, 8, Prize.Goods(QYSHRules.Fragment, 20)),
+        (2, 30, Prize.Diamond(30)),
+        (3, 50, Prize.Gold(3000)),
+    ];
+
+    private static readonly Dictionary<int, Prize> s_topUps = new()
+    {
+        [6] = Prize.Goods(QYSHRules.Ticket, 2),
+        [30] = Prize.Goods(QYSHRules.Ticket, 5),
+    };
+
+    private static readonly Dictionary<int, Prize> s_boxes = new()
+    {
+        [3] = Prize.Goods(QYSHRules.Fragment, 10),
+        [10] = Prize.Diamond(100),
+        [25] = Prize.Goods(33002, 3),
+    };
+
+    public QYSHScratchRules() : base(gate: null, Deed.Recharge)
+    {
+        OnChange<CSUseScratchCardReq, CSUseScratchCardRes>(static (player, req, res) =>
+        {
+            Refusal.Unless(req.UseCnt <= res.CardList.Length, RefusalReason.TooMany);
+            player.Pay(QYSHRules.Ticket, req.UseCnt);
+            player.Role.OfSeason<Scratched>().Count += req.UseCnt;
+            while (res.CardCnt < req.UseCnt)
+            {
+                var (card, lot) = (res.CardList[res.CardCnt++], Luck.Dice.Next(100));
+                card.CardID = Array.FindIndex(s_cards, kind => (lot -= kind.Percent) < 0) + 1;
+                player.Reward(card.BootyList, s_cards[card.CardID - 1].Prize);
+            }
+        });
+        OnChange<CSScratchTicketChargeAwardReq, CSScratchTicketChargeAwardRes>(static (player, req, res) =>
+            Claim(player, s_topUps, (int)req.TotalChargeMoney, ToppedUp(player), player.Role.OfToday<TicketsTaken>().TopUps, res.BootyList));
+        OnChange<CSScratchCardCntAwardReq, CSScratchCardCntAwardRes>(static (player, req, res) =>
+            Claim(player, s_boxes, (int)req.Cnt, player.Role.OfSeason<Scratched>().Count, player.Role.OfSeason<Scratched>().Boxes, res.BootyList));
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_GATHERING_OF_HEROES];
+
+    public override string SavedAs => "ScratchCardRules";
+
+    protected override void Describe(Player player)
+    {
+        player.Push<CSSendScratchTicketCfg>(static push =>
+        {
+            foreach (var (type, percent, prize) in s_cards)
+            {
+                var row = push.ScratchCardCfgData[push.ScratchCardCfgCnt++];
+                (row.CardID, row.CardType, row.BootyRate) = (push.ScratchCardCfgCnt, type, $"{percent}%");
+                row.BootyList.Show(prize);
+            }
+        });
+        player.Push<CSSendScratchTicketChargeCfg>(static push =>
+        {
+            foreach (var (day, (money, prize)) in Enumerable.Range(1, Season.Days).SelectMany(static day => s_topUps.Select(tier => (day, tier))))
+            {
+                var row = push.ScratchTicketChargeCfgData[push.ScratchTicketChargeCfgCnt++];
+                (row.Day, row.ChargeMoney) = (day, money);
+                row.BootyList.Show(prize);
+            }
+        });
+        player.Push<CSSendScratchTicketCntCfg>(static push =>
+        {
+            foreach (var (count, prize) in s_boxes)
+            {
+                var row = push.ScratchTicketCntCfgData[push.ScratchTicketCntCfgCnt++];
+                (row.Cnt, row.Icon) = (count, "icon_chest");
+                row.BootyList.Show(prize);
+            }
+        });
+    }
+
+    private static uint ToppedUp(Player player) => (uint)player.Role.OfToday<Deeds>()[Deed.Recharge];
+
+    private static void Claim(Player player, Dictionary<int, Prize> tiers, int need, uint have, HashSet<int> taken, CSBootyAwardList shown)
+    {
+        Refusal.Unless(tiers.TryGetValue(need, out var prize) && have >= need, RefusalReason.NotYet);
+        Refusal.Unless(taken.Add(need), RefusalReason.DoneAlready);
+        player.Reward(shown, prize);
+    }
+
+    protected override void Report(Player player) => player.Push<CSSendScratchTicketData>(push =>
+    {
+        var scratched = player.Role.OfSeason<Scratched>();
+        (push.UsedScratchCardCnt, push.TotalChargeMoney, push.CurDay) = (scratched.Count, ToppedUp(player), Season.Of(player.Role).Day);
+
+        // The game keeps a mark that isn't named.
+        var taken = player.Role.OfToday<TicketsTaken>().TopUps;
+        foreach (var money in s_topUps.Keys)
+            push.ChargeAwardData[push.ChargeAwardCnt++] = new() { ChargeMoney = (uint)money, IsGetAward = Flag(taken.Contains(money)) };
+        foreach (var count in s_boxes.Keys) push.UseAwardData[push.UseAwardCnt++] = new() { Cnt = count, IsGetAward = Flag(scratched.Boxes.Contains(count)) };
+    });
+
+    private sealed class Scratched
+    {
+        public uint Count;
+        public HashSet<int> Boxes = [];
+    }
+
+    private sealed class TicketsTaken
+    {
+        public HashSet<int> TopUps = [];
+    }
+}

@@ -1,0 +1,129 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>Carnival (Activity/SevenDayHappy). Each day of a season opens more tasks and gifts. Every task that is done counts for the chests.</summary>
+public sealed class SevenDayHappyRules : Festival
+{
+    private const int c_growth = 1, c_deeds = 2, c_gifts = 3;
+
+    private static readonly TallyPage s_tasksTaken = new("carnival task"), s_chestsTaken = new("carnival chest"), s_giftsBought = new("carnival gift");
+    private static readonly string[] s_kinds = ["成长|Growth", "历练|Deeds", "礼包|Gifts"];
+    private static readonly string[] s_icons = ["fest_drum", "icon_sword", "icon_fan", "icon_wine", "icon_zither", "icon_gourd", "icon_trophy"];
+    private static readonly (int Need, Prize[] Prizes)[] s_chests =
+        [(3, [Jade(30)]), (10, [BronzeKeys(2), Gold(5000)]), (20, [Jade(100), Caskets(2)]), (35, [GoldenKeys(3), Jade(300)])];
+
+    private static readonly (int Day, int Kind, Chore Chore)[] s_tasks = [.. Enumerable.Range(1, Season.Days).SelectMany(static day => new (int, int, Chore)[]
+    {
+        (day, c_growth, new(Goal.Visit, day, Gold(1000 * day), Pills(1))),
+        (day, c_growth, new(Goal.ReachLevel, 4 * day, Jade(10), Iron(5 * day))),
+        (day, c_growth, new(Goal.ReachLevel, (4 * day) + 2, Jade(20), BronzeKeys(1))),
+        (day, c_deeds, new(Goal.WinLevel, 3 * day, Gold(2000), Sweeps(1))),
+        (day, c_deeds, new(Goal.KillMonster, 150 * day, Jade(10), ArtPages(2), Gold(500), Iron(2), Sand(1), Treats(1))),
+        (day, c_deeds, new(Goal.SpendGold, 4000 * day, Iron(10), Caskets(1))),
+    })];
+
+    private static readonly Gift[] s_gifts = [.. Enumerable.Range(1, Season.Days).SelectMany(static day => new Gift[]
+    {
+        new(day, "今日赠礼|A gift for the day", 0, 1, Gold(1500), Iron(3 + day)),
+        new(day, "半价礼包|A pack at half price", 40 + (10 * day), 2, BronzeKeys(1), Iron(10 * day), Pills(2)),
+    })];
+
+    public SevenDayHappyRules() : base(gate: null, Deed.Recharge)
+    {
+        OnClaim<CSDrawnCarnivalTaskAwardReq, CSDrawnCarnivalTaskAwardRes>(static (player, req) =>
+        {
+            var (day, _, chore) = Numbered(s_tasks, req.TaskSubID);
+            s_tasksTaken.Of(player).Count(req.TaskSubID, HasBegun(player, day) && chore.IsDone(player));
+            return chore.Prizes;
+        });
+        OnClaim<CSDrawnCarnivalTaskCntAwardReq, CSDrawnCarnivalTaskCntAwardRes>(static (player, req) =>
+        {
+            s_chestsTaken.Of(player).Count(req.TaskCnt, TasksDone(player) >= req.TaskCnt);
+            return Array.Find(s_chests, chest => chest.Need == req.TaskCnt).Prizes ?? throw new Refusal(RefusalReason.NoSuchThing);
+        });
+        OnClaim<CSBuyCarnivalGiftReq, CSBuyCarnivalGiftRes>(static (player, req) =>
+        {
+            var gift = Numbered(s_gifts, req.GiftID);
+            Refusal.Unless(HasBegun(player, gift.Day), RefusalReason.NotYet);
+            s_giftsBought.Of(player).Count(req.GiftID, limit: gift.Limit);
+            player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)gift.Price);
+            return gift.Prizes;
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CARNIVAL];
+
+    public override string SavedAs => "CarnivalRules";
+
+    public override uint ResultTime => LastEvening;
+
+    protected override IEnumerable<Chore> Chores => s_tasks.Select(static task => task.Chore);
+
+    protected override void Describe(Player player)
+    {
+        player.Push<CSNotifyCarnivalTaskCfg>(push =>
+        {
+            foreach (var (day, (kind, title)) in Enumerable.Range(1, Season.Days).SelectMany(static _ => Numbered(s_kinds), static (day, kind) => (day, kind)))
+                push.CfgList[push.CfgCnt++] = new() { TaskID = (int)TaskId(day, kind), TaskTitle = player.Words(title), Days = day };
+        });
+        player.Push<CSNotifyCarnivalSubTaskCfg>(push => TellSubTasks(player, push));
+        player.Push<CSNotifyCarnivalTaskCntAwardCfg>(static push =>
+        {
+            foreach (var (need, prizes) in s_chests)
+            {
+                push.CfgList[push.CfgCnt].TaskCnt = need;
+                push.CfgList[push.CfgCnt++].BootyList.Show(prizes);
+            }
+        });
+        player.Push<CSNotifyCarnivalIconCfg>(static push =>
+        {
+            foreach (var (day, icon) in Numbered(s_icons)) push.CfgList[push.CfgCnt++] = new() { Day = day, IconName = icon };
+        });
+    }
+
+    protected override void Report(Player player) => player.Push<CSNotifyCarnivalTaskData>(push =>
+    {
+        var season = Season.Of(player.Role);
+        (push.ActDayIdx, push.ActOpenTime, push.ActEndTime) = ((uint)season.Day, season.Begin - 1, season.End);
+        (push.FullList, push.TaskProgressCnt) = (1, TasksDone(player));
+        foreach (var (id, (day, kind, chore)) in Numbered(s_tasks))
+        {
+            var entry = push.TaskList[push.TaskCnt++];
+            (entry.TaskID, entry.TaskSubID, entry.Progress, entry.ProgressMax) = (TaskId(day, kind), (uint)id, chore.Progress(player), chore.Need);
+            (entry.CompleteTime, entry.HaveDrawn) = (chore.IsDone(player) ? GameServer.Now : 0, Flag(s_tasksTaken.Of(player).Has(id)));
+        }
+
+        foreach (var (id, _) in Numbered(s_gifts)) push.GiftRecord[push.GiftCnt++] = new() { GiftID = (uint)id, BuyCnt = (uint)s_giftsBought.Of(player)[id] };
+        foreach (var (need, _) in s_chests)
+            push.AwardRecord[push.AwardCnt++] = new() { TaskCnt = (uint)need, HaveDrawn = Flag(s_chestsTaken.Of(player).Has(need)) };
+    });
+
+    private static uint TaskId(int day, int kind) => (uint)((day * 10) + kind);
+
+    private static bool HasBegun(Player player, int day) => day <= Season.Of(player.Role).Day;
+
+    private static int TasksDone(Player player) => s_tasks.Count(task => HasBegun(player, task.Day) && task.Chore.IsDone(player));
+
+    private static void TellSubTasks(Player player, CSNotifyCarnivalSubTaskCfg push)
+    {
+        foreach (var (id, (day, kind, chore)) in Numbered(s_tasks))
+        {
+            var entry = push.CfgList[push.CfgCnt++];
+            (entry.TaskID, entry.TaskSubID, entry.TaskDesc, entry.MaxProgress) = (TaskId(day, kind), (uint)id, chore.Text(player), (uint)chore.Need);
+            entry.TaskBootyList.Show(chore.Prizes);
+        }
+
+        foreach (var (id, gift) in Numbered(s_gifts))
+        {
+            var entry = push.CfgList[push.CfgCnt++];
+            (entry.TaskID, entry.TaskSubID, entry.GiftID, entry.TaskDesc) = (TaskId(gift.Day, c_gifts), (uint)id, (uint)id, player.Words(gift.Name));
+            (entry.OriPrice, entry.SalePrice, entry.LimitCnt, entry.MoneyType) = (2 * gift.Price, gift.Price, gift.Limit, (int)CurrencyType.CURRENCY_DIAMOND);
+            entry.GiftBootyList.Show(gift.Prizes);
+        }
+    }
+
+    private sealed record Gift(int Day, string Name, int Price, int Limit, params Prize[] Prizes);
+}

@@ -1,0 +1,109 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>
+/// Wish of the New Year (Activity/Spring). A wish can be changed all day, and comes true on any later one; twice over if the hero has topped up on that
+/// day.
+/// </summary>
+public sealed class SpringWishRules : Festival
+{
+    private const int c_picks = 4, c_ready = 1, c_received = 2;
+
+    /// <summary>For each day, a bit for each option that is wished for.</summary>
+    private static readonly TallyPage s_wishes = new("wish");
+
+    private static readonly TallyPage s_received = new("wish received"), s_giftsBought = new("wish gift");
+
+    private static readonly Prize[] s_options =
+    [
+        Prize.Goods(SpringRules.Dumpling, 2), Prize.Goods(SpringRules.Tangerine), Prize.Goods(SpringRules.Crackers),
+        Jade(30), Gold(6000), Iron(20), Pills(2), BronzeKeys(1),
+    ];
+
+    private static readonly (int Day, int Price, Prize[] Prizes)[] s_gifts =
+    [
+        (1, 30, [Prize.Goods(SpringRules.Dumpling, 2), Prize.Goods(SpringRules.Tangerine), Gold(5000)]),
+        (3, 90, [Prize.Goods(SpringRules.Knot), Caskets(2), Iron(30)]),
+        (5, 180, [Prize.Goods(SpringRules.Knot), GoldenKeys(2), ArtPages(10)]),
+    ];
+
+    public SpringWishRules() : base(FuncType.FUNC_TYPE_SPRINGFESTIVAL, Deed.Recharge)
+    {
+        On<CSXinChunWishAwardCfgReq>((player, _) => OnRoleLogin(player));
+        OnQuery<CSXinChunWishCumuGiftCfgReq, CSXinChunWishCumuGiftCfgRes>(static (_, _, res) =>
+        {
+            foreach (var (day, price, prizes) in s_gifts)
+            {
+                var entry = res.CumuGiftCfg[res.CfgCnt++];
+                (entry.Day, entry.CurrencyType, entry.CurrencyCnt) = (day, (int)CurrencyType.CURRENCY_DIAMOND, price);
+                entry.BootyAwardList.Show(prizes);
+            }
+        });
+        OnChange<CSChangeWishAwardReq, CSChangeWishAwardRes>(static (player, req, _) =>
+        {
+            var picks = req.BootyList.Take(req.BootyCnt).Select(static pick => (int)pick.BootyID);
+            var options = picks.Where(static id => id >= 1 && id <= s_options.Length).Distinct().ToList();
+            Refusal.Unless(options.Count == c_picks && req.Day == DayOf(player) && req.Day < Season.Days, RefusalReason.NoSuchThing);
+            s_wishes.Of(player)[req.Day] = options.Sum(static id => 1 << id);
+        });
+        OnClaim<CSReceiveWishAwardReq, CSReceiveWishAwardRes>(static (player, _) =>
+        {
+            var day = ReadyDay(player);
+            s_received.Of(player).Count(day, day != 0);
+            return [.. Wished(player, day).Select(option => option.Entry.Times(HasToppedUp(player) ? 2 : 1))];
+        });
+        OnClaim<CSBuyXinChunWishCumuGiftReq, CSBuyXinChunWishCumuGiftRes>(static (player, req) =>
+        {
+            var (day, price, prizes) = Numbered(s_gifts, ++s_giftsBought.Of(player)[0]);
+            Refusal.Unless(day == req.Day && day <= Visits(player), RefusalReason.NotYet);
+            player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)price);
+            return prizes;
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_XINCHUN_WISH];
+
+    public override string SavedAs => "WishRules";
+
+    public override uint ResultTime => LastEvening;
+
+    protected override void Describe(Player player) => player.Push<CSXinChunWishAwardCfg>(push =>
+    {
+        (push.WishDay, push.AwardLimitCnt) = ((uint)DayOf(player), c_picks);
+        foreach (var option in Numbered(s_options)) Tell(option, push.AwardList[push.AwardCnt++]);
+    });
+
+    protected override void Report(Player player) => player.Push<CSXinChunWishAwardData>(push =>
+    {
+        var (today, ready) = (DayOf(player), ReadyDay(player));
+        (push.EndTime, push.WishDay, push.LoginDay, push.IsCharge) = ((int)Season.Of(player.Role).End, today, Visits(player), Flag(HasToppedUp(player)));
+        if (ready != 0) (push.LastWishDay, push.IsReveive) = (ready, c_ready);
+        else (push.LastWishDay, push.IsReveive) = (today, !s_wishes.Of(player).Has(today) && s_received.Of(player).Has(today - 1) ? c_received : 0);
+        var wish = push.AwardDataList[push.AwardDataCnt++];
+        wish.Day = (uint)push.LastWishDay;
+        foreach (var option in Wished(player, push.LastWishDay)) Tell(option, wish.OptData[wish.OptCnt++]);
+        foreach (var gift in s_gifts.Take(s_giftsBought.Of(player)[0])) push.LastBuyCumuDay = push.CumuBootyData[push.CumuCnt++].Day = gift.Day;
+    });
+
+    private static int DayOf(Player player) => Season.Of(player.Role).Day;
+
+    private static int Visits(Player player) => player.Role.OfSeason<Deeds>()[Deed.Visit];
+
+    private static bool HasToppedUp(Player player) => player.Role.OfToday<Deeds>()[Deed.Recharge] > 0;
+
+    /// <returns>0 for none.</returns>
+    private static int ReadyDay(Player player) =>
+        Enumerable.Range(1, DayOf(player) - 1).FirstOrDefault(day => s_wishes.Of(player).Has(day) && !s_received.Of(player).Has(day));
+
+    private static IEnumerable<(int Number, Prize Entry)> Wished(Player player, int day) =>
+        Numbered(s_options).Where(option => (s_wishes.Of(player)[day] & (1 << option.Number)) != 0);
+
+    private static void Tell((int Number, Prize Prize) option, CSXinChunWishAwardEntry entry)
+    {
+        entry.BootyID = option.Number;
+        entry.BootyAwardList.Show(option.Prize);
+    }
+}

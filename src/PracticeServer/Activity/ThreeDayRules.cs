@@ -1,0 +1,228 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>
+/// Lanterns (Activity/ThreeDay). Tasks earn lanterns, lanterns light the board, and its lines earn riddles for the stall. A cleared board gives way to
+/// the next.
+/// </summary>
+public sealed class ThreeDayRules : Festival
+{
+    private const int c_layers = 3, c_grids = 9, c_hurryPrice = 30, c_choiceBox = 1, c_boxesOfTier = 10;
+
+    private static readonly TallyPage s_cleared = new("lantern boards"), s_lit = new("lantern lit"), s_linesTaken = new("lantern line");
+    private static readonly TallyPage s_tasksTaken = new("lantern task"), s_topUpsTaken = new("lantern top-up"), s_choices = new("lantern choice");
+    private static readonly TallyPage s_spendingTaken = new("lantern spending"), s_traded = new("lantern trade");
+    private static readonly Prize s_gridPrize = Prize.Goods(Riddle, 2);
+    private static readonly string[] s_kinds = ["登门|Visits", "征战|Battles", "市井|In town"];
+
+    private static readonly (int[] Grids, Prize Prize)[] s_lines =
+    [
+        ([1, 2, 3], Gold(3000)), ([4, 5, 6], Iron(15)), ([7, 8, 9], Pills(2)), ([1, 4, 7], Jade(20)), ([2, 5, 8], BronzeKeys(1)), ([3, 6, 9], Caskets(1)),
+        ([1, 2, 3, 4, 5, 6, 7, 8, 9], GoldenKeys(1)),
+    ];
+
+    private static readonly (int Kind, Chore Chore)[] s_tasks =
+    [
+        Task(1, Goal.Visit, 1), Task(1, Goal.Visit, 2), Task(1, Goal.Visit, 3),
+        Task(2, Goal.WinLevel, 5), Task(2, Goal.KillMonster, 500), Task(2, Goal.SpendStamina, 120),
+        Task(3, Goal.Chat, 1), Task(3, Goal.OpenBox, 5), Task(3, Goal.SpendGold, 20000),
+    ];
+
+    /// <summary>A box of several prizes is the hero's choice.</summary>
+    private static readonly (int Need, Prize[][] Boxes)[] s_topUps =
+    [
+        (60, [[Prize.Goods(Riddle, 10)], [Iron(30), Pills(3), ArtPages(5)]]),
+        (300, [[Prize.Goods(Riddle, 30)], [Gold(20000)], [BronzeKeys(5), Caskets(3), Sweeps(10)]]),
+        (980, [[Prize.Goods(Riddle, 80)], [Gold(50000)], [GoldenKeys(3), Caskets(8)], [Iron(200), ArtPages(30)]]),
+    ];
+
+    private static readonly Chore[] s_spending =
+    [
+        new(Goal.SpendDiamond, 30, Prize.Goods(Riddle, 5), Gold(2000)), new(Goal.SpendDiamond, 300, Prize.Goods(Riddle, 20), BronzeKeys(2)),
+        new(Goal.SpendDiamond, 1000, Prize.Goods(Riddle, 50), GoldenKeys(1)), new(Goal.SpendGold, 50000, Prize.Goods(Riddle, 15), Iron(30)),
+    ];
+
+    private static readonly (Prize Prize, int Price, int Limit)[] s_stall =
+        [(Iron(10), 4, 10), (Gold(3000), 4, 10), (Pills(1), 5, 5), (ArtPages(10), 8, 5), (BronzeKeys(1), 12, 5), (Caskets(1), 12, 3), (GoldenKeys(1), 40, 2)];
+
+    public ThreeDayRules() : base(gate: null, Deed.Recharge)
+    {
+        OnClaim<CSThreeDayActLightGridReq, CSThreeDayActLightGridRes>(static (player, req) =>
+        {
+            s_lit.Of(player).Count(OnBoard(player, req.GridID), req.GridID is >= 1 and <= c_grids);
+            player.Pay(Lantern, 1);
+            return [s_gridPrize];
+        });
+        OnClaim<CSThreeDayActConnectAwardReq, CSThreeDayActConnectAwardRes>(ClaimLine);
+        OnClaim<CSThreeDayActTaskAwardReq, CSThreeDayActTaskAwardRes>(static (player, req) =>
+            Claim(player, s_tasksTaken, req.TaskID, Numbered(s_tasks, req.TaskID).Chore));
+        OnClaim<CSThreeDayActGetConsumeAwardReq, CSThreeDayActGetConsumeAwardRes>(static (player, req) =>
+            Claim(player, s_spendingTaken, req.DangWei, Numbered(s_spending, req.DangWei)));
+        OnClaim<CSThreeDayActQuickCompleteReq, CSThreeDayActQuickCompleteRes>((player, req) =>
+        {
+            CheckRunning(player);
+            var chore = Numbered(s_tasks, req.TaskID).Chore;
+            s_tasksTaken.Of(player).Count(req.TaskID, CanHurry(chore) && Season.Of(player.Role).Day > HurryAfter(chore));
+            player.Pay(CurrencyType.CURRENCY_DIAMOND, c_hurryPrice);
+            return chore.Prizes;
+        });
+        OnChange<CSThreeDayActChangeBootyReq, CSThreeDayActChangeBootyRes>(static (player, req, _) =>
+        {
+            Numbered(Numbered(Numbered(s_topUps, req.DangWei).Boxes, req.ItemBoxID - BoxId(req.DangWei, 0)), req.BootyID);
+            Refusal.Unless(!s_topUpsTaken.Of(player).Has(req.DangWei), RefusalReason.DoneAlready);
+            s_choices.Of(player)[req.ItemBoxID] = req.BootyID;
+        });
+        OnClaim<CSThreeDayActChargeAwardReq, CSThreeDayActChargeAwardRes>(static (player, req) =>
+        {
+            var (need, boxes) = Numbered(s_topUps, req.DangWei);
+            s_topUpsTaken.Of(player).Count(req.DangWei, player.Role.ToppedUp() >= need);
+            return [.. Numbered(boxes).Select(box =>
+            {
+                var choice = box.Entry.Length == 1 ? 1 : s_choices.Of(player)[BoxId(req.DangWei, box.Number)];
+                Refusal.Unless(choice > 0, RefusalReason.NothingChosen);
+                return Numbered(box.Entry, choice);
+            })];
+        });
+        OnClaim<CSThreeDayActExchangeReq, CSThreeDayActExchangeRes>(static (player, req) =>
+        {
+            var (prize, price, limit) = Numbered(s_stall, req.DangWei);
+            s_traded.Of(player).Count(req.DangWei, limit: limit, times: req.Count);
+            player.Pay(Riddle, (uint)(price * req.Count));
+            return [prize.Times(req.Count)];
+        });
+    }
+
+    public override ActivityType[] Festivals =>
+        [ActivityType.ACTIVITY_TYPE_THREE_DAY_ACT, ActivityType.ACTIVITY_TYPE_THREE_DAY_CHARGE_ACT, ActivityType.ACTIVITY_TYPE_THREE_DAY_CONSUME_ACT];
+
+    public override string SavedAs => "LanternBoardRules";
+
+    public override uint ResultTime => ServerClock.DaySeconds;
+
+    protected override IEnumerable<Chore> Chores => s_tasks.Select(static task => task.Chore).Concat(s_spending);
+
+    protected override void Describe(Player player) => player.Push<CSNotifyThreeDayActConfig>(push =>
+    {
+        push.ResourceCfg = new() { EntranceName = player.Words("河灯会|Lanterns"), EntranceIcon = "fest_lantern", BottomFrame = "fest_river" };
+        TellBoard(push);
+        TellTasks(player, push);
+        TellTopUps(push);
+        foreach (var (id, (prize, price, limit)) in Numbered(s_stall))
+        {
+            var entry = push.ExchangeCfgList[push.ExchangeCfgCnt++];
+            (entry.DangWei, entry.LimitCnt, entry.NeedItemID, entry.NeedItemCnt) = (id, limit, (int)Riddle, price);
+            entry.BootyAwardList.Show(prize);
+        }
+    });
+
+    protected override void Report(Player player) => player.Push<CSNotifyThreeDayActData>(push =>
+    {
+        (push.Tier, push.ChargeDiamond) = (s_cleared.Of(player)[0] + 1, player.Role.ToppedUp());
+        foreach (var grid in Enumerable.Range(1, c_grids).Where(grid => s_lit.Of(player).Has(OnBoard(player, grid)))) push.GridList[push.GridCnt++] = grid;
+        foreach (var line in LinesTaken(player)) push.ConnectList[push.ConnectCnt++] = line;
+        foreach (var (id, (_, chore)) in Numbered(s_tasks))
+        {
+            var isTaken = s_tasksTaken.Of(player).Has(id);
+            push.TaskList[push.TaskCnt++] = new() { TaskID = id, Progress = isTaken ? chore.Need : chore.Progress(player), IsGetAward = Flag(isTaken) };
+        }
+
+        foreach (var (id, (_, boxes)) in Numbered(s_topUps))
+        {
+            var entry = push.ChargeList[push.ChargeCnt++];
+            (entry.DangWei, entry.IsGetAward) = (id, Flag(s_topUpsTaken.Of(player).Has(id)));
+            foreach (var box in Numbered(boxes).Select(box => BoxId(id, box.Number)))
+                entry.OptBoxList[entry.OptBoxCnt++] = new() { ItemBoxID = box, BootyID = s_choices.Of(player)[box] };
+        }
+
+        foreach (var (id, _) in Numbered(s_stall)) push.ExchangeList[push.ExchangeCnt++] = new() { DangWei = id, ExchangeCnt = s_traded.Of(player)[id] };
+        foreach (var tier in s_spending.DistinctBy(static tier => tier.Goal))
+            push.ConsumeRecordList[push.ConsumeRecordCnt++] = new() { CurrencyType = (byte)tier.Currency, CurrencyNum = tier.Progress(player) };
+        foreach (var (id, _) in Numbered(s_spending).Where(tier => s_spendingTaken.Of(player).Has(tier.Number)))
+            push.AwardRecordList[push.AwardRecordCnt++].DangWei = id;
+    });
+
+    private static (int, Chore) Task(int kind, Goal goal, int need) => (kind, new(goal, need, Prize.Goods(Lantern, 3), Gold(1000)));
+
+    private static bool CanHurry(Chore chore) => chore.Goal != Goal.Visit;
+
+    /// <summary>So many days: to spend takes time.</summary>
+    private static int HurryAfter(Chore chore) => chore.Goal is Goal.SpendStamina or Goal.SpendGold ? 1 : 0;
+
+    private static int BoxId(int tier, int box) => (tier * c_boxesOfTier) + box;
+
+    /// <summary>The id of a grid or line on the board that the hero is at.</summary>
+    private static int OnBoard(Player player, int place) => (s_cleared.Of(player)[0] * (c_grids + 1)) + place;
+
+    private static IEnumerable<int> LinesTaken(Player player) =>
+        Enumerable.Range(1, s_lines.Length).Where(line => s_linesTaken.Of(player).Has(OnBoard(player, line)));
+
+    private static Prize[] ClaimLine(Player player, CSThreeDayActConnectAwardReq req)
+    {
+        var (grids, prize) = Numbered(s_lines, req.DisplayID);
+        s_linesTaken.Of(player).Count(OnBoard(player, req.DisplayID), grids.All(grid => s_lit.Of(player).Has(OnBoard(player, grid))));
+        if (LinesTaken(player).Count() == s_lines.Length && s_cleared.Of(player)[0] + 1 < c_layers) s_cleared.Of(player)[0]++;
+        return [prize];
+    }
+
+    private static void TellBoard(CSNotifyThreeDayActConfig push)
+    {
+        push.MaxTier = c_layers;
+        for (var grid = 1; grid <= c_grids; grid++)
+        {
+            var entry = push.JigsawCfgList[push.JigsawCfgCnt++];
+            (entry.GridID, entry.NeedItemID, entry.NeedItemCnt) = (grid, (int)Lantern, 1);
+            entry.BootyAwardList.Show(s_gridPrize);
+        }
+
+        foreach (var (id, (grids, prize)) in Numbered(s_lines))
+        {
+            var entry = push.ConnectCfgList[push.ConnectCfgCnt++];
+            (entry.DisplayID, entry.NeedGridCnt) = (id, grids.Length);
+            grids.CopyTo(entry.NeedGridList, 0);
+            entry.BootyAwardList.Show(prize);
+        }
+    }
+
+    private static void TellTasks(Player player, CSNotifyThreeDayActConfig push)
+    {
+        foreach (var (kind, name) in Numbered(s_kinds))
+            push.TaskTypeCfgList[push.TaskTypeCfgCnt++] = new() { TaskType = kind, TaskTabName = player.Words(name) };
+        foreach (var (id, (kind, chore)) in Numbered(s_tasks))
+        {
+            var entry = push.TaskCfgList[push.TaskCfgCnt++];
+            (entry.TaskID, entry.TaskType, entry.Desc, entry.MaxProgress) = (id, (byte)kind, chore.Text(player), chore.Need);
+            (entry.OpenQuickComplete, entry.QuickCompleteOpenDay) = (Flag(CanHurry(chore)), HurryAfter(chore));
+            (entry.NeedCurrencyType, entry.NeedCurrencyCnt) = ((int)CurrencyType.CURRENCY_DIAMOND, c_hurryPrice);
+            entry.BootyAwardList.Show(chore.Prizes);
+        }
+
+        foreach (var (id, tier) in Numbered(s_spending))
+        {
+            var entry = push.ConsumeCfgList[push.ConsumeCfgCnt++];
+            (entry.DangWei, entry.ShowText, entry.CurrencyType, entry.CurrencyNum) = (id, tier.Text(player), (int)tier.Currency, tier.Need);
+            entry.BootyAwardList.Show(tier.Prizes);
+        }
+    }
+
+    private static void TellTopUps(CSNotifyThreeDayActConfig push)
+    {
+        foreach (var (id, (need, boxes)) in Numbered(s_topUps))
+        {
+            var tier = push.ChargeCfgList[push.ChargeCfgCnt++];
+            (tier.DangWei, tier.NeedDiamond) = (id, need);
+            foreach (var (number, prizes) in Numbered(boxes))
+            {
+                var box = push.ItemBoxCfgList[push.ItemBoxCfgCnt++];
+                (box.ItemBoxID, box.ItemBoxType) = (tier.ItemBoxList[tier.ItemBoxCnt++] = BoxId(id, number), prizes.Length > 1 ? c_choiceBox : 0);
+                foreach (var (bootyId, prize) in Numbered(prizes))
+                {
+                    box.BootyData[box.BootyCnt].BootyID = bootyId;
+                    box.BootyData[box.BootyCnt++].BootyAwardList.Show(prize);
+                }
+            }
+        }
+    }
+}

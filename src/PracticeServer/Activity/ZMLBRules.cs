@@ -1,0 +1,175 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Weekend gifts (Activity/ZMLB). Free gifts on a season's first three days, and a pack whose buyers share a draw on its last.</summary>
+public sealed class ZMLBRules : Festival
+{
+    private const uint c_ware = 37002;
+    private const byte c_goodsType = 41;
+    private const int c_limit = 3, c_rivals = 12;
+
+    /// <summary>The game asks for the next ten when it sees an eleventh.</summary>
+    private const int c_page = 11;
+
+    private static readonly Prize[] s_bigPrize = [Prize.Diamond(1000), Prize.Goods(33002, 5)];
+    private static readonly Prize[] s_free = [Prize.Gold(5000), Prize.Goods(33001), Prize.Diamond(50)];
+
+    /// <summary>Where there are several, the hero picks one.</summary>
+    private static readonly Prize[][] s_contents =
+        [[Prize.Diamond(60)], [Prize.Gold(20000), Prize.Goods(33001, 3), Prize.Goods(33002)], [Prize.Goods(20601, 15), Prize.Goods(22201, 20)]];
+
+    public ZMLBRules()
+    {
+        OnChange<CSWeekendGiftSetGiftReq, CSWeekendGiftSetGiftRes>(static (player, req, _) =>
+        {
+            foreach (var choice in req.GiftContentList.Take(req.GiftContentCnt))
+            {
+                Refusal.Unless((uint)choice.BootyID < s_contents.ElementAtOrDefault(choice.GiftID - 1)?.Length, RefusalReason.NoSuchThing);
+                player.Role.OfSeason<Weekend>().Choices[choice.GiftID] = choice.BootyID;
+            }
+        });
+        OnQuery<CSWeekendGiftBuyInfoListReq, CSWeekendGiftBuyInfoListRes>(static (player, req, res) =>
+        {
+            res.Index = req.Index;
+            foreach (var (hero, time) in Purchases(player).Take(req.Index).Reverse().Take(c_page))
+                res.BuyInfoList[res.BuyInfoLen++] = new() { RoleName = hero.Base.RoleName, BuyTime = time };
+        });
+        OnChange<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>((player, _, res) =>
+        {
+            var weekend = player.Role.OfSeason<Weekend>();
+            Refusal.Unless(Winner(player) == player.Role, RefusalReason.NotYet);
+            Refusal.Unless(weekend.PrizeTime == 0, RefusalReason.DoneAlready);
+            (weekend.PrizeTime, player.Role.Of<PrizeDue>().Season) = (GameServer.Now, 0);
+            player.Reward(res.BootyAwardList, s_bigPrize);
+        });
+        OnChange<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>(static (player, _, res) =>
+        {
+            var day = Season.Of(player.Role).Day;
+            Refusal.Unless(day <= s_free.Length && player.Role.OfSeason<Weekend>().FreeTaken.TryAdd(day, GameServer.Now), RefusalReason.DoneAlready);
+            player.Reward(res.BootyAwardList, s_free[day - 1]);
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_WEEKEND_GIFT, ActivityType.ACTIVITY_TYPE_WEEKEND_FREE_GIFT];
+
+    public override string SavedAs => "WeekendRules";
+
+    public override uint ResultTime => ServerClock.DaySeconds;
+
+    public override IEnumerable<Ware> Wares(Role role) => [new(c_ware, c_goodsType, "周末礼包|Weekend pack", 6) { Check = CheckSale, Paid = Deliver }];
+
+    /// <summary>Sends the big prize to who has won it and didn't come on the last day.</summary>
+    public override void MailRanks(Player player)
+    {
+        var due = player.Role.Of<PrizeDue>();
+        if (due.Season == 0 || due.Season == Season.Of(player.Role).Number) return;
+        due.Season = 0;
+        player.Mail(
+            "锦鲤大奖|The grand prize",
+            "你是上一期的锦鲤，大奖请查收。|The koi was yours: this is the weekend's grand prize.",
+            s_bigPrize);
+    }
+
+    protected override void Describe(Player player)
+    {
+        player.Push<CSWeekendGiftCfgNotify>(static push =>
+        {
+            (push.GoodsID, push.MaxBuyCnt) = ((int)c_ware, c_limit);
+            push.PrizeList.Show(s_bigPrize);
+            foreach (var pool in s_contents)
+            {
+                var row = push.ContentCfgList[push.ContentCfgNum++];
+                (row.GiftID, push.GiftContentList[push.GiftContentCnt++], row.GiftType) = (push.ContentCfgNum, push.ContentCfgNum, pool.Length > 1 ? 1 : 0);
+                foreach (var prize in pool)
+                {
+                    var choice = row.BootyAwardList[row.BootyAwardNum];
+                    choice.BootyID = row.BootyAwardNum++;
+                    choice.BootyAwardList.Show(prize);
+                }
+            }
+        });
+        player.Push<CSWeekendFreeGiftCfgNotify>(static push =>
+        {
+            foreach (var prize in s_free)
+            {
+                var row = push.FreeGiftCfgList[push.FreeGiftCfgNum++];
+                row.DayNum = push.FreeGiftCfgNum;
+                row.BootyAwardList[row.BootyAwardNum++].Show(prize);
+            }
+        });
+    }
+
+    private static List<(Role Hero, uint Time)> Purchases(Player player) =>
+    [
+        .. player.Server.Townsfolk.Take(c_rivals).Select((rival, i) => (rival, Season.Of(player.Role).Begin - (uint)(c_rivals - i))),
+        .. player.Role.OfSeason<Weekend>().Bought.Select(time => (player.Role, time)),
+    ];
+
+    /// <summary>Each purchase is a lot; the season itself is the luck, so that the winner stays the same.</summary>
+    private Role? Winner(Player player) => IsInResultTime(player.Role) ? Drawn(player) : null;
+
+    private static Role Drawn(Player player)
+    {
+        var lots = Purchases(player);
+        return lots[new Random((int)Season.Of(player.Role).Begin).Next(lots.Count)].Hero;
+    }
+
+    private void CheckSale(Player player)
+    {
+        var weekend = player.Role.OfSeason<Weekend>();
+        Refusal.Unless(!IsInResultTime(player.Role) && weekend.Bought.Count < c_limit, RefusalReason.TooMany);
+        Refusal.Unless(weekend.Choices.Count == s_contents.Length, RefusalReason.NotYet);
+    }
+
+    private void Deliver(Player player)
+    {
+        var weekend = player.Role.OfSeason<Weekend>();
+        Prize[] prizes = [.. weekend.Choices.Select(static choice => s_contents[choice.Key - 1][choice.Value])];
+        weekend.Bought.Add(GameServer.Now);
+        player.Role.Of<PrizeDue>().Season = Drawn(player) == player.Role ? Season.Of(player.Role).Number : 0;
+        foreach (var prize in prizes) player.Give(prize);
+        player.Push<CSWeekendGiftBuyGiftNotify>(push => push.BootyAwardList.Show(prizes));
+        Report(player);
+    }
+
+    protected override void Report(Player player)
+    {
+        var weekend = player.Role.OfSeason<Weekend>();
+        player.Push<CSWeekendGiftBuyTotalNum>(push => push.TotalBuyNum = Purchases(player).Count);
+        player.Push<CSWeekendGiftWinnerDataNotify>(push =>
+        {
+            push.GetAwardTime = weekend.PrizeTime;
+            Winner(player)?.Tell(push.RoleBaseData);
+        });
+        player.Push<CSWeekendFreeGiftDataNotify>(push =>
+        {
+            foreach (var time in weekend.FreeTaken.Values) push.FreeAwardTimeList[push.FreeAwardCnt++] = time;
+        });
+        player.Push<CSWeekendGiftDataNotify>(push =>
+        {
+            (push.ActID, push.BuyCnt) = ((uint)Season.Of(player.Role).Number, (uint)weekend.Bought.Count);
+            foreach (var (gift, booty) in weekend.Choices)
+            {
+                var row = push.GiftContentList[push.GiftContentCnt++];
+                (row.GiftID, row.BootyID) = (gift, booty);
+                row.BootyAwardList.Show(s_contents[gift - 1][booty]);
+            }
+        });
+    }
+
+    private sealed class Weekend
+    {
+        public Dictionary<int, int> Choices = new() { [1] = 0 };
+        public Dictionary<int, uint> FreeTaken = [];
+        public List<uint> Bought = [];
+        public uint PrizeTime;
+    }
+
+    private sealed class PrizeDue
+    {
+        /// <summary>In which the hero would win as things stand; 0 for none.</summary>
+        public int Season;
+    }
+}

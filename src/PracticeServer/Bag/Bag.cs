@@ -1,0 +1,157 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>What a hero has: a stack of each of his goods, and his equipment.</summary>
+public sealed class Bag
+{
+    /// <summary>No record holds more, and the game calls it full.</summary>
+    public const int MostRoom = 1024;
+
+    public List<Stack> Stacks = [];
+    public List<Piece> Pieces = [];
+    public uint LastGid;
+
+    /// <summary>What places have grown whose piece was taken off, by their positions. The next piece has it.</summary>
+    public Dictionary<int, Piece> Places = [];
+
+    /// <summary>How often the hero has paid for more room.</summary>
+    public int BoughtRoom;
+
+    public int Size => Math.Min(MostRoom, (int)(Params.Of(FuncIdDef.BaseBagSize) + (BoughtRoom * Params.Of(FuncIdDef.BuyBagSizeCnt))));
+
+    /// <summary>He finds nothing more on his way.</summary>
+    public bool IsFull => Count >= Size;
+
+    private int Count => Stacks.Count(static stack => stack.Count > 0) + Pieces.Count(static piece => !piece.IsWorn);
+
+    /// <summary>Also in an overfull one for what takes none.</summary>
+    public bool HasRoomFor(params Prize[] prizes) => prizes.Sum(PlacesFor) is var places && (places == 0 || Count + places <= MostRoom);
+
+    /// <summary>Goods of a kind that he has already take none.</summary>
+    private long PlacesFor(Prize prize) => prize switch
+    {
+        { Type: BootyItemType.BOOTY_ITEM_TYPE_EXP } or { Currency: not null } => 0,
+        { Type: BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP } => 1,
+        { Type: BootyItemType.BOOTY_ITEM_TYPE_EQUIP } => prize.Count,
+        _ => Stacks.Exists(stack => stack.ItemId == prize.Item && stack.Count > 0) ? 0 : 1,
+    };
+
+    public sealed class Stack
+    {
+        public uint Gid, ItemId, Count;
+    }
+}
+
+/// <summary>Gives to heroes and takes from them. What they can't pay refuses the request.</summary>
+public static class Belongings
+{
+    public static void Give(this Player player, uint itemId, uint count)
+    {
+        var stack = player.Find(itemId);
+        stack.Count += count;
+        player.Push(stack);
+    }
+
+    public static void Pay(this Player player, uint itemId, uint count)
+    {
+        var stack = player.Find(itemId);
+        if (stack.Count < count) throw new Refusal(RefusalReason.NotEnough);
+        stack.Count -= count;
+        player.Push(stack);
+    }
+
+    public static void Take(this Player player, Piece piece)
+    {
+        player.Role.Of<Bag>().Pieces.Remove(piece);
+        player.Push(piece, 0);
+    }
+
+    /// <summary>What the bag has no room for waits in a letter.</summary>
+    public static void Give(this Player player, params Prize[] prizes)
+    {
+        foreach (var prize in prizes)
+        {
+            if (RuleBook.Features.Any(feature => feature.Give(player, prize))) continue;
+            if (player.Role.Of<Bag>().HasRoomFor(prize)) player.Keep(prize);
+            else player.Mail("背包已满|Your bag is full", "腾出地方后，再来取走这件东西。|Make some room, and then take this out.", prize);
+        }
+    }
+
+    private static void Keep(this Player player, Prize prize)
+    {
+        if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_EXP) player.Learn(prize.Count);
+        else if (prize.Currency is { } currency) player.Give(currency, prize.Count);
+        else if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP) player.Push(player.Role.Of<Bag>().Add(prize.FixedPiece));
+        else if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_EQUIP) player.Give(prize.Item, prize.Count);
+        else for (var i = 0; i < prize.Count; i++) player.Push(player.Role.Of<Bag>().Add(prize.Item, Math.Max(prize.Quality, (int)ColorQuality.COLOR_BAI)));
+    }
+
+    public static Piece Add(this Bag bag, uint itemId, int quality)
+    {
+        var piece = new Piece { Gid = ++bag.LastGid, ItemId = itemId, Quality = quality };
+        piece.DrawExtras(piece.Extras, new((int)(piece.Gid + itemId)));
+        bag.Pieces.Add(piece);
+        return piece;
+    }
+
+    private static Piece Add(this Bag bag, EquipBootyConfig made)
+    {
+        var extras = made.EquipExtraAttr.Where(static attr => attr.DataType != 0).Select(static attr => Tables<ExtraAttrCfg>.Get(row =>
+        {
+            var impact = row.ImpactData;
+            return (impact.ZhaoShiID, impact.DataType, impact.Value) == (attr.ZhaoShiID, attr.DataType, attr.Value);
+        }).AttrIdx);
+        bag.Pieces.Add(new()
+        {
+            Gid = ++bag.LastGid,
+            ItemId = made.EquipID,
+            Level = made.Level,
+            Quality = made.EquipQuality,
+            Prefix = made.EquipPrefix,
+            Extras = [.. extras],
+        });
+        return bag.Pieces[^1];
+    }
+
+    public static void Tell(this Bag bag, CSBagData data)
+    {
+        foreach (var stack in bag.Stacks.Where(static stack => stack.Count > 0).Take(Bag.MostRoom)) Add(data, stack);
+
+        // An older game may have put in more. They come to light when there is room.
+        var pieces = bag.Pieces.Where(static piece => !piece.IsWorn && piece.IsKnown());
+        foreach (var piece in pieces.Take(Bag.MostRoom - data.ItemCnt)) piece.Tell(data.ItemData[data.ItemCnt++], 1);
+    }
+
+    /// <summary>Tells of a piece in the bag.</summary>
+    public static void Push(this Player player, Piece piece, uint count = 1) => player.Push<CSNotifyRoleDataDirty>(push =>
+    {
+        push.RoleData.HaveBagData = 1;
+        piece.Tell(push.RoleData.BagData.ItemData[push.RoleData.BagData.ItemCnt++], count);
+    });
+
+    public static Bag.Stack StackOf(this Player player, uint gid) =>
+        player.Role.Of<Bag>().Stacks.Find(stack => stack.Gid == gid) ?? throw new Refusal(RefusalReason.NotOwned);
+
+    public static Bag.Stack Find(this Player player, uint itemId)
+    {
+        var bag = player.Role.Of<Bag>();
+        var stack = bag.Stacks.Find(other => other.ItemId == itemId);
+        if (stack is null) bag.Stacks.Add(stack = new() { Gid = ++bag.LastGid, ItemId = itemId });
+        return stack;
+    }
+
+    private static void Push(this Player player, Bag.Stack stack) => player.Push<CSNotifyRoleDataDirty>(push =>
+    {
+        push.RoleData.HaveBagData = 1;
+        Add(push.RoleData.BagData, stack);
+    });
+
+    private static void Add(CSBagData data, Bag.Stack stack)
+    {
+        var item = data.ItemData[data.ItemCnt++];
+        (item.ItemGID, item.ItemID, item.StackCnt, item.ItemType) = (stack.Gid, stack.ItemId, stack.Count, 1);
+        item.Detail.GoodsDetail = new();
+    }
+}

@@ -1,0 +1,74 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Gear (Bag/Equip, Bag/Page). Lets heroes dress, look after their equipment and buy room in the bag.</summary>
+public sealed class EquipRules : Feature
+{
+    public EquipRules()
+    {
+        On<CSWearEquipReq, CSWearEquipRes>(static (player, req, res) =>
+        {
+            var piece = Find(player, req.ItemGID, isWorn: false);
+            if (player.Role.Base.Level < piece.Config().WearMinLv) throw new Refusal(RefusalReason.NotEnough);
+            var old = player.Role.Wears((EquipPosDefine)piece.Config().Type);
+            player.Role.Of<Bag>().Places.Remove(piece.Config().Type, out var emptied);
+            if ((old ?? emptied) is { } grown && TakeOver(player, piece, grown)) res.StoneRmvToBag = 1;
+            player.Dress(old is null ? [piece] : [piece, old]);
+            res.ItemGID = piece.Gid;
+        });
+        On<CSUnWearEquipReq, CSUnWearEquipRes>(static (player, req, res) =>
+        {
+            var piece = Find(player, req.ItemGID, isWorn: true);
+            if (piece.Config().Type == (int)EquipPosDefine.EquipWeapon) throw new Refusal(RefusalReason.NotOwned);
+            Refusal.Unless(player.Role.Of<Bag>().HasRoomFor(Prize.OfItem(piece.ItemId)), RefusalReason.BagFull);
+            player.Role.Of<Bag>().Places[piece.Config().Type] = piece.LeaveGrowth();
+            player.Dress(piece);
+            res.ItemGID = piece.Gid;
+        });
+        On<CSEquipLockReq, CSEquipLockRes>(static (player, req, _) => player.Change(req.ItemGID, static piece => piece.IsLocked = true));
+        On<CSEquipUnLockReq, CSEquipUnLockRes>(static (player, req, _) => player.Change(req.ItemGID, static piece => piece.IsLocked = false));
+        On<CSEquipItemReadReq, CSEquipItemReadRes>(static (player, req, _) => player.Change((uint)req.ItemGID, static piece => piece.IsNew = false));
+        On<CSEquipItemAllReadReq, CSEquipItemAllReadRes>(static (player, _, _) =>
+        {
+            var unread = player.Role.Of<Bag>().Pieces.Where(static piece => piece is { IsNew: true, IsWorn: false });
+            foreach (var piece in unread) player.Change(piece.Gid, static piece => piece.IsNew = false);
+        });
+        On<CSBuyBagSizeReq, CSBuyBagSizeRes>(static (player, _, _) =>
+        {
+            var bag = player.Role.Of<Bag>();
+            if (bag.Size >= Bag.MostRoom) throw new Refusal(RefusalReason.TooMany);
+            player.Pay(FuncIdDef.BuyBagSizePriceID, bag.BoughtRoom + 1);
+            bag.BoughtRoom++;
+            PushSize(player);
+        });
+    }
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.WornAttributes();
+
+    public override void OnRoleLogin(Player player) => PushSize(player);
+
+    private static void PushSize(Player player) =>
+        player.Push<CSNotifyBagSizeData>(push => (push.Size, push.BuyCnt) = (player.Role.Of<Bag>().Size, player.Role.Of<Bag>().BoughtRoom));
+
+    private static Piece Find(Player player, uint gid, bool isWorn) =>
+        player.Role.Of<Bag>().Pieces.Find(piece => piece.Gid == gid && piece.IsWorn == isWorn) ?? throw new Refusal(RefusalReason.NotOwned);
+
+    /// <summary>Level, stars and stones stay with the place. Stones that the new piece has no hole for go into the bag.</summary>
+    /// <returns>Whether any did.</returns>
+    private static bool TakeOver(Player player, Piece piece, Piece old)
+    {
+        if (old.Level > piece.Level) (piece.Level, old.Level) = (old.Level, piece.Level);
+        if ((old.Stars, old.Wish).CompareTo((piece.Stars, piece.Wish)) > 0)
+        {
+            (piece.Stars, old.Stars) = (old.Stars, piece.Stars);
+            (piece.Wish, old.Wish) = (old.Wish, piece.Wish);
+        }
+
+        var loose = old.Stones.Where(stone => !piece.Takes(stone.Key, stone.Value) || !piece.Stones.TryAdd(stone.Key, stone.Value)).ToArray();
+        foreach (var stone in loose) player.Give(stone.Value, 1);
+        old.Stones.Clear();
+        return loose.Length > 0;
+    }
+}

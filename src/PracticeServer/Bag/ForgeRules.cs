@@ -1,0 +1,92 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Forge (Bag/Forge). Raises the level, quality and stars of equipment, draws its extra attributes anew and sets its stones.</summary>
+public sealed class ForgeRules : Feature
+{
+    private const int c_lastPrefix = 4, c_manyLevels = 10, c_sure = 10000;
+
+    public ForgeRules()
+    {
+        On<CSUpEquipLevelReq, CSUpEquipLevelRes>(static (player, req, res) =>
+            player.Change(res.ItemGID = req.ItemGID, piece => RaiseLevel(player, piece, req.IsTen != 0 ? c_manyLevels : 1)));
+        On<CSEquipReforgeReq, CSEquipReforgeRes>(static (player, req, res) => player.Change(res.ItemGID = req.ItemGID, piece => Reforge(player, piece)));
+        On<CSEquipXilianReq, CSEquipXilianRes>(static (player, req, res) => player.Change(res.ItemGID = req.ItemGID, piece => Refine(player, piece)));
+        On<CSDealXilianResultReq, CSDealXilianResultRes>(static (player, req, res) => player.Change(res.ItemGID = req.ItemGID, piece =>
+            (piece.Extras, piece.Offered) = (req.Agree != 0 && piece.Offered.Count > 0 ? piece.Offered : piece.Extras, [])));
+        On<CSEquipInlayReq, CSEquipInlayRes>(static (player, req, res) =>
+            player.Change(res.ItemGID = req.ItemGID, piece => Inlay(player, piece, req.HoleID, req.StoneGID)));
+        On<CSEquipRemoveStoneReq, CSEquipRemoveStoneRes>(static (player, req, res) => player.Change(res.ItemGID = req.ItemGID, piece =>
+            player.Give(piece.Stones.Remove(req.EquipHoleID, out var stone) ? stone : throw new Refusal(RefusalReason.NotOwned), 1)));
+        On<CSEquipUpStarLvReq, CSEquipUpStarLvRes>(static (player, req, res) => player.Change(res.ItemGID = req.ItemGID, piece =>
+        {
+            res.OldStarLv = piece.Stars;
+            TryForStar(player, piece, req.UseItemID, req.IsAuto != 0);
+        }));
+    }
+
+    private static void RaiseLevel(Player player, Piece piece, int most)
+    {
+        var (before, currency, price) = (piece.Level, CurrencyType.CURRENCY_GOLD, 0u);
+        var cap = Math.Min(piece.LevelCap(), before + most);
+        while (piece.Level < cap && piece.LevelRow(piece.Level + 1) is not null && piece.LevelRow(piece.Level) is { } step)
+        {
+            currency = (CurrencyType)step.MoneyType;
+            if (price > 0 && player.Role.Money(currency) < price + step.MoneyNum) break;
+            (price, piece.Level) = (price + (uint)step.MoneyNum, piece.Level + 1);
+        }
+
+        Refusal.Unless(piece.Level > before, RefusalReason.TooMany);
+        player.Pay(currency, price);
+        player.Did(Deed.RaiseEquip, (int)(piece.Level - before));
+    }
+
+    private static void Reforge(Player player, Piece piece)
+    {
+        var step = piece.ReforgeRow(piece.Quality, piece.Prefix) ?? throw new Refusal(RefusalReason.TooMany);
+        if (piece.FirstQuality == 0) piece.FirstQuality = piece.Quality;
+        (piece.Quality, piece.Prefix) = piece.Prefix >= c_lastPrefix ? (piece.Quality + 1, 1) : (piece.Quality, piece.Prefix + 1);
+        Refusal.Unless(piece.PrefixRow() is not null, RefusalReason.TooMany);
+        player.Pay((CurrencyType)step.MoneyType, (uint)step.MoneyNum);
+        piece.ReforgeCost += step.MoneyNum;
+        piece.DrawExtras(piece.Extras, Luck.Dice);
+        player.Did(Deed.ReforgeEquip);
+    }
+
+    private static void Refine(Player player, Piece piece)
+    {
+        piece.DrawExtras(piece.Offered = [], Luck.Dice);
+        if (piece.Offered.Count == 0 || piece.ReforgeRow(piece.Quality, piece.Prefix) is not { } step) throw new Refusal(RefusalReason.NotYet);
+        player.Pay((CurrencyType)step.XiLianMoneyType, (uint)step.XiLianMoneyNum);
+    }
+
+    private static void Inlay(Player player, Piece piece, uint hole, uint stoneGid)
+    {
+        var stone = player.StackOf(stoneGid).ItemId;
+        Refusal.Unless(piece.Takes(hole, stone), RefusalReason.NotYet);
+        Refusal.Unless(piece.Stones.TryAdd(hole, stone), RefusalReason.DoneAlready);
+        player.Pay(stone, 1);
+        player.Did(Deed.InlayStone);
+    }
+
+    /// <param name="goesOn">Until the star comes or the means run out.</param>
+    private static void TryForStar(Player player, Piece piece, uint materialId, bool goesOn)
+    {
+        var next = piece.StarRow(piece.Stars + 1) ?? throw new Refusal(RefusalReason.TooMany);
+        var material = Array.Find(next.EquipUpStarCostList, cost => cost.ItemID == materialId && cost.ItemID != 0)
+            ?? throw new Refusal(RefusalReason.NoSuchThing);
+        var currency = (CurrencyType)next.CostMoneyType;
+        do
+        {
+            player.Pay(materialId, material.ItemCnt);
+            player.Pay(currency, next.CostMoneyCnt);
+            piece.Wish += material.WishVal;
+            if (piece.Wish >= next.FullWishVal || Luck.Dice.Next(c_sure) < material.SuccRate) (piece.Stars, piece.Wish) = (next.StarLv, 0);
+        }
+        while (goesOn && piece.Stars < next.StarLv && CanPay());
+
+        bool CanPay() => player.Find(materialId).Count >= material.ItemCnt && player.Role.Money(currency) >= next.CostMoneyCnt;
+    }
+}

@@ -1,0 +1,14 @@
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>What a hero gets to begin with, once he has the level of a function.</summary>
+public static class OpeningGift
+{
+    public static void Give(Player player, FuncType function, uint bootyId, ref bool isGiven)
+    {
+        if (isGiven || player.Role.Base.Level < Tables<FuncOpenConfig>.Get(row => row.FuncID == (uint)function).OpenLevel) return;
+        isGiven = true;
+        foreach (var prize in Prize.Booty(bootyId)) player.Give(prize);
+    }
+}

@@ -1,0 +1,27 @@
+namespace PracticeServer;
+
+/// <summary>A piece of equipment that a hero has.</summary>
+public sealed class Piece
+{
+    public uint Gid, ItemId, Level = 1, Stars, Wish;
+    public int Quality = 1, Prefix = 1;
+    public bool IsWorn, IsLocked, IsNew = true;
+
+    /// <summary>The quality it had before it was first reforged, and what reforging has cost; 0 until then.</summary>
+    public int FirstQuality, ReforgeCost;
+
+    /// <summary>By hole, from 1.</summary>
+    public Dictionary<uint, uint> Stones = [];
+
+    /// <summary>Rows of the table of extra attributes, by their index: those it has, and those that wait for the hero's choice.</summary>
+    public List<int> Extras = [], Offered = [];
+
+    /// <summary>Level, stars and stones belong to the place where it was worn.</summary>
+    /// <returns>What stays there.</returns>
+    public Piece LeaveGrowth()
+    {
+        var place = new Piece { ItemId = ItemId, Level = Level, Stars = Stars, Wish = Wish, Stones = Stones };
+        (Level, Stars, Wish, Stones) = (1, 0, 0, []);
+        return place;
+    }
+}

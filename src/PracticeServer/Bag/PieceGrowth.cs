@@ -1,0 +1,87 @@
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>What the tables say about a piece as far as it has grown.</summary>
+public static class PieceGrowth
+{
+    public static EquipPrefixParamConfig? PrefixRow(this Piece piece) =>
+        Tables<EquipPrefixParamConfig>.Rows.Find(row => row.Quality == piece.Quality && row.Prefix == piece.Prefix);
+
+    private static float PrefixFactor(this Piece piece) => 1 + (piece.PrefixRow()?.LevelParam ?? 0);
+
+    public static EquipUpLevelConfig? LevelRow(this Piece piece, uint level) =>
+        Tables<EquipUpLevelConfig>.Rows.Find(row => row.Level == level && row.Type == piece.Config().Type);
+
+    public static EquipUpStarLvConfig? StarRow(this Piece piece, uint stars) =>
+        Tables<EquipUpStarLvConfig>.Rows.Find(row => row.StarLv == stars && row.EquipType == piece.Config().Type);
+
+    public static EquipReforgeConfig? ReforgeRow(this Piece piece, int quality, int prefix) =>
+        Tables<EquipReforgeConfig>.Rows.Find(row => row.EquipPinJie == piece.Config().PinJie && row.Quality == quality && row.Prefix == prefix);
+
+    public static uint LevelCap(this Piece piece)
+    {
+        var cap = Tables<EquipMaxUpLevelConfig>.Rows.Find(row => row.PinJie == piece.Config().PinJie && row.Quality == piece.Quality);
+        return cap?.MaxLevel ?? piece.Level;
+    }
+
+    public static int MadeQuality(this Piece piece) => piece.FirstQuality != 0 ? piece.FirstQuality : piece.Quality;
+
+    public static bool Takes(this Piece piece, uint hole, uint stoneId) =>
+        piece.Config().OpenHoleList.ElementAtOrDefault((int)hole - 1) is { } place && piece.Level >= place.OpenLevel
+        && Tables<StoneConfig>.Rows.Exists(stone => stone.ItemID == stoneId && stone.Type == place.StoneType);
+
+    /// <summary>Fills the list up to as many as the piece's quality has, no attribute twice.</summary>
+    public static void DrawExtras(this Piece piece, List<int> extras, Random luck)
+    {
+        var (plan, wanted) = (piece.Config().ExtraAttrLibID, piece.PrefixRow()?.ExtraAttrNum ?? 0);
+        while (extras.Count < wanted)
+        {
+            var had = Extras(extras).Select(static attr => attr.DataType).ToArray();
+            var open = Tables<ExtraAttrCfg>.Rows.Where(row => row.PlanID == plan && !had.Contains(row.ImpactData.DataType));
+            var lots = open.SelectMany(static row => Enumerable.Repeat(row.AttrIdx, row.Weight)).ToArray();
+            if (lots.Length == 0) return;
+            extras.Add(lots[luck.Next(lots.Length)]);
+        }
+    }
+
+    public static IEnumerable<ResZhaoShiAttrImpactData> Extras(List<int> extras) =>
+        extras.SelectMany(static index => Tables<ExtraAttrCfg>.Rows.Where(row => row.AttrIdx == index)).Select(static row => row.ImpactData);
+
+    /// <summary>How many levels the piece adds to a move.</summary>
+    public static uint MoveLevels(this Piece piece, uint move) =>
+        (uint)Extras(piece.Extras).Where(attr => attr.ZhaoShiID == move).Sum(attr => (int)(attr.Value * piece.PrefixFactor()));
+
+    public static IEnumerable<ResAttrImpactData> Attributes(this Piece piece)
+    {
+        var (factor, star) = (piece.PrefixFactor(), piece.StarRow(piece.Stars));
+        var starFactor = 1 + (star?.AttrAddRate ?? 0);
+        return
+        [
+            .. piece.Config().ImpactData
+                .Select(attr => new ResAttrImpactData { DataType = attr.DataType, Value = attr.Value * factor * starFactor }),
+            .. piece.LevelRow(Math.Min(piece.Level, piece.LevelCap()))?.ImpactData ?? [],
+            .. star?.ImpactData ?? [],
+            .. Extras(piece.Extras).Where(static attr => attr.ZhaoShiID == 0)
+                .Select(attr => new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * factor }),
+            .. piece.Stones.Values.SelectMany(static id => Tables<StoneConfig>.Rows.Find(stone => stone.ItemID == id)?.ImpactData ?? []),
+        ];
+    }
+
+    /// <summary>What pieces add by belonging together: to one suit, or all six by their quality and stars.</summary>
+    public static IEnumerable<ResAttrImpactData> SuitAttributes(Piece[] worn)
+    {
+        var suits = Tables<EquipSuitConfig>.Rows
+            .SelectMany(suit => suit.SuitActiveList.Where(tier => tier.Num <= worn.Count(piece => piece.Config().SuitID == suit.SuitID)))
+            .Select(static tier => tier.ImpactData);
+        if (worn.Length < (int)EquipPosDefine.EquipShoe) return suits;
+        var (tier, quality) = (worn.Min(static piece => piece.Config().PinJie), worn.Min(static piece => piece.Quality));
+        var stars = worn.Min(static piece => piece.Stars);
+        return
+        [
+            .. suits,
+            .. Tables<EquipQualitySuitConfig>.Rows.Find(row => row.PinJie == tier && row.Quality == quality)?.ImpactData ?? [],
+            .. Tables<EquipStarLvSuitConfig>.Rows.FindLast(row => row.SuitStarLv <= stars)?.ImpactData ?? [],
+        ];
+    }
+}

@@ -1,0 +1,96 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Something that can be earned.</summary>
+/// <param name="Item">0 for money.</param>
+/// <param name="Quality">Of equipment.</param>
+public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, int Quality = 0)
+{
+    /// <summary>Null for what isn't money.</summary>
+    public CurrencyType? Currency
+    {
+        get
+        {
+            var type = (uint)Type;
+            return type == 0 ? null : (CurrencyType?)Tables<CurrencyTypeConfig>.Rows.Find(row => row.BootyType == type)?.CurrencyType;
+        }
+    }
+
+    /// <summary>What a <see cref="BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP"/> is.</summary>
+    public EquipBootyConfig FixedPiece
+    {
+        get
+        {
+            var id = Item;
+            return Tables<EquipBootyConfig>.Get(row => row.BootyID == id);
+        }
+    }
+
+    /// <summary>All that stands in the table of rewards under this id.</summary>
+    public static Prize[] Booty(uint bootyId) => [.. Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId).Select(Of)];
+
+    /// <summary>Without the rows that are for heroes of other levels.</summary>
+    public static Prize[] BootyForLevel(uint bootyId, uint level)
+    {
+        var rows = Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId);
+        return [.. rows.Where(row => row.MinLevel == row.MaxLevel || (row.MinLevel <= level && level <= row.MaxLevel)).Select(Of)];
+    }
+
+    private static Prize Of(BootyConfig row) => new((BootyItemType)row.ItemType, (uint)row.ItemID, (uint)row.ItemCnt, (int)row.BootyQuality);
+
+    public static Prize Gold(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 0, count);
+
+    public static Prize Diamond(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_DIAMOND, 0, count);
+
+    public static Prize Goods(uint item, uint count = 1) => new(BootyItemType.BOOTY_ITEM_TYPE_GOODS, item, count);
+
+    /// <summary>Whatever has that number: goods, equipment, or the currency that it stands for.</summary>
+    public static Prize OfItem(uint item, uint count = 1)
+    {
+        var money = Tables<CurrencyTypeConfig>.Rows.Find(row => row.ItemId == item && row.BootyType != 0);
+        if (money is not null) return new((BootyItemType)money.BootyType, 0, count);
+        var isEquipment = Tables<EquipConfig>.Rows.Exists(row => row.ItemID == item);
+        return isEquipment ? new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, item, count, (int)ColorQuality.COLOR_LAN) : Goods(item, count);
+    }
+
+    /// <summary>Any piece of equipment; each better quality is half as likely.</summary>
+    public static Prize Find()
+    {
+        var pieces = Tables<EquipConfig>.Rows.FindAll(static row => row.PinJie == 1);
+        var quality = ColorQuality.COLOR_BAI;
+        while (quality < ColorQuality.COLOR_CHEN && Luck.Dice.Next(2) == 0) quality++;
+        return new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, pieces[Luck.Dice.Next(pieces.Count)].ItemID, 1, (int)quality);
+    }
+}
+
+public static class Prizes
+{
+    /// <summary>Shows what can be earned. In a long list the same stands together, and what still has no place is left out.</summary>
+    public static void Show(this CSBootyAwardList list, params Prize[] prizes)
+    {
+        var room = list.AwardItem.Length - list.AwardItemCnt;
+        if (prizes.Length > room)
+        {
+            var kinds = prizes.GroupBy(static prize => prize with { Count = 0 });
+            prizes = [.. kinds.Select(static same => same.Key with { Count = (uint)Math.Min(int.MaxValue, same.Sum(static prize => prize.Count)) }).Take(room)];
+        }
+
+        foreach (var prize in prizes)
+        {
+            var award = list.AwardItem[list.AwardItemCnt++];
+            (award.AwardItemType, award.AwardItemID, award.AwardItemCnt) = ((int)prize.Type, (int)prize.Item, (int)prize.Count);
+            (award.AwardItemRunParam[0], award.AwardItemRunParam[1]) = (prize.Quality, prize.Quality > 0 ? 1 : 0);
+            if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP) award.AwardItemParam[0] = (int)prize.FixedPiece.EquipID;
+        }
+    }
+
+    /// <summary>Gives what the hero takes now, and writes it into the list that the game shows. With a full bag he must make room first.</summary>
+    public static void Reward(this Player player, CSBootyAwardList list, params Prize[] prizes)
+    {
+        Refusal.Unless(player.Role.Of<Bag>().HasRoomFor(prizes), RefusalReason.BagFull);
+        player.Give(prizes);
+        list.Show(prizes);
+    }
+}

@@ -1,0 +1,65 @@
+using System.Runtime.InteropServices;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>The currencies that have no place in a hero's base data.</summary>
+public sealed class Purse
+{
+    public Dictionary<CurrencyType, uint> Amounts = [];
+}
+
+/// <summary>Gives money to heroes and takes it. What they can't pay refuses the request.</summary>
+public static class Currencies
+{
+    public static ref uint Money(this Role role, CurrencyType currency)
+    {
+        switch (currency)
+        {
+            case CurrencyType.CURRENCY_GOLD: return ref role.Base.Gold;
+            case CurrencyType.CURRENCY_DIAMOND: return ref role.Base.Diamond;
+            case CurrencyType.CURRENCY_STMA: return ref role.Base.Stma;
+            case CurrencyType.CURRENCY_EXTRA_STMA: return ref role.Base.ExtraStma;
+            case CurrencyType.CURRENCY_FREERELIVE: return ref role.Base.FreeRelive;
+            case CurrencyType.CURRENCY_XIANJUN_BAOJIN: return ref role.Base.XianJunBaoJing;
+            case CurrencyType.CURRENCY_ARCHERY_POINT: return ref role.Base.ArcheryPoint;
+            default: return ref CollectionsMarshal.GetValueRefOrAddDefault(role.Of<Purse>().Amounts, currency, out _);
+        }
+    }
+
+    public static void Pay(this Player player, CurrencyType currency, uint amount)
+    {
+        if (player.Role.Money(currency) < amount) throw new Refusal(RefusalReason.NotEnough);
+        player.Role.Money(currency) -= amount;
+        player.Push(currency);
+        if (currency == CurrencyType.CURRENCY_GOLD) player.Did(Deed.SpendGold, (int)amount);
+        if (currency == CurrencyType.CURRENCY_DIAMOND) player.Did(Deed.SpendDiamond, (int)amount);
+        if (currency == CurrencyType.CURRENCY_STMA) player.Did(Deed.SpendStamina, (int)amount);
+    }
+
+    /// <param name="price">The setting that names the price.</param>
+    /// <param name="purchase">Counted from 1. All after the last step cost what that one does.</param>
+    public static void Pay(this Player player, FuncIdDef price, int purchase)
+    {
+        var steps = Tables<LadderPriceConfig>.Rows.Where(row => row.PriceID == (int)Params.Of(price) && row.Num <= purchase);
+        var step = steps.MaxBy(static row => row.Num) ?? throw new Refusal(RefusalReason.TooMany);
+        player.Pay((CurrencyType)step.CurrencyType, (uint)step.CurrencyNum);
+    }
+
+    public static void Give(this Player player, CurrencyType currency, uint amount)
+    {
+        ref var have = ref player.Role.Money(currency);
+        have = (uint)Math.Min(int.MaxValue, (long)have + amount);
+        player.Push(currency);
+    }
+
+    /// <summary>For the currencies that have no push of their own.</summary>
+    public static void PushAmount(this Player player, CurrencyType currency) =>
+        player.Push<net.CSNotifyCurrencyChange>(push => (push.CurrencyType, push.CurrencyCnt) = ((int)currency, player.Role.Money(currency)));
+
+    private static void Push(this Player player, CurrencyType currency)
+    {
+        if (!player.Role.Of<Purse>().Amounts.ContainsKey(currency)) player.PushBase();
+        foreach (var feature in RuleBook.Features) feature.OnMoney(player, currency);
+    }
+}

@@ -1,0 +1,79 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Goods (Bag/Use, Bag/Items). Lets heroes use goods: opens boxes, and leaves other kinds to their features.</summary>
+public sealed class UseRules : Feature
+{
+    public UseRules()
+    {
+        On<CSItemUseReq, CSItemUseRes>(static (player, req, res) =>
+        {
+            var goods = Tables<GoodsConfig>.Get(row => row.ItemID == req.ItemID);
+            Refusal.Unless(req.ItemNum > 0, RefusalReason.NotEnough);
+            Refusal.Unless(player.Role.Base.Level >= goods.UseLevel, RefusalReason.NotYet);
+            player.Pay(goods.ItemID, req.ItemNum);
+            var prizes = OpenBox(goods, req)
+                ?? RuleBook.Features.Select(feature => feature.Use(player, goods, req.ItemNum)).FirstOrDefault(static got => got is not null);
+            player.Reward(res.BootyAwardList, prizes ?? throw new Refusal(RefusalReason.NoSuchThing));
+            (res.ItemGID, res.ItemID, res.ItemNum, res.ItemFuncID) = (req.ItemGID, req.ItemID, req.ItemNum, (byte)goods.Func.FuncValue);
+        });
+        On<CSGetBootyCfgReq, CSGetBootyCfgRes>(static (_, req, res) =>
+        {
+            foreach (var prize in Prize.Booty(req.BootyID).Take(res.BootyConfigList.Length))
+            {
+                var row = res.BootyConfigList[res.BootyCfgCnt++];
+                (row.BootyID, row.BootyQuality) = (req.BootyID, (uint)prize.Quality);
+                (row.ItemType, row.ItemID, row.ItemCnt) = ((int)prize.Type, (int)prize.Item, (int)prize.Count);
+            }
+        });
+        On<CSClickBoxItemReq, CSClickBoxItemRes>(static (_, req, res) =>
+        {
+            // The game shows a drop by the reward that has the item's own number.
+            var box = Tables<GoodsConfig>.Get(row => row.ItemID == req.ItemID);
+            var items = Prize.Booty((uint)box.Func.ArrFuncParam[0]).Select(static prize => prize.Item).Distinct();
+            foreach (var item in items.Where(static item => Prize.Booty(item) is [var only] && only.Item == item))
+                res.ItemShowRateList[res.ItemShowRateCnt++].BootyID = item;
+            res.ItemID = req.ItemID;
+        });
+    }
+
+    private static Prize[]? OpenBox(GoodsConfig goods, CSItemUseReq req)
+    {
+        var bootyId = (uint)goods.Func.ArrFuncParam[0];
+        var choice = req.Param.Take((int)req.ParamCnt).ToArray();
+        return (GoodsFuncType)goods.Func.FuncValue switch
+        {
+            GoodsFuncType.GOODS_FUNCTYPE_BOOTY => Draw(bootyId, req.ItemNum),
+            GoodsFuncType.GOODS_FUNCTYPE_ITEM_PACKAGE => Chosen(bootyId, [choice.FirstOrDefault(), (int)req.ItemNum], req.ItemNum),
+            GoodsFuncType.GOODS_FUNCTYPE_MULTI_CHOOSE => Chosen(bootyId, choice, req.ItemNum),
+            _ => null,
+        };
+    }
+
+    /// <summary>Each box gives all rewards without a weight, and one of the others.</summary>
+    private static Prize[] Draw(uint bootyId, uint boxes)
+    {
+        var rows = Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId);
+        var contents = Prize.Booty(bootyId).Zip(rows, static (prize, row) => (Prize: prize, Weight: row.RandParam)).ToArray();
+        var lots = contents.SelectMany(static entry => Enumerable.Repeat(entry.Prize, entry.Weight)).ToArray();
+        var drawn = lots.Length == 0 ? [] : Luck.Dice.GetItems(lots, (int)boxes);
+        return
+        [
+            .. contents.Where(static entry => entry.Weight == 0).Select(entry => Times(entry.Prize, boxes)),
+            .. drawn.CountBy(static prize => prize).Select(static same => Times(same.Key, (uint)same.Value)),
+        ];
+    }
+
+    /// <param name="choice">Items, each followed by the boxes that are to give it.</param>
+    private static Prize[] Chosen(uint bootyId, int[] choice, uint boxes)
+    {
+        var (contents, pairs) = (Prize.Booty(bootyId), choice.Chunk(2).ToArray());
+        Refusal.Unless(pairs.All(static pair => pair is [_, > 0]) && pairs.Sum(static pair => (long)pair[1]) == boxes, RefusalReason.NotEnough);
+        Refusal.Unless(pairs.All(pair => contents.Any(prize => prize.Item == pair[0])), RefusalReason.NoSuchThing);
+        return [.. pairs.Select(pair => Times(contents.First(prize => prize.Item == pair[0]), (uint)pair[1]))];
+    }
+
+    private static Prize Times(Prize prize, uint times) => prize with { Count = checked(prize.Count * times) };
+}

@@ -1,0 +1,20 @@
+using net;
+
+namespace PracticeServer;
+
+/// <summary>Battle check (BattleFlow/Core). For developers who want their battle checked as far as it has come. Nothing is paid.</summary>
+public sealed class BattleTestRules : Feature
+{
+    public BattleTestRules() => On<CSGmTestBattleReq, CSGmTestBattleRes>(static (player, req, res) =>
+    {
+        Refusal.Unless(player.Server.ObeysGm, RefusalReason.NotYet);
+        var check = Referee.Test(new()
+        {
+            StartParam = req.StartParam,
+            InputData = req.InputData,
+            PlayerRunCheckData = req.PlayerRunCheckData,
+            BattleVersion = req.BattleVersion,
+        });
+        player.ReplyAfter(check, () => (res.Uin, res.CheckResult) = (req.Uin, (int)check.Result));
+    });
+}

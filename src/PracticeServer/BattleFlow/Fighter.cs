@@ -1,0 +1,42 @@
+using BattleCore;
+using net;
+
+namespace PracticeServer;
+
+/// <summary>The hero as he goes into a battle.</summary>
+public static class Fighter
+{
+    public static void Tell(this Role role, CSActorBattleData fighter)
+    {
+        var (hero, data) = (role.Base, fighter.PlayerData.BaseData);
+        (data.RoleID, data.RoleName, data.BodyType, data.WorldID) = (hero.RoleID, hero.RoleName, (byte)hero.BodyType, hero.WorldID);
+        (data.PlayerLevel, data.PlayerFightValue) = ((int)hero.Level, (int)hero.FightVal);
+        (data.Head, data.HeadSex, data.HeadURL, data.HeadFrame, data.TitleID) = (hero.Head, hero.HeadSex, hero.HeadURL, hero.HeadFrame, hero.TitleID);
+        (data.WeaponID, data.ClothID) = role.Outfit();
+        data.EquipSuitStarLv = role.SuitStars();
+        var progress = role.Of<Progress>();
+        (data.ScreenData.Width, data.ScreenData.Height) = (progress.ScreenWidth, progress.ScreenHeight);
+        Fill(fighter.PlayerData.AttrData, role);
+        fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP;
+        RuleBook.Features.AskAll(feature => feature.Arm(role, fighter));
+    }
+
+    /// <summary>What the hero can do, in the exact numbers of battles.</summary>
+    public static void Fill(CSActorBattleAttrData battle, Role role)
+    {
+        var attributes = new CSActorAttrData();
+        role.Tell(attributes);
+
+        // Battles tell shots from touch: what helps against every blow goes into both.
+        attributes.BulletDamageReduce += attributes.DamageReduce;
+        attributes.CollisionDamageReduce += attributes.DamageReduce;
+        attributes.BulletDamageReduceRatio += attributes.DamageReduceRatio;
+        attributes.CollisionDamageReduceRatio += attributes.DamageReduceRatio;
+        foreach (var field in typeof(CSActorBattleAttrData).GetFields())
+        {
+            var value = Convert.ToSingle(typeof(CSActorAttrData).GetField(field.Name)?.GetValue(attributes) ?? 0f);
+            if (field.FieldType == typeof(int)) field.SetValue(battle, (int)value);
+            else field.SetValue(battle, FP.FromFloat(value).RawValue);
+        }
+    }
+}

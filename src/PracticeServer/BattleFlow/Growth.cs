@@ -1,0 +1,67 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>A hero grows with what he lives through, and gets his breath back.</summary>
+public static class Growth
+{
+    public static void Learn(this Player player, uint exp)
+    {
+        var hero = player.Role.Base;
+        hero.Exp += exp;
+        var old = hero.Level;
+        for (; LevelOf(hero) is { } level && hero.Exp >= level.Exp && Tables<PlayerExpConfig>.Rows.Exists(row => row.Level == hero.Level + 1); hero.Level++)
+        {
+            hero.Exp -= level.Exp;
+        }
+
+        if (hero.Level == old)
+        {
+            player.PushBase();
+            return;
+        }
+
+        var risen = Tables<PlayerExpConfig>.Rows.Where(row => row.Level >= old && row.Level < hero.Level);
+        foreach (var prize in risen.SelectMany(static row => Prize.Booty(row.BootyAward))) player.Give(prize);
+        player.TellOfRise(old);
+    }
+
+    private static void TellOfRise(this Player player, int old)
+    {
+        player.PushStrength();
+        player.Push<CSGuideFuncOpenedRes>(push => FuncOpenRules.Tell(player, push));
+        player.Did(Deed.LevelUp, player.Role.Base.Level - old);
+    }
+
+    /// <summary>Raises a hero for a test, without the rewards of the levels between.</summary>
+    public static void GrowTo(this Player player, int level)
+    {
+        var hero = player.Role.Base;
+        if (level <= hero.Level) return;
+        var old = hero.Level;
+        (hero.Level, hero.Exp) = ((ushort)level, 0);
+        player.TellOfRise(old);
+    }
+
+    public static void PushProgress(this Player player) => player.Push<CSNotifyRoleDataDirty>(push =>
+    {
+        (push.RoleData.HaveLevelData, push.RoleData.LevelData.LeadStudentBootyCount) = (1, Leading.AwardsToday(player.Role));
+        player.Role.Of<Progress>().Tell(push.RoleData.LevelData);
+    });
+
+    /// <summary>Gives back the stamina of the time since it was counted last.</summary>
+    public static void Rest(this Player player)
+    {
+        player.Role.PutRight();
+        var hero = player.Role.Base;
+        var interval = Params.Of(FuncIdDef.StmaRecoveryInterval);
+        var (points, most) = ((GameServer.Now - hero.LastAddStmaTime) / interval, LevelOf(hero)?.MaxStma ?? 0);
+        if (points == 0) return;
+        hero.LastAddStmaTime += points * interval;
+        if (hero.Stma < most) hero.Stma = Math.Min(most, hero.Stma + points);
+        player.PushBase();
+    }
+
+    private static PlayerExpConfig? LevelOf(CSRoleBaseData hero) => Tables<PlayerExpConfig>.Rows.Find(row => row.Level == hero.Level);
+}

@@ -1,0 +1,117 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Stages (Story/Chapters, BattleFlow/Levels). Takes heroes into levels and rewards them for what they win there.</summary>
+public sealed class LevelRules : Feature
+{
+    /// <summary>Points on a side, and how much longer one may be than the other. A battle shows its field to each screen.</summary>
+    private const int c_largestScreen = 32_768, c_longestScreen = 10;
+
+    public LevelRules()
+    {
+        On<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>(static (player, req, _) =>
+        {
+            var (small, large) = (Math.Min(req.Width, req.Height), Math.Max(req.Width, req.Height));
+            Refusal.Unless(small > 0 && large <= c_largestScreen && large / small < c_longestScreen, RefusalReason.NoSuchThing);
+            (player.Role.Of<Progress>().ScreenWidth, player.Role.Of<Progress>().ScreenHeight) = (req.Width, req.Height);
+        });
+        On<CSStartLevelReq, CSStartLevelRes>(Start);
+        On<CSContinueLevelReq, CSNotifyEnterLevel>(static (player, _, push) => player.Return(push));
+        On<CSForceEnterLevelReq, CSNotifyEnterLevel>(static (player, _, push) => player.Return(push));
+        On<CSQueryUnFinishLevelData>(static (player, _) => Offer(player));
+        On<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(static (player, req, res) =>
+        {
+            if (player.Role.Of<Progress>().Battle?.Level == (res.LevelID = req.LevelID)) player.GiveUpBattle();
+        });
+        On<CSLevelReliveReq, CSLevelReliveRes>(static (player, _, _) => Relive(player));
+        On<CSReRandLearnedSkillReq, CSReRandLearnedSkillRes>(static (player, _, res) => res.ReRandNum = OfferOtherSkills(player));
+    }
+
+    public override void OnNewDay(Player player) => player.Rest();
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Rest();
+        var (progress, arena) = (player.Role.Of<Progress>(), player.Server.Arena);
+
+        // An older game may have left one that can't be fought any more.
+        if (progress.Battle is { Entry: [] } or { Config: null }) progress.Battle = null;
+        ResultRules.SettleLate(player);
+        if (player.Role.Of<Progress>().Battle is not { Record: [] } battle) return;
+        if (arena.PartyOf(battle) is { } party)
+        {
+            // Only his line to this server broke: he fights on.
+            if (arena.Relay.Hears(party.Room.RoomID, player.RoleId)) return;
+            player.Push<CSNotifyLevelRoomStatus>(push => (push.LevelID, push.BattleStatus) = ((int)battle.Level, (int)BattleStatus.BATTLE_STATUS_START_LEVEL));
+        }
+
+        Offer(player);
+    }
+
+    /// <summary>A game gives a level of one hero up without asking him, so every level is told as one of several.</summary>
+    private static void Offer(Player player)
+    {
+        if (player.Role.Of<Progress>().Battle is not { Record: [] } battle) return;
+        battle.IsOffered = true;
+        player.Push<CSNotifyUnFinishLevelData>(push => (push.LevelID, push.IsMultilPlayerLevel) = ((int)battle.Level, 1));
+    }
+
+    private static void Start(Player player, CSStartLevelReq req, CSStartLevelRes res)
+    {
+        player.Begin((uint)req.LevelID);
+        res.LevelID = req.LevelID;
+    }
+
+    private static void Relive(Player player)
+    {
+        var risings = CountRising(player);
+        if (player.Role.Base.FreeRelive > 0)
+        {
+            player.Role.Base.FreeRelive--;
+            player.PushBase();
+        }
+        else
+        {
+            player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)(Tables<ReliveCostConfig>.Rows.Find(cost => cost.ReliveCnt == risings)?.Diamond ?? 0));
+        }
+    }
+
+    /// <summary>Refuses one more than the level allows.</summary>
+    public static int CountRising(Player player)
+    {
+        var battle = player.OpenBattle();
+        Refusal.Unless(battle.Relives < battle.Config.MaxReliveCount, RefusalReason.TooMany);
+        return ++battle.Relives;
+    }
+
+    /// <summary>For a token; without one, for diamonds.</summary>
+    private static int OfferOtherSkills(Player player)
+    {
+        var battle = player.OpenBattle();
+        var most = battle.Config.MaxRerandSkillCount + RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_SKILL_RERAND);
+        Refusal.Unless(battle.SkillOffers < most, RefusalReason.TooMany);
+        var token = Params.Of(FuncIdDef.RerandomSkillCostItemID);
+        if (player.Find(token).Count > 0) player.Pay(token, 1);
+        else player.Pay(FuncIdDef.RerandomSkillLadderPriceID, 1);
+
+        return ++battle.SkillOffers;
+    }
+
+    /// <summary>Experience, and what lies in the level.</summary>
+    public static Prize[] Reward(Player player, LevelBaseConfig level)
+    {
+        var (progress, exp) = (player.Role.Of<Progress>(), (uint)level.AddExp);
+        progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
+        var prizes = Prize.Booty((uint)level.BaseBooty);
+        if (!player.Role.Of<Bag>().IsFull) prizes = [.. prizes, Prize.Find()];
+        player.Give(prizes);
+        player.Did(Deed.WinLevel);
+
+        // The game shows how the experience grew with the last push that it gets of the hero.
+        player.Learn(exp);
+        player.PushProgress();
+        return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), .. prizes];
+    }
+}

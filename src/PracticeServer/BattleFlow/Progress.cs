@@ -1,0 +1,45 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>How far a hero has come, and the level that he is in.</summary>
+public sealed class Progress
+{
+    /// <summary>How often each level was won.</summary>
+    public Dictionary<uint, int> Won = [];
+
+    public OpenBattle? Battle;
+    public int ScreenWidth, ScreenHeight;
+
+    /// <summary>The levels that belong to no mode, in their order.</summary>
+    public static List<LevelBaseConfig> Story => field ??=
+        [.. Tables<LevelBaseConfig>.Rows.Where(static level => Mode.Of(level) is null && IsTold(level)).OrderBy(static level => (level.ChapterID, level.Sort))];
+
+    /// <summary>The first level of each difficulty, and every one that follows a level that was won.</summary>
+    public bool IsOpen(LevelBaseConfig level) => Story.IndexOf(level) is var at && at >= 0
+        && (Story.Take(at).LastOrDefault(other => DifficultyOf(other) == DifficultyOf(level)) is not { } before || Won.ContainsKey(before.LevelID));
+
+    public void Tell(CSLevelData data)
+    {
+        data.UnlockCount = 0;
+        var others = Tables<LevelBaseConfig>.Rows.Where(level => Won.ContainsKey(level.LevelID) || Mode.Of(level)?.IsOpen(this, level) == true);
+        foreach (var chapter in Story.Where(IsOpen).Union(others).GroupBy(static level => level.ChapterID))
+        {
+            var unlocked = data.UnlockList[data.UnlockCount++];
+            (unlocked.ChapterID, unlocked.UnlockLevelCnt) = (chapter.Key, 0);
+            foreach (var level in chapter)
+            {
+                var entry = unlocked.UnlockLevelList[unlocked.UnlockLevelCnt++];
+                (entry.LevelID, entry.FinLevelCnt) = ((int)level.LevelID, Won.GetValueOrDefault(level.LevelID));
+            }
+        }
+    }
+
+    private static ChapterConfig ChapterOf(LevelBaseConfig level) => Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == level.ChapterID);
+
+    private static int DifficultyOf(LevelBaseConfig level) => ChapterOf(level).Difficult;
+
+    /// <summary>Developers have levels that belong nowhere.</summary>
+    private static bool IsTold(LevelBaseConfig level) => ChapterOf(level).ChapterType != (int)ChapterType.CHAPTER_TYPE_SKILL_EDITOR;
+}

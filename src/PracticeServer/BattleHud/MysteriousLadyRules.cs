@@ -1,0 +1,19 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>The mysterious pedlar in a battle (BattleHud/Skills). Sells a pedlar's goods to heroes who are in battle.</summary>
+public sealed class MysteriousLadyRules : Feature
+{
+    public MysteriousLadyRules() => On<CSBossBuyItemReq, CSBossBuyItemRes>(static (player, req, res) =>
+    {
+        Refusal.Unless(player.Role.Of<Progress>().Battle is not null, RefusalReason.BattleOver);
+        var wares = Tables<MysteriousLadyBossConfig>.Get(row => row.LadyBossEventID == req.BossEventID).AttrItemData;
+        var ware = wares.Where(static ware => ware.GoodID != 0).ElementAtOrDefault(req.BuyIdx);
+        Refusal.Unless(ware is not null, RefusalReason.NoSuchThing);
+        player.Pay((CurrencyType)ware.CurrencyType, ware.CurrencyNum);
+        player.Give(ware.GoodID, ware.GoodNum);
+        (res.BossEventID, res.BuyIdx) = (req.BossEventID, req.BuyIdx);
+    });
+}

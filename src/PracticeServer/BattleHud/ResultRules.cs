@@ -1,0 +1,136 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Battle results (BattleHud/Results). Has every battle that is handed in checked, and pays for it once.</summary>
+public sealed class ResultRules : Feature
+{
+    private const int c_largestRecord = 307_200;
+
+    public ResultRules() => On<CSFinLevelReq, CSFinLevelRes>(static (player, req, res) =>
+    {
+        var handIns = player.Server.Arena.HandIns;
+        if (!handIns.TryGetValue(player.RoleId, out var handIn) || handIn.Battle.Gid != req.BattleGID) handIns[player.RoleId] = handIn = Take(player, req);
+        player.ReplyAfter(handIn.Check, () => (handIn.Answer ??= Settle(player, handIn))(res));
+    });
+
+    /// <summary>A hero whose line broke while his battle was checked, or whose server ended then, needn't fight it again.</summary>
+    public static void SettleLate(Player player)
+    {
+        var handIns = player.Server.Arena.HandIns;
+        if (player.Role.Of<Progress>().Battle is { Record: not [] and var record } battle && !handIns.ContainsKey(player.RoleId))
+        {
+            // One that can't be read any more was never handed in.
+            battle.Record = [];
+            RuleBook.Apply(player, (IReply?)null, () => handIns[player.RoleId] = Take(player, Packed.Fill(new CSFinLevelReq(), record)));
+        }
+
+        if (handIns.GetValueOrDefault(player.RoleId) is not { Answer: null } handIn) return;
+        var visit = player.Visit;
+        if (handIn.Check.IsCompleted) Finish();
+        else handIn.Check.ContinueWith(_ => player.Server.Change(Finish));
+
+        void Finish()
+        {
+            // Another hero may be there by now. His own next login pays him.
+            if (player.Visit == visit) RuleBook.Apply(player, (IReply?)null, () => handIn.Answer ??= Settle(player, handIn));
+        }
+    }
+
+    private static HandIn Take(Player player, CSFinLevelReq req)
+    {
+        var (battle, arena) = (player.OpenBattle(), player.Server.Arena);
+        Refusal.Unless(battle.Gid == req.BattleGID, RefusalReason.BattleOver);
+        battle.Record = Packed.Bytes(req, c_largestRecord);
+        var party = arena.PartyOf(battle);
+        var time = party is not null && req.IsFin != 0 ? party.EndTime ??= GameServer.Now : GameServer.Now;
+        var isAlive = req.ClientData.PlayerRunCheckData.PlayerRunData.Any(run => run.RoleID == player.RoleId && run.HP > 0);
+        arena.Leave(battle, player.RoleId, runsAway: req.IsFin == 0 && isAlive);
+        return new(battle, party, req, Referee.Check(battle, player.RoleId, req, player.Server.ObeysGm), time);
+    }
+
+    private static Action<CSFinLevelRes> Settle(Player player, HandIn handIn)
+    {
+        var progress = player.Role.Of<Progress>();
+        if (progress.Battle?.Gid == handIn.Battle.Gid) progress.Battle = null;
+        if (handIn.Check.Result is not CSBattleCheckResult.CS_BATTLE_CHECK_OK and var code) return Refuse(player, handIn, code);
+
+        var (req, level) = (handIn.Request, handIn.Battle.Config);
+        var kills = ListKills(player, handIn);
+        var own = PutOwnRunFirst(req.ClientData.PlayerRunCheckData, player.RoleId);
+        var forLeading = req.IsWin != 0 ? Leading.Reward(player, handIn.Battle) : [];
+        var ofMode = Mode.Of(level) is { } mode ? mode.Finish(player, level, req) : FinishStory(player, level, req.IsWin != 0);
+        var found = TakeFinds(player, own);
+        player.Did(Deed.KillMonster, (int)own.KillMonsterNum);
+        return res =>
+        {
+            (res.LevelID, res.IsWin, res.BattleDurationTime) = (level.LevelID, req.IsWin, req.ClientData.LastTime);
+            foreach (var entry in kills) res.PlayerStatDataList[res.PlayerCount++] = entry;
+            ofMode(res);
+            res.BootyList.Show(forLeading);
+            foreach (var prize in found) AddTo(res.BootyList, prize);
+        };
+    }
+
+    /// <summary>What he picked up on his way is the hero's, even if he lost.</summary>
+    private static Prize[] TakeFinds(Player player, CSBattlePlayerRunData own)
+    {
+        Prize[] finds =
+        [
+            .. from item in own.BootyAwardList.AwardItem.Take(own.BootyAwardList.AwardItemCnt)
+               select new Prize((BootyItemType)item.AwardItemType, (uint)item.AwardItemID, (uint)item.AwardItemCnt),
+        ];
+        foreach (var find in finds) player.Give(find);
+        return finds;
+    }
+
+    /// <summary>Money is shown in one sum.</summary>
+    private static void AddTo(CSBootyAwardList list, Prize prize)
+    {
+        var sum = prize.Currency is null ? null : list.AwardItem.Take(list.AwardItemCnt).FirstOrDefault(item => item.AwardItemType == (int)prize.Type);
+        if (sum is null) list.Show(prize);
+        else sum.AwardItemCnt += (int)prize.Count;
+    }
+
+    private static Action<CSFinLevelRes> Refuse(Player player, HandIn handIn, CSBattleCheckResult code)
+    {
+        player.Server.Arena.RefusedCount++;
+        Console.Error.WriteLine($"a battle of level {handIn.Battle.Level} is refused: {code}");
+        return res => (res.Result.Ret, res.Result.ParamCnt, res.Result.Params[0]) = ((int)RefusalReason.BattleUnsound, 1, $"{(int)code}");
+    }
+
+    private static Action<CSFinLevelRes> FinishStory(Player player, LevelBaseConfig level, bool isWon)
+    {
+        if (!isWon) player.Did(Deed.LoseLevel);
+        var prizes = isWon ? LevelRules.Reward(player, level) : [];
+        return res => res.BootyList.Show(prizes);
+    }
+
+    /// <summary>There the modes look for it.</summary>
+    private static CSBattlePlayerRunData PutOwnRunFirst(CSBattlePlayerRunCheckData result, ulong roleId) =>
+        (result.PlayerRunData = [.. result.PlayerRunData.OrderBy(run => run.RoleID != roleId)])[0];
+
+    /// <summary>A mate who ran away has no id.</summary>
+    private static CSFinLevelStatDataEntry[] ListKills(Player player, HandIn handIn)
+    {
+        var (start, result) = (handIn.Request.ClientData.StartParam, handIn.Request.ClientData.PlayerRunCheckData);
+        return
+        [
+            .. from fighter in start.PlayerData.Take(start.PlayerCount)
+               let hero = fighter.BaseData
+               select new CSFinLevelStatDataEntry
+               {
+                   RoleID = hero.RoleID != player.RoleId && handIn.Party?.RanAway.Contains(hero.RoleID) == true ? 0 : hero.RoleID,
+                   RoleName = hero.RoleName,
+                   BodyType = hero.BodyType,
+                   WorldID = hero.WorldID,
+                   Head = hero.Head,
+                   HeadSex = hero.HeadSex,
+                   HeadURL = hero.HeadURL,
+                   HeadFrame = hero.HeadFrame,
+                   KillMonsterNum = (int)(Array.Find(result.PlayerRunData, run => run.RoleID == hero.RoleID)?.KillMonsterNum ?? 0),
+               },
+        ];
+    }
+}

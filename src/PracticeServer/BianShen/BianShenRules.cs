@@ -1,0 +1,183 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Forms (BianShen). Each one that is deployed can be taken once a battle.</summary>
+public sealed class BianShenRules : Feature
+{
+    private const uint c_gift = 23003;
+    private const int c_manySmelts = 5;
+
+    public BianShenRules()
+    {
+        On<CSActivateBianShenReq, CSActivateBianShenRes>(static (player, req, _) => Activate(player, (uint)req.BianShenType));
+        On<CSWearBianShenReq, CSWearBianShenRes>(static (player, req, _) => Change(player, req.BianShenType, form => Deploy(player, form, req.iIdx)));
+        On<CSUnWearBianShenReq, CSUnWearBianShenRes>(static (player, req, _) =>
+            Change(player, req.BianShenType, form => player.Role.Of<FormBook>().Deployed.Remove(form.Type)));
+        On<CSBianShenUpLvReq, CSBianShenUpLvRes>(static (player, req, _) => Change(player, req.BianShenType, form => RaiseLevel(player, form)));
+        On<CSBianShenUpStarLvReq, CSBianShenUpStarLvRes>(static (player, req, _) =>
+            Change(player, req.BianShenType, form => RaiseStar(player, form, req.UseItemID)));
+        On<CSBianShenSkillUpLvReq, CSBianShenSkillUpLvRes>(static (player, req, _) =>
+            Change(player, req.BianShenType, form => RaiseSkill(player, form, (uint)req.SkillPos)));
+        On<CSBianShenSmeltReq, CSBianShenSmeltRes>(static (player, req, _) => Change(player, req.BianShenType, form => Smelt(player, form, req)));
+        On<CSBianShenSmeltTuPoReq, CSBianShenSmeltTuPoRes>(static (player, req, _) => Change(player, req.BianShenType, form => BreakThrough(player, form)));
+        On<CSBianShenCollectAwardReq, CSBianShenCollectAwardRes>(Claim);
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        PushForms(player);
+        PushClaimed(player);
+        OnDeed(player, Deed.LevelUp, 0);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LevelUp) OpeningGift.Give(player, FuncType.FUNC_TYPE_BIANSHEN, c_gift, ref player.Role.Of<FormBook>().HasGift);
+    }
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<FormBook>().Forms.SelectMany(static form => form.Attributes());
+
+    public override void Arm(Role role, CSActorBattleData fighter)
+    {
+        var (book, data, run) = (role.Of<FormBook>(), fighter.PlayerData.BaseData, fighter.PlayerData.ActorRunData);
+
+        // The battle takes the deployed ones in the order of this list.
+        foreach (var form in book.Forms.OrderBy(form => book.Deployed.IndexOf(form.Type)))
+        {
+            var entry = data.BianShenList[data.BianShenCount++];
+            (entry.BianShenType, entry.StarLevel) = ((int)form.Type, form.Star);
+            foreach (var skill in form.OpenSkills().SelectMany(static row => row.BianShenSkillList).Where(static id => id != 0))
+                entry.BianShenSkillList[entry.BianShenSkillCount++] = skill;
+        }
+
+        foreach (var type in book.Deployed) run.BianShenList[run.BianShenCount++] = new() { BianShenType = (int)type, LeftBianShenCount = 1 };
+    }
+
+    private static void Activate(Player player, uint type)
+    {
+        var (forms, row) = (player.Role.Of<FormBook>().Forms, Tables<BianShenBaseConfig>.Get(row => row.BianShenType == type));
+        Refusal.Unless(!forms.Exists(form => form.Type == type), RefusalReason.DoneAlready);
+        player.Pay(row.ActivateItemID, row.ActivateItemCnt);
+        forms.Add(new() { Type = type });
+        PushForms(player);
+        player.PushStrength();
+    }
+
+    private static void Change(Player player, int type, Action<OwnedForm> change)
+    {
+        change(player.Role.Of<FormBook>().Forms.Find(form => form.Type == type) ?? throw new Refusal(RefusalReason.NotOwned));
+        PushForms(player);
+        player.PushStrength();
+    }
+
+    private static void Deploy(Player player, OwnedForm form, uint slot)
+    {
+        Refusal.Unless(player.Role.Base.Level >= Tables<BianShenFightConfig>.Get(row => row.Index == slot + 1).PlayerLevel, RefusalReason.NotYet);
+        var deployed = player.Role.Of<FormBook>().Deployed;
+        var old = deployed.IndexOf(form.Type);
+        if (slot >= deployed.Count)
+        {
+            deployed.Remove(form.Type);
+            deployed.Add(form.Type);
+            return;
+        }
+
+        if (old >= 0) deployed[old] = deployed[(int)slot];
+        deployed[(int)slot] = form.Type;
+    }
+
+    private static void RaiseLevel(Player player, OwnedForm form)
+    {
+        var row = form.LevelRow();
+        Refusal.Unless(player.Role.Base.Level >= row.MinPlayerLv, RefusalReason.NotYet);
+        form.Level = form.LevelRow(ahead: 1).BianShenLevel;
+        player.Pay(row.NeedItemID, row.NeedItemCnt);
+        player.Pay((CurrencyType)row.NeedMoneyType, row.NeedMoneyCnt);
+    }
+
+    private static void RaiseStar(Player player, OwnedForm form, uint itemId)
+    {
+        var row = form.StarRow();
+        Refusal.Unless(form.Level >= row.MinBianShenLv, RefusalReason.NotYet);
+        Refusal.Unless(player.Role.Of<FormBook>().StarsOf(row.UpStarLvCollectType) >= row.UpStarLvMinStarNum, RefusalReason.NotYet);
+        var cost = Array.Find(row.UpStarCostList, cost => itemId != 0 && cost.ItemID == itemId) ?? throw new Refusal(RefusalReason.NoSuchThing);
+        form.Star = form.StarRow(ahead: 1).StarLv;
+        player.Pay(cost.ItemID, cost.ItemCnt);
+    }
+
+    private static void RaiseSkill(Player player, OwnedForm form, uint slot)
+    {
+        var (row, next) = (form.SkillRow(slot), form.SkillRow(slot, ahead: 1));
+        Refusal.Unless(form.OpenSkills().Contains(row) && form.Level >= next.NeedBianShenLv, RefusalReason.NotYet);
+        player.Pay(row.NeedItemID, row.NeedItemCnt);
+        form.SkillLevels[slot] = next.SkillLv;
+    }
+
+    /// <summary>Five smelts end early where the material does, or when nothing is left to gain.</summary>
+    private static void Smelt(Player player, OwnedForm form, CSBianShenSmeltReq req)
+    {
+        var material = Array.Find(form.SmeltRow().SmeltItemList, item => req.ItemID != 0 && item.ItemID == req.ItemID)
+            ?? throw new Refusal(RefusalReason.NoSuchThing);
+        Refusal.Unless(form.Unsmelted().Length > 0, RefusalReason.DoneAlready);
+        var left = req.IsFive == 1 ? c_manySmelts : 1;
+        do
+        {
+            player.Pay(material.ItemID, (uint)material.ItemCnt);
+            for (var i = 0; i < material.AddAttrCnt && form.Unsmelted() is { Length: > 0 } open; i++)
+            {
+                var attr = open[Luck.Dice.Next(open.Length)];
+                var gained = form.Smelted.GetValueOrDefault(attr.DataType) + Luck.Dice.Next(attr.RandMinValue, attr.RandMaxValue + 1);
+                form.Smelted[attr.DataType] = Math.Min(attr.MaxValue, gained);
+            }
+        }
+        while (--left > 0 && form.Unsmelted().Length > 0 && player.Find(material.ItemID).Count >= material.ItemCnt);
+    }
+
+    private static void BreakThrough(Player player, OwnedForm form)
+    {
+        var row = form.SmeltRow();
+        Refusal.Unless(form.Unsmelted().Length == 0 && form.Level >= row.NeedBianShenLevel && form.Star >= row.NeedBianShenStarLv, RefusalReason.NotYet);
+        player.Pay(row.NeedItemID, row.NeedItemCnt);
+        (form.SmeltLevel, form.Smelted) = (form.SmeltRow(ahead: 1).SmeltLevel, []);
+    }
+
+    private static void Claim(Player player, CSBianShenCollectAwardReq req, CSBianShenCollectAwardRes res)
+    {
+        var book = player.Role.Of<FormBook>();
+        var step = Tables<BianShenCollectConfig>.Get(row => row.CollectType == req.CollectType && row.SortID == req.SortID);
+        Refusal.Unless(book.StarsOf(step.CollectType) >= step.NeedStarNum, RefusalReason.NotYet);
+        Refusal.Unless(!book.Claimed.Contains((step.CollectType, step.SortID)), RefusalReason.DoneAlready);
+        book.Claimed.Add((step.CollectType, step.SortID));
+        player.Reward(res.BootyAwardList, Prize.Booty(step.BootyID));
+        PushClaimed(player);
+    }
+
+    private static void PushForms(Player player)
+    {
+        var book = player.Role.Of<FormBook>();
+        player.Push<CSNotifyBianShenData>(push =>
+        {
+            push.IsTotal = 1;
+            foreach (var form in book.Forms) Tell(form, book.Deployed.Contains(form.Type), push.BianShenList[push.BianShenCount++]);
+        });
+        player.Push<CSNotifyBianShenFightData>(push => book.Deployed.ForEach(type => push.FightList[push.FightCnt++] = type));
+    }
+
+    private static void Tell(OwnedForm form, bool isDeployed, CSBianShenEntry entry)
+    {
+        (entry.BianShenType, entry.IsWear) = (form.Type, Convert.ToByte(isDeployed));
+        (entry.Level, entry.StarLevel, entry.SmeltLevel) = (form.Level, form.Star, form.SmeltLevel);
+        foreach (var skill in form.OpenSkills()) entry.BianShenSkillList[entry.BianShenSkillCnt++] = new() { SkillPos = skill.SkillPos, Level = skill.SkillLv };
+        var smelted = entry.SmeltAttrData;
+        foreach (var attr in form.SmeltRow().SmeltAttr)
+            smelted.AttrItem[smelted.AttrItemNum++] = new() { AttrID = (ushort)attr.DataType, Value = form.Smelted.GetValueOrDefault(attr.DataType) };
+    }
+
+    private static void PushClaimed(Player player) => player.Push<CSNotifyBianShenCollectData>(push =>
+    {
+        foreach (var (collection, step) in player.Role.Of<FormBook>().Claimed)
+            push.CollectAwardList[push.CollectAwardCnt++] = new() { CollectType = collection, SortID = step };
+    });
+}

@@ -1,0 +1,206 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Pets (Companions/ChongWu). They are caught or tamed, grow, dress, and fight at the hero's side.</summary>
+public sealed class ChongWuRules : Feature
+{
+    private const uint c_resetCurrency = 1, c_resetPrice = 2;
+
+    public ChongWuRules()
+    {
+        On<CSPetActiveReq, CSPetActiveRes>(static (player, req, _) =>
+        {
+            var config = Base(req.PetID);
+            Refusal.Unless(!player.Role.Of<Kennel>().Pets.ContainsKey(req.PetID), RefusalReason.DoneAlready);
+            player.Pay(config.ActiveDebrisID, config.ActiveDebrisCnt);
+            Tame(player, config);
+        });
+        On<CSPetUpgradeReq, CSPetUpgradeRes>(static (player, req, _) => Change(player, req.PetID, pet =>
+        {
+            Refusal.Unless(pet.Level++ < player.Role.Base.Level, RefusalReason.NotYet);
+            var row = LevelOf(pet);
+            player.PayStep(row.CostItemID, row.CostItemCnt, row.CostCurrencyType, row.CostCurrencyCnt);
+        }));
+        On<CSPetUpQualityReq, CSPetUpQualityRes>(static (player, req, _) => Change(player, req.PetID, pet =>
+        {
+            var row = QualityOf(pet);
+            player.PayStep(row.CostItemID, row.CostItemCnt, row.CostCurrencyType, row.CostCurrencyCnt);
+            pet.Quality = QualityOf(pet, 1).QualityLevel;
+        }));
+        On<CSPetResetLevelReq, CSPetResetLevelRes>(static (player, req, res) => Change(player, req.PetID, pet => Reset(player, pet, res.BootyList)));
+        On<CSPetHuanHuaReq, CSPetHuanHuaRes>(static (player, req, _) => Change(player, req.PetID, pet =>
+        {
+            player.MustHaveOpened(FuncType.FUNC_TYPE_PET_HUANHUA);
+            var look = Tables<PetHuanHuaConfig>.Get(row => row.PetID == pet.Id && row.HuanHuaID == req.HuanHuaID);
+            Refusal.Unless(pet.Looks.TryAdd(look.HuanHuaID, 0), RefusalReason.DoneAlready);
+            player.Pay(look.CostItemID, look.CostItemCnt);
+        }));
+        On<CSPetWearHuanHuaReq, CSPetWearHuanHuaRes>(static (player, req, _) => Change(player, req.PetID, pet =>
+        {
+            pet.Worn = (uint)req.HuanHuaID;
+            Refusal.Unless(pet.Worn == 0 || pet.Looks.ContainsKey(pet.Worn), RefusalReason.NotOwned);
+        }));
+        On<CSPetHuanHuaUpStarReq, CSPetHuanHuaUpStarRes>(static (player, req, _) => Change(player, req.PetID, pet =>
+        {
+            var look = (uint)req.HuanHuaID;
+            Refusal.Unless(pet.Looks.TryGetValue(look, out var star), RefusalReason.NotOwned);
+            var row = StarOf(look, star);
+            player.PayStep(row.CostItemID, row.CostItemCnt, (uint)row.CurrencyType, (uint)row.CurrencyCnt);
+            pet.Looks[look] = StarOf(look, star + 1).HuanHuaLevel;
+        }));
+        On<CSPetBattleReq, CSPetBattleRes>(Deploy);
+    }
+
+    /// <summary>The last pet that each hero has caught, and how many of it. Some of the townsfolk have been lucky, too.</summary>
+    public override IEnumerable<Board> Boards =>
+    [
+        new(CSRankIDCommonList.RANKID_PLAYER_BUY_PET_DATA, static role => role.IsTownsfolk() && Tables<GoodsConfig>.Rows.FindAll(IsPet) is var pets
+            ? role.Base.RoleID % 5 == 0 ? [(int)pets[(int)(role.Base.RoleID / 5 % (ulong)pets.Count)].ItemID, 1] : []
+            : role.Of<Kennel>().LastCatch),
+    ];
+
+    /// <summary>For townsfolk.</summary>
+    public static void Adopt(Role townsman, int kind)
+    {
+        var pet = Tables<PetBaseConfig>.Rows[kind % Tables<PetBaseConfig>.Rows.Count];
+        townsman.Of<Kennel>().Pets[pet.PetID] = new() { Id = pet.PetID, Quality = pet.InitActiveQualityLevel };
+        townsman.Of<Kennel>().Slots[0] = pet.PetID;
+    }
+
+    /// <returns>0 for goods that bring no pet.</returns>
+    public static uint ModelOf(uint item) =>
+        Tables<GoodsConfig>.Rows.Find(row => row.ItemID == item && IsPet(row)) is { } goods ? Base((uint)goods.Func.ArrFuncParam[0]).ModelID : 0;
+
+    public static void Tell(Role role, CSNotifyPetData data)
+    {
+        var kennel = role.Of<Kennel>();
+        data.IsAll = 1;
+        kennel.Slots.CopyTo(data.BattleList, 0);
+        foreach (var pet in kennel.Pets.Values)
+        {
+            var entry = data.PetList[data.PetCnt++];
+            (entry.PetID, entry.Quality, entry.Level, entry.HuanHuaID) = (pet.Id, pet.Quality, pet.Level, pet.Worn);
+            entry.FightVal = Strength.FightValue(RoleAttributes(pet).Concat(LevelOf(pet).PetAttr));
+            foreach (var (look, star) in pet.Looks)
+            {
+                entry.HuanHuaList[entry.HuanHuaCnt++] = look;
+                var stars = entry.HuanHuaDataList[entry.HuanHuaDataCnt++];
+                (stars.HuanHuaID, stars.Level) = (look, star);
+            }
+        }
+    }
+
+    public override void OnRoleLogin(Player player) => player.Push<CSNotifyPetData>(push => Tell(player.Role, push));
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Kennel>().Pets.Values.SelectMany(RoleAttributes);
+
+    /// <summary>A pet that the hero has already becomes fragments.</summary>
+    public override bool Give(Player player, Prize prize)
+    {
+        if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_GOODS) return false;
+        if (Tables<GoodsConfig>.Rows.Find(row => row.ItemID == prize.Item && IsPet(row))?.Func is not { } func) return false;
+        player.Role.Of<Kennel>().LastCatch = [(int)prize.Item, (int)prize.Count];
+        var config = Base((uint)func.ArrFuncParam[0]);
+        for (var i = 0; i < prize.Count; i++)
+        {
+            if (player.Role.Of<Kennel>().Pets.ContainsKey(config.PetID)) player.Give(config.ActiveDebrisID, config.ActiveDebrisCnt);
+            else Tame(player, config);
+        }
+
+        return true;
+    }
+
+    /// <summary>Who has no pet yet catches the first of the pool.</summary>
+    public override Prize[]? Draw(Player player, BuyBoxConfig box)
+    {
+        if ((BuyBoxType)box.BoxType is not (BuyBoxType.BOX_TYPE_PET or BuyBoxType.BOX_TYPE_PET_TEN)) return null;
+        player.MustHaveOpened(FuncType.FUNC_TYPE_PET);
+        var prizes = BoxRules.FromPool(box);
+        if (player.Role.Of<Kennel>().Pets.Count == 0) prizes[0] = Prize.Booty((uint)box.BootyID)[0];
+        return prizes;
+    }
+
+    public override void Arm(Role role, CSActorBattleData fighter)
+    {
+        var (kennel, data, own) = (role.Of<Kennel>(), fighter.PlayerData.BaseData, fighter.PlayerData.AttrData);
+        foreach (var pet in kennel.Slots.Where(static id => id != 0).Select(id => kennel.Pets[id]))
+        {
+            var (entry, level, quality) = (data.PetData[data.PetCnt++], LevelOf(pet), QualityOf(pet));
+            (entry.PetID, entry.Quality, entry.Level, entry.HuanHuaID) = ((int)pet.Id, (int)pet.Quality, (int)pet.Level, (int)pet.Worn);
+            var attack = level.PetAttr.Concat(pet.Looks.SelectMany(static look => StarOf(look.Key, look.Value).PetAttr))
+                .Where(static attr => attr.DataType == (int)ActorAttrDataType.Damage).Sum(static attr => attr.Value);
+            Fighter.Fill(entry.AttrData, role);
+            var damage = BattleCore.FP.FromFloat(attack).RawValue + (own.Damage * (level.UpAttackRatio + quality.UpAttackRatio));
+            entry.AttrData.Damage = (long)((1 + quality.PetAttrCoefficient) * damage);
+        }
+    }
+
+    private static bool IsPet(GoodsConfig goods) => goods.Func.FuncValue == (byte)GoodsFuncType.GOODS_FUNCTYPE_PET;
+
+    private static PetBaseConfig Base(uint id) => Tables<PetBaseConfig>.Get(row => row.PetID == id);
+
+    private static PetUpgradeConfig LevelOf(TamedPet pet) => Tables<PetUpgradeConfig>.Get(row => row.PetID == pet.Id && row.Level == pet.Level);
+
+    private static PetUpQualityConfig QualityOf(TamedPet pet, uint above = 0) =>
+        Tables<PetUpQualityConfig>.Get(row => row.PetID == pet.Id && row.QualityLevel == pet.Quality + above);
+
+    private static PetHuanHuaUpStarConfig StarOf(uint look, int star) =>
+        Tables<PetHuanHuaUpStarConfig>.Get(row => row.HuanHuaID == look && row.HuanHuaLevel == star);
+
+    private static IEnumerable<ResAttrImpactData> RoleAttributes(TamedPet pet) =>
+        LevelOf(pet).RoleAttr.Times(1 + QualityOf(pet).RoleAttrCoefficient).Concat(pet.Looks.SelectMany(static look => StarOf(look.Key, look.Value).RoleAttr));
+
+    private static void Tame(Player player, PetBaseConfig config)
+    {
+        player.Role.Of<Kennel>().Pets[config.PetID] = new() { Id = config.PetID, Quality = config.InitActiveQualityLevel };
+        Change(player, config.PetID, static _ => { });
+    }
+
+    private static void Change(Player player, uint petId, Action<TamedPet> change)
+    {
+        change(player.Role.Of<Kennel>().Pets.GetValueOrDefault(petId) ?? throw new Refusal(RefusalReason.NotOwned));
+        player.PushStrength();
+        player.Push<CSNotifyPetData>(push => Tell(player.Role, push));
+    }
+
+    private static void Reset(Player player, TamedPet pet, CSBootyAwardList returned)
+    {
+        Refusal.Unless(pet.Level > 1, RefusalReason.DoneAlready);
+        player.PayStep(0, 0, Setting(c_resetCurrency), Setting(c_resetPrice));
+        var eaten = Tables<PetUpgradeConfig>.Rows
+            .Where(row => row.PetID == pet.Id && row.Level > 1 && row.Level <= pet.Level)
+            .GroupBy(static row => row.CostItemID, static row => row.CostItemCnt);
+        player.Reward(returned, [.. eaten.Select(static meals => Prize.Goods(meals.Key, (uint)Math.Ceiling(meals.Sum(static count => count) * 0.8)))]);
+        pet.Level = 1;
+
+        static uint Setting(uint id) => (uint)Tables<PetFuncConfig>.Get(row => row.FuncID == id).Param;
+    }
+
+    /// <summary>A pet from the other slot changes places with the one in this.</summary>
+    private static void Deploy(Player player, CSPetBattleReq req, CSPetBattleRes res)
+    {
+        var kennel = player.Role.Of<Kennel>();
+        Refusal.Unless(req.Slot < kennel.Slots.Length && (req.PetID == 0 || kennel.Pets.ContainsKey(req.PetID)), RefusalReason.NotOwned);
+        player.MustHaveOpened(req.Slot == 0 ? FuncType.FUNC_TYPE_PET_FIRST_POS : FuncType.FUNC_TYPE_PET_SECOND_POS);
+        if (req.PetID != 0 && kennel.Slots[1 - req.Slot] == req.PetID) kennel.Slots[1 - req.Slot] = kennel.Slots[req.Slot];
+        kennel.Slots[req.Slot] = req.PetID;
+        (res.BattleList[0], res.BattleList[1]) = (kennel.Slots[0], kennel.Slots[1]);
+    }
+
+    internal sealed class Kennel
+    {
+        public Dictionary<uint, TamedPet> Pets = [];
+        public uint[] Slots = new uint[2];
+        public int[] LastCatch = [];
+    }
+
+    internal sealed class TamedPet
+    {
+        public uint Id, Quality, Worn, Level = 1;
+
+        /// <summary>The stars of those that are unlocked.</summary>
+        public Dictionary<uint, int> Looks = [];
+    }
+}

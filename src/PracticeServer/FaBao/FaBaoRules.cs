@@ -1,0 +1,153 @@
+using net;
+using ResDef;
+using static PracticeServer.TreasureChest;
+using static ResDef.FABAONEW_FUNC_VAL_DEF;
+
+namespace PracticeServer;
+
+/// <summary>Treasures (FaBao/New). They and their fragments are kept with them and not in the bag.</summary>
+public sealed class FaBaoRules : Feature
+{
+    private const uint c_gift = 23004;
+    private const int c_certain = 10000;
+
+    public FaBaoRules()
+    {
+        On<CSFaBaoNewActiveReq, CSFaBaoNewActiveRes>(static (player, req, _) => Change(player, chest =>
+        {
+            var (treasure, need) = (chest.Entry(req.FaBaoID), BaseRow(req.FaBaoID).ActiveDebrisCnt);
+            Refusal.Unless(treasure.IsActive == 0, RefusalReason.DoneAlready);
+            Refusal.Unless(treasure.ChipCnt >= need, RefusalReason.NotEnough);
+            treasure.ChipCnt -= need;
+            Activate(treasure);
+        }));
+        On<CSFaBaoNewUpQualityReq, CSFaBaoNewUpQualityRes>(static (player, req, _) => Change(player, chest => RaiseLevel(player, Owned(chest, req.FaBaoID))));
+        On<CSFaBaoNewUpStarReq, CSFaBaoNewUpStarRes>(static (player, req, _) => Change(player, chest => RaiseStar(player, Owned(chest, req.FaBaoID))));
+        On<CSFaBaoNewBattleReq, CSFaBaoNewBattleRes>(static (player, req, res) => Change(player, chest =>
+        {
+            Refusal.Unless(player.Role.Base.Level >= Tables<FaBaoNewSlotConfig>.Get(row => row.SlotID == req.Slot).NeedRoleLevel, RefusalReason.NotYet);
+            chest.Slots.Remove(req.Slot);
+            res.Operate = Convert.ToByte(req.FaBaoID == 0);
+            if (req.FaBaoID == 0) return;
+            Refusal.Unless(BaseRow(Owned(chest, req.FaBaoID).FaBaoID).FaBaoType == (int)FABAONEW_TYPE.FABAONEW_TYPE_INITIATIVE, RefusalReason.NoSuchThing);
+            Refusal.Unless(!chest.Slots.ContainsValue(req.FaBaoID), RefusalReason.DoneAlready);
+            chest.Slots[req.Slot] = req.FaBaoID;
+        }));
+        On<CSFaBaoNewWashResonanceReq, CSFaBaoNewWashResonanceRes>(static (player, req, res) =>
+            Change(player, chest => res.IsSuccess = Convert.ToByte(Recast(player, Owned(chest, req.FaBaoID), req.ResonanceID))));
+        On<CSFaBaoNewDecomposeChipReq, CSFaBaoNewDecomposeChipRes>(static (player, req, _) => Change(player, chest =>
+        {
+            foreach (var heap in req.DecomposeChipList.Take((int)req.DecomposeChipListNum)) Exchange(player, Owned(chest, heap.FaBaoID), heap.ChipCnt);
+        }));
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSNotifyFaBaoNewData>(push =>
+        {
+            push.IsAll = 1;
+            player.Role.Of<TreasureChest>().Tell(push);
+        });
+        OnDeed(player, Deed.LevelUp, 0);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LevelUp) OpeningGift.Give(player, FuncType.FUNC_TYPE_FABAONEW, c_gift, ref player.Role.Of<TreasureChest>().HasGift);
+    }
+
+    /// <summary>A treasure that the hero has already falls into its fragments.</summary>
+    public override bool Give(Player player, Prize prize)
+    {
+        if (prize.Item == 0 || Tables<FaBaoNewBaseConfig>.Rows.Find(row => row.FaBaoID == prize.Item || row.ChipID == prize.Item) is not { } row) return false;
+        Change(player, chest =>
+        {
+            var (treasure, isWhole) = (chest.Entry(row.FaBaoID), prize.Item == row.FaBaoID);
+            var isNew = isWhole && treasure.IsActive == 0 && prize.Count > 0;
+            if (isNew) Activate(treasure);
+            var spare = isNew ? prize.Count - 1 : prize.Count;
+            treasure.ChipCnt += isWhole ? spare * row.ActiveDebrisCnt : prize.Count;
+        });
+        return true;
+    }
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role)
+    {
+        var chest = role.Of<TreasureChest>();
+        return [.. chest.Treasures.SelectMany(AttributesOf), .. chest.SuitRows().SelectMany(static row => row.ImpactData)];
+    }
+
+    /// <summary>A resonance whose effect is in the battle already stays silent.</summary>
+    public override void Arm(Role role, CSActorBattleData fighter)
+    {
+        var (chest, data) = (role.Of<TreasureChest>(), fighter.PlayerData.BaseData);
+        var effects = chest.Slots.Values.ToHashSet();
+        foreach (var treasure in chest.Slots.Values.Select(chest.Entry))
+        {
+            data.FaBaoList[data.FaBaoCnt++] = new()
+            {
+                FaBaoID = treasure.FaBaoID,
+                Star = treasure.Star,
+                Quality = treasure.Quality,
+                ResonanceID = effects.Add(treasure.ResonanceID) ? treasure.ResonanceID : 0,
+                ResonanceStar = chest.Active(treasure.ResonanceID)?.Star ?? Param(FABAONEW_FUNC_INIT_STAR),
+            };
+        }
+    }
+
+    private static CSFaBaoNewEntry Owned(TreasureChest chest, uint id) => chest.Active(id) ?? throw new Refusal(RefusalReason.NotOwned);
+
+    private static void Change(Player player, Action<TreasureChest> change)
+    {
+        var chest = player.Role.Of<TreasureChest>();
+        change(chest);
+        player.Push<CSNotifyFaBaoNewData>(chest.Tell);
+        player.PushStrength();
+    }
+
+    private static void Activate(CSFaBaoNewEntry treasure)
+    {
+        (treasure.IsActive, treasure.Star, treasure.Quality) = (1, Param(FABAONEW_FUNC_INIT_STAR), Param(FABAONEW_FUNC_INIT_QUALITY));
+        if (BaseRow(treasure.FaBaoID).IsCiTiao == 0) return;
+        var partners = Tables<FaBaoNewBaseConfig>.Rows.FindAll(static row => row.CiTiaoWeight > 0);
+        treasure.ResonanceID = partners[Luck.Dice.Next(partners.Count)].FaBaoID;
+    }
+
+    private static void RaiseLevel(Player player, CSFaBaoNewEntry treasure)
+    {
+        var row = LevelRow(treasure);
+        Refusal.Unless(player.Role.Base.Level >= row.NeedRoleLevel, RefusalReason.NotYet);
+        treasure.Quality = LevelRow(treasure, ahead: 1).QualityLevel;
+        player.Pay(row.CostItemID, row.CostItemCnt);
+        player.Pay((CurrencyType)row.CostCurrencyType, row.CostCurrencyCnt);
+    }
+
+    private static void RaiseStar(Player player, CSFaBaoNewEntry treasure)
+    {
+        var row = StarRow(treasure);
+        Refusal.Unless(player.Role.Base.Level >= row.NeedRoleLevel, RefusalReason.NotYet);
+        var own = Math.Min(treasure.ChipCnt, row.CostChipCnt);
+        (treasure.Star, treasure.ChipCnt) = (StarRow(treasure, ahead: 1).Star, treasure.ChipCnt - own);
+        if (own < row.CostChipCnt) player.Pay(row.GenChipID, row.CostChipCnt - own);
+        player.Pay((CurrencyType)row.CostCurrencyType, row.CostCurrencyCnt);
+    }
+
+    private static bool Recast(Player player, CSFaBaoNewEntry treasure, uint partner)
+    {
+        Refusal.Unless(treasure.ResonanceID != 0 && BaseRow(partner).CiTiaoWeight > 0, RefusalReason.NoSuchThing);
+        Refusal.Unless(treasure.ResonanceID != partner, RefusalReason.DoneAlready);
+        var step = Tables<FaBaoNewRebuildConfig>.Rows.Find(row => row.Bless >= treasure.Bless) ?? Tables<FaBaoNewRebuildConfig>.Rows[^1];
+        player.Pay(step.CostItemID, step.CostItemCnt);
+        var isLucky = Luck.Dice.Next(c_certain) < step.SucceProbable;
+        (treasure.ResonanceID, treasure.Bless) = isLucky ? (partner, 0) : (treasure.ResonanceID, treasure.Bless + Param(FABAONEW_FUNC_WASH_RESONANCE_FAIL));
+        return isLucky;
+    }
+
+    private static void Exchange(Player player, CSFaBaoNewEntry treasure, int count)
+    {
+        Refusal.Unless(!Tables<FaBaoNewUpStarConfig>.Rows.Exists(row => row.FaBaoID == treasure.FaBaoID && row.Star > treasure.Star), RefusalReason.NotYet);
+        Refusal.Unless(count > 0 && count <= treasure.ChipCnt, RefusalReason.NotEnough);
+        treasure.ChipCnt -= (uint)count;
+        player.Give(StarRow(treasure).GenChipID, (uint)count);
+    }
+}

@@ -1,0 +1,125 @@
+using System.Globalization;
+using net;
+using ResDef;
+using static ResDef.CurrencyType;
+
+namespace PracticeServer;
+
+/// <summary>Testers' commands (Frame/Gm). What testers write in the game's panel. Only a server that was started for a developer obeys.</summary>
+public sealed class GmRules : Feature
+{
+    private const string c_timeFormat = "yyyy-MM-dd HH:mm:ss";
+    private const uint c_mostAtOnce = 9999999, c_hourSeconds = 3600;
+
+    private static readonly Dictionary<string, CurrencyType> s_money = new()
+    {
+        ["addg"] = CURRENCY_GOLD,
+        ["addd"] = CURRENCY_DIAMOND,
+        ["addbinddiamond"] = CURRENCY_DIAMOND,
+        ["addyin"] = CURRENCY_SUIJIAOYIN,
+        ["adddouqi"] = CURRENCY_XIUWEI,
+        ["addexploit"] = CURRENCY_REPUTATION,
+        ["addpvpmoney"] = CURRENCY_WUGUAN_SCORE,
+        ["addwarmerit"] = CURRENCY_ROYAL_SCORE,
+        ["addcountrymoney"] = CURRENCY_JIANGHU_SCORE,
+        ["addguildmoney"] = CURRENCY_XIAKE_VALUE,
+        ["addguildcontribute"] = CURRENCY_MENPAI_GONGXIAN,
+    };
+
+    public GmRules() => On<CSGMReq, CSGMRes>(static (player, req, res) =>
+    {
+        if (!player.Server.ObeysGm || !player.HasRole)
+        {
+            res.msg = "refused: it takes a hero, and a server that was started with --developer";
+            return;
+        }
+
+        var words = req.input.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        res.msg = Turn(player, words) ? $"server time: {Wall(ServerClock.Now).ToString(c_timeFormat, CultureInfo.InvariantCulture)}"
+            : $"{req.input}: {(Change(player, words) ? "done" : "can't be done")}";
+    });
+
+    /// <returns>False when the line isn't about the clock.</returns>
+    private static bool Turn(Player player, string[] words)
+    {
+        long? seconds = words switch
+        {
+            ["seetime"] => 0,
+            ["nexthour"] => c_hourSeconds,
+            ["settime"] => ServerClock.Source() - ServerClock.Now,
+            ["settime", var day, var time] => SecondsUntil($"{day} {time}"),
+            _ => null,
+        };
+        if (seconds is { } span and not 0) player.Server.Pass(span);
+        return seconds is not null;
+    }
+
+    private static bool Change(Player player, string[] words) => words switch
+    {
+        ["additem", var item, var count] => AddItem(player, Number(item), Number(count)),
+        ["addbooty", var booty] => Give(player, Prize.Booty(Number(booty))),
+        ["addwuxue", var art] => Teach(player, Number(art)),
+        ["addmoney", var currency, var amount] => AddMoney(player, (CurrencyType)Number(currency), Number(amount)),
+        [var name, var amount] when s_money.TryGetValue(name, out var currency) => AddMoney(player, currency, Number(amount)),
+        ["clearbag"] => ClearBag(player),
+        ["unlockalllevel"] => WinStory(player),
+        _ => false,
+    };
+
+    /// <returns>0 for what is none.</returns>
+    private static uint Number(string word) => uint.TryParse(word, out var number) ? number : 0;
+
+    private static DateTime Wall(uint time) => TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), ServerClock.Zone).DateTime;
+
+    /// <returns>Null for a time that the game's clocks can't hold.</returns>
+    private static long? SecondsUntil(string text) =>
+        DateTime.TryParseExact(text, c_timeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) && time.Year is > 2000 and < 2038
+            ? new DateTimeOffset(time, ServerClock.Zone.GetUtcOffset(time)).ToUnixTimeSeconds() - ServerClock.Now
+            : null;
+
+    private static bool AddItem(Player player, uint item, uint count)
+    {
+        var (prize, bag) = (Prize.OfItem(item, count), player.Role.Of<Bag>());
+        var fits = prize.Type == BootyItemType.BOOTY_ITEM_TYPE_EQUIP
+            ? count <= bag.Size - bag.Pieces.Count - bag.Stacks.Count(static stack => stack.Count > 0)
+            : Tables<GoodsConfig>.Rows.Exists(row => row.ItemID == item);
+        return fits && count is > 0 and <= c_mostAtOnce && Give(player, prize);
+    }
+
+    private static bool Give(Player player, params Prize[] prizes)
+    {
+        foreach (var prize in prizes) player.Give(prize);
+        return prizes.Length > 0;
+    }
+
+    private static bool AddMoney(Player player, CurrencyType currency, uint amount)
+    {
+        if (amount == 0 || !Enum.IsDefined(currency) || currency == CURRENCY_EXP) return false;
+        player.Give(currency, amount);
+        return true;
+    }
+
+    private static bool Teach(Player player, uint art)
+    {
+        if (!Tables<WuXueBaseConfig>.Rows.Exists(row => row.WuXueID == art) || player.Role.Of<MartialArts>().Levels.ContainsKey(art)) return false;
+        ArtRules.Teach(player, art);
+        return true;
+    }
+
+    /// <summary>What is worn stays.</summary>
+    private static bool ClearBag(Player player)
+    {
+        var bag = player.Role.Of<Bag>();
+        foreach (var stack in bag.Stacks.FindAll(static stack => stack.Count > 0)) player.Pay(stack.ItemId, stack.Count);
+        foreach (var piece in bag.Pieces.Where(static piece => !piece.IsWorn)) player.Push(piece, 0);
+        bag.Pieces.RemoveAll(static piece => !piece.IsWorn);
+        return true;
+    }
+
+    private static bool WinStory(Player player)
+    {
+        foreach (var level in Progress.Story) player.Role.Of<Progress>().Won.TryAdd(level.LevelID, 1);
+        player.PushProgress();
+        return true;
+    }
+}

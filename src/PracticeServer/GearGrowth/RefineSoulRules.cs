@@ -1,0 +1,112 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>
+/// Soul refining (GearGrowth/RefineSoul). Cultivation comes with levels, wins and pills, practice turns it into realms, and tribulations part those.
+/// </summary>
+public sealed class RefineSoulRules : Feature
+{
+    private const CurrencyType c_points = CurrencyType.CURRENCY_XIUWEI;
+    private const uint c_pointsADeed = 20;
+    private const byte c_bestState = 5;
+
+    public RefineSoulRules()
+    {
+        On<CSJingJiePracticeReq, CSJingJiePracticeRes>((player, req, _) =>
+        {
+            var soul = player.Role.Of<RefinedSoul>();
+            Refusal.Unless(soul.CanPractice(), RefusalReason.NotYet);
+            var cost = 0u;
+            for (var i = 0; i < req.Num && soul.CanPractice() && (i == 0 || cost + soul.Row().UpCost <= player.Role.Money(c_points)); i++)
+            {
+                cost += soul.Row().UpCost;
+                soul.Practice();
+            }
+
+            player.Pay(c_points, cost);
+            player.PushStrength();
+        });
+        On<CSJingJiePojingReq, CSJingJiePojingRes>((player, req, res) =>
+        {
+            var soul = player.Role.Of<RefinedSoul>();
+            Refusal.Unless(soul.IsDue(), RefusalReason.NotYet);
+            var trial = Tables<DuJieConfig>.Get(row => row.JingJieID == soul.Row().JingJieID);
+            var odds = trial.TupoRate;
+            foreach (var aid in req.ItemList.Take((int)req.Num))
+            {
+                odds += (Array.Find(trial.TupoCfg, entry => entry.ItemID == aid.ItemID) ?? throw new Refusal(RefusalReason.NoSuchThing)).AddRate * aid.ItemNum;
+                player.Pay(aid.ItemID, aid.ItemNum);
+            }
+
+            res.IsSucc = (byte)(Luck.Dice.Next(100) < MathF.Round(odds * 100) ? 1 : 0);
+            (soul.Level, soul.Exp) = res.IsSucc == 1 ? (soul.Level + 1, 0) : (soul.Level, soul.Exp - Math.Min(soul.Exp, trial.TupoFailSubExp));
+            OnRoleLogin(player);
+            player.PushStrength();
+        });
+        On<CSJingJieDanYaoUseCustomReq, CSJingJieDanYaoUseCustomRes>(static (player, req, res) =>
+        {
+            var points = 0u;
+            foreach (var pill in req.DanYaoList.Take((int)req.DanYaoListLen))
+            {
+                player.Pay(pill.DanYaoItemID, pill.UseCnt);
+                points += PointsOf(pill.DanYaoItemID) * pill.UseCnt ?? throw new Refusal(RefusalReason.NoSuchThing);
+            }
+
+            Refusal.Unless(points > 0, RefusalReason.NotEnough);
+            player.Reward(res.BootyAwardList, Points(points));
+        });
+    }
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<RefinedSoul>().Row().Attr;
+
+    public override IEnumerable<Board> Boards =>
+        [Board.Of(CSRankIDCommonList.RANKID_PLAYER_JINGJIE, static role => (int)role.Of<RefinedSoul>().Level, Tables<JingJieExpConfig>.Rows.Count / 2)];
+
+    public override void OnRoleLogin(Player player) => player.Push<CSJingJieDataNotify>(push =>
+    {
+        var soul = player.Role.Of<RefinedSoul>();
+        (push.XiuWei, push.Exp, push.State, push.Level) = (player.Role.Money(c_points), soul.Exp, soul.State, soul.Level);
+    });
+
+    public override void OnMoney(Player player, CurrencyType currency)
+    {
+        if (currency == c_points) OnRoleLogin(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed is Deed.LevelUp or Deed.WinLevel) player.Give(c_points, c_pointsADeed * (uint)amount);
+    }
+
+    private static Prize Points(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_XIUWEI, 0, count);
+
+    private static uint? PointsOf(uint pill)
+    {
+        if (!Tables<JingJieUseQuickConfig>.Rows.Exists(row => row.ItemID == pill)) return null;
+        return (uint)Tables<GoodsConfig>.Get(row => row.ItemID == pill).Func.ArrFuncParam[0];
+    }
+
+    internal sealed class RefinedSoul
+    {
+        public uint Level = 1, Exp;
+        public byte State = 1;
+
+        public JingJieExpConfig Row() => Tables<JingJieExpConfig>.Get(row => row.Level == Level);
+
+        public bool IsDue() => Row().Operate == 1 && Exp >= Row().UpNeed;
+
+        public bool CanPractice() => !IsDue() && Tables<JingJieExpConfig>.Rows.Exists(row => row.Level > Level);
+
+        /// <summary>Brings what his state says; then the state rises, or he begins anew with the first.</summary>
+        public void Practice()
+        {
+            var (level, state) = (Row(), Tables<JingJieStateConfig>.Get(row => row.JingJieID == Row().JingJieID && row.StatusID == State));
+            Exp += state.Exp;
+            State = (byte)(State < c_bestState && Luck.Dice.NextSingle() < state.UpRate ? State + 1 : 1);
+            if (Exp < level.UpNeed) return;
+            (Level, Exp) = level.Operate == 1 ? (Level, level.UpNeed) : (Level + 1, Exp - level.UpNeed);
+        }
+    }
+}

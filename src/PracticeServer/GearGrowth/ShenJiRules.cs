@@ -1,0 +1,151 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Machines (GearGrowth/ShenJi). They come with the hero's level. He raises them, builds refits from plans, and takes them into battle.</summary>
+public sealed class ShenJiRules : Feature
+{
+    public ShenJiRules()
+    {
+        On<CSShenJiUpLvReq, CSShenJiUpLvRes>(static (player, req, _) => Change(player, shop =>
+        {
+            var machine = shop.Machine(req.ShenJiID);
+            var row = LevelRow(machine);
+            machine.Level++;
+            Refusal.Unless(player.Role.Base.Level >= LevelRow(machine).NeedRoleLevel, RefusalReason.NotYet);
+            player.PayStep(row.CostItemID, row.CostItemCnt, row.CostCurrencyType, row.CostCurrencyCnt);
+        }));
+        On<CSShenJiUpStarReq, CSShenJiUpStarRes>(static (player, req, _) => Change(player, shop =>
+        {
+            var machine = shop.Machine(req.ShenJiID);
+            var row = StageRow(machine);
+            machine.StarLevel++;
+            Refusal.Unless(machine.Level >= row.NeedShenJiLevel && StageRow(machine) != row, RefusalReason.NotYet);
+            player.PayStep(row.CostItemID, row.CostItemCnt, row.CostCurrencyType, row.CostCurrencyCnt);
+        }));
+        On<CSShenJiActiveRefitReq, CSShenJiActiveRefitRes>(static (player, req, _) => Change(player, shop =>
+        {
+            var row = Tables<ShenJiRefitConfig>.Get(row => row.RefitID == req.RefitID);
+            Refusal.Unless(shop.Refits.TryAdd(req.RefitID, 1), RefusalReason.DoneAlready);
+            player.PayStep(row.ActiveItemID, row.ActiveItemCnt);
+        }));
+        On<CSShenJiWearRefitReq, CSShenJiWearRefitRes>(static (player, req, _) => Change(player, shop =>
+        {
+            Refusal.Unless(shop.Refits.ContainsKey(req.RefitID), RefusalReason.NotOwned);
+            foreach (var wearer in shop.Machines.Where(machine => machine.RefitID == req.RefitID)) wearer.RefitID = 0;
+            shop.Machine(req.ShenJiID).RefitID = req.RefitID;
+        }));
+        On<CSShenJiUnwearRefitReq, CSShenJiUnwearRefitRes>(static (player, req, _) => Change(player, shop => shop.Machine(req.ShenJiID).RefitID = 0));
+        On<CSShenJiRefitUpStarReq, CSShenJiRefitUpStarRes>(static (player, req, _) => Change(player, shop =>
+        {
+            var row = StarRow(req.RefitID, shop.Refits.GetValueOrDefault(req.RefitID));
+            Refusal.Unless(StarRow(req.RefitID, ++shop.Refits[req.RefitID]) != row, RefusalReason.TooMany);
+            var owned = player.Role.Of<Bag>().Stacks.Where(stack => stack.ItemId == row.CostItemID[0]).Sum(static stack => stack.Count);
+            var way = owned >= row.CostItemCnt[0] ? 0 : 1;
+            player.PayStep(row.CostItemID[way], row.CostItemCnt[way]);
+        }));
+        On<CSShenJiFetterUpLvReq, CSShenJiFetterUpLvRes>(static (player, req, _) => Change(player, shop =>
+        {
+            var row = FetterRow(req.FetterID, shop.Fetters[req.FetterID] = (byte)(shop.Fetters.GetValueOrDefault(req.FetterID) + 1));
+            Refusal.Unless(row.NeedUpLvInfo.All(need => shop.Refits.GetValueOrDefault(need.RefitID) >= need.RefitStar), RefusalReason.NotYet);
+        }));
+    }
+
+    public static void Tell(Role role, CSShenJiShowData shown)
+    {
+        foreach (var id in role.Of<MachineShop>().Refits.Keys) shown.ShenJiRefitList[shown.ShenJiRefitCount++].RefitID = id;
+    }
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<MachineShop>().Attributes();
+
+    public override void Arm(Role role, CSActorBattleData fighter)
+    {
+        var (shop, data) = (role.Of<MachineShop>(), fighter.PlayerData.BaseData.ShenJiData);
+        foreach (var machine in shop.Machines)
+        {
+            data.ShenJiList[data.ShenJiCnt++] = new()
+            {
+                ShenJiID = machine.ShenJiID,
+                Level = machine.Level,
+                StarLevel = machine.StarLevel,
+                RefitID = machine.RefitID,
+                RefitStarLevel = shop.Refits.GetValueOrDefault(machine.RefitID),
+            };
+        }
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        Unlock(player.Role);
+        Push(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LevelUp && Unlock(player.Role)) Push(player);
+    }
+
+    private static bool Unlock(Role role)
+    {
+        var machines = role.Of<MachineShop>().Machines;
+        var due = Tables<ShenJiBaseConfig>.Rows.FindAll(row =>
+            row.UnLockLv <= role.Base.Level && !machines.Exists(machine => machine.ShenJiID == row.ShenJiID));
+        machines.AddRange(due.Select(static row => new CsShenJiEntry { ShenJiID = row.ShenJiID, Level = 1, StarLevel = 1 }));
+        return due.Count > 0;
+    }
+
+    private static ShenJiUpLvConfig LevelRow(CsShenJiEntry machine) =>
+        Tables<ShenJiUpLvConfig>.Get(row => row.ShenJiID == machine.ShenJiID && row.Level == machine.Level);
+
+    private static ShenJiUpStarConfig StageRow(CsShenJiEntry machine) =>
+        Tables<ShenJiUpStarConfig>.Get(row => row.ShenJiID == machine.ShenJiID && row.Star == machine.StarLevel);
+
+    private static ShenJiRefitUpStarConfig StarRow(uint refit, byte star) =>
+        Tables<ShenJiRefitUpStarConfig>.Get(row => row.RefitID == refit && row.RefitStar == star);
+
+    private static ShenJiFetterConfig FetterRow(uint fetter, byte level) => Tables<ShenJiFetterConfig>.Get(row => row.FetterID == fetter && row.Level == level);
+
+    private static void Change(Player player, Action<MachineShop> change)
+    {
+        player.MustHaveOpened(FuncType.FUNC_TYPE_SHEN_JI);
+        change(player.Role.Of<MachineShop>());
+        player.PushStrength();
+        Push(player);
+    }
+
+    private static void Push(Player player) => player.Push<CSNotifyShenJiData>(push =>
+    {
+        var shop = player.Role.Of<MachineShop>();
+        push.FightVal = Strength.FightValue(shop.Attributes());
+        foreach (var machine in shop.Machines)
+        {
+            push.ShenJiList[push.ShenJiCnt++] = new()
+            {
+                ShenJiID = machine.ShenJiID,
+                Level = machine.Level,
+                StarLevel = machine.StarLevel,
+                RefitID = machine.RefitID,
+            };
+        }
+
+        foreach (var (id, star) in shop.Refits)
+        {
+            push.RefitList[push.RefitCnt++] = new() { RefitID = id, StarLevel = star, IsWear = (byte)shop.Machines.Count(machine => machine.RefitID == id) };
+        }
+
+        foreach (var (id, level) in shop.Fetters) push.FetterList[push.FetterCnt++] = new() { FetterID = id, Level = level };
+    });
+
+    internal sealed class MachineShop
+    {
+        public List<CsShenJiEntry> Machines = [];
+        public Dictionary<uint, byte> Refits = [], Fetters = [];
+
+        public CsShenJiEntry Machine(uint id) => Machines.Find(machine => machine.ShenJiID == id) ?? throw new Refusal(RefusalReason.NotOwned);
+
+        public IEnumerable<ResAttrImpactData> Attributes() => Machines.SelectMany(static machine => LevelRow(machine).ShenJiAttr.Concat(StageRow(machine).Attr))
+            .Concat(Refits.SelectMany(static refit => StarRow(refit.Key, refit.Value).RefitAttr))
+            .Concat(Fetters.SelectMany(static fetter => FetterRow(fetter.Key, fetter.Value).FetterAttr));
+    }
+}

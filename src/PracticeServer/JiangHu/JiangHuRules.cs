@@ -1,0 +1,102 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>World (JiangHu). Lets heroes onto the world map, and tells the others there what they do.</summary>
+public sealed class JiangHuRules : Feature
+{
+    private const byte c_takesItem = 2;
+
+    public JiangHuRules()
+    {
+        On<CSEnterJiangHuMapReq, CSEnterJiangHuMapRes>(Enter);
+        On<CSMapSceneLoadedReq, CSMapSceneLoadedRes>(static (player, req, res) =>
+        {
+            var (street, visitor) = (player.Server.Street, Visiting(player));
+            var others = street.Visitors.FindAll(other => other.IsSeen && other != visitor);
+            street.Introduce(visitor);
+            player.Push<CSMapNotifyActorEnterView>(push => others.ForEach(other => other.Tell(push.ActorData[push.ActorCount++])));
+            PushForms(player);
+            res.MapGID = req.MapGID;
+        });
+        On<CSQuitJiangHuMapReq, CSQuitJiangHuMapRes>(static (player, _, _) =>
+        {
+            if (player.Server.Street.Of(player) is { } visitor) player.Server.Street.Dismiss(visitor);
+        });
+        On<CSMapActorMoveReq>(static (player, req) =>
+        {
+            if (req.MoveData is not { MoveType: 1, MoveParam.PathParam: { PathWayPtNum: > 0 } path }) return;
+            player.Server.Street.Walk(Visiting(player), Visitor.FromWire(path.PathWayPt[0]));
+        });
+        On<CSSetIsShowHorseInMapReq, CSSetIsShowHorseInMapRes>(static (player, req, _) =>
+        {
+            var habits = player.Role.Of<StreetHabits>();
+            (habits.ShowsHorse, habits.ShowsPet) = (req.IsShowHorse, req.IsShowPet);
+            player.Server.Street.ShowAnew(player);
+        });
+        On<CSMapSendGifReq, CSMapSendGifRes>(static (player, req, _) =>
+        {
+            var (gid, emote) = (Visiting(player).Gid, Tables<MultiplayerExpressionConfig>.Get(row => row.GifID == req.GifID && row.CanUseInJiangHu != 0));
+            if (!EmojiRules.Has(player.Role, emote))
+            {
+                Refusal.Unless(emote.ActiveType == c_takesItem, RefusalReason.NotOwned);
+                player.Pay((uint)emote.ActiveParam.ArrParam[0], (uint)emote.ActiveParam.ArrParam[1]);
+            }
+
+            player.Server.Street.Push<CSNotifyMapSendGif>(push => (push.ActorGID, push.GifID) = (gid, emote.GifID));
+        });
+        On<CSMapBianShenReq, CSMapBianShenRes>(static (player, req, _) => TakeForm(player, (uint)req.BianShenType));
+        On<CSGlobalWorldRoleDetailReq, CSGlobalWorldRoleDetailRes>(static (player, req, res) =>
+            OtherPlayerRules.Tell(player.Server.Hero(req.RoleID), res.RoleData));
+    }
+
+    public override void OnFashion(Player player, FashionType type) => player.Server.Street.ShowAnew(player);
+
+    private static uint FormLasts => Street.Param(JiangHuFuncID.BIANSHENTIME);
+
+    private static uint FormRests => FormLasts + Street.Param(JiangHuFuncID.BIANSHENCDTIME);
+
+    private static Visitor Visiting(Player player) => player.Server.Street.Of(player) ?? throw new Refusal(RefusalReason.NotYet);
+
+    private static void Enter(Player player, CSEnterJiangHuMapReq req, CSEnterJiangHuMapRes res)
+    {
+        var street = player.Server.Street;
+        (res.MapGID, res.ActorData.MoveData.MoveParam.NoneParam) = ((int)Street.Map.MapID, new());
+        if (street.Visitors.Count(visitor => visitor.Hero != player.Role) >= Street.Param(JiangHuFuncID.PLAYERNUMLIMIT))
+        {
+            res.MapIsFull = 1;
+            return;
+        }
+
+        var (visitor, last) = (street.Admit(player), player.Role.Of<StreetHabits>().FormsTaken.OrderBy(static taken => taken.Value).LastOrDefault());
+        if (last.Value + FormLasts > GameServer.Now) (visitor.Form, visitor.FormEnd) = ((byte)last.Key, last.Value + FormLasts);
+        visitor.Tell(res.ActorData);
+    }
+
+    private static void TakeForm(Player player, uint type)
+    {
+        var (visitor, taken) = (Visiting(player), player.Role.Of<StreetHabits>().FormsTaken);
+        Refusal.Unless(player.Role.Of<FormBook>().Forms.Exists(form => form.Type == type), RefusalReason.NotOwned);
+        Refusal.Unless(taken.GetValueOrDefault(type) + FormRests <= GameServer.Now, RefusalReason.NotYet);
+
+        // The form that he had ends now, and rests from here.
+        if (visitor.Form != 0) taken[visitor.Form] = GameServer.Now - FormLasts;
+        taken[type] = GameServer.Now;
+        player.Server.Street.Change(visitor, (byte)type, GameServer.Now + FormLasts);
+        PushForms(player);
+    }
+
+    private static void PushForms(Player player) => player.Push<CSNotifyMapBianShenData>(push =>
+    {
+        foreach (var (type, time) in player.Role.Of<StreetHabits>().FormsTaken)
+        {
+            push.JiangHuBianShenList[push.JiangHuBianShenCnt++] = new()
+            {
+                BianShenType = type,
+                BianShenEndTime = time + FormLasts,
+                CdEndTime = time + FormRests,
+            };
+        }
+    });
+}

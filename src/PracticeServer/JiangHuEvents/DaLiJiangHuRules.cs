@@ -1,0 +1,81 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>
+/// Iron fist (JiangHuEvents/DaLiJiangHu). Stamina and top-ups bring coins, for which heroes strike a dummy. Its score earns rewards in each season.
+/// </summary>
+public sealed class DaLiJiangHuRules : Feature
+{
+    private const CurrencyType c_coin = CurrencyType.CURRENCY_POWER_COIN;
+    private const uint c_price = 5, c_coinsForMoney = 10, c_firstBooty = 28001, c_specialBooty = 28006;
+
+    private static readonly uint[] s_tiers = [30, 100, 250, 500, 1000];
+    private static readonly int[] s_scores = [10, 20, 50], s_kinds = [0, 0, 0, 0, 0, 0, 0, 1, 1, 2];
+
+    public DaLiJiangHuRules()
+    {
+        On<CSPowerJiangHuFistReq, CSPowerJiangHuFistRes>(static (player, _, res) =>
+        {
+            player.MustHaveOpened(FuncType.FUNC_TYPE_POWER_JIANGHU);
+            var strikes = player.Role.OfSeason<DummyStrikes>();
+            Refusal.Unless(strikes.Score < s_tiers[^1], RefusalReason.DoneAlready);
+            res.Type = Luck.Dice.GetItems(s_kinds, 1)[0];
+            strikes.Score += res.AddScore = s_scores[res.Type];
+            player.Pay(c_coin, c_price);
+            var passed = s_tiers.Count(mark => strikes.Score - res.AddScore < mark && mark <= strikes.Score);
+            foreach (var prize in Enumerable.Repeat(Prize.Booty(c_specialBooty), passed).SelectMany(static prizes => prizes)) player.Give(prize);
+        });
+        On<CSPowerJiangHuAwardReq, CSPowerJiangHuAwardRes>(static (player, req, res) =>
+        {
+            var strikes = player.Role.OfSeason<DummyStrikes>();
+            Refusal.Unless(req.DangWei < s_tiers.Length && strikes.Score >= s_tiers[req.DangWei], RefusalReason.NotYet);
+            Refusal.Unless(strikes.Claimed.Add(req.DangWei), RefusalReason.DoneAlready);
+            player.Reward(res.BootyList, Prize.Booty(c_firstBooty + req.DangWei));
+            Push(player);
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_POWER_JIANGHU];
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSNotifyPowerJiangHuConfig>(static push =>
+        {
+            foreach (var (i, score) in s_tiers.Index())
+            {
+                var tier = push.BootyCfgList[push.BootyCfgCnt++] = new() { DangWei = (uint)i, NeedScore = score };
+                tier.BootyList.Show(Prize.Booty(c_firstBooty + (uint)i));
+                tier.SpecialBootyList.Show(Prize.Booty(c_specialBooty));
+            }
+
+            (uint, float)[] settings = [(1, (int)c_coin), (3, c_coinsForMoney), (12, 0.45f), (13, 0.4f), (14, c_price)];
+            foreach (var (id, value) in settings) push.ParamCfgList[push.ParamCfgCnt++] = new() { FuncID = id, FuncValue = value };
+        });
+        Push(player);
+    }
+
+    public override void OnMoney(Player player, CurrencyType currency)
+    {
+        if (currency == c_coin) Push(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed is Deed.SpendStamina or Deed.Recharge) player.Give(c_coin, (uint)amount * (deed == Deed.Recharge ? c_coinsForMoney : 1));
+    }
+
+    private static void Push(Player player) => player.Push<CSNotifyPowerJiangHuData>(push =>
+    {
+        var strikes = player.Role.OfSeason<DummyStrikes>();
+        (push.PowerCoin, push.Score) = (player.Role.Money(c_coin), strikes.Score);
+        foreach (var tier in strikes.Claimed) push.AwardList[push.AwardCnt++] = tier;
+    });
+
+    private sealed class DummyStrikes
+    {
+        public int Score;
+        public HashSet<uint> Claimed = [];
+    }
+}

@@ -1,0 +1,197 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>
+/// The demon's invasion (JiangHuEvents/Boss). The boss of the world map. The day's fights of all heroes against him raise the stage, which brings other
+/// followers; these return every hour. On a season's last evening all of them are gone.
+/// </summary>
+public sealed class JiangHuBossRules : Mode
+{
+    private const int c_bestTownsman = 240000, c_hour = 3600;
+
+    /// <summary>Goods that allow one more fight against him today, and so many more against his followers.</summary>
+    private const int c_warrant = 28012, c_followersOfWarrant = 3;
+
+    private static readonly (uint Id, int Level)[] s_skills = [(11, 2), (12, 2), (13, 2), (21, 2), (25, 2)];
+
+    private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, static role =>
+        Split(role.IsTownsfolk() ? c_bestTownsman * role.Base.Level / 60 : role.Of<MapBossBest>().Damage) is var (count, rest) ? [(int)count, (int)rest] : []);
+
+    public JiangHuBossRules() => On<CSQueryJiangHuBossRandSkillReq, CSQueryJiangHuBossRandSkillRes>(static (_, _, res) =>
+        res.SkillData.SkillCount = Teach(res.SkillData.SkillList));
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_JIANGHU_BOSS];
+
+    public override FuncType? Gate => FuncType.FUNC_TYPE_JIANGHU_BOSS;
+
+    public override uint ResultTime => LastEvening;
+
+    public override bool ShowsResult => false;
+
+    public override IEnumerable<Board> Boards => [s_board];
+
+    private static uint NextInvasion => ((GameServer.Now / c_hour) + 1) * c_hour;
+
+    private static List<JiangHuBossProgressConfig> Stages => Tables<JiangHuBossProgressConfig>.Rows;
+
+    private static long Piece => Params.Of(FuncIdDef.RecordMaxDamage);
+
+    public override bool Plays(LevelBaseConfig level) => IsBoss(level) || level.LogicType == (int)BattleCore.LevelLogicType.JiangHuBossNormalLevelType;
+
+    public override void OnRoleLogin(Player player)
+    {
+        var end = (int)Season.Of(player.Role).End;
+        player.Push<CSNotifyJiangHuBossActTime>(push => (push.OpenTime, push.EndTime) = (end + 1, end - (int)ResultTime));
+        Push(player);
+    }
+
+    public override void OnTime(Player player)
+    {
+        if (Today(player.Role).Invasion != NextInvasion) Push(player);
+    }
+
+    public override void Admit(Player player, LevelBaseConfig level)
+    {
+        var (today, stage) = (Today(player.Role), StageOf(player.Server));
+        CheckRunning(player);
+        Refusal.Unless(FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_JIANGHU_BOSS), RefusalReason.LevelClosed);
+        if (IsBoss(level))
+        {
+            Refusal.Unless(today.BossFights++ < Param(JiangHuBossParamID.JiangHuBossOneDayBossBattleCnt) + today.Warrants, RefusalReason.TooMany);
+            foreach (var anybody in player.Server.Playing) Push(anybody);
+            return;
+        }
+
+        Refusal.Unless(Followers(stage).Any(kind => kind.LevelID == level.LevelID && Left(today, kind) > 0), RefusalReason.LevelClosed);
+        var most = Param(JiangHuBossParamID.JiangHuBossOneDayBattleCnt) + (today.Warrants * c_followersOfWarrant);
+        Refusal.Unless(today.Stages.Count < most, RefusalReason.TooMany);
+        Refusal.Unless(today.Stages.Count(stage.Progress.Equals) < Param(JiangHuBossParamID.JiangHuBossOneProgressBattleCnt), RefusalReason.TooMany);
+        today.Stages.Add(stage.Progress);
+        Push(player);
+    }
+
+    public override void Enter(Player player, CSNotifyEnterLevel push)
+    {
+        var (data, whole) = (push.JiangHuBossData, BattleCore.FP.One.RawValue);
+        (push.HasJiangHuBoss, data.DamageRate, data.HpRate, data.SkillCnt) = (1, whole, whole, Teach(data.SkillList));
+    }
+
+    public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
+    {
+        if (IsBoss(level)) return FinishBoss(player, req.ClientData.PlayerRunCheckData.PlayerRunData[0]);
+        var prizes = req.IsWin == 0 ? [] : Prize.Booty(Tables<JiangHuBossMonsterConfig>.Get(kind => kind.LevelID == level.LevelID).BootyID);
+        if (req.IsWin != 0) Today(player.Role).Slain.Add(level.LevelID);
+        player.Give(prizes);
+        Push(player);
+        return res => res.BootyList.Show(prizes);
+    }
+
+    public override Prize[]? Use(Player player, GoodsConfig goods, uint count)
+    {
+        if (goods.ItemID != c_warrant) return null;
+        CheckRunning(player);
+        Today(player.Role).Warrants += (int)count;
+        Push(player);
+        return [];
+    }
+
+    private static bool IsBoss(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.JiangHuBossLevelType;
+
+    private static int Param(JiangHuBossParamID id) => (int)Tables<JiangHuBossParamConfig>.Get(row => row.ID == (uint)id).Param;
+
+    private static MapBossDay Today(Role role) => role.OfToday<MapBossDay>();
+
+    private static (uint Count, uint Left) Split(long damage) => ((uint)(damage / Piece), (uint)(damage % Piece));
+
+    private static int Fights(GameServer server) => server.Everybody().Sum(static role => Today(role).BossFights);
+
+    private static JiangHuBossProgressConfig StageOf(GameServer server) => Stages.FindLast(stage => stage.DistrictBattleBossCnt <= Fights(server))!;
+
+    private static IEnumerable<JiangHuBossMonsterConfig> Followers(JiangHuBossProgressConfig stage) =>
+        Tables<JiangHuBossMonsterConfig>.Rows.Where(kind => kind.MonsterLibID == stage.MonsterLibID);
+
+    /// <summary>Each invasion brings as many of a kind as it weighs.</summary>
+    private static int Left(MapBossDay today, JiangHuBossMonsterConfig kind) => Math.Max(0, (int)kind.Weight - today.Slain.Count(kind.LevelID.Equals));
+
+    private static JiangHuBossPhaseConfig PhaseOf(long damage) => Tables<JiangHuBossPhaseConfig>.Rows.FindLast(phase => phase.BossDamageMin <= (ulong)damage)!;
+
+    private static int Teach(CSJiangHuBossSkillEntry[] skills)
+    {
+        foreach (var (index, (id, level)) in s_skills.Index()) skills[index] = new() { SkillID = id, SkillLevel = level };
+        return s_skills.Length;
+    }
+
+    private static Action<CSFinLevelRes> FinishBoss(Player player, CSBattlePlayerRunData run)
+    {
+        var (today, best, dealt) = (Today(player.Role), player.Role.Of<MapBossBest>(), Math.Max(0, (run.MaxDamageCount * Piece) + run.Damage));
+        var (phase, earlier, split) = (PhaseOf(dealt), Split(today.Damage), Split(dealt));
+        var prizes = dealt == 0 ? [] : Prize.Booty(phase.BootyID);
+        (today.Damage, best.Damage) = (Math.Max(today.Damage, dealt), Math.Max(best.Damage, dealt));
+        player.Give(prizes);
+        Push(player);
+        return res =>
+        {
+            res.BootyList.Show(prizes);
+            res.JiangHuBossResultData = new()
+            {
+                BossPhase = (int)phase.Phase,
+                DamageCount = (int)split.Count,
+                Damage = split.Left,
+                TodayMaxDamageCount = earlier.Count,
+                TodayMaxDamage = earlier.Left,
+            };
+        };
+    }
+
+    public override void MailRanks(Player player)
+    {
+        var (best, season) = (player.Role.Of<MapBossBest>(), Season.Of(player.Role).Number);
+        if (best.Season == season) return;
+        var bands = Tables<JiangHuBossRankConfig>.Rows.Select(static row => ((int)row.RankingMin, (int)row.RankingMax, row.BootyID));
+        s_board.MailPrize(player, "封魔榜奖励|The demon's ranking", bands);
+        (best.Season, best.Damage) = (season, 0);
+    }
+
+    private static void Push(Player player)
+    {
+        var (today, stage, fights) = (Today(player.Role), StageOf(player.Server), Fights(player.Server));
+        if (today.Invasion != NextInvasion) (today.Invasion, today.Slain) = (NextInvasion, []);
+        player.Push<CSNotifyJiangHuBossData>(push =>
+        {
+            (push.BossLevelID, push.BattleBossCnt, push.Progress) = ((int)Tables<JiangHuBossConfig>.Rows[0].LevelID, fights, (ushort)stage.Progress);
+            push.NextProgressBattleBossCnt = (Stages.Find(next => next.Progress > stage.Progress) ?? stage).DistrictBattleBossCnt;
+            (push.LastRefreshTime, push.ShowMonsterCnt, push.MonsterLibID) = (today.Invasion, (ushort)stage.ShowMonsterCnt, (int)stage.MonsterLibID);
+            foreach (var kind in Followers(stage))
+                push.MonsterTypeList[push.MonsterTypeCnt++] = new() { MonsterID = kind.MonsterID, LevelID = kind.LevelID, Count = Left(today, kind) };
+        });
+        player.Push<CSNotifyJiangHuBossPlayerData>(push =>
+        {
+            push.ProgressBattleCnt = (ushort)today.Stages.Count(stage.Progress.Equals);
+            push.ProgressBattleMaxCnt = (ushort)Param(JiangHuBossParamID.JiangHuBossOneProgressBattleCnt);
+            (push.TodayBattleCnt, push.TodayBattleMaxCnt) = ((ushort)today.Stages.Count, (ushort)Param(JiangHuBossParamID.JiangHuBossOneDayBattleCnt));
+            (push.TodayBattleBossCnt, push.TodayMaxBossPhase) = ((ushort)today.BossFights, today.Damage == 0 ? 0 : PhaseOf(today.Damage).Phase);
+            (push.TodayMaxDamageCount, push.TodayMaxDamage) = Split(today.Damage);
+            (push.ItemAddBossBattleCnt, push.ItemAddMonsterBattleCnt) = (today.Warrants, today.Warrants * c_followersOfWarrant);
+        });
+    }
+
+    private sealed class MapBossDay
+    {
+        public int BossFights, Warrants;
+        public long Damage;
+
+        /// <summary>The one that comes next.</summary>
+        public uint Invasion;
+
+        /// <summary>The stage of each fight against followers, and the level of each that was won since the last invasion.</summary>
+        public List<uint> Stages = [], Slain = [];
+    }
+
+    internal sealed class MapBossBest
+    {
+        public int Season;
+        public long Damage;
+    }
+}

@@ -1,0 +1,115 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Errands of the world map (JiangHuEvents/Tasks). The same every day, one after the other.</summary>
+public sealed class JiangHuTaskRules : Mode
+{
+    private const int c_talk = 1, c_handIn = 2, c_toLevel = 4;
+
+    /// <summary>Monsters gain this share with each level of the hero.</summary>
+    private const decimal c_growth = 0.04m;
+
+    public JiangHuTaskRules()
+    {
+        On<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(static (player, req, res) =>
+        {
+            var task = Open(player, res.TaskID = req.TaskID);
+            Refusal.Unless(task.TaskType is c_talk or c_handIn, RefusalReason.NotYet);
+            if (task.TaskType == c_handIn) player.Pay((uint)task.TaskEvent.Param[0], (uint)task.TaskEvent.Param[1]);
+            Complete(player);
+        });
+        On<CSQuickCompleteJiangHuTaskReq, CSQuickCompleteJiangHuTaskRes>(static (player, req, res) =>
+        {
+            var task = Open(player, res.TaskID = req.TaskID);
+            Refusal.Unless(task.QuickCurrencyType != 0, RefusalReason.NoSuchThing);
+            player.Pay((CurrencyType)task.QuickCurrencyType, (uint)task.QuickCurrencyCnt);
+            Complete(player);
+        });
+        On<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(static (player, req, res) =>
+        {
+            var (task, today) = (Current(player.Role), Today(player.Role));
+            Refusal.Unless(task?.TaskID == req.TaskID && IsDone(player.Role), RefusalReason.NotYet);
+            today.Drawn.Add(GameServer.Now);
+            (today.IsComplete, res.TaskID) = (false, req.TaskID);
+            player.Reward(res.BootyList, Prize.Booty(task!.TaskBootyID));
+            Push(player);
+        });
+    }
+
+    private static List<JiangHuTaskConfig> Tasks => Tables<JiangHuTaskConfig>.Rows;
+
+    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.JiangHuTask;
+
+    public override void OnRoleLogin(Player player) => Push(player);
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (Current(player.Role)?.TaskEvent.ID is > 0 and var goal && $"{(Goal)goal}" == $"{deed}") Push(player);
+    }
+
+    public override void Admit(Player player, LevelBaseConfig level)
+    {
+        Refusal.Unless(IsFor(player.Role, level), RefusalReason.LevelClosed);
+        Open(player, Current(player.Role)!.TaskID);
+    }
+
+    public override void Enter(Player player, CSNotifyEnterLevel push)
+    {
+        var growth = ((BattleCore.FP)(player.Role.Base.Level * c_growth)).RawValue;
+        (push.HasJHTaskLevelData, push.JHTaskLevelData.AtkAddRatio, push.JHTaskLevelData.HPAddRatio) = (1, growth, growth);
+    }
+
+    public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
+    {
+        if (req.IsWin != 0 && IsFor(player.Role, level)) Complete(player);
+        return static _ => { };
+    }
+
+    private static MapErrands Today(Role role) => role.OfToday<MapErrands>();
+
+    private static JiangHuTaskConfig? Current(Role role) => Tasks.ElementAtOrDefault(Today(role).Drawn.Count);
+
+    private static bool IsFor(Role role, LevelBaseConfig level) => Current(role) is { NavType: c_toLevel } task && task.NavParamList[0] == level.LevelID;
+
+    /// <summary>A task with a goal counts what the hero has done today, also before he was asked.</summary>
+    private static bool IsDone(Role role) =>
+        Today(role).IsComplete || (Current(role)?.TaskEvent is { ID: > 0 } goal && role.Reached((Goal)goal.ID, 0, role.OfToday<Deeds>()) >= goal.Param[0]);
+
+    private static JiangHuTaskConfig Open(Player player, uint taskId)
+    {
+        Refusal.Unless(FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_JIANGHU_TASK) && Current(player.Role)?.TaskID == taskId, RefusalReason.NotYet);
+        Refusal.Unless(!IsDone(player.Role), RefusalReason.DoneAlready);
+        return Current(player.Role)!;
+    }
+
+    private static void Complete(Player player)
+    {
+        Today(player.Role).IsComplete = true;
+        Push(player);
+    }
+
+    private static void Push(Player player)
+    {
+        var (today, isDone) = (Today(player.Role), IsDone(player.Role));
+        player.Push<CSNotifyJiangHuTaskData>(push =>
+        {
+            foreach (var (index, task) in Tasks.Index())
+            {
+                var entry = push.TaskList[push.TaskCnt++];
+                (entry.TaskID, entry.TaskOrder, entry.TaskType) = (task.TaskID, index + 1, task.TaskType);
+                entry.DrawTime = today.Drawn.ElementAtOrDefault(index);
+                entry.IsComplete = (byte)(index < today.Drawn.Count + (isDone ? 1 : 0) ? 1 : 0);
+            }
+        });
+    }
+
+    internal sealed class MapErrands
+    {
+        /// <summary>When each reward was drawn.</summary>
+        public List<uint> Drawn = [];
+
+        public bool IsComplete;
+    }
+}

@@ -1,0 +1,90 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Martial hall (Lineup/WuGuan). Its messages and tables.</summary>
+public sealed class WuGuanRules : LineupRules
+{
+    public WuGuanRules()
+        : base(FuncType.FUNC_TYPE_WUGUAN, CSRankIDCommonList.RANKID_PLAYER_WUGUAN, CurrencyType.CURRENCY_WUGUAN_SCORE, "武馆争霸|Martial hall")
+    {
+        On<CSWuGuanSetBattleSlotReq, CSWuGuanSetBattleSlotRes>((player, req, _) => SetDefence(player, req.BattleList));
+        On<CSWuGuanSetBattleRivalReq, CSWuGuanSetBattleRivalRes>((player, req, res) => Choose(player, res.ullRoleID = req.ullRoleID, res.ShowData));
+        On<CSWuGuanQuickBattleReq, CSWuGuanQuickBattleRes>((player, req, res) => WinQuickly(player, req.ullRoleID, res.BootyList));
+        On<CSWuGuanSaoDangReq, CSWuGuanSaoDangRes>((player, req, res) => Sweep(player, req.ullRoleID, res.BootyList));
+        On<CSWuGuanDrawHangBootyReq, CSWuGuanDrawHangBootyRes>((player, _, res) => DrawIncome(player, res.BootyList));
+        On<CSWuGuanBuyChallengeCntReq, CSWuGuanBuyChallengeCntRes>((player, req, res) => res.TodayCanChallengeCnt = Buy(player, req.BuyCnt));
+        On<CSWuGuanBattleRecordReq, CSWuGuanBattleRecordRes>((player, _, res) => res.BattleRecordCnt = TellFights(player, res.BattleRecordList));
+        On<CSWuGuanQueryDefenseListReq, CSWuGuanQueryDefenseListRes>((player, req, res) => res.BattleCnt = TellDefence(player, req.ullRoleID, res.BattleList));
+        On<CSWuGuanUnlockUnitReq, CSWuGuanUnlockUnitRes>((player, req, res) => UnlockUnit(player, res.UnitID = req.UnitID));
+        On<CSWuGuanUnlockSlotReq, CSWuGuanUnlockSlotRes>((player, req, res) => UnlockSlot(player, res.SlotID = req.SlotID));
+        On<CSWuGuanGetMatchListReq, CSWuGuanGetMatchListRes>((player, _, res) =>
+        {
+            foreach (var other in Opponents(player))
+            {
+                var entry = res.MatchList[res.MatchCnt++];
+                (entry.Rank, entry.IsRobot, entry.IsSaoDang) = (other.Rank, other.IsRobot, MaySweep(player, other));
+                other.Tell(entry.ShowData);
+            }
+        });
+        On<CSWuGuanLastTopThreeReq, CSWuGuanLastTopThreeRes>((player, _, res) =>
+        {
+            foreach (var best in LastWeeksBest(player)) best.Tell((res.LastTopList[res.LastTopCnt++] = new() { Rank = best.Rank }).ShowData);
+        });
+    }
+
+    protected override IEnumerable<Slot> Slots => Tables<WuGuanDefenceSlotConfig>.Rows.Select(static row =>
+        new Slot(row.SlotID, row.SlotType, row.UnlockType, row.UnlockParam, row.CurrencyType, row.CurrencyCnt));
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSWuGuanRobotMaxRoleIdNotify>(static push => push.RobotMaxRoleID = Contender.RobotId);
+        base.OnRoleLogin(player);
+    }
+
+    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.WuGuanZhengBaLevelType;
+
+    public override void Enter(Player player, CSNotifyEnterLevel push)
+    {
+        var data = push.WuGuanData;
+        var rival = player.Server.FindHero(data.RivalRoleID = RecordOf(player.Role).Rival);
+        (push.HasWuGuan, (data.AtkAddRatio, data.HPAddRatio)) = (1, StrengthOf(player, rival));
+        foreach (var unit in DefenceOf(rival)) data.BattleList[data.BattleCnt++] = new() { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID };
+    }
+
+    public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
+    {
+        var rival = req.ClientData.StartParam.WuGuanData.RivalRoleID;
+        var ((rank, rivalRank, prizes), isTimeout) = (Settle(player, rival, req.IsWin != 0), IsTimeout(level, req));
+        return res =>
+        {
+            res.WuGuanResult = new() { Rank = rank, RivalRank = rivalRank, IsTimeout = (byte)(isTimeout ? 1 : 0) };
+            res.BootyList.Show(prizes);
+        };
+    }
+
+    protected override LadderRecord RecordOf(Role role) => role.Of<MartialHallRecord>();
+
+    protected override bool IsDefault(WuGuanUnitConfig unit) => unit.IsBattle == 1;
+
+    protected override int Param(WuGuanFuncID id) => (int)Tables<WuGuanParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
+
+    protected override (int Income, int Victory, int Defeat) BandOf(int rank)
+    {
+        var band = Tables<WuGuanBaseConfig>.Rows.Last(row => row.RankMin <= rank);
+        return (band.HangCurrencyCnt, band.VictoryBootyID, band.DefeatBootyID);
+    }
+
+    protected override uint PrizeOf(int rank) => Tables<WuGuanRankBootyConfig>.Rows.Find(row => row.RankMin <= rank && rank <= row.RankMax)?.BootyID ?? 0;
+
+    protected override void Push(Player player) => player.Push<CSNotifyWuGuanData>(push =>
+    {
+        var record = RecordOf(player.Role);
+        (push.WuGuanRank, push.WuGuanScore) = (record.Rank = RankOf(player), player.Role.Money(CurrencyType.CURRENCY_WUGUAN_SCORE));
+        (push.UnlockUnitCnt, push.BattleCnt) = TellRoster(player.Role, push.UnlockUnitList, push.BattleList);
+        (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt) = (ChallengesLeft(record), PurchasesLeft(record));
+        push.TodayModifyBattleListCnt = ChangesLeft(record);
+        (push.WuGuanBattleCnt, push.LastDrawHangBootyTime) = (record.Battles, (int)record.LastDraw);
+    });
+}

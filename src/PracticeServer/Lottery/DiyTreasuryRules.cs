@@ -1,0 +1,172 @@
+using net;
+using ResDef;
+using static PracticeServer.DrawGoods;
+
+namespace PracticeServer;
+
+/// <summary>
+/// Wish lanterns (Lottery/DiyTreasury). A hero puts prizes of three kinds into the board's cells; the middle one is empty until he does, or draws.
+/// </summary>
+public sealed class DiyTreasuryRules : Feature
+{
+    private const uint c_fullLuck = 80, c_kindStep = 100;
+    private const int c_shownWins = 20;
+
+    private static readonly Pool s_odds = Pool.OfWeights(1, 4, 4, 4, 4, 11, 11, 11, 10, 10, 10, 10, 10);
+
+    /// <summary>By kind. A prize's id is its kind's hundred and its place.</summary>
+    private static readonly Prize[][] s_prizes =
+    [
+        [Prize.Goods(Fox), Prize.Goods(Wolf), Prize.Goods(MirrorShard, WholeTreasure), Prize.Goods(Robe)],
+        [
+            Prize.Goods(Ember), Prize.Goods(GoldenKey), Prize.Goods(StarStone), Prize.Goods(GoldenPill),
+            Prize.Goods(JadeStone), Prize.Goods(MoonStone), Prize.Goods(StarIron, 2),
+        ],
+        [
+            Prize.Gold(6000), Prize.Goods(Iron, 15), Prize.Goods(BronzeKey), Prize.Goods(Treat, 8),
+            Prize.Goods(StarSand, 4), Prize.Goods(CloudSilk, 4), Prize.Goods(Pill), Prize.Goods(ShapingPill, 2),
+            Prize.Goods(Hay, 8), Prize.Goods(Herb, 8), Prize.Goods(Hourglass), Prize.Diamond(30),
+        ],
+    ];
+
+    private static readonly CountBoxes s_boxes = new(
+        (10, [Prize.Goods(BronzeKey, 2)]),
+        (30, [Prize.Diamond(100)]),
+        (50, [Prize.Goods(GoldenKey, 2)]),
+        (80, [Prize.Goods(MoonStone)]),
+        (120, [Prize.Goods(GourdShard, WholeTreasure)]));
+
+    private static readonly Tariff s_tariff = new(50, 450);
+
+    public DiyTreasuryRules()
+    {
+        On<CSTimeLuckActClickReq, CSTimeLuckActClickRes>(static (player, _, _) =>
+        {
+            TallyOf(player).HasBegun = true;
+            PushState(player);
+        });
+        On<CSTimeLuckActChooseAwardReq, CSTimeLuckActChooseAwardRes>(static (player, req, _) =>
+        {
+            var wishes = TallyOf(player).Wishes;
+            foreach (var wish in req.ChooseDataList.Take((int)req.ChooseDataCnt))
+            {
+                var kind = KindOf(wish.GridID);
+                var isOffered = wish.BootyID / c_kindStep == kind && wish.BootyID % c_kindStep < s_prizes[kind - 1].Length;
+                Refusal.Unless(s_odds.Ids.Contains(wish.GridID) && isOffered, RefusalReason.NoSuchThing);
+                wishes[wish.GridID - 1] = wish.BootyID;
+            }
+
+            Refusal.Unless(wishes.Distinct().Count() == wishes.Length, RefusalReason.TooMany);
+            PushState(player);
+        });
+        On<CSTimeLuckActLotteryReq, CSTimeLuckActLotteryRes>((player, req, res) =>
+        {
+            var tally = TallyOf(player);
+            CheckRunning(player);
+            s_tariff.Charge(player, tally, req.LotteryCnt);
+            if (tally.Wishes[0] == 0) tally.Wishes[0] = c_kindStep;
+            for (var i = 0; i < req.LotteryCnt; i++)
+            {
+                var cell = res.HitGridData.HitGridList[res.HitGridData.HitGridCnt++] = tally.DrawFrom(s_odds, c_fullLuck);
+                var prize = PrizeOf(tally.Wishes[cell - 1]);
+                player.Reward(res.BootyAwardList, prize);
+                if (KindOf(cell) != (uint)AwardPoolType.Base) player.Role.Of<WishBoardWins>().Add(prize);
+            }
+
+            PushState(player);
+        });
+        On<CSTimeLuckActRecvAwardReq, CSTimeLuckActRecvAwardRes>(static (player, req, res) =>
+        {
+            s_boxes.Open(player, TallyOf(player), TallyOf(player).Draws, req.LotteryCnt, res.BootyAwardList);
+            PushState(player);
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_TIME_LUCK_ACT];
+
+    public override uint ResultTime => LastEvening;
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSNotifyTimeLuckActCfg>(static push =>
+        {
+            push.FreeTimeInerval = Tariff.FreeInterval;
+            foreach (var cell in s_odds.Ids)
+            {
+                var (entry, kind) = (push.BaseCfgList[push.BaseCfgCnt++], KindOf(cell));
+                (entry.GridID, entry.AwardType, entry.AwardPoolID, entry.ShowRate) = (cell, kind, kind, s_odds.Rate(cell));
+            }
+
+            foreach (var prizes in s_prizes) Tell(push.AwardPoolCfgList[push.AwardPoolCfgCnt++], push.AwardPoolCfgCnt, prizes);
+            foreach (var (need, prizes, _) in s_boxes.All)
+            {
+                var box = push.ProgressAwardCfgList[push.ProgressAwardCfgCnt++];
+                box.LotteryCnt = need;
+                box.BootyAwardList.Show(prizes);
+            }
+
+            foreach (var (count, price) in new[] { (1u, s_tariff.One), (Tariff.Many, s_tariff.Ten) })
+                push.LotteryTypeCfgList[push.LotteryTypeCfgCnt++] = new() { LotteryCnt = count, MoneyType = (int)Tariff.Currency, MoneyCnt = (int)price };
+        });
+        PushState(player);
+    }
+
+    private static WishBoardTally TallyOf(Player player) => player.Role.OfSeason<WishBoardTally>();
+
+    private static uint KindOf(uint cell) => (uint)(cell switch { 1 => AwardPoolType.Treasure, <= 5 => AwardPoolType.HighClass, _ => AwardPoolType.Base });
+
+    private static Prize PrizeOf(uint id) => s_prizes[(id / c_kindStep) - 1][id % c_kindStep];
+
+    private static void Tell(CSTimeLuckActAwardPoolCfgEntry pool, uint kind, Prize[] prizes)
+    {
+        pool.AwardPoolID = kind;
+        foreach (var prize in prizes)
+        {
+            var entry = pool.BootyAwardCfgList[pool.BootyAwardCfgCnt];
+            entry.BootyID = (kind * c_kindStep) + pool.BootyAwardCfgCnt++;
+            entry.BootyAwardList.Show(prize);
+        }
+    }
+
+    private static void PushState(Player player)
+    {
+        var tally = TallyOf(player);
+        player.Push<CSNotifyTimeLuckActData>(push =>
+        {
+            (push.IsTotal, push.IsClick) = (1, Convert.ToByte(tally.HasBegun));
+            (push.AllLotteryCnt, push.LuckValue, push.LastFreeTime) = (tally.Draws, tally.Luck, tally.LastFree);
+            foreach (var (place, wish) in tally.Wishes.Index().Where(static wish => wish.Item != 0))
+            {
+                var cell = push.BaseDataList[push.BaseDataCnt++];
+                (cell.GridID, cell.BootyID) = ((uint)place + 1, wish);
+                cell.BootyAwardList.Show(PrizeOf(wish));
+            }
+
+            foreach (var (need, _, _) in s_boxes.All.Where(box => box.Need <= tally.Draws))
+            {
+                var box = push.ProgressAwardDataList[push.ProgressAwardDataCnt++];
+                (box.LotteryCnt, box.CompleteTime, box.HaveReceive) = (need, GameServer.Now, Convert.ToByte(tally.Opened.Contains(need)));
+            }
+        });
+        player.Push<CSNotifyGlobalTimeLuckActData>(push =>
+        {
+            foreach (var (name, win) in Wins.OfAll<WishBoardWins>(player.Server, c_shownWins))
+            {
+                var winner = push.GlobalDataList[push.GlobalDataCnt++];
+                winner.Name = name;
+                winner.AwardList.Show(win.AsPrize());
+            }
+        });
+    }
+
+    private sealed class WishBoardTally : DrawTally
+    {
+        public bool HasBegun;
+
+        /// <summary>The prize of each cell; 0 for none.</summary>
+        public uint[] Wishes = [0,
+            .. s_odds.Ids.Skip(1).GroupBy(KindOf).SelectMany(static cells => cells.Select((_, place) => (cells.Key * c_kindStep) + (uint)place))];
+    }
+
+    private sealed class WishBoardWins : Wins;
+}

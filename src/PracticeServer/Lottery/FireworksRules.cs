@@ -1,0 +1,174 @@
+using net;
+using ResDef;
+using static PracticeServer.DrawGoods;
+
+namespace PracticeServer;
+
+/// <summary>Fireworks night (Lottery/Fireworks). Rockets are earned or bought, and each opens an egg; what all have gathered opens the stages.</summary>
+public sealed class FireworksRules : Feature
+{
+    /// <summary>What the townsfolk gather.</summary>
+    private const uint c_othersEachDay = 95;
+    private const int c_stagesInGroup = 3;
+
+    /// <summary>The first stands for the big egg, whose prize is chosen.</summary>
+    private static readonly Pool s_pool = new(
+        new Lot(default, 1), Lot.Gold(4000, 20), Lot.Goods(Iron, 10, 18), Lot.Goods(BronzeKey, 1, 10), Lot.Goods(Hay, 5, 16),
+        Lot.Diamond(50, 7), Lot.Goods(CloudSilk, 3, 12), Lot.Goods(StarStone, 1, 4), Lot.Goods(Pill, 1, 12));
+
+    private static readonly Prize[] s_grand = [Prize.Goods(Fox), Prize.Goods(Robe), Prize.Goods(Immortal)];
+
+    private static readonly (uint OfAll, uint Own, Prize Prize)[] s_stages =
+    [
+        (50, 1, Prize.Gold(5000)), (100, 5, Prize.Goods(BronzeKey, 2)), (200, 10, Prize.Diamond(60)),
+        (300, 20, Prize.Goods(StarIron, 2)), (450, 30, Prize.Goods(GoldenKey)), (600, 50, Prize.Goods(MoonStone)),
+    ];
+
+    /// <summary>Each can be earned again and again; the game knows them by their deeds' numbers.</summary>
+    private static readonly (Deed Deed, uint Need, uint Rockets, string Words)[] s_ways =
+    [
+        (Deed.Visit, 1, 1, "每日登录 {0}/1|Log in today {0}/1"),
+        (Deed.WinLevel, 3, 1, "通关 {0}/3|Win battles {0}/3"),
+        (Deed.SpendDiamond, 300, 2, "消耗玉叶子 {0}/300|Spend jade {0}/300"),
+    ];
+
+    private static readonly (uint Rockets, uint Price)[] s_bargains = [(1, 30), (10, 280), (30, 780)];
+
+    public FireworksRules()
+    {
+        OnQuery<CSQueryYanHuaActSvrItemCntReq, CSQueryYanHuaActSvrItemCntRes>(static (player, _, res) => res.SvrTotalItemCnt = GatheredByAll(player));
+        On<CSYanHuaActChouJiangReq, CSYanHuaActChouJiangRes>((player, req, res) =>
+        {
+            Refusal.Unless(req.ChouJiangCnt is 1 or Tariff.Many, RefusalReason.NoSuchThing);
+            CheckRunning(player);
+            player.Pay(Rocket, req.ChouJiangCnt);
+            for (var i = 0; i < req.ChouJiangCnt; i++)
+            {
+                var id = res.ChouJiangHitCellList.HitCellID[res.ChouJiangHitCellList.HitCellCnt++] = s_pool.Draw();
+                player.Reward(res.BootyList, id == 1 ? s_grand[TallyOf(player).Chosen - 1] : s_pool[id]);
+            }
+        });
+        On<CSYanHuaActStageAwardReq, CSYanHuaActStageAwardRes>(static (player, req, res) =>
+        {
+            Refusal.Unless(req.Stage >= 1 && req.Stage <= s_stages.Length, RefusalReason.NoSuchThing);
+            var (tally, stage) = (TallyOf(player), s_stages[req.Stage - 1]);
+            Refusal.Unless(tally.Gathered >= stage.Own && GatheredByAll(player) >= stage.OfAll, RefusalReason.NotYet);
+            Refusal.Unless(tally.Stages.Add(req.Stage), RefusalReason.DoneAlready);
+            player.Reward(res.BootyList, stage.Prize);
+            PushState(player);
+        });
+        On<CSYanHuaActBuyItemReq, CSYanHuaActBuyItemRes>((player, req, res) =>
+        {
+            var (rockets, price) = s_bargains.FirstOrDefault(bargain => bargain.Rockets == req.BuyItemCnt);
+            Refusal.Unless(rockets > 0, RefusalReason.NoSuchThing);
+            CheckRunning(player);
+            player.Pay(Tariff.Currency, price);
+            Gather(player, rockets, res.BootyList);
+        });
+        On<CSYanHuaActGetItemReq, CSYanHuaActGetItemRes>(Earn);
+        On<CSYanHuaActOptionalBootyReq, CSYanHuaActOptionalBootyRes>(static (player, req, _) =>
+        {
+            Refusal.Unless(req.CellID == 1 && req.OptionalBootyID >= 1 && req.OptionalBootyID <= s_grand.Length, RefusalReason.NoSuchThing);
+            TallyOf(player).Chosen = req.OptionalBootyID;
+            PushState(player);
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_YANHUA];
+
+    public override uint ResultTime => LastEvening;
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSNotifyYanHuaActCfg>(push =>
+        {
+            (push.YanHuaActParamCfg.YanHuaItemID, push.YanHuaActParamCfg.ChouJiangMulCnt) = (Rocket, Tariff.Many);
+            foreach (var (ofAll, own, prize) in s_stages)
+            {
+                var stage = push.StageBootyCfgList[push.StageBootyCfgCnt];
+                (stage.GroupID, stage.SvrTarget, stage.PersonalTarget) = (((int)push.StageBootyCfgCnt++ / c_stagesInGroup) + 1, ofAll, own);
+                stage.BootyList.Show(prize);
+            }
+
+            foreach (var id in s_pool.Ids) Tell(id, push.YanHuaActCellList[push.CellCnt++]);
+            foreach (var (deed, need, rockets, words) in s_ways)
+                push.GetItemCfgList[push.GetItemTypeCnt++] = new() { GetType = (uint)deed, Param = need, ItemCnt = rockets, Desc = player.Words(words) };
+            foreach (var (rockets, price) in s_bargains)
+                push.BuyItemCfgList[push.BuyItemCfgCnt++] = new() { BuyCnt = rockets, MoneyType = (uint)Tariff.Currency, MoneyCnt = price };
+        });
+        PushState(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (s_ways.Any(way => way.Deed == deed)) PushProgress(player);
+    }
+
+    private static EggFestivalTally TallyOf(Player player) => player.Role.OfSeason<EggFestivalTally>();
+
+    private static uint GatheredByAll(Player player) =>
+        ((uint)Season.Of(player.Role).Day * c_othersEachDay) + (uint)player.Server.Everybody().Sum(static hero => hero.OfSeason<EggFestivalTally>().Gathered);
+
+    private static uint Progress(Player player, Deed deed) => (uint)player.Role.OfSeason<Deeds>()[deed] - TallyOf(player).Redeemed.GetValueOrDefault(deed);
+
+    private static void Tell(uint id, CSYanHuaActCellEntry cell)
+    {
+        (cell.CellID, cell.IsOptional, cell.ShowRate) = (id, Convert.ToByte(id == 1), s_pool.Rate(id));
+        foreach (var prize in id == 1 ? s_grand : [s_pool[id]])
+        {
+            var option = cell.OptionalBootyList[cell.OptionalBootyCnt++];
+            option.BootyID = (uint)cell.OptionalBootyCnt;
+            option.BootyList.Show(prize);
+        }
+    }
+
+    private static void Earn(Player player, CSYanHuaActGetItemReq req, CSYanHuaActGetItemRes res)
+    {
+        var (redeemed, rockets) = (TallyOf(player).Redeemed, 0u);
+        foreach (var way in s_ways.Where(way => req.Total == 1 || (uint)way.Deed == req.GetType))
+        {
+            var times = Progress(player, way.Deed) / way.Need;
+            redeemed[way.Deed] = redeemed.GetValueOrDefault(way.Deed) + (times * way.Need);
+            rockets += times * way.Rockets;
+        }
+
+        Refusal.Unless(rockets > 0, RefusalReason.NotYet);
+        Gather(player, rockets, res.BootyList);
+    }
+
+    private static void Gather(Player player, uint rockets, CSBootyAwardList rewards)
+    {
+        TallyOf(player).Gathered += rockets;
+        player.Reward(rewards, Prize.Goods(Rocket, rockets));
+        PushState(player);
+    }
+
+    private static void PushState(Player player)
+    {
+        var (tally, ofAll) = (TallyOf(player), GatheredByAll(player));
+        player.Push<CSNotifyPlayerGetYanHuaItemCnt>(push => (push.PlayerGetItemCnt, push.SvrTotalItemCnt) = ((int)tally.Gathered, ofAll));
+        player.Push<CSNotifyPlayerStageBootyRecord>(push =>
+        {
+            push.RecordCnt = tally.Stages.Count;
+            tally.Stages.CopyTo(push.StageList);
+        });
+        player.Push<CSYanHuaActOptionalBootyNotify>(push =>
+            push.YanHuaActOptionalBootyList[push.OptionalBootyLen++] = new() { CellID = 1, OptionalBootyID = tally.Chosen });
+        PushProgress(player);
+    }
+
+    private static void PushProgress(Player player) => player.Push<CSNotifyGetYanHuaItemCondition>(push =>
+    {
+        foreach (var way in s_ways)
+            push.YanHuaGetItemList[push.YanHuaGetTypeCnt++] = new() { GetItemType = (uint)way.Deed, RecordCnt = Progress(player, way.Deed) };
+    });
+
+    private sealed class EggFestivalTally
+    {
+        public uint Gathered, Chosen = 1;
+        public HashSet<uint> Stages = [];
+
+        /// <summary>How much of each deed has been paid with rockets.</summary>
+        public Dictionary<Deed, uint> Redeemed = [];
+    }
+}

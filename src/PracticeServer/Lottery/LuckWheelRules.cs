@@ -1,0 +1,125 @@
+using net;
+using ResDef;
+using static PracticeServer.DrawGoods;
+
+namespace PracticeServer;
+
+/// <summary>Wheel of luck (Lottery/LuckWheel). The three kinds take turns from season to season; the patron's is turned for topping up.</summary>
+public sealed class LuckWheelRules : Feature
+{
+    private const uint c_sureBy = 60, c_firstTurn = 60, c_furtherTurn = 100, c_rareCells = 3;
+
+    private static readonly Pool s_pool = new(
+        Lot.Goods(Tiger, 1, 1), Lot.Gold(3000, 16), Lot.Goods(Iron, 10, 14), Lot.Goods(BronzeKey, 1, 9), Lot.Goods(GoldenKey, 1, 3), Lot.Goods(Treat, 5, 12),
+        Lot.Diamond(88, 5), Lot.Goods(Pill, 1, 10), Lot.Goods(Ember, 1, 3), Lot.Goods(Herb, 5, 12), Lot.Gold(8000, 7), Lot.Goods(StarSand, 3, 8));
+
+    private static readonly CountBoxes s_boxes = new(
+        (5, [Prize.Gold(5000)]),
+        (10, [Prize.Goods(BronzeKey, 2)]),
+        (30, [Prize.Goods(GoldenKey), Prize.Gold(10000)]),
+        (60, [Prize.Goods(JadeStone), Prize.Diamond(100)]),
+        (100, [Prize.Goods(Robe), Prize.Diamond(200)]));
+
+    private static readonly Tariff s_tariff = new(30, 270);
+
+    public LuckWheelRules()
+    {
+        On<CSTurntableTurnReq, CSTurntableTurnRes>(Turn);
+        On<CSGetTurnTableBoxAwardReq, CSGetTurnTableBoxAwardRes>(static (player, req, res) =>
+        {
+            var tally = player.Role.OfSeason<WheelTally>();
+            s_boxes.Open(player, tally, req.TurnTableType == KindOf(player.Role) ? tally.Draws : 0, req.NeedTurnCnt, res.BootyAwardList);
+            (res.TurnTableType, res.NeedTurnCnt) = (req.TurnTableType, req.NeedTurnCnt);
+            PushState(player);
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_TURNTABLE];
+
+    public override void OnRoleLogin(Player player)
+    {
+        var kind = KindOf(player.Role);
+        player.Push<CSNotifyTurnTableParamCfg>(push => push.TurnTableParamCfgList[push.TurnTableTypeCnt++] = new()
+        {
+            TurnTableType = kind,
+            MultyTurnCnt = Tariff.Many,
+            CostMoneyType = (uint)Tariff.Currency,
+            CostMoneyCntOnce = s_tariff.One,
+            CostMoneyCntMulty = s_tariff.Ten,
+            FreeInterval = (int)Tariff.FreeInterval,
+        });
+        player.Push<CSNotifyTurnTableCellCfg>(push =>
+        {
+            foreach (var id in s_pool.Ids)
+            {
+                var cell = push.TurnTableCellList[push.CellCnt++];
+                (cell.TurnTableType, cell.CellID, cell.ShowRate, cell.MinimumCntMax) = (kind, id, s_pool.Rate(id), (int)c_sureBy);
+                (cell.IsFinalReward, cell.CellType) = id == 1 ? ((byte)1, 1) : ((byte)0, s_pool.Percent(id) <= c_rareCells ? 2 : 0);
+                cell.BootyList.Show(s_pool[id]);
+            }
+        });
+        player.Push<CSNotifyTurnTableBoxCfg>(push =>
+        {
+            foreach (var (need, prizes, icon) in s_boxes.All)
+            {
+                var box = push.TurnTableBoxBootyCfgList[push.TurnTableBoxBootyCfgCnt++];
+                (box.TurnTableType, box.NeedTurnCnt, box.BoxIcon) = (kind, need, icon);
+                box.BootyList.Show(prizes);
+            }
+        });
+        player.Push<CSGetNotifyChargeTurnTableCfg>(static push =>
+        {
+            push.ChargeTurnTableCfgList[push.CfgCnt++] = new() { BuyDiamondVal = c_firstTurn, TurnCnt = 1 };
+            (push.StartCircleBuyDiamondVal, push.CircleUnit) = (c_firstTurn, c_furtherTurn);
+        });
+        PushState(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.Recharge) PushState(player);
+    }
+
+    private static uint KindOf(Role role) => (uint)((Season.Of(role).Number - 1) % 3) + 1;
+
+    private static void Turn(Player player, CSTurntableTurnReq req, CSTurntableTurnRes res)
+    {
+        var (tally, paid) = (player.Role.OfSeason<WheelTally>(), (uint)player.Role.ToppedUp());
+        Refusal.Unless((res.TurnTableType = req.TurnTableType) == KindOf(player.Role) && req.TurnCnt is 1 or Tariff.Many, RefusalReason.NoSuchThing);
+        if (req.TurnTableType != (uint)TurnTableType.TURN_TABLE_TYPE_CHARGE) s_tariff.Charge(player, tally, req.TurnCnt);
+        else Refusal.Unless(paid >= c_firstTurn && (tally.Draws += req.TurnCnt) <= 1 + ((paid - c_firstTurn) / c_furtherTurn), RefusalReason.NotEnough);
+        for (var i = 0; i < req.TurnCnt; i++)
+        {
+            var id = res.HitCellList.HitCellID[res.HitCellList.HitCellCnt++] = tally.DrawFrom(s_pool, tally.HasGrandPrize ? uint.MaxValue : c_sureBy);
+            tally.HasGrandPrize |= id == 1;
+            player.Reward(res.BootyAwardList, s_pool[id]);
+        }
+
+        player.Did(Deed.TurnWheel, (int)req.TurnCnt);
+        PushState(player);
+    }
+
+    private static void PushState(Player player)
+    {
+        var (tally, kind, paid) = (player.Role.OfSeason<WheelTally>(), KindOf(player.Role), (uint)player.Role.ToppedUp());
+        player.Push<CSNotifyTurnTableTurnData>(push =>
+        {
+            push.Total = 1;
+            var wheel = push.TurnTableList[push.TurnTableTypeCnt++];
+            (wheel.TurnTableType, wheel.TotalTurnCnt) = (kind, tally.Draws);
+            (wheel.LastFreeTime, wheel.IsHitFinalReward) = (tally.LastFree, Convert.ToByte(tally.HasGrandPrize));
+        });
+        player.Push<CSNotifyTurnTableAwardData>(push =>
+        {
+            var entry = push.TurnTableAwardList[push.TurnTableTypeCnt++];
+            (push.Total, entry.TurnTableType, entry.AwardBoxCnt) = (1, kind, (uint)tally.Opened.Count);
+            tally.Opened.CopyTo(entry.AwardBoxList);
+        });
+        player.Push<CSNotifyTurnTableBuyDiamond>(push => push.ActBuyDiamond = paid);
+    }
+
+    private sealed class WheelTally : DrawTally
+    {
+        public bool HasGrandPrize;
+    }
+}

@@ -1,0 +1,98 @@
+using net;
+using ResDef;
+using static PracticeServer.DrawGoods;
+
+namespace PracticeServer;
+
+/// <summary>
+/// River feast (Lottery/QuShuiLiuShang). Topping up earns cups; each draw costs more of them, and the last ones are sure to be the big prizes.
+/// </summary>
+public sealed class QuShuiLiuShangRules : Feature
+{
+    private const int c_welcomeCups = 3, c_paidForCup = 60, c_mostDraws = 12, c_mostAtOnce = 3, c_bigEvery = 4, c_robeFashion = 20502;
+    private const float c_figureScale = 0.5f;
+
+    /// <summary>Every fourth is big, from the first on.</summary>
+    private static readonly Pool s_pool = new(
+        Lot.Goods(Fox, 1, 2), Lot.Gold(10000, 16), Lot.Goods(BronzeKey, 2, 12), Lot.Goods(CloudSilk, 6, 12),
+        Lot.Goods(Immortal, 1, 2), Lot.Goods(StarSand, 6, 12), Lot.Diamond(80, 8), Lot.Goods(Treat, 10, 14),
+        Lot.Goods(Robe, 1, 3), Lot.Goods(Iron, 30, 12), Lot.Goods(GoldenKey, 1, 7));
+
+    public QuShuiLiuShangRules() => On<CSQuShuiDrawPrizeReq, CSQuShuiDrawPrizeRes>(static (player, _, res) =>
+    {
+        var feast = player.Role.OfSeason<RiverFeast>();
+        var bigLeft = s_pool.Ids.Where(id => IsBig(id) && !feast.Drawn.Contains(id)).ToList();
+        Refusal.Unless(bigLeft.Count > 0, RefusalReason.DoneAlready);
+        feast.Spent += feast.Drawn.Count + 1;
+        Refusal.Unless(Cups(player.Role) >= 0, RefusalReason.NotEnough);
+        var mustBeBig = c_mostDraws - feast.Drawn.Count <= bigLeft.Count;
+        var first = s_pool.Draw(id => bigLeft.Contains(id) || (!IsBig(id) && !mustBeBig));
+        feast.Drawn.Add(first);
+        List<uint> hits = [first];
+        while (hits.Count < c_mostAtOnce) hits.Add(s_pool.Draw(id => !IsBig(id) && !hits.Contains(id)));
+        foreach (var id in hits.Take(Luck.Dice.Next(c_mostAtOnce) + 1)) player.Reward(res.BootyList, s_pool[res.CellList[res.CellCnt++] = id]);
+        PushState(player);
+    });
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_QU_SHUI];
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSNotifyQuShuiBigCellCfg>(static push =>
+        {
+            (push.OnceGetItemMoney, push.OnceGetItemCnt, push.MaxBootyItemCnt) = (c_paidForCup, 1, c_mostDraws);
+            foreach (var id in s_pool.Ids.Where(IsBig))
+            {
+                var cell = push.CfgList[push.CfgCnt++];
+                (cell.BigCellID, cell.ShowBootyRatio) = (id, s_pool.Percent(id));
+                // The creatures have models of their own numbers.
+                var (type, model) = s_pool[id].Item == Robe
+                    ? (QuShuiLiuShangShowType.Fashion, c_robeFashion) : (QuShuiLiuShangShowType.BianShen, (int)s_pool[id].Item);
+                (cell.ShowType, cell.ModelParam, cell.ScaleRatio) = ((int)type, model, c_figureScale);
+                cell.BootyAwardList.Show(s_pool[id]);
+            }
+        });
+        player.Push<CSNotifyQuShuiSmallCellCfg>(static push =>
+        {
+            foreach (var id in s_pool.Ids.Where(static id => !IsBig(id)))
+            {
+                var cell = push.CfgList[push.CfgCnt++];
+                (cell.SmallCellID, cell.ShowBootyRatio) = (id, s_pool.Percent(id));
+                cell.BootyAwardList.Show(s_pool[id]);
+            }
+        });
+        player.Push<CSNotifyQuShuiDrawPrizeCfg>(static push =>
+        {
+            for (var draw = 1; draw <= c_mostDraws; draw++)
+                push.CfgList[push.CfgCnt++] = new() { DrawPrizeCnt = draw, ExpendItemID = Cup, ExpendItemCnt = draw };
+        });
+        PushState(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.Recharge) PushState(player);
+    }
+
+    private static bool IsBig(uint id) => id % c_bigEvery == 1;
+
+    private static int Cups(Role role) => c_welcomeCups + (role.ToppedUp() / c_paidForCup) - role.OfSeason<RiverFeast>().Spent;
+
+    private static void PushState(Player player)
+    {
+        var (cups, drawn) = (Cups(player.Role), player.Role.OfSeason<RiverFeast>().Drawn);
+        player.Push<CSNotifyQuShuiActData>(push =>
+        {
+            push.ActItemCnt = cups;
+            foreach (var id in drawn) push.DrawPrizeList[push.DrawPrizeCnt++] = new() { CellID = id };
+        });
+    }
+
+    private sealed class RiverFeast
+    {
+        public int Spent;
+
+        /// <summary>The first cell of each draw.</summary>
+        public List<uint> Drawn = [];
+    }
+}

@@ -1,0 +1,109 @@
+using net;
+using ResDef;
+using static PracticeServer.DrawGoods;
+
+namespace PracticeServer;
+
+/// <summary>Immortal's treasury (Lottery/XianJunBaoKu). Each turn also earns a token for its shop, and luck towards the best prize.</summary>
+public sealed class XianJunBaoKuRules : Feature
+{
+    private const uint c_fullLuck = 50;
+    private const int c_ringSize = 10;
+
+    private static readonly Pool s_pool = new(
+        Lot.Goods(Wolf, 1, 1), Lot.Goods(ShapingPill, 3, 14), Lot.Gold(10000, 14), Lot.Goods(MoonStone, 1, 4),
+        Lot.Goods(StarSand, 5, 13), Lot.Goods(CloudSilk, 5, 11), Lot.Goods(MirrorShard, WholeTreasure, 2), Lot.Goods(Iron, 20, 14),
+        Lot.Goods(SecretPage, 3, 7), Lot.Goods(GoldenKey, 1, 5), Lot.Goods(Hourglass, 1, 9), Lot.Goods(GoldenPill, 1, 6));
+
+    private static readonly CountBoxes s_boxes = new(
+        (10, [Prize.Goods(ShapingPill, 5)]),
+        (20, [Prize.Goods(StarIron, 2)]),
+        (40, [Prize.Goods(GoldenKey, 2)]),
+        (80, [Prize.Goods(GourdShard, WholeTreasure), Prize.Diamond(200)]));
+
+    private static readonly Tariff s_tariff = new(50, 450);
+
+    public XianJunBaoKuRules()
+    {
+        On<CSXianJunActTurnReq, CSXianJunActTurnRes>((player, req, res) =>
+        {
+            var tally = player.Role.OfSeason<TreasuryTally>();
+            CheckRunning(player);
+            s_tariff.Charge(player, tally, req.TurnCnt);
+            for (var i = 0; i < req.TurnCnt; i++)
+            {
+                var id = res.HitCellList.HitCellID[res.HitCellList.HitCellCnt++] = tally.DrawFrom(s_pool, c_fullLuck);
+                player.Reward(res.BootyAwardList, s_pool[id]);
+                player.Role.Of<TreasuryWins>().Add(s_pool[id]);
+            }
+
+            player.Give(CurrencyType.CURRENCY_XIANJUN_BAOJIN, req.TurnCnt);
+            PushState(player);
+        });
+        On<CSGetXianJunActBoxAwardReq, CSGetXianJunActBoxAwardRes>(static (player, req, res) =>
+        {
+            var tally = player.Role.OfSeason<TreasuryTally>();
+            s_boxes.Open(player, tally, tally.Draws, res.CumuCnt = req.CumuCnt, res.BootyAwardList);
+            PushState(player);
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_XIANJUN_ACT];
+
+    public override uint ResultTime => LastEvening;
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSNotifyXianJunActCfg>(static push =>
+        {
+            foreach (var id in s_pool.Ids)
+            {
+                var cell = push.XianJunActCfgList[push.XianJunActCfgCnt++];
+                (cell.CellID, cell.ShowRate) = (id, s_pool.Rate(id));
+                cell.BootyList.Show(s_pool[id]);
+            }
+
+            foreach (var (need, prizes, icon) in s_boxes.All)
+            {
+                var box = push.WeeklyCumuBootyCfgList[push.WeeklyCumuBootyCfgCnt++];
+                (box.CumuCnt, box.Icon) = (need, icon);
+                box.BootyList.Show(prizes);
+            }
+
+            (uint, uint)[] numbers =
+            [
+                (100, (uint)Tariff.Currency), (101, s_tariff.One), (102, s_tariff.Ten),
+                (103, Tariff.FreeInterval), (107, Tariff.Many), (108, c_fullLuck),
+            ];
+            foreach (var (id, value) in numbers) push.XianJunActParamCfgList[push.XianJunActParamCfgCnt++] = new() { FuncID = id, FuncValue = value };
+        });
+        PushState(player);
+    }
+
+    private static void PushState(Player player)
+    {
+        var (tally, end) = (player.Role.OfSeason<TreasuryTally>(), Season.Of(player.Role).End);
+        player.Push<CSNotifyXianJunActData>(push =>
+        {
+            (push.TotalTurnCnt, push.XianYunValue) = (tally.Draws, tally.Luck);
+            (push.LastFreeTime, push.NextWeekTime) = (tally.LastFree, end + 1);
+            push.AwardCumuBootyCnt = (uint)tally.Opened.Count;
+            tally.Opened.CopyTo(push.AwardCumuBootyList);
+        });
+        player.Push<CSNotifyGlobalXianJunActData>(push =>
+        {
+            foreach (var (name, win) in Wins.OfAll<TreasuryWins>(player.Server, c_ringSize))
+            {
+                var entry = push.GlobalDataList[push.GlobalDataCnt++];
+                entry.Name = name;
+                entry.AwardList.Show(win.AsPrize());
+            }
+
+            push.Idx = push.GlobalDataCnt % c_ringSize;
+        });
+    }
+
+    private sealed class TreasuryTally : DrawTally;
+
+    private sealed class TreasuryWins : Wins;
+}

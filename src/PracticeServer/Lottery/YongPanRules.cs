@@ -1,0 +1,131 @@
+using net;
+using ResDef;
+using static PracticeServer.DrawGoods;
+
+namespace PracticeServer;
+
+/// <summary>
+/// Prize pagoda (Lottery/YongPan). The first lot of each floor leads to the next; the top holds a chosen prize, and leads back to the ground.
+/// </summary>
+public sealed class YongPanRules : Feature
+{
+    private const uint c_floorStep = 10;
+    private const int c_shownWins = 10;
+
+    private static readonly Pool[] s_floors =
+    [
+        new(Lot.Goods(BronzeKey, 1, 40), Lot.Gold(3000, 14), Lot.Goods(Iron, 10, 14), Lot.Goods(Treat, 5, 12), Lot.Goods(Hay, 5, 10), Lot.Goods(Herb, 5, 10)),
+        new(Lot.Goods(StarSand, 5, 35), Lot.Gold(5000, 20), Lot.Goods(Pill, 1, 15), Lot.Goods(CloudSilk, 3, 15), Lot.Goods(ShapingPill, 2, 15)),
+        new(Lot.Goods(StarIron, 1, 30), Lot.Gold(8000, 25), Lot.Goods(Iron, 30, 25), Lot.Goods(Hourglass, 1, 20)),
+        new(Lot.Goods(GoldenKey, 1, 25), Lot.Diamond(60, 35), Lot.Goods(SecretPage, 2, 40)),
+        new(Lot.Goods(MoonStone, 1, 25), Lot.Goods(StarStone, 1, 75)),
+        Pool.OfWeights(1),
+    ];
+
+    private static readonly Prize[] s_grand = [Prize.Goods(Immortal), Prize.Goods(GourdShard, WholeTreasure), Prize.Goods(Tiger)];
+    private static readonly CountBoxes s_boxes = new(
+        (1, [Prize.Diamond(100)]),
+        (2, [Prize.Goods(GoldenKey, 2)]),
+        (4, [Prize.Goods(Ember), Prize.Gold(30000)]),
+        (6, [Prize.Goods(Wolf)]));
+
+    private static readonly Tariff s_tariff = new(40, 360);
+    private static readonly uint s_top = (uint)s_floors.Length, s_topSlot = (s_top * c_floorStep) + 1;
+
+    public YongPanRules()
+    {
+        On<CSPeakActDrawReq, CSPeakActDrawRes>((player, req, res) =>
+        {
+            var tally = player.Role.OfSeason<PrizeTowerTally>();
+            CheckRunning(player);
+            s_tariff.Charge(player, tally, req.DrawCnt);
+            var start = tally.Floor;
+            for (var i = 0; i < req.DrawCnt; i++)
+            {
+                var (floor, id) = (tally.Floor, s_floors[tally.Floor - 1].Draw());
+                player.Reward(res.BootyAwardList, floor == s_top ? s_grand[tally.Chosen - 1] : s_floors[floor - 1][id]);
+                tally.Latest = [(floor * c_floorStep) + id, .. tally.Latest.Take(c_shownWins - 1)];
+                if (floor == start) res.AwardNO = (int)tally.Latest[0];
+                if (floor == s_top) tally.Climbs++;
+                if (id == 1) tally.Floor = (floor % s_top) + 1;
+            }
+
+            PushState(player);
+        });
+        On<CSPeakActRoundsReq, CSPeakActRoundsRes>(static (player, req, res) =>
+        {
+            var tally = player.Role.OfSeason<PrizeTowerTally>();
+            s_boxes.Open(player, tally, tally.Climbs, (uint)req.Rounds, res.BootyAwardList);
+            PushState(player);
+        });
+        On<CSPeakActSetOptionalBootyReq, CSPeakActSetOptionalBootyRes>(static (player, req, _) =>
+        {
+            Refusal.Unless(req.AwardNO == s_topSlot && req.BootyID >= 1 && req.BootyID <= s_grand.Length, RefusalReason.NoSuchThing);
+            player.Role.OfSeason<PrizeTowerTally>().Chosen = req.BootyID;
+            PushState(player);
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_PEAK_ACT];
+
+    public override uint ResultTime => LastEvening;
+
+    public override IEnumerable<Board> Boards => [new(CSRankIDCommonList.RANKID_PLAYER_PEAKACT_DATA, HighestSlot)];
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSNotifyPeakActCfg>(static push =>
+        {
+            (push.CostType, push.OneCostCnt, push.TenCostCnt, push.MultiDrawCnt) = ((uint)Tariff.Currency, s_tariff.One, s_tariff.Ten, Tariff.Many);
+            for (var floor = 1u; floor <= s_top; floor++)
+            {
+                foreach (var id in s_floors[floor - 1].Ids) Tell(floor, id, push.CfgList[push.CfgCnt++]);
+            }
+        });
+        player.Push<CSNotifyPeakActRoundsCfg>(static push =>
+        {
+            foreach (var (need, prizes, icon) in s_boxes.All)
+            {
+                var box = push.CfgList[push.CfgCnt++];
+                (box.Rounds, box.ICON) = ((int)need, icon);
+                box.BootyAwardList.Show(prizes);
+            }
+        });
+        PushState(player);
+    }
+
+    private static void Tell(uint floor, uint id, CSPeakRewardCfgEntry slot)
+    {
+        (slot.DangWei, slot.AwardNO, slot.ShowRate) = (floor, (floor * c_floorStep) + id, s_floors[floor - 1].Rate(id));
+        (slot.IsEnterNext, slot.IsOptional) = (Convert.ToByte(id == 1 && floor < s_top), Convert.ToByte(floor == s_top));
+        foreach (var prize in floor == s_top ? s_grand : [s_floors[floor - 1][id]])
+        {
+            var option = slot.OptionalBootyCfgList[slot.OptionalBootyCfgCnt++];
+            option.BootyID = (uint)slot.OptionalBootyCfgCnt;
+            option.BootyAwardList.Show(prize);
+        }
+    }
+
+    private static void PushState(Player player)
+    {
+        var tally = player.Role.OfSeason<PrizeTowerTally>();
+        player.Push<CSNotifyPeakActData>(push =>
+        {
+            push.FreeResetTime = (uint)Math.Max(0, (long)tally.LastFree + Tariff.FreeInterval - GameServer.Now);
+            (push.FloorCnt, push.Rounds, push.RecordCnt) = (tally.Floor, (int)tally.Climbs, (uint)tally.Latest.Count);
+            tally.Latest.CopyTo(push.RecordList);
+            foreach (var need in tally.Opened) push.RoundAwardList[push.RoundAwardCnt++] = (int)need;
+            push.OptionalBootyList[push.OptionalBootyCnt++] = new() { AwardNO = s_topSlot, BootyID = tally.Chosen };
+        });
+    }
+
+    private static int[] HighestSlot(Role role) => [role.OfSeason<PrizeTowerTally>().Climbs > 0 ? (int)s_topSlot : 0];
+
+    private sealed class PrizeTowerTally : DrawTally
+    {
+        public uint Floor = 1, Climbs, Chosen = 1;
+
+        /// <summary>The slots he has drawn, the latest first.</summary>
+        public List<uint> Latest = [];
+    }
+}

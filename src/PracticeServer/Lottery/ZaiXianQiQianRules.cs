@@ -1,0 +1,107 @@
+using net;
+using ResDef;
+using static PracticeServer.DrawGoods;
+
+namespace PracticeServer;
+
+/// <summary>What a hero has done at the shrine today.</summary>
+public sealed class FortuneSticks
+{
+    public uint Seconds, LastSeen;
+    public int Left = 1;
+    public HashSet<uint> Claimed = [], Won = [];
+}
+
+/// <summary>Fortune sticks (Lottery/ZaiXianQiQian). One each day, and more for time in the game. No prize is drawn twice on a day.</summary>
+public sealed class ZaiXianQiQianRules : Feature
+{
+    /// <summary>The game's clock may be a little ahead.</summary>
+    private const uint c_grace = 3, c_minute = 60, c_greatShow = 3801, c_plainShow = 3802, c_shortShow = 3803;
+
+    private static readonly Pool s_pool = new(
+        Lot.Goods(GoldenKey, 1, 3), Lot.Diamond(60, 4), Lot.Goods(BronzeKey, 1, 10), Lot.Goods(Hourglass, 1, 10), Lot.Goods(StarSand, 2, 10),
+        Lot.Gold(2000, 18), Lot.Goods(Iron, 5, 15), Lot.Goods(Treat, 3, 15), Lot.Goods(Herb, 3, 15));
+
+    /// <summary>The omen of each lot; 1 is the best.</summary>
+    private static readonly int[] s_omens = [1, 1, 2, 2, 2, 3, 3, 3, 3];
+
+    /// <summary>The sticks that so many minutes earn. All of them draw all prizes.</summary>
+    private static readonly Dictionary<uint, uint> s_sticks = new() { [5] = 1, [15] = 1, [30] = 2, [60] = 2, [90] = 2 };
+
+    public ZaiXianQiQianRules()
+    {
+        On<CSPrayDataReq>(static (player, _) => PushState(player));
+        On<CSPrayReq, CSPrayRes>(static (player, _, res) =>
+        {
+            var today = Today(player);
+            Refusal.Unless(today.Left-- > 0, RefusalReason.NotEnough);
+            var id = s_pool.Draw(id => !today.Won.Contains(id));
+            today.Won.Add(id);
+            (res.PrayID, res.PrayLevel) = ((int)id, s_omens[id - 1]);
+            player.Reward(res.BootyList, s_pool[id]);
+            PushState(player);
+        });
+        On<CSPrayDrawTimesReq, CSPrayDrawTimesRes>(static (player, req, res) =>
+        {
+            var today = Today(player);
+            Refusal.Unless(s_sticks.ContainsKey(req.Times) && today.Seconds + c_grace >= req.Times * c_minute, RefusalReason.NotYet);
+            Refusal.Unless(today.Claimed.Add(req.Times), RefusalReason.DoneAlready);
+            res.NewTimes = (uint)(today.Left += (int)s_sticks[req.Times]);
+            PushState(player);
+        });
+    }
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_PRAY];
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Role.OfToday<FortuneSticks>().LastSeen = GameServer.Now;
+        player.Push<CSNotifyPrayConfig>(static push =>
+        {
+            var (levels, gears) = (push.PrayLevelConfig, push.PrayTimesConfig);
+            foreach (var (omen, count) in s_omens.CountBy(static omen => omen))
+            {
+                var level = levels.Data[levels.Count++] = new() { PrayLevel = omen, RewardCount = count };
+                (level.LevelTitleBackground, level.GoodsBoardBackground) = omen == 1
+                    ? ("draw_tag", "draw_board_great") : ("draw_tag_plain", "draw_board_plain");
+            }
+
+            foreach (var (minutes, sticks) in s_sticks)
+                gears.Data[gears.Count++] = new() { Times = minutes, OnlineTimeSeconds = minutes * c_minute, RewardTimes = sticks };
+        });
+        PushState(player);
+    }
+
+    public override void OnTime(Player player) => Today(player);
+
+    /// <summary>With his time counted up to now.</summary>
+    private static FortuneSticks Today(Player player)
+    {
+        var today = player.Role.OfToday<FortuneSticks>();
+        if (today.LastSeen != 0 && GameServer.Now > today.LastSeen) today.Seconds += GameServer.Now - today.LastSeen;
+        today.LastSeen = GameServer.Now;
+        return today;
+    }
+
+    private static void PushState(Player player)
+    {
+        var today = Today(player);
+        player.Push<CSNotifyPrayData>(push =>
+        {
+            (push.TodayOnlineTime, push.PrayTimes) = ((int)today.Seconds, today.Left);
+            foreach (var id in s_pool.Ids)
+            {
+                var prize = push.PrayList[push.PrayListCount++];
+                (prize.PrayID, prize.PrayLevel, prize.IsGet) = ((int)id, s_omens[id - 1], Convert.ToByte(today.Won.Contains(id)));
+                (prize.EffectID, prize.SettlementEffectID) = ((int)(prize.PrayLevel == 1 ? c_greatShow : c_plainShow), c_shortShow);
+                prize.BootyList.Show(s_pool[id]);
+            }
+
+            foreach (var minutes in s_sticks.Keys)
+            {
+                var (isClaimed, isDue) = (today.Claimed.Contains(minutes), today.Seconds >= minutes * c_minute);
+                push.PrayTimesList[push.PrayTimesListCount++] = new() { Times = minutes, IsGet = Convert.ToByte(isClaimed), IsCan = Convert.ToByte(isDue) };
+            }
+        });
+    }
+}

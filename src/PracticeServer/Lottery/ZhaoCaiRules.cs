@@ -1,0 +1,75 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Money tree (Lottery/ZhaoCai). It gives back more than its stake. Each stake is played once in a season, the higher ones after topping up.</summary>
+public sealed class ZhaoCaiRules : Feature
+{
+    private const int c_shownWins = 3;
+
+    private static readonly (uint Stake, uint ToppedUp)[] s_tiers = [(50, 0), (100, 0), (200, 0), (600, 60), (2000, 300)];
+    private static readonly float[] s_multiples = [1.1f, 1.2f, 1.3f, 1.5f, 1.8f, 2, 3];
+    private static readonly Pool s_odds = Pool.OfWeights(24, 26, 20, 15, 8, 5, 2);
+
+    public ZhaoCaiRules() => On<CSZhaoCaiActInputReq, CSZhaoCaiActInputRes>(static (player, _, res) =>
+    {
+        var tally = player.Role.OfSeason<MoneyTreeTally>();
+        Refusal.Unless(tally.Draws < s_tiers.Length, RefusalReason.DoneAlready);
+        var (stake, toppedUp) = s_tiers[tally.Draws++];
+        Refusal.Unless(player.Role.ToppedUp() >= toppedUp, RefusalReason.NotYet);
+        player.Pay(Tariff.Currency, stake);
+        res.ReturnMultiple = s_multiples[s_odds.Draw() - 1];
+        (res.MoneyType, res.MoneyCnt) = ((uint)Tariff.Currency, (uint)MathF.Round(stake * res.ReturnMultiple));
+        player.Give(Tariff.Currency, res.MoneyCnt);
+        player.Role.Of<MoneyTreeWins>().Add(Prize.Diamond(res.MoneyCnt), stake);
+        PushState(player);
+    });
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_ZHAOCAI];
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSNotifyZhaoCaiActCfg>(static push =>
+        {
+            foreach (var (stake, _) in s_tiers)
+            {
+                var tier = push.DangWeiCfgList[push.DangWeiCfgCnt++];
+                (tier.DangWei, tier.MoneyType, tier.MoneyCnt) = ((uint)push.DangWeiCfgCnt, (uint)Tariff.Currency, stake);
+                foreach (var id in s_odds.Ids)
+                    tier.RatioCfgList[tier.RatioCfgCnt++] = new() { ReturnMultiple = s_multiples[id - 1], ShowRate = s_odds.Rate(id) };
+            }
+        });
+        PushState(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.Recharge) PushState(player);
+    }
+
+    private static void PushState(Player player)
+    {
+        var (played, paid, end) = (player.Role.OfSeason<MoneyTreeTally>().Draws, (uint)player.Role.ToppedUp(), Season.Of(player.Role).End);
+        player.Push<CSNotifyZhaoCaiActData>(push =>
+        {
+            (push.MoneyCnt, push.RequiredChargeMoney) = s_tiers[Math.Min(played, s_tiers.Length - 1)];
+            (push.EndTime, push.DangWeiFinished, push.IsAllDangWeiFinished) = (end, (short)played, Convert.ToByte(played == s_tiers.Length));
+            (push.MoneyType, push.CumuMoneyNum) = ((uint)Tariff.Currency, paid);
+            (push.MinReturnMultiple, push.MaxReturnMultiple) = (s_multiples[0], s_multiples[^1]);
+        });
+        player.Push<CSNotifyZhaoCaiActRecords>(push =>
+        {
+            foreach (var (name, win) in Wins.OfAll<MoneyTreeWins>(player.Server, c_shownWins).Reverse())
+            {
+                var record = push.RecordList[push.RecordCnt++];
+                (record.RoleName, record.RecordTime, record.ReturnMultiple) = (name, win.Time, (float)win.Count / win.Stake);
+                (record.MoneyType, record.MoneyCnt) = ((uint)Tariff.Currency, win.Stake);
+            }
+        });
+    }
+
+    private sealed class MoneyTreeTally : DrawTally;
+
+    private sealed class MoneyTreeWins : Wins;
+}

@@ -1,0 +1,69 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>What opens (MainHall/FuncOpen, Activity/Schedule). Opens functions to heroes who have come far enough, and tells which activities are on.</summary>
+public sealed class FuncOpenRules : Feature
+{
+    public override ActivityType[] Activities =>
+    [
+        ActivityType.ACTIVITY_TYPE_CHANNEL_GIFT, ActivityType.ACTIVITY_TYPE_USER_PROTOCOL_BTN, ActivityType.ACTIVITY_TYPE_USER_PRIVACY_BTN,
+        ActivityType.ACTIVITY_TYPE_MULTILANGUAGE,
+    ];
+
+    /// <summary>Nothing is sold to who examines the game for a store, if the channel wants that too.</summary>
+    public override ActivityType[] ActivitiesFor(Player player) =>
+        player.Role.Base.WorldID == Regions.ReviewWorld ? [.. Activities, ActivityType.ACTIVITY_TYPE_SHIELD_CHARGE] : Activities;
+
+    public FuncOpenRules() => On<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(static (player, _, res) => Tell(player, res));
+
+    /// <summary>All that is open by now.</summary>
+    public static void Tell(Player player, CSGuideFuncOpenedRes res)
+    {
+        foreach (var func in Tables<FuncOpenConfig>.Rows.Where(func => func.OpenLevel <= player.Role.Base.Level))
+            res.FuncOpenedList[res.FuncOpenedCnt++] = func.FuncID;
+    }
+
+    public static bool IsOpen(Role role, FuncType? gate) => IsOpenAt(role.Base.Level, gate);
+
+    public static bool IsOpenAt(int level, FuncType? gate) =>
+        gate is null || Tables<FuncOpenConfig>.Rows.Exists(func => func.FuncID == (uint)gate && func.OpenLevel <= level);
+
+    public override void OnRoleLogin(Player player) => PushSchedule(player);
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LevelUp) PushSchedule(player);
+    }
+
+    /// <summary>The home screen and the map follow the schedule, not the clock.</summary>
+    public override void OnTime(Player player)
+    {
+        var told = player.Role.OfSeason<EndedFestivals>();
+        var ended = RuleBook.InSeason(player.Role).Count(feature => feature.Festivals.Length > 0 && feature.IsInResultTime(player.Role));
+        if (told.Count == ended) return;
+        told.Count = ended;
+        PushSchedule(player);
+    }
+
+    private static void PushSchedule(Player player) => player.Push<CSNotifyActivityOpenConfig>(push =>
+    {
+        var features = RuleBook.ShownTo(player).Where(feature => IsOpen(player.Role, feature.Gate)).ToList();
+        var season = Season.Of(player.Role);
+        foreach (var type in features.SelectMany(feature => feature.ActivitiesFor(player)).Distinct())
+            push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
+        var festivals = features.SelectMany(static feature => feature.Festivals.Select(type => (type, feature)));
+        foreach (var (type, feature) in festivals.DistinctBy(static festival => festival.type))
+        {
+            var entry = push.ActivityList[push.ActivityCount++];
+            (entry.ActivityID, entry.ActivityType, entry.OpenTime, entry.EndTime) = (season.Number, (int)type, season.Begin, season.End - feature.ResultTime);
+            entry.DelayTime = feature.ShowsResult ? feature.ResultTime : 0;
+        }
+    });
+
+    private sealed class EndedFestivals
+    {
+        public int Count;
+    }
+}

@@ -1,0 +1,66 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Search for retainers (MenKe/Draw). Draws name cards: a rare one at least every tenth time. Rare finds are written down.</summary>
+public sealed class MenKeDrawRules : Feature
+{
+    private const int c_certainAfter = 10, c_mostFinds = 30, c_firstFinder = 3;
+
+    public override void OnRoleLogin(Player player)
+    {
+        TellFinds(player, true, [.. TownFinds(player.Server).Concat(player.Role.Of<RetainerFinds>().Finds).TakeLast(c_mostFinds)]);
+        TellLuck(player);
+    }
+
+    public override Prize[]? Draw(Player player, BuyBoxConfig box)
+    {
+        if ((BuyBoxType)box.BoxType is not (BuyBoxType.BOX_TYPE_MENKE or BuyBoxType.BOX_TYPE_MENKE_TEN)) return null;
+        var (record, cards) = (player.Role.Of<RetainerFinds>(), BoxRules.FromPool(box));
+        var finds = new List<CSMenKeDrawRecordEntry>();
+        for (var i = 0; i < cards.Length; i++)
+        {
+            record.PlainDraws++;
+            while (record.PlainDraws >= c_certainAfter && !IsRare(cards[i].Item)) cards[i] = BoxRules.FromPool(box)[0];
+            if (!IsRare(cards[i].Item)) continue;
+            record.PlainDraws = 0;
+            finds.Add(new() { RoleName = player.Role.Base.RoleName, ItemID = cards[i].Item, ItemCnt = cards[i].Count, Time = GameServer.Now });
+        }
+
+        record.Finds = [.. record.Finds.Concat(finds).TakeLast(c_mostFinds)];
+        TellFinds(player, false, finds);
+        TellLuck(player);
+        return cards;
+    }
+
+    private static void TellFinds(Player player, bool isAll, List<CSMenKeDrawRecordEntry> finds) => player.Push<CSNotifyMenKeDrawRecord>(push =>
+    {
+        push.IsAll = (byte)(isAll ? 1 : 0);
+        foreach (var find in finds) push.RecordList[push.RecordCnt++] = find;
+    });
+
+    private static void TellLuck(Player player) =>
+        player.Push<CSNotifyMenKeDrawEnsureCnt>(push => push.PurpleEnsureCnt = c_certainAfter - player.Role.Of<RetainerFinds>().PlainDraws);
+
+    /// <summary>Some of the townsfolk were lucky before he came.</summary>
+    private static IEnumerable<CSMenKeDrawRecordEntry> TownFinds(GameServer server)
+    {
+        var pool = Tables<BuyBoxConfig>.Get(static box => box.BoxType == (int)BuyBoxType.BOX_TYPE_MENKE).BootyID;
+        var cards = Tables<BootyConfig>.Rows.Where(row => row.BootyID == pool).Select(static row => (uint)row.ItemID).Where(IsRare);
+        return server.Townsfolk.Skip(c_firstFinder).Zip(cards, static (finder, card) => new CSMenKeDrawRecordEntry
+        {
+            RoleName = finder.Base.RoleName,
+            ItemID = card,
+            ItemCnt = 1,
+        });
+    }
+
+    private static bool IsRare(uint card) => Tables<GoodsConfig>.Get(row => row.ItemID == card).Quality >= (int)ColorQuality.COLOR_ZI;
+
+    private sealed class RetainerFinds
+    {
+        public int PlainDraws;
+        public List<CSMenKeDrawRecordEntry> Finds = [];
+    }
+}

@@ -1,0 +1,124 @@
+using net;
+using ProtoBase;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Retainers (MenKe/Roster, MenKe/Stations, MenKe/Album). Recruits them, places them and raises them, their stations and the stations' gear.</summary>
+public sealed class MenKeRules : Feature
+{
+    public MenKeRules()
+    {
+        Change<CSMenKeActivateReq, CSMenKeActivateRes>(static (player, retinue, req) =>
+        {
+            var row = Tables<MenKeBaseConfig>.Get(row => row.MenKeID == req.MenKeID);
+            Refusal.Unless(retinue.Stars.TryAdd(row.MenKeID, 1), RefusalReason.DoneAlready);
+            player.Pay(row.ActivateItemID, (uint)row.ActivateItemNum);
+        });
+        Change<CSMenKeSetStationReq, CSMenKeSetStationRes>(static (_, retinue, req) =>
+        {
+            Refusal.Unless(retinue.Stars.ContainsKey(req.MenKeID), RefusalReason.NotOwned);
+            Refusal.Unless(retinue.Stations.TrueForAll(station => station.Holder != req.MenKeID), RefusalReason.DoneAlready);
+            Find(retinue.Stations, req.TargetStationID).Holder = req.MenKeID;
+        });
+        Change<CSMenKeUpgradeReq, CSMenKeUpgradeRes>(static (player, retinue, req) =>
+        {
+            Refusal.Unless(retinue.Stars.TryGetValue(req.MenKeID, out var stars), RefusalReason.NotOwned);
+            var rows = Tables<MenKeUpgradeConfig>.Rows.FindAll(row => row.MenKeID == req.MenKeID && row.Level >= stars);
+            Refusal.Unless(rows.Count > 1, RefusalReason.TooMany);
+            foreach (var item in rows[0].ConsumeItemList) new Price(item.ItemID, item.ItemNum).Take(player);
+            retinue.Stars[req.MenKeID]++;
+        });
+        Change<CSMenKeStationUpgradeReq, CSMenKeStationUpgradeRes>(static (player, retinue, req) =>
+            Raise(player, StepOf(player, Find(retinue.Held(), req.StationID))));
+        Change<CSMenKeStationAutoUpgradeReq, CSMenKeStationAutoUpgradeRes>(static (player, retinue, _) =>
+            RaiseAll(player, retinue.Held().Select(station => StepOf(player, station))));
+        Change<CSMenKeEquipUpgradeReq, CSMenKeEquipUpgradeRes>(static (player, retinue, req) =>
+            Raise(player, StepsOfGear(Find(retinue.Stations, req.StationID)).ElementAtOrDefault(req.Slot)));
+        Change<CSMenKeEquipAutoUpgradeReq, CSMenKeEquipAutoUpgradeRes>(static (player, retinue, req) =>
+            RaiseAll(player, StepsOfGear(Find(retinue.Stations, req.StationID))));
+    }
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Retinue>().Attributes();
+
+    public override void Arm(Role role, CSActorBattleData fighter)
+    {
+        var (retinue, data) = (role.Of<Retinue>(), fighter.PlayerData.BaseData.BattleMenKeData);
+        data.QualitySuitLevel = retinue.QualitySuit();
+        foreach (var station in retinue.Held())
+        {
+            var suit = station.Suits().FindLast(row => row.NeedLevel <= station.Pieces.Min())?.SuitLevel ?? 0;
+            data.MenKeList[data.MenKeCnt++] = new()
+            {
+                StationID = station.Id,
+                MenKeID = station.Holder,
+                Level = retinue.Stars[station.Holder],
+                EquipSuitLevel = suit,
+            };
+        }
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        var retinue = player.Role.Of<Retinue>();
+        player.Push<CSNotifyMenKeData>(push =>
+        {
+            push.IsAll = 1;
+            foreach (var (id, stars) in retinue.Stars) push.MenKeList[push.MenKeCnt++] = new() { MenKeID = id, Level = stars };
+        });
+        player.Push<CSNotifyMenKeStationData>(push =>
+        {
+            (push.QualitySuitLevel, push.LevelSuitID) = (retinue.QualitySuit(), retinue.LevelSuit()?.SuitID ?? 0);
+            push.FightVal = Strength.FightValue(retinue.Attributes());
+            foreach (var station in retinue.Stations)
+            {
+                var entry = push.StationList[push.StationCnt++];
+                (entry.StationID, entry.Level) = (station.Id, station.Level);
+                entry.MenKeInfo = new() { MenKeID = station.Holder, Level = retinue.Stars.GetValueOrDefault(station.Holder) };
+                foreach (var (slot, level) in station.Pieces.Index()) entry.StationEquipList[entry.StationEquipCnt++] = new() { Slot = slot, Level = level };
+            }
+        });
+    }
+
+    private static Retinue.Station Find(IEnumerable<Retinue.Station> stations, int id) =>
+        stations.FirstOrDefault(station => station.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
+
+    private static Step? StepOf(Player player, Retinue.Station station) => station.Row() is { } row && station.Row(1)?.MinRoleLevel <= player.Role.Base.Level
+        ? new(station.Level, row.IsTuPo == 1, new(row.ItemID, row.ItemNum, row.CurrencyType, row.CurrencyNum), () => station.Level++)
+        : null;
+
+    /// <summary>A piece that is past the next suit waits for the others, unless that suit is the last.</summary>
+    private static IEnumerable<Step?> StepsOfGear(Retinue.Station station) => station.Pieces.Select((level, slot) =>
+    {
+        var isAhead = station.Suits().FindAll(suit => suit.NeedLevel > station.Pieces.Min()) is [var aim, _, ..] && level > aim.NeedLevel;
+        return isAhead || station.Piece(slot, 1) is null || station.Piece(slot) is not { } row
+            ? null
+            : new Step(level, row.IsTuPo == 1, new(row.ItemID, row.ItemNum, row.CurrencyType, row.CurrencyNum), () => station.Pieces[slot]++);
+    });
+
+    private static void Raise(Player player, Step? step)
+    {
+        Refusal.Unless(step is not null, RefusalReason.NotYet);
+        step.Price.Take(player);
+        step.Rise();
+    }
+
+    /// <summary>The lowest first, as long as the hero can pay. Break-throughs are left to him.</summary>
+    private static void RaiseAll(Player player, IEnumerable<Step?> steps)
+    {
+        Refusal.Unless(Next() is not null, steps.Any(static step => step is { IsTuPo: false }) ? RefusalReason.NotEnough : RefusalReason.NotYet);
+        while (Next() is { } step) Raise(player, step);
+
+        Step? Next() => steps.Where(step => step is { IsTuPo: false } && step.Price.IsMet(player)).MinBy(static step => step!.Level);
+    }
+
+    private void Change<TReq, TRes>(Action<Player, Retinue, TReq> change) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
+        On<TReq, TRes>((player, req, _) =>
+        {
+            change(player, player.Role.Of<Retinue>(), req);
+            OnRoleLogin(player);
+            player.PushStrength();
+        });
+
+    private sealed record Step(int Level, bool IsTuPo, Price Price, Action Rise);
+}

@@ -1,0 +1,70 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Hero's road (MenKe/XiaKeRoad). Pays hero value to who wins the last level of a chapter as a hero.</summary>
+public sealed class XiaKeRoadRules : Feature
+{
+    private const int c_aWin = 20, c_mostALevel = 100, c_mostADay = 160, c_leastPower = 200, c_mostLevels = 50;
+    private const CurrencyType c_value = CurrencyType.CURRENCY_XIAKE_VALUE;
+
+    public XiaKeRoadRules() => On<CSSetXiaKeStateReq, CSSetXiaKeStateRes>((player, req, _) =>
+    {
+        player.Role.Of<HeroRoad>().IsHero = req.IsXiaKe != 0;
+        OnMoney(player, c_value);
+    });
+
+    private static IEnumerable<uint> Levels => Tables<ChapterConfig>.Rows
+        .Where(static chapter => chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_NORMAL)
+        .Select(static chapter => Tables<LevelBaseConfig>.Rows.FindLast(level => level.ChapterID == chapter.ChapterID)?.LevelID)
+        .OfType<uint>()
+        .Take(c_mostLevels);
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSNotifyXiaKeRoadValueConfig>(static push =>
+        {
+            (push.AllLevelDailyValueMax, push.XiaKeDiffFightVal) = (c_mostADay, c_leastPower);
+            foreach (var level in Levels) push.XiaKeRoadValueCfg[push.CfgCnt++] = new() { LevelID = level, PassValue = c_aWin, ValueMax = c_mostALevel };
+        });
+        OnMoney(player, c_value);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed != Deed.WinLevel) return;
+        var (road, today, won) = (player.Role.Of<HeroRoad>(), player.Role.OfToday<HeroValueEarned>().ByLevel, player.Role.Of<Progress>().Won);
+        foreach (var level in Levels.Where(level => won.GetValueOrDefault(level) > road.WinsSeen.GetValueOrDefault(level)))
+        {
+            road.WinsSeen[level] = won[level];
+            var value = Math.Min(c_aWin, Math.Min(c_mostALevel - today.GetValueOrDefault(level), c_mostADay - today.Values.Sum()));
+            if (!road.IsHero || player.Role.Base.FightVal < c_leastPower) continue;
+            today[level] = today.GetValueOrDefault(level) + value;
+            player.Give(c_value, (uint)value);
+        }
+    }
+
+    public override void OnMoney(Player player, CurrencyType currency)
+    {
+        if (currency != c_value) return;
+        player.Push<CSNotifyXiaKeRoadData>(push =>
+        {
+            var today = player.Role.OfToday<HeroValueEarned>().ByLevel;
+            push.IsXiaKe = (byte)(player.Role.Of<HeroRoad>().IsHero ? 1 : 0);
+            (push.XiaKeValue, push.DailyXiaKeValue) = (player.Role.Money(c_value), (uint)today.Values.Sum());
+            foreach (var (level, value) in today) push.XiaKeValueList[push.XiaKeValueCnt++] = new() { LevelID = level, XiaKeValue = (uint)value };
+        });
+    }
+
+    private sealed class HeroRoad
+    {
+        public bool IsHero;
+        public Dictionary<uint, int> WinsSeen = [];
+    }
+
+    private sealed class HeroValueEarned
+    {
+        public Dictionary<uint, int> ByLevel = [];
+    }
+}

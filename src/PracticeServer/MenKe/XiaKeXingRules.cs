@@ -1,0 +1,91 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Hero pass (MenKe/XiaKeXing). It rises with the stamina spent in a season. Its token opens a second row of awards.</summary>
+public sealed class XiaKeXingRules : Feature
+{
+    private const uint c_levels = 10, c_staminaALevel = 20, c_token = 21001;
+    private const byte c_tokenGoods = 3;
+
+    /// <summary>To these the level is added: their rows in the table of rewards.</summary>
+    private static readonly uint[] s_booties = [21100, 21200];
+
+    public XiaKeXingRules() => On<CSXiaKeXingAwardReq, CSXiaKeXingAwardRes>(static (player, req, res) =>
+    {
+        var pass = player.Role.OfSeason<HeroPass>();
+        var due = pass.Due().Where(booty => req.GetAllAward == 1 || booty == s_booties.ElementAtOrDefault(req.AwardType) + req.XiaKeLevel).ToList();
+        Refusal.Unless(due.Count > 0, RefusalReason.NotYet);
+        pass.Taken.AddRange(due);
+        player.Reward(res.BootyList, [.. due.SelectMany(Prize.Booty)]);
+        Push(player);
+    });
+
+    /// <summary>1 for who has bought this season's.</summary>
+    public static byte HasToken(Role role) => (byte)(role.OfSeason<HeroPass>().HasToken ? 1 : 0);
+
+    public override IEnumerable<Ware> Wares(Role role) =>
+    [
+        new(c_token, c_tokenGoods, "侠客令|Hero token", 30)
+        {
+            Check = static player => Refusal.Unless(!player.Role.OfSeason<HeroPass>().HasToken, RefusalReason.DoneAlready),
+            Paid = static player =>
+            {
+                player.Role.OfSeason<HeroPass>().HasToken = true;
+                PrivilegeRules.Push(player);
+                Push(player);
+            },
+        },
+    ];
+
+    public override IEnumerable<(PrivilegeType Type, float Value)> Privileges(Role role) =>
+        role.OfSeason<HeroPass>().HasToken ? Tables<XiaKeXingPrivilegeConfig>.Rows.Select(static row => ((PrivilegeType)row.Type, row.Param)) : [];
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSNotifyXiaKeXingCfg>(static push =>
+        {
+            for (var level = 1u; level <= c_levels; level++)
+            {
+                var entry = push.XiaKeCfgList[push.XiaKeCfgCnt++];
+                (entry.XiaKeLevel, entry.UpNeedStma) = (level, level < c_levels ? c_staminaALevel : 0);
+                entry.NormalBootyList.Show(Prize.Booty(s_booties[0] + level));
+                entry.LingPaiBootyList.Show(Prize.Booty(s_booties[1] + level));
+            }
+        });
+        Push(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed != Deed.SpendStamina) return;
+        player.Role.OfSeason<HeroPass>().Stamina += (uint)amount;
+        Push(player);
+    }
+
+    private static void Push(Player player) => player.Push<CSNotifyXiaKeXingData>(push =>
+    {
+        var (pass, season) = (player.Role.OfSeason<HeroPass>(), Season.Of(player.Role));
+        (push.IsSysOpen, push.CurrRound, push.CurrRoundEndTime, push.IsCurrRoundBought) = (1, (uint)season.Number, season.End, HasToken(player.Role));
+        (push.XiaKeLevel, push.XiaKeStma) = (pass.Level(), pass.Stamina % c_staminaALevel);
+        foreach (var booty in pass.Taken)
+        {
+            var row = Array.FindLastIndex(s_booties, first => first < booty);
+            push.XiaKeAwardList[push.XiaKeAwardCnt++] = new() { XiaKeLevel = booty - s_booties[row], XiaKeAwardType = (byte)row, AwardTime = season.Begin };
+        }
+    });
+
+    private sealed class HeroPass
+    {
+        public uint Stamina;
+        public bool HasToken;
+        public List<uint> Taken = [];
+
+        public uint Level() => Math.Min(c_levels, 1 + (Stamina / c_staminaALevel));
+
+        public IEnumerable<uint> Due() =>
+            s_booties.Take(HasToken ? 2 : 1).SelectMany(first => Enumerable.Range(1, (int)Level()).Select(level => first + (uint)level))
+                .Except(Taken).Where(static booty => Prize.Booty(booty).Length > 0);
+    }
+}

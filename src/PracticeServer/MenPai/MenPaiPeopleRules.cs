@@ -1,0 +1,163 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+public sealed class SectFriends
+{
+    public Dictionary<uint, Friendship> Met = [];
+
+    public sealed class Friendship
+    {
+        public uint Level, Affinity, LastGift;
+        public bool IsCompanion;
+        public HashSet<uint> Rewarded = [];
+    }
+}
+
+/// <summary>
+/// Sect friends (MenPai/People, MenPai/Album). The people of the sects grow fond of who talks to them and brings gifts. Each day one of them has
+/// something to ask.
+/// </summary>
+public sealed class MenPaiPeopleRules : Feature
+{
+    public MenPaiPeopleRules()
+    {
+        On<CSMenPaiNpcTalkReq, CSMenPaiNpcTalkRes>(static (player, req, res) =>
+        {
+            var talked = player.Role.OfToday<SectDay>().TalkedTo;
+
+            // The game forgets with whom it has talked when it ends: a second talk is no fault, and earns nothing.
+            if (talked.Count >= Tables<MenPaiParamConfig>.Rows[0].DailyTalkCnt || !talked.Add(req.MenPaiNpcID)) return;
+            Talk(player, req.MenPaiNpcID, MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK, res.BootyList);
+        });
+        On<CSMenPaiNpcQingAnReq, CSMenPaiNpcQingAnRes>(static (player, req, res) =>
+        {
+            Refusal.Unless(!player.Role.OfToday<SectDay>().HasGreeted, RefusalReason.DoneAlready);
+            player.Role.OfToday<SectDay>().HasGreeted = true;
+            Talk(player, req.MenPaiNpcID, MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_QINGAN, res.BootyList);
+        });
+        On<CSMenPaiSendNpcGiftReq, CSMenPaiSendNpcGiftRes>(GiveGift);
+        On<CSMakeXiaLvReq, CSMakeXiaLvRes>(static (player, req, _) =>
+        {
+            var friend = Befriend(player, req.MenPaiNpcID, 0);
+            Refusal.Unless(friend.Level >= Tables<MenPaiParamConfig>.Rows[0].XiaLvMinHaoGanLevel, RefusalReason.NotYet);
+            Refusal.Unless(!friend.IsCompanion, RefusalReason.DoneAlready);
+            friend.IsCompanion = true;
+        });
+        On<CSMenPaiNpcAcquaintanceReq, CSMenPaiNpcAcquaintanceRes>(static (player, req, _) => Introduce(player, req.MenPaiNpcID));
+        On<CSGetHaoGanDuAwardReq, CSGetHaoGanDuAwardRes>(static (player, req, res) =>
+            Reward(player, res.BootyList, row => row.NpcID == req.MenPaiNpcID && row.HaoGanDuLv == req.HaoGanDuLevel));
+        On<CSGetAllHaoGanDuAwardReq, CSGetAllHaoGanDuAwardRes>(static (player, _, res) => Reward(player, res.BootyList, static _ => true));
+        On<CSMenPaiQiYuSelectReq, CSMenPaiQiYuSelectRes>(static (player, req, res) =>
+        {
+            var encounter = Encounters(player.Role).FirstOrDefault(row => row.QiYuID == req.QiYuID);
+            Refusal.Unless(encounter is not null && req.OptionID is 1 or 2, RefusalReason.NoSuchThing);
+            var option = encounter.Options[req.OptionID - 1];
+            if (option.NeedItemCnt > 0) player.Pay(option.NeedItemID, option.NeedItemCnt);
+            if (option.NeedMoneyCnt > 0) player.Pay((CurrencyType)option.NeedMoneyType, option.NeedMoneyCnt);
+            player.Role.OfToday<SectDay>().Encounters.Add(req.QiYuID);
+            player.Reward(res.BootyList, Prize.Booty(option.BootyID));
+            Befriend(player, encounter.NpcID, option.HaoGanDu);
+            PushEncounters(player);
+        });
+    }
+
+    public static void PushEncounters(Player player) => player.Push<CSNotifyMenPaiQiYu>(push =>
+    {
+        push.IsTotal = 1;
+        foreach (var encounter in Encounters(player.Role))
+        {
+            var entry = push.QiYuList[push.QiYuCnt++];
+            (entry.QiYuID, entry.BootyCnt, entry.ExpiredTime) = (encounter.QiYuID, 1, Season.StartOf(Season.Today.AddDays(1)));
+            entry.BootyList[0].Show(Prize.Booty(encounter.Options[0].BootyID));
+        }
+    });
+
+    public override void OnRoleLogin(Player player)
+    {
+        Push(player);
+        PushEncounters(player);
+    }
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => Reached(role).SelectMany(static row => row.Attr);
+
+    private static IEnumerable<MenPaiNpcHaoGanConfig> Reached(Role role) =>
+        Tables<MenPaiNpcHaoGanConfig>.Rows.Where(row => role.Of<SectFriends>().Met.GetValueOrDefault(row.NpcID)?.Level >= row.HaoGanDuLv);
+
+    private static MenPaiNpcConfig Npc(uint id) => Tables<MenPaiNpcConfig>.Get(row => row.NpcID == id);
+
+    private static IEnumerable<MenPaiQiYuConfig> Encounters(Role role) => Tables<MenPaiQiYuConfig>.Rows
+        .Where(row => Npc(row.NpcID).MenPaiID == role.Of<Membership>().Sect)
+        .Where(row => !role.OfToday<SectDay>().Encounters.Contains(row.QiYuID));
+
+    private static void Talk(Player player, uint npcId, MenPaiNpcFuncType func, CSBootyAwardList rewards)
+    {
+        var line = Tables<MenPaiTalkConfig>.Get(row => row.MenPaiNpcID == npcId && row.FuncType == (byte)func);
+        Befriend(player, npcId, line.HaoGanDu);
+        player.Reward(rewards, Prize.Booty(line.BootyID));
+    }
+
+    private static void GiveGift(Player player, CSMenPaiSendNpcGiftReq req, CSMenPaiSendNpcGiftRes res)
+    {
+        var gift = Tables<MenPaiNpcGiftConfig>.Get(row => row.ItemID == req.ItemID);
+        var (given, limit) = (player.Role.OfToday<SectDay>().Gifts, Npc(req.MenPaiNpcID).DailySendGiftCnt);
+        player.Pay(gift.ItemID, req.SendGiftCnt);
+        var toHim = given[req.MenPaiNpcID] = given.GetValueOrDefault(req.MenPaiNpcID) + req.SendGiftCnt;
+        Refusal.Unless(req.SendGiftCnt > 0 && (limit == 0 || toHim <= limit), RefusalReason.TooMany);
+        Refusal.Unless(given.Values.Sum(static count => count) <= Params.Of(FuncIdDef.TotalDailySendGiftCnt), RefusalReason.TooMany);
+        Befriend(player, req.MenPaiNpcID, gift.HaoGanDu * req.SendGiftCnt).LastGift = GameServer.Now;
+        player.Reward(res.BootyList, [.. Prize.Booty(gift.BootyID).Select(prize => prize with { Count = prize.Count * req.SendGiftCnt })]);
+        player.PushesFirst = true;
+    }
+
+    private static void Introduce(Player player, uint npcId)
+    {
+        var (step, chapter) = (RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_MEN_PAI_NPC), MenPaiRules.Chapter(player.Role));
+        var sect = Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == Npc(npcId).MenPaiID);
+        Refusal.Unless(step > 0 && player.Role.Of<SectFriends>().Met.TryAdd(npcId, new()), RefusalReason.NotYet);
+        var steps = chapter == 1 ? 1 : Math.Max(1, sect.UnlockChapter + 2 - chapter);
+        player.Pay((CurrencyType)Params.Of(FuncIdDef.MenPaiNpcAcquaintanceMoneyType), (uint)step * (uint)steps);
+        Befriend(player, npcId, Params.Of(FuncIdDef.MenPaiNpcAcquaintanceHaoGD));
+    }
+
+    /// <summary>For somebody whom he has met, or of a sect that he has been in.</summary>
+    private static SectFriends.Friendship Befriend(Player player, uint npcId, uint affinity)
+    {
+        var met = player.Role.Of<SectFriends>().Met;
+        Refusal.Unless(met.ContainsKey(npcId) || player.Role.Of<Membership>().Offices.ContainsKey(Npc(npcId).MenPaiID), RefusalReason.NotYet);
+        met.TryAdd(npcId, new());
+        var friend = met[npcId];
+        for (friend.Affinity += affinity; Need() is > 0 and var need && friend.Affinity >= need; friend.Level++) friend.Affinity -= need;
+        Push(player);
+        player.PushStrength();
+        return friend;
+
+        uint Need() => Tables<MenPaiNpcHaoGanConfig>.Get(row => row.NpcID == npcId && row.HaoGanDuLv == friend.Level).NeedHaoGanDu;
+    }
+
+    private static void Reward(Player player, CSBootyAwardList rewards, Func<MenPaiNpcHaoGanConfig, bool> isMeant)
+    {
+        var friends = player.Role.Of<SectFriends>().Met;
+        var due = Reached(player.Role)
+            .Where(row => isMeant(row) && row.HaoGanBootyID != 0 && friends[row.NpcID].Rewarded.Add(row.HaoGanDuLv))
+            .ToList();
+        Refusal.Unless(due.Count > 0, RefusalReason.NotYet);
+        player.Reward(rewards, [.. due.SelectMany(static row => Prize.Booty(row.HaoGanBootyID))]);
+        Push(player);
+    }
+
+    private static void Push(Player player) => player.Push<CSNotifyMenPaiData>(push =>
+    {
+        var (npcs, day) = (push.MenPaiNpcData, player.Role.OfToday<SectDay>());
+        (push.HaveNpcData, npcs.IsTotal, npcs.TodayTalkCnt, npcs.TodayQingAnCnt) = (1, 1, (uint)day.TalkedTo.Count, day.HasGreeted ? 1u : 0);
+        foreach (var (id, friend) in player.Role.Of<SectFriends>().Met)
+        {
+            var entry = npcs.MenPaiNpcList[npcs.MenPaiNpcCnt++];
+            (entry.MenPaiNpcID, entry.HaoGanDuLv, entry.HaoGanDu, entry.LastSendGiftTimestamp) = (id, friend.Level, friend.Affinity, friend.LastGift);
+            (entry.TodaySendGiftCnt, entry.TodayTalkCnt) = (day.Gifts.GetValueOrDefault(id), day.TalkedTo.Contains(id) ? 1u : 0);
+            entry.IsXiaLv = Convert.ToByte(friend.IsCompanion);
+            foreach (var level in friend.Rewarded) entry.HaoGanDuAwardList[entry.HaoGanDuAwardListLen++].HaoGaoDuLevel = level;
+        }
+    });
+}

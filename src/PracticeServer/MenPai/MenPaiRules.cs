@@ -1,0 +1,156 @@
+using net;
+using ProtoBase;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Sect (MenPai/Hall, MenPai/Duties, MenPai/Training, MenPai/Join). Takes heroes into sects, where they donate, rise, run errands and train.</summary>
+public sealed class MenPaiRules : Feature
+{
+    private const CurrencyType c_merit = CurrencyType.CURRENCY_MENPAI_GONGXIAN;
+    private const byte c_taught = 2;
+
+    public MenPaiRules()
+    {
+        Change<CSJoinMenPaiReq, CSJoinMenPaiRes>(static (player, req, _) => Join(player, req.MenPaiID));
+        Change<CSLeaveMenPaiReq, CSLeaveMenPaiRes>(static (player, _, _) => Leave(player));
+        Change<CSLeaveAndJoinMenPaiReq, CSLeaveAndJoinMenPaiRes>(static (player, req, _) =>
+        {
+            Leave(player);
+            Join(player, req.MenPaiID);
+        });
+        Change<CSMenPaiDonateReq, CSMenPaiDonateRes>(static (player, req, _) =>
+            Donate(player, Tables<MenPaiDonateConfig>.Get(row => row.DonateType == req.DonateType)));
+        Change<CSMenPaiUpOfficeReq, CSMenPaiUpOfficeRes>(static (player, req, _) =>
+        {
+            var held = Membership.OfficeOf(player.Role);
+            Refusal.Unless(req.DesOfficeLv == held.OfficeLevel + 1, RefusalReason.NoSuchThing);
+            var next = Tables<MenPaiOfficeConfig>.Get(row => row.MenPaiID == held.MenPaiID && row.OfficeLevel == req.DesOfficeLv);
+            player.Pay(c_merit, held.NeedGongXian);
+            player.Role.Of<Membership>().Offices[held.MenPaiID] = next.OfficeLevel;
+        });
+        Change<CSMenPaiGetOfficeAwardReq, CSMenPaiGetOfficeAwardRes>(static (player, _, res) =>
+        {
+            Refusal.Unless(!player.Role.OfToday<SectDay>().IsPaid, RefusalReason.DoneAlready);
+            player.Role.OfToday<SectDay>().IsPaid = true;
+            player.Reward(res.BootyList, Prize.Booty(Membership.OfficeOf(player.Role).DailyFengLuBootyID));
+        });
+        Change<CSMenPaiStartXiuLianReq, CSMenPaiStartXiuLianRes>(static (player, req, _) => StartTraining(player, req.XiuLianType));
+        Change<CSMenPaiFinishXiuLianReq, CSMenPaiFinishXiuLianRes>(static (player, _, res) => FinishTraining(player, res.BootyList));
+        Change<CSMenPaiStartTaskReq, CSMenPaiStartTaskRes>(static (player, req, _) =>
+        {
+            var office = Membership.OfficeOf(player.Role);
+            var task = Tables<MenPaiTaskConfig>.Get(row => row.TaskID == req.TaskID && row.MenPaiID == office.MenPaiID && row.MinOffice <= office.OfficeLevel);
+            player.Role.Of<Membership>().Task = new() { TaskID = task.TaskID, StartTaskTime = GameServer.Now };
+        });
+        Change<CSMenPaiFinishTaskReq, CSMenPaiFinishTaskRes>(static (player, req, res) =>
+        {
+            var (own, task) = (player.Role.Of<Membership>(), Tables<MenPaiTaskConfig>.Get(row => row.TaskID == req.TaskID));
+            Refusal.Unless(IsDone(own, task), RefusalReason.NotYet);
+            own.Task = new();
+            player.Reward(res.BootyList, RewardOf(player.Role, task));
+        });
+    }
+
+    /// <summary>The last chapter of the story that is open to him.</summary>
+    public static int Chapter(Role role) => Progress.Story.Where(role.Of<Progress>().IsOpen).Select(static level => level.ChapterID)
+        .Where(static id => Tables<ChapterConfig>.Rows.Exists(row => row.ChapterID == id && row.Difficult == (int)LevelDifficultType.DifficultNormal)).Max();
+
+    public override void OnRoleLogin(Player player)
+    {
+        Push(player);
+        OnMoney(player, c_merit);
+    }
+
+    public override void OnMoney(Player player, CurrencyType currency)
+    {
+        if (currency == c_merit) player.Push<CSNotifyMenPaiGongXian>(push => push.GongXian = player.Role.Money(c_merit));
+    }
+
+    public static void Push(Player player) => player.Push<CSNotifyMenPaiData>(push =>
+    {
+        var (own, day) = (player.Role.Of<Membership>(), player.Role.OfToday<SectDay>());
+        (push.HaveBaseData, push.HaveDonateData, push.HaveXiuLianData) = (1, 1, 1);
+        (push.HaveFengLuData, push.HaveTaskData, push.HaveMenPaiOfficeRecordData) = (1, 1, 1);
+        own.Tell(push.MenPaiBaseData);
+        own.Training.TodayXiuLianCnt = day.Trainings;
+        (push.MenPaiXiuLianData, push.MenPaiTaskData, push.MenPaiFengluData.TodayFenglu) = (own.Training, own.Task, (byte)(day.IsPaid ? 1 : 0));
+        var donations = push.MenPaiDonateData;
+        foreach (var (kind, count) in day.Donations)
+            donations.MenPaiDonateList[donations.DonateRecordCnt++] = new() { DonateType = kind, TodayDonateCnt = count };
+        foreach (var (sect, office) in own.Offices)
+        {
+            push.HistoryMenPaiList[push.HistoryMenPaiCnt++] = (ushort)sect;
+            push.MenPaiOfficeRecordData.OffRecordList[push.MenPaiOfficeRecordData.OffRecordCnt++] = new() { MenPaiID = sect, OfficeLevel = office };
+        }
+    });
+
+    private static void Join(Player player, uint id)
+    {
+        var (own, sect) = (player.Role.Of<Membership>(), Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == id && row.IsLocked != 1));
+        Refusal.Unless(own.Sect == 0 && sect.UnlockChapter < Chapter(player.Role), RefusalReason.NotYet);
+        own.Join(id);
+        MenPaiPeopleRules.PushEncounters(player);
+    }
+
+    private static void Leave(Player player)
+    {
+        var own = player.Role.Of<Membership>();
+        var price = Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == own.Sect).NeedGongXian;
+        player.Pay(c_merit, (uint)(price * Math.Max(0, 1 - RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_LEAVE_MENPAI))));
+        var errand = Tables<MenPaiTaskConfig>.Rows.Find(task => IsDone(own, task));
+        if (errand is not null)
+            player.Mail("师门旧差|Your last errand", "差事已经办妥，这份酬劳仍归你。|The errand is done, so its reward is still yours.", RewardOf(player.Role, errand));
+        (own.Sect, own.Task) = (0, new());
+        MenPaiPeopleRules.PushEncounters(player);
+    }
+
+    private static bool IsDone(Membership own, MenPaiTaskConfig task) =>
+        own.Task.TaskID == task.TaskID && own.Task.StartTaskTime + task.TaskTime <= GameServer.Now;
+
+    private static Prize[] RewardOf(Role role, MenPaiTaskConfig task)
+    {
+        var share = 1 + RuleBook.Privilege(role, PrivilegeType.PRIVILEGE_MENPAI_TASK);
+        return [.. Prize.BootyForLevel(task.BootyID, role.Base.Level).Select(prize => prize with { Count = (uint)(prize.Count * share) })];
+    }
+
+    private static void Donate(Player player, MenPaiDonateConfig kind)
+    {
+        var given = player.Role.OfToday<SectDay>().Donations;
+        given[kind.DonateType] = given.GetValueOrDefault(kind.DonateType) + 1;
+        Refusal.Unless(player.Role.Of<Membership>().Sect != 0, RefusalReason.NotYet);
+        var limit = kind.DailyDonateTimes + RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_MENPAI_DONATE);
+        Refusal.Unless(kind.DailyDonateTimes == 0 || given[kind.DonateType] <= limit, RefusalReason.TooMany);
+        player.Pay((CurrencyType)kind.MoneyType, kind.MoneyCnt);
+        player.Give(c_merit, kind.AddGongXian);
+    }
+
+    private static void StartTraining(Player player, byte kind)
+    {
+        var (own, office) = (player.Role.Of<Membership>(), Membership.OfficeOf(player.Role));
+        Refusal.Unless(own.Training.StartXiuLianTime == 0 && player.Role.OfToday<SectDay>().Trainings++ < office.DailyXiuLianCnt, RefusalReason.TooMany);
+        if (kind == c_taught) player.Pay((CurrencyType)office.TeachXiuLianMoneyType, office.TeachXiuLianMoneyCnt);
+        else player.Pay((CurrencyType)office.SelfXiuLianMoneyType, office.SelfXiuLianMoneyCnt);
+        own.Training = new() { StartXiuLianTime = GameServer.Now, XiuLianType = kind, StartXiuLianRoleLv = player.Role.Base.Level };
+    }
+
+    private static void FinishTraining(Player player, CSBootyAwardList rewards)
+    {
+        var own = player.Role.Of<Membership>();
+        var (start, duration) = (own.Training.StartXiuLianTime, Tables<MenPaiParamConfig>.Rows[0].XiuLianTime);
+        Refusal.Unless(start != 0 && start + duration <= GameServer.Now, RefusalReason.NotYet);
+        var level = Tables<PlayerExpConfig>.Get(row => row.Level == own.Training.StartXiuLianRoleLv);
+        var gain = own.Training.XiuLianType == c_taught ? level.TeachXiuLianAddXiuWei : level.SelfXiuLianAddXiuWei;
+        var attributes = new CSActorAttrData();
+        player.Role.Tell(attributes);
+        player.Reward(rewards, new Prize(BootyItemType.BOOTY_ITEM_TYPE_XIUWEI, 0, (uint)(gain * (1 + attributes.XiuLianXiuWeiRatio))));
+        own.Training = new();
+    }
+
+    private void Change<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
+        On<TReq, TRes>((player, req, res) =>
+        {
+            rule(player, req, res);
+            Push(player);
+        });
+}

@@ -1,0 +1,201 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>
+/// Shadow plays (Platform/Ad, Platform/AdPlatform, Welfare/AdVideo). Pays for videos: those that shops offer, and the stage with its boxes. A ticket
+/// replaces any video.
+/// </summary>
+public sealed class AdVideoRules : Feature
+{
+    private const uint c_ticket = 1121;
+    private const int c_pause = 10, c_stagePause = 20;
+
+    private static readonly Dictionary<AdType, (int Daily, Prize Prize)> s_videos = new()
+    {
+        [AdType.AD_TYPE_DEATH] = (3, default),
+        [AdType.AD_TYPE_STMA] = (2, new(BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, 30)),
+        [AdType.AD_TYPE_GOLD] = (5, Prize.Gold(5000)),
+        [AdType.AD_TYPE_BOSS] = (1, default),
+        [AdType.AD_TYPE_ACTIVITY] = (20, default),
+        [AdType.AD_TYPE_BOX] = (20, default),
+        [AdType.AD_TYPE_VIDEO] = (30, default),
+    };
+
+    /// <summary>By their sub-types, from 1.</summary>
+    private static readonly (int Daily, Prize[] Prizes)[] s_stage =
+        [(5, [Prize.Gold(3000)]), (3, [Prize.Diamond(20), Prize.Gold(1000)]), (1, [Prize.Goods(c_ticket), Prize.Diamond(50)])];
+
+    private static readonly (uint Progress, string Icon, Prize[] Prizes)[] s_boxes =
+        [(2, "icon_chest", [Prize.Gold(10000)]), (5, "icon_chest", [Prize.Diamond(60)]), (9, "icon_chest", [Prize.Diamond(120), Prize.Goods(c_ticket, 2)])];
+
+    public AdVideoRules()
+    {
+        On<CSWatchAdRewardReq, CSWatchAdRewardRes>(Pay);
+        On<CSAdVideoProgressAwardReq, CSAdVideoProgressAwardRes>(OpenBox);
+    }
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_WATCH_AD];
+
+    /// <summary>The stage is there for its videos. Elsewhere a gift takes the place of one.</summary>
+    public override ActivityType[] ActivitiesFor(Player player) =>
+        player.Edition.IsHosted ? [.. Activities, ActivityType.ACTIVITY_TYPE_AD_VIDEO] : Activities;
+
+    /// <summary>Pays for a video of which its service tells.</summary>
+    /// <param name="told">JSON, with the type under "Extra", as the game gave it to the service.</param>
+    /// <returns>False when it is nothing of the kind.</returns>
+    public static bool Reward(Player player, byte[] told)
+    {
+        if (Read(told) is not { } video) return false;
+        var reward = new CSWatchAdRewardRes();
+        RuleBook.Apply(player, reward, () => Pay(player, video, reward));
+        player.Push<CSWatchAdRewardRes>(push => (push.AdType, push.Result, push.BootyList) = (reward.AdType, reward.Result, reward.BootyList));
+        return true;
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSNotifyAdConfig>(push =>
+        {
+            // A gift needs no rest.
+            var pause = player.Edition.HasChannel ? c_pause : 0;
+            foreach (var type in s_videos.Keys)
+            {
+                var video = OfferOf(player, type);
+                var entry = push.AdTypeConfigList[push.AdTypeCount++];
+                (entry.AdType, entry.DailyMaxWatchNum) = ((int)type, video.Daily);
+                (entry.WatchInterval, entry.FreeAdItemId) = (type >= AdType.AD_TYPE_ACTIVITY ? 0 : pause, (int)c_ticket);
+                entry.BootyParam[type == AdType.AD_TYPE_STMA ? 1 : 0] = (int)video.Prize.Count;
+            }
+        });
+        player.Push<CSNotifyAdVideoWatchAwardCfg>(static push =>
+        {
+            foreach (var (daily, prizes) in s_stage)
+            {
+                var entry = push.CfgList[push.CfgNum++];
+                (entry.AdType, entry.AdSubType, entry.WatchCD, entry.DailyWatchNum) = ((int)AdType.AD_TYPE_VIDEO, (byte)push.CfgNum, c_stagePause, daily);
+                entry.BootyAwardList.Show(prizes);
+            }
+        });
+        player.Push<CSNotifyAdVideoProgressAwardCfg>(static push =>
+        {
+            foreach (var box in s_boxes)
+            {
+                var entry = push.CfgList[push.CfgNum++];
+                (entry.Progress, entry.IconPath) = (box.Progress, box.Icon);
+                entry.BootyAwardList.Show(box.Prizes);
+            }
+        });
+        Tell(player);
+    }
+
+    /// <summary>Where no channel shows videos, the day's stamina and gold come as one gift.</summary>
+    private static (int Daily, Prize Prize) OfferOf(Player player, AdType type)
+    {
+        var (daily, prize) = s_videos[type];
+        return player.Edition.HasChannel || prize.Count == 0 ? (daily, prize) : (1, prize with { Count = prize.Count * (uint)daily });
+    }
+
+    private static CSWatchAdRewardReq? Read(byte[] told)
+    {
+        try
+        {
+            if (JsonNode.Parse(told) is not JsonObject video || !int.TryParse($"{video["Extra"]}", out var type)) return null;
+            var request = new CSWatchAdRewardReq { AdType = type };
+            foreach (var name in (string[])["Param1", "Param2"])
+            {
+                if (int.TryParse($"{video[name]}", out var parameter)) request.Param[request.ParamCnt++] = parameter;
+            }
+
+            return request;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    private static void Pay(Player player, CSWatchAdRewardReq req, CSWatchAdRewardRes res)
+    {
+        res.AdType = req.AdType;
+        var kept = player.Role.Of<Watched>();
+        Refusal.Unless(s_videos.ContainsKey((AdType)req.AdType), RefusalReason.TooMany);
+        var video = OfferOf(player, (AdType)req.AdType);
+        Refusal.Unless(kept.Videos[req.AdType] < video.Daily, RefusalReason.TooMany);
+        if (req.AdType == (int)AdType.AD_TYPE_DEATH) LevelRules.CountRising(player);
+        var isStage = req.AdType == (int)AdType.AD_TYPE_VIDEO;
+        var part = isStage ? req.Param[0] : 0;
+        if (isStage && (part < 1 || part > s_stage.Length || kept.Stage[part] >= s_stage[part - 1].Daily)) throw new Refusal(RefusalReason.TooMany);
+        if (req.IsUseTicket != 0) player.Pay(c_ticket, 1);
+        kept.Videos[req.AdType]++;
+        if (req.AdType == (int)AdType.AD_TYPE_BOSS) player.Did(Deed.WatchBossVideo);
+        kept.LastTime[part] = GameServer.Now;
+        if (isStage)
+        {
+            kept.Stage[part]++;
+            kept.Progress[0]++;
+            player.Reward(res.BootyList, s_stage[part - 1].Prizes);
+        }
+        else if (video.Prize.Count > 0)
+        {
+            player.Reward(res.BootyList, video.Prize);
+        }
+
+        Tell(player);
+    }
+
+    private static void OpenBox(Player player, CSAdVideoProgressAwardReq req, CSAdVideoProgressAwardRes res)
+    {
+        var kept = player.Role.Of<Watched>();
+        var box = Array.Find(s_boxes, box => box.Progress == req.Progress);
+        if (box.Prizes is null || kept.Progress[0] < box.Progress) throw new Refusal(RefusalReason.NotEnough);
+        if (kept.Progress[(int)box.Progress] != 0) throw new Refusal(RefusalReason.TooMany);
+        kept.Progress[(int)box.Progress] = 1;
+        player.Reward(res.BootyList, box.Prizes);
+        Tell(player);
+    }
+
+    private static void Tell(Player player)
+    {
+        var kept = player.Role.Of<Watched>();
+        player.Push<CSNotifyAdData>(push =>
+        {
+            foreach (var type in s_videos.Keys)
+            {
+                var entry = push.AdTypeDataList[push.AdTypeCount++];
+                (entry.AdType, entry.DailyWatchNum) = ((int)type, kept.Videos[(int)type]);
+            }
+        });
+        player.Push<CSNotifyAdVideoData>(push =>
+        {
+            push.Progress = (uint)kept.Progress[0];
+            for (var part = 1; part <= s_stage.Length; part++)
+            {
+                var entry = push.WatchDataList[push.WatchDataNum++];
+                (entry.AdType, entry.AdSubType, entry.DailyWatchCnt) = ((int)AdType.AD_TYPE_VIDEO, (byte)part, kept.Stage[part]);
+                entry.LastWatchTime = kept.LastTime.GetValueOrDefault(part);
+            }
+
+            foreach (var (progress, _, _) in s_boxes)
+            {
+                var entry = push.ProgressAwardDataList[push.ProgressAwardDataNum++];
+                (entry.Progress, entry.AwardTime) = (progress, (uint)kept.Progress[(int)progress]);
+            }
+        });
+    }
+
+    private sealed class Watched
+    {
+        /// <summary>By type, and by the stage's sub-type.</summary>
+        public DailyCounts Videos = new(), Stage = new();
+
+        /// <summary>Under 0 how far the player has come, under the others which boxes are taken.</summary>
+        public DailyCounts Progress = new();
+
+        /// <summary>By the stage's sub-type.</summary>
+        public Dictionary<int, uint> LastTime = [];
+    }
+}

@@ -1,0 +1,19 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>News (Platform/Brann). Leads to the page of the game's friends.</summary>
+public sealed class BrannRules : Feature
+{
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_BRANN, ActivityType.ACTIVITY_TYPE_NAVER];
+
+    public override bool IsFor(Player player) => player.Edition.HasChannel;
+
+    public override void OnRoleLogin(Player player) => player.Push<CSNotifyBrannCfg>(push =>
+    {
+        var (entry, page) = (push.CfgList[push.CfgCnt++], player.Server.WebAddress + "/friends");
+        (entry.EntranceName, entry.EntranceIcon) = (player.Words("江湖志|News"), "icon_scroll");
+        (entry.BrannUrl, entry.OldSDKBrannUrl, entry.PullBrannUrl) = (page, page, page);
+    });
+}

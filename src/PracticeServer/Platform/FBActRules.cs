@@ -1,0 +1,75 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>
+/// Spread the word (Platform/FBAct). Tasks around the game's pages elsewhere. To set out for one counts: nobody can see what the player does there.
+/// </summary>
+public sealed class FBActRules : Feature
+{
+    private static readonly (uint Type, uint Times, string Text, Prize[] Prizes)[] s_tasks =
+    [
+        (1, 2, "分享游戏|Share the game", [Prize.Diamond(30), Prize.Gold(2000)]),
+        (2, 1, "访问主页|Visit its page", [Prize.Gold(3000)]),
+        (3, 1, "加入群组|Join a group", [Prize.Diamond(50)]),
+    ];
+
+    public FBActRules()
+    {
+        On<CSFbActOpReq, CSFbActOpRes>(static (player, req, _) =>
+        {
+            player.Role.Of<Done>().Times[(int)req.TaskType]++;
+            Tell(player);
+        });
+        On<CSFbActGetAwardReq, CSFbActGetAwardRes>(static (player, req, res) =>
+        {
+            var (done, task) = (player.Role.Of<Done>(), Array.Find(s_tasks, task => task.Type == req.TaskID));
+            if (task.Prizes is null || done.Times[(int)task.Type] < task.Times) throw new Refusal(RefusalReason.NotEnough);
+            if (done.Claimed[(int)task.Type]++ > 0) throw new Refusal(RefusalReason.TooMany);
+            player.Reward(res.Booty, task.Prizes);
+            Tell(player);
+        });
+    }
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_FB_SHARE];
+
+    public override bool IsFor(Player player) => player.Edition.HasChannel;
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSFbActCfg>(push =>
+        {
+            push.PortraitResource = "head_05";
+            foreach (var task in s_tasks)
+            {
+                var entry = push.CSFbActCfgList[push.CSFbActCfgCnt++];
+                (entry.TaskID, entry.SortID, entry.TaskType, entry.TaskMaxCnt) = (task.Type, task.Type, task.Type, task.Times);
+                (entry.TaskDesc, entry.JmupUrl) = (player.Words(task.Text), player.Server.WebAddress + "/friends");
+                entry.TaskBooty.Show(task.Prizes);
+            }
+        });
+        Tell(player);
+    }
+
+    private static void Tell(Player player)
+    {
+        var done = player.Role.Of<Done>();
+        player.Push<CSFbActData>(push =>
+        {
+            push.IsOpen = 1;
+            foreach (var task in s_tasks)
+            {
+                var entry = push.TaskList[push.TaskListCnt++];
+                (entry.TaskID, entry.TaskCnt) = (task.Type, (uint)Math.Min(done.Times[(int)task.Type], task.Times));
+                entry.IsGetAward = done.Claimed[(int)task.Type] > 0 ? 1u : 0;
+            }
+        });
+    }
+
+    private sealed class Done
+    {
+        /// <summary>By the tasks' types.</summary>
+        public DailyCounts Times = new(), Claimed = new();
+    }
+}

@@ -1,0 +1,77 @@
+using System.Text.Json;
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Circle (Platform/GameClub). Pays for visits to the game's circle, which its host counts.</summary>
+public sealed class GameClubRules : Feature
+{
+    private const int c_visit = 1;
+
+    private static readonly (uint Id, uint Visits, bool GoesWhenClaimed, Prize Prize)[] s_tasks =
+        [(1, 1, true, Prize.Diamond(30)), (2, 3, false, Prize.Gold(5000))];
+
+    public GameClubRules() => On<CSRecvWXGameCircleTaskAwardReq, CSRecvWXGameCircleTaskAwardRes>(static (player, req, res) =>
+    {
+        var (kept, task) = (player.Role.Of<CircleVisits>(), Array.Find(s_tasks, task => task.Id == req.TaskID));
+        Refusal.Unless(task.Id != 0 && kept.Count >= task.Visits, RefusalReason.NotYet);
+        Refusal.Unless(!kept.Claimed.Contains(task.Id), RefusalReason.DoneAlready);
+        kept.Claimed.Add(task.Id);
+        player.Reward(res.BootyAwardList, task.Prize);
+        Tell(player);
+    });
+
+    /// <param name="told">By the host: JSON with a count for each kind of deed.</param>
+    /// <returns>False when it is nothing of the kind.</returns>
+    public static bool Count(Player player, byte[] told)
+    {
+        try
+        {
+            var kept = player.Role.Of<CircleVisits>();
+            kept.Count = Math.Max(kept.Count, JsonSerializer.Deserialize<Dictionary<int, uint>>(told)?.GetValueOrDefault(c_visit) ?? 0);
+            Tell(player);
+            return true;
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
+    }
+
+    public override ActivityType[] ActivitiesFor(Player player) => player.Edition.IsInChatHost ? [ActivityType.ACTIVITY_TYPE_WX_GAME_CIRCLE] : [];
+
+    public override void OnRoleLogin(Player player)
+    {
+        if (!player.Edition.IsInChatHost) return;
+        player.Push<CSNotifyWXGameCircleCfg>(push =>
+        {
+            push.TaskTypeList[push.TaskTypeCnt++].TaskType = c_visit;
+            push.JumpList[push.JumpCnt++] = new() { JumpID = c_visit, ChannelName = player.Edition.Channel, JumpLink = "circle" };
+            foreach (var task in s_tasks)
+            {
+                var entry = push.TaskList[push.TaskCnt++];
+                (entry.TaskID, entry.TaskType, entry.JumpID, entry.Progress) = (task.Id, c_visit, c_visit, task.Visits);
+                (entry.TaskDesc, entry.IsLife) = (player.Words("逛逛游戏圈|Visit the circle"), task.GoesWhenClaimed ? 1u : 0);
+                entry.BootyAwardList.Show(task.Prize);
+            }
+        });
+        Tell(player);
+    }
+
+    private static void Tell(Player player) => player.Push<CSNotifyWXGameCircleData>(push =>
+    {
+        var kept = player.Role.Of<CircleVisits>();
+        foreach (var task in s_tasks)
+        {
+            var isClaimed = Convert.ToByte(kept.Claimed.Contains(task.Id));
+            push.TaskList[push.TaskCnt++] = new() { TaskID = task.Id, Progress = Math.Min(kept.Count, task.Visits), IsRecvAward = isClaimed };
+        }
+    });
+
+    private sealed class CircleVisits
+    {
+        public uint Count;
+        public List<uint> Claimed = [];
+    }
+}

@@ -1,0 +1,73 @@
+using net;
+using ResDef;
+using static net.ChannelFunctionType;
+
+namespace PracticeServer;
+
+/// <summary>
+/// At hand (Platform/MiniGameActivity). Thanks the player each day for keeping the game on his desktop. In a host he must put it there first, and has
+/// more to do.
+/// </summary>
+public sealed class MiniGameActivityRules : Festival
+{
+    private const uint c_channel = 1;
+
+    /// <summary>In the day's tally a task that is done stands this far behind its reward.</summary>
+    private const int c_done = 100;
+
+    private static readonly Prize[] s_gift = [Gifts.Gold(2000), Gifts.Iron(3)];
+
+    private static readonly Service[] s_services =
+    [
+        new(1, CHANNELFUNCTION_TYPE_COLLECT, "桌面有礼|Close at hand",
+            "把游戏放在桌面上，每日可领一份谢礼。|Keep the game on your desktop, and take a gift each day.", "添加|Add"),
+        new(2, CHANNELFUNCTION_TYPE_SHARE, "分享有礼|Sharing", "把游戏分享给朋友。|Share the game with a friend.", "分享|Share"),
+        new(3, CHANNELFUNCTION_TYPE_SUBSCRIBE, "订阅有礼|News", "订阅江湖的消息。|Follow the news of the JiangHu.", "订阅|Follow"),
+        new(4, CHANNELFUNCTION_TYPE_GROUPPROFILE, "公会有礼|The guild", "看看本游戏的公会。|Look in on the game's guild.", "前往|Go"),
+    ];
+
+    public MiniGameActivityRules() : base(FuncType.FUNC_TYPE_CHANNEL_SERVICE, Deed.SeeGuild)
+    {
+        OnChange<CSChannelServiceFinReq, CSChannelServiceFinRes>((player, req, _) =>
+            Today(player.Role)[c_done + Numbered(ServicesOf(player), req.ServiceNO).Number] = 1);
+        OnClaim<CSChannelServiceAwardReq, CSChannelServiceAwardRes>((player, req) =>
+            Today(player.Role).Take(req.ServiceNO, s_gift, IsDone(player, Numbered(ServicesOf(player), req.ServiceNO))));
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CHANNEL_SERVICE];
+
+    public override string SavedAs => "ChannelServiceRules";
+
+    public override bool IsFor(Player player) => player.Edition.HasChannel;
+
+    protected override void Describe(Player player) => player.Push<CSNotifyChannelServiceCfg>(push =>
+    {
+        push.CfgList[push.CfgCnt++] = new() { ID = c_channel, ChannelName = player.Edition.Channel };
+        foreach (var service in ServicesOf(player))
+        {
+            var entry = push.BootyCfgList[push.BootyCfgCnt++];
+            (entry.ID, entry.ServiceNO, entry.FunctionType, entry.IsDailyReset) = (c_channel, service.Number, (uint)service.Type, 1);
+            entry.MainTitle = entry.TitleName = player.Words(service.Title);
+            (entry.TitleDesc, entry.IconDesc) = (player.Words(service.Text), player.Words(service.Button));
+            entry.BootyAwardList.Show(s_gift);
+        }
+    });
+
+    protected override void Report(Player player) => player.Push<CSNotifyChannelServiceData>(push =>
+    {
+        foreach (var service in ServicesOf(player))
+        {
+            var state = Today(player.Role).Has(service.Number) ? ChannelServiceAwardState.Received
+                : IsDone(player, service) ? ChannelServiceAwardState.NoReceived : ChannelServiceAwardState.NoReached;
+            push.AwardList[push.AwardCnt++] = new() { ID = c_channel, ServiceNO = service.Number, State = (byte)state };
+        }
+    });
+
+    private static Service[] ServicesOf(Player player) => player.Edition.IsHosted ? s_services : s_services[..1];
+
+    private bool IsDone(Player player, Service service) => !player.Edition.IsHosted || (service.Type == CHANNELFUNCTION_TYPE_GROUPPROFILE
+        ? player.Role.OfToday<Deeds>()[Deed.SeeGuild] > 0
+        : Today(player.Role).Has(c_done + service.Number));
+
+    private sealed record Service(uint Number, ChannelFunctionType Type, string Title, string Text, string Button);
+}

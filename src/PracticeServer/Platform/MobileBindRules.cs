@@ -1,0 +1,76 @@
+using System.Security.Cryptography;
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Phone (Platform/MobileBind). Rewards accounts with a phone. The channel, which sends the code, tells the server that one was bound.</summary>
+public sealed class MobileBindRules : Feature
+{
+    private static readonly Prize[] s_prizes = [Prize.Diamond(100), Prize.Gold(10000)];
+
+    public MobileBindRules()
+    {
+        On<CSMobileBindClickReq, CSMobileBindClickRes>(static (player, _, _) =>
+        {
+            player.Role.Of<Phone>().IsSeen = true;
+            Tell(player);
+        });
+        On<CSMobileBindAwardReq, CSMobileBindAwardRes>(static (player, _, res) =>
+        {
+            var phone = player.Role.Of<Phone>();
+            if (phone.BindTime == 0) throw new Refusal(RefusalReason.NotEnough);
+            if (phone.IsClaimed) throw new Refusal(RefusalReason.TooMany);
+            phone.IsClaimed = true;
+            player.Reward(res.Award, s_prizes);
+            Tell(player);
+        });
+    }
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_MOBILE_BIND];
+
+    public override bool IsFor(Player player) => player.Edition.HasChannel;
+
+    /// <param name="key">Was told to the player's own game only.</param>
+    /// <returns>False for who doesn't play or didn't ask for it.</returns>
+    public static bool Bind(GameServer server, ulong roleId, string key)
+    {
+        if (server.FindRole(roleId) is not { } player || player.Role.Of<Phone>() is not { Key.Length: > 0 } phone || phone.Key != key) return false;
+        phone.BindTime = GameServer.Now;
+        Tell(player);
+        return true;
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        const int keySize = 16;
+        var phone = player.Role.Of<Phone>();
+        phone.Key = RandomNumberGenerator.GetHexString(keySize);
+        player.Push<CSMobileBindCfg>(push =>
+        {
+            push.Url = $"{player.Server.WebAddress}/phone/{phone.Key}";
+            push.Desc = player.Words(
+                "绑定手机，账号更安全，还能领取谢礼。号码不会离开这台电脑。"
+                + "|A phone keeps your account safe, and earns you a gift. The number doesn't leave this machine.");
+            push.Award.Show(s_prizes);
+        });
+        Tell(player);
+    }
+
+    /// <summary>The key stays: he may be using it.</summary>
+    public override void OnNewDay(Player player) => Tell(player);
+
+    private static void Tell(Player player)
+    {
+        var phone = player.Role.Of<Phone>();
+        player.Push<CSMobileBindData>(push =>
+            (push.BindTime, push.IsDraw, push.RedDot) = (phone.BindTime, (byte)(phone.IsClaimed ? 1 : 0), (byte)(phone.IsSeen ? 1 : 0)));
+    }
+
+    private sealed class Phone
+    {
+        public string Key = "";
+        public uint BindTime;
+        public bool IsSeen, IsClaimed;
+    }
+}

@@ -1,0 +1,73 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Review (Platform/StoreComment, Platform/PingLun). Asks who has played for a while to review the game, and thanks for it.</summary>
+public sealed class StoreCommentRules : Feature
+{
+    private const int c_openLevel = 5;
+    private const string c_text = "喜欢这片江湖吗？写下你的评价，领取谢礼。"
+        + "|Do you like this world? Tell others about it, and take our thanks.";
+
+    private static readonly Prize[] s_thanks = [Prize.Diamond(100), Prize.Gold(5000), Prize.Goods(1121, 3)];
+
+    public StoreCommentRules()
+    {
+        On<CSStoreCommentGuideCommentedReq, CSStoreCommentGuideCommentedRes>(static (player, _, _) =>
+        {
+            player.Role.Of<CSStoreCommentGuideDataNotify>().IsCommented = 1;
+            Tell(player);
+        });
+        On<CSStoreCommentGuideGetAwardReq, CSStoreCommentGuideGetAwardRes>(static (player, _, res) =>
+        {
+            var review = player.Role.Of<CSStoreCommentGuideDataNotify>();
+            if (review.IsCommented == 0) throw new Refusal(RefusalReason.NotEnough);
+            if (review.IsGetAward != 0) throw new Refusal(RefusalReason.TooMany);
+            (review.IsGetAward, player.Role.Of<Thanks>().Time) = (1, GameServer.Now);
+            player.Reward(res.BootyAwardList, s_thanks);
+            Tell(player);
+        });
+    }
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_STORE_COMMENT_GUIDE];
+
+    public override bool IsFor(Player player) => player.Edition.HasChannel;
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSStoreCommentGuideConfigNotify>(push =>
+        {
+            push.IOSTextDesc = push.AndroidRewardTextDesc = player.Words(c_text);
+            push.AndroidDisplay = 1;
+            push.BootyAwardList.Show(s_thanks);
+        });
+        player.Push<CSNotifyPingLunActCfg>(static push =>
+        {
+            (push.IsOpen, push.OpenLv) = (1, c_openLevel);
+            push.BootyLists.Show(s_thanks);
+        });
+        Tell(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LevelUp && player.Role.Base.Level >= c_openLevel && player.Role.Base.Level - amount < c_openLevel) Tell(player);
+    }
+
+    private static void Tell(Player player)
+    {
+        var review = player.Role.Of<CSStoreCommentGuideDataNotify>();
+        player.Push<CSStoreCommentGuideDataNotify>(push =>
+        {
+            push.IsOpen = (byte)(player.Role.Base.Level >= c_openLevel ? 1 : 0);
+            (push.IsCommented, push.IsGetAward) = (review.IsCommented, review.IsGetAward);
+        });
+        player.Push<CSNotifyPingLunActData>(push => push.AwardTime = (int)player.Role.Of<Thanks>().Time);
+    }
+
+    private sealed class Thanks
+    {
+        public uint Time;
+    }
+}

@@ -1,0 +1,136 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>
+/// Better together, buy together (Platform/WechatInvite, Platform/WechatGroupBuy). Thanks heroes for sharing the game in a chat, for every friend who
+/// comes by it, and for each chapter that one of them reaches. The first of them buy together.
+/// </summary>
+public sealed class WechatInviteRules : Feature
+{
+    private const uint c_gameShare = 1, c_groupShare = 8, c_sizeParam = 1;
+    private const int c_groupSize = 3;
+
+    private static readonly Prize[] s_forShare = [Prize.Gold(2000)], s_forFriend = [Prize.Diamond(50)], s_forChapter = [Prize.Diamond(20), Prize.Gold(2000)];
+
+    public WechatInviteRules()
+    {
+        On<CSWechatInviteShareSuccReq, CSWechatInviteShareSuccRes>(static (player, _, _) =>
+        {
+            player.Role.OfToday<SharesToday>().Count++;
+            Tell(player);
+        });
+        On<CSWechatInviteTaskRewardReq, CSWechatInviteTaskRewardRes>(static (player, req, res) =>
+        {
+            var today = player.Role.OfToday<SharesToday>();
+            Thank(player, today.Thanked, req.ShareCount, req.ShareCount == 1 && today.Count > 0, res.BootyAwardList, s_forShare);
+        });
+        On<CSWechatInviteInviteRewardReq, CSWechatInviteInviteRewardRes>(static (player, req, res) =>
+        {
+            var invited = player.Role.Of<Invited>();
+            Thank(player, invited.Thanked, req.InviteCount, req.InviteCount > 0 && req.InviteCount <= invited.Heroes.Count, res.BootyAwardList, s_forFriend);
+        });
+        On<CSWechatInviteChapterRewardReq, CSWechatInviteChapterRewardRes>(static (player, req, res) =>
+        {
+            var isReached = req.ReachNum == 1 && FriendsOf(player).Any(friend => ChapterOf(friend) >= req.ChapterID);
+            Thank(player, player.Role.Of<Invited>().Chapters, req.ChapterID, req.ChapterID > 0 && isReached, res.BootyAwardList, s_forChapter);
+        });
+        On<CSGroupBuyingGetDataReq>(static (player, _) => TellGroup(player));
+    }
+
+    public override ActivityType[] ActivitiesFor(Player player) => player.Edition.IsInChatHost ? [ActivityType.ACTIVITY_TYPE_WECHAT_GROUP_BUYING] : [];
+
+    public override void OnRoleLogin(Player player)
+    {
+        if (!player.Edition.IsHosted) return;
+        player.Push<CSNotifyWechatInviteCfg>(push =>
+        {
+            var share = push.ShowCfgList[push.ShowCfgCnt++];
+            (share.ID, share.Type, share.Desc) = (1, c_gameShare, player.Words("来江湖找我！|Meet me in the JiangHu!"));
+        });
+        if (player.Role.LastLogout == 0) ThankInviter(player);
+        Tell(player);
+        if (!player.Edition.IsInChatHost) return;
+        player.Push<CSNotifyGroupBuyingCfg>(push =>
+        {
+            push.ParamCfgList[push.ParamCfgCnt++] = new() { ParamID = c_sizeParam, ParamValue = c_groupSize };
+            var share = push.ShowCfgList[push.ShowCfgCnt++];
+            (share.ID, share.Type, share.Desc) = (1, c_groupShare, player.Words("三人同行，一起买！|Three buy cheaper than one!"));
+        });
+        TellGroup(player);
+    }
+
+    /// <summary>A new hero counts for one inviter, who isn't the player himself.</summary>
+    private static void ThankInviter(Player player)
+    {
+        if (player.Server.FindHero(player.Edition.Inviter) is not { } inviter || player.Account.Roles.ContainsValue(inviter)) return;
+        if (InviterOf(player) is not null) return;
+        inviter.Of<Invited>().Heroes.Add(player.RoleId);
+        if (player.Server.FindRole(player.Edition.Inviter) is { } present) Tell(present);
+        if (!player.Edition.IsInChatHost) return;
+        var isFull = inviter.Of<Invited>().Heroes.Count >= c_groupSize;
+        player.Push<CSGroupBuyingJoinGroupRes>(push => push.Result.Ret = isFull ? (int)RefusalReason.TeamFull : 0);
+    }
+
+    private static void Thank(Player player, List<uint> thanked, uint deed, bool isDone, CSBootyAwardList shown, Prize[] prizes)
+    {
+        Refusal.Unless(isDone, RefusalReason.NotYet);
+        Refusal.Unless(!thanked.Contains(deed), RefusalReason.DoneAlready);
+        thanked.Add(deed);
+        player.Reward(shown, prizes);
+        Tell(player);
+    }
+
+    private static Role? InviterOf(Player player) => player.Server.Everybody().FirstOrDefault(hero => hero.Of<Invited>().Heroes.Contains(player.RoleId));
+
+    private static IEnumerable<Role> FriendsOf(Player player) => player.Role.Of<Invited>().Heroes.Select(player.Server.FindHero).OfType<Role>();
+
+    private static int ChapterOf(Role hero)
+    {
+        var won = hero.Of<Progress>().Won;
+        return Progress.Story.FindLast(level => won.ContainsKey(level.LevelID))?.ChapterID ?? 0;
+    }
+
+    private static void Tell(Player player) => player.Push<CSNotifyWechatInviteData>(push =>
+    {
+        var (today, invited) = (player.Role.OfToday<SharesToday>(), player.Role.Of<Invited>());
+        (push.IsAll, push.TodayShareCount) = (1, today.Count);
+        foreach (var friend in FriendsOf(player).Take(push.InvitePlayerList.Length))
+            push.InvitePlayerList[push.InvitePlayerCount++].MaxChapter = ChapterOf(friend);
+        foreach (var count in today.Thanked) push.DailyTaskRewardList[push.DailyTaskRewardCnt++] = count;
+        foreach (var count in invited.Thanked.Take(push.InviteRewardList.Length)) push.InviteRewardList[push.InviteRewardCnt++] = count;
+        foreach (var chapter in invited.Chapters.Take(push.FinChapterRewardList.Length))
+            push.FinChapterRewardList[push.FinChapterRewardCnt++] = new() { ChapterID = (int)chapter, ReachNum = 1 };
+    });
+
+    /// <summary>The captain is who has invited the others, or nobody.</summary>
+    private static void TellGroup(Player player) => player.Push<CSNotifyGroupBuyingData>(push =>
+    {
+        var captain = InviterOf(player) ?? player.Role;
+        var mates = captain.Of<Invited>().Heroes.Select(player.Server.FindHero).OfType<Role>().Prepend(captain).Take(c_groupSize).ToArray();
+        push.HavePlayerData = 1;
+        if (mates.Length == 1) return;
+        (push.CaptainRoleID, push.IsFull) = (captain.Base.RoleID, Convert.ToByte(mates.Length == c_groupSize));
+        foreach (var mate in mates.Select(static mate => mate.Base))
+        {
+            var entry = push.PlayerList[push.PlayerCnt++];
+            (entry.RoleID, entry.WorldID) = (mate.RoleID, mate.WorldID);
+            (entry.Head, entry.HeadSex, entry.HeadURL) = ((ushort)mate.Head, mate.HeadSex, mate.HeadURL);
+        }
+    });
+
+    private sealed class Invited
+    {
+        public List<ulong> Heroes = [];
+
+        /// <summary>The numbers of friends, and the chapters, that the hero was thanked for.</summary>
+        public List<uint> Thanked = [], Chapters = [];
+    }
+
+    private sealed class SharesToday
+    {
+        public uint Count;
+        public List<uint> Thanked = [];
+    }
+}

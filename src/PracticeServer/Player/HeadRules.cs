@@ -1,0 +1,144 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Portraits, photos, frames (Player/Head, Player/HeadSetting). Sells, unlocks and dresses heroes in heads, photos, frames and chat frames.</summary>
+public sealed class HeadRules : Feature
+{
+    private const int c_mostPhotos = 5;
+
+    /// <summary>How a thing is come by.</summary>
+    private const int c_given = 0, c_bought = 1, c_byItem = 2, c_withFashion = 3;
+
+    public HeadRules()
+    {
+        On<CSGetHeadInfoReq, CSGetHeadInfoRes>((player, _, res) =>
+        {
+            // Whoever sent a photo and looks again finds it reviewed.
+            var looks = player.Role.Of<Looks>();
+            foreach (var photo in looks.Photos.Where(static photo => photo is { IsVerified: false, IsRefused: false }))
+                photo.IsRefused = !(photo.IsVerified = Photos.IsFit(player.Server.Save, photo.Url));
+            looks.Tell(res, player.Role.Base);
+        });
+        On<CSSetHeadReq, CSSetHeadRes>(WearHead);
+        On<CSSetHeadFrameReq, CSSetHeadFrameRes>((player, req, _) =>
+            Wear(player, looks => looks.Frames, req.HeadFrameID, role => role.HeadFrame = (int)req.HeadFrameID));
+        On<CSSetChatFrameReq, CSSetChatFrameRes>((player, req, _) =>
+            Wear(player, looks => looks.ChatFrames, req.ChatFrameID, role => role.ChatFrame = (int)req.ChatFrameID));
+        On<CSUnlockHeadReq, CSUnlockHeadRes>((player, req, _) =>
+        {
+            var head = Tables<HeadConfig>.Rows.Find(cfg => cfg.HeadID == (int)req.HeadID && cfg.Sex == req.Sex);
+            Unlock(player, looks => looks.Heads, Looks.HeadKey((uint)req.HeadID, req.Sex), head?.ActiveType, head?.ActiveCondition.ArrConditionParam);
+        });
+        On<CSUnlockHeadFrameReq, CSUnlockHeadFrameRes>((player, req, _) =>
+        {
+            var frame = Tables<HeadFrameConfig>.Rows.Find(cfg => cfg.HeadFrameID == (int)req.HeadFrameID);
+            Unlock(player, looks => looks.Frames, req.HeadFrameID, frame?.ActiveType, frame?.ActiveCondition.ArrConditionParam);
+        });
+        On<CSUnlockChatFrameReq, CSUnlockChatFrameRes>((player, req, _) =>
+        {
+            var frame = Tables<ChatFrameConfig>.Rows.Find(cfg => cfg.ChatFrameID == (int)req.ChatFrameID);
+            Unlock(player, looks => looks.ChatFrames, req.ChatFrameID, frame?.ActiveType, frame?.ActiveCondition.ArrConditionParam);
+        });
+        On<CSUploadPhotoReq, CSUploadPhotoRes>((player, req, _) =>
+        {
+            var looks = player.Role.Of<Looks>();
+            if (looks.Photos.Count == c_mostPhotos) throw new Refusal(RefusalReason.TooMany);
+            looks.Photos.Add(new() { Gid = ++looks.LastPhoto, Url = req.URL });
+
+            // A host has looked at its players' pictures already.
+            if (req.IsWeChat != 0 && player.Edition.IsHosted) WearPhoto(player, looks.Photos[^1]);
+            else PushLooks(player);
+        });
+        On<CSDeletePhotoReq, CSDeletePhotoRes>((player, req, _) =>
+        {
+            var looks = player.Role.Of<Looks>();
+            looks.Photos.RemoveAll(photo => photo.Gid == req.GID);
+            if (looks.WornPhoto == req.GID) WearDefaultHead(player);
+            PushLooks(player);
+        });
+    }
+
+    /// <summary>After the hero's body has changed, too: its heads are others.</summary>
+    public static void WearDefaultHead(Player player)
+    {
+        player.Role.Of<Looks>().WornPhoto = 0;
+        (player.Role.Base.Head, player.Role.Base.HeadSex, player.Role.Base.HeadURL) = (NewHero.Head, (byte)player.Role.Base.BodyType, "");
+        player.PushBase();
+    }
+
+    public static void PushLooks(Player player) => player.Push<CSGetHeadInfoRes>(info => player.Role.Of<Looks>().Tell(info, player.Role.Base));
+
+    /// <summary>What he wears strengthens him.</summary>
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role)
+    {
+        var frame = Tables<HeadFrameConfig>.Rows.Find(cfg => cfg.HeadFrameID == role.Base.HeadFrame);
+        var chatFrame = Tables<ChatFrameConfig>.Rows.Find(cfg => cfg.ChatFrameID == role.Base.ChatFrame);
+        return [.. frame?.ImpactData ?? [], .. chatFrame?.ImpactData ?? []];
+    }
+
+    public override void OnTime(Player player)
+    {
+        if (!player.Role.Of<Looks>().Expire(player.Role.Base)) return;
+        player.PushStrength();
+        PushLooks(player);
+        TitleRules.Push(player);
+        player.Server.Street.ShowAnew(player);
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        OnTime(player);
+        var looks = player.Role.Of<Looks>();
+        foreach (var cfg in Tables<HeadConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given))
+            looks.Heads.TryAdd(Looks.HeadKey((uint)cfg.HeadID, cfg.Sex), GameServer.Now);
+        foreach (var cfg in Tables<HeadFrameConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given))
+            looks.Frames.TryAdd((ulong)cfg.HeadFrameID, GameServer.Now);
+        foreach (var cfg in Tables<ChatFrameConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given))
+            looks.ChatFrames.TryAdd((ulong)cfg.ChatFrameID, GameServer.Now);
+        PushLooks(player);
+    }
+
+    private static void WearHead(Player player, CSSetHeadReq req, CSSetHeadRes res)
+    {
+        var looks = player.Role.Of<Looks>();
+        if (req.GID == 0)
+        {
+            var key = Looks.HeadKey(req.HeadID, req.Sex);
+            Wear(player, static looks => looks.Heads, key, role => (role.Head, role.HeadSex, role.HeadURL) = ((int)req.HeadID, req.Sex, ""));
+            looks.WornPhoto = 0;
+        }
+        else
+        {
+            WearPhoto(player, looks.Photos.Find(photo => photo.Gid == req.GID && photo.IsVerified) ?? throw new Refusal(RefusalReason.NotOwned));
+        }
+    }
+
+    private static void WearPhoto(Player player, Looks.Photo photo)
+    {
+        (photo.IsVerified, player.Role.Base.Head, player.Role.Base.HeadURL, player.Role.Of<Looks>().WornPhoto) = (true, 0, photo.Url, photo.Gid);
+        player.PushBase();
+        PushLooks(player);
+    }
+
+    private static void Wear(Player player, Func<Looks, Dictionary<ulong, uint>> things, ulong key, Action<CSRoleBaseData> wear)
+    {
+        if (!things(player.Role.Of<Looks>()).ContainsKey(key)) throw new Refusal(RefusalReason.NotOwned);
+        wear(player.Role.Base);
+        player.PushStrength();
+        PushLooks(player);
+    }
+
+    private static void Unlock(Player player, Func<Looks, Dictionary<ulong, uint>> things, ulong key, byte? activeType, int[]? condition)
+    {
+        var owned = things(player.Role.Of<Looks>());
+        if (owned.ContainsKey(key) || condition is null) throw new Refusal(RefusalReason.NotOwned);
+        if (activeType == c_bought) player.Pay((CurrencyType)condition[0], (uint)condition[1]);
+        else if (activeType == c_byItem) player.Pay((uint)condition[0], (uint)condition[1]);
+        else if (activeType == c_withFashion && player.Role.OwnedFashion(condition[0]) is not null) player.Pay((CurrencyType)condition[1], (uint)condition[2]);
+        else throw new Refusal(RefusalReason.NotOwned);
+        owned.Add(key, GameServer.Now);
+        PushLooks(player);
+    }
+}

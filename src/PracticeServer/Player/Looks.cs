@@ -1,0 +1,86 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>The heads, frames, photos and titles that a hero owns. What he wears stands in his role.</summary>
+public sealed class Looks
+{
+    /// <summary>The table's key, and the server seconds since when it is his.</summary>
+    public Dictionary<ulong, uint> Heads = [], Frames = [], ChatFrames = [], Titles = [];
+
+    public List<Photo> Photos = [];
+    public ulong WornPhoto, LastPhoto;
+
+    public static ulong HeadKey(uint id, byte sex) => ((ulong)id << 32) | sex;
+
+    public void Tell(CSGetHeadInfoRes info, CSRoleBaseData role)
+    {
+        (info.CurrPhotoGID, info.HeadID, info.Sex) = (WornPhoto, (uint)role.Head, role.HeadSex);
+        (info.HeadFrameID, info.ChatFrameID) = ((uint)role.HeadFrame, (uint)role.ChatFrame);
+        foreach (var photo in Photos)
+        {
+            var entry = info.PhotoList[info.PhotoCnt++];
+            (entry.GID, entry.URL, entry.IsVerified) = (photo.Gid, photo.Url, (byte)(photo.IsVerified ? 1 : photo.IsRefused ? 2 : 0));
+        }
+
+        foreach (var cfg in Tables<HeadConfig>.Rows)
+        {
+            var entry = info.HeadList[info.HeadCnt++];
+            (entry.HeadID, entry.Sex) = ((uint)cfg.HeadID, cfg.Sex);
+            (entry.IsActive, entry.ActiveTime) = StateOf(Heads, HeadKey(entry.HeadID, entry.Sex));
+        }
+
+        foreach (var cfg in Tables<HeadFrameConfig>.Rows)
+        {
+            var entry = info.HeadFrameList[info.HeadFrameCnt++];
+            entry.HeadFrameID = (uint)cfg.HeadFrameID;
+            (entry.IsActive, entry.ActiveTime) = StateOf(Frames, entry.HeadFrameID);
+        }
+
+        foreach (var cfg in Tables<ChatFrameConfig>.Rows)
+        {
+            var entry = info.ChatFrameList[info.ChatFrameCnt++];
+            entry.ChatFrameID = (uint)cfg.ChatFrameID;
+            (entry.IsActive, entry.ActiveTime) = StateOf(ChatFrames, entry.ChatFrameID);
+        }
+    }
+
+    /// <summary>Takes away what has had its time, so that the hero can have it again. The plain one takes the place of what he wore of it.</summary>
+    /// <returns>False when there was nothing.</returns>
+    public bool Expire(CSRoleBaseData role)
+    {
+        var isOver = Expire(Heads, static key => Tables<HeadConfig>.Rows.Find(cfg => HeadKey((uint)cfg.HeadID, cfg.Sex) == key)?.ValidTime)
+            | Expire(Frames, static key => Tables<HeadFrameConfig>.Rows.Find(cfg => (ulong)cfg.HeadFrameID == key)?.ValidTime)
+            | Expire(ChatFrames, static key => Tables<ChatFrameConfig>.Rows.Find(cfg => (ulong)cfg.ChatFrameID == key)?.ValidTime)
+            | Expire(Titles, static key => Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == key)?.Duration);
+        if (!isOver) return false;
+        if (role.Head != 0 && !Heads.ContainsKey(HeadKey((uint)role.Head, role.HeadSex))) (role.Head, role.HeadSex) = (NewHero.Head, (byte)role.BodyType);
+        if (!Frames.ContainsKey((ulong)role.HeadFrame)) role.HeadFrame = NewHero.HeadFrame;
+        if (!ChatFrames.ContainsKey((ulong)role.ChatFrame)) role.ChatFrame = NewHero.ChatFrame;
+        if (!Titles.ContainsKey(role.TitleID)) role.TitleID = 0;
+        return true;
+    }
+
+    private static (uint IsActive, uint ActiveTime) StateOf(Dictionary<ulong, uint> things, ulong key) =>
+        things.TryGetValue(key, out var since) ? (1u, since) : default;
+
+    private static bool Expire(Dictionary<ulong, uint> things, Func<ulong, long?> validTime)
+    {
+        var over = things.Where(thing => validTime(thing.Key) is > 0 and var seconds && thing.Value + seconds <= GameServer.Now).ToArray();
+        foreach (var (key, _) in over) things.Remove(key);
+        return over.Length > 0;
+    }
+
+    public sealed class Photo
+    {
+        public ulong Gid;
+        public string Url = "";
+
+        /// <summary>Somebody has looked at it, and it may be worn.</summary>
+        public bool IsVerified;
+
+        /// <summary>Somebody has looked at it, and it may not.</summary>
+        public bool IsRefused;
+    }
+}

@@ -1,0 +1,78 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Profile, name, body (Player/Profile, Player/RoleName). Lets heroes change their names, bodies and signs.</summary>
+public sealed class ProfileRules : Feature
+{
+    /// <summary>No sign may lead others out of the game.</summary>
+    private static readonly string[] s_addresses = ["://", "www."];
+
+    public ProfileRules()
+    {
+        On<CSRoleRenameReq, CSRoleRenameRes>(static (player, req, _) =>
+        {
+            var (role, today) = (player.Role.Base, player.Role.OfToday<NewNames>());
+            RoleRules.CheckName(player, req.RoleName);
+            Refusal.Unless(today.Count < Params.Of(FuncIdDef.RenameCardDailyUseNum), RefusalReason.TooMany);
+            if (role.FreeRenameTimes > 0) role.FreeRenameTimes--;
+            else player.Pay(Params.Of(FuncIdDef.RenameCardItemID), 1);
+            (role.RoleName, role.DailyRoleRenameCount) = (req.RoleName, ++today.Count);
+            player.PushBase();
+            player.Server.Street.ShowAnew(player);
+        });
+        On<CSRoleModifyBodyTypeReq, CSRoleModifyBodyTypeRes>(static (player, req, _) =>
+        {
+            RoleRules.CheckBody(req.BodyType);
+            var role = player.Role.Base;
+            var freeUntil = role.CreateTime + Params.Of(FuncIdDef.ModifyBodyTypeTime);
+            if (req.IsUseFreeTime == 0) player.Pay(Params.Of(FuncIdDef.ModifyBodyTypeItemID), 1);
+            else Refusal.Unless(role.IsModifyBodyType == 0 && GameServer.Now <= freeUntil, RefusalReason.TooMany);
+            (role.BodyType, role.IsModifyBodyType) = (req.BodyType, 1);
+
+            // A photo and a head for every body stay on.
+            if (role.Head == 0 || role.HeadSex == 0) player.PushBase();
+            else HeadRules.WearDefaultHead(player);
+            HeadRules.PushLooks(player);
+            player.Server.Street.ShowAnew(player);
+        });
+        On<CSSetPersonalSignReq, CSSetPersonalSignRes>(static (player, req, _) =>
+        {
+            if (s_addresses.Any(address => req.Sign.Contains(address, StringComparison.OrdinalIgnoreCase)))
+            {
+                player.Push<CSNotifyCheckResult>(static push => push.Result.Ret = (int)RefusalReason.SignUnfit);
+                return;
+            }
+
+            player.Role.Base.Sign = req.Sign;
+            player.PushBase();
+        });
+        On<CSClearRedNodeReq, CSClearRedNodeRes>(static (player, req, _) =>
+        {
+            if (Enum.IsDefined((RedNodeType)req.RedNodeType)) player.Role.Of<Profile>().SeenNodes.Add(req.RedNodeType);
+        });
+    }
+
+    /// <summary>Who has only just chosen his name needs no other.</summary>
+    public override void OnRoleLogin(Player player)
+    {
+        const int freeRename = (int)RedNodeType.RedNodeTypeClickFreeRename;
+        if (player.Role.LastLogout == 0 || player.Role.Base.FreeRenameTimes == 0 || player.Role.Of<Profile>().SeenNodes.Contains(freeRename)) return;
+        player.Push<CSNotifyRedNodeData>(static push => push.RedNodeList[push.RedNodeCount++].RedNodeType = freeRename);
+    }
+
+    /// <summary>Yesterday's new names don't count.</summary>
+    public override void Tell(Role role, CSRoleData data) => data.BaseData.DailyRoleRenameCount = role.OfToday<NewNames>().Count;
+
+    private sealed class NewNames
+    {
+        public int Count;
+    }
+
+    private sealed class Profile
+    {
+        /// <summary>Red dots that the hero has followed.</summary>
+        public HashSet<int> SeenNodes = [];
+    }
+}

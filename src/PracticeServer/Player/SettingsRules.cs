@@ -1,0 +1,26 @@
+using net;
+
+namespace PracticeServer;
+
+/// <summary>Gift codes (Player/Settings). Gives for the codes that the notices tell, once to each hero.</summary>
+public sealed class SettingsRules : Feature
+{
+    private static readonly Dictionary<string, Prize[]> s_codes = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["JIANGHU"] = [Prize.Diamond(200), Prize.Gold(20000), Prize.Goods(1001)],
+        ["YUNSHAN"] = [.. Enumerable.Range(1101, 6).Select(static item => Prize.Goods((uint)item))],
+    };
+
+    public SettingsRules() => On<CSGetChannelGiftReq, CSGetChannelGiftRes>(static (player, req, res) =>
+    {
+        if (!s_codes.TryGetValue(req.Seq, out var gifts)) throw new Refusal(RefusalReason.NoSuchCode);
+        if (!player.Role.Of<Used>().Codes.Add(req.Seq.ToUpperInvariant())) throw new Refusal(RefusalReason.TooMany);
+        player.Reward(res.BootyAwardList, gifts);
+        player.Did(Deed.RedeemCode);
+    });
+
+    private sealed class Used
+    {
+        public HashSet<string> Codes = [];
+    }
+}

@@ -1,0 +1,62 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Titles (Player/Titles). Unlocks titles and puts them on and off.</summary>
+public sealed class TitleRules : Feature
+{
+    private const int c_byItem = 1;
+    private const uint c_owned = 1, c_canUnlock = 2;
+
+    public TitleRules()
+    {
+        On<CSTitleUnlockReq, CSTitleUnlockRes>((player, req, _) =>
+        {
+            var titles = player.Role.Of<Looks>().Titles;
+            var cfg = Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == req.TitleID && cfg.ActiveType <= c_byItem);
+            if (cfg is null || titles.ContainsKey(cfg.TitleID)) throw new Refusal(RefusalReason.NotOwned);
+            if (cfg.ActiveType == c_byItem) player.Pay(cfg.ActiveParam[0], cfg.ActiveParam[1]);
+            titles.Add(cfg.TitleID, GameServer.Now);
+            Push(player);
+        });
+        On<CSTitleWearReq, CSTitleWearRes>((player, req, res) =>
+        {
+            Refusal.Unless(player.Role.Of<Looks>().Titles.ContainsKey(req.TitleID), RefusalReason.NotOwned);
+            Wear(player, res.WearTitleID = req.TitleID);
+        });
+        On<CSTitleUnwearReq, CSTitleUnwearRes>(static (player, _, _) => Wear(player, 0));
+    }
+
+    public override void OnRoleLogin(Player player) => Push(player);
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) =>
+        Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == role.Base.TitleID)?.AttrList ?? [];
+
+    /// <summary>For a deed that no item pays for.</summary>
+    public static void Give(Player player, uint titleId)
+    {
+        if (player.Role.Of<Looks>().Titles.TryAdd(titleId, GameServer.Now)) Push(player);
+    }
+
+    private static void Wear(Player player, uint titleId)
+    {
+        player.Role.Base.TitleID = titleId;
+        player.PushStrength();
+        Push(player);
+        player.Server.Street.ShowAnew(player);
+    }
+
+    public static void Push(Player player) => player.Push<CSTitleDataNotify>(push =>
+    {
+        var titles = player.Role.Of<Looks>().Titles;
+        (push.IsAll, push.WearTitleID) = (1, player.Role.Base.TitleID);
+        foreach (var cfg in Tables<TitleConfig>.Rows)
+        {
+            var entry = push.TitleList[push.TitleListLen++];
+            var isOwned = titles.TryGetValue(cfg.TitleID, out var since);
+            (entry.TitleID, entry.ExpireTimestamp) = (cfg.TitleID, isOwned && cfg.Duration > 0 ? since + cfg.Duration : 0);
+            entry.IsUnlock = isOwned ? c_owned : cfg.ActiveType >= c_byItem ? 0 : c_canUnlock;
+        }
+    });
+}

@@ -1,0 +1,55 @@
+using net;
+
+namespace PracticeServer;
+
+/// <summary>Login (Session/Login). Logs accounts in and out, and keeps their connections alive.</summary>
+public sealed class LoginRules : Feature
+{
+    private const int c_switchAccount = 6;
+
+    /// <summary>Another game has logged in to the account.</summary>
+    private const int c_elsewhere = 1;
+
+    public LoginRules()
+    {
+        On<CSActLoginReq, CSActLoginRes>(LogIn);
+        On<CSActLogoutReq, CSActLogoutRes>(LogOut);
+        On<CSHeatBeatReq, CSHeatBeatRes>((player, req, res) =>
+        {
+            res.HeatEchoTime = req.HeatEchoTime;
+            res.ClientIp = player.Connection.Address;
+            if (!player.HasRole) return;
+            foreach (var feature in RuleBook.InSeason(player.Role)) feature.OnTime(player);
+        });
+    }
+
+    protected override bool ServesNewcomers => true;
+
+    private static void LogIn(Player player, CSActLoginReq req, CSActLoginRes res)
+    {
+        var accounts = player.Server.Save.Accounts;
+        var account = accounts.Find(req.Uin, req.AuthTime, req.LoginKey) ?? throw new Refusal(RefusalReason.NotLoggedIn);
+        foreach (var other in player.Server.Others(player).Where(other => other.IsLoggedIn && other.Account == account))
+        {
+            other.LogOut();
+            other.Push<CSActLogoutRes>(static kick => kick.GameReason = c_elsewhere);
+            other.Leave();
+        }
+
+        player.LogIn(account, req.SvrID);
+        player.Connection.IsTrusted = true;
+        player.Edition = new(req.MiniGameChannelName, req.ChannelID, req.LoginExtraParam.PlatformType, req.InviterRoleID);
+        res.UinInfo.Uin = account.Uin;
+        res.SvrTime = GameServer.Now;
+        res.SimpleEncKey = player.Connection.SimpleEncKey;
+        res.SvrOpenTime = Worlds.OpenTime;
+        if (account.Roles.TryGetValue(req.SvrID, out var role)) (res.IsHaveRole, res.UinInfo.RoleID) = (1, role.Base.RoleID);
+        player.PushTime();
+    }
+
+    private static void LogOut(Player player, CSActLogoutReq req, CSActLogoutRes res)
+    {
+        player.LogOut();
+        res.GameReason = c_switchAccount;
+    }
+}

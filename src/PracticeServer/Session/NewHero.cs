@@ -1,0 +1,69 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>What a hero begins with.</summary>
+public static class NewHero
+{
+    /// <summary>What a hero looks like who hasn't chosen: the head of his body, and the frames around it and what he says.</summary>
+    public const int Head = 1001, HeadFrame = 2001, ChatFrame = 3001;
+
+    public static Role Make(ulong id, int serverId, CSRoleCreateReq wish, uint now)
+    {
+        var role = MakeBare(id, serverId, wish, now);
+        Pack(role.Of<Bag>());
+        return role;
+    }
+
+    public static Role MakeBare(ulong id, int serverId, CSRoleCreateReq wish, uint now) => new()
+    {
+        Base =
+        {
+            RoleID = id,
+            RoleNO = (uint)id,
+            WorldID = (ushort)serverId,
+            BirthWorldID = (ushort)serverId,
+            RoleName = wish.RoleName,
+            BodyType = wish.BodyType,
+            Level = 1,
+            FightVal = 100,
+            Diamond = 500,
+            Gold = 10000,
+            Stma = 61,
+            FreeRelive = 1,
+            FreeRenameTimes = 1,
+            CreateTime = now,
+            LastAddStmaTime = now,
+            Sign = "",
+            Head = Head,
+            HeadSex = (byte)wish.BodyType,
+            HeadFrame = HeadFrame,
+            ChatFrame = ChatFrame,
+            HeadURL = "",
+        },
+    };
+
+    /// <summary>The attributes of a hero who wears nothing.</summary>
+    public static void Fill(CSActorAttrData attributes, int level)
+    {
+        attributes.MaxHP = 900 + (100 * level);
+        attributes.MaxMP = 100;
+        attributes.Damage = 45 + (5 * level);
+        attributes.HitRatio = 1;
+        attributes.CritAtkRatio = 0.05f;
+        attributes.CritAtkMulti = 1.5f;
+        attributes.MoveSpeed = 5;
+        attributes.PickUpRange = 2;
+        attributes.HpCount = 1;
+    }
+
+    /// <summary>Something to put on, and something against wounds.</summary>
+    private static void Pack(Bag bag)
+    {
+        foreach (var item in (uint[])[10001, 10012, 10015]) bag.Add(item, (int)ColorQuality.COLOR_BAI);
+        bag.Add(10002, (int)ColorQuality.COLOR_LV);
+        bag.Stacks.Add(new() { Gid = ++bag.LastGid, ItemId = 1021, Count = 3 });
+        bag.Stacks.Add(new() { Gid = ++bag.LastGid, ItemId = 1010, Count = 2 });
+    }
+}

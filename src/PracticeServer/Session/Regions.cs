@@ -1,0 +1,29 @@
+using Microsoft.AspNetCore.Http;
+
+namespace PracticeServer;
+
+/// <summary>
+/// The regions of the world, for the games of one channel. The second has a server that takes no newcomers, one that runs a trial
+/// version, and one for those who examine the game for a store.
+/// </summary>
+public static class Regions
+{
+    public const string Channel = "abroad";
+    public const int West = 2, ClosedWorld = 21, TrialWorld = 22, ReviewWorld = 24;
+
+    public static readonly (int Id, string Name, string State)[] WestWorlds =
+        [(ClosedWorld, "昆仑|Kunlun", "open|run|hot"), (TrialWorld, "天山|Tianshan", "open|run"), (23, "楼兰|Loulan", "open|run|new"),
+         (ReviewWorld, "敦煌|Dunhuang", "open|run")];
+
+    /// <summary>A region without a directory of its own has the usual one.</summary>
+    public static object List(string address, HttpRequest request) => new
+    {
+        recommend_region = 1,
+        region_list = new[]
+        {
+            new { RegionID = 1, Name = request.Words("中原|Central Plain"), State = "open", DirPath = "" },
+            new { RegionID = West, Name = request.Words("西域|Far West"), State = "open", DirPath = $"{address}/directory/{West}" },
+            new { RegionID = 3, Name = request.Words("南海|South Sea"), State = "close", DirPath = "" },
+        },
+    };
+}

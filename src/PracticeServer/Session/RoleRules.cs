@@ -1,0 +1,79 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>New hero (Session/Login). Makes heroes, names them and lets them in.</summary>
+public sealed class RoleRules : Feature
+{
+    private static readonly string[] s_families = ["令狐", "慕容", "独孤", "上官", "南宫", "欧阳", "司马", "诸葛"];
+    private static readonly string[] s_givenNames = ["川", "云", "风", "寒", "星", "秋", "若水", "望舒", "青松", "流萤"];
+    private static readonly string[] s_englishFirst = ["Swift", "Silent", "Iron", "Jade", "Crimson", "Lone", "Misty", "Golden"];
+    private static readonly string[] s_englishLast = ["Crane", "Tiger", "River", "Willow", "Sparrow", "Blade", "Cloud", "Fox"];
+
+    public RoleRules()
+    {
+        On<CSQueryRandNameReq, CSQueryRandNameRes>((player, req, res) => res.Name = RandomName(player, req.Lang));
+        On<CSRoleCreateReq, CSRoleCreateRes>(Create);
+        On<CSRoleLoginReq, CSRoleLoginRes>(Enter);
+    }
+
+    protected override bool ServesNewcomers => true;
+
+    private static void Create(Player player, CSRoleCreateReq req, CSRoleCreateRes res)
+    {
+        if (player.Account.Roles.ContainsKey(player.ServerId)) throw new Refusal(RefusalReason.HasRole);
+        CheckName(player, req.RoleName);
+        CheckBody(req.BodyType);
+        var role = NewHero.Make(++player.Server.Save.Accounts.LastRoleId, player.ServerId, req, GameServer.Now);
+        player.Account.Roles.Add(player.ServerId, role);
+        (res.RoleID, res.RoleName, res.CreateTime) = (role.Base.RoleID, role.Base.RoleName, role.Base.CreateTime);
+    }
+
+    private static void Enter(Player player, CSRoleLoginReq req, CSRoleLoginRes res)
+    {
+        if (!player.Account.Roles.TryGetValue(player.ServerId, out var role) || role.Base.RoleID != req.RoleID) throw new Refusal(RefusalReason.NotLoggedIn);
+        role.PutRight();
+
+        // Earlier versions took any number.
+        if (!IsBody(role.Base.BodyType)) role.Base.BodyType = (int)RoleBodyType.ROLE_BODY_MALE;
+        player.Enter(role);
+        player.Language = req.Lang;
+        Townsfolk.Greet(player);
+        (res.UinInfo.Uin, res.UinInfo.RoleID, res.LastLogoutTime, res.IsMiniGameActOn) = (player.Account.Uin, req.RoleID, role.LastLogout, 1);
+        role.Weigh();
+        role.Tell(res.RoleData);
+
+        // The reply lets a new hero begin with one of them.
+        ChannelMiniGameRules.PushGames(player);
+        player.SendPushes();
+        player.BeginVisit();
+    }
+
+    private static string RandomName(Player player, int language)
+    {
+        const int chinese = 0;
+        var (first, last) = language == chinese ? (s_families, s_givenNames) : (s_englishFirst, s_englishLast);
+        for (var number = 0; ; number++)
+        {
+            var name = Luck.Dice.GetItems(first, 1)[0] + Luck.Dice.GetItems(last, 1)[0] + (number == 0 ? "" : number.ToString());
+            if (!IsTooLong(name) && !IsTaken(player, name)) return name;
+        }
+    }
+
+    public static void CheckName(Player player, string name)
+    {
+        var isFit = name.Length > 0 && !IsTooLong(name) && name.All(char.IsLetterOrDigit);
+        if (!isFit) throw new Refusal(RefusalReason.NameUnfit);
+        if (IsTaken(player, name)) throw new Refusal(RefusalReason.NameTaken);
+    }
+
+    public static void CheckBody(int body) => Refusal.Unless(IsBody(body), RefusalReason.NoSuchThing);
+
+    private static bool IsBody(int body) => body is (int)RoleBodyType.ROLE_BODY_MALE or (int)RoleBodyType.ROLE_BODY_FEMALE;
+
+    /// <summary>The game counts the same way before it sends a name.</summary>
+    private static bool IsTooLong(string name) => name.Sum(static letter => char.IsAscii(letter) ? 1 : 2) > Params.Of(FuncIdDef.RoleNameMaxLen);
+
+    private static bool IsTaken(Player player, string name) => player.Server.Everybody().Any(role => role.Base.RoleName == name);
+}

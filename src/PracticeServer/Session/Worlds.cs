@@ -1,0 +1,10 @@
+namespace PracticeServer;
+
+/// <summary>The servers of the directory. All of them are this one; their heroes are kept apart.</summary>
+public static class Worlds
+{
+    public static readonly uint OpenTime = (uint)new DateTimeOffset(2024, 1, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+
+    public static readonly (int Id, string Name, string State)[] All =
+        [(1, "华山|Huashan", "open|run"), (2, "武当|Wudang", "open|run"), (3, "峨眉|Emei", "open"), (11, "桃花岛|Taohua", "open|run|new")];
+}

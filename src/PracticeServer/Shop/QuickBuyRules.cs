@@ -1,0 +1,50 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Market (Shop/Goods, Shop/QuickBuy). Its offers are the same every day, and can be bought wherever they are lacking.</summary>
+public sealed class QuickBuyRules : Feature
+{
+    public QuickBuyRules() => On<CSQuickBuyReq, CSQuickBuyRes>(static (player, req, res) =>
+    {
+        var offer = Offers.FirstOrDefault(row => row.ItemID == req.ItemID) ?? throw new Refusal(RefusalReason.NoSuchThing);
+        var counts = player.Role.OfToday<MarketBought>().Counts;
+        var total = (long)counts.GetValueOrDefault(req.ItemID) + req.Cnt;
+        Refusal.Unless(req.Cnt > 0 && total <= (offer.limitCnt == 0 ? int.MaxValue : offer.limitCnt), RefusalReason.TooMany);
+        counts[req.ItemID] = (uint)total;
+        player.Pay((CurrencyType)offer.CurrencyType, checked((uint)offer.CurrencyNum * req.Cnt));
+        player.Reward(res.BootyList, Prize.OfItem(req.ItemID, req.Cnt));
+        player.Did(Deed.BuyInShop);
+        PushBought(player);
+    });
+
+    private static IEnumerable<ShopConfig> Offers => Tables<ShopConfig>.Rows
+        .Where(static row => row.ShopType == (int)ShopTypeEnum.SHOP_TYPE_HOT)
+        .OrderBy(static row => row.ItemID)
+        .DistinctBy(static row => row.ItemID);
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSQuickBuyConfigNotify>(static push =>
+        {
+            foreach (var offer in Offers)
+            {
+                var entry = push.ConfigList[push.CfgNum++];
+                (entry.ItemID, entry.limitCnt) = ((uint)offer.ItemID, (uint)offer.limitCnt);
+                (entry.CurrencyType, entry.CurrencyNum) = (offer.CurrencyType, offer.CurrencyNum);
+            }
+        });
+        PushBought(player);
+    }
+
+    private static void PushBought(Player player) => player.Push<CSQuickBuyData>(push =>
+    {
+        foreach (var (item, count) in player.Role.OfToday<MarketBought>().Counts) push.BuyedItemList[push.Num++] = new() { ItemID = item, BuyedCnt = count };
+    });
+
+    private sealed class MarketBought
+    {
+        public Dictionary<uint, uint> Counts = [];
+    }
+}

@@ -1,0 +1,36 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Steward (Shop/SVIP). Offers the personal service to heroes who have topped up much.</summary>
+public sealed class SVIPRules : Feature
+{
+    private const int c_leastPaid = 300;
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_SUPER_VIP];
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSSpuerVIPConfigNotify>(push =>
+        {
+            push.ServiceTitleIntroduction = player.Words("专属管家，听候差遣|A steward of your own");
+            push.ServiceIntroduction = player.Words(
+                "感谢少侠厚爱。管家云游在外，留下名帖一张。"
+                + "|Thank you for your patronage. Your steward is on the road and has left his calling card.");
+            push.ContactDescription = player.Words("联系地址|Where to find him");
+            push.ContactInformation = player.Words("江湖驿站三号房|Post house, room three");
+            push.QRCodeResource = Pictures.Address(player, Pictures.Seal);
+            push.FollowDescription = player.Words("认准这方印|Know him by this seal");
+        });
+        PushState(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.Recharge) PushState(player);
+    }
+
+    private static void PushState(Player player) =>
+        player.Push<CSSpuerVIPDataNotify>(push => push.IsOpen = (byte)(player.Role.Of<Deeds>()[Deed.Recharge] >= c_leastPaid ? 1 : 0));
+}

@@ -1,0 +1,70 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Jade, gold and stamina (Shop/Page). Sells diamonds and gift bags for money, and gold and stamina for diamonds.</summary>
+public sealed class ShopPageRules : Feature
+{
+    private const uint c_firstDiamonds = 33001, c_bronzeKey = 33001, c_goldKey = 33002, c_iron = 1006, c_staminaPill = 1010;
+    private const byte c_diamonds = 1, c_giftBag = 2;
+    private const int c_diamondsForOne = 10;
+
+    private static readonly (string Name, int Price)[] s_diamonds =
+    [
+        ("一片玉叶|A jade leaf", 6), ("一把玉叶|A handful", 30), ("一袋玉叶|A pouch", 68),
+        ("一碗玉叶|A bowl", 128), ("一匣玉叶|A casket", 328), ("一树玉叶|A jade tree", 648),
+    ];
+
+    private static readonly Ware[] s_giftBags =
+    [
+        new(33011, c_giftBag, "初入江湖礼包|First steps", 6, Prize.Diamond(180), Prize.Gold(20000), Prize.Goods(c_goldKey, 2), Prize.Goods(c_iron, 20))
+        {
+            Desc = "每位侠客限购一次|Once for every hero", Limit = 1, Worth = 500,
+        },
+        new(33012, c_giftBag, "行路补给|Wayfarer's bundle", 12, Prize.Diamond(120), Prize.Goods(c_staminaPill, 2), Prize.Goods(c_bronzeKey, 3))
+        {
+            Desc = "每日限购一次|Once a day", DailyLimit = 1, Worth = 200,
+        },
+    ];
+
+    public ShopPageRules()
+    {
+        On<CSBuyGoldReq, CSBuyGoldRes>(static (player, req, res) =>
+        {
+            var offer = Tables<ShopGoldConfig>.Get(row => row.GoldID == req.GoldID);
+            player.Pay((CurrencyType)offer.CurrencyType, (uint)offer.CurrencyNum);
+            player.Reward(res.BootyList, Prize.OfItem((uint)offer.ItemID, (uint)offer.ItemCount));
+            player.Did(Deed.BuyGold);
+        });
+        On<CSQuickBuyGoldReq, CSQuickBuyGoldRes>(static (player, req, res) =>
+        {
+            var offer = Tables<ShopGoldConfig>.Get(static row => row.ShopItemType == (int)ShopItemType.SHOP_ITEM_TYPE_GOLD && row.CurrencyNum > 0);
+            Refusal.Unless(req.Diamond > 0, RefusalReason.NoSuchThing);
+            player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)req.Diamond);
+            res.Gold = checked(req.Diamond * (offer.ItemCount / offer.CurrencyNum));
+            player.Give(Prize.Gold((uint)res.Gold));
+            player.Did(Deed.BuyGold);
+        });
+        On<CSBuyStmaReq, CSBuyStmaRes>(static (player, _, _) =>
+        {
+            var bought = player.Role.OfToday<Deeds>()[Deed.BuyStamina];
+            Refusal.Unless(bought < Params.Of(FuncIdDef.DailyBuyStmaMaxCount), RefusalReason.TooMany);
+            player.Pay(FuncIdDef.BuyStmaPrice, player.Role.Base.DailyBuyStmaCount = bought + 1);
+            player.Give(CurrencyType.CURRENCY_STMA, Params.Of(FuncIdDef.BuyStmaNum));
+            player.Did(Deed.BuyStamina);
+        });
+    }
+
+    public override void Tell(Role role, CSRoleData data) => role.Base.DailyBuyStmaCount = role.OfToday<Deeds>()[Deed.BuyStamina];
+
+    public override IEnumerable<Ware> Wares(Role role) => s_diamonds.Select((offer, index) =>
+    {
+        var (id, amount) = (c_firstDiamonds + (uint)index, offer.Price * c_diamondsForOne);
+        return new Ware(id, c_diamonds, offer.Name, offer.Price, Prize.Diamond((uint)(role.Of<WaresBought>()[id] == 0 ? 2 * amount : amount)))
+        {
+            Icon = $"shop_jade_{index + 1}",
+            Describe = entry => (entry.Param1, entry.Param2, entry.FirstTimeDesc) = (amount, amount, "首充赠|First time"),
+        };
+    }).Concat(s_giftBags);
+}

@@ -1,0 +1,168 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Month cards (Shop/SuperMonthCard). Two cards that bring a reward at once, another on each of thirty days, and a privilege.</summary>
+public sealed class SuperMonthCardRules : Feature
+{
+    private const uint c_onPurchase = 1, c_daily = 2, c_firstWare = 33020;
+    private const int c_days = 30;
+    private const byte c_goodsType = 19;
+
+    private static readonly Card[] s_cards =
+    [
+        new(1, "明月卡|Moon card", 30, PrivilegeType.PRIVILEGE_NORMAL_LEVEL_ACCELERATE),
+        new(2, "旭日卡|Sun card", 68, PrivilegeType.PRIVILEGE_SKILL_RERAND),
+    ];
+
+    /// <summary>Of several prizes the hero chooses one; they are numbered from 1.</summary>
+    private static readonly Slot[] s_slots =
+    [
+        new(1, c_onPurchase, 1, Prize.Diamond(300)),
+        new(1, c_onPurchase, 2, Prize.Goods(33002), Prize.Goods(33001, 3), Prize.Gold(20000)),
+        new(1, c_daily, 1, Prize.Diamond(50)),
+        new(1, c_daily, 2, Points(10)),
+        new(2, c_onPurchase, 1, Prize.Diamond(680)),
+        new(2, c_onPurchase, 2, Prize.Goods(33002, 3)),
+        new(2, c_daily, 1, Prize.Diamond(100)),
+        new(2, c_daily, 2, Points(20)),
+        new(2, c_daily, 3, Prize.Goods(1010), Prize.Goods(1006, 10), Prize.Goods(1004, 5)),
+    ];
+
+    public SuperMonthCardRules()
+    {
+        On<CSSuperMonthCardClickReq, CSSuperMonthCardClickRes>(static (player, _, _) => player.Role.Of<MonthCards>().IsSeen = true);
+        On<CSSuperMonthCardChooseBootyReq, CSSuperMonthCardChooseBootyRes>(static (player, req, _) =>
+        {
+            var slot = Array.Find(s_slots, slot => (slot.Card, slot.When, slot.Field) == (req.MonthCardType, req.BootyType, req.Field));
+            Refusal.Unless(slot is not null && req.BootyID >= 1 && req.BootyID <= slot.Prizes.Length, RefusalReason.NoSuchThing);
+            Refusal.Unless(DaysLeft(player.Role, slot.Card) == 0, RefusalReason.DoneAlready);
+            player.Role.Of<MonthCards>().Choices[slot.Key] = req.BootyID;
+            PushData(player);
+        });
+        On<CSRecvSuperMonthCardAwardReq, CSRecvSuperMonthCardAwardRes>(static (player, req, res) =>
+        {
+            var (card, claimed) = ((uint)req.MonthCardType, player.Role.Of<MonthCards>().Claimed);
+            Refusal.Unless(DaysLeft(player.Role, card) > 0, RefusalReason.NotOwned);
+            Refusal.Unless(DayOf(claimed.GetValueOrDefault(card)) != DayOf(GameServer.Now), RefusalReason.DoneAlready);
+            claimed[card] = GameServer.Now;
+            player.Reward(res.BootyAwardList, PrizesOf(player.Role, card, c_daily));
+            PushData(player);
+        });
+    }
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_MONTH_CARD_ACT];
+
+    public override IEnumerable<Ware> Wares(Role role) => s_cards.Select(card => WareOf(card, PrizesOf(role, card.Type, c_onPurchase)));
+
+    private static Ware WareOf(Card card, Prize[] prizes) => new(c_firstWare + card.Type, c_goodsType, card.Name, card.Price, prizes)
+    {
+        Check = player =>
+        {
+            Refusal.Unless(DaysLeft(player.Role, card.Type) == 0, RefusalReason.DoneAlready);
+            Refusal.Unless(s_slots.All(slot => slot.Card != card.Type || ChoiceOf(player.Role, slot) != 0), RefusalReason.NotYet);
+        },
+        Paid = player =>
+        {
+            player.Role.Of<MonthCards>().Bought[card.Type] = GameServer.Now;
+            PushData(player);
+            PrivilegeRules.Push(player);
+        },
+    };
+
+    public override IEnumerable<(PrivilegeType Type, float Value)> Privileges(Role role) =>
+        s_cards.Where(card => DaysLeft(role, card.Type) > 0).Select(static card => (card.Privilege, 1f));
+
+    public override void OnRoleLogin(Player player)
+    {
+        player.Push<CSNotifySuperMonthCardCfg>(static push =>
+        {
+            foreach (var card in s_cards)
+            {
+                var entry = push.CardList[push.CardCnt++];
+                (entry.CardType, entry.GoodsID) = ((int)card.Type, (int)(c_firstWare + card.Type));
+                (entry.ContinueDays, entry.PrivilegeType) = (c_days, (uint)card.Privilege);
+            }
+
+            foreach (var slot in s_slots) slot.Tell(push.CardBootyList[push.CardBootyCnt++]);
+        });
+        player.Push<CSNotifySuperMonthCardData>(push => Tell(player.Role, push));
+        OnMoney(player, CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE);
+    }
+
+    public override void OnMoney(Player player, CurrencyType currency)
+    {
+        if (currency != CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE) return;
+        player.Push<CSSuperMonthCardScoreNotify>(push => push.ScoreValue = player.Role.Money(currency));
+    }
+
+    private static Prize Points(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_SUPERMONTH_SCORE, 0, count);
+
+    private static long DayOf(uint time) => Season.DayOf(time).DayNumber;
+
+    private static int DaysLeft(Role role, uint card)
+    {
+        var end = DayOf(role.Of<MonthCards>().Bought.GetValueOrDefault(card)) + c_days;
+        return (int)Math.Max(0, end - DayOf(GameServer.Now));
+    }
+
+    /// <summary>0 while the hero hasn't chosen.</summary>
+    private static uint ChoiceOf(Role role, Slot slot) => slot.Prizes.Length == 1 ? 1 : role.Of<MonthCards>().Choices.GetValueOrDefault(slot.Key);
+
+    private static IEnumerable<Slot> Chosen(Role role, uint card, uint when) =>
+        s_slots.Where(slot => slot.Card == card && slot.When == when && ChoiceOf(role, slot) != 0);
+
+    private static Prize[] PrizesOf(Role role, uint card, uint when) => [.. Chosen(role, card, when).Select(slot => slot.Prizes[ChoiceOf(role, slot) - 1])];
+
+    /// <summary>The catalogue tells what a card brings, so it follows the choices.</summary>
+    private static void PushData(Player player)
+    {
+        player.Push<CSNotifySuperMonthCardData>(push => Tell(player.Role, push));
+        ChargeRules.PushWares(player);
+    }
+
+    private static void Tell(Role role, CSNotifySuperMonthCardData push)
+    {
+        var kept = role.Of<MonthCards>();
+        (push.IsClick, push.ActEndTime) = ((byte)(kept.IsSeen ? 1 : 0), kept.Bought.Values.DefaultIfEmpty().Max() + (c_days * ServerClock.DaySeconds));
+        foreach (var type in s_cards.Select(static card => card.Type))
+        {
+            var entry = push.MonthCardList[push.MonthCardCnt++];
+            (entry.MonthCardType, entry.LastDays, entry.RecvDailyAwardTimestamp) = (type, DaysLeft(role, type), kept.Claimed.GetValueOrDefault(type));
+            entry.BuyMonthCardTime = entry.LastDays > 0 ? kept.Bought[type] : 0;
+            foreach (var slot in Chosen(role, type, c_onPurchase))
+                entry.BuyBootyFieldList[entry.BuyBootyFieldCnt++] = new() { Field = slot.Field, BootyID = ChoiceOf(role, slot) };
+            foreach (var slot in Chosen(role, type, c_daily))
+                entry.DailyBootyFieldList[entry.DailyBootyFieldCnt++] = new() { Field = slot.Field, BootyID = ChoiceOf(role, slot) };
+        }
+    }
+
+    private sealed record Card(uint Type, string Name, int Price, PrivilegeType Privilege);
+
+    private sealed record Slot(uint Card, uint When, uint Field, params Prize[] Prizes)
+    {
+        public string Key => $"{Card} {When} {Field}";
+
+        public void Tell(CSSuperMonthCardBootyCfg cfg)
+        {
+            (cfg.CardType, cfg.BootyType, cfg.Field, cfg.IsOptional) = (Card, When, Field, (byte)(Prizes.Length > 1 ? 1 : 0));
+            foreach (var prize in Prizes)
+            {
+                var entry = cfg.BootyIDList[cfg.BootyIDCnt++];
+                entry.BootyID = cfg.BootyIDCnt;
+                entry.BootyList.Show(prize);
+            }
+        }
+    }
+
+    private sealed class MonthCards
+    {
+        public bool IsSeen;
+
+        /// <summary>Times, by card.</summary>
+        public Dictionary<uint, uint> Bought = [], Claimed = [];
+
+        public Dictionary<string, uint> Choices = [];
+    }
+}

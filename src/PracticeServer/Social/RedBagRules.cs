@@ -1,0 +1,165 @@
+using net;
+
+namespace PracticeServer;
+
+/// <summary>
+/// Red packets (Social/RedBag). Each hero has a red packet of each kind a season, and more for what he pays. Townsfolk send one a day, and draw from all.
+/// </summary>
+public sealed class RedBagRules : Feature
+{
+    private const int c_paidForOne = 60, c_diamondsForOne = c_paidForOne * Doing.JadeForOne, c_townsfolkDraws = 3;
+    private const uint c_tea = 25001, c_wine = 25002;
+
+    private static readonly RedPacket.Kind[] s_kinds =
+    [
+        new(26003, "玉叶纷飞，好运同来|Jade leaves for all, and luck with them", Prize.Diamond(100)),
+        new(26002, "恭喜发财，一路平安|Good fortune, and a safe road", Prize.Gold(5000)),
+        new(26004, "小小心意，人人有份|A little something for everybody",
+            [Prize.Goods(c_wine), .. Enumerable.Repeat(Prize.Goods(c_tea), 3), Prize.Goods(c_tea, 2)]),
+    ];
+
+    public RedBagRules()
+    {
+        On<CSSendRedBagReq, CSSendRedBagRes>(Send);
+        On<CSDrawRedBagReq, CSDrawRedBagRes>(Draw);
+        On<CSQueryRedBagReq, CSQueryRedBagRes>(static (player, req, res) => Find(player, req.RedBagGID).Tell(player.Server, res.RedBagData));
+        On<CSQueryAllRedBagReq, CSQueryAllRedBagRes>(static (player, _, res) =>
+        {
+            foreach (var packet in player.Server.Town.Packets.TakeLast(res.RedBagList.Length)) packet.Tell(player.Server, res.RedBagList[res.RedBagCnt++]);
+        });
+        On<CSSendGratitudeRedBagReq, CSSendGratitudeRedBagRes>(static (player, req, res) =>
+        {
+            Refusal.Unless(Find(player, req.RedBagGID).Draws.Exists(draw => draw.Role == player.RoleId), RefusalReason.NotYet);
+            var role = player.Role;
+            role.Tell(res.DrawShowData);
+            foreach (var other in player.Server.Present().Where(other => other != player))
+                other.Push<CSSendGratitudeRedBagRes>(push => role.Tell(push.DrawShowData));
+        });
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        var (server, season) = (player.Server, Season.Of(player.Role));
+        server.Town.Packets.RemoveAll(static packet => packet.IsForgotten);
+        if (!player.Role.OfToday<TownPacket>().IsDrawn && !server.Town.Packets.Exists(IsFromTownsman)) Throw(server, s_kinds[1], server.Townsfolk[^1]);
+        PushKinds(player);
+        player.Push<CSNotifyActivityRedBagCfg>(push =>
+            push.CfgList[push.CfgCnt++] = new() { RedBagID = s_kinds[0].Id, ActID = (uint)season.Number, CumuDiamond = c_diamondsForOne });
+        PushEarned(player);
+        PushOwn(player);
+
+        bool IsFromTownsman(RedPacket packet) => Townsfolk.IsTownsfolk(packet.Sender) && packet.IsOpenFor(player.RoleId);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed != Deed.Recharge) return;
+        player.Role.OfSeason<OwnPackets>().Paid += amount;
+        PushEarned(player);
+        PushOwn(player);
+    }
+
+    private static int Left(Role role, RedPacket.Kind kind)
+    {
+        var own = role.OfSeason<OwnPackets>();
+        return 1 + (kind == s_kinds[0] ? own.Paid / c_paidForOne : 0) - own.Sent.GetValueOrDefault(kind.Id);
+    }
+
+    private static RedPacket Find(Player player, uint gid) =>
+        player.Server.Town.Packets.Find(packet => packet.Gid == gid) ?? throw new Refusal(RefusalReason.NoSuchThing);
+
+    private static RedPacket Throw(GameServer server, RedPacket.Kind kind, Role sender)
+    {
+        var packet = new RedPacket((uint)++server.Town.LastId, kind, sender.Base.RoleID);
+        server.Town.Packets.Add(packet);
+        foreach (var player in server.Present().Where(_ => !sender.IsTownsfolk()))
+        {
+            player.Push<CSNotifySendRedBagData>(push =>
+            {
+                sender.Tell(push.SendShowData);
+                (push.RedBagID, push.RedBagGID, push.SendTime) = (kind.Id, packet.Gid, GameServer.Now);
+            });
+        }
+
+        foreach (var role in server.Townsfolk.Skip(2).Take(c_townsfolkDraws + (sender.IsTownsfolk() ? 1 : 0))) Share(server, packet, role);
+        return packet;
+    }
+
+    private static Prize Share(GameServer server, RedPacket packet, Role role)
+    {
+        var (prize, isLast) = (packet.Draw(role.Base.RoleID), packet.IsEmpty);
+        if (role.Base.RoleID == packet.Sender) return prize;
+        server.FindRole(packet.Sender)?.Push<CSNotifyDrawOtherPlayerRedBag>(push =>
+        {
+            role.Tell(push.DrawShowData);
+            (push.RedBagGID, push.IsDrawFinish) = (packet.Gid, (byte)(isLast ? 1 : 0));
+        });
+        return prize;
+    }
+
+    private static void Send(Player player, CSSendRedBagReq req, CSSendRedBagRes res)
+    {
+        var (kind, sent) = (Array.Find(s_kinds, kind => kind.Id == req.RedBagID), player.Role.OfSeason<OwnPackets>().Sent);
+        Refusal.Unless(kind is not null && Left(player.Role, kind) > 0, RefusalReason.NotEnough);
+        sent[kind.Id] = sent.GetValueOrDefault(kind.Id) + 1;
+        Throw(player.Server, kind, player.Role).Tell(player.Server, res.RedBagData);
+        PushOwn(player);
+    }
+
+    private static void Draw(Player player, CSDrawRedBagReq req, CSDrawRedBagRes res)
+    {
+        var packet = Find(player, req.RedBagGID);
+        if (packet.IsOpenFor(player.Role.Base.RoleID)) player.Reward(res.BootyList, Share(player.Server, packet, player.Role));
+        if (Townsfolk.IsTownsfolk(packet.Sender) && res.BootyList.AwardItemCnt > 0) player.Role.OfToday<TownPacket>().IsDrawn = true;
+
+        // Townsfolk leave the sender his share, and take the last one after him.
+        var late = player.Server.Townsfolk[0];
+        if (packet.Sender == player.RoleId && packet.IsOpenFor(late.Base.RoleID)) Share(player.Server, packet, late);
+        packet.Tell(player.Server, res.RedBagData);
+    }
+
+    private static void PushKinds(Player player)
+    {
+        player.Push<CSNotifyRedBagBaseCfg>(push =>
+        {
+            foreach (var kind in s_kinds) push.CfgList[push.CfgCnt++] = new()
+            {
+                RedBagID = kind.Id,
+                RedBagItemID = (uint)kind.Id,
+                Icon = "",
+                RedBagBenediction = player.Words(kind.Blessing),
+            };
+        });
+        player.Push<CSNotifyRedBagContentCfg>(static push =>
+        {
+            foreach (var kind in s_kinds) push.CfgList[push.CfgCnt++] = new()
+            {
+                RedBagID = kind.Id,
+                RedBagBootyType = (byte)(kind.IsOfGoods ? 2 : 1),
+                BestLuck = kind.Contents[0].Item,
+            };
+        });
+    }
+
+    private static void PushEarned(Player player) => player.Push<CSNotifyActivityRedBagData>(push =>
+    {
+        var (season, earned) = (Season.Of(player.Role), player.Role.OfSeason<OwnPackets>().Paid / c_paidForOne);
+        (push.ActivityID, push.StartTime, push.CumuMoneyNum) = ((uint)season.Number, season.Begin, earned * c_diamondsForOne);
+    });
+
+    private static void PushOwn(Player player) => player.Push<CSNotifyRedBagDataRes>(push =>
+    {
+        foreach (var kind in s_kinds) push.CanUseRedBagList[push.CanUseRedBagCnt++] = new() { RedBagID = kind.Id, RedBagCnt = Left(player.Role, kind) };
+    });
+
+    private sealed class OwnPackets
+    {
+        public Dictionary<int, int> Sent = [];
+        public int Paid;
+    }
+
+    private sealed class TownPacket
+    {
+        public bool IsDrawn;
+    }
+}

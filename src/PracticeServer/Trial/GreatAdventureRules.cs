@@ -1,0 +1,289 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>What a hero has done on the dice board: in a season, or as far as tasks and packs go, today.</summary>
+public sealed class DiceBoardWalk
+{
+    public int Steps;
+    public HashSet<int> Fields = [], Laps = [], Extras = [], Tasks = [];
+    public Dictionary<int, int> Goods = [], Packs = [];
+}
+
+/// <summary>Adventure (Trial/GreatAdventure). A way over a dice board. A field pays once in a lap; its scrolls buy from a shop of five tiers.</summary>
+public sealed class GreatAdventureRules : Feature
+{
+    private const uint c_die = 30101, c_ware = 30101;
+    private const int c_fields = 20, c_mostDice = 5, c_tiers = 5, c_stock = 2, c_toUnlock = 2, c_toExtra = 4, c_wareLimit = 3;
+    private const CurrencyType c_scrolls = CurrencyType.CURRENCY_GREAT_ADVENTURE_REEL;
+
+    private static readonly int[] s_milestones = [1, 2, 4, 6, 10];
+    private static readonly Prize[] s_goods = [Prize.Goods(1006, 5), Prize.Goods(24001), Prize.Goods(25002), Prize.Goods(1010), Prize.Goods(24002)];
+
+    private static readonly (bool IsDaily, Deed Deed, int Need, uint Dice, uint Jump, string Words)[] s_tasks =
+    [
+        (true, Deed.Visit, 1, 2, 0, "每日登录|Log in today"),
+        (true, Deed.WinLevel, 2, 2, 1030, "通关2次|Win 2 stages"),
+        (false, Deed.RollDice, 5, 2, 0, "掷骰子5次|Throw 5 dice"),
+        (false, Deed.RollDice, 25, 4, 0, "掷骰子25次|Throw 25 dice"),
+        (false, Deed.KillMonster, 500, 3, 1030, "击败500名敌人|Beat 500 enemies"),
+        (false, Deed.KillMonster, 3000, 5, 1030, "击败3000名敌人|Beat 3000 enemies"),
+    ];
+
+    /// <summary>Anew each day. The last is the one that is sold for money.</summary>
+    private static readonly (uint Jade, int Tenths, int Limit, Prize[] Prizes)[] s_packs =
+    [
+        (0, 0, 1, [Dice(1)]),
+        (60, 6, 2, [Dice(3), Prize.Gold(2000)]),
+        (200, 8, 2, [Dice(8), Scrolls(20)]),
+        (0, 0, c_wareLimit, [Dice(10), Prize.Diamond(60)]),
+    ];
+
+    public GreatAdventureRules()
+    {
+        On<CSDiceRollReq, CSDiceRollRes>(Roll);
+        On<CSGetRoundAwardReq, CSGetRoundAwardRes>(static (player, req, res) =>
+        {
+            var walk = Walk(player);
+            var isEarned = s_milestones.Contains(req.Round) && walk.Steps >= req.Round * c_fields;
+            Grant(player, isEarned, walk.Laps.Add(req.Round), res.BootyList, LapPrizes(req.Round));
+        });
+        On<CSGetJHShopExtraAwardReq, CSGetJHShopExtraAwardRes>(static (player, req, res) =>
+            Grant(player, Bought(player, req.Floos) >= c_toExtra, Walk(player).Extras.Add(req.Floos), res.BootyList, Extra(req.Floos)));
+        On<CSGetJHTaskAwardReq, CSGetJHTaskAwardRes>(static (player, req, res) =>
+        {
+            Refusal.Unless(req.TaskID >= 1 && req.TaskID <= s_tasks.Length, RefusalReason.NoSuchThing);
+            var (id, task) = ((int)req.TaskID, s_tasks[req.TaskID - 1]);
+            Grant(player, Progress(player, id) >= task.Need, Walk(player, task.IsDaily).Tasks.Add(id), res.BootyList, Dice(task.Dice));
+        });
+        On<CSJHExchangeCommodityReq, CSJHExchangeCommodityRes>(static (player, req, res) =>
+        {
+            Refusal.Unless(GoodsIds.Contains(req.ExchangeID) && req.ExchangeCnt is > 0 and <= c_stock, RefusalReason.NoSuchThing);
+            Refusal.Unless(Count(Walk(player).Goods, req.ExchangeID, req.ExchangeCnt) <= c_stock, RefusalReason.TooMany);
+            Grant(player, IsOpen(player, req.ExchangeID / 10), true, res.BootyList, [.. Enumerable.Repeat(GoodsOf(req.ExchangeID), req.ExchangeCnt)]);
+            player.Pay(c_scrolls, (uint)(PriceOf(req.ExchangeID) * req.ExchangeCnt));
+        });
+        On<CSUseCurrencyBuyGiftReq, CSUseCurrencyBuyGiftRes>(static (player, req, res) =>
+        {
+            Refusal.Unless(req.GiftID >= 1 && req.GiftID < s_packs.Length, RefusalReason.NoSuchThing);
+            var pack = s_packs[req.GiftID - 1];
+            if (pack.Jade > 0) player.Pay(CurrencyType.CURRENCY_DIAMOND, pack.Jade);
+            Grant(player, true, Count(Walk(player, isToday: true).Packs, req.GiftID) <= pack.Limit, res.BootyList, pack.Prizes);
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_JIANG_HU_ADVENTURE];
+
+    /// <summary>Three in each tier: the tens tell which.</summary>
+    private static IEnumerable<int> GoodsIds => Enumerable.Range(1, c_tiers).SelectMany(static tier => Enumerable.Range(10 * tier, 3));
+
+    public override IEnumerable<Ware> Wares(Role role) =>
+    [
+        new(c_ware, 0, "骰子礼包|Bag of dice", 6, s_packs[^1].Prizes)
+        {
+            DailyLimit = c_wareLimit,
+            Paid = static player =>
+            {
+                Count(Walk(player, isToday: true).Packs, s_packs.Length);
+                PushState(player);
+            },
+        },
+    ];
+
+    public override void OnRoleLogin(Player player)
+    {
+        PushOffers(player);
+        PushBoard(player);
+        PushState(player, isAll: true);
+        player.PushAmount(c_scrolls);
+    }
+
+    public override void OnMoney(Player player, CurrencyType currency)
+    {
+        if (currency == c_scrolls) player.PushAmount(currency);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (Array.Exists(s_tasks, task => task.Deed == deed)) PushTasks(player);
+    }
+
+    private static void Roll(Player player, CSDiceRollReq req, CSDiceRollRes res)
+    {
+        player.MustHaveOpened(FuncType.FUNC_TYPE_JIANG_HU_ADVENTURE);
+        Refusal.Unless(req.Cnt is > 0 and <= c_mostDice, RefusalReason.TooMany);
+        player.Pay(c_die, (uint)req.Cnt);
+        var walk = Walk(player);
+        while (res.RollCnt < req.Cnt)
+        {
+            var value = res.DiceValList[res.RollCnt++].RollVal = Luck.Dice.Next(1, 7);
+            if ((walk.Steps % c_fields) + value >= c_fields) walk.Fields.Clear();
+            walk.Steps += value;
+            walk.Fields.Add(walk.Steps % c_fields);
+            player.Reward(res.BootyList, FieldPrize(walk.Steps % c_fields));
+        }
+
+        player.Did(Deed.RollDice, req.Cnt);
+        PushBoard(player);
+        player.PushesFirst = true;
+    }
+
+    private static void Grant(Player player, bool isEarned, bool isLeft, CSBootyAwardList shown, params Prize[] prizes)
+    {
+        player.MustHaveOpened(FuncType.FUNC_TYPE_JIANG_HU_ADVENTURE);
+        Refusal.Unless(isEarned, RefusalReason.NotYet);
+        Refusal.Unless(isLeft, RefusalReason.DoneAlready);
+        player.Reward(shown, prizes);
+        PushState(player);
+    }
+
+    private static DiceBoardWalk Walk(Player player, bool isToday = false) =>
+        isToday ? player.Role.OfToday<DiceBoardWalk>() : player.Role.OfSeason<DiceBoardWalk>();
+
+    private static int Count(Dictionary<int, int> counts, int id, int more = 1) => counts[id] = counts.GetValueOrDefault(id) + more;
+
+    private static Prize Dice(uint count) => Prize.Goods(c_die, count);
+
+    private static Prize Scrolls(int count) => new(BootyItemType.BOOTY_ITEM_TYPE_GREAT_ADVENTURE_REEL, 0, (uint)count);
+
+    private static Prize FieldPrize(int field) => (field % 5) switch
+    {
+        0 => Prize.Diamond(20),
+        2 => Prize.Gold(1500),
+        4 => s_goods[field / 5],
+        _ => Scrolls(10 + (5 * (field % 3))),
+    };
+
+    private static Prize[] LapPrizes(int laps) => [Scrolls(30 * laps), Prize.Diamond((uint)(20 * laps))];
+
+    private static Prize Extra(int tier) => Prize.Diamond((uint)(30 * tier));
+
+    private static Prize GoodsOf(int id)
+    {
+        var goods = s_goods[((id / 10) + (id % 10)) % s_goods.Length];
+        return goods with { Count = goods.Count * (uint)(id / 10) };
+    }
+
+    private static int PriceOf(int id) => (10 + (5 * (id % 10))) * (id / 10);
+
+    private static int Bought(Player player, int tier) => Walk(player).Goods.Where(goods => goods.Key / 10 == tier).Sum(static goods => goods.Value);
+
+    private static bool IsOpen(Player player, int tier) => tier == 1 || Bought(player, tier - 1) >= c_toUnlock;
+
+    private static int Progress(Player player, int id)
+    {
+        var task = s_tasks[id - 1];
+        return (task.IsDaily ? player.Role.OfToday<Deeds>() : player.Role.OfSeason<Deeds>())[task.Deed];
+    }
+
+    private static CSBootyAwardList Shown(params Prize[] prizes)
+    {
+        var list = new CSBootyAwardList();
+        list.Show(prizes);
+        return list;
+    }
+
+    private static void PushOffers(Player player)
+    {
+        player.Push<CSSendJiangHuAdventureParamCfg>(static push =>
+            (push.ParamCnt, push.ParamData[0], push.ParamData[1]) = (2, new() { FuncVal = 1, FuncParam = c_die }, new() { FuncVal = 4, FuncParam = 0.18f }));
+        player.Push<CSSendJHEachBootyCfg>(static push =>
+        {
+            foreach (var laps in s_milestones) push.EachBootyData[push.EachBootyCnt++] = new() { CompleteCnt = laps, BootyList = Shown(LapPrizes(laps)) };
+        });
+        player.Push<CSSendJHExchangeShopCfg>(static push =>
+        {
+            foreach (var id in GoodsIds)
+            {
+                var entry = push.CommodityData[push.CommodityCnt++];
+                (entry.floos, entry.ExchangeID, entry.LimitBuyCnt) = (id / 10, id, c_stock);
+                (entry.CurrencyType, entry.CurrencyCnt, entry.BootyList) = ((int)c_scrolls, PriceOf(id), Shown(GoodsOf(id)));
+            }
+        });
+        player.Push<CSSendJHExchangeShopUnlockCfg>(static push =>
+        {
+            for (var tier = 1; tier <= c_tiers; tier++)
+            {
+                var entry = push.FoolsUnlockData[push.FoolsCnt++];
+                (entry.floos, entry.BootyList) = (tier, Shown(Extra(tier)));
+                (entry.UnlockCurFoolsBuyCnt, entry.ExtraBootyNeedBuyCnt) = (c_toUnlock, c_toExtra);
+            }
+        });
+        player.Push<CSSendJHActivityGiftCfg>(static push =>
+        {
+            foreach (var (jade, tenths, limit, prizes) in s_packs)
+            {
+                var entry = push.GiftData[push.GiftCnt++];
+                (entry.GiftID, entry.GiftType, entry.Discount, entry.LimitBuyCnt, entry.BootyList) = (push.GiftCnt, 1, tenths, limit, Shown(prizes));
+                (entry.CurrencyType, entry.CurrencyCnt) = (jade > 0 ? (int)CurrencyType.CURRENCY_DIAMOND : 0, (int)jade);
+                entry.CommodityID = push.GiftCnt == s_packs.Length ? (int)c_ware : 0;
+            }
+        });
+        player.Push<CSSendJHActivityTaskCfg>(push =>
+        {
+            foreach (var task in s_tasks)
+            {
+                var entry = push.TaskData[push.TaskCnt++];
+                (entry.TaskID, entry.TaskType, entry.TaskSubType, entry.MaxProgress) = (push.TaskCnt, (byte)(task.IsDaily ? 1 : 2), (int)task.Deed, task.Need);
+                (entry.Desc, entry.JumpWin, entry.BootyList) = (player.Words(task.Words), task.Jump, Shown(Dice(task.Dice)));
+            }
+        });
+    }
+
+    private static void PushBoard(Player player) => player.Push<CSJiangHuChessboardData>(push =>
+    {
+        var walk = Walk(player);
+        (push.TotalStep, push.TotalRound, push.CurStep) = ((uint)walk.Steps, (uint)(walk.Steps / c_fields), (uint)(walk.Steps % c_fields));
+        for (var field = 0; field < c_fields; field++)
+        {
+            var entry = push.ChessboardData[push.ChessboardGridCnt++];
+            (entry.BootyList, entry.IsGet) = (Shown(FieldPrize(field)), Convert.ToByte(walk.Fields.Contains(field)));
+            entry.TurnTo = field > c_fields / 2 ? 1 : 0;
+        }
+    });
+
+    private static void PushState(Player player, bool isAll = false)
+    {
+        var walk = Walk(player);
+        player.Push<CSNotifyEachAwardData>(push =>
+        {
+            foreach (var laps in s_milestones)
+                push.EachAwardData[push.EachAwardCnt++] = new() { Each = (uint)laps, IsGet = Convert.ToByte(walk.Laps.Contains(laps)) };
+        });
+        player.Push<CSJiangHuExchangeShopData>(push =>
+        {
+            push.bIsAll = Convert.ToByte(isAll);
+            foreach (var id in GoodsIds) push.CommodityData[push.CommodityCnt++] = new() { ExchangeID = id, BuyCnt = walk.Goods.GetValueOrDefault(id) };
+            for (var tier = 1; tier <= c_tiers && IsOpen(player, tier); tier++)
+                push.UnlockFloosData[push.CurUnlockFloos++] = new() { Floos = tier, IsGetExtraAward = Convert.ToByte(walk.Extras.Contains(tier)) };
+        });
+        player.Push<CSJiangHuActivityGiftData>(push =>
+        {
+            var packs = Walk(player, isToday: true).Packs;
+            for (var id = 1; id <= s_packs.Length; id++) push.GiftData[push.GiftCnt++] = new() { GiftID = id, BuyCnt = packs.GetValueOrDefault(id) };
+        });
+        PushTasks(player);
+    }
+
+    private static void PushTasks(Player player)
+    {
+        foreach (var kind in Enumerable.Range(1, s_tasks.Length).GroupBy(static id => s_tasks[id - 1].IsDaily))
+        {
+            player.Push<CSJiangHuTaskData>(push =>
+            {
+                (push.bIsAll, push.TaskType) = (1, (byte)(kind.Key ? 1 : 2));
+                foreach (var id in kind)
+                {
+                    push.TaskData[push.TaskCnt++] = new()
+                    {
+                        TaskID = (uint)id,
+                        Progress = Progress(player, id),
+                        MaxProgress = s_tasks[id - 1].Need,
+                        IsGetAward = Convert.ToByte(Walk(player, kind.Key).Tasks.Contains(id)),
+                    };
+                }
+            });
+        }
+    }
+}

@@ -1,0 +1,282 @@
+using net;
+using ResDef;
+using static net.MysticalGrottoGridState;
+using static net.MysticalGrottoGridType;
+using static ResDef.MysticalGrottoParam;
+
+namespace PracticeServer;
+
+/// <summary>A hero's way down in a season. At tier 0 he hasn't begun.</summary>
+public sealed class GrottoRun
+{
+    public int Season, Draws;
+
+    /// <summary>Counts the lessons, also those that brought nothing.</summary>
+    public int Learned;
+    public uint Tier, Deepest;
+    public int Weapon = 1;
+    public bool IsBossBeaten;
+    public GrottoBoard Board = new();
+
+    /// <summary>Levels, by the library's ids.</summary>
+    public Dictionary<uint, int> Skills = [];
+}
+
+public sealed class GrottoDay
+{
+    public bool HasStamina;
+    public uint Bought, Resets;
+    public Dictionary<uint, int> FreeGifts = [];
+}
+
+/// <summary>Grotto (Trial/MysticalGrotto). Stones are dug for stamina until the tier's boss is found, behind whom the next tier lies.</summary>
+public sealed class MysticalGrottoRules : Mode
+{
+    private const CurrencyType c_stamina = CurrencyType.CURRENCY_MYSTICAL_GROTTO_STMA;
+    private const int c_bomb = 1, c_skills = 1, c_cells = 2, c_gifts = 4, c_everything = 255, c_mostSkills = 4, c_mostBuffs = 10;
+    private const byte c_wareType = 21;
+    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO, static role => (int)role.Of<GrottoRun>().Deepest, 9);
+
+    public MysticalGrottoRules()
+    {
+        Step<CSMysticalGrottoStartReq, CSMysticalGrottoStartRes>(Start, needsRun: false);
+        Step<CSMysticalGrottoSmashGridReq, CSMysticalGrottoSmashGridRes>(static (player, run, req, res) =>
+        {
+            var cell = Reached(run, req.PosX, req.PosY, MYSTICAL_GROTTO_GRID_STATE_CLOSE);
+            player.Pay(c_stamina, 1);
+            Open(player, run, cell, res.BootyAwardList);
+        });
+        Step<CSMysticalGrottoUseItemReq, CSMysticalGrottoUseItemRes>(UseItem);
+        Step<CSMysticalGrottoNextTierReq, CSMysticalGrottoNextTierRes>(static (_, run, _, _) =>
+        {
+            Refusal.Unless(run.IsBossBeaten, RefusalReason.NotYet);
+            Refusal.Unless(run.Tier < Tables<MysticalGrottoBaseConfig>.Rows.Count, RefusalReason.GrottoBottom);
+            Descend(run, run.Tier + 1);
+        });
+        Step<CSMysticalGrottoResetReq, CSMysticalGrottoResetRes>(static (player, run, _, _) =>
+        {
+            Refusal.Unless(player.Role.OfToday<GrottoDay>().Resets++ < Param(MYSTICAL_GROTTO_PARAM_DAY_GET_RESET_NUM), RefusalReason.TooMany);
+            Descend(run, 1);
+        });
+        Step<CSMysticalGrottoRandomSkillReq, CSMysticalGrottoRandomSkillRes>(static (player, run, _, _) =>
+        {
+            Refusal.Unless(TierOf(run).IsReset != 0 && run.Draws < Param(MYSTICAL_GROTTO_PARAM_RANDOM_SKILL_NUM), RefusalReason.TooMany);
+            PayStep(player, MYSTICAL_GROTTO_PARAM_RANDOM_SKILL_PRICEID, ++run.Draws);
+            DrawSkills(run);
+        });
+        Step<CSMysticalGrottoBuyStmaReq, CSMysticalGrottoBuyStmaRes>(static (player, _, _, _) =>
+        {
+            var today = player.Role.OfToday<GrottoDay>();
+            Refusal.Unless(today.Bought < Param(MYSTICAL_GROTTO_PARAM_DAY_BUY_STMA_NUM), RefusalReason.TooMany);
+            PayStep(player, MYSTICAL_GROTTO_PARAM_BUY_STMA_PRICEID, (int)++today.Bought);
+            player.Role.Money(c_stamina) += Param(MYSTICAL_GROTTO_PARAM_BUY_STMA);
+        });
+        Step<CSMysticalGrottoBuyFreeGiftReq, CSMysticalGrottoBuyFreeGiftRes>(static (player, _, req, res) =>
+        {
+            var gift = Tables<MysticalGrottoGiftConfig>.Get(row => row.GoodID == req.GoodID && row.Price == 0);
+            var taken = player.Role.OfToday<GrottoDay>().FreeGifts;
+            taken[req.GoodID] = taken.GetValueOrDefault(req.GoodID) + 1;
+            Refusal.Unless(taken[req.GoodID] <= gift.LimitCnt, RefusalReason.DoneAlready);
+            player.Reward(res.BootyAwardList, Prize.Booty(gift.BootyID));
+        }, needsRun: false);
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_MYSTICAL_GROTTO];
+
+    public override uint ResultTime => LastEvening;
+
+    public override IEnumerable<Board> Boards => [s_board];
+
+    public override IEnumerable<Ware> Wares(Role role) => Tables<MysticalGrottoGiftConfig>.Rows.Where(static gift => gift.Price != 0).Select(WareOf);
+
+    private static Ware WareOf(MysticalGrottoGiftConfig gift) =>
+        new((uint)gift.GoodID, c_wareType, "洞天礼包|Grotto pack", (int)gift.Price, Prize.Booty(gift.BootyID))
+        {
+            DailyLimit = gift.LimitCnt,
+            Paid = static player => Push(player, c_gifts),
+        };
+
+    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.MysticalGrottoLevelType;
+
+    public override void OnRoleLogin(Player player)
+    {
+        Push(player, c_everything);
+        player.Push<CSNotifyGrottoNextOpenTime>(push => push.NextOpenTime = Season.Of(player.Role).End + 1);
+    }
+
+    public override void OnMoney(Player player, CurrencyType currency)
+    {
+        if (currency is c_stamina or CurrencyType.CURRENCY_MYSTICAL_GROTTO_CRYSTAL) Push(player, 0);
+    }
+
+    public override void Admit(Player player, LevelBaseConfig level)
+    {
+        CheckRunning(player);
+        Refusal.Unless(
+            RunOf(player) is { IsBossBeaten: false, Board: var board }
+            && board.Boss() is { State: not 0 } boss
+            && board.Reaches(boss)
+            && boss.Content().ConcreteID == level.LevelID,
+            RefusalReason.LevelClosed);
+    }
+
+    public override void Enter(Player player, CSNotifyEnterLevel push)
+    {
+        var (run, data) = (RunOf(player), push.MysticalGrottoData);
+        (push.HasMysticalGrotto, data.Tier, data.WeaponLevel) = (1, run.Tier, (uint)run.Weapon);
+        data.FightRatioID = Tables<MysticalGrottoFightRatioConfig>.Rows.FindLast(row => row.FightMin <= player.Role.Base.FightVal)?.ID ?? 0;
+        foreach (var (id, level) in run.Skills) data.SkillList[data.SkillCnt++] = new() { SkillID = (int)id, Level = level };
+        foreach (var cell in run.Board.Cells.Where(static cell => cell.State > 0 && cell.Is(MYSTICAL_GROTTO_GRID_TYPE_BUFF)).Take(c_mostBuffs))
+            data.BuffList[data.BuffCnt++] = cell.Content().ConcreteID;
+    }
+
+    public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
+    {
+        var run = RunOf(player);
+        var isOver = run.IsBossBeaten || run.Tier != req.ClientData.StartParam.MysticalGrottoData.Tier;
+        if (req.IsWin == 0 || isOver) return static _ => { };
+        var first = run.Tier > run.Deepest ? Prize.Booty((uint)Tables<MysticalGrottoTierBootyConfig>.Get(row => row.Tier == run.Tier).BootyID) : [];
+        Prize[] prizes = [.. first, .. Prize.Booty((uint)level.BaseBooty)];
+        (run.IsBossBeaten, run.Deepest) = (true, Math.Max(run.Deepest, run.Tier));
+        player.Give(prizes);
+        Push(player, c_cells);
+        return res => res.BootyList.Show(prizes);
+    }
+
+    private void Step<TReq, TRes>(Action<Player, GrottoRun, TReq, TRes> rule, bool needsRun = true)
+        where TReq : ProtoBase.ProtoBaseMessage where TRes : ProtoBase.ProtoBaseMessage =>
+        On<TReq, TRes>((player, req, res) =>
+        {
+            CheckRunning(player);
+            var (run, skills) = (RunOf(player), player.Role.Of<GrottoRun>().Learned);
+            Refusal.Unless(!needsRun || run.Tier > 0, RefusalReason.NotYet);
+            rule(player, run, req, res);
+            Push(player, run.Learned == skills ? c_cells | c_gifts : c_cells | c_gifts | c_skills);
+        });
+
+    private static void Start(Player player, GrottoRun run, CSMysticalGrottoStartReq req, CSMysticalGrottoStartRes res)
+    {
+        Refusal.Unless(run.Tier == 0, RefusalReason.DoneAlready);
+        player.Role.Money(c_stamina) += Param(MYSTICAL_GROTTO_PARAM_INIT_STMA);
+        player.Role.OfToday<GrottoDay>().HasStamina = true;
+        Descend(run, 1);
+    }
+
+    private static void Descend(GrottoRun run, uint tier)
+    {
+        (run.Tier, run.IsBossBeaten) = (tier, false);
+        run.Board = GrottoBoard.Make(TierOf(run));
+        if (TierOf(run).IsReset == 0) return;
+        (run.Draws, run.Weapon) = (0, 1);
+        DrawSkills(run);
+    }
+
+    private static void DrawSkills(GrottoRun run)
+    {
+        run.Learned++;
+        run.Skills = Pool(run).Shuffled().Take((int)TierOf(run).SkillNum).ToDictionary(static id => id, static _ => 1);
+    }
+
+    /// <summary>A new skill or a higher one; when there is none, a better weapon.</summary>
+    private static void Learn(GrottoRun run)
+    {
+        run.Learned++;
+        var id = Pool(run).Shuffled().FirstOrDefault(id =>
+            (run.Skills.ContainsKey(id) || run.Skills.Count < c_mostSkills) && Entry(id, run.Skills.GetValueOrDefault(id) + 1) is not null);
+        if (id != 0) run.Skills[id] = run.Skills.GetValueOrDefault(id) + 1;
+        else run.Weapon = Math.Min(run.Weapon + 1, (int)Param(MYSTICAL_GROTTO_PARAM_WEAPON_MAX_LEVEL));
+    }
+
+    private static void UseItem(Player player, GrottoRun run, CSMysticalGrottoUseItemReq req, CSMysticalGrottoUseItemRes res)
+    {
+        var cell = Reached(run, req.PosX, req.PosY, MYSTICAL_GROTTO_GRID_STATE_ITEM_NOT_USE);
+        var item = Tables<MysticalGrottoSpecialItemConfig>.Get(row => row.SpecialItemID == cell.Content().ConcreteID);
+        cell.State = MYSTICAL_GROTTO_GRID_STATE_ITEM_ALREADY_USE;
+        if (item.SpecialItemType == c_bomb)
+        {
+            var hits = run.Board.Around(cell, (int)item.Param1, (int)item.Param2).FindAll(static hit => hit.State == 0);
+            hits.ForEach(hit => Blast(player, run, hit, res.BootyAwardList));
+        }
+        else if (run.Board.Boss() is { State: 0 } boss)
+        {
+            boss.State = MYSTICAL_GROTTO_GRID_STATE_USE_ITEM_OPEN;
+        }
+    }
+
+    private static void Open(Player player, GrottoRun run, GrottoBoard.Cell cell, CSBootyAwardList found)
+    {
+        cell.State = cell.Is(MYSTICAL_GROTTO_GRID_TYPE_SPECIAL_ITEM) ? MYSTICAL_GROTTO_GRID_STATE_ITEM_NOT_USE : MYSTICAL_GROTTO_GRID_STATE_COMMON_OPEN;
+        if (cell.Is(MYSTICAL_GROTTO_GRID_TYPE_BOOTY)) player.Reward(found, Prize.Booty(cell.Content().ConcreteID));
+        if (cell.Is(MYSTICAL_GROTTO_GRID_TYPE_SKILL)) Learn(run);
+    }
+
+    /// <summary>A rock that is blown away still opens no way.</summary>
+    private static void Blast(Player player, GrottoRun run, GrottoBoard.Cell cell, CSBootyAwardList found)
+    {
+        Open(player, run, cell, found);
+        if (cell.Is(MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE))
+            cell.State = MYSTICAL_GROTTO_GRID_STATE_OBSTACLE_OPEN;
+        else if (cell.State == MYSTICAL_GROTTO_GRID_STATE_COMMON_OPEN && !cell.Is(MYSTICAL_GROTTO_GRID_TYPE_LEVEL))
+            cell.State = MYSTICAL_GROTTO_GRID_STATE_USE_BOMB_OPEN;
+    }
+
+    private static GrottoBoard.Cell Reached(GrottoRun run, int x, int y, MysticalGrottoGridState state) =>
+        run.Board.Cells.Find(cell => (cell.X, cell.Y, cell.State) == (x, y, state) && run.Board.Reaches(cell)) ?? throw new Refusal(RefusalReason.NoSuchThing);
+
+    /// <summary>A new season first pays the last one's place, and a new day brings stamina.</summary>
+    private static GrottoRun RunOf(Player player)
+    {
+        var (run, season, today) = (player.Role.Of<GrottoRun>(), Season.Of(player.Role).Number, player.Role.OfToday<GrottoDay>());
+        if (run.Season != season)
+        {
+            var bands = Tables<MysticalGrottoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
+            s_board.MailPrize(player, "洞天|Grotto", bands);
+            (run.Season, run.Tier, run.Deepest, run.Board, run.Skills) = (season, 0, 0, new(), []);
+        }
+
+        if (run.Tier > 0 && !today.HasStamina) player.Role.Money(c_stamina) += Param(MYSTICAL_GROTTO_PARAM_DAY_GET_STMA_NUM);
+        today.HasStamina |= run.Tier > 0;
+        return run;
+    }
+
+    private static void PayStep(Player player, MysticalGrottoParam priceList, int purchase)
+    {
+        var price = Tables<LadderPriceConfig>.Get(row => row.PriceID == Param(priceList) && row.Num == purchase);
+        player.Pay((CurrencyType)price.CurrencyType, (uint)price.CurrencyNum);
+    }
+
+    private static IEnumerable<uint> Pool(GrottoRun run) =>
+        Tables<RandomSkillConfig>.Rows.Where(row => row.RandomSkiilPoolID == TierOf(run).SkillGroupID).Select(static row => (uint)row.RandomSkillLibraryId);
+
+    private static RandomSkillLibraryConfig? Entry(uint id, int level) => Tables<RandomSkillLibraryConfig>.Rows.Find(row => row.ID == id && row.Level == level);
+
+    private static MysticalGrottoBaseConfig TierOf(GrottoRun run) => Tables<MysticalGrottoBaseConfig>.Get(row => row.Tier == run.Tier);
+
+    private static uint Param(MysticalGrottoParam id) => (uint)Tables<MysticalGrottoParamConfig>.Get(row => row.ParamID == (uint)id).ParamValue;
+
+    /// <param name="changed">Which of the lists the game should look at; it gets them all.</param>
+    private static void Push(Player player, int changed)
+    {
+        var (run, role, today) = (RunOf(player), player.Role, player.Role.OfToday<GrottoDay>());
+        player.Push<CSNotifyMysticalGrottoData>(push =>
+        {
+            (push.DirtyBit, push.IsStart, push.IsSucc) = ((byte)changed, Convert.ToByte(run.Tier > 0), Convert.ToByte(run.IsBossBeaten));
+            (push.Tier, push.GridID, push.WeaponLevel, push.RandomSkillCnt) = (run.Tier, run.Board.Layout, (uint)run.Weapon, (uint)run.Draws);
+            (push.Stma, push.Crystal) = (role.Money(c_stamina), role.Money(CurrencyType.CURRENCY_MYSTICAL_GROTTO_CRYSTAL));
+            (push.BuyStmaCnt, push.ResetCnt) = (today.Bought, Param(MYSTICAL_GROTTO_PARAM_DAY_GET_RESET_NUM) - today.Resets);
+            push.LevelID = run.Board.Boss() is { State: not 0 } boss ? (int)boss.Content().ConcreteID : 0;
+            foreach (var (id, level) in run.Skills)
+            {
+                if (Entry(id, level) is { } skill) push.SkillList[push.SkillCnt++] = (uint)skill.SkillID;
+            }
+
+            foreach (var cell in run.Board.Cells.Where(static cell => cell.State != 0))
+                push.GridList[push.GridCnt++] = new() { PosX = cell.X, PosY = cell.Y, ID = cell.Id, Type = cell.Content().Type, State = (int)cell.State };
+            foreach (var id in Tables<MysticalGrottoGiftConfig>.Rows.Select(static gift => (uint)gift.GoodID))
+            {
+                var bought = today.FreeGifts.GetValueOrDefault(id) + role.OfToday<WaresBought>()[id];
+                push.GiftList[push.GiftCnt++] = new() { GoodsID = id, BuyCnt = (uint)bought };
+            }
+        });
+    }
+}

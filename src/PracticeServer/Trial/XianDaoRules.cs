@@ -1,0 +1,117 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>The furthest stage passed, by level, in a season.</summary>
+public sealed class ImmortalPathRecords
+{
+    public int Season;
+    public Dictionary<uint, int> Stages = [];
+}
+
+public sealed class ImmortalPathTries
+{
+    public int Used, Bought;
+}
+
+/// <summary>Immortal path (Trial/XianDao). A few tries a day, and rewards for the stages passed.</summary>
+public sealed class XianDaoRules : Mode
+{
+    private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, Furthest);
+
+    public XianDaoRules() => On<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>((player, req, res) =>
+    {
+        var tries = player.Role.OfToday<ImmortalPathTries>();
+        CheckRunning(player);
+        Refusal.Unless(req.BuyCnt > 0 && req.BuyCnt <= Param(XianDaoFuncID.TodayCanBuyBattleCnt) - tries.Bought, RefusalReason.TooMany);
+        player.Pay((CurrencyType)Param(XianDaoFuncID.BuyXianDaoCurrencyType), (uint)(req.BuyCnt * Param(XianDaoFuncID.BuyXianDaoCurrencyCnt)));
+        tries.Bought += req.BuyCnt;
+        res.TodayCanChallengeCnt = TriesLeft(player.Role);
+        Push(player);
+    });
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_XIANDAO];
+
+    public override uint ResultTime => LastEvening;
+
+    public override IEnumerable<Board> Boards => [s_board];
+
+    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.XianDaoXunDanLevelType;
+
+    public override void OnRoleLogin(Player player) => Push(player);
+
+    public override void Admit(Player player, LevelBaseConfig level)
+    {
+        CheckRunning(player);
+        var won = player.Role.Of<Progress>().Won;
+        var isNext = Tables<LevelBaseConfig>.Rows.TrueForAll(other => !Plays(other) || other.Sort >= level.Sort || won.ContainsKey(other.LevelID));
+        Refusal.Unless(isNext, RefusalReason.LevelClosed);
+        Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.TooMany);
+        player.Role.OfToday<ImmortalPathTries>().Used++;
+        Push(player);
+    }
+
+    public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
+    {
+        var stages = (int)Tables<LevelWaveConfig>.Rows.Where(wave => wave.LevelID == level.LevelID).Max(static wave => wave.StageID);
+        var reached = req.IsWin != 0 ? stages : Math.Clamp(req.ClientData.PlayerRunCheckData.PlayerRunData[0].XianDaoData.StageID, 1, stages);
+        var passed = req.IsWin != 0 ? stages : reached - 1;
+        var records = player.Role.Of<ImmortalPathRecords>().Stages;
+        records[level.LevelID] = Math.Max(passed, records.GetValueOrDefault(level.LevelID));
+        var shares = Prize.Booty((uint)level.BaseBooty).Select(prize => prize with { Count = (uint)(prize.Count * passed / stages) });
+        Prize[] prizes = [.. shares.Where(static prize => prize.Count > 0)];
+        player.Give(prizes);
+        Push(player);
+        if (req.IsWin != 0) MarkWon(player, level);
+        return res =>
+        {
+            res.XianDaoResult.StageID = reached;
+            res.BootyList.Show(prizes);
+        };
+    }
+
+    /// <summary>The game learns from the hero's levels that the next way is open.</summary>
+    private static void MarkWon(Player player, LevelBaseConfig level)
+    {
+        var progress = player.Role.Of<Progress>();
+        progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
+        player.PushProgress();
+    }
+
+    /// <summary>The way and the stage on it. Townsfolk get as far as their level lets them.</summary>
+    private static int[] Furthest(Role role)
+    {
+        if (role.IsTownsfolk()) return [(int)XianDaoLevelType.XIANDAO_TYPE_NORMAL, Math.Clamp(role.Base.Level / 20, 1, 3)];
+        var records = role.Of<ImmortalPathRecords>().Stages.Where(static record => record.Value > 0);
+        var (level, stage) = records.OrderBy(static record => record.Key).LastOrDefault();
+        return [(int)(Tables<LevelBaseConfig>.Rows.Find(row => row.LevelID == level)?.Sort ?? 0), stage];
+    }
+
+    public override void MailRanks(Player player)
+    {
+        var (records, season) = (player.Role.Of<ImmortalPathRecords>(), Season.Of(player.Role).Number);
+        if (records.Season == season) return;
+        var bands = Tables<XianDaoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, row.BootyID));
+        s_board.MailPrize(player, "仙道寻丹|Immortal path", bands);
+        (records.Season, records.Stages) = (season, []);
+    }
+
+    private static int Param(XianDaoFuncID id) => (int)Tables<XianDaoParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
+
+    private static int TriesLeft(Role role)
+    {
+        var today = role.OfToday<ImmortalPathTries>();
+        return Param(XianDaoFuncID.TodayXianDaoBattleCnt) + today.Bought - today.Used;
+    }
+
+    private static void Push(Player player) => player.Push<CSNotifyXianDaoData>(push =>
+    {
+        var (role, season, rotations) = (player.Role, Season.Of(player.Role), Tables<XianDaoLevelRotateConfig>.Rows);
+        (push.StartTime, push.EndTime, push.ActOpenTime) = (season.Begin, season.End - LastEvening, (int)season.End + 1);
+        push.RotateID = (int)rotations[(season.Number - 1) % rotations.Count].RotateID;
+        (push.TodayCanChallengeCnt, push.TodayPurchasedCnt) = (TriesLeft(role), role.OfToday<ImmortalPathTries>().Bought);
+        foreach (var (level, stage) in role.Of<ImmortalPathRecords>().Stages)
+            push.RecordData[push.RecordCount++] = new() { LevelID = (int)level, StageID = stage };
+    });
+}

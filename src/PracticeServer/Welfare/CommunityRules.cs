@@ -1,0 +1,24 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>
+/// Players' group (Welfare/Community). Tells the number of the players' group, with a dot until the hero has looked at it. No function stands for
+/// it, so it opens with the official welfare.
+/// </summary>
+public sealed class CommunityRules : Festival
+{
+    public CommunityRules() : base(FuncType.FUNC_TYPE_OFFICIAL_WELFARE) =>
+        OnChange<CSJoinGroupActClickReq, CSJoinGroupActClickRes>((player, _, _) => Ever(player.Role)[0] = 1);
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_JOIN_GROUP_ACT];
+
+    public override string SavedAs => "PlayersGroupRules";
+
+    public override bool IsFor(Player player) => player.Edition.HasChannel;
+
+    protected override void Describe(Player player) => player.Push<CSNotifyJoinGroupActCfg>(push => push.QQ = player.Words("江湖茶馆|The Teahouse"));
+
+    protected override void Report(Player player) => player.Push<CSNotifyJoinGroupActData>(push => push.IsClick = Flag(Ever(player.Role).Has(0)));
+}

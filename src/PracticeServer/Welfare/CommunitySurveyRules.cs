@@ -1,0 +1,46 @@
+using System.Security.Cryptography;
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>Survey (Welfare/Community). A questionnaire on the server's own web page. Who has come to its end gets a letter with a reward, once.</summary>
+public sealed class CommunitySurveyRules() : Festival(FuncType.FUNC_TYPE_QUESTIONNAIRE)
+{
+    private const int c_keySize = 16;
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_QUESTIONNAIRE];
+
+    public override string SavedAs => "SurveyRules";
+
+    /// <param name="key">Was told to the hero's own game only.</param>
+    /// <returns>False for who doesn't play, or has another key.</returns>
+    public static bool Answer(GameServer server, string key, int stars)
+    {
+        var player = server.Playing.FirstOrDefault(one => one.Role.Of<Survey>() is { Key.Length: > 0 } survey && survey.Key == key);
+        if (player is null) return false;
+        if (player.Role.Of<Survey>().Stars == 0) player.Mail("问卷奖励|Your answers", "感谢你的回答。|Thank you for telling us.", Jade(100));
+        player.Role.Of<Survey>().Stars = Math.Clamp(stars, 1, 3);
+        Tell(player);
+        return true;
+    }
+
+    protected override void Describe(Player player)
+    {
+        var survey = player.Role.Of<Survey>();
+        if (survey.Key.Length == 0) survey.Key = RandomNumberGenerator.GetHexString(c_keySize);
+        var address = $"{player.Server.WebAddress}/survey/{survey.Key}?who=";
+        player.Push<CSQuestionnaireCfg>(push => (push.Title, push.Url) = (player.Words("问卷调查|A question"), address));
+    }
+
+    protected override void Report(Player player) => Tell(player);
+
+    private static void Tell(Player player) => player.Push<CSQuestionnaireData>(push => push.IsAward = Flag(player.Role.Of<Survey>().Stars > 0));
+
+    private sealed class Survey
+    {
+        public string Key = "";
+        public int Stars;
+    }
+}

@@ -1,0 +1,34 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>Daily gifts (Welfare/GiftPacks). A free gift every day, and a pack for little money.</summary>
+public sealed class DailyGiftPackRules : Festival
+{
+    private const uint c_ware = 34005;
+    private const byte c_goodsType = 11;
+
+    private static readonly Prize[] s_free = [Jade(10), Sweeps(2)], s_pack = [Jade(60), BronzeKeys(2), Pills(1), Gold(10000)];
+
+    public DailyGiftPackRules() : base(FuncType.FUNC_TYPE_ACTIVITY) =>
+        OnClaim<CSGetDailySuperValueFreeGiftReq, CSGetDailySuperValueFreeGiftRes>((player, _) => Today(player.Role).Take(0, s_free));
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_DAILY_SUPER_VALUE_GIFT];
+
+    public override string SavedAs => "DailyGiftRules";
+
+    public override IEnumerable<Ware> Wares(Role role) =>
+        [new Ware(c_ware, c_goodsType, "每日特惠|Today's special", 6, s_pack) { DailyLimit = 1, Check = CheckOpen, Paid = Report }];
+
+    protected override void Describe(Player player) => player.Push<CSNotifyDailySuperValueGiftCfg>(static push =>
+    {
+        (push.GoodID, push.DailyLimitBuyCnt) = (c_ware, 1);
+        push.FreeBootyAwardList.Show(s_free);
+        push.ChargeBootyAwardList.Show(s_pack);
+    });
+
+    protected override void Report(Player player) => player.Push<CSNotifyDailySuperValueGiftData>(push =>
+        (push.TodayBuyNum, push.IsAwardFreeBooty) = (player.Role.OfToday<WaresBought>()[c_ware], Flag(Today(player.Role).Has(0))));
+}

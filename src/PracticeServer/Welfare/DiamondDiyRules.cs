@@ -1,0 +1,67 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>Jade boxes (Welfare/Diy). The packs to put together that are free or cost jade.</summary>
+public sealed class DiamondDiyRules : DiyRules
+{
+    public DiamondDiyRules() : base(
+        FuncType.FUNC_TYPE_PERSONAL_DIAMOND_DIY,
+        new(1, "随手礼|A sample", 0, 1, [Gold(5000)], [Sweeps(2), Pills(1), MovePages(1)]),
+        new(2, "青玉匣|The green box", 180, 3, [Gold(20000)], [BronzeKeys(3), MovePages(5), Caskets(1)], [Iron(40), Treats(15), Sand(15)]),
+        new(3, "白玉匣|The white box", 580, 2, [Gold(60000)], [GoldenKeys(3), Tokens(3), Caskets(4)], [Brocade(15), MovePages(12), Hourglasses(3)]))
+    {
+        OnQuery<CSGetDiamondDiyCfgReq, CSNotifyDiamondDiyConfig>((player, _, res) => Tell(player, res));
+        OnQuery<CSDiamondDiyDataReq, CSDiamondDiyDataRes>((player, _, res) => Tell(player.Role, res));
+        OnChange<CSChangeDiamondDiyReq, CSChangeDiamondDiyRes>((player, req, _) => Choose(player.Role, req.BagID, req.ItemBoxID, req.BootyID));
+        OnChange<CSGetDiamondDiyAwardReq, CSGetDiamondDiyAwardRes>((player, req, res) =>
+        {
+            var (hamper, prizes) = (Find(req.BagID), Take(player.Role, Find(req.BagID)));
+            player.Pay(CurrencyType.CURRENCY_DIAMOND, hamper.Price);
+            foreach (var prize in prizes) player.Give(prize);
+            if (hamper.Price == 0) res.BootyAwardList.Show(prizes);
+            else player.Push<CSNotifyDiamondDiyBuySuccAward>(push => push.BootyAwardList.Show(prizes));
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_PERSON_DIAMOND_DIY];
+
+    public override string SavedAs => "JadeHamperRules";
+
+    protected override void Describe(Player player) => player.Push<CSNotifyDiamondDiyConfig>(push => Tell(player, push));
+
+    protected override void Report(Player player) => player.Push<CSDiamondDiyDataRes>(push => Tell(player.Role, push));
+
+    private static void Tell(CSDiamondItemBoxEntry box, uint number, Prize[] offers)
+    {
+        (box.ItemBoxID, box.ItemBoxType, box.BootyCnt) = (number, Flag(offers.Length > 1), offers.Length);
+        foreach (var (index, prize) in offers.Index())
+        {
+            box.BootyData[index].BootyID = (uint)index + 1;
+            box.BootyData[index].BootyList.Show(prize);
+        }
+    }
+
+    private void Tell(Player player, CSNotifyDiamondDiyConfig cfg)
+    {
+        foreach (var hamper in Hampers)
+        {
+            var bag = cfg.BagData[cfg.BagCnt++];
+            (bag.BagID, bag.GoodName, bag.LimitBuyCnt) = (hamper.Id, player.Words(hamper.Name), hamper.Limit);
+            (bag.CurrencyType, bag.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, hamper.Price);
+            foreach (var offers in hamper.Boxes) Tell(bag.ItemBoxList[bag.ItemBoxCnt++], bag.ItemBoxCnt, offers);
+        }
+    }
+
+    private void Tell(Role role, CSDiamondDiyDataRes data)
+    {
+        foreach (var hamper in Hampers)
+        {
+            var bag = data.BuyBagData[data.BuyBagCnt++];
+            (bag.BagID, bag.BuyCnt) = (hamper.Id, Bought(role, hamper));
+            foreach (var (box, offer) in Choices(role, hamper)) bag.OptBoxData[bag.OptBoxCnt++] = new() { ItemBoxID = box, ItemID = offer };
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Packs of which the hero chooses the contents, a few of each in a season. Boxes and their offers count from 1.</summary>
+public abstract class DiyRules(FuncType gate, params DiyRules.Hamper[] hampers) : Festival(gate)
+{
+    protected Hamper[] Hampers => hampers;
+
+    protected Hamper Find(uint id) => Array.Find(hampers, hamper => hamper.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
+
+    protected void Choose(Role role, uint id, uint box, uint offer)
+    {
+        Numbered(Numbered(Find(id).Boxes, box), offer);
+        ThisSeason(role)[KeyOf(id, box)] = (int)offer;
+    }
+
+    protected int Bought(Role role, Hamper hamper) => ThisSeason(role)[hamper.Id];
+
+    /// <summary>For each box with several offers; 0 while there is none.</summary>
+    protected IEnumerable<(uint Box, uint Offer)> Choices(Role role, Hamper hamper) =>
+        from box in hamper.Boxes.Index()
+        where box.Item.Length > 1
+        select ((uint)box.Index + 1, (uint)ThisSeason(role)[KeyOf(hamper.Id, box.Index + 1)]);
+
+    protected void CheckReady(Role role, Hamper hamper)
+    {
+        Refusal.Unless(Bought(role, hamper) < hamper.Limit, RefusalReason.TooMany);
+        Refusal.Unless(Choices(role, hamper).All(static choice => choice.Offer > 0), RefusalReason.NotYet);
+    }
+
+    protected Prize[] Take(Role role, Hamper hamper)
+    {
+        CheckReady(role, hamper);
+        ThisSeason(role)[hamper.Id]++;
+        return [.. hamper.Boxes.Select((offers, index) => Numbered(offers, Math.Max(1, ThisSeason(role)[KeyOf(hamper.Id, index + 1)])))];
+    }
+
+    private static long KeyOf(long id, long box) => -((id * 10) + box);
+
+    public sealed record Hamper(uint Id, string Name, uint Price, int Limit, params Prize[][] Boxes);
+}

@@ -1,0 +1,25 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>Hall of gifts (Welfare/FuLiZhongXin). Gathers the sign-in, the month cards, the hero pass and the treasury behind one button.</summary>
+public sealed class FuLiZhongXinRules : Feature
+{
+    private static readonly (FuncType Func, string Picture)[] s_members =
+    [
+        (FuncType.FUNC_TYPE_SIGN, "welfare_hanging_book"),
+        (FuncType.FUNC_TYPE_MONTH_CARD_ACT, "welfare_hanging_moon"),
+        (FuncType.FUNC_TYPE_XIA_KE_XING, "welfare_hanging_sword"),
+        (FuncType.FUNC_TYPE_XIANJUNBAOKU, "welfare_hanging_cauldron"),
+    ];
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_WELFARE_CENTER];
+
+    public override void OnRoleLogin(Player player) => player.Push<CSNotifyWelfareCenterConfig>(static push =>
+    {
+        foreach (var (func, picture) in s_members)
+            push.Config.Data[push.Config.Count++] = new() { SysID = (int)func, SortIndex = push.Config.Count, Icon = picture };
+        push.Param.Data[push.Param.Count++] = new() { FuncID = (uint)FuLiZhongXinParamType.IconPath, FuncParam = "welfare_hanging_soon" };
+    });
+}

@@ -1,0 +1,100 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>
+/// Harvest (Welfare/FullRice). Three columns of cells that top-ups fill: the first two days of a season, and its rest. Cells and boxes are numbered by
+/// column and row.
+/// </summary>
+public sealed class FullRiceRules : Festival
+{
+    private const uint c_side = 3, c_edge = c_side + 1, c_bigNeed = 328;
+
+    private static readonly uint[] s_needs = [6, 30, 68], s_places = [1, 2, 3];
+    private static readonly Prize[][] s_columns =
+        [[Gold(10000), Iron(40), GoldenKeys(1)], [Pills(2), Sand(20), Tokens(2)], [BronzeKeys(2), Treats(20), Caskets(3)]];
+    private static readonly Prize[] s_big = [Prize.Goods(22304), GoldenKeys(5)];
+
+    public FullRiceRules() : base(FuncType.FUNC_TYPE_RICE_FULL_ACT, Deed.Recharge)
+    {
+        OnClaim<CSRiceFullActCellReq, CSRiceFullActCellRes>((player, req) => Take(player.Role, req.CellID));
+        OnClaim<CSRiceFullActCumuBoxReq, CSRiceFullActCumuBoxRes>((player, req) => Take(player.Role, req.NOID));
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_RICE_FULL_ACT];
+
+    public override string SavedAs => "HarvestRules";
+
+    private static IEnumerable<Place> Cells => s_places.SelectMany(static column => s_places.Select(row => new Place(column, row)));
+
+    private static IEnumerable<Place> Boxes => s_places.SelectMany(static place => new Place[] { new(place, c_edge), new(c_edge, place) });
+
+    private static Place Corner => new(c_edge, c_edge);
+
+    protected override void Describe(Player player) => player.Push<CSNotifyRiceFullActCfg>(static push =>
+    {
+        foreach (var place in Cells.Append(Corner))
+        {
+            var cell = push.BaseCfgList[push.BaseCfgCnt++];
+            (cell.CellID, cell.ColPos, cell.RowPos) = (place.Id, place.Column, place.Row);
+            (cell.Day, cell.NeedCharge) = place == Corner ? (0, c_bigNeed) : (place.Column, s_needs[place.Row - 1]);
+            cell.BootyList.Show(PrizesOf(place));
+        }
+
+        foreach (var place in Boxes)
+        {
+            var box = push.CumuCellCfgList[push.CumuCellCfgCnt++];
+            (box.NOID, box.ColPos, box.RowPos, box.BoxIcon) = (place.Id, place.Column, place.Row, "welfare_rice");
+            box.BootyList.Show(PrizesOf(place));
+        }
+    });
+
+    protected override void Report(Player player) => player.Push<CSNotifyRiceFullActData>(push =>
+    {
+        var (role, taken) = (player.Role, ThisSeason(player.Role));
+        (push.Day, push.TotalCharge) = (Math.Min(c_side, (uint)Season.Of(role).Day), (uint)DailyTopUps.Of(role).Sum());
+        (push.TotalFinCell, push.IsGetBigAward) = (Filled(role, Corner), Flag(taken.Has(Corner.Id)));
+        foreach (var box in Boxes)
+            push.CumuBoxDataList[push.CumuBoxDataCnt++] = new() { NOID = box.Id, Progress = Filled(role, box), IsReward = Flag(taken.Has(box.Id)) };
+        foreach (var column in s_places)
+        {
+            var day = push.DayDataList[push.DayDataCnt++];
+            (day.DayID, day.DayCharge) = (column, ToppedUp(role, column));
+            foreach (var cell in Cells.Where(cell => cell.Column == column && taken.Has(cell.Id))) day.RewardList[day.RewardCnt++] = cell.Id;
+        }
+    });
+
+    private static uint ToppedUp(Role role, uint column)
+    {
+        var days = DailyTopUps.Of(role);
+        return (uint)(column < c_side ? days[column - 1] : days.Skip((int)column - 1).Sum());
+    }
+
+    /// <summary>The full cells that a place stands for: itself, its row or column, or all.</summary>
+    private static uint Filled(Role role, Place place) =>
+        (uint)Cells.Count(cell => place.Covers(cell) && ToppedUp(role, cell.Column) >= s_needs[cell.Row - 1]);
+
+    private static Prize[] PrizesOf(Place place) => place switch
+    {
+        (c_edge, c_edge) => s_big,
+        (c_edge, var row) => [Jade(60 * row), MovePages(3 * row)],
+        (_, c_edge) => [Jade(100), Brocade(10)],
+        _ => [s_columns[place.Column - 1][place.Row - 1]],
+    };
+
+    private Prize[] Take(Role role, uint id)
+    {
+        var place = Cells.Concat(Boxes).Append(Corner).FirstOrDefault(place => place.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
+        var isFull = Filled(role, place) == (place.Column == c_edge ? c_side : 1) * (place.Row == c_edge ? c_side : 1);
+        return ThisSeason(role).Take(id, PrizesOf(place), isFull || (place == Corner && DailyTopUps.Of(role).Sum() >= c_bigNeed));
+    }
+
+    private sealed record Place(uint Column, uint Row)
+    {
+        public uint Id => (Column * 10) + Row;
+
+        public bool Covers(Place cell) => (Column == c_edge || Column == cell.Column) && (Row == c_edge || Row == cell.Row);
+    }
+}

@@ -1,0 +1,62 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>Gift packs (Welfare/GiftPacks). Packs for jade, a few of each in a season, and two for money that are sold once or twice ever.</summary>
+public sealed class GiftPacksRules : Festival
+{
+    private const byte c_valueGift = 4;
+
+    private static readonly (string Name, uint Price, int Limit, float Tenths, Prize[] Prizes)[] s_packs =
+    [
+        ("货郎的心意|With compliments", 0, 1, 0, [Gold(3000), Sweeps(1)]),
+        ("盘缠|Travel money", 60, 3, 8.5f, [Gold(30000), Pills(1)]),
+        ("宠物口粮|For your pet", 90, 2, 6, [Treats(20), Prize.Goods(22021, 3)]),
+        ("宝石小匣|The jeweller's tray", 280, 2, 7, [Caskets(3), Sand(20), Iron(30), Brocade(2), Pills(1), Gold(5000)]),
+    ];
+
+    private static readonly Ware[] s_bundles =
+    [
+        new Ware(34003, c_valueGift, "习武礼包|The student's bundle", 18, Jade(180), MovePages(10), Gold(30000)) { Limit = 2 }.ReducedTo(85),
+        new Ware(34004, c_valueGift, "名家礼包|The master's bundle", 68, Jade(680), GoldenKeys(8), Tokens(5), Brocade(15)) { Limit = 1 }.ReducedTo(40),
+    ];
+
+    public GiftPacksRules() : base(FuncType.FUNC_TYPE_ACTIVITY) => OnChange<CSLevelLimitGiftBuyReq, CSLevelLimitGiftBuyRes>((player, req, res) =>
+    {
+        var pack = Numbered(s_packs, res.DangWei = req.DangWei);
+        player.Pay(CurrencyType.CURRENCY_DIAMOND, pack.Price);
+        player.Reward(res.BootyAwardList, ThisSeason(player.Role).Take(req.DangWei, pack.Prizes, limit: pack.Limit));
+    });
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_LEVEL_LIMIT_GIFT, ActivityType.ACTIVITY_TYPE_CHAOZHILIBAO];
+
+    public override string SavedAs => "PedlarRules";
+
+    public override IEnumerable<Ware> Wares(Role role) => IsOpen(role) ? s_bundles : [];
+
+    protected override void Describe(Player player)
+    {
+        player.Push<CSNotifyLevelLimitGiftCfg>(push =>
+        {
+            foreach (var pack in s_packs)
+            {
+                var entry = push.GiftDataList[push.GiftCnt++];
+                (entry.DangWei, entry.Title, entry.MaxBuyCnt, entry.Discount) = ((uint)push.GiftCnt, player.Words(pack.Name), (uint)pack.Limit, pack.Tenths);
+                (entry.CurrencyType, entry.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, pack.Price);
+                entry.BootyAwardList.Show(pack.Prizes);
+            }
+        });
+        player.Push<CSNotifyChaoZhiLiBaoActCfg>(static push =>
+        {
+            foreach (var ware in s_bundles) push.GoodIDList[push.GoodCnt++] = ware.Id;
+        });
+    }
+
+    protected override void Report(Player player) => player.Push<CSNotifyLevelLimitGiftData>(push =>
+    {
+        foreach (var (pack, count) in ThisSeason(player.Role).Counts)
+            push.LevelLimitGiftList[push.GiftCnt++] = new() { DangWei = (uint)pack, BuyCnt = (uint)count };
+    });
+}

@@ -1,0 +1,80 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>
+/// Lucky week (Welfare/GoodSign). A card for the seven days of a season. Where a day has several rewards the hero chooses, before he buys and until the
+/// day is due.
+/// </summary>
+public sealed class GoodSignRules : Festival
+{
+    private const uint c_ware = 34007, c_worth = 600;
+    private const byte c_goodsType = 14;
+
+    private static readonly Prize[][] s_days =
+    [
+        [Jade(300)], [Gold(50000)], [Iron(80), Treats(30), Sand(30)], [BronzeKeys(6)], [Pills(5)], [Caskets(4)], [GoldenKeys(6), Tokens(6), Brocade(30)],
+    ];
+
+    public GoodSignRules() : base(FuncType.FUNC_TYPE_LUCKY_WEEK_CARD)
+    {
+        OnChange<CSClickLuckyWeekReq, CSClickLuckyWeekRes>((player, _, _) => Today(player.Role)[0] = 1);
+        OnChange<CSChangeLuckyWeekCardReq, CSChangeLuckyWeekCardRes>((player, req, _) =>
+        {
+            Numbered(Numbered(s_days, req.Day), req.BootyID);
+            Refusal.Unless(!IsDue(player.Role, req.Day), RefusalReason.DoneAlready);
+            ThisSeason(player.Role)[-req.Day] = (int)req.BootyID;
+        });
+        OnClaim<CSLuckyWeekCardAwardReq, CSLuckyWeekCardAwardRes>((player, req) =>
+            ThisSeason(player.Role).Take(req.Day, [Numbered(Numbered(s_days, req.Day), ChoiceOf(player.Role, req.Day))], IsDue(player.Role, req.Day)));
+    }
+
+    private static IEnumerable<int> Days => Enumerable.Range(1, s_days.Length);
+
+    public override string SavedAs => "LuckyWeekRules";
+
+    public override IEnumerable<Ware> Wares(Role role) =>
+        [new Ware(c_ware, c_goodsType, "幸运周卡|Lucky week", 30) { Check = CheckPurchase, Paid = Report }];
+
+    protected override void Describe(Player player) => player.Push<CSNotifyLuckyWeekCardCfg>(static push =>
+    {
+        (push.GoodID, push.RebateValue) = (c_ware, c_worth);
+        foreach (var offers in s_days)
+        {
+            var day = push.CardList[push.CardCnt++];
+            (day.Day, day.IsOptional) = (push.CardCnt, Flag(offers.Length > 1));
+            foreach (var prize in offers)
+            {
+                day.BootyData[day.BootyCnt].BootyList.Show(prize);
+                day.BootyData[day.BootyCnt].BootyID = (uint)++day.BootyCnt;
+            }
+        }
+    });
+
+    protected override void Report(Player player) => player.Push<CSNotifyLuckyWeekCardData>(push =>
+    {
+        var (role, season) = (player.Role, Season.Of(player.Role));
+        (push.ActEndTime, push.NowDay, push.IsBuyWeekCard, push.IsClick) = ((int)season.End, season.Day, Flag(IsBought(role)), Flag(Today(role).Has(0)));
+        foreach (var day in Days)
+        {
+            if (ThisSeason(role).Has(day)) push.AwardList[push.AwardCnt++] = day;
+            push.OptBoxData[push.OptBoxCnt++] = new() { Day = (uint)day, BootyID = (uint)ChoiceOf(role, day) };
+        }
+    });
+
+    private static bool IsBought(Role role) => role.OfSeason<WaresBought>()[c_ware] > 0;
+
+    private static bool IsDue(Role role, long day) => IsBought(role) && Season.Of(role).Day >= day;
+
+    /// <summary>From 1; 0 while there is none. Choices are kept under the day's negative.</summary>
+    private int ChoiceOf(Role role, int day) => Numbered(s_days, day).Length == 1 ? 1 : ThisSeason(role)[-day];
+
+    private void CheckPurchase(Player player)
+    {
+        CheckOpen(player);
+        Refusal.Unless(!IsBought(player.Role), RefusalReason.DoneAlready);
+        Refusal.Unless(Days.All(day => ChoiceOf(player.Role, day) > 0), RefusalReason.NotYet);
+    }
+}

@@ -1,0 +1,72 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>
+/// Top-ups of the week (Welfare/LianXuCharge). Two tiers of jade to top up on each day of a season, with rewards for the days and for their number.
+/// </summary>
+public sealed class LianXuChargeRules : Festival
+{
+    /// <summary>With how many times the plain reward each brings.</summary>
+    private static readonly Dictionary<int, uint> s_tiers = new() { [300] = 4, [60] = 1 };
+
+    public LianXuChargeRules() : base(FuncType.FUNC_TYPE_SINGLE_CHARGE, Deed.Recharge) =>
+        OnClaim<CSGetLianXuChargeAwardReq, CSGetLianXuChargeAwardRes>((player, req) =>
+        {
+            var (isDaily, days) = (req.IsDaily != 0, ToppedUp(player.Role));
+            var (prizes, ofDay) = (PrizesOf(isDaily, req.Day, Named(s_tiers, req.Diamond)), Numbered(days, req.Day));
+            Refusal.Unless(prizes.Length > 0, RefusalReason.NoSuchThing);
+            var isEarned = isDaily ? ofDay >= req.Diamond : days.Count(jade => jade >= req.Diamond) >= req.Day;
+            return ThisSeason(player.Role).Take(KeyOf(isDaily, req.Day, req.Diamond), prizes, isEarned);
+        });
+
+    private static IEnumerable<(int Tier, int Day)> Rows => s_tiers.Keys.SelectMany(static tier => Enumerable.Range(1, Season.Days).Select(day => (tier, day)));
+
+    public override string SavedAs => "TopUpWeekRules";
+
+    protected override void Describe(Player player) => player.Push<CSNotifyLianXuChargeActCfg>(push =>
+    {
+        (push.OpenTime, push.EndTime) = ((int)Season.Of(player.Role).Begin, (int)Season.Of(player.Role).End);
+        foreach (var (tier, day) in Rows)
+        {
+            var row = push.LianXuChargeActCfgList[push.CfgCnt++];
+            (row.Diamond, row.DayIdx, row.DangweiDesc) = (tier, day, player.Words($"第{day}天|Day {day}"));
+            row.BootyAwardList.Show(PrizesOf(true, day, s_tiers[tier]));
+            row.DaysBootyAwardList.Show(PrizesOf(false, day, s_tiers[tier]));
+        }
+    });
+
+    protected override void Report(Player player)
+    {
+        player.Push<CSNotifyLianXuChargeActData>(push =>
+        {
+            foreach (var (index, jade) in ToppedUp(player.Role).Take(Season.Of(player.Role).Day).Index())
+                push.DailyChargeRecordList[push.DailyChargeRecordCnt++] = new() { Day = index + 1, Diamond = jade };
+        });
+        player.Push<CSNotifyLianXuChargeAwardData>(push =>
+        {
+            var taken = ThisSeason(player.Role);
+            foreach (var (tier, day) in Rows)
+            {
+                if (taken.Has(KeyOf(true, day, tier)))
+                    push.DailyChargeAwardRecordList[push.DailyAwardRecordCnt++] = new() { Day = day, Diamond = tier };
+                if (taken.Has(KeyOf(false, day, tier)))
+                    push.TotalChargeAwardRecordList[push.TotalAwardRecordCnt++] = new() { Day = day, Diamond = tier };
+            }
+        });
+    }
+
+    private static int KeyOf(bool isDaily, int day, int tier) => (tier * 100) + (day * 10) + Flag(isDaily);
+
+    private static int[] ToppedUp(Role role) => Array.ConvertAll(DailyTopUps.Of(role), static money => money * Doing.JadeForOne);
+
+    private static Prize[] PrizesOf(bool isDaily, int day, uint times) => (isDaily, day) switch
+    {
+        (true, _) => [Gold(5000 * times), day % 2 == 0 ? Sand(3 * times) : Iron(10 * times)],
+        (false, 3) => [GoldenKeys(times), MovePages(2 * times)],
+        (false, 7) => [GoldenKeys(3 * times), Tokens(2 * times), Jade(100 * times)],
+        _ => [],
+    };
+}

@@ -1,0 +1,68 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>
+/// Lucky bags (Welfare/MergeServer). A reward for each day of a season that has begun, and a lucky bag beside each for who pays once. No function
+/// stands for them, so they open with the lucky week.
+/// </summary>
+public sealed class MergeServerRules : Festival
+{
+    private const uint c_price = 300;
+
+    /// <summary>Days count by their number, their bags by its negative.</summary>
+    private const int c_unlocked = 0;
+
+    private static readonly (Prize Plain, Prize Extra)[] s_days =
+    [
+        (Gold(5000), BronzeKeys(2)),
+        (Iron(10), Sand(10)),
+        (Pills(1), Treats(10)),
+        (Gold(8000), Caskets(1)),
+        (Sweeps(2), MovePages(5)),
+        (Iron(20), Brocade(10)),
+        (Jade(30), GoldenKeys(2)),
+    ];
+
+    public MergeServerRules() : base(FuncType.FUNC_TYPE_LUCKY_WEEK_CARD)
+    {
+        OnChange<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>((player, _, _) =>
+        {
+            ThisSeason(player.Role).Take(c_unlocked, []);
+            player.Pay(CurrencyType.CURRENCY_DIAMOND, c_price);
+        });
+        OnClaim<CSFuDaiActAwardReq, CSFuDaiActAwardRes>((player, req) =>
+        {
+            var (tally, day, hasBegun) = (ThisSeason(player.Role), Numbered(s_days, req.Day), req.Day <= Season.Of(player.Role).Day);
+            if (tally.Has(req.Day)) return tally.Take(-req.Day, BagOf(day.Extra), tally.Has(c_unlocked));
+            return [.. tally.Take(req.Day, [day.Plain], hasBegun), .. tally.Has(c_unlocked) ? tally.Take(-req.Day, BagOf(day.Extra)) : []];
+        });
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_MERGESERVER];
+
+    public override string SavedAs => "LuckyBagRules";
+
+    protected override void Describe(Player player) => player.Push<CSFuDaiActCfg>(static push =>
+    {
+        (push.UnlockMoneyType, push.UnlockMoney) = ((uint)CurrencyType.CURRENCY_DIAMOND, c_price);
+        foreach (var (plain, extra) in s_days)
+        {
+            var entry = push.CfgList[push.CfgNum++];
+            entry.Day = push.CfgNum;
+            entry.NormalBooty.Show(plain);
+            entry.FuDaiBooty.Show(BagOf(extra));
+        }
+    });
+
+    protected override void Report(Player player) => player.Push<CSFuDaiActData>(push =>
+    {
+        var tally = ThisSeason(player.Role);
+        (push.IsUnLock, push.Day) = (Flag(tally.Has(c_unlocked)), Season.Of(player.Role).Day);
+        for (var day = 1; day <= push.Day; day++) push.ActData[push.Num++] = new() { Day = (byte)day, State = (byte)(1 + tally[day] + tally[-day]) };
+    });
+
+    private static Prize[] BagOf(Prize extra) => [Jade(40), extra];
+}

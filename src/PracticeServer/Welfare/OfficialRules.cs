@@ -1,0 +1,35 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>The herald (Welfare/Official). There is no public account to follow here, so its gift comes by mail when the page opens to the hero.</summary>
+public sealed class OfficialRules() : Festival(FuncType.FUNC_TYPE_GONGZHONGHAO)
+{
+    private const string c_name = "江湖快报|The Herald";
+
+    private static readonly Prize[] s_gift = [Jade(50), Pills(2), Gold(10000)];
+
+    public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_OFFICIAL_WELFARE, ActivityType.ACTIVITY_TYPE_GONGZHONGHAO];
+
+    public override string SavedAs => "HeraldRules";
+
+    public override bool IsFor(Player player) => player.Edition.HasChannel;
+
+    protected override void Describe(Player player)
+    {
+        if (!Ever(player.Role).Has(0))
+            player.Mail(c_name, "感谢订阅，薄礼奉上。|A small gift for our newest reader.", Ever(player.Role).Take(0, s_gift));
+        player.Push<CSNotifyGongZhongHaoCfg>(push =>
+        {
+            push.TitleDesc = player.Words(c_name);
+            push.EquityDesc = player.Words("江湖新鲜事，飞鸽先送到|News of the road, by pigeon post");
+            push.AttentionDesc = player.Words(
+                "江湖中人都已是读者。\n见面礼已随书信送达："
+                + "|Every hero on the road is a reader already.\nThis gift was sent to your mailbox:");
+            push.QRcodeSrc = Pictures.Address(player, Pictures.Seal);
+            push.BootyList.Show(s_gift);
+        });
+    }
+}

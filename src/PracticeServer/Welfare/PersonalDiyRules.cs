@@ -1,0 +1,79 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>Your own box (Welfare/Diy). The packs to put together that are free or cost money.</summary>
+public sealed class PersonalDiyRules : DiyRules
+{
+    private const byte c_goodsType = 9;
+
+    public PersonalDiyRules() : base(
+        FuncType.FUNC_TYPE_PERSONAL_DIY,
+        new(1, "一点心意|A taste", 0, 1, [Jade(20)], [Iron(15), Treats(5), Sand(5)]),
+        new(34008, "双层食盒|Two tiers", 18, 3, [Jade(180)], [BronzeKeys(5), MovePages(8), Pills(4)], [Iron(60), Treats(20), Sand(20)]),
+        new(34009, "八宝食盒|The banquet", 68, 2, [Jade(680)], [GoldenKeys(6), Tokens(6), Caskets(6)], [Brocade(30), MovePages(20), Gold(150000)]))
+    {
+        OnQuery<CSCustomBagDataReq, CSCustomBagDataRes>((player, _, res) => Tell(player.Role, res));
+        OnChange<CSChangeCustomBagReq, CSChangeCustomBagRes>((player, req, _) => Choose(player.Role, req.BagID, req.ItemBoxID, req.BootyID));
+        OnClaim<CSGetCustomBagFreeAwardReq, CSGetCustomBagFreeAwardRes>((player, req) =>
+            Take(player.Role, Find(req.BagID) is { Price: 0 } free ? free : throw new Refusal(RefusalReason.NotEnough)));
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CUSTOM_BAG];
+
+    public override string SavedAs => "MoneyHamperRules";
+
+    public override IEnumerable<Ware> Wares(Role role) => Hampers.Where(static hamper => hamper.Price > 0).Select(WareOf);
+
+    private Ware WareOf(Hamper hamper) => new(hamper.Id, c_goodsType, hamper.Name, (int)hamper.Price)
+    {
+        Check = player =>
+        {
+            CheckOpen(player);
+            CheckReady(player.Role, hamper);
+        },
+        Paid = player => Deliver(player, hamper),
+    };
+
+    protected override void Describe(Player player) => player.Push<CSNotifyCustomBagConfig>(push =>
+    {
+        foreach (var hamper in Hampers)
+        {
+            var bag = push.BagData[push.BagCnt++];
+            (bag.BagID, bag.GoodName, bag.Price, bag.LimitBuyCnt) = (hamper.Id, player.Words(hamper.Name), hamper.Price, hamper.Limit);
+            foreach (var offers in hamper.Boxes) Tell(bag.ItemBoxList[bag.ItemBoxCnt++], bag.ItemBoxCnt, offers);
+        }
+    });
+
+    protected override void Report(Player player) => player.Push<CSCustomBagDataRes>(push => Tell(player.Role, push));
+
+    private static void Tell(CSItemBoxEntry box, uint number, Prize[] offers)
+    {
+        (box.ItemBoxID, box.ItemBoxType, box.BootyCnt) = (number, Flag(offers.Length > 1), offers.Length);
+        foreach (var (index, prize) in offers.Index())
+        {
+            box.BootyData[index].BootyID = (uint)index + 1;
+            box.BootyData[index].BootyList.Show(prize);
+        }
+    }
+
+    private void Deliver(Player player, Hamper hamper)
+    {
+        var prizes = Take(player.Role, hamper);
+        foreach (var prize in prizes) player.Give(prize);
+        player.Push<CSNotifyCustomBagBuySuccAward>(push => push.BootyAwardList.Show(prizes));
+        Report(player);
+    }
+
+    private void Tell(Role role, CSCustomBagDataRes data)
+    {
+        foreach (var hamper in Hampers)
+        {
+            var bag = data.BuyBagData[data.BuyBagCnt++];
+            (bag.BagID, bag.BuyCnt) = (hamper.Id, Bought(role, hamper));
+            foreach (var (box, offer) in Choices(role, hamper)) bag.OptBoxData[bag.OptBoxCnt++] = new() { ItemBoxID = box, ItemID = offer };
+        }
+    }
+}

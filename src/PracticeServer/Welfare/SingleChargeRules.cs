@@ -1,0 +1,52 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>Three ingots (Welfare/SingleCharge). A reward each season for each of the three smallest top-ups, and a big prize for all of them.</summary>
+public sealed class SingleChargeRules : Festival
+{
+    private const int c_bigPrize = 0;
+
+    private static readonly Dictionary<int, Prize[]> s_tiers = new()
+    {
+        [33001] = [BronzeKeys(2), Gold(10000)], [33002] = [GoldenKeys(2), MovePages(5), Gold(20000)], [33003] = [GoldenKeys(3), Tokens(3), Caskets(2)],
+    };
+
+    private static readonly Prize[] s_big = [Prize.Goods(22002), Treats(30)];
+
+    public SingleChargeRules() : base(FuncType.FUNC_TYPE_SINGLE_CHARGE, Deed.Recharge)
+    {
+        OnClaim<CSSingleChargeAwardReq, CSSingleChargeAwardRes>((player, req) =>
+            ThisSeason(player.Role).Take(req.GoodID, Named(s_tiers, req.GoodID), Times(player.Role, req.GoodID) > 0));
+        OnClaim<CSSingleChargeGetBigPrizeReq, CSSingleChargeGetBigPrizeRes>((player, _) =>
+            ThisSeason(player.Role).Take(c_bigPrize, s_big, s_tiers.Keys.All(ware => Times(player.Role, ware) > 0)));
+    }
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_SINGLE_CHARGE];
+
+    public override string SavedAs => "SingleTopUpRules";
+
+    protected override void Describe(Player player) => player.Push<CSNotifySingleChargeConfig>(static push =>
+    {
+        push.BigPrizeCfg.BootyAwardList.Show(s_big);
+        foreach (var (ware, prizes) in s_tiers)
+        {
+            push.CfgList[push.CfgCnt].GoodID = ware;
+            push.CfgList[push.CfgCnt++].BootyAwardList.Show(prizes);
+        }
+    });
+
+    protected override void Report(Player player) => player.Push<CSNotifySingleChargeData>(push =>
+    {
+        push.GetBigPrizeAwardTime = ThisSeason(player.Role)[c_bigPrize];
+        foreach (var ware in s_tiers.Keys)
+        {
+            push.GoodsList[push.GoodCnt++] = new() { GoodID = (uint)ware, ChargeTimes = Times(player.Role, ware) };
+            push.AwardList[push.AwardCnt++] = new() { GoodID = (uint)ware, Times = ThisSeason(player.Role)[ware] };
+        }
+    });
+
+    private static int Times(Role role, int ware) => role.OfSeason<WaresBought>()[(uint)ware];
+}

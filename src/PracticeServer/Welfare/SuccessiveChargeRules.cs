@@ -1,0 +1,42 @@
+using net;
+using ResDef;
+using static PracticeServer.Gifts;
+
+namespace PracticeServer;
+
+/// <summary>Top-ups day after day (Welfare/SuccessiveCharge). Each day of a season with a small top-up earns the next of five rewards.</summary>
+public sealed class SuccessiveChargeRules : Festival
+{
+    private const int c_target = 6, c_targetParam = 101;
+
+    private static readonly Prize[][] s_days =
+        [[Jade(30), Pills(2)], [Jade(30), BronzeKeys(3)], [Jade(60), Caskets(1)], [Jade(60), Treats(10)], [Jade(120), GoldenKeys(3), Tokens(2)]];
+
+    public SuccessiveChargeRules() : base(FuncType.FUNC_TYPE_SINGLE_CHARGE, Deed.Recharge) =>
+        OnClaim<CSGetNewLianXuChargeAwardReq, CSGetNewLianXuChargeAwardRes>((player, req) =>
+            ThisSeason(player.Role).Take(req.Day, Numbered(s_days, req.Day), Days(player.Role) >= req.Day));
+
+    public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_NEW_LIANXU_CHARGE_ACT];
+
+    public override string SavedAs => "TopUpStreakRules";
+
+    protected override void Describe(Player player) => player.Push<CSNotifyNewLianXuChargeActCfg>(static push =>
+    {
+        push.ParamCfgList[push.ParamCfgCnt++] = new() { FuncID = c_targetParam, FuncValue = c_target };
+        foreach (var prizes in s_days)
+        {
+            var entry = push.BootyCfgList[push.BootyCfgCnt++];
+            entry.Day = push.BootyCfgCnt;
+            entry.BootyAwardList.Show(prizes);
+        }
+    });
+
+    protected override void Report(Player player) => player.Push<CSNotifyNewLianXuChargeActData>(push =>
+    {
+        var today = player.Role.OfToday<Deeds>()[Deed.Recharge];
+        (push.IsCharge, push.ChargeRMB, push.ChargeDays, push.NextRoundTime) = (Flag(today >= c_target), today, Days(player.Role), Season.Of(player.Role).End);
+        foreach (var day in ThisSeason(player.Role).Counts.Keys) push.AwardList[push.AwardCnt++] = (int)day;
+    });
+
+    private static int Days(Role role) => Math.Min(s_days.Length, DailyTopUps.Of(role).Count(static money => money >= c_target));
+}

@@ -1,0 +1,86 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+public sealed class Pills
+{
+    public Dictionary<uint, uint> Taken = [];
+    public Dictionary<uint, CSDanYaoComposeEntry> Cooking = [];
+}
+
+/// <summary>Pills (WuXue/DanYao). Cooks pills, and strengthens who takes them.</summary>
+public sealed class DanYaoRules : Feature
+{
+    private const uint LargestBatch = 999;
+
+    public DanYaoRules()
+    {
+        On<CSDanYaoStartComposeReq, CSDanYaoStartComposeRes>(static (player, req, _) =>
+        {
+            Refusal.Unless(req.ItemCnt is > 0 and <= LargestBatch, RefusalReason.TooMany);
+            var parts = Pill(req.DanYaoItemID).DanYaoComposeItemList.Where(static part => part.ItemID != 0);
+            foreach (var part in parts) player.Pay(part.ItemID, part.ItemCnt * req.ItemCnt);
+
+            // A batch that was never fetched goes on with the new one.
+            var cooking = player.Role.Of<Pills>().Cooking;
+            var count = req.ItemCnt + (cooking.GetValueOrDefault(req.DanYaoItemID)?.ItemCnt ?? 0);
+            cooking[req.DanYaoItemID] = new() { DanYaoItemID = req.DanYaoItemID, ItemCnt = count, StartComposeTime = GameServer.Now };
+            PushCooking(player);
+        });
+        On<CSDanYaoFinishComposeReq, CSDanYaoFinishComposeRes>(static (player, req, res) =>
+        {
+            Refusal.Unless(player.Role.Of<Pills>().Cooking.Remove(req.DanYaoItemID, out var batch), RefusalReason.NotOwned);
+            Refusal.Unless(GameServer.Now >= batch.StartComposeTime + (Pill(batch.DanYaoItemID).ComposeTime * batch.ItemCnt), RefusalReason.NotYet);
+            player.Reward(res.BootyList, Prize.Goods(batch.DanYaoItemID, batch.ItemCnt));
+            PushCooking(player);
+        });
+        On<CSDanYaoUseItemReq, CSDanYaoUseItemRes>(static (player, req, _) => Take(player, [Pill((uint)req.DanYaoItemID)], (uint)Math.Max(0, req.ItemCnt)));
+        On<CSDanYaoUseAllReq, CSDanYaoUseAllRes>(static (player, _, _) => Take(player, Tables<DanYaoConfig>.Rows, uint.MaxValue));
+    }
+
+    public override void OnRoleLogin(Player player)
+    {
+        PushCooking(player);
+        PushTaken(player);
+    }
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) =>
+        from taken in role.Of<Pills>().Taken
+        let bonus = Tables<SameDanYaoAttrAddConfig>.Rows.FindLast(row => row.DanYaoItemID == taken.Key && row.UseCnt <= taken.Value)
+        from slot in Pill(taken.Key).AttrList.Index()
+        where slot.Item.DataType != 0
+        let factor = 1 + (bonus?.AddRate[slot.Index] ?? 0)
+        select new ResAttrImpactData { DataType = slot.Item.DataType, AddType = slot.Item.AddType, Value = factor * (slot.Item.Value * taken.Value) };
+
+    private static DanYaoConfig Pill(uint id) => Tables<DanYaoConfig>.Get(row => row.DanYaoItemID == id);
+
+    private static void Take(Player player, List<DanYaoConfig> pills, uint most)
+    {
+        var (taken, level, tookAny) = (player.Role.Of<Pills>().Taken, player.Role.Base.Level, false);
+        foreach (var id in pills.Select(static pill => pill.DanYaoItemID))
+        {
+            var limit = Tables<DanYaoMaxUseCntConfig>.Rows.Find(row => row.DanYaoItemID == id && row.MinLv <= level && level <= row.MaxLv)?.MaxUseCnt ?? 0;
+            var count = Math.Min(Math.Min(most, player.Find(id).Count), (long)limit - taken.GetValueOrDefault(id));
+            if (count <= 0) continue;
+            player.Pay(id, (uint)count);
+            (taken[id], tookAny) = (taken.GetValueOrDefault(id) + (uint)count, true);
+        }
+
+        Refusal.Unless(tookAny, RefusalReason.TooMany);
+        PushTaken(player);
+        player.PushStrength();
+    }
+
+    private static void PushCooking(Player player) => player.Push<CSNotifyDanYaoComposeData>(push =>
+    {
+        push.Total = 1;
+        foreach (var batch in player.Role.Of<Pills>().Cooking.Values) push.DanYaoComposeList[push.DanYaoComposeCnt++] = batch;
+    });
+
+    private static void PushTaken(Player player) => player.Push<CSNotifyDanYaoUseData>(push =>
+    {
+        push.Total = 1;
+        foreach (var (id, count) in player.Role.Of<Pills>().Taken) push.DanYaoUseList[push.DanYaoUseCnt++] = new() { DanYaoItemID = id, UseCnt = count };
+    });
+}

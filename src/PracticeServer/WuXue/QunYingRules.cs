@@ -1,0 +1,142 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+public sealed class HeroCards
+{
+    public Dictionary<uint, int> Counts = [];
+    public HashSet<uint> Bonds = [];
+}
+
+/// <summary>A day's draws, by their kind.</summary>
+public sealed class TavernRounds
+{
+    public Dictionary<byte, uint> Paid = [];
+    public HashSet<byte> Free = [];
+}
+
+/// <summary>Hero cards, tavern (WuXue/QunYing). Draws hero cards, makes bonds of them, and tears them up.</summary>
+public sealed class QunYingRules : Feature
+{
+    public QunYingRules()
+    {
+        On<CSTakeCardDataReq, CSTakeCardDataRes>(static (player, _, res) => Tell(player.Role, res));
+        On<CSTakeCardTakeReq, CSTakeCardTakeRes>(Draw);
+        On<CSCardActivateReq, CSCardActivateRes>(static (player, req, res) =>
+        {
+            var (bond, cards) = (Tables<CardYuanfenConfig>.Get(row => row.YuanfenID == req.YuanfenId), player.Role.Of<HeroCards>());
+            Refusal.Unless(IsOpen(player.Role, Tables<CardCombineConfig>.Get(row => row.CombineID == bond.CombineID)), RefusalReason.NotYet);
+            Refusal.Unless(bond.YuanFenNeedCardList.All(need => cards.Counts.GetValueOrDefault(need.CardID) >= need.NeedCnt), RefusalReason.NotEnough);
+            Refusal.Unless(cards.Bonds.Add(res.YuanfenId = bond.YuanfenID), RefusalReason.DoneAlready);
+            PushBonds(player);
+            player.PushStrength();
+        });
+        On<CSCardResolveReq, CSCardResolveRes>(static (player, req, res) =>
+        {
+            var counts = player.Role.Of<HeroCards>().Counts;
+            foreach (var card in req.ResolveCardData.CardData.Take(req.ResolveCardData.CardNum))
+            {
+                Refusal.Unless(card.CardNum > 0 && counts.GetValueOrDefault(card.CardId) >= card.CardNum, RefusalReason.NotEnough);
+                counts[card.CardId] -= card.CardNum;
+                player.Give(Chips(Tables<CardConfig>.Get(row => row.CardId == card.CardId).ResolveGot * card.CardNum));
+            }
+
+            PushCards(player);
+        });
+    }
+
+    public override IEnumerable<Board> Boards => [Board.Of(CSRankIDCommonList.RANKID_CARD_SCORE, Score, 600)];
+
+    private static int Score(Role role) => role.Of<HeroCards>().Bonds.Sum(static id => (int)Tables<CardYuanfenConfig>.Get(row => row.YuanfenID == id).Score);
+
+    public override void OnRoleLogin(Player player)
+    {
+        PushCards(player);
+        PushBonds(player);
+        OnMoney(player, CurrencyType.CURRENCY_CARDCHIP);
+        player.Push<CSTakeCardDataRes>(push => Tell(player.Role, push));
+    }
+
+    public override void OnMoney(Player player, CurrencyType currency)
+    {
+        if (currency == CurrencyType.CURRENCY_CARDCHIP) player.Push<CSNotifyCardChip>(push => push.CardChipNum = (int)player.Role.Money(currency));
+    }
+
+    public override bool Give(Player player, Prize prize)
+    {
+        if (!Tables<CardConfig>.Rows.Exists(row => row.CardId == prize.Item)) return false;
+        var counts = player.Role.Of<HeroCards>().Counts;
+        counts[prize.Item] = (int)Math.Min(short.MaxValue, counts.GetValueOrDefault(prize.Item) + prize.Count);
+        PushCards(player);
+        return true;
+    }
+
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role)
+    {
+        var (made, bonds) = (role.Of<HeroCards>().Bonds, Tables<CardYuanfenConfig>.Rows);
+        var complete = Tables<CardCombineConfig>.Rows.Where(chapter =>
+            bonds.TrueForAll(bond => bond.CombineID != chapter.CombineID || made.Contains(bond.YuanfenID)));
+        return bonds.Where(bond => made.Contains(bond.YuanfenID)).SelectMany(static bond => bond.YuanfenAttrList)
+            .Concat(complete.SelectMany(static chapter => chapter.ChapterAttrList)).Where(static impact => impact.DataType != 0);
+    }
+
+    private static Prize Chips(long count) => new(BootyItemType.BOOTY_ITEM_TYPE_CARDCHIP, 0, (uint)count);
+
+    private static bool IsOpen(Role role, CardCombineConfig chapter) => chapter.UnlockType == 1
+        ? Progress.Story.Exists(level => level.ChapterID >= chapter.UnlockTypeParam && role.Of<Progress>().IsOpen(level))
+        : role.Base.Level >= chapter.UnlockTypeParam;
+
+    private static void Draw(Player player, CSTakeCardTakeReq req, CSTakeCardTakeRes res)
+    {
+        var (kind, today) = (Tables<TakeCardConfig>.Get(row => row.TakeCardType == req.TakeCardType), player.Role.OfToday<TavernRounds>());
+        Refusal.Unless(req.TakeCnt == 1 || req.TakeCnt == kind.MultyTakeCnt, RefusalReason.TooMany);
+        if (req.TakeCnt > 1 || !today.Free.Add(kind.TakeCardType))
+        {
+            Refusal.Unless(today.Paid.GetValueOrDefault(kind.TakeCardType) < kind.MaxNumDaily, RefusalReason.TooMany);
+            today.Paid[kind.TakeCardType] = today.Paid.GetValueOrDefault(kind.TakeCardType) + req.TakeCnt;
+            var tokens = Math.Min(req.TakeCnt, player.Find(kind.CostItemID).Count);
+            if (tokens > 0) player.Pay(kind.CostItemID, tokens);
+            player.Pay((CurrencyType)kind.MoneyType, (req.TakeCnt - tokens) * kind.MoneyValOnce);
+        }
+
+        // The last of several is a grade better for sure.
+        for (var i = 1; i <= req.TakeCnt; i++) player.Reward(res.AwardList, AnyCard(kind.TakeCardType + (i == kind.MultyTakeCnt ? 2 : 1)));
+        var bonus = RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_TAKE_CARD);
+        player.Reward(res.AwardList, Chips((int)((1 + bonus) * kind.AddCardChipNum) * req.TakeCnt));
+        (res.TakeCardType, res.TakeCardBaseData) = (kind.TakeCardType, StateOf(player.Role, kind.TakeCardType));
+    }
+
+    /// <summary>Each better quality is a quarter as likely.</summary>
+    private static Prize AnyCard(int quality)
+    {
+        while (quality < (int)ColorQuality.COLOR_HONG && Luck.Dice.Next(4) == 0) quality++;
+        var cards = Tables<CardConfig>.Rows.FindAll(card => card.Quality == quality);
+        return new(BootyItemType.BOOTY_ITEM_TYPE_CARD, cards[Luck.Dice.Next(cards.Count)].CardId, 1);
+    }
+
+    private static CSTakeCardBaseData StateOf(Role role, byte kind) => new()
+    {
+        TakeCardType = kind,
+        RemainFreeCount = 1,
+        GetTime = Season.StartOf(Season.Today.AddDays(role.OfToday<TavernRounds>().Free.Contains(kind) ? 1 : 0)),
+        TodayTakeCardCnt = role.OfToday<TavernRounds>().Paid.GetValueOrDefault(kind),
+    };
+
+    private static void Tell(Role role, CSTakeCardDataRes res)
+    {
+        foreach (var kind in Tables<TakeCardConfig>.Rows) res.TakeCardDataList[res.TakeCardCount++] = StateOf(role, kind.TakeCardType);
+    }
+
+    private static void PushCards(Player player) => player.Push<CSNotifyCardBagCardData>(push =>
+    {
+        push.SendTotal = 1;
+        foreach (var (id, count) in player.Role.Of<HeroCards>().Counts) push.CardData[push.CardNum++] = new() { CardId = id, CardNum = (short)count };
+    });
+
+    private static void PushBonds(Player player) => player.Push<CSNotifyCardActivatedData>(push =>
+    {
+        push.SendTotal = 1;
+        foreach (var id in player.Role.Of<HeroCards>().Bonds) push.YuanfenList[push.ActivateNum++] = id;
+    });
+}
