@@ -33,6 +33,10 @@ public sealed class FaBaoNewConfigMgr : Singleton<FaBaoNewConfigMgr>
 
     public float XunBaoLastEffectDisappearTime => Thousandths(FABAONEW_FUNC_XUN_BAO_LAST_EFFECT_DISAPPEAR_TIME, 1.1f);
 
+    /// <summary>What a level gives, with the share that the star adds.</summary>
+    public static IEnumerable<ResAttrImpactData>? AttrsOf(FaBaoNewUpQualityConfig? level, FaBaoNewUpStarConfig? star) =>
+        level?.FaBaoAttr.Select(attr => attr.WithValue(attr.Value * (1 + (star?.UpStarBaseRatio ?? 0))));
+
     public static bool Fits(FaBaoNewBaseConfig? cfg, FaBaoNewFilterType filter) => filter == FaBaoNewFilterType.All || cfg?.FaBaoType == (int)filter;
 
     public FaBaoNewBaseConfig? GetFaBaoBaseConfig(uint faBaoId) => m_faBaoBaseConfigsDic.Data.GetValueOrDefault(faBaoId);

@@ -15,9 +15,6 @@ public sealed partial class FaBaoNewDevelopUI
     private ZorText m_textEffects, m_textGongMingName, m_textGongMingAddition, m_textMaterialTitle, m_textHint;
     private Button m_btnActive, m_btnLvUp, m_btnQualityUp, m_btnGongMing;
 
-    private static IEnumerable<ResAttrImpactData>? Raised(FaBaoNewUpQualityConfig? level, FaBaoNewUpStarConfig? star) => level?.FaBaoAttr.Select(attr =>
-        new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * (1 + (star?.UpStarBaseRatio ?? 0)) });
-
     private void RefreshProperty(CSFaBaoNewEntry entry)
     {
         m_goPropertyContainer.SetActive(m_pageType != FaBaoNewDevelopUIPageType.GongMing);
@@ -33,7 +30,7 @@ public sealed partial class FaBaoNewDevelopUI
         var star = Configs.GetFaBaoStarUpConfig(m_id, Data.GetShownStar(m_id));
         var nextStar = isActive && isStarUp ? Configs.GetFaBaoStarUpConfig(m_id, entry.Star + 1) : null;
         var nextLevel = isActive && !isStarUp ? Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality + 1) : null;
-        m_attrs.ShowAttrs(Raised(level, star), nextStar is null ? Raised(nextLevel, star) : Raised(level, nextStar));
+        m_attrs.ShowAttrs(FaBaoNewConfigMgr.AttrsOf(level, star), nextStar is null ? FaBaoNewConfigMgr.AttrsOf(nextLevel, star) : FaBaoNewConfigMgr.AttrsOf(level, nextStar));
         var now = $"{FaBaoTexts.Effects(m_id)}\n{FaBaoTexts.StarBonus(star)}";
         m_textEffects.Text = nextStar is null ? now : $"{now}\n<color=#3d6b4b><b>{G.R(TextDefine.LabelId21180245)}</b>\n{EffectsAt(nextStar, entry)}</color>";
     }

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What the levels of all activated treasures give together.</summary>
+/// <summary>What all activated treasures give together.</summary>
 public sealed class FaBaoNewPropertyDetailUI : UIWindow
 {
     [Child] private AttrChangeList m_attrs;
