@@ -31,7 +31,7 @@ public sealed class GodTreeAchieveUI : UIWindow
         m_textLevel.Text = G.R(TextDefine.ID_GOD_TREE_MERIT_LEVEL, data.AchieveLevel);
         var floor = Math.Min(data.HistoryAchieveVal, config.GetAchieveLevelAwardConfigByLevel(data.AchieveLevel)?.NeedAchieveVal ?? 0);
         var (have, need) = (data.HistoryAchieveVal - floor, config.GetAchieveLevelAwardConfigByLevel(data.AchieveLevel + 1)?.NeedAchieveVal - floor);
-        (m_meritBar.Value, m_textMerit.Text) = need > 0 ? ((float)have / need.Value, $"{have}/{need}") : (1, G.R(TextDefine.LabelId21180405));
+        (m_meritBar.Value, m_textMerit.Text) = need > 0 ? ((float)have / need.Value, $"{have}/{need}") : (1, G.R(TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR));
         TierRow.Fill(m_rows, config.GodTreeAchieveConfigs.OrderBy(static feat => feat.SortNO).Select(feat =>
             new Tier(feat.Name, LevelRewards.OfBooty(feat.BootyID), data.StateOf(feat), () => GodTreeNetMgr.Instance.GetGodTreeAcheveAwardReq(feat.ID))
             {
