@@ -75,6 +75,28 @@ public class PointerTests : UiTest
     }
 
     [Fact]
+    public void A_double_click_that_closes_a_window_spares_what_lay_below()
+    {
+        MakeButton(Root, "below", new Rect(0, 0, 100, 100));
+        var close = MakeButton(Root, "close", new Rect(0, 0, 100, 100));
+        close.Clicked.Add(() => close.SceneObject.SetActive(false));
+        Click();
+        Click();
+        Assert.Equal(["close"], m_calls);
+        Hand.Move(new Vector2(80, 50));
+        Step();
+        Click();
+        Assert.Equal(["close", "below"], m_calls);
+
+        static void Click()
+        {
+            Hand.Press(new Vector2(50, 50));
+            Hand.Release(new Vector2(50, 50));
+            Step();
+        }
+    }
+
+    [Fact]
     public void A_drag_on_a_row_scrolls_the_list_and_one_across_goes_to_the_pages_behind()
     {
         var pages = MakeScroll(Root, new Rect(0, 0, 300, 300), new Vector2(900, 300));

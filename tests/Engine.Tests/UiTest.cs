@@ -47,6 +47,7 @@ public abstract class UiTest : IDisposable
 
     protected static void Tap(float x, float y)
     {
+        Hand.Move(new Vector2(-100));
         Hand.Press(new Vector2(x, y));
         Hand.Release(new Vector2(x, y));
         Step();

@@ -8,6 +8,8 @@ namespace Engine;
 /// </summary>
 public static class Hand
 {
+    private static readonly Vector2 s_away = new(-100);
+
     /// <summary>Presses and releases the middle of an object.</summary>
     /// <returns>False when it isn't there, or something else would take the press.</returns>
     public static bool Tap(SceneObject? target)
@@ -17,6 +19,8 @@ public static class Hand
             return false;
         }
 
+        // It comes from elsewhere, so two taps in a row are no double click.
+        Move(s_away);
         Press(pixel);
         Release(pixel);
         return true;

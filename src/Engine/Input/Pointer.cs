@@ -19,10 +19,14 @@ internal sealed class Pointer(int id)
     private bool m_isDown;
     private float m_lastClickTime;
 
+    /// <summary>It still stands where it clicked last.</summary>
+    private bool m_isResting;
+
     public void MoveTo(Vector2 position)
     {
         m_event.Delta = position - m_event.Position;
         m_event.Position = position;
+        m_isResting &= Vector2.Distance(position, m_event.PressPosition) <= DragThreshold;
         Hover();
         if (!m_isDown || m_draggable is null)
         {
@@ -43,6 +47,10 @@ internal sealed class Pointer(int id)
     public void Press(Vector2 position)
     {
         MoveTo(position);
+        var isDouble = Clock.UnscaledTime - m_lastClickTime < DoubleClickTime;
+
+        // The second click on a button that has closed its window is not meant for what lay below.
+        if (isDouble && m_isResting && m_lastClicked is { ActiveInHierarchy: false }) return;
         m_isDown = true;
         m_event.PressPosition = position;
         m_event.PressCamera = m_event.Camera;
@@ -51,7 +59,7 @@ internal sealed class Pointer(int id)
         m_clickable = PointerSender.FindHandler(m_hovered, PointerKind.Click);
         m_draggable = PointerSender.FindHandler(m_hovered, PointerKind.Drag);
         m_pressed = PointerSender.FindHandler(m_hovered, PointerKind.Down) ?? PointerSender.FindHandler(m_hovered, PointerKind.Up);
-        m_event.ClickCount = ReferenceEquals(m_clickable, m_lastClicked) && Clock.UnscaledTime - m_lastClickTime < DoubleClickTime ? m_event.ClickCount + 1 : 1;
+        m_event.ClickCount = ReferenceEquals(m_clickable, m_lastClicked) && isDouble ? m_event.ClickCount + 1 : 1;
         PointerSender.Send(m_pressed, PointerKind.Down, m_event);
         PointerSender.Send(m_draggable, PointerKind.PrepareDrag, m_event);
     }
@@ -71,7 +79,7 @@ internal sealed class Pointer(int id)
         PointerSender.Send(m_pressed, PointerKind.Up, m_event);
         if (m_clickable is { ActiveInHierarchy: true } clicked)
         {
-            (m_lastClicked, m_lastClickTime) = (clicked, Clock.UnscaledTime);
+            (m_lastClicked, m_lastClickTime, m_isResting) = (clicked, Clock.UnscaledTime, true);
             PointerSender.Send(clicked, PointerKind.Click, m_event);
         }
 
