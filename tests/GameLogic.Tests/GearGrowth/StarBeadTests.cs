@@ -1,10 +1,11 @@
-using GameLogic.Tests.Frame;
+using GameLogic.Tests.Session;
 using PracticeServer;
 using Q9Game;
+using ResDef;
 
 namespace GameLogic.Tests.GearGrowth;
 
-public class StarBeadTests : FrameTest
+public class StarBeadTests : SessionTest
 {
     [Fact]
     public void A_grown_bead_gives_the_experience_that_the_window_promises()
@@ -14,5 +15,30 @@ public class StarBeadTests : FrameTest
         var promised = food.Entry().Yield();
         eater.Devour(food);
         Assert.Equal((6, promised), (eater.Level, eater.Exp));
+    }
+
+    [Fact]
+    public void The_sheet_of_a_star_map_counts_the_beads_in_it()
+    {
+        const int map = 1;
+        Enter();
+        OnServer(static player =>
+        {
+            player.GrowTo(15);
+            player.Give(Prize.Gold(20000), Prize.Goods(20201, 60), new(BootyItemType.BOOTY_ITEM_TYPE_ADD_STAR_MAP_BEAD, 20215, 1));
+        });
+        Settle();
+        var (data, net) = (StarMapDataMgr.Instance, StarMapNetMgr.Instance);
+        while (data.GetNowInlayInStarMap(map) < 0)
+        {
+            net.StarMapLvUpReq(map);
+            Settle();
+        }
+
+        var bare = data.GetStarMapFightValue(map);
+        net.StarMapWearBeadReq(map, 1, data.LooseBeads.Single().GID);
+        Settle();
+        Assert.True(data.GetStarMapFightValue(map) > bare);
+        Assert.Equal(data.GetStarMapFightValue(map), Strength.FightValue(data.GetAttrs(map)));
     }
 }

@@ -40,7 +40,16 @@ public sealed class StarMapDataMgr : Singleton<StarMapDataMgr>
 
     public uint GetStarMapFightValue(int starMapId) => GetStarMapData(starMapId)?.FightVal ?? 0;
 
-    public ResAttrImpactData[] GetCurLevelPropertyList(int starMapId) => Config.GetStarMapLvUpConfig(starMapId, GetLevel(starMapId))?.AttrList ?? [];
+    /// <summary>What the map gives at its level, with the beads in it.</summary>
+    public ResAttrImpactData[] GetAttrs(int starMapId)
+    {
+        var beads = GetStarMapData(starMapId) is { } map ? map.SlotList.Take(map.SlotCount).Select(static slot => slot.BeadData) : [];
+        return
+        [
+            .. Config.GetStarMapLvUpConfig(starMapId, GetLevel(starMapId))?.AttrList ?? [],
+            .. beads.SelectMany(static bead => bead.BaseAttrs().Concat(bead.ExtraAttrs())),
+        ];
+    }
 
     public CSStarMapBeadEntry? GetSlotBead(int starMapId, int slot)
     {
