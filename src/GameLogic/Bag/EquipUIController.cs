@@ -58,17 +58,17 @@ public sealed class EquipUIController : IUiController
     {
         if (item.ItemID != ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ModifyBodyTypeItemID)) return false;
         var isOldEnough = Player.Level >= item.ConfigData!.GoodsConfig!.UseLevel;
-        if (!isOldEnough) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180491);
+        if (!isOldEnough) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_EQUIP_LEVEL_TOO_LOW);
         return isOldEnough;
     }
 
     private static void UseModifySexItem(GoodsInfo item)
     {
         var (body, name) = Player.BodyType == RoleBodyType.ROLE_BODY_MALE
-            ? (RoleBodyType.ROLE_BODY_FEMALE, G.R(TextDefine.LabelId21180493))
-            : (RoleBodyType.ROLE_BODY_MALE, G.R(TextDefine.LabelId21180492));
-        Question.Ask(TextDefine.LabelId21180494, G.R(TextDefine.LabelId21180495, name), () => Question.Ask(
-            TextDefine.LabelId21180494, $"{G.R(TextDefine.LabelId21180496, name)}\n{G.R(TextDefine.LabelId21180497)}",
+            ? (RoleBodyType.ROLE_BODY_FEMALE, G.R(TextDefine.ID_LABEL_SEX_SWORDSWOMAN))
+            : (RoleBodyType.ROLE_BODY_MALE, G.R(TextDefine.ID_LABEL_SEX_SWORDSMAN));
+        Question.Ask(TextDefine.ID_TITLE_SEX_NEW_GUISE, G.R(TextDefine.ID_LABEL_SEX_BECOME, name), () => Question.Ask(
+            TextDefine.ID_TITLE_SEX_NEW_GUISE, $"{G.R(TextDefine.ID_LABEL_SEX_WILL_BE, name)}\n{G.R(TextDefine.ID_LABEL_SEX_PILL_USED_UP)}",
             () => SettingNetMgr.Instance.RoleModifyBodyTypeReq(body, false)));
     }
 }

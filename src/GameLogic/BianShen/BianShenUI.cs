@@ -26,8 +26,8 @@ public sealed class BianShenUI : FullScreenUI
     protected override void OnCreate()
     {
         Add<BianShenShangZhenPageUI>(
-            BianShenPageType.ShangZhen, TextDefine.LabelId21180259, "hs_board_icon_sz", static info => BianShenData.Current.CheckCanDeploy(info));
-        Add<BianShenDevelopPageUI>(BianShenPageType.Develop, TextDefine.LabelId21180548, "hs_board_icon_py", BianShenData.CheckCanGrow);
+            BianShenPageType.ShangZhen, TextDefine.ID_BTN_BIANSHEN_DEPLOY, "hs_board_icon_sz", static info => BianShenData.Current.CheckCanDeploy(info));
+        Add<BianShenDevelopPageUI>(BianShenPageType.Develop, TextDefine.ID_TITLE_DEVELOP, "hs_board_icon_py", BianShenData.CheckCanGrow);
         Pages.AddSwitchAction((_, page) => OnSwitchAction((BianShenPageType)page));
         Select(BianShenData.SortBianShenUI(BianShenData.Current.GetBianShenShowInfos()).FirstOrDefault()?.BianShenType ?? 0);
     }

@@ -60,7 +60,7 @@ public class ChargeTests : SessionTest
     }
 
     [Theory]
-    [InlineData("{}", TextDefine.LabelId21180208, 0)]
+    [InlineData("{}", TextDefine.ID_TIPS_CHARGE_NO_ORDER_NOW, 0)]
     [InlineData("""{"ret":5}""", TextDefine.ID_CHARGE_CREATE_ORDER_RET_ERROR, 5)]
     [InlineData("""{"ret":0,"OrderID":""}""", TextDefine.ID_CHARGE_CREATE_ORDER_EMPTY, 0)]
     [InlineData("""{"ret":0,"OrderID":"a"}""", TextDefine.ID_CHARGE_GET_GOODS_INFO_FAILED, 0)]

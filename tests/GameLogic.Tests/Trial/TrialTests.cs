@@ -68,9 +68,9 @@ public class TrialTests : SessionTest
     }
 
     [Theory]
-    [InlineData(typeof(GodTreeMainUI), ActivityType.ACTIVITY_TYPE_GOD_TREE, "m_textFight", TextDefine.LabelId21180484)]
-    [InlineData(typeof(MysticalGrottoUI), ActivityType.ACTIVITY_TYPE_MYSTICAL_GROTTO, "m_textFight", TextDefine.LabelId21180298)]
-    [InlineData(typeof(XDXDMainUI), ActivityType.ACTIVITY_TYPE_XIANDAO, "m_textChallenge", TextDefine.LabelId21180484)]
+    [InlineData(typeof(GodTreeMainUI), ActivityType.ACTIVITY_TYPE_GOD_TREE, "m_textFight", TextDefine.ID_LABEL_MODE_NOT_OPEN)]
+    [InlineData(typeof(MysticalGrottoUI), ActivityType.ACTIVITY_TYPE_MYSTICAL_GROTTO, "m_textFight", TextDefine.ID_TIPS_GROTTO_NOT_OPEN)]
+    [InlineData(typeof(XDXDMainUI), ActivityType.ACTIVITY_TYPE_XIANDAO, "m_textChallenge", TextDefine.ID_LABEL_MODE_NOT_OPEN)]
     public void A_mode_closes_under_the_player_once_its_last_second_is_over(Type window, ActivityType mode, string label, TextDefine closed)
     {
         Enter();
@@ -101,7 +101,7 @@ public class TrialTests : SessionTest
         Until(static () => Mgr.GetWindow<GetRewardUI>() is not null, "the find on the way", faster: 5);
         Mgr.GetWindow<GetRewardUI>()!.Close();
         foreach (var y in new[] { 3, 2 }) Do(() => MysticalGrottoNetMgr.Instance.MysticalGrottoSmashGridReq(3, y));
-        Assert.Equal(G.R(TextDefine.LabelId21180215), Mgr.GetWindow<TipUI>()?.FindChildComponent<ZorText>("BgImg/Text")!.Text);
+        Assert.Equal(G.R(TextDefine.ID_TIPS_GROTTO_NO_NEW_SKILL), Mgr.GetWindow<TipUI>()?.FindChildComponent<ZorText>("BgImg/Text")!.Text);
         var scroll = Scene.Find("m_tfGridNode")!.Transform.Children[7].Find("find/m_imgIcon")!.SceneObject;
         Assert.True(scroll.ActiveSelf);
         Until(() => !scroll.ActiveSelf, "the scroll's flight", faster: 5);

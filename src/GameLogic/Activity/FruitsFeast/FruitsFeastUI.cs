@@ -72,7 +72,7 @@ public sealed class FruitsFeastUI : UIWindow
     private static void OnClickMuscle()
     {
         if (Data.IsCheakTodayCanBuyStep()) Events.ShowFruitsFeastBuyTiLiUI();
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180512);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FEAST_BOUGHT_ALL_STEPS);
     }
 
     private void RefreshUIShow()
@@ -82,8 +82,8 @@ public sealed class FruitsFeastUI : UIWindow
         m_goHow.SetActive(player.HistorySteps == 0);
         m_goAchieveRed.SetActive(Data.IsRedAchieve);
         m_textMucleNum.CountTo(player.CurSteps < player.MaxSteps ? player.NextRecoveryTime : 0, left => left > 0
-            ? G.R(TextDefine.LabelId21180513, player.CurSteps, player.MaxSteps, TimeUtil.GetFormatTime(left, FormatTimeType.MinSecType, " : "))
-            : G.R(TextDefine.LabelId21180537, player.CurSteps, player.MaxSteps));
+            ? G.R(TextDefine.ID_LABEL_FEAST_STEPS_AND_TIME, player.CurSteps, player.MaxSteps, TimeUtil.GetFormatTime(left, FormatTimeType.MinSecType, " : "))
+            : G.R(TextDefine.ID_LABEL_FEAST_STEPS, player.CurSteps, player.MaxSteps));
         var boxes = Data.GetXianGuoStepAwardConfigEntryList().ConvertAll(box => new CountBox(
             (uint)box.StepCount,
             box.Icon,

@@ -55,7 +55,7 @@ public sealed class HolidayActUI : FestivalWindow
         HolidayActType.HolidayAct_CHARGE_GIFT => TextDefine.ID_LABEL_WELFARE_TOTALCHARGE_RULE,
         HolidayActType.HolidayAct_LEVEL_LIMIT_GIFT => TextDefine.ID_LABEL_WELFARE_SUPERGIFT_RULE,
         HolidayActType.HolidayAct_FESTIVAL_ZL => TextDefine.ID_LABEL_HOLIDAY_PASS_RULE,
-        HolidayActType.HolidayAct_LIMIT_RED_PACKET => TextDefine.LabelId21180422,
+        HolidayActType.HolidayAct_LIMIT_RED_PACKET => TextDefine.ID_LABEL_HOLIDAY_PACKETS_RULES,
         _ => TextDefine.ID_LABEL_HOLIDAY_WORDS_RULE,
     };
 

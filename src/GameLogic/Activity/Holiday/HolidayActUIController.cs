@@ -9,7 +9,8 @@ public sealed class HolidayActUIController : IUiController
         UISys.OpenOn<HolidayFestivalZlBuyUI>(IHolidayActUI_Event.ShowFestivalZlBuyUI);
         GameEvent.AddListener(IHolidayActUI_Event.ShowFestivalZlBuyLvUI, static () =>
         {
-            if (HolidayActDataMgr.Instance.GetFestivalZlLevel() >= HolidayActDataMgr.Instance.MaxLevel) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180498);
+            var level = HolidayActDataMgr.Instance.GetFestivalZlLevel();
+            if (level >= HolidayActDataMgr.Instance.MaxLevel) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HOLIDAY_PASS_HIGHEST);
             else UISys.Mgr.ShowWindowAsync<HolidayFestivalZlBuyLvUI>();
         });
     }

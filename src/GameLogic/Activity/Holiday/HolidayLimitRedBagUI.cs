@@ -27,8 +27,8 @@ public sealed class HolidayLimitRedBagUI : GrowthPage
     {
         if (Packets.GetActivityRedBagConfig(c_activity) is not { CumuDiamond: var need }) return;
         var (charged, held, waiting) = (Packets.GetHasChargeNum(c_activity), Packets.GetRedBagCountByActivityType(c_activity), Packets.CanGetRedBagNum());
-        m_textTips.Text = G.R(TextDefine.LabelId21180423, need);
-        m_textCost.Text = G.R(charged < need ? TextDefine.LabelId21180425 : TextDefine.LabelId21180424, charged, need);
+        m_textTips.Text = G.R(TextDefine.ID_LABEL_HOLIDAY_PACKET_EVERY, need);
+        m_textCost.Text = G.R(charged < need ? TextDefine.ID_LABEL_HOLIDAY_TOPPED_UP_TOO_LITTLE : TextDefine.ID_LABEL_HOLIDAY_TOPPED_UP, charged, need);
         (m_textHas.Text, m_textBagNum.Text) = ($"×{held}", G.R(TextDefine.ID_LABEL_HOLIDAY_PACKETS_WAITING, waiting));
         UISpriteHelper.Instance.SetGray(m_btnSend.SceneObject, held < 1);
         m_goSendRed.SetActive(Packets.IsShowSendBtnRed());
@@ -39,7 +39,7 @@ public sealed class HolidayLimitRedBagUI : GrowthPage
     {
         if (Packets.GetRedBagCountByActivityType(c_activity) < 1)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180412);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_RED_PACKET_NONE_LEFT);
             return;
         }
 

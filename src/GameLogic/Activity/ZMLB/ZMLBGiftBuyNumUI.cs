@@ -44,6 +44,6 @@ public sealed class ZMLBRecordItem : UILoopItemWidget
         m_textName.Text = buyer;
         m_textValue.Text = ago < c_minute
             ? G.R(TextDefine.ID_LABEL_TIME_SPAN_SECOND)
-            : G.R(TextDefine.LabelId21180520, TimeUtil.GetFormatTime(ago, FormatTimeType.ChineseHourMinType, ""));
+            : G.R(TextDefine.ID_LABEL_WEEKEND_BOUGHT_AGO, TimeUtil.GetFormatTime(ago, FormatTimeType.ChineseHourMinType, ""));
     }
 }

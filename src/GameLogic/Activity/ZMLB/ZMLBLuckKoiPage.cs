@@ -66,9 +66,9 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZM
     {
         if (ShopDataMgr.Instance.GetGoodInfo((uint)Weekend.WeekendGiftCfg.GoodsID) is not { } goods) return;
         m_btnBuy.Enable(Weekend.IsWeekenGiftCanBuy);
-        m_textPrice.Text = Weekend.IsWeekenGiftCanBuy ? G.R(TextDefine.LabelId21180521, goods.PriceText()) : G.R(TextDefine.LabelId21180522);
-        m_textTips.Text = G.R(TextDefine.LabelId21180523, Weekend.WeekendGiftData.BuyCnt, Weekend.WeekendGiftCfg.MaxBuyCnt);
-        (m_textGiftTitle.Text, m_textNumPeople.Text) = (goods.Name, G.R(TextDefine.LabelId21180524, Weekend.TotalNum));
+        m_textPrice.Text = Weekend.IsWeekenGiftCanBuy ? G.R(TextDefine.ID_BTN_WEEKEND_BUY_FOR, goods.PriceText()) : G.R(TextDefine.ID_LABEL_WEEKEND_SOLD_OUT);
+        m_textTips.Text = G.R(TextDefine.ID_LABEL_WEEKEND_YOU_BOUGHT, Weekend.WeekendGiftData.BuyCnt, Weekend.WeekendGiftCfg.MaxBuyCnt);
+        (m_textGiftTitle.Text, m_textNumPeople.Text) = (goods.Name, G.R(TextDefine.ID_LABEL_WEEKEND_PACKS_SOLD, Weekend.TotalNum));
         m_contents.SetItems(Weekend.ContenCfgList, ShowContent);
     }
 
@@ -80,7 +80,7 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZM
         m_goNotMe.SetActive(!isMe);
         m_btnReward.Enable(!isClaimed);
         m_textReward.Text = G.R(isClaimed ? TextDefine.ID_LABEL_FB_ALREADY_GET : TextDefine.ID_LABEL_ZMLB_GET_AWARD);
-        m_textPlayerName.Text = role.RoleName is { Length: > 0 } name ? name : G.R(TextDefine.LabelId21180574);
+        m_textPlayerName.Text = role.RoleName is { Length: > 0 } name ? name : G.R(TextDefine.ID_LABEL_WEEKEND_NOBODY_YET);
         m_winner.Show(role.RoleID != 0);
         if (role.RoleID == 0) return;
         m_winner.UpdatePlayerModel(role);

@@ -13,7 +13,7 @@ public sealed class DanYaoCompounding() : Compounding(ComposeType.DanYaoCompose,
 
     public override uint Output => First?.ItemID ?? 0;
 
-    public override string Description => First?.ConfigData?.Desc ?? G.R(TextDefine.LabelId21180101);
+    public override string Description => First?.ConfigData?.Desc ?? G.R(TextDefine.ID_LABEL_PILL_COMPOUND_CHOOSE);
 
     public override (uint ItemId, string Count)[] Inputs => [.. RecipeOf(Output).Select(static cost => (cost.ItemId, $"{cost.Have}/{cost.Need}"))];
 

@@ -22,7 +22,7 @@ public sealed class HorseSkillCompounding() : Compounding(
 
     public override string Description => Recipe is { } recipe
         ? G.R(TextDefine.ID_LABEL_HORSE_SKILL_COMPOSE_RATE, recipe.SuccRate / c_rateOfPercent)
-        : $"{G.R(TextDefine.LabelId21180099)}\n{G.R(TextDefine.LabelId21180100)}";
+        : $"{G.R(TextDefine.ID_LABEL_BELL_COMPOUND_PUT_IN)}\n{G.R(TextDefine.ID_LABEL_BELL_COMPOUND_TO_MAKE)}";
 
     private static IEnumerable<GoodsInfo> Books => Equips.BagItems.Where(static item => HorseCfgMgr.Instance.IsCanCompoundSkillItem(item.ItemID));
 

@@ -18,7 +18,7 @@ public sealed class StoneCompounding() : Compounding(ComposeType.StoneCompose, F
     public override uint Output => ItemConfigMgr.Instance.GetItemComposCfg(First?.ItemID ?? 0)?.DstItemID ?? 0;
 
     public override string Description => Output == 0
-        ? $"{G.R(TextDefine.LabelId21180097)}\n{G.R(TextDefine.LabelId21180098)}"
+        ? $"{G.R(TextDefine.ID_LABEL_STONE_COMPOUND_PUT_IN)}\n{G.R(TextDefine.ID_LABEL_STONE_COMPOUND_TO_MAKE)}"
         : ItemConfigDataMgr.Instance.GetItemConfig(Output)?.Desc ?? "";
 
     public override bool Fits(GoodsInfo item) => item.ConfigData is { CanCompose: true } && (First ?? item).ItemID == item.ItemID;

@@ -19,7 +19,7 @@ public sealed class DecomposeReturns : UIWindowWidget
         for (var i = 0; i < amounts.Length; i++) m_decomposeItems[i].Init(amounts[i].Currency, amounts[i].Amount);
         m_textReturn.Text = amounts.Length == 0 ? hint
             : yield.Refund > 0 ? G.R(TextDefine.ID_LABEL_EQUIP_REFORGE_RETURN3, UICommonCfg.GetCurrencyName(CurrencyType.CURRENCY_EQUIP_CURRENCY), yield.Refund)
-            : G.R(TextDefine.LabelId21180447);
+            : G.R(TextDefine.ID_LABEL_DECOMPOSE_YOU_GET);
     }
 }
 

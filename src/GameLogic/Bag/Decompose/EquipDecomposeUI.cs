@@ -63,7 +63,7 @@ public sealed class EquipDecomposeUI : FullScreenUI
     {
         var tiers = Enumerable.Range(1, c_allTiers - 1).Select(static tier => G.R(TextDefine.ID_LABEL_EQUIP_PINJIE_DOWN, tier));
         var qualities = Enumerable.Range(1, c_bestQuality).Select(static quality => G.R(TextDefine.ID_LABEL_EQUIP_DOWN, UICommonCfg.GetColorName(quality)));
-        m_ddPinJie.SetOptions([G.R(TextDefine.ID_LABEL_COMM_NONE), .. tiers, G.R(TextDefine.LabelId21180591)]);
+        m_ddPinJie.SetOptions([G.R(TextDefine.ID_LABEL_COMM_NONE), .. tiers, G.R(TextDefine.ID_LABEL_DECOMPOSE_ALL_TIERS)]);
         m_ddQuality.SetOptions([G.R(TextDefine.ID_LABEL_XIALV_TAB_ALL), .. qualities]);
         var ownTier = (int)(DataCenterSys.Instance.m_curPlayerData?.Level ?? 0) / c_levelsOfTier;
         var (tier, quality) = (Saved.Equip_DecomposePinJie >= 1 ? Saved.Equip_DecomposePinJie : ownTier, Math.Max(1, Saved.Equip_DecomposeQuality));

@@ -37,11 +37,11 @@ public sealed partial class EquipPropertyTipsWidget
         if (info.ConfigData?.GoodsConfig is not { } goods) yield break;
         if (GoodsInfo.IsStone(info))
         {
-            yield return (TextDefine.LabelId21180095, static () => GoTo(FuncType.FUNC_TYPE_STONE_COMPOUND, EquipUIController.ShowCompound));
+            yield return (TextDefine.ID_BTN_COMBINE, static () => GoTo(FuncType.FUNC_TYPE_STONE_COMPOUND, EquipUIController.ShowCompound));
             yield return (TextDefine.ID_LABEL_EQUIP_INLAY, static () => GoTo(FuncType.FUNC_TYPE_DUANZAO, ShowInlay));
         }
 
-        if (GoodsInfo.IsFashionDebris(info)) yield return (TextDefine.LabelId21180095, () => GoodsUse.Compound(info));
+        if (GoodsInfo.IsFashionDebris(info)) yield return (TextDefine.ID_BTN_COMBINE, () => GoodsUse.Compound(info));
         else if (goods.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE) yield return (TextDefine.ID_LABEL_EQUIP_USE, () => GoodsUse.Use(info));
         else if (goods.UseJumpPanel != 0) yield return (TextDefine.ID_BTN_GO, () => GoodsUse.Jump(info));
 

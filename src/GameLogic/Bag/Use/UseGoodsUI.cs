@@ -21,7 +21,7 @@ public sealed class UseGoodsUI : UIWindow
         var (title, button) = type switch
         {
             UseGoodsType.DecomposeGoods => (TextDefine.ID_LABEL_EQUIP_BATCH_DECOMPOSE, TextDefine.ID_LABEL_EQUIP_DECOMPOSE),
-            UseGoodsType.BatchCompound => (TextDefine.LabelId21180096, TextDefine.LabelId21180095),
+            UseGoodsType.BatchCompound => (TextDefine.ID_LABEL_COMBINE_HOW_MANY, TextDefine.ID_BTN_COMBINE),
             _ => (TextDefine.ID_LABEL_EQUIP_BATCH_USE, TextDefine.ID_LABEL_EQUIP_USE),
         };
         (m_textTitle.Text, m_textBtnName.Text) = (G.R(title), G.R(button));

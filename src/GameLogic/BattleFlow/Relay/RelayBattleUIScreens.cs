@@ -20,7 +20,7 @@ public sealed class RelayBattleUITraceReady : IRelayBattleUIStatusCtrl
     {
         m_client = client;
         m_startFrameId = client.ClientRunFrameId();
-        GameEvent.Get<ICommUI>().ShowLoadingUI(() => GameEvent.Get<ICommUI>().UpdateLoadingUITips(G.R(TextDefine.LabelId21180070)));
+        GameEvent.Get<ICommUI>().ShowLoadingUI(() => GameEvent.Get<ICommUI>().UpdateLoadingUITips(G.R(TextDefine.ID_LABEL_BATTLE_CATCHING_UP)));
     }
 
     public void Update()

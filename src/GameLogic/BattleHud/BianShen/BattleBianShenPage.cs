@@ -58,7 +58,7 @@ public sealed class BattleBianShenPage : UIWindowWidget
 
     private void OnClickBianShenItem()
     {
-        if (m_recoverTime > 0) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180655);
+        if (m_recoverTime > 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BIANSHEN_STILL_TRANSFORMED);
         else if (m_entry is { m_leftBianShenCount: > 0 }) BattleCoreSys.Instance.UseBianShen((uint)m_entry.m_bianShenType);
     }
 

@@ -31,7 +31,7 @@ public sealed class BossBuffItem : UIWindowWidget
         m_textTime.SceneObject.SetActive(isBreak);
         if (isBreak)
         {
-            m_textTime.Text = $"{MathF.Ceiling(left)}{G.R(TextDefine.LabelId21180633)}";
+            m_textTime.Text = $"{MathF.Ceiling(left)}{G.R(TextDefine.ID_LABEL_BUFF_SECONDS)}";
             m_imgBuffBgBreak.FillAmount = left / recover;
         }
         else

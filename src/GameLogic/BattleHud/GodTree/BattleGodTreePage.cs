@@ -68,7 +68,7 @@ public sealed class BattleGodTreePage : UIWindowWidget
         UISpriteHelper.Instance.SetGray(m_btnBuild.SceneObject, !m_canBuild);
         if (!m_canBuild && Data.InBuildState)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180396);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GODTREE_REST_OVER);
             m_operateWidget.ResetUI();
         }
 
@@ -76,7 +76,7 @@ public sealed class BattleGodTreePage : UIWindowWidget
         AdjustIconNum(m_arrowItems, arrows.Count, m_tfArrow, m_itemArrow);
         for (var i = 0; i < arrows.Count; i++) m_arrowItems[i].InitPos(arrows[i].ArrowPos.X, arrows[i].ArrowPos.Y);
         if (wave is null) return;
-        m_textLevel.Text = isRest ? G.R(TextDefine.LabelId21180397) : G.R(TextDefine.LabelId21180398, wave.StageID);
+        m_textLevel.Text = isRest ? G.R(TextDefine.ID_LABEL_GODTREE_REST) : G.R(TextDefine.ID_LABEL_GODTREE_WAVE, wave.StageID);
         ShowStage(m_stages.FindLastIndex(stage => stage.WaveID <= wave.WaveID));
     }
 
@@ -122,6 +122,6 @@ public sealed class BattleGodTreePage : UIWindowWidget
     private void OnClickBuildBtn()
     {
         if (m_canBuild) m_operateWidget.BeginBuilding();
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180392);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GODTREE_BUILD_IN_REST);
     }
 }

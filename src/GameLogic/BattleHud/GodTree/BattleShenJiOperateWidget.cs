@@ -63,7 +63,7 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
     {
         (m_bed, m_orders) = (bed, [.. ShenJiOrders.At((MapItemBedEntity)bed.Entity, bed.Position)]);
         var isBuiltOn = ((MapItemBedEntity)bed.Entity).HaveChild;
-        m_textTips.Text = G.R(isBuiltOn ? TextDefine.LabelId21180429 : TextDefine.LabelId21180428);
+        m_textTips.Text = G.R(isBuiltOn ? TextDefine.ID_TIPS_GODTREE_TAP_TO_RAISE : TextDefine.ID_TIPS_GODTREE_TAP_TO_LOOK);
         if (isBuiltOn) ShowRange(m_orders[0].Range);
         m_rectRing.SceneObject.SetActive(true);
         m_rectRing.Position = UISys.ConvertToUISpace(bed.Position);
@@ -90,7 +90,7 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
         {
             Preview(m_selected = order);
         }
-        else if ((order.Hindrance ?? (m_ore < order.Cost ? G.R(TextDefine.LabelId21180399) : null)) is { } why)
+        else if ((order.Hindrance ?? (m_ore < order.Cost ? G.R(TextDefine.ID_TIPS_GODTREE_NOT_ENOUGH_ORE) : null)) is { } why)
         {
             UISys.Mgr.ShowTipMsg(why);
         }

@@ -26,7 +26,7 @@ public static class ShenJiOrders
                 Label = own.ShowName,
                 ModelId = own.ModelID,
                 Quality = own.Quality,
-                Hindrance = isFull ? G.R(TextDefine.LabelId21180400, TextConfigMgr.Instance.NumberToChinese(most)) : null,
+                Hindrance = isFull ? G.R(TextDefine.ID_TIPS_GODTREE_MOST_MACHINES, TextConfigMgr.Instance.NumberToChinese(most)) : null,
             };
         }
 
@@ -49,13 +49,14 @@ public static class ShenJiOrders
         var (now, next) = (Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv), Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv + 1));
         if (!tower.IsFormSys || now is null || next is null)
         {
-            var why = G.R(tower.IsFormSys ? TextDefine.LabelId21180405 : TextDefine.LabelId21180404);
+            var why = G.R(tower.IsFormSys ? TextDefine.ID_LABEL_GODTREE_MAX : TextDefine.ID_LABEL_GODTREE_MACHINE_FIXED);
             return standing with { Caption = why, Hindrance = why };
         }
 
         return standing with
         {
-            Desc = $"{standing.Desc}\n{G.R(TextDefine.LabelId21180402, ShenJiFigure.Describe(next.SkillID))}", Range = next.AiRange, Cost = now.BuildCost,
+            Desc = $"{standing.Desc}\n{G.R(TextDefine.ID_LABEL_GODTREE_MACHINE_NEXT, ShenJiFigure.Describe(next.SkillID))}",
+            Range = next.AiRange, Cost = now.BuildCost,
             Send = () =>
             {
                 if (BattleSys.Instance.GetMainPlayerEntity() is { IsDied: true }) return;
@@ -82,7 +83,8 @@ public static class ShenJiOrders
         return new(icon, NameOf(tower.RefitID, tower.StrongLv), ShenJiFigure.Describe(now?.SkillID), now?.AiRange ?? 0, 0, static () => { });
     }
 
-    private static string NameOf(uint refitId, uint level) => ShenJiCfgMgr.Instance.GetRefitCfg(refitId)?.RefitName + G.R(TextDefine.LabelId21180401, level);
+    private static string NameOf(uint refitId, uint level) =>
+        ShenJiCfgMgr.Instance.GetRefitCfg(refitId)?.RefitName + G.R(TextDefine.ID_LABEL_GODTREE_MACHINE_LEVEL, level);
 
     private static void Send(SysEffectSoundID sound, uint id, ActorOperateType order, int bed = 0)
     {

@@ -29,7 +29,7 @@ public sealed partial class BattleMainUI
         if (!Battle.IsJianghuBoss() || m_ctrEntity is not { } player) return;
         m_textJianghuDamageCnt.Text = m_textDamageCnt.Text;
         if (JiangHuBossConfigMgr.Instance.GetPhaseOf(BattleUIHelper.GetDamage(player.RealTotalDamageCnt, player.RealTotalDamage)) is { } phase)
-            m_textPhase.Text = G.R(TextDefine.LabelId21180653, phase.Phase);
+            m_textPhase.Text = G.R(TextDefine.ID_LABEL_DEMON_PHASE, phase.Phase);
     }
 
     private void InitJiangHuBoss()

@@ -50,7 +50,7 @@ public sealed partial class BattleMainUI
         if (Battle.IsMiJing() && (int)time == end) GameEvent.Get<IBattleUI>().OnEnterStageLeftTime((uint)end, true);
     }
 
-    private void ShowFirstTime(float seconds) => m_textTime.Text = G.R(TextDefine.LabelId21180640, TimeUtil.GetFormatTimeAuto((int)seconds, c_colon));
+    private void ShowFirstTime(float seconds) => m_textTime.Text = G.R(TextDefine.ID_LABEL_BATTLE_TIME, TimeUtil.GetFormatTimeAuto((int)seconds, c_colon));
 
     private void ShowTime(float seconds) => m_textTime.Text = TimeUtil.GetFormatTimeAuto(Math.Max(0, (int)seconds), c_colon);
 }

@@ -58,6 +58,6 @@ public sealed partial class BattleMainUI
         if (roleId != DataCenterSys.Instance.m_curPlayerData?.roleid) return;
         m_goTeamGain.SetActive(gain);
         if (gain && BuffConfigMgr.Instance.GetBuffConfig((int)(m_baseConfig?.AddBuff ?? 0)) is { } buff)
-            m_textGain.Text = G.R(TextDefine.LabelId21180064, buff.buffConfig.BuffDesc);
+            m_textGain.Text = G.R(TextDefine.ID_LABEL_BATTLE_SIDE_BY_SIDE, buff.buffConfig.BuffDesc);
     }
 }

@@ -144,7 +144,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     {
         PrivilegeDataMgr.Instance.GetPrivilegeDiscount(PrivilegeType.PRIVILEGE_NORMAL_LEVEL_ACCELERATE, out var isEntitled);
         if (isEntitled) Battle.TwiceSpeed = !Battle.TwiceSpeed;
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180357);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_FASTER_WITH_CARD);
     }
 
     private void RefreshGold(ulong gold) => m_textGold.Text = Battle.IsXianDaoXunDan() ? $"{XDXDDataMgr.Instance.MineKuangShiNum}" : $"{gold}";

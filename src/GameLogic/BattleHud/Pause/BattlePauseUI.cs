@@ -27,7 +27,7 @@ public abstract class BattlePauseUI : UIWindow
     {
         m_toggleMusic.SetSilently(Settings.settingParams[SystemSaveData.Music] > 0);
         m_toggleMusic.Changed.Add(OnToggleMusicChange);
-        m_btnHomePage.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowQuitBattleMakeSureUI(G.R(TextDefine.LabelId21180069)));
+        m_btnHomePage.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowQuitBattleMakeSureUI(G.R(TextDefine.ID_LABEL_BATTLE_LEAVE_AND_LOSE)));
         m_btnInjuryStatistics.Clicked.Add(OnClickInjuryStatisticsBtn);
         m_btnContinue.Clicked.Add(Close);
     }

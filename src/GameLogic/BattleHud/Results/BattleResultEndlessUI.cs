@@ -38,7 +38,7 @@ public sealed class BattleResultEndlessUI : UIWindow
         m_tfNewRecorde.SetActive(waves.IsWaveRecord == 1);
         if (waves.IsWaveRecord == 1) CreateUIEffect(c_recordEffect, (RectTransform)m_tfNewRecorde.Transform, m_tfNewRecorde.GetOrAdd<UIEffectSortingLayer>());
         m_textCurLevelCount.SetActive(waves.CurBattleWaveCnt >= most);
-        m_textCurLevelCount.Text = G.R(TextDefine.LabelId21180065, waves.CurBattleWaveCnt, most);
+        m_textCurLevelCount.Text = G.R(TextDefine.ID_LABEL_ENDLESS_WAVES_FOUGHT, waves.CurBattleWaveCnt, most);
         if (DataCenterSys.Instance.m_curPlayerData is { } player) m_exp.Run(player, resData.BootyList);
         m_rewards.PopsIn = false;
         m_rewards.ShowRewards(resData.BootyList);

@@ -116,15 +116,16 @@ public sealed class BattleResultUI : UIWindow
     private static string GetStage(LevelBaseConfig level, ChapterConfig chapter) => (ChapterType)chapter.ChapterType switch
     {
         ChapterType.CHAPTER_TYPE_TEAM_BOSS or ChapterType.CHAPTER_TYPE_JIANGHU_BIAO or ChapterType.CHAPTER_TYPE_JIANGHU_ZHENYAO => chapter.Name,
-        ChapterType.CHAPTER_TYPE_MYSTICAL_GROTTO => G.R(TextDefine.LabelId21180220),
+        ChapterType.CHAPTER_TYPE_MYSTICAL_GROTTO => G.R(TextDefine.ID_LABEL_BATTLE_RESULT_GROTTO),
         ChapterType.CHAPTER_TYPE_JIANGHU_BOSS => chapter.Name,
         ChapterType.CHAPTER_TYPE_GODTREE when GodTreeDataMgr.Instance.CurEnterMapCfg is { } map =>
-            G.R(TextDefine.LabelId21180435, map.LevelNameInside, map.Difficult),
+            G.R(TextDefine.ID_LABEL_GODTREE_STAGE, map.LevelNameInside, map.Difficult),
         ChapterType.CHAPTER_TYPE_GODTREE => "",
         ChapterType.CHAPTER_TYPE_XIANDAO when level.LevelID == XDXDDataMgr.Instance.GetLevelId(XianDaoLevelType.XIANDAO_TYPE_ADVANCE) =>
             G.R(TextDefine.ID_LABEL_RANK_HARD_AND_LEVEL, chapter.Name),
         ChapterType.CHAPTER_TYPE_XIANDAO => G.R(TextDefine.ID_LABEL_RANK_EASY_AND_LEVEL, chapter.Name),
-        _ => G.R(TextDefine.LabelId21180066, UICommonCfg.GetLevelDifficultName((LevelDifficultType)chapter.Difficult) ?? "", chapter.ChapterNum, level.Sort),
+        _ => G.R(TextDefine.ID_LABEL_BATTLE_STAGE,
+            UICommonCfg.GetLevelDifficultName((LevelDifficultType)chapter.Difficult) ?? "", chapter.ChapterNum, level.Sort),
     };
 
     private void Leave()
@@ -154,7 +155,7 @@ public sealed class BattleResultUI : UIWindow
     private void ShowStagesPassed(CSFinLevelRes resData)
     {
         var passed = Math.Max(0, resData.XianDaoResult.StageID - (resData.IsWin == 1 ? 0 : 1));
-        m_textChallengeWave.Text = G.R(TextDefine.LabelId21180579, passed, LevelCfgMgr.Instance.GetMaxLevelStageByLevelId(resData.LevelID));
+        m_textChallengeWave.Text = G.R(TextDefine.ID_LABEL_XIANDAO_STAGES_PASSED, passed, LevelCfgMgr.Instance.GetMaxLevelStageByLevelId(resData.LevelID));
         m_textChallengeWave.SetActive(true);
     }
 

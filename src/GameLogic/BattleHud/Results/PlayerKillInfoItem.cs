@@ -24,7 +24,7 @@ public sealed class PlayerKillInfoItem : UIEventItem<PlayerKillInfoItem>
         m_data = data;
         m_textName.Text = data.RoleName;
         m_textName.Color = UICommonCfg.ParseColor(ActorHelper.IsSelfRoleId(data.RoleID) ? c_ownName : c_otherName);
-        m_textKill.Text = G.R(TextDefine.LabelId21180007, data.KillMonsterNum);
+        m_textKill.Text = G.R(TextDefine.ID_LABEL_BATTLE_KILLS, data.KillMonsterNum);
         if (HeadConfigMgr.Instance.GetHeadCfg(data.Head, data.BodyType) is { } head) UICommonCfg.SetSprite(m_imgIcon, head.Icon);
         m_imgBar.Rect.SizeDelta = m_imgBar.Rect.SizeDelta with { X = maxKillNum == 0 ? 0 : m_killBarMaxWidth * data.KillMonsterNum / maxKillNum };
         m_goRunAway.SetActive(data.RoleID == 0);

@@ -112,7 +112,7 @@ public static class BattleUIHelper
     };
 
     private static string GetRichName(RandomSkillLibraryConfig config, string name) =>
-        G.R(config.IsSuperWeapon == 1 ? TextDefine.LabelId21180010 : TextDefine.LabelId21180011, name);
+        G.R(config.IsSuperWeapon == 1 ? TextDefine.ID_LABEL_SKILL_SUPER_WEAPON : TextDefine.ID_LABEL_SKILL_PLAIN_NAME, name);
 
     private static bool IsAttack(RandomSkillLibraryConfig config) => config.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType;
 

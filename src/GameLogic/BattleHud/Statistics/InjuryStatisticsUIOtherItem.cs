@@ -25,6 +25,6 @@ public sealed class InjuryStatisticsUIOtherItem : UIEventItem<InjuryStatisticsUI
     {
         UICommonCfg.SetSprite(m_imgIcon, icon);
         m_textName.Text = name;
-        m_textValue.Text = G.R(TextDefine.LabelId21180068, damage);
+        m_textValue.Text = G.R(TextDefine.ID_LABEL_BATTLE_DAMAGE, damage);
     }
 }

@@ -37,7 +37,7 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
         m_rectLine.LocalScale = new(1, config.IsMirror == 1 ? -1 : 1, 1);
         UICommonCfg.SetSprite(m_imgLayout, CouldGet ? "btn_red" : IsReceived ? "btn_gray" : "common_btn_small_green");
         m_goStarImage.SetActive(!CouldGet && !IsReceived);
-        m_textStarCount.Text = CouldGet ? G.R(TextDefine.LabelId21180123) : IsReceived ? G.R(TextDefine.ID_LABEL_FB_ALREADY_GET) : $"{config.NeedStarNum}";
+        m_textStarCount.Text = CouldGet ? G.R(TextDefine.ID_BTN_REWARD_CLAIM) : IsReceived ? G.R(TextDefine.ID_LABEL_FB_ALREADY_GET) : $"{config.NeedStarNum}";
         ShowReward();
     }
 

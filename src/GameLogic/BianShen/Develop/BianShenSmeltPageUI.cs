@@ -46,7 +46,7 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
         { IsActive: false } => G.R(TextDefine.ID_LABEL_BIANSHEN_NOT_ACTIVE),
         { IsSmeltFull: false } => null,
         { GetNextBianShenSmeltConfig: null } => G.R(TextDefine.ID_LABEL_STRONGTHEN_MAX_LEVEL),
-        _ => info.IsSmeltBreakReached ? null : G.R(TextDefine.LabelId21180489, cfg.NeedBianShenStarLv, cfg.NeedBianShenLevel),
+        _ => info.IsSmeltBreakReached ? null : G.R(TextDefine.ID_LABEL_BIANSHEN_SMELT_NEEDS, cfg.NeedBianShenStarLv, cfg.NeedBianShenLevel),
     };
 
     private static bool CheckIsEnough(uint itemId, long count)
@@ -69,7 +69,7 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
     private void ShowMaterials(BianShenSmeltItemEntry[] materials, BianShenSmeltItemEntry chosen)
     {
         var name = ItemConfigDataMgr.Instance.GetItemConfig(chosen.ItemID)?.ItemName ?? "";
-        m_textTips.Text = materials.Length == 0 ? "" : G.R(TextDefine.LabelId21180488, name, chosen.AddAttrCnt);
+        m_textTips.Text = materials.Length == 0 ? "" : G.R(TextDefine.ID_LABEL_BIANSHEN_SMELT_GAINS, name, chosen.AddAttrCnt);
         AdjustIconNum(m_smeltMaterialItem, materials.Length, m_tfItemNode, m_itemMaterial);
         foreach (var (item, material) in m_smeltMaterialItem.Zip(materials))
         {

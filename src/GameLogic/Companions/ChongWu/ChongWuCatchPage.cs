@@ -12,8 +12,8 @@ public sealed class ChongWuCatchPage : ChildPageBase
 
     public override void RefreshCurrentChildPage()
     {
-        m_one.Init(BuyBoxType.BOX_TYPE_PET, TextDefine.LabelId21180086);
-        m_ten.Init(BuyBoxType.BOX_TYPE_PET_TEN, TextDefine.LabelId21180087);
+        m_one.Init(BuyBoxType.BOX_TYPE_PET, TextDefine.ID_BTN_PET_CATCH_ONE);
+        m_ten.Init(BuyBoxType.BOX_TYPE_PET_TEN, TextDefine.ID_BTN_PET_CATCH_TEN);
         var catches = PlayerRankDataMgr.Instance.GetCurTypeRankList(ChongWuNetMgr.Catches).Select(Describe);
         m_textRecent.Text = string.Join('\n', catches.TakeWhile(static line => line is not null));
     }
@@ -47,7 +47,7 @@ public sealed class ChongWuCatchButton : UIWindowWidget
     {
         (m_type, m_caption, m_shownAt) = (type, caption, TimeUtil.GetServerSeconds());
         var wait = ShopDataMgr.Instance.SecondsToFreeBox(type);
-        m_textCatch.Text = G.R(wait == 0 ? TextDefine.LabelId21180085 : caption);
+        m_textCatch.Text = G.R(wait == 0 ? TextDefine.ID_BTN_PET_FREE_CATCH : caption);
         m_textFree.Text = FreeBoxText.Countdown(type);
         m_costs.PaysFor(m_btnCatch).ShowCosts(wait != 0 && Box is { } box ? [Cost.Item(box.CostItemID, box.CostItemCount)] : []);
         m_goRed.SetActive(ChongWuDataMgr.CheckCanCatch(type));

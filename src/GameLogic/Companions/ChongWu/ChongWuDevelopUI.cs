@@ -29,7 +29,7 @@ public sealed class ChongWuDevelopUI : CompanionStageUI
         AddPage<ChongWuLvUpUI>(DevelopTypePage.LvUpgrade, TextDefine.ID_LABEL_LEVEL, "pet_treat");
         AddPage<ChongWuLvQualityUI>(DevelopTypePage.LvQuality, TextDefine.ID_LABEL_QUALITY, "icon_star");
         if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET_HUANHUA))
-            AddPage<ChongWuHuanHuaUI>(DevelopTypePage.HuanHua, TextDefine.LabelId21180037, "icon_brush");
+            AddPage<ChongWuHuanHuaUI>(DevelopTypePage.HuanHua, TextDefine.ID_BTN_COMPANION_LOOKS, "icon_brush");
     }
 
     protected override void BindMemberProperty()

@@ -31,7 +31,7 @@ public sealed class ChongWuFightPage : ChildPageBase
         if (Data.GetBattlePet(slot) is { } pet) return ChongWuItem.FaceOf(pet) with { Tag = "" };
         var func = ChongWuDataMgr.FuncOf(slot);
         return FuncOpenMgr.Instance.CheckFuncOpen(func)
-            ? CardFace.Empty(true, G.R(TextDefine.LabelId21180089)) with { IsRed = Data.CheckShowBattleRed(slot) }
-            : CardFace.Empty(false, G.R(TextDefine.LabelId21180023, FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)func)?.OpenLevel ?? 0));
+            ? CardFace.Empty(true, G.R(TextDefine.ID_BTN_PET_CHOOSE)) with { IsRed = Data.CheckShowBattleRed(slot) }
+            : CardFace.Empty(false, G.R(TextDefine.ID_LABEL_PET_OPENS_AT_LEVEL, FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)func)?.OpenLevel ?? 0));
     }
 }

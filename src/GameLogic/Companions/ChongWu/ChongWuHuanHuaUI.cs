@@ -66,8 +66,8 @@ public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
         var next = showNext ? ChongWuConfigMgr.Instance.GetPetHuanHuaUpStarConfig(id, star + 1) : null;
         m_attrs.ShowLines(
         [
-            .. AttrLines.Of(TextDefine.LabelId21180073, now?.PetAttr ?? [], next?.PetAttr),
-            .. AttrLines.Of(TextDefine.LabelId21180074, now?.RoleAttr ?? [], next?.RoleAttr),
+            .. AttrLines.Of(TextDefine.ID_LABEL_PET_BONUS, now?.PetAttr ?? [], next?.PetAttr),
+            .. AttrLines.Of(TextDefine.ID_LABEL_PET_HERO_BONUS, now?.RoleAttr ?? [], next?.RoleAttr),
         ]);
     }
 }

@@ -22,8 +22,8 @@ public sealed class ChongWuLvQualityUI : ChongWuDevelopPage
             step => new(pet.GetCurPetIcon(), (int)step.Quality, UICommonCfg.GetColorDesc(step.QualityName, (int)step.Quality)), static _ => { });
         m_goArrow.SetActive(next is not null);
         m_attrs.ShowLines(
-            (G.R(TextDefine.LabelId21180081), Percent(now.UpAttackRatio)!, Percent(next?.UpAttackRatio)),
-            (G.R(TextDefine.LabelId21180082), Percent(now.RoleAttrCoefficient)!, Percent(next?.RoleAttrCoefficient)));
+            (G.R(TextDefine.ID_LABEL_PET_ATTACK_SHARE), Percent(now.UpAttackRatio)!, Percent(next?.UpAttackRatio)),
+            (G.R(TextDefine.ID_LABEL_PET_FOR_HERO), Percent(now.RoleAttrCoefficient)!, Percent(next?.RoleAttrCoefficient)));
         m_step.Offer(pet.QualityPrice, TextDefine.ID_BTN_PET_QUALITY, pet.CheckCanLvQuality(), Improve);
         if (!pet.IsActive) m_step.Tell(G.R(TextDefine.ID_TIPS_PET_TAME_FIRST));
 

@@ -15,20 +15,22 @@ public sealed class ChongWuNetMgr : Singleton<ChongWuNetMgr>
     public void PetUpgradeReq(uint petId) => GameClient.Instance.Ask<CSPetUpgradeReq, CSPetUpgradeRes>(req => req.PetID = petId);
 
     public void PetUpQualityReq(uint petId) =>
-        GameClient.Instance.Ask<CSPetUpQualityReq, CSPetUpQualityRes>(req => req.PetID = petId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180138));
+        GameClient.Instance.Ask<CSPetUpQualityReq, CSPetUpQualityRes>(
+            req => req.PetID = petId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_PET_QUALITY_RISEN));
 
     public void PetResetLevelReq(uint petId) =>
-        GameClient.Instance.Ask<CSPetResetLevelReq, CSPetResetLevelRes>(req => req.PetID = petId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180139));
+        GameClient.Instance.Ask<CSPetResetLevelReq, CSPetResetLevelRes>(
+            req => req.PetID = petId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_PET_BACK_AT_LEVEL_1));
 
     public void PetHuanHuaReq(uint petId, uint huanHuaId) => GameClient.Instance.Ask<CSPetHuanHuaReq, CSPetHuanHuaRes>(
-        req => (req.PetID, req.HuanHuaID) = (petId, huanHuaId), static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180140));
+        req => (req.PetID, req.HuanHuaID) = (petId, huanHuaId), static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_PET_UNLOCKED));
 
     /// <param name="petId">0 empties the slot.</param>
     public void PetBattleReq(uint petId, ChongWuCard slot) => GameClient.Instance.Ask<CSPetBattleReq, CSPetBattleRes>(
         req => (req.PetID, req.Slot) = (petId, (byte)slot),
         res =>
         {
-            UISys.Mgr.ShowTipMsg(petId == 0 ? TextDefine.LabelId21180141 : TextDefine.LabelId21180142);
+            UISys.Mgr.ShowTipMsg(petId == 0 ? TextDefine.ID_TIPS_PET_WITHDRAWN : TextDefine.ID_TIPS_PET_DEPLOYED);
             ChongWuDataMgr.Instance.SetBattlePets((uint)res.BattleList[0], (uint)res.BattleList[1]);
             UI.ChongWuDatasUpdate();
         });
@@ -37,7 +39,7 @@ public sealed class ChongWuNetMgr : Singleton<ChongWuNetMgr>
         req => req.PetID = petId,
         _ =>
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180140);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_PET_UNLOCKED);
             UI.ShowChongWuCatchUIByPetID(petId);
         });
 

@@ -17,8 +17,8 @@ public sealed class ChongWuSkillRow : UIWindowWidget
 
     private static string UnlockedAt(int quality)
     {
-        var name = G.R(TextDefine.LabelId21180079, UICommonCfg.GetEquipQualityName(quality));
-        return $"<color=#{UICommonCfg.GetHasOutlineColorText(quality)}>{G.R(TextDefine.LabelId21180080, name)}</color>";
+        var name = G.R(TextDefine.ID_LABEL_PET_SKILL_QUALITY, UICommonCfg.GetEquipQualityName(quality));
+        return $"<color=#{UICommonCfg.GetHasOutlineColorText(quality)}>{G.R(TextDefine.ID_LABEL_PET_SKILL_OPENS, name)}</color>";
     }
 
     private static CardFace FaceOf(PetSkillUnlockConfig unlock, bool isLocked)

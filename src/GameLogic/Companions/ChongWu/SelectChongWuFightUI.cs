@@ -31,9 +31,9 @@ public sealed class SelectChongWuFightUI : UIWindow
         m_goNone.SetActive(pets.Count == 0);
         m_textConfirm.Text = G.R(petId switch
         {
-            0 => TextDefine.LabelId21180089,
-            _ when IsRecall => TextDefine.LabelId21180027,
-            _ => TextDefine.LabelId21180026,
+            0 => TextDefine.ID_BTN_PET_CHOOSE,
+            _ when IsRecall => TextDefine.ID_BTN_COMPANION_WITHDRAW,
+            _ => TextDefine.ID_BTN_COMPANION_DEPLOY,
         });
     }
 
@@ -41,7 +41,7 @@ public sealed class SelectChongWuFightUI : UIWindow
     {
         if (m_picked == 0)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180088);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_PET_CHOOSE_FIRST);
             return;
         }
 

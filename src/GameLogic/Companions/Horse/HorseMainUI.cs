@@ -21,10 +21,10 @@ public sealed class HorseMainUI : CompanionStageUI
 
     protected override void AddPages()
     {
-        AddPage<HorseMainUIBaseInfoPage>(EnumHorseMainUITabType.TYPE_BASE_INFO, TextDefine.LabelId21180036, "icon_horse");
+        AddPage<HorseMainUIBaseInfoPage>(EnumHorseMainUITabType.TYPE_BASE_INFO, TextDefine.ID_BTN_COMPANION_LEVEL, "icon_horse");
         AddPage<HorseMainUISoulPage>(EnumHorseMainUITabType.TYPE_SOUL, TextDefine.ID_Horse_LingPo, "pet_soul_jade");
         AddPage<HorseMainUISkillPage>(EnumHorseMainUITabType.TYPE_STONE, TextDefine.ID_Horse_GuaLing, "icon_bell", FuncType.FUNC_TYPE_HORSESKILL);
-        AddPage<HorseMainUIFashionPage>(EnumHorseMainUITabType.TYPE_CHANGE, TextDefine.LabelId21180037, "icon_brush", FuncType.FUNC_TYPE_HORSE_FASHION);
+        AddPage<HorseMainUIFashionPage>(EnumHorseMainUITabType.TYPE_CHANGE, TextDefine.ID_BTN_COMPANION_LOOKS, "icon_brush", FuncType.FUNC_TYPE_HORSE_FASHION);
         AddPage<HorseMainUIWakeUpPage>(
             EnumHorseMainUITabType.TYPE_WAKEUP, TextDefine.ID_LABEL_HORSE_UI_TAB_WAKEUP, "icon_star", FuncType.FUNC_TYPE_HORSE_AWAKE);
     }
@@ -63,7 +63,7 @@ public sealed class HorseMainUI : CompanionStageUI
 
         var set = m_setShown == 0 ? null : ItemConfigMgr.Instance.GetFashionShowConfig(look)!.ConnectionFashionList;
         m_btnTaoZhuang.SceneObject.SetActive(hasSet);
-        m_textTaoZhuang.Text = G.R(set is null ? TextDefine.LabelId21180105 : TextDefine.LabelId21180104);
+        m_textTaoZhuang.Text = G.R(set is null ? TextDefine.ID_BTN_LOOKS_SHOW_SET : TextDefine.ID_BTN_LOOKS_HIDE_SET);
         m_figure.ShowModel(set is null ? HorseCfgMgr.Instance.GetHorseFashionExCfg(look)?.ModelID ?? 0 : 0);
         m_hero.Show(set is not null);
         if (set is [var weapon, var cloth, var horse, var wing, ..]) m_hero.UpdateMainPlayerModel(weapon, cloth, horse, wingID: wing);

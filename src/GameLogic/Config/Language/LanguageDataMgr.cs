@@ -31,7 +31,7 @@ public sealed class LanguageDataMgr : BaseLogicSys<LanguageDataMgr>
         }
 
         if (DPlatform.IsAndroidPlatform()) DZorLib.RestartApp();
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180449);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LANGUAGE_THERE_NEXT_START);
     }
 
     /// <summary>The login screen offers what the tables do.</summary>

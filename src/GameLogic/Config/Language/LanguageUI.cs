@@ -41,11 +41,11 @@ public sealed class LanguageUI : UIWindow
         if (item.IsSelect) return;
         var question = new ButtonTipTitleConfirmUIParam
         {
-            m_title = G.R(TextDefine.LabelId21180470),
-            m_content = G.R(TextDefine.LabelId21180471),
+            m_title = G.R(TextDefine.ID_TITLE_LANGUAGE_CHANGE),
+            m_content = G.R(TextDefine.ID_LABEL_LANGUAGE_CHANGE),
             m_pivotType = TextPivotType.Center,
         };
-        question.m_arrBtnName[1] = G.R(TextDefine.LabelId21180472);
+        question.m_arrBtnName[1] = G.R(TextDefine.ID_BTN_LANGUAGE_CHANGE);
         (question.m_arrBtnIcon[0], question.m_arrBtnIcon[1]) = ("sy_button_red", "sy_button_blue");
         question.m_arrBtnAction[1] = () => Change((uint)item.EventParam1!);
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);

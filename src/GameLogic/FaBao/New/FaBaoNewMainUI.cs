@@ -8,12 +8,12 @@ public sealed class FaBaoNewMainUI : FullScreenUI
     protected override void OnCreate()
     {
         var data = FaBaoNewDataMgr.Instance;
-        Add<FaBaoNewMainPageUI>(FaBaoNewPageType.FaBaoGe, TextDefine.LabelId21180255, "fb_board_icon_wdfb", () => data.IsMyFaBaoRedShow());
+        Add<FaBaoNewMainPageUI>(FaBaoNewPageType.FaBaoGe, TextDefine.ID_TITLE_FABAO, "fb_board_icon_wdfb", () => data.IsMyFaBaoRedShow());
         Add<FaBaoNewXunBaoPageUI>(
-            FaBaoNewPageType.XunBao, TextDefine.LabelId21180256, "fb_board_icon_xb", static () => BoxDraws.Treasures.HasNews);
-        Add<FaBaoNewSuiPianPageUI>(FaBaoNewPageType.SuiPian, TextDefine.LabelId21180257, "fb_board_icon_sp", () => data.IsSuiPianRedShow());
-        Add<FaBaoNewSuitPageUI>(FaBaoNewPageType.Suit, TextDefine.LabelId21180258, "fb_board_icon_tz", null);
-        Add<FaBaoNewBattlePageUI>(FaBaoNewPageType.Battle, TextDefine.LabelId21180259, "fb_board_icon_sz", () => data.IsBattleRedShow());
+            FaBaoNewPageType.XunBao, TextDefine.ID_TITLE_FABAO_HUNT, "fb_board_icon_xb", static () => BoxDraws.Treasures.HasNews);
+        Add<FaBaoNewSuiPianPageUI>(FaBaoNewPageType.SuiPian, TextDefine.ID_TITLE_FABAO_SHARDS, "fb_board_icon_sp", () => data.IsSuiPianRedShow());
+        Add<FaBaoNewSuitPageUI>(FaBaoNewPageType.Suit, TextDefine.ID_TITLE_FABAO_SETS, "fb_board_icon_tz", null);
+        Add<FaBaoNewBattlePageUI>(FaBaoNewPageType.Battle, TextDefine.ID_BTN_BIANSHEN_DEPLOY, "fb_board_icon_sz", () => data.IsBattleRedShow());
     }
 
     protected override void RegisterEvent() => WatchUIEvents(CheckRedNode, IFaBaoNewUI_Event.FaBaoDataChange, IShopLogicEvent_Event.OnBuyBoxSrvDataChange);

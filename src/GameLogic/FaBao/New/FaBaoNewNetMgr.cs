@@ -17,19 +17,21 @@ public sealed class FaBaoNewNetMgr : DataCenterModule<FaBaoNewNetMgr>
     public void FaBaoNewActiveReq(uint faBaoId) => Client.Ask<CSFaBaoNewActiveReq, CSFaBaoNewActiveRes>(req => req.FaBaoID = faBaoId);
 
     public void FaBaoNewStarUpReq(uint faBaoId) =>
-        Client.Ask<CSFaBaoNewUpStarReq, CSFaBaoNewUpStarRes>(req => req.FaBaoID = faBaoId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180209));
+        Client.Ask<CSFaBaoNewUpStarReq, CSFaBaoNewUpStarRes>(
+            req => req.FaBaoID = faBaoId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FABAO_STAR_GAINED));
 
     public void FaBaoNewLvUpReq(uint faBaoId) =>
-        Client.Ask<CSFaBaoNewUpQualityReq, CSFaBaoNewUpQualityRes>(req => req.FaBaoID = faBaoId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180210));
+        Client.Ask<CSFaBaoNewUpQualityReq, CSFaBaoNewUpQualityRes>(
+            req => req.FaBaoID = faBaoId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FABAO_LEVEL_GAINED));
 
     /// <param name="faBaoId">0 empties the slot.</param>
     public void FaBaoNewBattleReq(uint faBaoId, byte slot) => Client.Ask<CSFaBaoNewBattleReq, CSFaBaoNewBattleRes>(
         req => (req.FaBaoID, req.Slot) = (faBaoId, slot),
-        static res => UISys.Mgr.ShowTipMsg(res.Operate == 0 ? TextDefine.LabelId21180211 : TextDefine.LabelId21180212));
+        static res => UISys.Mgr.ShowTipMsg(res.Operate == 0 ? TextDefine.ID_TIPS_FABAO_DEPLOYED : TextDefine.ID_TIPS_FABAO_WITHDRAWN));
 
     public void FaBaoNewGongMingResetReq(uint faBaoId, uint resonanceId) => Client.Ask<CSFaBaoNewWashResonanceReq, CSFaBaoNewWashResonanceRes>(
         req => (req.FaBaoID, req.ResonanceID) = (faBaoId, resonanceId),
-        static res => UISys.Mgr.ShowTipMsg(res.IsSuccess == 1 ? TextDefine.LabelId21180214 : TextDefine.LabelId21180213));
+        static res => UISys.Mgr.ShowTipMsg(res.IsSuccess == 1 ? TextDefine.ID_TIPS_IT_HAS_WORKED : TextDefine.ID_TIPS_FABAO_REFORGE_FAILED));
 
     /// <summary>Exchanges all fragments of these treasures.</summary>
     public void FaBaoNewSuiPianChangeReq(IEnumerable<CSFaBaoNewEntry> entries) => Client.Ask<CSFaBaoNewDecomposeChipReq, CSFaBaoNewDecomposeChipRes>(
@@ -38,5 +40,5 @@ public sealed class FaBaoNewNetMgr : DataCenterModule<FaBaoNewNetMgr>
             foreach (var entry in entries.Take(req.DecomposeChipList.Length))
                 req.DecomposeChipList[req.DecomposeChipListNum++] = new() { FaBaoID = entry.FaBaoID, ChipCnt = (int)entry.ChipCnt };
         },
-        static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180576));
+        static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FABAO_SHARDS_CONVERTED));
 }

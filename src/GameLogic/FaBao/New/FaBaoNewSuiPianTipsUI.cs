@@ -9,7 +9,10 @@ public sealed class FaBaoNewSuiPianTipsUI : UIWindow
     private const int c_suitSize = 4;
 
     private static readonly TextDefine[] s_colourNames =
-        [TextDefine.LabelId21180263, TextDefine.LabelId21180264, TextDefine.LabelId21180265, TextDefine.LabelId21180266];
+        [
+            TextDefine.ID_LABEL_FABAO_SHARD_PURPLE, TextDefine.ID_LABEL_FABAO_SHARD_GOLD, TextDefine.ID_LABEL_FABAO_SHARD_RED,
+            TextDefine.ID_LABEL_FABAO_SHARD_RAINBOW,
+        ];
 
     [Child] private FaBaoPicture m_picture;
     [Child] private FashionStarNode m_stars;
@@ -41,7 +44,8 @@ public sealed class FaBaoNewSuiPianTipsUI : UIWindow
         UICommonCfg.SetSprite(m_imgBg, UICommonCfg.GetEquipTipQualityImgName((int)cfg.Quality));
         SetStarsCount((int)Configs.InitStar, Configs.GetMaxStar(id));
         (m_textTitle.Text, m_textDescribe.Text) = (cfg.FaBaoName, cfg.Desc);
-        m_textFacts.Text = $"{FaBaoTexts.Kind(cfg)}\n{G.R(TextDefine.LabelId21180261, colourName)}\n{G.R(TextDefine.LabelId21180262, goods.UseLevel)}";
+        m_textFacts.Text = $"{FaBaoTexts.Kind(cfg)}\n{G.R(TextDefine.ID_LABEL_FABAO_SHARD_QUALITY, colourName)}\n"
+            + G.R(TextDefine.ID_LABEL_FABAO_SHARD_FROM_LEVEL, goods.UseLevel);
         m_attrs.ShowAttrs(Configs.GetFaBaoUpgradeConfig(id, Configs.InitLevel)?.FaBaoAttr);
         ShowEffects();
     }
@@ -65,6 +69,6 @@ public sealed class FaBaoNewSuiPianTipsUI : UIWindow
         if (Configs.GetSuitConfig(cfg.SuitID, 1) is not { } suit) return FaBaoTexts.None;
         var names = Configs.GetShownMembers(suit).Where(member => member != cfg).Prepend(cfg).Select(static member => member.FaBaoName)
             .Concat(Enumerable.Repeat("", c_suitSize)).ToList();
-        return G.R(TextDefine.LabelId21180268, names[0], names[1], names[2], names[3]);
+        return G.R(TextDefine.ID_LABEL_FABAO_SHARD_SET, names[0], names[1], names[2], names[3]);
     }
 }

@@ -39,6 +39,6 @@ public sealed class FaBaoNewUIController : IUiController
     private static void ConfirmDoubledEffect(byte slot)
     {
         var id = FaBaoNewDataMgr.Instance.SelectBattleFaBaoId;
-        Question.Ask(TextDefine.ID_LABEL_COMM_TIP, TextDefine.LabelId21180727, () => FaBaoNewNetMgr.Instance.FaBaoNewBattleReq(id, slot));
+        Question.Ask(TextDefine.ID_LABEL_COMM_TIP, TextDefine.ID_LABEL_FABAO_DEPLOY_SAME_EFFECT, () => FaBaoNewNetMgr.Instance.FaBaoNewBattleReq(id, slot));
     }
 }

@@ -20,7 +20,7 @@ public static partial class TimeUtil
             FormatTimeType.DayHourMinType => G.R(TextDefine.ID_LABEL_DAY_HOUR_MIN_TEXT, span.Days, hours, minutes),
             FormatTimeType.DayHourMinSecType => G.R(TextDefine.ID_LABEL_DAY_HOUR_MIN_SEC_TEXT, span.Days, hours, minutes, seconds),
             FormatTimeType.ChineseHourMinType => G.R(TextDefine.ID_LABEL_COMMON_HOUR_MIN_TEXT, allHours, minutes),
-            FormatTimeType.ChineseHourMinSecType => G.R(TextDefine.LabelId21180673, hours, minutes, seconds),
+            FormatTimeType.ChineseHourMinSecType => G.R(TextDefine.ID_LABEL_HOURS_MINUTES_SECONDS, hours, minutes, seconds),
             FormatTimeType.ChineseDayHourMinSecType => G.R(TextDefine.ID_LABEL_CHINESE_DAY_HOUR_MIN_SEC_TEXT, Two(span.Days), hours, minutes, seconds),
             FormatTimeType.DayToHourMinSecType => allHours + fenge + minutes + fenge + seconds,
             _ => "",

@@ -46,7 +46,7 @@ public sealed class FashionPreview : UIWindowWidget
         m_goShadow.SetActive(!isFrame);
         m_itemFramed.Show(isFrame);
         m_btnTaoZhuang.SceneObject.SetActive(hasSet);
-        m_textTaoZhuang.Text = G.R(m_isShowTaoZhuang ? TextDefine.LabelId21180104 : TextDefine.LabelId21180105);
+        m_textTaoZhuang.Text = G.R(m_isShowTaoZhuang ? TextDefine.ID_BTN_LOOKS_HIDE_SET : TextDefine.ID_BTN_LOOKS_SHOW_SET);
         if (isFrame) ShowFrame(fashion.FashionType);
         else if (hasSet && m_isShowTaoZhuang) ShowSet(ItemConfigMgr.Instance.GetFashionShowConfig(m_fashionId)!.ConnectionFashionList);
         else if (fashion.FashionType == FashionType.HorseFashionType) ShowHorse();

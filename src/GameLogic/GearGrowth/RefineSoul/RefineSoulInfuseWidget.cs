@@ -57,10 +57,10 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
     protected override void RefreshUI()
     {
         if (Data is not { ExpCfg: { } cfg, ThroughCfg: { } through, NextCfg: var next } data) return;
-        m_textRealm.Text = G.R(TextDefine.LabelId21180042, cfg.Name, cfg.StageName);
+        m_textRealm.Text = G.R(TextDefine.ID_LABEL_REALM, cfg.Name, cfg.StageName);
         m_textUse.Text = data.IsThroughDue
-            ? $"{G.R(TextDefine.LabelId21180044)}\n{G.R(TextDefine.LabelId21180045, through.TupoFailSubExp)}"
-            : G.R(TextDefine.LabelId21180043, data.XiuWei < cfg.UpCost ? "#FF0000" : "#258952", data.XiuWei, cfg.UpCost)
+            ? $"{G.R(TextDefine.ID_LABEL_REALM_FULL)}\n{G.R(TextDefine.ID_LABEL_REALM_FAILURE_COSTS, through.TupoFailSubExp)}"
+            : G.R(TextDefine.ID_LABEL_REALM_CULTIVATION, data.XiuWei < cfg.UpCost ? "#FF0000" : "#258952", data.XiuWei, cfg.UpCost)
                 + (data.XiuWei < cfg.UpCost ? $"\n{G.R(TextDefine.ID_REFINE_PILLS_BRING)}" : "");
         m_goXiuLian.SetActive(!data.IsThroughDue && next is not null);
         m_btnToDuJie.SceneObject.SetActive(data.IsThroughDue);
@@ -71,7 +71,7 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
         m_goPillRed.SetActive(RefineSoulDataMgr.Instance.CheckCanUseDanYaoByFast());
         m_attrs.ShowAttrs(cfg.Attr, next?.Attr);
         m_sliderExp.Value = next is null ? 1 : (float)data.Exp / Math.Max(1, cfg.UpNeed);
-        m_textSliderExp.Text = next is null ? G.R(TextDefine.LabelId21180047) : G.R(TextDefine.LabelId21180046, data.Exp, cfg.UpNeed);
+        m_textSliderExp.Text = next is null ? G.R(TextDefine.ID_LABEL_REALM_HIGHEST) : G.R(TextDefine.ID_LABEL_REALM_PROGRESS, data.Exp, cfg.UpNeed);
         foreach (var (i, node) in m_nodes.Index()) node.SetCfg(JingJieConfigMgr.Instance.GetStateConfigById(data.JingJieID, (uint)i + 1), data.StateId);
     }
 
@@ -120,7 +120,7 @@ public sealed class RefineSoulLZItem : UIWindowWidget
         var isPresent = cfg.StatusID == present;
         UICommonCfg.SetSprite(m_imgIcon, $"jj_icon_{cfg.StatusID}");
         UISpriteHelper.Instance.SetGray(m_imgIcon, !isPresent);
-        m_textName.Text = isPresent || cfg.StatusID == present + 1 ? $"{cfg.Name}\n{G.R(TextDefine.LabelId21180048, cfg.Exp)}" : "";
+        m_textName.Text = isPresent || cfg.StatusID == present + 1 ? $"{cfg.Name}\n{G.R(TextDefine.ID_LABEL_REALM_EXPERIENCE, cfg.Exp)}" : "";
         m_textName.Color = isPresent ? UICommonCfg.ParseColor(s_colors[cfg.StatusID - 1]) : Color.White;
         if (isPresent) m_idle ??= Create(c_firstIdleEffect + cfg.StatusID - 1u);
         m_idle?.SetActive(isPresent);

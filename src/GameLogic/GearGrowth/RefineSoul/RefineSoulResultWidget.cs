@@ -18,7 +18,7 @@ public sealed class RefineSoulResultWidget : UIWindowWidget
     {
         AudioSys.GameMgr.PlayUISoundEffect(isSucc ? SysEffectSoundID.SysSoundFerrySuccess : SysEffectSoundID.SysSoundFerryFailed);
         if (faced is null || RefineSoulDataMgr.Instance.RefineSoulData.ExpCfg is not { } cfg) return;
-        m_textName1.Text = G.R(TextDefine.LabelId21180042, cfg.Name, cfg.StageName);
+        m_textName1.Text = G.R(TextDefine.ID_LABEL_REALM, cfg.Name, cfg.StageName);
         object outcome = isSucc ? $"<color=#F7CC79>{cfg.Name}</color> <color=#3FE68A>{cfg.StageName}</color>" : faced.TupoFailSubExp;
         var story = (isSucc ? faced.TupoSuccDesc : faced.TupoFailDesc).Split('|');
         AdjustIconNum(m_lines, story.Length, m_tfText, m_itemTipsText);

@@ -27,8 +27,8 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
     {
         if (RefineSoulDataMgr.Instance.RefineSoulData is not { ExpCfg: { } cfg, ThroughCfg: { } through }) return;
         Faced = through;
-        m_textName1.Text = G.R(TextDefine.LabelId21180042, cfg.Name, cfg.StageName);
-        m_textTips.Text = G.R(TextDefine.LabelId21180051, through.TupoFailSubExp);
+        m_textName1.Text = G.R(TextDefine.ID_LABEL_REALM, cfg.Name, cfg.StageName);
+        m_textTips.Text = G.R(TextDefine.ID_LABEL_REALM_THROUGH_FAILURE_COSTS, through.TupoFailSubExp);
         m_goLayout.SetActive(true);
         m_goDuJieTip.SetActive(false);
         var entries = Array.FindAll(through.TupoCfg, static entry => entry.ItemID != 0);
@@ -61,7 +61,7 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
 
     private void Change(RefineSoulBreakThroughItem aid, int step)
     {
-        if (step > 0 && Percent >= c_certain) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180052);
+        if (step > 0 && Percent >= c_certain) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_REALM_NO_AID_NEEDED);
         else if (step < 0 || Cost.Item(aid.CfgEntry.ItemID, 1).CheckOrSellSingly()) aid.UseNum += step;
         Refresh();
     }
@@ -70,7 +70,7 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
     {
         if (Percent >= c_certain)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180049);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_REALM_SUCCESS_CERTAIN);
             return;
         }
 
@@ -80,14 +80,14 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
             while (Percent < c_certain && aid.UseNum < aid.Held) aid.UseNum++;
         }
 
-        if (m_aids.TrueForAll(static aid => aid.UseNum == 0)) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180050);
+        if (m_aids.TrueForAll(static aid => aid.UseNum == 0)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_REALM_NO_AIDS);
         Refresh();
     }
 
     private void Refresh()
     {
         m_aids.ForEach(static aid => aid.Refresh());
-        m_textSuccess.Text = G.R(TextDefine.LabelId21180053, Percent >= c_certain ? "#00FF00" : "#FF0000", $"{Percent:F2}");
+        m_textSuccess.Text = G.R(TextDefine.ID_LABEL_REALM_CHANCE, Percent >= c_certain ? "#00FF00" : "#FF0000", $"{Percent:F2}");
     }
 
     private void OnThroughCoupleBack(bool isSucc)

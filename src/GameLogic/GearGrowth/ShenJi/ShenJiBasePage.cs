@@ -10,8 +10,10 @@ public sealed class ShenJiBasePage : ShenJiStepPage
         own.ShowLines([.. inherited.Select(static attr => (attr.attrName, attr.strVal, (string?)null))]);
         bonus.ShowAttrs(machine.CurLvUpCfg?.ShenJiAttr, next?.ShenJiAttr);
         var limit = next is null ? G.R(TextDefine.ID_LABEL_COMM_LV_MAX2)
-            : DataCenterSys.Instance.m_curPlayerData?.Level < machine.NeedRoleLevel ? G.R(TextDefine.LabelId21180318, machine.NeedRoleLevel) : null;
-        ShowStep(G.R(TextDefine.LabelId21180315, machine.StrongLv), next is null ? [] : machine.LevelCosts, limit, machine.CanStrongUp);
+            : DataCenterSys.Instance.m_curPlayerData?.Level < machine.NeedRoleLevel
+                ? G.R(TextDefine.ID_LABEL_SHENJI_HERO_LEVEL_FIRST, machine.NeedRoleLevel)
+                : null;
+        ShowStep(G.R(TextDefine.ID_LABEL_SHENJI_LEVEL, machine.StrongLv), next is null ? [] : machine.LevelCosts, limit, machine.CanStrongUp);
     }
 
     protected override void Step(uint shenJiId) => ShenJiNetMgr.Instance.ShenJiUpLvReq(shenJiId);

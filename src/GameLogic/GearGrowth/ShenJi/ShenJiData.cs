@@ -49,7 +49,7 @@ public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntr
 
     public uint CurSkillId => CurRefitStarUpCfg?.SkillID ?? baseCfg.SkillID;
 
-    public string UnLockDesc => G.R(TextDefine.LabelId21180216, baseCfg.UnLockLv);
+    public string UnLockDesc => G.R(TextDefine.ID_LABEL_SHENJI_OPENS_AT_LEVEL, baseCfg.UnLockLv);
 
     /// <summary>The player's level that its next one asks for.</summary>
     public uint NeedRoleLevel => Math.Max(CurLvUpCfg?.NeedRoleLevel ?? 0, NextLvUpCfg?.NeedRoleLevel ?? 0);

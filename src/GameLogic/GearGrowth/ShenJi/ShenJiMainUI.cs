@@ -38,9 +38,9 @@ public sealed class ShenJiMainUI : FullScreenUI
 
     protected override void OnCreate()
     {
-        AddPage<ShenJiBasePage>((int)ShenJiTabType.Base, TextDefine.LabelId21180320, "sj_gear", () => Chosen?.CanStrongUp ?? false);
-        AddPage<ShenJiStagePage>((int)ShenJiTabType.Stage, TextDefine.LabelId21180321, "sj_spring", () => Chosen?.CanStageUp ?? false);
-        AddPage<ShenJiRefitPage>((int)ShenJiTabType.Refit, TextDefine.LabelId21180322, "sj_plan", Data.CheckWhichRefitHaveRedPoint);
+        AddPage<ShenJiBasePage>((int)ShenJiTabType.Base, TextDefine.ID_BTN_SHENJI_LEVEL_UP, "sj_gear", () => Chosen?.CanStrongUp ?? false);
+        AddPage<ShenJiStagePage>((int)ShenJiTabType.Stage, TextDefine.ID_BTN_SHENJI_ADVANCE, "sj_spring", () => Chosen?.CanStageUp ?? false);
+        AddPage<ShenJiRefitPage>((int)ShenJiTabType.Refit, TextDefine.ID_BTN_SHENJI_REFIT, "sj_plan", Data.CheckWhichRefitHaveRedPoint);
         Pages.AddSwitchAction((_, _) => RefreshUI());
         CreateTabs((int)ShenJiTabType.Base);
     }

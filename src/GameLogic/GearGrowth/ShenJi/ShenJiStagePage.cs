@@ -8,16 +8,18 @@ public sealed class ShenJiStagePage : ShenJiStepPage
     protected override void Fill(ShenJiData machine, AttrChangeList own, AttrChangeList bonus)
     {
         var (now, next) = (machine.CurStarUpCfg, machine.NextStarUpCfg);
-        own.ShowLines((G.R(TextDefine.LabelId21180325), Time(now) ?? "", Time(next)), (G.R(TextDefine.LabelId21180327), Share(now) ?? "", Share(next)));
+        own.ShowLines(
+            (G.R(TextDefine.ID_LABEL_SHENJI_STAYS_FOR), Time(now) ?? "", Time(next)),
+            (G.R(TextDefine.ID_LABEL_SHENJI_HEALTH_SHARE), Share(now) ?? "", Share(next)));
         bonus.ShowAttrs(now?.Attr, next?.Attr);
-        var limit = now is null || next is null ? G.R(TextDefine.LabelId21180329)
-            : machine.StrongLv < now.NeedShenJiLevel ? G.R(TextDefine.LabelId21180328, now.NeedShenJiLevel) : null;
-        ShowStep(G.R(TextDefine.LabelId21180324, now?.StarName ?? ""), next is null ? [] : machine.StageCosts, limit, machine.CanStageUp);
+        var limit = now is null || next is null ? G.R(TextDefine.ID_LABEL_SHENJI_HIGHEST_TIER)
+            : machine.StrongLv < now.NeedShenJiLevel ? G.R(TextDefine.ID_LABEL_SHENJI_LEVEL_FIRST, now.NeedShenJiLevel) : null;
+        ShowStep(G.R(TextDefine.ID_LABEL_SHENJI_TIER, now?.StarName ?? ""), next is null ? [] : machine.StageCosts, limit, machine.CanStageUp);
     }
 
     protected override void Step(uint shenJiId) => ShenJiNetMgr.Instance.ShenJiUpStarReq(shenJiId);
 
-    private static string? Time(ShenJiUpStarConfig? stage) => stage is null ? null : G.R(TextDefine.LabelId21180326, stage.KeepTime);
+    private static string? Time(ShenJiUpStarConfig? stage) => stage is null ? null : G.R(TextDefine.ID_LABEL_SHENJI_SECONDS, stage.KeepTime);
 
     private static string? Share(ShenJiUpStarConfig? stage) => stage is null ? null : $"{stage.InheritHpVal * 100:0.##}%";
 }

@@ -30,7 +30,7 @@ public abstract class ShenJiStepPage : GrowthPage
     protected override void RefreshUI()
     {
         if (Machine is not { } machine) return;
-        m_textName.Text = G.R(TextDefine.LabelId21180314, machine.Index, machine.ShowName);
+        m_textName.Text = G.R(TextDefine.ID_LABEL_SHENJI_NAME, machine.Index, machine.ShowName);
         Fill(machine, m_tfMyAttr, m_tfPlayerAttr);
     }
 

@@ -64,7 +64,7 @@ public sealed class ShenJiStarUIItem : UIWindowWidget
 
     public void InitItem(ShenJiRefitUpStarConfig cfg, bool isNow)
     {
-        m_textTips.Text = G.R(isNow ? TextDefine.LabelId21180334 : TextDefine.LabelId21180335);
+        m_textTips.Text = G.R(isNow ? TextDefine.ID_LABEL_SHENJI_STAR_NOW : TextDefine.ID_LABEL_SHENJI_STAR_NEXT);
         UICommonCfg.SetFashionStar((int)cfg.RefitStar, m_itemStars);
         m_textInfo.Text = ShenJiFigure.Describe(cfg.SkillID);
         m_textTips.Color = m_textInfo.Color = UICommonCfg.ParseColor(isNow ? "644E3D" : "868574");

@@ -23,7 +23,7 @@ public sealed class BeadMeal
     {
         if (m_gids.Remove(gid) || StarMapDataMgr.Instance.BeadHasInlay(gid)) return null;
         if (m_gids.Count >= c_most) return TextDefine.ID_LABEL_STAR_MAP_REACH_MAX;
-        if (eater.IsTopLevel(Exp)) return TextDefine.LabelId21180631;
+        if (eater.IsTopLevel(Exp)) return TextDefine.ID_TIPS_STARMAP_CHOSEN_ENOUGH;
         m_gids.Add(gid);
         return null;
     }

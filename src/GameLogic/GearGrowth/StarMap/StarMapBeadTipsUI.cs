@@ -48,6 +48,6 @@ public sealed class StarMapBeadTipsUI : UIWindow
     private void Insert()
     {
         if (StarMapDataMgr.Instance.GetNowInlayInStarMap(m_starMapId) is > 0 and var slot) StarMapNetMgr.Instance.StarMapWearBeadReq(m_starMapId, slot, m_gid);
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180725);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STARMAP_NO_SLOT_FREE);
     }
 }

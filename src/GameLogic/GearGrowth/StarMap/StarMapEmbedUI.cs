@@ -43,10 +43,10 @@ public sealed class StarMapEmbedUI : UIWindow
     {
         m_btnTakeOff.Clicked.Add(OnClickTakeOffBtn);
         m_btnDevour.Clicked.Add(OnClickDevourBtn);
-        var (embed, devour) = (G.R(TextDefine.LabelId21180559), G.R(TextDefine.LabelId21180560));
+        var (embed, devour) = (G.R(TextDefine.ID_BTN_STARMAP_INLAY), G.R(TextDefine.ID_BTN_STARMAP_DEVOUR));
         m_tfTapRoot.ShowTabs([((int)StarMapEmbedUITabType.Embed, embed), ((int)StarMapEmbedUITabType.Devour, devour)], SwitchTab);
-        var qualities = Config.GetStarMapBeadQualityFilterList().Select(static cfg => G.R(TextDefine.LabelId21180561, cfg.QualityName));
-        var levels = Config.GetShowBeadUpLevel().Select(static level => G.R(TextDefine.LabelId21180563, level));
+        var qualities = Config.GetStarMapBeadQualityFilterList().Select(static cfg => G.R(TextDefine.ID_LABEL_STARMAP_UP_TO, cfg.QualityName));
+        var levels = Config.GetShowBeadUpLevel().Select(static level => G.R(TextDefine.ID_LABEL_STARMAP_UP_TO_LEVEL, level));
         m_goQualityDropdown.SetOptions([G.R(TextDefine.ID_LABEL_BEAD_ANY_QUALITY), .. qualities]);
         m_goLvDropdown.SetOptions([G.R(TextDefine.ID_LABEL_BEAD_ANY_LEVEL), .. levels]);
         m_goQualityDropdown.Changed.Add(_ => Filter());
@@ -86,8 +86,8 @@ public sealed class StarMapEmbedUI : UIWindow
         m_goFilters.SetActive(m_isDevouring);
         m_goTextNoHasBead.SetActive(beads.Length == 0);
         var chosen = Data.GetBeadDataFromAllData(m_selectBeadGid);
-        var change = chosen == Inlaid ? TextDefine.LabelId21180565 : TextDefine.LabelId21180564;
-        m_textTakeOffBtnName.Text = G.R(Inlaid is null || chosen is null ? TextDefine.LabelId21180559 : change);
+        var change = chosen == Inlaid ? TextDefine.ID_BTN_STARMAP_TAKE_OUT : TextDefine.ID_BTN_REPLACE;
+        m_textTakeOffBtnName.Text = G.R(Inlaid is null || chosen is null ? TextDefine.ID_BTN_STARMAP_INLAY : change);
         ShowBead(m_isDevouring ? Inlaid : chosen, m_meal.Exp);
         StarMapEmbedUIGroupItem.Fill(m_scroll, beads, (cell, bead) =>
         {
@@ -103,7 +103,7 @@ public sealed class StarMapEmbedUI : UIWindow
         if (bead is null) return;
         var (level, need) = (bead.LevelWith(addExp), Math.Max(1, Config.GetBeadLvUpExp(bead.ID, bead.Level)));
         UICommonCfg.SetSprite(m_imgIcon, bead.Kind()?.Icon);
-        m_textLevel.Text = $"{bead.Name()}  {G.R(TextDefine.LabelId21180090, level)}";
+        m_textLevel.Text = $"{bead.Name()}  {G.R(TextDefine.ID_LABEL_STARMAP_BEAD_LEVEL, level)}";
         m_textExp.Text = bead.IsTopLevel() ? G.R(TextDefine.ID_LABEL_COMM_LV_MAX2) : $"{bead.Exp + addExp}/{need}";
         m_sliderExpCur.Value = bead.IsTopLevel() ? 1 : (float)bead.Exp / need;
         m_sliderExpPreview.Value = Math.Min(1, (float)(bead.Exp + addExp) / need);

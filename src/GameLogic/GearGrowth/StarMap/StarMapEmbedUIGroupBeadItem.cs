@@ -14,7 +14,7 @@ public sealed class StarMapEmbedUIGroupBeadItem : UIEventItem<StarMapEmbedUIGrou
     {
         UICommonCfg.SetSprite(m_imgQuality, UICommonCfg.GetItemQualityImgName(bead.Kind()?.Quality ?? 0));
         UICommonCfg.SetSprite(m_imgIcon, bead.Kind()?.Icon);
-        m_textLv.Text = G.R(TextDefine.LabelId21180090, bead.Level);
+        m_textLv.Text = G.R(TextDefine.ID_LABEL_STARMAP_BEAD_LEVEL, bead.Level);
         m_goInlay.SetActive(StarMapDataMgr.Instance.BeadHasInlay(bead.GID));
     }
 

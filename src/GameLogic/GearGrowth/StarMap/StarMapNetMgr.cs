@@ -14,10 +14,10 @@ public sealed class StarMapNetMgr : DataCenterModule<StarMapNetMgr>
     public void StarMapLvUpReq(int starMapId) => Client.Ask<CSPlayerStarMapUpLevelReq, CSPlayerStarMapUpLevelRes>(req => req.ID = starMapId);
 
     public void StarMapWearBeadReq(int starMapId, int slot, int gid) => Client.Ask<CSPlayerStarMapWearBeadReq, CSPlayerStarMapWearBeadRes>(
-        req => (req.ID, req.Slot, req.GID) = (starMapId, slot, gid), static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180529));
+        req => (req.ID, req.Slot, req.GID) = (starMapId, slot, gid), static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STARMAP_INLAID));
 
     public void StarMapUnWearBeadReq(int starMapId, int slot) => Client.Ask<CSPlayerStarMapUnWearBeadReq, CSPlayerStarMapUnWearBeadRes>(
-        req => (req.ID, req.Slot) = (starMapId, slot), static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180530));
+        req => (req.ID, req.Slot) = (starMapId, slot), static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STARMAP_TAKEN_OUT));
 
     public void StarMapUpLevelBeadReq(int starMapId, int slot, int[] beads) => Client.Ask<CSPlayerStarMapUpLevelBeadReq, CSPlayerStarMapUpLevelBeadRes>(
         req =>
@@ -25,11 +25,11 @@ public sealed class StarMapNetMgr : DataCenterModule<StarMapNetMgr>
             (req.ID, req.Slot, req.BeadCount) = (starMapId, slot, beads.Length);
             beads.CopyTo(req.BeadList, 0);
         },
-        static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180531));
+        static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STARMAP_BEAD_GROWN));
 
     public void BeadXiLianReq(int beadGid) => Client.Ask<CSPlayerStarMapBeadXiLianReq, CSPlayerStarMapBeadXiLianRes>(
-        req => req.GID = beadGid, static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180214));
+        req => req.GID = beadGid, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_IT_HAS_WORKED));
 
     public void BeadXiLianSaveReq(int beadGid) => Client.Ask<CSPlayerStarMapXiLianSaveReq, CSPlayerStarMapXiLianSaveRes>(
-        req => req.GID = beadGid, static _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180214));
+        req => req.GID = beadGid, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_IT_HAS_WORKED));
 }

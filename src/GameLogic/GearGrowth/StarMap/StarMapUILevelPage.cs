@@ -22,7 +22,7 @@ public sealed class StarMapUILevelPage : GrowthPage
     {
         if (Data.GetLevelCosts(MapId) is not [var item, var money] || !item.Check()) return;
         if (money.Check()) StarMapNetMgr.Instance.StarMapLvUpReq(MapId);
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180376);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_NOT_ENOUGH_MONEY);
     });
 
     protected override void RefreshUI()
@@ -30,14 +30,14 @@ public sealed class StarMapUILevelPage : GrowthPage
         var (config, level, costs) = (StarMapConfigMgr.Instance, Data.GetLevel(MapId), Data.GetLevelCosts(MapId));
         if (config.GetStarMapLvUpConfig(MapId, level) is not { } now) return;
         var (lit, all) = config.GetStars(MapId, level);
-        m_textLv.Text = G.R(TextDefine.LabelId21180569, now.Name, now.LevelName);
+        m_textLv.Text = G.R(TextDefine.ID_LABEL_STARMAP_NAME, now.Name, now.LevelName);
         m_goStarNode.SetStar(lit, all);
         m_tfAttrContent.ShowAttrs(now.AttrList, config.GetStarMapLvUpConfig(MapId, level + 1)?.AttrList);
         m_goCostNode.PaysFor(m_btnUpLv).ShowCosts(costs ?? []);
         m_btnUpLv.SceneObject.SetActive(costs is not null);
         m_goMax.SetActive(costs is null);
-        var step = lit == all ? TextDefine.ID_LABEL_STAR_MAP_BREAK_THROUGH : TextDefine.LabelId21180571;
-        m_textBtnLvUp.Text = G.R(level == 0 ? TextDefine.LabelId21180570 : step);
+        var step = lit == all ? TextDefine.ID_LABEL_STAR_MAP_BREAK_THROUGH : TextDefine.ID_BTN_STARMAP_LEVEL_UP;
+        m_textBtnLvUp.Text = G.R(level == 0 ? TextDefine.ID_BTN_STARMAP_LIGHT : step);
         m_goUpLvRedPoint.SetActive(Data.StarMapCanLvUp(MapId));
     }
 }

@@ -67,7 +67,7 @@ public sealed class WingMainUI : CompanionStageUI
         if (m_setShown != 0 && suit is not null) m_hero.UpdateMainPlayerModel(suit[0], suit[1], suit[2], 0, suit[3]);
         else m_hero.UpdateMainPlayerModel(forbidden: true, wingID: look, showModelSceneEffect: true);
         m_textWear.Text = G.R(Wing.IsWearWing ? TextDefine.ID_BTN_TAKE_OFF : TextDefine.ID_BTN_WEAR);
-        m_textSuit.Text = G.R(m_setShown != 0 ? TextDefine.LabelId21180104 : TextDefine.LabelId21180105);
+        m_textSuit.Text = G.R(m_setShown != 0 ? TextDefine.ID_BTN_LOOKS_HIDE_SET : TextDefine.ID_BTN_LOOKS_SHOW_SET);
         m_btnSuit.SceneObject.SetActive(isFashion && suit is not null);
     }
 }

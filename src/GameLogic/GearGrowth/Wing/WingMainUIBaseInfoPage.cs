@@ -21,7 +21,7 @@ public sealed class WingMainUIBaseInfoPage : ChildPageBase
             ? Wing.GetNextWingStageCfg()?.AttrList.Concat(level.AttrList)
             : Wing.GetNextWingLvCfg()?.AttrList.Concat(stage.AttrList);
         m_attrs.ShowAttrs(level.AttrList.Concat(stage.AttrList), next);
-        var caption = Wing.IsStageLimitLvUp ? TextDefine.LabelId21180605 : TextDefine.LabelId21180606;
+        var caption = Wing.IsStageLimitLvUp ? TextDefine.ID_BTN_GROWTH_ADVANCE : TextDefine.ID_BTN_GROWTH_LEVEL_UP;
         m_step.Offer(Wing.NextPrice, caption, Wing.CheckPageRedPoint(EnumWingMainUITabType.TypeBaseInfo), Step);
     }
 

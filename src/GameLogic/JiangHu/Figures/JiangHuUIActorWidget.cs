@@ -41,7 +41,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         if (BianShenConfigMgr.Instance.GetBianShenBaseConfig(data.Settings.BianShenType) is { } form) ShowModel(form.ModelID);
         else if (actor.IsHost) ShowHost(data);
         else ShowOther(data);
-        SetName(G.R(TextDefine.LabelId21180541, data.RoleName, data.WorldID));
+        SetName(G.R(TextDefine.ID_LABEL_JIANGHU_NAME_AND_SERVER, data.RoleName, data.WorldID));
         m_textTitleName.Color = actor.IsHost ? UICommonCfg.ParseColor("f0c66e") : Color.White;
         if (actor.IsHost) m_goPlates.Get<Canvas>()!.SortingOrder = (OwnerWindow?.SortingOrder ?? 0) + c_hostPlatesOrder;
         m_tfChengHao.transform.AnchoredPosition = new(0, Configs.GetFloatParam(JiangHuFuncID.ACTORTITLEOFFSETY));
@@ -53,7 +53,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
     public void ShowStatue(CSRoleBaseShowData role)
     {
         m_model.UpdatePlayerModel(role);
-        SetName(G.R(TextDefine.LabelId21180541, role.RoleName, role.WorldID));
+        SetName(G.R(TextDefine.ID_LABEL_JIANGHU_NAME_AND_SERVER, role.RoleName, role.WorldID));
     }
 
     public void ShowTransformation() => ShowEffect(c_transformEffect);

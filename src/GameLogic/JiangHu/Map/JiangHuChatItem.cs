@@ -25,7 +25,7 @@ public sealed class JiangHuChatItem : UILoopItemWidget
     {
         { IsConversation: true } => TextDefine.ID_LABLE_CHAT_CHANNAL_JIANGHU_PRIATE,
         { chatType: CS_CHAT_TYPE.CS_CHAT_WORLD } => TextDefine.ID_LABLE_CHAT_CHANNAL_JIANGHU_WORLD,
-        { chatType: CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE } => TextDefine.LabelId21180536,
+        { chatType: CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE } => TextDefine.ID_LABEL_CHAT_TEAMS_MARK,
         _ => TextDefine.ID_LABLE_CHAT_CHANNAL_JIANGHU_GLOBAL,
     };
 }

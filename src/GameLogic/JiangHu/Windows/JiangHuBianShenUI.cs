@@ -41,8 +41,8 @@ public sealed class JiangHuBianShenItem : UIEventItem<JiangHuBianShenItem>
         BindClickEvent(_ =>
         {
             var now = TimeUtil.GetServerSeconds();
-            if (now < Until.Lasts) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180598);
-            else if (now < Until.Rests) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180599);
+            if (now < Until.Lasts) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BIANSHEN_IN_IT_ALREADY);
+            else if (now < Until.Rests) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BIANSHEN_STILL_RESTING);
             else
             {
                 JiangHuNetMgr.Instance.OnPlayerBianShenReq(m_bianShenType);

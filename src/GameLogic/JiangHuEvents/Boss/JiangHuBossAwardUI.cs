@@ -24,6 +24,6 @@ public sealed class JiangHuBossAwardUI() : RankPrizesUI(CSRankIDCommonList.RANKI
     private static RankPrize PrizeOf(JiangHuBossPhaseConfig phase)
     {
         var isReached = JiangHuBossDataMgr.Instance.GetBossPlayerData()?.TodayMaxBossPhase == phase.Phase;
-        return new(0, 0, phase.BootyID, G.R(TextDefine.LabelId21180653, phase.Phase), isReached);
+        return new(0, 0, phase.BootyID, G.R(TextDefine.ID_LABEL_DEMON_PHASE, phase.Phase), isReached);
     }
 }

@@ -51,7 +51,7 @@ public sealed class JiangHuBossPage : UIWindow
     protected override void BindMemberProperty()
     {
         CreateWidget<JiangHuBossCumuPage>(m_goOpenStage);
-        m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.LabelId21180644));
+        m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_DEMON_RULES));
         m_btnRank.Clicked.Add(static () =>
             GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, true));
         m_btnAward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<JiangHuBossAwardUI>());
@@ -84,7 +84,12 @@ public sealed class JiangHuBossPage : UIWindow
         ShowOpenState(isOpen);
         m_goRankInfo.SetActive(isOpen && m_isBoss);
         m_drop.ShowRewards(isOpen && follower is not null ? LevelRewards.OfBooty(follower.BootyID) : null);
-        m_textPinJie.Text = follower?.MonsterType switch { c_common => G.R(TextDefine.LabelId21180667), c_elite => G.R(TextDefine.LabelId21180666), _ => "" };
+        m_textPinJie.Text = follower?.MonsterType switch
+        {
+            c_common => G.R(TextDefine.ID_LABEL_DEMON_NORMAL),
+            c_elite => G.R(TextDefine.ID_LABEL_DEMON_ELITE),
+            _ => "",
+        };
         if (isOpen && m_isBoss) ShowBoss(counts);
         else if (isOpen && follower is not null) ShowFollower(follower, counts);
         else ShowFigures(0, []);
@@ -97,20 +102,20 @@ public sealed class JiangHuBossPage : UIWindow
         m_textOpenTime.Show(!isOpen);
         m_imgBoos.SetActive(!isOpen);
         m_btnChallenge.Enable(isOpen && (m_isBoss || m_follower is not null));
-        m_textBtnChallenge.Text = G.R(isOpen ? TextDefine.LabelId21180668 : TextDefine.LabelId21180669);
-        m_textBossName.Text = isOpen ? "" : G.R(TextDefine.LabelId21180650);
+        m_textBtnChallenge.Text = G.R(isOpen ? TextDefine.ID_BTN_DEMON_FIGHT : TextDefine.ID_LABEL_DEMON_NOT_OPEN);
+        m_textBossName.Text = isOpen ? "" : G.R(TextDefine.ID_LABEL_DEMON_SLEEPS);
         m_textOpenTime.CountTo(Data.NextOpenTime, static left => TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
         m_textInvadeTime.CountTo(Data.GetBossData()?.LastRefreshTime ?? 0, static left =>
-            G.R(TextDefine.LabelId21180670, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseHourMinSecType, " : ")));
+            G.R(TextDefine.ID_LABEL_DEMON_NEXT_IN, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseHourMinSecType, " : ")));
     }
 
     private void ShowBoss(CSNotifyJiangHuBossPlayerData counts)
     {
         var most = JiangHuBossDataMgr.DailyBossBattles + counts.ItemAddBossBattleCnt;
         var best = BattleUIHelper.GetDamage((int)counts.TodayMaxDamageCount, (int)counts.TodayMaxDamage);
-        m_textChallengeNum.Text = G.R(TextDefine.LabelId21180651, most - counts.TodayBattleBossCnt, most);
-        m_textNowDamage.Text = G.R(TextDefine.LabelId21180652, TextConfigMgr.Instance.GetMillionFormatStr(best));
-        m_textRankStage.Text = G.R(TextDefine.LabelId21180653, counts.TodayMaxBossPhase);
+        m_textChallengeNum.Text = G.R(TextDefine.ID_LABEL_DEMON_TRIES_LEFT, most - counts.TodayBattleBossCnt, most);
+        m_textNowDamage.Text = G.R(TextDefine.ID_LABEL_DEMON_BEST_TODAY, TextConfigMgr.Instance.GetMillionFormatStr(best));
+        m_textRankStage.Text = G.R(TextDefine.ID_LABEL_DEMON_PHASE, counts.TodayMaxBossPhase);
         if (Data.Boss is not { } boss) return;
         m_textBossName.Text = boss.MonsterName;
         var scale = ModelConfigMgr.Instance.GetModelConfig(boss.ModelID)?.UIScale ?? 1;
@@ -120,7 +125,7 @@ public sealed class JiangHuBossPage : UIWindow
     private void ShowFollower(JiangHuBossMonsterConfig follower, CSNotifyJiangHuBossPlayerData counts)
     {
         var most = counts.TodayBattleMaxCnt + counts.ItemAddMonsterBattleCnt;
-        (m_textBossName.Text, m_textChallengeNum.Text) = (follower.MonsterName, G.R(TextDefine.LabelId21180665, most - counts.TodayBattleCnt, most));
+        (m_textBossName.Text, m_textChallengeNum.Text) = (follower.MonsterName, G.R(TextDefine.ID_LABEL_DEMON_HUNTS_LEFT, most - counts.TodayBattleCnt, most));
         var modelId = MonsterCfgMgr.Instance.GetMonsterCfg(follower.MonsterID)?.ModelID ?? 0;
         ShowFigures(modelId, JiangHuBossConfigMgr.Instance.GetListJiangHuBossMonsterUICfg(follower.MonsterUIID));
     }
@@ -154,8 +159,11 @@ public sealed class JiangHuBossPage : UIWindow
     {
         if (Data.GetBossPlayerData() is not { } counts || (m_isBoss ? Data.Boss?.LevelID : m_follower?.LevelID) is not { } level) return;
         var most = counts.TodayBattleMaxCnt + counts.ItemAddMonsterBattleCnt;
-        if (m_follower is not null && counts.TodayBattleCnt >= most) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180663);
-        else if (m_follower is not null && counts.ProgressBattleCnt >= counts.ProgressBattleMaxCnt) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180664);
+        if (m_follower is not null && counts.TodayBattleCnt >= most) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_DEMON_HUNTED_ENOUGH);
+        else if (m_follower is not null && counts.ProgressBattleCnt >= counts.ProgressBattleMaxCnt)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_DEMON_NO_HUNTS_IN_PHASE);
+        }
         else LevelNetMsgMgr.Instance.StartLevelReq((int)level, 1);
     }
 }

@@ -83,7 +83,7 @@ public abstract class BountyBattlePage : UIWindowWidget
     private void ShowCountdown(int left)
     {
         var from = BountyConfigMgr.Instance.GetEscortCarFuncParam(ResDef.JiangHuRewardFuncID.JIANGHUBATTLECOUNTDOWNTIME);
-        m_textCountdown.Text = left > 0 && left <= from ? G.R(TextDefine.LabelId21180656, left) : "";
+        m_textCountdown.Text = left > 0 && left <= from ? G.R(TextDefine.ID_LABEL_BOUNTY_SECONDS_LEFT, left) : "";
     }
 
     private void PointAtGoal(TSVector2? goal, TSVector2 hero)

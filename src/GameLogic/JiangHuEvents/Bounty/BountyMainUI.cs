@@ -39,7 +39,7 @@ public sealed class BountyMainUI : UIWindow
         });
         m_btnClose.Clicked.Add(() =>
         {
-            if (Data.IsMatching()) Question.Ask(TextDefine.LabelId21180659, G.R(TextDefine.LabelId21180660), Close, onNo: TellMatching);
+            if (Data.IsMatching()) Question.Ask(TextDefine.ID_LABEL_BOUNTY_MATCHING, G.R(TextDefine.ID_LABEL_BOUNTY_STOP_MATCHING), Close, onNo: TellMatching);
             else Close();
         });
     }
@@ -61,7 +61,7 @@ public sealed class BountyMainUI : UIWindow
         if (Data.IsMatching() && GameClient.Instance.IsEntered && !BattleSys.Instance.IsInBattle()) BountyNetMgr.Instance.CancelMatchReq();
     }
 
-    private static void TellMatching() => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180658);
+    private static void TellMatching() => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BOUNTY_TEAM_BEING_FOUND);
 
     private static List<RandomSkillLibraryConfig?> SkillsOf(Bounty bounty)
     {
@@ -75,7 +75,7 @@ public sealed class BountyMainUI : UIWindow
     {
         var bounty = m_shown = Data.Open;
         var task = Config.GetJiangHuRewardBaseConfig(bounty?.LevelID ?? 0);
-        m_banner.Head = task?.TaskName ?? G.R(TextDefine.LabelId21180580);
+        m_banner.Head = task?.TaskName ?? G.R(TextDefine.ID_LABEL_BOUNTY_NOTHING_POSTED);
         m_banner.Line = task?.TaskDesc ?? "";
         m_banner.Picture = task?.TaskIcon ?? "je_escort";
         m_banner.TimeLeft.Show(bounty is not null);
@@ -83,7 +83,7 @@ public sealed class BountyMainUI : UIWindow
         m_rewards.ShowRewards(bounty?.Rewards);
         m_goNoReward.SetActive(bounty is null);
         var daily = Config.GetEscortCarFuncParam(JiangHuRewardFuncID.EVERYDAYBOOTYCNT);
-        m_textLeftRewardCnt.Text = bounty is null ? "" : G.R(TextDefine.LabelId21180643, bounty.RewardsLeft, daily);
+        m_textLeftRewardCnt.Text = bounty is null ? "" : G.R(TextDefine.ID_LABEL_BOUNTY_REWARDS_LEFT, bounty.RewardsLeft, daily);
         var skills = bounty is null ? [.. new RandomSkillLibraryConfig?[c_emptySkills]] : SkillsOf(bounty);
         m_skills.SetItems(skills, static (tile, skill) =>
         {
@@ -97,17 +97,17 @@ public sealed class BountyMainUI : UIWindow
     private void ShowRecords(Bounty? bounty)
     {
         var (best, today) = bounty == Data.EscortData
-            ? (TextDefine.LabelId21180581, TextDefine.LabelId21180638)
+            ? (TextDefine.ID_LABEL_BOUNTY_BEST_ESCORT, TextDefine.ID_LABEL_BOUNTY_ESCORT_TODAY)
             : (TextDefine.ID_LABEL_BOUNTY_SEAL_BEST, TextDefine.ID_LABEL_BOUNTY_SEAL_TODAY);
-        m_textHistoryRank.Text = bounty?.Best > 0 ? G.R(best, JiangHuAnswerDataMgr.Clock(bounty.Best)) : G.R(TextDefine.LabelId21180636);
-        m_textTodayRank.Text = bounty?.BestToday > 0 ? G.R(today, JiangHuAnswerDataMgr.Clock(bounty.BestToday)) : G.R(TextDefine.LabelId21180637);
+        m_textHistoryRank.Text = bounty?.Best > 0 ? G.R(best, JiangHuAnswerDataMgr.Clock(bounty.Best)) : G.R(TextDefine.ID_LABEL_BOUNTY_NO_BEST_YET);
+        m_textTodayRank.Text = bounty?.BestToday > 0 ? G.R(today, JiangHuAnswerDataMgr.Clock(bounty.BestToday)) : G.R(TextDefine.ID_LABEL_BOUNTY_NONE_TODAY);
     }
 
     private void ShowButton(bool isOpen)
     {
         m_btnFight.Enable(isOpen);
-        var fight = Data.IsMatching() ? TextDefine.LabelId21180642 : TextDefine.LabelId21180583;
-        m_textFight.Text = G.R(isOpen ? fight : TextDefine.LabelId21180582);
+        var fight = Data.IsMatching() ? TextDefine.ID_BTN_BOUNTY_MATCHING : TextDefine.ID_BTN_BOUNTY_TAKE_ON;
+        m_textFight.Text = G.R(isOpen ? fight : TextDefine.ID_TIPS_BOUNTY_NOT_OPEN);
         m_goCountDown.SetActive(isOpen && Data.IsMatching());
         m_textCountDown.CountTo(Data.MatchEnd, static left => $"{Math.Clamp(left - 1, 0, c_highestDigit)}");
     }

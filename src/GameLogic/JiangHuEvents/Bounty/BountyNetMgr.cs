@@ -60,7 +60,7 @@ public sealed class BountyNetMgr : DataCenterModule<BountyNetMgr>, ILoginData
 
     public void StartMatchReq(uint levelId) => Client.Ask<CSStartMatchReq, CSStartMatchRes>(req => req.LevelID = levelId, static _ =>
     {
-        UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180654);
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BOUNTY_LOOKING_FOR_TEAM);
         Data.StartMatch();
     });
 

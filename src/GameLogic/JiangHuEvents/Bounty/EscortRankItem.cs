@@ -12,10 +12,10 @@ public sealed class EscortRankItem : UIWindowWidget
     /// <param name="rankIndex">From 1.</param>
     public void Init(int rankIndex, CSPlayerRankData data)
     {
-        m_textPlayerName.Text = G.R(TextDefine.LabelId21180639, rankIndex, data.BaseData.RoleName);
+        m_textPlayerName.Text = G.R(TextDefine.ID_LABEL_BOUNTY_RANK_NAME, rankIndex, data.BaseData.RoleName);
         var (minutes, seconds) = Math.DivRem(data.SpecParamCnt > 1 ? data.SpecParam[1] : 0, c_minute);
         m_textLeftTime.Text = minutes > 0
-            ? G.R(TextDefine.LabelId21180657, $"{minutes:00}", $"{seconds:00}")
+            ? G.R(TextDefine.ID_LABEL_BOUNTY_MINUTES, $"{minutes:00}", $"{seconds:00}")
             : $"{seconds:00}{G.R(TextDefine.ID_LABEL_COMM_SECOND)}";
     }
 }

@@ -65,7 +65,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
         var price = Dummy.StrikePrice;
         m_banner.Line = G.R(TextDefine.ID_LABEL_DLJH_POWER, Dummy.GetParam(DaLiJiangHuParamCfgType.RedemptionQuantity));
         m_textVal.Text = TextConfigMgr.Instance.GetThousandFormatStr((ulong)price.Have);
-        m_textPowerCoinCnt.Text = G.R(TextDefine.LabelId21180694, price.Need);
+        m_textPowerCoinCnt.Text = G.R(TextDefine.ID_LABEL_IRON_FIST_PRICE, price.Need);
         UICommonCfg.SetSprite(m_imgCurrencyIcon, UICommonCfg.GetCurrencyIconName(price.Currency));
         m_goRedDot.SetActive(price.Have > 0 && !Dummy.IsAtTop);
         UISpriteHelper.Instance.SetGray(m_btnPunch.Get<Image>()!, Dummy.IsAtTop);
@@ -117,7 +117,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
     {
         if (Dummy.IsAtTop || !Dummy.StrikePrice.IsMet)
         {
-            UISys.Mgr.ShowTipMsg(Dummy.IsAtTop ? TextDefine.LabelId21180695 : TextDefine.LabelId21180697);
+            UISys.Mgr.ShowTipMsg(Dummy.IsAtTop ? TextDefine.ID_TIPS_IRON_FIST_HIGHEST_SCORE : TextDefine.ID_TIPS_IRON_FIST_NOT_ENOUGH_COINS);
             if (!Dummy.IsAtTop) Offers.TopUp();
             return false;
         }

@@ -61,7 +61,7 @@ public sealed class JiangHuFireworksUI : UIWindow
     private void Fire()
     {
         if (m_chosen is not { FireworksID: var id }) return;
-        if (JiangHuFireworkDataMgr.Instance.ReadyTime(id) > TimeUtil.GetServerSeconds()) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180735);
+        if (JiangHuFireworkDataMgr.Instance.ReadyTime(id) > TimeUtil.GetServerSeconds()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FIREWORKS_COOLING);
         else JiangHuFireworkNetMgr.Instance.FireFireworksReq(id, IsTyped && m_inputField.Text.Length > 0 ? m_inputField.Text : m_textGreeting.Text);
     }
 }

@@ -37,7 +37,7 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
         if (Config.GetFireworkBoxCfgByLv(box.FireworksBoxLevel) is not { } now) return;
         var next = Config.GetFireworkBoxCfgByLv(box.FireworksBoxLevel + 1);
         var exp = next is null ? now.NextLevelNeedExp : box.FireworksBoxProgress;
-        m_banner.Head = G.R(TextDefine.LabelId21180737, box.FireworksBoxLevel);
+        m_banner.Head = G.R(TextDefine.ID_LABEL_FIREWORKS_LEVEL, box.FireworksBoxLevel);
         m_banner.Line = G.R(TextDefine.ID_LABEL_POWER, box.FightValue);
         (m_sliderProgress.Value, m_textProgress.Text) = ((float)exp / Math.Max(1, now.NextLevelNeedExp), $"{exp}/{now.NextLevelNeedExp}");
         var attrs = now.Attr.Index().Where(static attr => attr.Item.DataType != 0);
@@ -55,7 +55,7 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
     private static (string Name, string Now, string? Next) Line(ResAttrImpactData now, ResAttrImpactData? next)
     {
         var gain = AttrHelper.GetAttrDisplayInfo(next?.WithValue(next.Value - now.Value));
-        var words = gain is null ? "" : $" ({G.R(TextDefine.LabelId21180456, gain.strVal)})";
+        var words = gain is null ? "" : $" ({G.R(TextDefine.ID_LABEL_CHANGE_BETTER, gain.strVal)})";
         return (AttrHelper.GetAttributeNameByAttrId(now.DataType), $"+{AttrHelper.GetAttrDisplayInfo(now)?.strVal}{words}", null);
     }
 
@@ -67,7 +67,7 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
 
     private static void Step(int steps, Action ask)
     {
-        if (!Works.CheckRoleLevel()) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180736);
+        if (!Works.CheckRoleLevel()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FIREWORKS_LEVEL_TOO_LOW);
         else if (Works.CostsOf(steps).All(static cost => cost.Check())) ask();
     }
 }

@@ -41,7 +41,7 @@ public sealed class ChatJiangHuAnswer : UIWindowWidget
         if (!Visible) return;
         var question = Quiz.Question;
         JiangHuAnswerUI.ShowTime(m_time);
-        (m_textTopic.Text, m_textAnswer.Text) = (G.R(TextDefine.LabelId21180688, Quiz.Topic), question?.QuestionDesc ?? "");
+        (m_textTopic.Text, m_textAnswer.Text) = (G.R(TextDefine.ID_LABEL_QUIZ_ABOUT, Quiz.Topic), question?.QuestionDesc ?? "");
         var questionHeight = m_isFold ? c_foldedHeight : c_fullHeight;
         transform.SizeDelta = transform.SizeDelta with { Y = question is null ? c_previewHeight : questionHeight };
         m_goAnswer.SetActive(question is not null && !m_isFold);
@@ -49,9 +49,9 @@ public sealed class ChatJiangHuAnswer : UIWindowWidget
         m_btnUnfold.SceneObject.SetActive(question is not null);
         m_btnUnfold.Transform.LocalEuler = new(0, 0, m_isFold ? -90 : 90);
         if (question is null) return;
-        m_textNowNum.Text = G.R(TextDefine.LabelId21180681, Quiz.Progress.CorrectCnt, Quiz.QuestionCount);
-        m_textNowScore.Text = G.R(TextDefine.LabelId21180682, question.CorrectScore, question.WrongScore);
-        m_textAllScore.Text = G.R(TextDefine.LabelId21180683, Quiz.Progress.Score);
+        m_textNowNum.Text = G.R(TextDefine.ID_LABEL_QUIZ_RIGHT_OF, Quiz.Progress.CorrectCnt, Quiz.QuestionCount);
+        m_textNowScore.Text = G.R(TextDefine.ID_LABEL_QUIZ_GAINS, question.CorrectScore, question.WrongScore);
+        m_textAllScore.Text = G.R(TextDefine.ID_LABEL_QUIZ_SCORE, Quiz.Progress.Score);
         m_options.SetItems(Enumerable.Range(0, question.Option.Length), (item, index) => item.Init(question, index));
     }
 }
@@ -67,7 +67,7 @@ public sealed class ChatJiangHuAnswerItem : UIEventItem<ChatJiangHuAnswerItem>
         var progress = JiangHuAnswerDataMgr.Instance.Progress;
         var (isAnswered, isRight) = (progress.LatestQuestionID == question.QuestionID, question.CorrectOption[index] == 1);
         var isChosen = isAnswered && progress.LatestOption == index;
-        m_textResult.Text = G.R(TextDefine.LabelId21180684 + index) + question.Option[index];
+        m_textResult.Text = G.R(TextDefine.ID_LABEL_QUIZ_A + index) + question.Option[index];
         m_textResult.Color = isChosen ? Color.White : UICommonCfg.ParseColor("3e3939");
         UICommonCfg.SetSprite(gameObject.Get<Image>(), isChosen ? "panel_tip" : "panel_inset");
         m_goCorrect.SetActive(isAnswered && isRight);

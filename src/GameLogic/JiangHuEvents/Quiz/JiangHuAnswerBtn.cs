@@ -15,6 +15,6 @@ public sealed class JiangHuAnswerBtn : UIEventItem<JiangHuAnswerBtn>
     {
         var quiz = JiangHuAnswerDataMgr.Instance;
         Show(quiz.Moment.Phase == QuizPhase.Answering);
-        m_textQuiz.Text = G.R(TextDefine.LabelId21180691, quiz.Moment.Number, quiz.QuestionCount);
+        m_textQuiz.Text = G.R(TextDefine.ID_LABEL_QUIZ_PROGRESS, quiz.Moment.Number, quiz.QuestionCount);
     }
 }

@@ -57,7 +57,8 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
 
     public static string Clock(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
 
-    public static string LongClock(int seconds) => G.R(TextDefine.LabelId21180673, $"{seconds / 3600:00}", $"{seconds / 60 % 60:00}", $"{seconds % 60:00}");
+    public static string LongClock(int seconds) =>
+        G.R(TextDefine.ID_LABEL_HOURS_MINUTES_SECONDS, $"{seconds / 3600:00}", $"{seconds / 60 % 60:00}", $"{seconds % 60:00}");
 
     public static void GoToChat() => ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL));
 

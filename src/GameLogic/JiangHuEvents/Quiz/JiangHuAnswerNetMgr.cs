@@ -26,6 +26,6 @@ public sealed class JiangHuAnswerNetMgr : DataCenterModule<JiangHuAnswerNetMgr>
         {
             if (res.BootyAwardList.AwardItemCnt == 0) return;
             GameClient.ShowRewards(res.BootyAwardList);
-            UISys.Mgr.ShowTipMsg(res.IsCorrect != 0 ? TextDefine.LabelId21180675 : TextDefine.LabelId21180676);
+            UISys.Mgr.ShowTipMsg(res.IsCorrect != 0 ? TextDefine.ID_TIPS_QUIZ_RIGHT : TextDefine.ID_TIPS_QUIZ_WRONG);
         });
 }

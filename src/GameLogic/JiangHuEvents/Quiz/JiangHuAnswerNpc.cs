@@ -49,6 +49,6 @@ public sealed class JiangHuAnswerNpc : JiangHuUINpc
     {
         if (left == m_shownLeft) return;
         m_shownLeft = left;
-        SetQiPaoText(left == int.MaxValue ? G.R(TextDefine.LabelId21180733) : G.R(TextDefine.LabelId21180734, JiangHuAnswerDataMgr.LongClock(left)));
+        SetQiPaoText(left == int.MaxValue ? G.R(TextDefine.ID_LABEL_QUIZ_IS_ON) : G.R(TextDefine.ID_LABEL_QUIZ_IN, JiangHuAnswerDataMgr.LongClock(left)));
     }
 }

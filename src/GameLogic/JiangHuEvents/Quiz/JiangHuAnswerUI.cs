@@ -4,7 +4,7 @@ using net;
 namespace Q9Game;
 
 /// <summary>When the quiz begins or how far it is, and who leads.</summary>
-public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.LabelId21180692)
+public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.ID_LABEL_QUIZ_RULES)
 {
     private const CSRankIDCommonList c_board = CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ;
     private const uint c_firstTitle = 5051;
@@ -22,9 +22,9 @@ public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.LabelId2
         var end = Quiz.Moment.Phase == QuizPhase.Closed ? Quiz.NextOpenTime : Quiz.Moment.End;
         label.CountTo(end, static left => Quiz.Moment.Phase switch
         {
-            QuizPhase.Answering => G.R(TextDefine.LabelId21180732, JiangHuAnswerDataMgr.Clock(left), Quiz.Moment.Number, Quiz.QuestionCount),
-            QuizPhase.Closed => G.R(TextDefine.LabelId21180731, JiangHuAnswerDataMgr.LongClock(left)),
-            _ => G.R(TextDefine.LabelId21180731, JiangHuAnswerDataMgr.Clock(left)),
+            QuizPhase.Answering => G.R(TextDefine.ID_LABEL_QUIZ_QUESTION, JiangHuAnswerDataMgr.Clock(left), Quiz.Moment.Number, Quiz.QuestionCount),
+            QuizPhase.Closed => G.R(TextDefine.ID_LABEL_QUIZ_BEGINS_IN, JiangHuAnswerDataMgr.LongClock(left)),
+            _ => G.R(TextDefine.ID_LABEL_QUIZ_BEGINS_IN, JiangHuAnswerDataMgr.Clock(left)),
         });
     }
 
@@ -45,7 +45,7 @@ public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.LabelId2
     protected override void Refresh()
     {
         m_btnStart.Enable(Quiz.Moment.Phase != QuizPhase.Closed);
-        m_banner.Line = m_btnStart.Interactable ? G.R(TextDefine.LabelId21180730, Quiz.Topic) : G.R(TextDefine.ID_LABEL_QUIZ_RESTS);
+        m_banner.Line = m_btnStart.Interactable ? G.R(TextDefine.ID_LABEL_QUIZ_TOPIC, Quiz.Topic) : G.R(TextDefine.ID_LABEL_QUIZ_RESTS);
         ShowTime(m_banner.TimeLeft);
         m_podium.ShowTop(c_board, c_firstTitle);
     }

@@ -19,7 +19,7 @@ public abstract class JiangHuTaskWindow : UIWindow
     protected static void ShowCategory(JiangHuTask task, Image plate, ZorText name)
     {
         var isAdventure = task.Cfg.Category == (int)JiangHuTaskCategory.JHTASK_CATEGORY_QIYU;
-        name.Text = G.R(isAdventure ? TextDefine.ID_LABEL_MAP_TASK_ADVENTURE : TextDefine.ID_LABEL_MAP_TASK_DAILY);
+        name.Text = G.R(isAdventure ? TextDefine.ID_LABEL_ENCOUNTER : TextDefine.ID_LABEL_MAP_TASK_DAILY);
         UICommonCfg.SetSprite(plate, isAdventure ? "img_jhrw_qyyz" : "img_jhrw_mryz");
     }
 

@@ -79,7 +79,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
     private void ShowRanks(bool isWin, int rank, int rivalRank, bool isTimeout)
     {
         var hasClimbed = isWin && !isTimeout && (rank < 1 || rivalRank < rank);
-        var before = G.R(TextDefine.LabelId21180170, mode.GetRankStr(rank));
+        var before = G.R(TextDefine.ID_LABEL_LINEUP_RANK, mode.GetRankStr(rank));
         m_textRanks.Text = hasClimbed ? $"{before}  →  <color=#3d6b4b>{rivalRank}</color>" : before;
         m_textRankTips.Text = hasClimbed ? "" : G.R(isTimeout ? TextDefine.ID_LINEUP_TIMEOUT : TextDefine.ID_LINEUP_UNCHANGED);
     }

@@ -20,7 +20,7 @@ public abstract class LineupStartUI(LineupMode mode) : UIWindow
     public void RefreshUI()
     {
         m_waves.ShowWaves(mode.Battle.Waves, null);
-        m_textReRolls.Text = G.R(TextDefine.LabelId21180144, ReRollsLeft, mode.Tables[WuGuanFuncID.SkillRandomCnt]);
+        m_textReRolls.Text = G.R(TextDefine.ID_LABEL_LINEUP_REDRAWS_LEFT, ReRollsLeft, mode.Tables[WuGuanFuncID.SkillRandomCnt]);
         AdjustIconNum(m_skillItems, mode.Battle.Skills.Count, m_tfSkills);
         foreach (var (index, skill) in mode.Battle.Skills.Index())
             m_skillItems[index].RefreshUI(skill, ReRollsLeft > 0 ? () => BattleCoreSys.Instance.ReRandomSkill((uint)index) : null);

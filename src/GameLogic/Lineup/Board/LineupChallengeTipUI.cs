@@ -15,7 +15,7 @@ public abstract class LineupChallengeTipUI(LineupMode mode) : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_textTitle.Text = G.R(TextDefine.LabelId21180339);
+        m_textTitle.Text = G.R(TextDefine.ID_TITLE_LINEUP_EASY_MATCH);
         m_btnCancel.Clicked.Add(() => mode.Net.SetBattleRivalReq(m_roleId));
         m_btnUse.Clicked.Add(() =>
         {

@@ -24,7 +24,8 @@ public sealed class LineupIncome : UIWindowWidget
         var (currency, perHour) = mode.Tables.IncomeOf(mode.Standing.Rank);
         UICommonCfg.SetSprite(m_imgStand, mode.Tables.PlaceOf(mode.Standing.Rank)?.Icon);
         foreach (var icon in new[] { m_imgCurrency, m_imgReady }) UICommonCfg.SetSprite(icon, UICommonCfg.GetCurrencyIconName(currency));
-        m_textRate.Text = $"{G.R(TextDefine.LabelId21180170, mode.GetRankStr(mode.MyRank))} · {G.R(TextDefine.LabelId21180171, mode.IsOpen() ? perHour : 0)}";
+        m_textRate.Text = $"{G.R(TextDefine.ID_LABEL_LINEUP_RANK, mode.GetRankStr(mode.MyRank))} · "
+            + G.R(TextDefine.ID_LABEL_LINEUP_AN_HOUR, mode.IsOpen() ? perHour : 0);
         ShowTime();
     }
 
@@ -42,7 +43,7 @@ public sealed class LineupIncome : UIWindowWidget
     private void Draw()
     {
         if (Seconds >= m_limits.Least) m_mode!.Net.DrawHangBootyReq();
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180174);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LINEUP_TOO_LITTLE_YET);
     }
 
     private void ShowTime()

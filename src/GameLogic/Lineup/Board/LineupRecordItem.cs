@@ -12,21 +12,21 @@ public sealed class LineupRecordItem : UILoopItemWidget
 
     public static string Age(long seconds) => seconds switch
     {
-        <= 60 => G.R(TextDefine.LabelId21180343),
-        <= 3600 => G.R(TextDefine.LabelId21180344, seconds / 60),
-        _ => G.R(TextDefine.LabelId21180345, seconds / 3600),
+        <= 60 => G.R(TextDefine.ID_LABEL_LINEUP_JUST_NOW),
+        <= 3600 => G.R(TextDefine.ID_LABEL_LINEUP_MINUTES_AGO, seconds / 60),
+        _ => G.R(TextDefine.ID_LABEL_LINEUP_HOURS_AGO, seconds / 3600),
     };
 
     public void RefreshData(LineupMode mode, CSBattleRecordEntry record)
     {
         m_who.ShowRival(mode, mode.RivalOf(record.RoleBaseData));
-        var side = G.R(record.IsActiveBattle == 1 ? TextDefine.LabelId21180346 : TextDefine.LabelId21180347);
+        var side = G.R(record.IsActiveBattle == 1 ? TextDefine.ID_LABEL_LINEUP_ATTACKED : TextDefine.ID_LABEL_LINEUP_DEFENDED);
         m_textState.Text = $"{side} · {Age(TimeUtil.GetServerSeconds() - (long)record.RecordTime)}";
         m_textChange.Text = (mode.GetRankVal(record.LastRank) - mode.GetRankVal(record.Rank)) switch
         {
             0 => G.R(TextDefine.ID_LINEUP_UNCHANGED),
-            > 0 and var up => $"<color=#3d6b4b>▲ {G.R(TextDefine.LabelId21180238, up)}</color>",
-            var down => $"<color=#b33a2b>▼ {G.R(TextDefine.LabelId21180348, -down)}</color>",
+            > 0 and var up => $"<color=#3d6b4b>▲ {G.R(TextDefine.ID_LABEL_COST_MET, up)}</color>",
+            var down => $"<color=#b33a2b>▼ {G.R(TextDefine.ID_LABEL_LINEUP_PLACES_LOST, -down)}</color>",
         };
         m_goVictory.SetActive(record.IsVictory == 1);
         m_goFailure.SetActive(record.IsVictory != 1);

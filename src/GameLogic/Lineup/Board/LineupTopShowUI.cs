@@ -21,7 +21,7 @@ public abstract class LineupTopShowUI(LineupMode mode) : UIWindow
 
     protected override void OnCreate()
     {
-        m_textMode.Text = G.R(mode.IsRoyal ? TextDefine.ID_LABEL_ROYAL_BATTLE_TOP_THREE_NAME : TextDefine.LabelId21180176);
+        m_textMode.Text = G.R(mode.IsRoyal ? TextDefine.ID_LABEL_ROYAL_BATTLE_TOP_THREE_NAME : TextDefine.ID_TITLE_WUGUAN);
         m_countDownTimer = GameTimerMgr.Instance.CreateOnceTimer("WuGuanTopShowTime", c_honourTime, () =>
         {
             m_textHint.SetActive(true);

@@ -30,7 +30,7 @@ public abstract class LineupUnitChangeUI(LineupMode mode) : UIWindow
     protected override void RegisterEvent() => AddUIEvent(ILineupLogic_Event.OnLineupDataChange, OnCreate);
 
     protected override void OnCreate() =>
-        m_textLeft.Text = G.R(TextDefine.LabelId21180194, mode.Standing.Changes, mode.Tables[WuGuanFuncID.TodayModifyBattleListCnt]);
+        m_textLeft.Text = G.R(TextDefine.ID_LABEL_LINEUP_CHANGES_LEFT, mode.Standing.Changes, mode.Tables[WuGuanFuncID.TodayModifyBattleListCnt]);
 
     private void Decline()
     {

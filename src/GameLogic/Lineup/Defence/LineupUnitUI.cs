@@ -37,7 +37,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
         m_btnChangeUnit.Clicked.Add(() =>
         {
             if (mode.Standing.Changes > 0) AskToSave(null);
-            else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180338);
+            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LINEUP_NO_CHANGE_TODAY);
         });
     }
 
@@ -146,8 +146,8 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
     private void OnClickUnit(WuGuanUnitConfig unit)
     {
         if (m_placing is not { } place) Tell(unit);
-        else if (!Roster.IsUnLock(unit)) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180147);
-        else if (IsPlaced(unit) || Roster.IsInBattle(unit)) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180149);
+        else if (!Roster.IsUnLock(unit)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LINEUP_NOT_RECRUITED);
+        else if (IsPlaced(unit) || Roster.IsInBattle(unit)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LINEUP_IN_IT_ALREADY);
         else Change([.. m_slots.Select((slot, index) => index == place ? slot with { UnitId = (int)unit.UnitID } : slot)]);
     }
 }

@@ -23,7 +23,8 @@ public abstract class LineupViewUI(LineupMode mode) : UIWindow
         var (currency, perHour) = mode.Tables.IncomeOf(rival.Rank);
         UICommonCfg.SetSprite(m_imgIncome, UICommonCfg.GetCurrencyIconName(currency));
         UICommonCfg.SetSprite(m_imgStand, mode.Tables.PlaceOf(rival.Rank)?.Icon);
-        (m_textRank.Text, m_textIncome.Text) = (G.R(TextDefine.LabelId21180170, mode.GetRankStr(rival.Rank)), G.R(TextDefine.LabelId21180171, perHour));
+        m_textRank.Text = G.R(TextDefine.ID_LABEL_LINEUP_RANK, mode.GetRankStr(rival.Rank));
+        m_textIncome.Text = G.R(TextDefine.ID_LABEL_LINEUP_AN_HOUR, perHour);
         (m_textWho.Text, m_textFight.Text) = (mode.NameOf(rival), $"{rival.FightVal}");
         m_btnModify.SceneObject.SetActive(rival.IsSelf);
         m_btnPlayInfo.SceneObject.SetActive(!rival.IsSelf);

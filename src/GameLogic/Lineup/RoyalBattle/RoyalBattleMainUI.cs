@@ -26,7 +26,7 @@ public sealed class RoyalBattleMainUI()
         m_btnRefresh.Clicked.Add(OnClickRefreshBtn);
         m_btnBuyCount.Clicked.Add(() =>
         {
-            if (!Mode.RefuseWhileClosed()) Mode.OfferChallenges(TextDefine.LabelId21180157);
+            if (!Mode.RefuseWhileClosed()) Mode.OfferChallenges(TextDefine.ID_TIPS_LINEUP_BOUGHT_ALL_TODAY);
         });
         m_btnSeasonWish.Clicked.Add(() =>
         {
@@ -63,7 +63,8 @@ public sealed class RoyalBattleMainUI()
         }
 
         ScrollTo(Places.Find(static place => place.Rival is { IsSelf: true }) ?? Places[board.Count == 0 ? 0 : ^1]);
-        m_refreshTime.CountTo(Mode.NextRefreshTime, static left => left == 0 ? G.R(TextDefine.ID_LABEL_TEAM_REFRESH) : G.R(TextDefine.LabelId21180162, left));
+        m_refreshTime.CountTo(
+            Mode.NextRefreshTime, static left => left == 0 ? G.R(TextDefine.ID_LABEL_TEAM_REFRESH) : G.R(TextDefine.ID_LABEL_LINEUP_SECONDS, left));
     }
 
     protected override void ShowCounts()
@@ -77,8 +78,8 @@ public sealed class RoyalBattleMainUI()
 
     protected override void ShowSeason(TimeLeftLabel time)
     {
-        var words = Mode.IsOpen() ? TextDefine.ID_LABEL_ROYAL_BATTLE_DISTANCE_END : TextDefine.LabelId21180407;
-        time.CountTo(Data.ChangeTime, left => left == 0 ? G.R(TextDefine.LabelId21180299) : G.R(words, LongTime(left)), () =>
+        var words = Mode.IsOpen() ? TextDefine.ID_LABEL_ROYAL_BATTLE_DISTANCE_END : TextDefine.ID_LABEL_MODE_OPENS_IN;
+        time.CountTo(Data.ChangeTime, left => left == 0 ? G.R(TextDefine.ID_TIPS_MODE_NOT_OPEN_NOW) : G.R(words, LongTime(left)), () =>
         {
             RefreshUI();
             Mode.Net.GetMatchListReq();

@@ -97,7 +97,7 @@ public sealed class LineupMode
     /// <summary>Who has no rank stands behind all who have one.</summary>
     public int GetRankVal(int fromSvrRank) => fromSvrRank > 0 ? fromSvrRank : Tables[WuGuanFuncID.InitWuGuanRankCnt] + 1;
 
-    public string GetRankStr(int rank) => rank >= 1 && rank <= Tables[WuGuanFuncID.InitWuGuanRankCnt] ? $"{rank}" : G.R(TextDefine.LabelId21180207);
+    public string GetRankStr(int rank) => rank >= 1 && rank <= Tables[WuGuanFuncID.InitWuGuanRankCnt] ? $"{rank}" : G.R(TextDefine.ID_LABEL_LINEUP_NO_RANK);
 
     public bool CheckIsRobotByRoleId(ulong roleId) =>
         roleId != 0 && roleId <= Math.Max(MaxRobotRoleId, (uint)WuGuanCfgMgr.Instance.Tables[WuGuanFuncID.InitWuGuanRankCnt]);
@@ -112,7 +112,7 @@ public sealed class LineupMode
     /// <summary>Tells the player so.</summary>
     public bool RefuseWhileClosed()
     {
-        if (!IsOpen()) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180299);
+        if (!IsOpen()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MODE_NOT_OPEN_NOW);
         return !IsOpen();
     }
 
@@ -129,7 +129,7 @@ public sealed class LineupMode
     {
         if (TimeUtil.GetServerSeconds() < NextRefreshTime)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180156);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LINEUP_LOOK_AGAIN_LATER);
             return false;
         }
 
@@ -152,7 +152,7 @@ public sealed class LineupMode
         if (PvpSys.Instance.RefuseWhileMatching()) return;
         var own = DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0;
         var isMuchStronger = own >= (long)rival.ShowData.FightVal * Tables[WuGuanFuncID.SkipBattleFightPercent] / 100;
-        if (Standing.Challenges == 0) OfferChallenges(TextDefine.LabelId21180175);
+        if (Standing.Challenges == 0) OfferChallenges(TextDefine.ID_TIPS_LINEUP_NO_TRIES_LEFT);
         else if (isMuchStronger) Windows.Open<LineupChallengeTipUI>(window => window.Init(rival.RoleId));
         else Net.SetBattleRivalReq(rival.RoleId);
     }

@@ -69,10 +69,10 @@ public sealed class LineupRoster(LineupMode mode)
 
     public string GetUnLockDesc(WuGuanUnitConfig unit) => (WuGuanUnlockType)unit.UnlockType switch
     {
-        WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER => G.R(TextDefine.LabelId21180198, unit.Param1),
-        WuGuanUnlockType.WUGUAN_UNLOCK_BATTLE => G.R(TextDefine.LabelId21180199, mode.Standing.Battles, unit.Param1),
+        WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER => G.R(TextDefine.ID_LABEL_LINEUP_SLOT_AT_CHAPTER, unit.Param1),
+        WuGuanUnlockType.WUGUAN_UNLOCK_BATTLE => G.R(TextDefine.ID_LABEL_LINEUP_SLOT_BATTLES, mode.Standing.Battles, unit.Param1),
         WuGuanUnlockType.WUGUAN_UNLOCK_CURRENCY => G.R(
-            TextDefine.LabelId21180200,
+            TextDefine.ID_LABEL_LINEUP_SLOT_PROGRESS,
             UICommonCfg.GetCurrencyName((CurrencyType)unit.Param1),
             DataCenterSys.Instance.m_curPlayerData?.GetMoney((CurrencyType)unit.Param1) ?? 0,
             unit.Param2),
@@ -84,11 +84,12 @@ public sealed class LineupRoster(LineupMode mode)
     /// <summary>A rich text.</summary>
     public string GetSlotUnLockDesc(WuGuanDefenceSlotConfig slot)
     {
-        var price = G.R(TextDefine.LabelId21180205, UICommonCfg.GetCurrencyIconName((CurrencyType)slot.CurrencyType, isRichText: true), slot.CurrencyCnt);
+        var currency = UICommonCfg.GetCurrencyIconName((CurrencyType)slot.CurrencyType, isRichText: true);
+        var price = G.R(TextDefine.ID_LABEL_LINEUP_SLOT_PRICE, currency, slot.CurrencyCnt);
         var condition = CountingMode(slot.UnlockType) is { } counting
             ? G.R(counting.Texts.SlotAfterBattles, CheckSlotIsCanUnLock(slot) ? Met : Lacking, counting.Standing.Battles, slot.UnlockParam)
-            : slot.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER ? G.R(TextDefine.LabelId21180203, slot.UnlockParam) : null;
-        return condition is null ? price : condition + G.R(TextDefine.LabelId21180206) + price;
+            : slot.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER ? G.R(TextDefine.ID_LABEL_LINEUP_SLOT_FREE_AT_CHAPTER, slot.UnlockParam) : null;
+        return condition is null ? price : condition + G.R(TextDefine.ID_LABEL_LINEUP_SLOT_OR_ELSE) + price;
     }
 
     private LineupSlot SavedSlot(WuGuanDefenceSlotConfig cfg)

@@ -15,7 +15,7 @@ public sealed class WuGuanChallengeUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnAdd.Clicked.Add(static () => Mode.OfferChallenges(TextDefine.LabelId21180157));
+        m_btnAdd.Clicked.Add(static () => Mode.OfferChallenges(TextDefine.ID_TIPS_LINEUP_BOUGHT_ALL_TODAY));
         m_btnRefresh.Clicked.Add(static () =>
         {
             if (Mode.TakeRefresh()) Mode.Net.GetMatchListReq();
@@ -28,10 +28,10 @@ public sealed class WuGuanChallengeUI : UIWindow
 
     private void RefreshUI()
     {
-        m_textOwnRank.Text = G.R(TextDefine.LabelId21180159, Mode.GetRankStr(Mode.MyRank));
-        m_textOwnFight.Text = G.R(TextDefine.LabelId21180160, DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0);
-        m_textCount.Text = G.R(TextDefine.LabelId21180158, Mode.Standing.Challenges);
-        m_refreshTime.CountTo(Mode.NextRefreshTime, static left => left == 0 ? "" : G.R(TextDefine.LabelId21180162, left));
+        m_textOwnRank.Text = G.R(TextDefine.ID_LABEL_WUGUAN_OWN_RANK, Mode.GetRankStr(Mode.MyRank));
+        m_textOwnFight.Text = G.R(TextDefine.ID_LABEL_WUGUAN_OWN_POWER, DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0);
+        m_textCount.Text = G.R(TextDefine.ID_LABEL_WUGUAN_TRIES_LEFT, Mode.Standing.Challenges);
+        m_refreshTime.CountTo(Mode.NextRefreshTime, static left => left == 0 ? "" : G.R(TextDefine.ID_LABEL_LINEUP_SECONDS, left));
         AdjustIconNum(m_challengeItems, Mode.MatchList.Count, m_tfRows);
         foreach (var (item, rival) in m_challengeItems.Zip(Mode.MatchList)) item.RefreshUI(rival);
     }

@@ -12,7 +12,9 @@ public sealed class WuGuanDataMgr : BaseLogicSys<WuGuanDataMgr>
         Board = CSRankIDCommonList.RANKID_PLAYER_WUGUAN,
         Tables = WuGuanCfgMgr.Instance.Tables,
         Net = WuGuanNetMgr.Instance,
-        Texts = new(TextDefine.LabelId21180197, TextDefine.LabelId21180166, TextDefine.LabelId21180201, TextDefine.LabelId21180202, TextDefine.LabelId21180204),
+        Texts = new(
+            TextDefine.ID_LABEL_WUGUAN_GATEKEEPER, TextDefine.ID_TIPS_WUGUAN_GATEKEEPER_UNKNOWN, TextDefine.ID_LABEL_WUGUAN_GUARDIAN,
+            TextDefine.ID_LABEL_WUGUAN_DISCIPLES, TextDefine.ID_LABEL_WUGUAN_SLOT_FREE_AFTER_BATTLES),
         Windows = new LineupWindows().With<WuGuanChallengeTipUI>().With<WuGuanTopShowUI>().With<WuGuanLineupUI>().With<WuGuanBattleUnitUI>()
             .With<WuGuanUnitChangeUI>().With<WuGuanUnitInfoUI>().With<WuGuanBuySlotUI>().With<WuGuanRecordUI>().With<WuGuanBattleStartUI>()
             .With<WuGuanPauseUI>().With<WuGuanBattleResultUI>(),

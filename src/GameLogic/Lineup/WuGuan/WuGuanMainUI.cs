@@ -18,7 +18,7 @@ public sealed class WuGuanMainUI() : LineupMainUI(WuGuanDataMgr.Mode, TopDisplay
         {
             Mode.MarkVisit();
             if (Mode.Standing.Challenges != 0) UISys.Mgr.ShowWindowAsync<WuGuanChallengeUI>();
-            else Mode.OfferChallenges(TextDefine.LabelId21180175);
+            else Mode.OfferChallenges(TextDefine.ID_TIPS_LINEUP_NO_TRIES_LEFT);
         });
     }
 
@@ -37,14 +37,15 @@ public sealed class WuGuanMainUI() : LineupMainUI(WuGuanDataMgr.Mode, TopDisplay
     protected override void ShowCounts()
     {
         m_textCount.Text = G.R(
-            Mode.Standing.Challenges == 0 ? TextDefine.LabelId21180181 : TextDefine.LabelId21180182, Mode.Standing.Challenges, Mode.ChallengesOfToday);
+            Mode.Standing.Challenges == 0 ? TextDefine.ID_LABEL_WUGUAN_TODAY_NONE_LEFT : TextDefine.ID_LABEL_WUGUAN_TODAY,
+            Mode.Standing.Challenges, Mode.ChallengesOfToday);
         m_goRedDot.SetActive(Mode.IsFirstVisitToday);
     }
 
     protected override void ShowSeason(TimeLeftLabel time)
     {
         var left = ModeTime.UntilWeeklyReset().Seconds;
-        time.CountTo(TimeUtil.GetServerSeconds() + left, static seconds => G.R(TextDefine.LabelId21180183, LongTime(seconds)), RefreshUI);
+        time.CountTo(TimeUtil.GetServerSeconds() + left, static seconds => G.R(TextDefine.ID_LABEL_WUGUAN_SEASON_ENDS_IN, LongTime(seconds)), RefreshUI);
         var first = TimeUtil.GetSvrDateTime(true).AddSeconds(left).AddDays(-7);
         var season = (first.Year * 10000) + (first.Month * 100) + first.Day;
         if (Mode.Saved().TopThree() < season) ShowLastSeasonsBest(season);

@@ -78,7 +78,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
         ShowWinner(m_goBoard.ActiveSelf ? Data.Winners.LastOrDefault() : null);
         if (Data.State is not { IsClick: > 0 } state) return;
         Note = G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT2, state.LuckValue);
-        ShowBoxes(G.R(TextDefine.LabelId21180092, state.AllLotteryCnt), state.AllLotteryCnt, [.. Data.Boxes.Select(BoxOf)]);
+        ShowBoxes(G.R(TextDefine.ID_LABEL_WISHES_DRAWN, state.AllLotteryCnt), state.AllLotteryCnt, [.. Data.Boxes.Select(BoxOf)]);
     }
 
     protected override void Draw(uint count) => TimeLuckNetMgr.Instance.TimeLuckActLotteryReq(count);
@@ -107,7 +107,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
         var icon = prize is null ? "icon_gift" : BootyHelper.GetBaseShowData(prize).Icon;
         return new(box.LotteryCnt, icon, null, isReached, isTaken, () => TimeLuckNetMgr.Instance.TimeLuckActRecvAwardReq(box.LotteryCnt))
         {
-            Label = G.R(isReached ? TextDefine.LabelId21180094 : TextDefine.LabelId21180093, box.LotteryCnt),
+            Label = G.R(isReached ? TextDefine.ID_LABEL_WISHES_BOX_REACHED : TextDefine.ID_LABEL_WISHES_BOX, box.LotteryCnt),
             Count = $"{prize?.AwardItemCnt}",
             Touch = isReached && !isTaken ? null : () => EquipItem.ClickItemFunc(null, prize),
         };

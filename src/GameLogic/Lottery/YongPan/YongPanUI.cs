@@ -66,7 +66,7 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
     }
 
     protected override string CaptionOf(DrawOffer offer) =>
-        offer.Asked > 1 ? base.CaptionOf(offer) : G.R(offer.IsFree ? TextDefine.LabelId21180136 : TextDefine.LabelId21180137);
+        offer.Asked > 1 ? base.CaptionOf(offer) : G.R(offer.IsFree ? TextDefine.ID_BTN_PAGODA_FREE_DRAW : TextDefine.ID_BTN_PAGODA_DRAW_ONE);
 
     /// <summary>The server alone knows what five cost.</summary>
     protected override bool CanDraw(DrawOffer offer) => offer.Asked == c_few || base.CanDraw(offer);
@@ -128,7 +128,7 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
         PlayerRankNetMgr.Instance.PlayerRankReq(c_winners, places, static res => WinnersUI.Open([.. res.RankList.Take(res.RankCnt).Select(Describe)]));
 
         static TextPair Describe(CSPlayerRankData winner) => new(
-            G.R(TextDefine.LabelId21180135, winner.BaseData.RoleName),
+            G.R(TextDefine.ID_LABEL_DRAW_FOUND_BY, winner.BaseData.RoleName),
             winner.SpecParamCnt > 0 ? Tinted(FirstOf(winner.SpecParam[0])) : "");
     }
 

@@ -24,7 +24,7 @@ public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
     /// <summary>Seconds; counted on from what the server said last.</summary>
     public int TodayOnlineTime => PrayPlayerData is { } state ? Math.Min(c_day, state.TodayOnlineTime + TimeUtil.GetServerSeconds() - m_toldAt) : 0;
 
-    public static string GetPrayLevelAwardDescriptive(int level) => level is >= 1 and <= 3 ? G.R(TextDefine.LabelId21180677 + level - 1) : "";
+    public static string GetPrayLevelAwardDescriptive(int level) => level is >= 1 and <= 3 ? G.R(TextDefine.ID_LABEL_STICKS_GREAT_FORTUNE + level - 1) : "";
 
     public void UpdateLevelConfigNotifyData(CSNotifyPrayConfig push)
     {

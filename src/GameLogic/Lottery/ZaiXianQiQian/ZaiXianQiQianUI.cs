@@ -48,7 +48,7 @@ public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
         m_goAllWon.SetActive(Data.Levels.SelectMany(Data.PrizesOf).Any() && Data.IsGetAllBootyAward());
         m_shownMinute = Data.TodayOnlineTime / c_minute;
         Note = G.R(TextDefine.ID_DRAW_PRAY_HINT);
-        var online = G.R(TextDefine.LabelId21180634, $"{m_shownMinute / c_minute:00}", $"{m_shownMinute % c_minute:00}");
+        var online = G.R(TextDefine.ID_LABEL_STICKS_TIME_TODAY, $"{m_shownMinute / c_minute:00}", $"{m_shownMinute % c_minute:00}");
         var boxes = Data.Gears.Select(static gear => new CountBox(
             gear.OnlineTimeSeconds,
             c_stick,
@@ -57,7 +57,7 @@ public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
             IsTaken: Data.IsTaken(gear),
             Claim: () => ZaiXianQiQianNetMgr.Instance.PrayDrawTimesReq(gear.Times))
         {
-            Label = G.R(TextDefine.LabelId21180635, gear.OnlineTimeSeconds / c_minute),
+            Label = G.R(TextDefine.ID_LABEL_STICKS_MINUTES, gear.OnlineTimeSeconds / c_minute),
         });
         ShowBoxes(online, (uint)Data.TodayOnlineTime, [.. boxes]);
     }

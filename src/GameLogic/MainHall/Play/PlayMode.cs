@@ -22,10 +22,10 @@ public readonly record struct ModeTime(bool IsOn, long Seconds, bool IsReset = f
 
     private TextDefine Words => this switch
     {
-        { IsReset: true } => TextDefine.LabelId21180222,
-        { IsOn: false } => TextDefine.LabelId21180407,
+        { IsReset: true } => TextDefine.ID_LABEL_MODE_RESETS_IN,
+        { IsOn: false } => TextDefine.ID_LABEL_MODE_OPENS_IN,
         { IsSeason: true } => TextDefine.ID_LABEL_ROYAL_BATTLE_DISTANCE_END,
-        _ => TextDefine.LabelId21180223,
+        _ => TextDefine.ID_LABEL_MODE_ENDS_IN,
     };
 
     /// <param name="nextOpenTime">Server seconds.</param>

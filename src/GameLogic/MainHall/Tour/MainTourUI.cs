@@ -42,13 +42,13 @@ public sealed class MainTourUI : UIWindow
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
         if (Data.IsEnoughFastTourTili()) LevelNetMsgMgr.Instance.DrawQuickTourBootyReq();
         else if (player.DailyBuyStmaCount < ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DailyBuyStmaMaxCount)) GameEvent.Get<IShopUI>().ShowBuySTMAUI();
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180032);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STAMINA_NONE_TO_BUY);
     }
 
     private static void Collect()
     {
         if (Data.HasBooty) LevelNetMsgMgr.Instance.DrawHangTourBootyReq();
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180033);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOUR_NOTHING_YET);
     }
 
     private static void ShowYield(LevelHangDropCurrency? drop, Image icon, ZorText text)
@@ -57,7 +57,7 @@ public sealed class MainTourUI : UIWindow
         icon.SceneObject.SetActive(currency is not null);
         if (currency is null) return;
         UICommonCfg.SetSprite(icon, currency.Icon);
-        text.Text = G.R(TextDefine.ID_LABEL_TOUR_RATE, G.R(TextDefine.LabelId21180029, drop!.Num));
+        text.Text = G.R(TextDefine.ID_LABEL_TOUR_RATE, G.R(TextDefine.ID_LABEL_PLUS, drop!.Num));
     }
 
     private void Refresh()
@@ -65,7 +65,7 @@ public sealed class MainTourUI : UIWindow
         var yields = PlayerExpConfigMgr.Instance.GetPlayerExpConfigSafely(DataCenterSys.Instance.m_curPlayerData?.Level ?? 1)?.HangDropCurrency;
         ShowYield(yields?[0], m_imgIconOne, m_textOne);
         ShowYield(yields?[1], m_imgIconTwo, m_textTwo);
-        m_textConsume.Text = G.R(TextDefine.LabelId21180034, Data.GetFastTourTiliCount());
+        m_textConsume.Text = G.R(TextDefine.ID_LABEL_TOUR_COST, Data.GetFastTourTiliCount());
         m_rewards.ShowRewards(Data.AwardItemData);
         m_goNull.SetActive(!Data.HasBooty);
         m_itemReceiveRedNode.SetActive(Data.HasBooty);
@@ -77,6 +77,6 @@ public sealed class MainTourUI : UIWindow
     private void ShowTime()
     {
         var seconds = Math.Min(Data.SecondsOnTour, ParamConfigMgr.Instance.GetIntParam(FuncIdDef.GuaJiMaxTime));
-        m_textTime.Text = G.R(TextDefine.LabelId21180035, TimeUtil.GetFormatTime(seconds, FormatTimeType.DayToHourMinSecType, ":"));
+        m_textTime.Text = G.R(TextDefine.ID_LABEL_TOUR_SINCE, TimeUtil.GetFormatTime(seconds, FormatTimeType.DayToHourMinSecType, ":"));
     }
 }

@@ -27,8 +27,8 @@ public sealed class MenKeItemTipsUI : UIWindow
         // As he would come, whatever the player has made of him.
         var fresh = MenKeConfigMgr.Instance.GetMenKeBaseConfig(menKeId) is { } cfg ? new MenKeInfo(cfg) : null;
         var quality = fresh?.Config.Quality ?? item.Quality;
-        var kind = $"{G.R(TextDefine.LabelId21180611)} · {G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, item.WearMinLv)}";
-        m_textGoodFacts.Text = $"{kind}\n{G.R(TextDefine.LabelId21180078)}{UICommonCfg.GetEquipQualityName(quality)}";
+        var kind = $"{G.R(TextDefine.ID_LABEL_MENKE_NAME_CARD)} · {G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, item.WearMinLv)}";
+        m_textGoodFacts.Text = $"{kind}\n{G.R(TextDefine.ID_LABEL_MENKE_CARD_QUALITY)}{UICommonCfg.GetEquipQualityName(quality)}";
         UICommonCfg.SetSprite(m_imgMiddleBg, UICommonCfg.GetEquipPropertyTipsTopBgImageRes(quality));
         m_itemMenKe.Init(fresh);
         m_attrs.ShowAttrs(fresh?.Star?.Attr);

@@ -7,7 +7,7 @@ public sealed class MenKePicturePage : MenKePage
 {
     /// <summary>All, then the classes by their numbers.</summary>
     private static readonly TextDefine[] s_tags =
-        [TextDefine.LabelId21180550, TextDefine.LabelId21180551, TextDefine.LabelId21180552, TextDefine.LabelId21180553];
+        [TextDefine.ID_LABEL_ALL_KINDS, TextDefine.ID_LABEL_MENKE_WARRIORS, TextDefine.ID_LABEL_MENKE_ASSASSINS, TextDefine.ID_LABEL_MENKE_SAGES];
 
     private readonly List<CommonFullUITabItem> m_tagItems = [];
     private readonly List<MenKePicItem> m_cards = [];

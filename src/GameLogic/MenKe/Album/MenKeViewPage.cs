@@ -25,8 +25,8 @@ public sealed class MenKeViewPage : UIWindowWidget
         m_textMain.Text = G.R(info switch
         {
             { IsActive: false } => TextDefine.ID_BTN_RECRUIT,
-            { IsInBattle: true } => TextDefine.LabelId21180554,
-            _ => TextDefine.LabelId21180549,
+            { IsInBattle: true } => TextDefine.ID_BTN_MENKE_REPLACE,
+            _ => TextDefine.ID_BTN_MENKE_DEPLOY,
         });
         m_goRed.SetActive(HasNews(info));
     }

@@ -52,7 +52,7 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
         if (!m_hand.CanPlay(GameTime.time) || ActorManager.Instance.CtrlActor is null) return;
         if (m_hand.IsNewestOnField(GameTime.time))
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180577);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENKE_STILL_IN_FIGHT);
             return;
         }
 

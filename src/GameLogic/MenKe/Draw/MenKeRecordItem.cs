@@ -11,7 +11,7 @@ public sealed class MenKeRecordItem : UILoopItemWidget
     public void SetValue(net.CSMenKeDrawRecordEntry record, bool isShaded)
     {
         m_goBg.SetActive(isShaded);
-        m_textName.Text = G.R(TextDefine.LabelId21180135, record.RoleName);
+        m_textName.Text = G.R(TextDefine.ID_LABEL_DRAW_FOUND_BY, record.RoleName);
         m_textValue.Text = record.ItemCnt > 0 && ItemConfigDataMgr.Instance.GetItemConfig(record.ItemID) is { } item
             ? UICommonCfg.GetColorDesc($"{item.ItemName} *{record.ItemCnt}", item.Quality)
             : "";

@@ -10,11 +10,11 @@ public sealed class MenKeMainUI : FullScreenUI
     protected override void BindMemberProperty()
     {
         var data = MenKeDataMgr.Instance;
-        AddPage<MenKePicturePage>((int)MenKeMenuType.Picture, TextDefine.LabelId21180546, "icon_scroll", () => data.CheckPicMenuRedNodeByType(0));
-        AddPage<MenKeXunFangPage>((int)MenKeMenuType.XunFang, TextDefine.LabelId21180612, "icon_lantern", static () => BoxDraws.Retainers.HasNews);
-        AddPage<MenKeEquipmentPage>((int)MenKeMenuType.Equipment, TextDefine.LabelId21180547, "icon_robe", data.CheckEquipmentRedNode);
-        AddPage<MenKeDevelopmentPage>((int)MenKeMenuType.Development, TextDefine.LabelId21180548, "icon_tea", data.CheckDevelopmentRedNode);
-        AddPage<MenKeBattlePage>((int)MenKeMenuType.Battle, TextDefine.LabelId21180549, "icon_spear", data.CheckBattleRedNode);
+        AddPage<MenKePicturePage>((int)MenKeMenuType.Picture, TextDefine.ID_TITLE_MENKE_ALBUM, "icon_scroll", () => data.CheckPicMenuRedNodeByType(0));
+        AddPage<MenKeXunFangPage>((int)MenKeMenuType.XunFang, TextDefine.ID_TITLE_MENKE_SEEK, "icon_lantern", static () => BoxDraws.Retainers.HasNews);
+        AddPage<MenKeEquipmentPage>((int)MenKeMenuType.Equipment, TextDefine.ID_TITLE_MENKE_GEAR, "icon_robe", data.CheckEquipmentRedNode);
+        AddPage<MenKeDevelopmentPage>((int)MenKeMenuType.Development, TextDefine.ID_TITLE_DEVELOP, "icon_tea", data.CheckDevelopmentRedNode);
+        AddPage<MenKeBattlePage>((int)MenKeMenuType.Battle, TextDefine.ID_BTN_MENKE_DEPLOY, "icon_spear", data.CheckBattleRedNode);
 
         // Between cards the yard would only show in scraps.
         Pages.AddSwitchAction((_, page) => m_goYard.SetActive((MenKeMenuType)page is MenKeMenuType.Battle or MenKeMenuType.XunFang));

@@ -17,7 +17,7 @@ public sealed class MenKeBattlePage : MenKePage
     {
         m_btnLevelGMTips.Clicked.Add(static () => Event.ShowMenKeSuitUI(EMenKeSuitType.LevelSuit, 0));
         m_btnQualityGMTips.Clicked.Add(static () => Event.ShowMenKeSuitUI(EMenKeSuitType.QualitySuit, 0));
-        m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.LabelId21180604));
+        m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_MENKE_RULES));
     }
 
     protected override void RefreshUI()
@@ -55,7 +55,7 @@ public sealed class MenKeSlotItem : UIEventItem<MenKeSlotItem>
         m_itemMenKe.Init(m_holder);
         m_goEmpty.SetActive(m_holder is null);
         m_goRed.SetActive(station?.IsHeld() == false && MenKeDataMgr.Instance.CheckBattleRedNode());
-        m_textLevel.Text = m_holder is null ? "" : G.R(TextDefine.LabelId21180542, station!.Level);
+        m_textLevel.Text = m_holder is null ? "" : G.R(TextDefine.ID_LABEL_MENKE_LEVEL, station!.Level);
     }
 
     protected override void BindMemberProperty() => BindClickEvent(_ =>

@@ -46,7 +46,7 @@ public sealed class MenKeEquipmentPage : MenKePage
     private void Choose(CSStationEntry station)
     {
         if (station.IsHeld()) m_station = station;
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180610);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_MENKE_STATION_FREE);
         RefreshUI();
     }
 
@@ -55,8 +55,8 @@ public sealed class MenKeEquipmentPage : MenKePage
         var suit = m_station is null ? null : MenKeConfigMgr.Instance.GetMenKeEquipSuitConfig(m_station.StationID, m_station.MinPieceLevel());
         m_btnLevelTips.SceneObject.SetActive(suit is not null);
         if (suit is null) return;
-        m_textLevelSuit.Text = G.R(TextDefine.LabelId21180607, suit.SuitName, m_station!.SuitProgress(suit));
-        m_textLevelAttrInfo.Text = G.R(TextDefine.LabelId21180608, suit.Des);
+        m_textLevelSuit.Text = G.R(TextDefine.ID_LABEL_MENKE_SUIT_PROGRESS, suit.SuitName, m_station!.SuitProgress(suit));
+        m_textLevelAttrInfo.Text = G.R(TextDefine.ID_LABEL_MENKE_SUIT_BONUS, suit.Des);
     }
 }
 

@@ -23,44 +23,44 @@ public sealed class MenKeSuitDetailUI : UIWindow
 
     private void ShowLevelSuit()
     {
-        m_textTitle.Text = G.R(TextDefine.LabelId21180613);
+        m_textTitle.Text = G.R(TextDefine.ID_TITLE_MENKE_LEVEL_HARMONY);
         var (now, next) = (Config.GetStationLevelSuitConfig(Data.LevelSuitId), Config.GetStationLevelSuitConfig(Data.LevelSuitId + 1));
         var ending = G.R(TextDefine.ID_LABEL_STAR_BODY);
         if (now is not null) m_now.Init(now.Name, Progress(now)).ShowAttrs(now.Attr, null, ending);
-        else if (next is not null) m_now.InitNote(G.R(TextDefine.LabelId21180614, next.ActivateNeedMenKeNum, next.MinActivateLevel));
-        if (next is null) m_next.InitNote(G.R(TextDefine.LabelId21180616));
+        else if (next is not null) m_now.InitNote(G.R(TextDefine.ID_LABEL_MENKE_LEVEL_HARMONY_TAKES, next.ActivateNeedMenKeNum, next.MinActivateLevel));
+        if (next is null) m_next.InitNote(G.R(TextDefine.ID_LABEL_MENKE_LEVEL_HARMONY_HIGHEST));
         else m_next.Init(next.Name, Progress(next)).ShowAttrs(now?.Attr, next.Attr, ending);
 
         static string Progress(StationLevelSuitConfig suit) =>
-            G.R(TextDefine.LabelId21180615, suit.MinActivateLevel, Data.GetStationLevelNum(suit.MinActivateLevel), suit.ActivateNeedMenKeNum);
+            G.R(TextDefine.ID_LABEL_MENKE_LEVEL_HARMONY_NOW, suit.MinActivateLevel, Data.GetStationLevelNum(suit.MinActivateLevel), suit.ActivateNeedMenKeNum);
     }
 
     private void ShowQualitySuit()
     {
         m_textTitle.Text = G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT);
         var (now, next) = (Config.GetStationQualitySuitConfig(Data.QualitySuitId), Config.GetStationQualitySuitConfig(Data.QualitySuitId + 1));
-        if (now is not null) Fill(m_now, now, G.R(TextDefine.LabelId21180671, Color(now), now.NeedQualityNum, now.NeedQualityNum));
-        else if (next is not null) m_now.InitNote(G.R(TextDefine.LabelId21180617, next.NeedQualityNum, Color(next)));
-        if (next is null) m_next.InitNote(G.R(TextDefine.LabelId21180618));
-        else Fill(m_next, next, G.R(TextDefine.LabelId21180619, Color(next), $"{Data.CalculateQualitySuitNum(next)}/{next.NeedQualityNum}"));
+        if (now is not null) Fill(m_now, now, G.R(TextDefine.ID_LABEL_MENKE_QUALITY_HARMONY_COUNT, Color(now), now.NeedQualityNum, now.NeedQualityNum));
+        else if (next is not null) m_now.InitNote(G.R(TextDefine.ID_LABEL_MENKE_QUALITY_HARMONY_TAKES, next.NeedQualityNum, Color(next)));
+        if (next is null) m_next.InitNote(G.R(TextDefine.ID_LABEL_MENKE_QUALITY_HARMONY_HIGHEST));
+        else Fill(m_next, next, G.R(TextDefine.ID_LABEL_MENKE_QUALITY_HARMONY_NOW, Color(next), $"{Data.CalculateQualitySuitNum(next)}/{next.NeedQualityNum}"));
 
         static string Color(StationQualitySuitConfig suit) => UICommonCfg.GetColorName(suit.NeedQuality);
 
         static void Fill(MenKeSuitPanel panel, StationQualitySuitConfig suit, string progress) => panel.Init(suit.Name, progress).ShowLines(
-            (G.R(TextDefine.LabelId21180623), $"+{suit.AtkRatio * 100:0.##}%", null),
-            (G.R(TextDefine.LabelId21180624), $"{suit.LimitTime}", null),
-            (G.R(TextDefine.LabelId21180625), $"{suit.LimitCardNum}", null));
+            (G.R(TextDefine.ID_LABEL_MENKE_ATTACK), $"+{suit.AtkRatio * 100:0.##}%", null),
+            (G.R(TextDefine.ID_LABEL_MENKE_SECONDS_PER_CARD), $"{suit.LimitTime}", null),
+            (G.R(TextDefine.ID_LABEL_MENKE_CARDS_IN_HAND), $"{suit.LimitCardNum}", null));
     }
 
     private void ShowEquipSuit(int stationId)
     {
-        m_textTitle.Text = G.R(TextDefine.LabelId21180620);
+        m_textTitle.Text = G.R(TextDefine.ID_TITLE_MENKE_GEAR_HARMONY);
         if (Data.GetStationDataByStationId((uint)stationId) is not { } station) return;
         var now = Config.GetCurMenKeEquipSuitConfig(stationId, station.MinPieceLevel());
         var next = Config.GetMenKeEquipSuitConfigBySuitId(stationId, (now?.SuitLevel ?? 0) + 1);
         if (now is not null) m_now.Init(now.SuitName, station.SuitProgress(now), now.Des);
-        else if (next is not null) m_now.InitNote(G.R(TextDefine.LabelId21180621, next.NeedLevel));
-        if (next is null) m_next.InitNote(G.R(TextDefine.LabelId21180622));
+        else if (next is not null) m_now.InitNote(G.R(TextDefine.ID_LABEL_MENKE_GEAR_HARMONY_TAKES, next.NeedLevel));
+        if (next is null) m_next.InitNote(G.R(TextDefine.ID_LABEL_MENKE_GEAR_HARMONY_HIGHEST));
         else m_next.Init(next.SuitName, station.SuitProgress(next), $"<color=#258952>{next.Des}</color>");
     }
 }

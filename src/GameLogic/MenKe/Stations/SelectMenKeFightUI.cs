@@ -22,7 +22,9 @@ public sealed class SelectMenKeFightUI : UIWindow
         var data = MenKeDataMgr.Instance;
         m_offered = IsSwap ? data.GetAllMenKeListInBattle() : data.GetAllActiveMenKeList();
         m_goNone.SetActive(m_offered.Count == 0);
-        m_textBtnName.Text = G.R(m_offered.Count == 0 ? TextDefine.LabelId21180612 : IsSwap ? TextDefine.LabelId21180630 : TextDefine.LabelId21180549);
+        m_textBtnName.Text = G.R(m_offered.Count == 0
+            ? TextDefine.ID_TITLE_MENKE_SEEK
+            : IsSwap ? TextDefine.ID_BTN_MENKE_TAKE_PLACE : TextDefine.ID_BTN_MENKE_DEPLOY);
         AdjustIconNum(m_items, m_offered.Count, m_tfContent, m_itemMenKe);
         Choose(data.GetStationDataByStationId((uint)stationId)?.Holder());
     }
@@ -51,7 +53,7 @@ public sealed class SelectMenKeFightUI : UIWindow
 
         if (m_chosen is null || (!IsSwap && m_chosen.IsInBattle))
         {
-            UISys.Mgr.ShowTipMsg(m_chosen is null ? TextDefine.LabelId21180555 : TextDefine.LabelId21180556);
+            UISys.Mgr.ShowTipMsg(m_chosen is null ? TextDefine.ID_TIPS_MENKE_CHOOSE_FIRST : TextDefine.ID_TIPS_MENKE_HAS_STATION);
             return;
         }
 

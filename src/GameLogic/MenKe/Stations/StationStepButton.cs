@@ -8,8 +8,8 @@ public sealed class StationStepButton : StepBar
     /// <param name="isNew">There is nothing yet to raise.</param>
     public void Init(StationStep step, bool isNew, Action raise)
     {
-        var ofRaising = step.IsTuPo ? TextDefine.LabelId21180605 : TextDefine.LabelId21180606;
-        Offer(step.Price, isNew ? TextDefine.LabelId21180609 : ofRaising, step.IsReady, () =>
+        var ofRaising = step.IsTuPo ? TextDefine.ID_BTN_GROWTH_ADVANCE : TextDefine.ID_BTN_GROWTH_LEVEL_UP;
+        Offer(step.Price, isNew ? TextDefine.ID_BTN_MENKE_FORGE : ofRaising, step.IsReady, () =>
         {
             if (step.Hindrance is { } why) UISys.Mgr.ShowTipMsg(why);
             else if (step.Price?.Item.Check() == true) raise();

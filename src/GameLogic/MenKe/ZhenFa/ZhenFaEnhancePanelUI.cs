@@ -51,7 +51,7 @@ public sealed class ZhenFaEnhancePanelUI : ZhenFaPage
         m_textStep.Text = info.StepText;
         m_goMax.SetActive(info.NextStage is null);
         m_btnMain.SceneObject.SetActive(info.NextStage is not null);
-        m_textMain.Text = G.R(info.EmptySlots.Any() ? TextDefine.LabelId21180377 : TextDefine.ID_LABEL_ZHENFA_ENHANCE_PAGE_TITLE);
+        m_textMain.Text = G.R(info.EmptySlots.Any() ? TextDefine.ID_BTN_ZHENFA_INLAY_ALL : TextDefine.ID_LABEL_ZHENFA_ENHANCE_PAGE_TITLE);
         UISpriteHelper.Instance.SetGray(m_btnMain.SceneObject, info.EmptySlots.Any() && !info.CanOneKeyInlay);
         m_goRed.SetActive(info.CanOneKeyInlay || info.CanEnhance);
     }
@@ -76,7 +76,7 @@ public sealed class ZhenFaVolumeItem : UIEventItem<ZhenFaVolumeItem>
             ZhenFaSlotState.Inserted when AttrHelper.GetAttrDisplayInfo(volume.VolumeAttr) is { } attr =>
                 $"{attr.attrName} <color=#3d6b4b>+{attr.strVal}</color>",
             ZhenFaSlotState.NotInsertedCanInsert => G.R(TextDefine.ID_ZHENFA_INLAY),
-            ZhenFaSlotState.NotInsertedCanCompose => G.R(TextDefine.LabelId21180378),
+            ZhenFaSlotState.NotInsertedCanCompose => G.R(TextDefine.ID_BTN_ZHENFA_COMBINE),
             _ => "",
         };
         BindClickEvent(_ =>

@@ -26,9 +26,9 @@ public sealed class ZhenFaEnhanceTipUI : ZhenFaDialog
     {
         Close();
         if (Info is not { EnhanceCosts: [var item, var money] } info) return;
-        if (info.EmptySlots.Any()) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180374);
+        if (info.EmptySlots.Any()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_INLAY_FIRST);
         else if (!item.CheckOrSellSingly()) return;
         else if (money.IsMet) ZhenFaNetMgr.Instance.ZhenFaEnhanceReq(info.Id);
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180376);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_NOT_ENOUGH_MONEY);
     }
 }

@@ -86,5 +86,5 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
     private static (uint Star, uint Level) PlaceOf(ZhenFaEnhanceConfig cfg) => (cfg.StarLevel, cfg.EnhanceLevel);
 
     private static string NameOf(ZhenFaEnhanceConfig? stage) =>
-        stage is null ? "" : G.R(TextDefine.LabelId21180372, stage.StarLevel, stage.EnhanceLevel);
+        stage is null ? "" : G.R(TextDefine.ID_LABEL_ZHENFA_STARS_AND_LEVEL, stage.StarLevel, stage.EnhanceLevel);
 }

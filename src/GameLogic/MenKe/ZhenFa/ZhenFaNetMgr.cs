@@ -16,22 +16,23 @@ public sealed class ZhenFaNetMgr : DataCenterModule<ZhenFaNetMgr>
         FeatureMoney.Instance.Add(CurrencyType.CURRENCY_VOLUME_CHIP, () => data.VolumeChip);
     }
 
-    public void ZhenFaActivateReq(uint id) => Ask<CSZhenFaActivateReq, CSZhenFaActivateRes>(req => req.ZhanFaID = id, TextDefine.LabelId21180351);
+    public void ZhenFaActivateReq(uint id) => Ask<CSZhenFaActivateReq, CSZhenFaActivateRes>(req => req.ZhanFaID = id, TextDefine.ID_TIPS_ZHENFA_UNLOCKED);
 
     public void ZhenFaInsetReq(uint id, int slot) =>
-        Ask<CSZhenFaInsetReq, CSZhenFaInsetRes>(req => (req.ZhanFaID, req.Slot) = (id, slot), TextDefine.LabelId21180352);
+        Ask<CSZhenFaInsetReq, CSZhenFaInsetRes>(req => (req.ZhanFaID, req.Slot) = (id, slot), TextDefine.ID_TIPS_ZHENFA_INLAID);
 
-    public void ZhenFaEnhanceReq(uint id) => Ask<CSZhenFaEnhanceReq, CSZhenFaEnhanceRes>(req => req.ZhanFaID = id, TextDefine.LabelId21180353);
+    public void ZhenFaEnhanceReq(uint id) => Ask<CSZhenFaEnhanceReq, CSZhenFaEnhanceRes>(req => req.ZhanFaID = id, TextDefine.ID_TIPS_ZHENFA_LEVEL_GAINED);
 
-    public void ZhenFaAutoInsetReq(uint id) => Ask<CSZhenFaAutoInsetReq, CSZhenFaAutoInsetRes>(req => req.ZhanFaID = id, TextDefine.LabelId21180352);
+    public void ZhenFaAutoInsetReq(uint id) => Ask<CSZhenFaAutoInsetReq, CSZhenFaAutoInsetRes>(req => req.ZhanFaID = id, TextDefine.ID_TIPS_ZHENFA_INLAID);
 
-    public void ZhenFaWakeUpReq(uint id) => Ask<CSZhenFaWakeUpReq, CSZhenFaWakeUpRes>(req => req.ZhanFaID = id, TextDefine.LabelId21180354);
+    public void ZhenFaWakeUpReq(uint id) => Ask<CSZhenFaWakeUpReq, CSZhenFaWakeUpRes>(req => req.ZhanFaID = id, TextDefine.ID_TIPS_ZHENFA_AWAKENED);
 
     public void ZhenFaComposeReq(uint id, int slot, uint volumeId) =>
-        Ask<CSZhenFaComposeReq, CSZhenFaComposeRes>(req => (req.ZhanFaID, req.Slot, req.VolumeID) = (id, slot, volumeId), TextDefine.LabelId21180355);
+        Ask<CSZhenFaComposeReq, CSZhenFaComposeRes>(req => (req.ZhanFaID, req.Slot, req.VolumeID) = (id, slot, volumeId), TextDefine.ID_TIPS_ZHENFA_COMBINED);
 
     public void ZhenFaDecomposeReq(CSDecomposeEntry[] volumes) =>
-        Ask<CSZhenFaDecomposeReq, CSZhenFaDecomposeRes>(req => (req.DecomposeCnt, req.DecomposeList) = (volumes.Length, volumes), TextDefine.LabelId21180356);
+        Ask<CSZhenFaDecomposeReq, CSZhenFaDecomposeRes>(
+            req => (req.DecomposeCnt, req.DecomposeList) = (volumes.Length, volumes), TextDefine.ID_TIPS_ZHENFA_SALVAGED);
 
     private static void Ask<TReq, TRes>(Action<TReq> fill, TextDefine success) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
         GameClient.Instance.Ask<TReq, TRes>(fill, _ => UISys.Mgr.ShowTipMsg(success));

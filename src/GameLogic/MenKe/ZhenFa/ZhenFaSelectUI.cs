@@ -77,7 +77,7 @@ public sealed class ZhenFaSelectItem : UIEventItem<ZhenFaSelectItem>
         m_textUnlock.Text = info is not null ? ""
             : isDue ? G.R(TextDefine.ID_ZHENFA_ACTIVATE)
             : ZhenFaInfo.PlayerLevel >= cfg.NeedLevel ? cfg.UnlockText
-            : G.R(TextDefine.LabelId21180426, cfg.NeedLevel);
+            : G.R(TextDefine.ID_LABEL_ZHENFA_OPENS_AT_LEVEL, cfg.NeedLevel);
         m_goPower.SetActive(info is not null);
         m_goLock.SetActive(info is null && !isDue);
         m_goRed.SetActive(info?.HasNews ?? isDue);

@@ -27,7 +27,7 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
     {
         m_btnDecompose.Clicked.Add(Decompose);
         UICommonCfg.SetSprite(m_imgChip, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_VOLUME_CHIP));
-        var upToStars = Enumerable.Range(1, c_mostStars).Select(static star => G.R(TextDefine.LabelId21180382, star));
+        var upToStars = Enumerable.Range(1, c_mostStars).Select(static star => G.R(TextDefine.ID_LABEL_ZHENFA_UP_TO_STARS, star));
         m_ddChooseStar.SetOptions([G.R(TextDefine.ID_ZHENFA_BY_HAND), .. upToStars]);
         m_ddChooseStar.SetSilently(Math.Clamp(Saved.ZhenFaDecomposeDropDown, 0, c_mostStars));
         m_ddChooseStar.Changed.Add(stars =>
@@ -65,7 +65,7 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
     {
         if (m_chosen.Remove(index)) return;
         var kinds = Chosen.Append(m_stacks[index]).DistinctBy(static stack => stack.Volume).Count();
-        if (kinds > c_mostKinds) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180381, c_mostKinds);
+        if (kinds > c_mostKinds) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_MOST_KINDS, c_mostKinds);
         else m_chosen.Add(index);
     }
 
@@ -90,7 +90,7 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
     {
         var totals = Chosen.GroupBy(static stack => stack.Volume.VolumeID)
             .Select(static same => new CSDecomposeEntry { VolumeID = same.Key, VolumeNum = (int)same.Sum(static stack => stack.Count) }).ToArray();
-        if (totals.Length == 0) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180379);
+        if (totals.Length == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_CHOOSE_SCROLLS);
         else ZhenFaNetMgr.Instance.ZhenFaDecomposeReq(totals);
     }
 }

@@ -18,7 +18,7 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
     {
         if (Info is not { WakeUp: { } now, NextWakeUp: var next } info) return;
         m_emblem.Init(info.Config, isAslant: true);
-        (m_textNow.Text, m_textNext.Text) = (Describe(now), next is null ? G.R(TextDefine.LabelId21180383) : Describe(next));
+        (m_textNow.Text, m_textNext.Text) = (Describe(now), next is null ? G.R(TextDefine.ID_TIPS_ZHENFA_FULLY_AWAKENED) : Describe(next));
         m_costs.PaysFor(m_btnWakeUp).ShowCosts(next is null ? [] : [Cost.Item(next.ItemID, next.ItemNum)]);
         m_btnWakeUp.SceneObject.SetActive(next is not null);
         m_textFirst.Text = WhatComesFirst(info, next);
@@ -28,23 +28,23 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
 
     private static string Describe(ZhenFaWakeUpConfig cfg)
     {
-        var rise = G.R(TextDefine.LabelId21180387, MathF.Round(cfg.WakeUpRatio * 100, 2));
-        return $"<b>{G.R(TextDefine.LabelId21180386, cfg.WakeUpLevel)}</b>\n{rise}";
+        var rise = G.R(TextDefine.ID_LABEL_ZHENFA_ALL_ATTRIBUTES, MathF.Round(cfg.WakeUpRatio * 100, 2));
+        return $"<b>{G.R(TextDefine.ID_LABEL_ZHENFA_AWAKENING, cfg.WakeUpLevel)}</b>\n{rise}";
     }
 
     /// <summary>Besides its price.</summary>
     private static string WhatComesFirst(ZhenFaInfo info, ZhenFaWakeUpConfig? next)
     {
         if (next is null) return "";
-        if (ZhenFaInfo.PlayerLevel < next.NeedLevel) return G.R(TextDefine.LabelId21180384, next.NeedLevel);
-        return info.Entry.StarLevel < next.PreStarLevel ? G.R(TextDefine.LabelId21180385, next.PreStarLevel) : "";
+        if (ZhenFaInfo.PlayerLevel < next.NeedLevel) return G.R(TextDefine.ID_LABEL_ZHENFA_NEEDS_HERO_LEVEL, next.NeedLevel);
+        return info.Entry.StarLevel < next.PreStarLevel ? G.R(TextDefine.ID_LABEL_ZHENFA_NEEDS_STARS, next.PreStarLevel) : "";
     }
 
     private void OnClickWakeUpBtn()
     {
         if (Info is not { NextWakeUp: { } next } info) return;
         if (WhatComesFirst(info, next) is { Length: > 0 } first) UISys.Mgr.ShowTipMsg(first);
-        else if (!info.CanWakeUp) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180375);
+        else if (!info.CanWakeUp) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_NOT_ENOUGH_MATERIALS);
         else ZhenFaNetMgr.Instance.ZhenFaWakeUpReq(info.Id);
     }
 }

@@ -26,7 +26,7 @@ public sealed class MenPaiYourenlu : MenPaiWindow
         static string DescribeOne(short type, byte addType, float value)
         {
             var gain = AttrHelper.GetAttrDisplayInfo(type, addType, value)?.strVal ?? "";
-            return G.R(TextDefine.LabelId21180124, AttrHelper.GetAttributeNameByAttrId(type), gain);
+            return G.R(TextDefine.ID_LABEL_MENPAI_ALBUM_GAIN, AttrHelper.GetAttributeNameByAttrId(type), gain);
         }
     }
 

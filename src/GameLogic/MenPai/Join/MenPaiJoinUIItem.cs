@@ -31,7 +31,7 @@ public sealed class MenPaiJoinUIItem : UILoopItemWidget
         UISpriteHelper.Instance.SetGray(m_imgBkg, !isOpen);
         (m_textName.Text, m_textDesc.Text, m_textLock.Text) = (cfg.Name, cfg.Desc, Condition);
         var office = MenPaiCfgMgr.Instance.GetOfficeName(cfg.MenPaiID, Data.GetMenPaiOffice(cfg.MenPaiID));
-        m_textOfficeName.Text = office.Length > 0 ? office : G.R(TextDefine.LabelId21180039);
+        m_textOfficeName.Text = office.Length > 0 ? office : G.R(TextDefine.ID_LABEL_MENPAI_NEVER_JOINED);
         m_textOfficeName.SetActive(isOpen);
         m_goLockNode.SetActive(!isOpen);
         m_goRedNote.SetActive(cfg.MenPaiID == c_firstSect && !Data.IsInMenPai() && DataCenterSys.Instance.m_curPlayerData is { } player

@@ -21,7 +21,7 @@ public sealed class MenPaiEncouterUI : MenPaiWindow
         if (waiting is not [var first, ..] || Cfg.GetMenPaiQiYuConfig(first.QiYuID) is not { } cfg || Cfg.GetNpcCfg(cfg.NpcID) is not { } npc) return false;
         m_portrait.ShowNpc(npc);
         m_rewards.ShowRewards(first.BootyList.Take((int)first.BootyCnt).LastOrDefault(static list => list.AwardItemCnt > 0));
-        (m_textEcnouterTxt.Text, m_textEncouterCount.Text) = (cfg.Dialogue, G.R(TextDefine.LabelId21180121, waiting.Count));
+        (m_textEcnouterTxt.Text, m_textEncouterCount.Text) = (cfg.Dialogue, G.R(TextDefine.ID_LABEL_MENPAI_ENCOUNTERS_WAITING, waiting.Count));
         m_itemOptionOne.InitOptionBtn(cfg, 0);
         m_itemOptionTwo.InitOptionBtn(cfg, 1);
         return true;

@@ -26,7 +26,7 @@ public sealed class MenPaiHaoGanBar : UIWindowWidget
         var level = MenPaiCfgMgr.Instance.GetHaoGanCfg(npcId, met?.HaoGanDuLv ?? 0) ?? new()
         {
             Icon = "mp_img_smps",
-            HaoGanName = G.R(TextDefine.LabelId21180125),
+            HaoGanName = G.R(TextDefine.ID_LABEL_MENPAI_STRANGER),
             TopColor = "7A6F60",
             BottomColor = "7A6F60",
             NeedHaoGanDu = c_unknownNeed,

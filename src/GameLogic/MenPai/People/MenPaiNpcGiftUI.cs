@@ -125,7 +125,7 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
         m_btnReceive.SceneObject.SetActive(state != NpcHaoGanDuRewardState.HasReceived);
         m_btnReceive.Enable(state == NpcHaoGanDuRewardState.CanReceive);
         m_goReceiveRedNote.SetActive(m_btnReceive.Interactable);
-        m_textBtnReceive.Text = G.R(m_btnReceive.Interactable ? TextDefine.LabelId21180123 : TextDefine.LabelId21180122);
+        m_textBtnReceive.Text = G.R(m_btnReceive.Interactable ? TextDefine.ID_BTN_REWARD_CLAIM : TextDefine.ID_LABEL_MENPAI_GIFT_NOT_YET);
     }
 
     private void Send(uint count)

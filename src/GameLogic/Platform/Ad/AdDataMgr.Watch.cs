@@ -37,7 +37,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         m_onNothing = onNothing;
         if (GetADRemainCnt(adType) < 1)
         {
-            UISys.Mgr.ShowTipMsg(DZorAdLib.HaveAdLib() ? TextDefine.ID_LABEL_AD_TOMO_COMEW : TextDefine.LabelId21180674);
+            UISys.Mgr.ShowTipMsg(DZorAdLib.HaveAdLib() ? TextDefine.ID_LABEL_AD_TOMO_COMEW : TextDefine.ID_TIPS_VIDEO_NONE_NOW);
             EndForNothing();
             return;
         }

@@ -52,7 +52,7 @@ public sealed class AdPlatformDataMgr : BaseLogicSys<AdPlatformDataMgr>
         if (m_adVideoData is null) return true;
         if (GetWatchData(video) is not { LastWatchTime: not 0 } last) return false;
         var remain = last.LastWatchTime + (long)video.WatchCD - TimeUtil.GetServerSeconds();
-        if (remain > 0 && isShowTip) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180575, remain);
+        if (remain > 0 && isShowTip) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_VIDEO_READY_IN, remain);
         return remain > 0;
     }
 

@@ -17,7 +17,7 @@ public sealed class AdVideoStageItem : UIWindowWidget
         m_entry = entry;
         var isUsedUp = WelfareDataMgr.Instance.IsCurAdVideoWatchMax(entry);
         m_rewards.ShowRewards(entry.BootyAwardList, isUsedUp);
-        m_textLimit.Text = G.R(TextDefine.LabelId21180518, AdPlatformDataMgr.Instance.GetRemainAdCount(entry), entry.DailyWatchNum);
+        m_textLimit.Text = G.R(TextDefine.ID_LABEL_VIDEO_TODAY, AdPlatformDataMgr.Instance.GetRemainAdCount(entry), entry.DailyWatchNum);
         m_btnWatch.Enable(!isUsedUp);
         m_goDone.SetActive(isUsedUp);
         m_goPlay.SetActive(!isUsedUp);

@@ -19,12 +19,12 @@ public sealed class PlayerBaseInfoPage : UIWindowWidget
         m_textSign.Text = playerData.Sign.Length > 0 ? playerData.Sign : G.R(TextDefine.ID_LABLE_PLAYERDETAIL_SIGN_EMPTY);
         m_headItem.SetValue(playerData, true);
         UICommonCfg.SetSprite(m_dimgSex, UICommonCfg.GetSexIcon(playerData.BodyType));
-        m_textID.Text = G.R(TextDefine.LabelId21180014, playerData.roleNO);
+        m_textID.Text = G.R(TextDefine.ID_LABEL_PROFILE_ID, playerData.roleNO);
         var sect = MenPaiCfgMgr.Instance.GetMenPaiBaseCfg(playerData.MenPaiID)?.Name;
-        m_textmenpai.Text = G.R(TextDefine.LabelId21180015, sect ?? G.R(TextDefine.ID_LABEL_COMM_NONE));
+        m_textmenpai.Text = G.R(TextDefine.ID_LABEL_PROFILE_SECT, sect ?? G.R(TextDefine.ID_LABEL_COMM_NONE));
         m_goDivision.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WLMZ));
         m_textbiwu.Text = PvpConfigMgr.Instance.GetDivisionName(playerData.PvpDivisionID);
-        m_textjindu.Text = StoryProgress.Tell(playerData.LevelData, TextDefine.LabelId21180016);
+        m_textjindu.Text = StoryProgress.Tell(playerData.LevelData, TextDefine.ID_LABEL_PROFILE_PROGRESS);
         ShowTitle(playerData.TitleId);
     }
 
@@ -37,7 +37,7 @@ public sealed class PlayerBaseInfoPage : UIWindowWidget
     private void ShowTitle(uint titleId)
     {
         var title = HeadConfigMgr.Instance.GetTitleFrameCfg(titleId);
-        m_textchenghao.Text = G.R(title is null ? TextDefine.LabelId21180225 : TextDefine.LabelId21180226);
+        m_textchenghao.Text = G.R(title is null ? TextDefine.ID_LABEL_PROFILE_NO_TITLE : TextDefine.ID_LABEL_PROFILE_TITLE);
         m_itemTitle.SetTitleFrame(title);
     }
 }

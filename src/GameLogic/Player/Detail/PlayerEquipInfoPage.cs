@@ -75,7 +75,7 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
             .ThenBy(static one => one.Data.FaBaoID);
         ShowSection(m_tfFaBao, m_faBaoItems, best, static (cell, one) => cell.Init(one.Data));
         m_tfFaBao.SceneObject.SetActive(treasures.Length > 0);
-        m_textFaBaoCount.Text = G.R(TextDefine.LabelId21180452, treasures.Length, FaBaoNewConfigMgr.Instance.GetAllFaBaoCount(FaBaoNewFilterType.All));
+        m_textFaBaoCount.Text = G.R(TextDefine.ID_LABEL_EQUIP_TREASURES, treasures.Length, FaBaoNewConfigMgr.Instance.GetAllFaBaoCount(FaBaoNewFilterType.All));
 
         var forms = player.Record.BianShenData.BianShenList.Take(player.Record.BianShenData.BianShenCount)
             .Select(static form => BianShenConfigMgr.Instance.GetBianShenBaseConfig(form.BianShenType))

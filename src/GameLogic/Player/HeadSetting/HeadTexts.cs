@@ -8,7 +8,9 @@ public static class HeadTexts
 
     /// <summary>Empty for what the player doesn't own, or owns for ever.</summary>
     public static string DaysLeft(PlayerHeadItemParam param) =>
-        param is { IsActive: true, EndTime: > 0 } ? G.R(TextDefine.LabelId21180285, Math.Ceiling((param.EndTime - TimeUtil.GetServerSeconds()) / c_day)) : "";
+        param is { IsActive: true, EndTime: > 0 }
+            ? G.R(TextDefine.ID_LABEL_HEAD_DAYS_LEFT, Math.Ceiling((param.EndTime - TimeUtil.GetServerSeconds()) / c_day))
+            : "";
 
     public static string Validity(PlayerHeadItemParam param)
     {
@@ -16,6 +18,6 @@ public static class HeadTexts
         if (DaysLeft(param) is { Length: > 0 } left) return left;
         return param.m_titleConfig is null
             ? G.R(TextDefine.ID_LABEL_HEAD_USE_DAY, param.ValidTime / c_hour)
-            : G.R(TextDefine.LabelId21180284, Math.Ceiling(param.ValidTime / c_day));
+            : G.R(TextDefine.ID_LABEL_HEAD_LASTS, Math.Ceiling(param.ValidTime / c_day));
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class PlayerData
         switch (WelfareDataMgr.IsShieldCharge ? default : currencyType)
         {
             case CurrencyType.CURRENCY_STMA when DailyBuyStmaCount >= ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DailyBuyStmaMaxCount):
-                UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180032);
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STAMINA_NONE_TO_BUY);
                 return false;
             case CurrencyType.CURRENCY_STMA:
                 GameEvent.Get<IShopUI>().ShowBuySTMAUI();

@@ -80,7 +80,7 @@ public sealed partial class PersonSettingUI : UIWindow
     {
         var title = HeadConfigMgr.Instance.GetTitleFrameCfg(titleId);
         m_textChengHao.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_TITLE));
-        m_textChengHao.Text = G.R(title is null ? TextDefine.LabelId21180225 : TextDefine.LabelId21180226);
+        m_textChengHao.Text = G.R(title is null ? TextDefine.ID_LABEL_PROFILE_NO_TITLE : TextDefine.ID_LABEL_PROFILE_TITLE);
         m_itemTitle.SetTitleFrame(title);
     }
 

@@ -48,7 +48,7 @@ public sealed class ChangeSexUI : ProfileDialog
     {
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
         var chosen = m_toggleFemale.IsOn ? RoleBodyType.ROLE_BODY_FEMALE : RoleBodyType.ROLE_BODY_MALE;
-        if (chosen == player.BodyType) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180013);
+        if (chosen == player.BodyType) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_PROFILE_SAME_BODY);
         else SettingNetMgr.Instance.RoleModifyBodyTypeReq(chosen, isUseFreeTime: true);
     }
 }

@@ -25,7 +25,7 @@ public static class RankTexts
             RANKID_PLAYER_FIGHT or RANKID_PLAYER_CROSS_SVR_FIGHT => Million(fightVal),
             RANKID_PLAYER_GUANKA_EASY or RANKID_PLAYER_GUANKA_HARD => Stage(first),
             RANKID_PLAYER_JINGJIE when JingJieConfigMgr.Instance.GetExpConfigByLevel(first) is { } realm =>
-                G.R(TextDefine.LabelId21180041, realm.Name, realm.StageName),
+                G.R(TextDefine.ID_LABEL_RANK_REALM, realm.Name, realm.StageName),
             RANKID_PLAYER_JINGJIE => "",
             RANKID_PLAYER_WUJING => G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, first),
             RANKID_WORLD_BOSS or RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS =>
@@ -33,9 +33,12 @@ public static class RankTexts
             RANKID_CARD_SCORE or RANKID_PLAYER_HORSE or RANKID_PVP_SCORE or RANKID_PLAYER_MIJING => Million(first),
             >= RANKID_PLAYER_SKY_TOWER and <= RANKID_PLAYER_OCEAN_TOWER => G.R(TextDefine.ID_LABEL_XY_PROGRESS, first),
             RANKID_PLAYER_MYSTICAL_GROTTO => G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_HOW_TIER, first),
-            RANKID_PLAYER_XDXD_RANK => G.R(TextDefine.LabelId21180442, G.R(first <= 1 ? TextDefine.LabelId21180440 : TextDefine.LabelId21180441), second),
+            RANKID_PLAYER_XDXD_RANK =>
+                G.R(TextDefine.ID_LABEL_RANK_STAGE, G.R(first <= 1 ? TextDefine.ID_LABEL_RANK_NORMAL : TextDefine.ID_LABEL_RANK_HARD), second),
             RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO => values.Length > 1 ? Duration(second) : "",
-            _ when IsFirstPass(type) => first == 0 ? G.R(TextDefine.LabelId21180131) : $"{TimeUtil.UTCToSvrLocalDateTime(first):yyyy'/'M'/'d HH':'mm':'ss}",
+            _ when IsFirstPass(type) => first == 0
+                ? G.R(TextDefine.ID_LABEL_RANK_NOT_WON_YET)
+                : $"{TimeUtil.UTCToSvrLocalDateTime(first):yyyy'/'M'/'d HH':'mm':'ss}",
             _ => $"{first}",
         };
     }
@@ -75,10 +78,10 @@ public static class RankTexts
         RANKID_PLAYER_MYSTICAL_GROTTO => TextDefine.ID_LABEL_MYSTICALGROTTO_TIER,
         RANKID_PLAYER_GODTREE_ACHI_VAL => TextDefine.ID_LABEL_GODTREE_RANK,
         RANKID_PLAYER_XDXD_RANK => TextDefine.ID_LABEL_XDXD_LEVEL_TIPS,
-        RANKID_PLAYER_CROSS_SVR_WEALTH => TextDefine.LabelId21180590,
-        RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO => TextDefine.LabelId21180661,
-        RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS => TextDefine.LabelId21180646,
-        RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ => TextDefine.LabelId21180693,
+        RANKID_PLAYER_CROSS_SVR_WEALTH => TextDefine.ID_LABEL_RANK_WEALTH,
+        RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO => TextDefine.ID_LABEL_RANK_TIME,
+        RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS => TextDefine.ID_LABEL_RANK_DAMAGE,
+        RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ => TextDefine.ID_LABEL_RANK_QUIZ_SCORE,
         _ => IsFirstPass(type) ? TextDefine.ID_TIPS_TEAM_FIRST_PASS_TIME : null,
     };
 }

@@ -66,7 +66,7 @@ public sealed class ConsumptionRankUI : UIWindow
 
     private string WriteNeed(CSSelfInfo own, int rank, int least)
     {
-        if (rank == 1) return G.R(TextDefine.LabelId21180310);
+        if (rank == 1) return G.R(TextDefine.ID_LABEL_SPENDING_NOBODY_ABOVE);
         if (IsCrossServer && own.SpecParam[2] != 0) return G.R(TextDefine.ID_LABEL_CONSU_RANK_NEED_COST, own.SpecParam[2]);
         if (rank == 0) return G.R(TextDefine.ID_LABEL_CONSU_RANK_LOW_COST, least);
         if (Data.GetPlayerCostRankDataByRank(m_rankType, rank - 1) is not { } above) return "";

@@ -43,7 +43,7 @@ public sealed partial class LoginSys
     /// <summary>There is no window to go back to.</summary>
     public void AskToLeave()
     {
-        if (HasOwnBackKey && BattleSys.Instance.IsInBattle()) GameEvent.Get<IBattleUI>().ShowQuitBattleMakeSureUI(G.R(TextDefine.LabelId21180218));
+        if (HasOwnBackKey && BattleSys.Instance.IsInBattle()) GameEvent.Get<IBattleUI>().ShowQuitBattleMakeSureUI(G.R(TextDefine.ID_LABEL_BATTLE_LEAVE));
         else if (!HasOwnBackKey && ZorPlatform.m_isSdk) DZorLib.ExitGame();
         else OnExit(true);
     }

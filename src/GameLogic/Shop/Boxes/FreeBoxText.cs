@@ -9,7 +9,7 @@ public static class FreeBoxText
 
     /// <summary>Empty while it is free, or if it never is.</summary>
     public static string Countdown(BuyBoxType type) =>
-        ShopDataMgr.Instance.SecondsToFreeBox(type) is > 0 and var seconds ? G.R(TextDefine.LabelId21180024, TimeLeft((uint)seconds)) : "";
+        ShopDataMgr.Instance.SecondsToFreeBox(type) is > 0 and var seconds ? G.R(TextDefine.ID_LABEL_SHOP_FREE_IN, TimeLeft((uint)seconds)) : "";
 
     public static string TimeLeft(uint seconds) => TimeUtil.GetTimeLeftFormat(
         seconds,

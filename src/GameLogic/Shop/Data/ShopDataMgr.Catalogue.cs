@@ -60,7 +60,7 @@ public sealed partial class ShopDataMgr
         var now = TimeUtil.GetServerSeconds();
         var isReady = now - m_lastClickTime > ParamConfigMgr.Instance.GetIntParam(FuncIdDef.IOSClickChargeBtnCD);
         if (isReady) m_lastClickTime = now;
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180217);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SHOP_NOT_SO_FAST);
         return isReady;
     }
 

@@ -49,7 +49,7 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
             row.ShowPack(new(gift.Title, gift.BootyAwardList, left, gift.MaxBuyCnt, Cost.Money(gift.CurrencyType, gift.CurrencyCnt), () => Buy(gift))
             {
                 Money = IsForMoney(gift) ? Offers.PriceText(gift.GoodsID) : null,
-                Note = G.R(left > 0 ? TextDefine.LabelId21180532 : TextDefine.LabelId21180533, left, gift.MaxBuyCnt),
+                Note = G.R(left > 0 ? TextDefine.ID_LABEL_SHOP_LEFT : TextDefine.ID_LABEL_SHOP_NONE_LEFT, left, gift.MaxBuyCnt),
                 Tag = GiftPackRow.TagOf((int)gift.BuyType, gift.Discount, (int)gift.CurrencyType),
                 Activity = c_activity,
             });

@@ -36,7 +36,7 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
 
     private static void OnClickReflashBtn()
     {
-        if (RefreshPrice is not { } price) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180132);
+        if (RefreshPrice is not { } price) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SHOP_NO_OTHER_WARES_TODAY);
         else if (!price.Check()) return;
         else if (Array.Exists(Data.GetMysticalItems(), static lot => lot is { IsRare: 1, IsBuy: 0 })) AskFirst();
         else AskForOthers();

@@ -18,7 +18,7 @@ public static class ChargeMgr
         var (center, address) = (DataCenterSys.Instance, PlatformConfigMgr.Instance.CreateOrderUrl);
         if (address.Length == 0 || center.m_curPlayerData is not { } player)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180208);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHARGE_NO_ORDER_NOW);
             return;
         }
 
@@ -71,9 +71,9 @@ public static class ChargeMgr
     {
         if (result != 0) return G.R(TextDefine.ID_CHARGE_CREATE_ORDER_NET_ERROR, (CSMsgResult)result);
         if (order is null) return G.R(TextDefine.ID_CHARGE_PARSE_CREATE_ORDER_JSON_ERROR);
-        if (!order.ContainsKey("ret")) return G.R(TextDefine.LabelId21180208);
+        if (!order.ContainsKey("ret")) return G.R(TextDefine.ID_TIPS_CHARGE_NO_ORDER_NOW);
         if (order.GetIntDataByKey("ret") is not 0 and var ret) return G.R(TextDefine.ID_CHARGE_CREATE_ORDER_RET_ERROR, ret);
-        if (order.GetStringDataByKey("OrderID") is not { } orderId) return G.R(TextDefine.LabelId21180208);
+        if (order.GetStringDataByKey("OrderID") is not { } orderId) return G.R(TextDefine.ID_TIPS_CHARGE_NO_ORDER_NOW);
         if (orderId.Length == 0) return G.R(TextDefine.ID_CHARGE_CREATE_ORDER_EMPTY, 0);
         return ShopDataMgr.Instance.GetGoodInfo(GoodsIdOf(order)) is null ? G.R(TextDefine.ID_CHARGE_GET_GOODS_INFO_FAILED, GoodsIdOf(order)) : null;
     }

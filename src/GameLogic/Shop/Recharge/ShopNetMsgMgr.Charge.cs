@@ -19,7 +19,8 @@ public sealed partial class ShopNetMsgMgr
         && ActorHelper.GetItemNum((uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.CouponItemID)) >= price;
 
     private static void CouponBuyGoodsReq(uint goodsId, int coupon) =>
-        Client.Ask<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(req => req.GoodsID = goodsId, _ => UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180002, coupon));
+        Client.Ask<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(
+            req => req.GoodsID = goodsId, _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SHOP_VOUCHERS_SPENT, coupon));
 
     private void SendChargeCheckReq(uint goodsId)
     {

@@ -21,8 +21,8 @@ public sealed class SuperMonthCardItem : UIWindowWidget
         m_card = card;
         var (isBuy, isGet) = (Data.CheckIsCardBuy(card.CardType), Data.CheckIsDailyCardGet(card.CardType));
         var (picture, title, describe) = card.CardType == 1
-            ? ("yk_zise03", TextDefine.LabelId21180572, TextDefine.ID_LABEL_SUPER_MONTH_CARD_CHAOZHI_DESCRIBE)
-            : ("yk_chengse03", TextDefine.LabelId21180573, TextDefine.ID_LABEL_SUPER_MONTH_CARD_HAOHUA_DESCRIBE);
+            ? ("yk_zise03", TextDefine.ID_LABEL_SHOP_MOON_CARD, TextDefine.ID_LABEL_SUPER_MONTH_CARD_CHAOZHI_DESCRIBE)
+            : ("yk_chengse03", TextDefine.ID_LABEL_SHOP_SUN_CARD, TextDefine.ID_LABEL_SUPER_MONTH_CARD_HAOHUA_DESCRIBE);
         UICommonCfg.SetSprite(m_imgFace, picture);
         (m_textTitle.Text, m_textDescribe.Text) = (G.R(title), card.PrivilegeType == 0 ? "" : G.R(describe));
         m_textState.Text = isBuy
@@ -43,7 +43,7 @@ public sealed class SuperMonthCardItem : UIWindowWidget
         m_btnBuy.Clicked.Add(() =>
         {
             if (Data.CheckCardIsSelectbyType(m_card.CardType)) ShopNetMsgMgr.Instance.ChargeCheckReq((uint)m_card.GoodsID);
-            else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180133);
+            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SHOP_CHOOSE_REWARD_FIRST);
         });
     }
 

@@ -47,8 +47,8 @@ public readonly record struct ChatShowData(CS_CHAT_TYPE chatType, ChatBaseData p
     {
         CS_CHAT_TYPE.CS_CHAT_WORLD => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_DETAIL,
         CS_CHAT_TYPE.CS_CHAT_GLOBAL or CS_CHAT_TYPE.CS_CHAT_SYSTEM => TextDefine.ID_LABLE_CHAT_CHANNAL_GLOBAL_WEB,
-        CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE => TextDefine.LabelId21180534,
-        _ => TextDefine.LabelId21180451,
+        CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE => TextDefine.ID_LABEL_CHAT_TEAMS,
+        _ => TextDefine.ID_LABEL_CHAT_WHISPER,
     });
 }
 

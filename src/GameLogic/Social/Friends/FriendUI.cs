@@ -118,7 +118,7 @@ public sealed class FriendUI : UIWindow
     {
         if (Clock.RealTime < m_nextTakeAll)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180459);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FRIEND_NOT_SO_FAST);
             return;
         }
 

@@ -31,7 +31,7 @@ public sealed class PlayerSelectPage : UIWindow
     {
         if (TeamSys.Instance.GetInviteCoolTime(m_data.roleId) - TimeUtil.GetServerSeconds() is > 0 and var left)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180436, left);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TEAM_INVITED_WAIT, left);
             return;
         }
 

@@ -50,7 +50,7 @@ public sealed class MailContentUI : UIWindow
             return;
         }
 
-        UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180120);
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MAIL_EXPIRED);
         Close();
     }
 }

@@ -9,8 +9,8 @@ public static class MailExpiry
 
     public static string Text(uint expireTime) => expireTime == 0 ? "" : ((long)expireTime - TimeUtil.GetServerSeconds()) switch
     {
-        > c_day and var left => G.R(TextDefine.LabelId21180117, left / c_day),
-        < 1 => G.R(TextDefine.LabelId21180119),
-        var left => G.R(TextDefine.LabelId21180118, TimeUtil.GetFormatTime(left, FormatTimeType.DayToHourMinSecType, ":")),
+        > c_day and var left => G.R(TextDefine.ID_LABEL_MAIL_DAYS_LEFT, left / c_day),
+        < 1 => G.R(TextDefine.ID_LABEL_MAIL_EXPIRED),
+        var left => G.R(TextDefine.ID_LABEL_MAIL_TIME_LEFT, TimeUtil.GetFormatTime(left, FormatTimeType.DayToHourMinSecType, ":")),
     };
 }

@@ -46,7 +46,7 @@ public sealed class MailUI : UIWindow
 
     private void Open(CSMailListData letter)
     {
-        if (MailExpiry.IsOver(letter.ExpireTime)) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180120);
+        if (MailExpiry.IsOver(letter.ExpireTime)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MAIL_EXPIRED);
         else if (Mail.GetMailData(letter.MailID) is { } known) Read(known);
         else Mail.QueryMailDetail(letter.MailID);
     }

@@ -108,7 +108,8 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
                 RedBagNetMgr.Instance.ReqDrawRedBagReq(redBagGid);
                 break;
             case RedBagReceivedState.OutTime:
-                UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180411, (TimeUtil.GetServerSeconds() - GetGlobalRedBagData(redBagGid)!.ExpireTime) / c_hour);
+                UISys.Mgr.ShowTipMsg(
+                    TextDefine.ID_TIPS_RED_PACKET_EXPIRED_SINCE, (TimeUtil.GetServerSeconds() - GetGlobalRedBagData(redBagGid)!.ExpireTime) / c_hour);
                 break;
             default:
                 RedBagNetMgr.Instance.ReqQueryRedBag(redBagGid);
@@ -154,12 +155,12 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 
     public void TellDraw(CSNotifyDrawOtherPlayerRedBag push)
     {
-        Say(Now, push.DrawShowData, message => message.centerContent = G.R(TextDefine.LabelId21180389, push.DrawShowData.RoleName));
-        if (push.IsDrawFinish == 1) Say(Now, push.DrawShowData, static message => message.centerContent = G.R(TextDefine.LabelId21180390));
+        Say(Now, push.DrawShowData, message => message.centerContent = G.R(TextDefine.ID_LABEL_RED_PACKET_OPENED_BY, push.DrawShowData.RoleName));
+        if (push.IsDrawFinish == 1) Say(Now, push.DrawShowData, static message => message.centerContent = G.R(TextDefine.ID_LABEL_RED_PACKET_EMPTY));
     }
 
     public void TellThanks(CSSendGratitudeRedBagRes push) =>
-        Say(Now, push.DrawShowData, static message => message.chatText = G.R(TextDefine.LabelId21180413));
+        Say(Now, push.DrawShowData, static message => message.chatText = G.R(TextDefine.ID_LABEL_RED_PACKET_THANKS));
 
     private static IEnumerable<CSGlobalDrawRedBagEntry> Draws(CSGlobalRedBagEntry packet) => packet.DrawRedBagList.Take(packet.DrawRedBagCnt);
 

@@ -40,7 +40,9 @@ public sealed class RedBagOpenUI : UIWindow
         ChatBaseData.Of(packet.SendShowData).ShowOn(m_itemHead);
         (m_textSender.Text, m_textBless.Text) = (packet.SendShowData.RoleName, RedBagDataMgr.Instance.GetRedBagBless(packet.RedBagID));
         var isList = m_goShowListPanel.ActiveSelf;
-        m_textTitle.Text = isList ? G.R(TextDefine.LabelId21180415, packet.DrawRedBagCnt, packet.RedBagCnt) : G.R(TextDefine.LabelId21180414);
+        m_textTitle.Text = isList
+            ? G.R(TextDefine.ID_LABEL_RED_PACKET_SHARES_TAKEN, packet.DrawRedBagCnt, packet.RedBagCnt)
+            : G.R(TextDefine.ID_LABEL_RED_PACKET_OWN_SHARE);
         m_goNoRemain.SetActive(packet.DrawRedBagCnt >= packet.RedBagCnt);
         if (isList) m_list.SetItems(packet.DrawRedBagCnt, (item, index) => item.Init(packet, packet.DrawRedBagList[index]));
     }

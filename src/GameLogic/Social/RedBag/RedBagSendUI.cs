@@ -15,7 +15,7 @@ public sealed class RedBagSendUI : UIWindow
     public void Init(int redBagId)
     {
         m_redBagId = redBagId;
-        m_textHas.Text = G.R(TextDefine.LabelId21180416, Packets.GetRedBagCount(redBagId));
+        m_textHas.Text = G.R(TextDefine.ID_LABEL_RED_PACKET_HAVE, Packets.GetRedBagCount(redBagId));
         m_textBless.Text = Packets.GetRedBagBless(redBagId);
         UICommonCfg.SetSprite(m_imgPacket, Packets.GetRedBagItemConfig(redBagId)?.IconName);
         m_btnLeftArrow.SceneObject.SetActive(Neighbour(-1) > 0);

@@ -63,13 +63,13 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
     {
         if (IsAtGodTree && !GodTreeDataMgr.Instance.GodTreeIsStart())
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180419);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GODTREE_NOT_OPEN_NOW);
             return;
         }
 
         if (PvpSys.Instance.RefuseWhileMatching(TextDefine.ID_LABEL_PVP_MATCHING_TIP_BY_MULITY) || m_isSelf) return;
         if (m_data is not null) GameEvent.Get<IChatUI>().ShowPlayerDetail(m_data.RoleId, m_data.RoleName, m_data.WorldID);
         else if (TeamSys.Instance.IsLeading) GameEvent.Get<ITeamUI>().ShowInviteTeammateUI();
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180106);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TEAM_CAPTAIN_INVITES);
     }
 }

@@ -48,7 +48,7 @@ public sealed class TeamCardDataMgr : Singleton<TeamCardDataMgr>
     public void AcceptTeamCard(uint teamCardID)
     {
         if (GetTeamCardData(teamCardID) is { } card) TeamCardNetMgr.Instance.AcceptTeamCardReq(card);
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180427);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TEAM_CALL_OVER);
     }
 
     public void SendTeamCard() => TeamCardNetMgr.Instance.SendTeamCardReq(TeamLevel.Selected, TeamLevel.SelectedDifficulty);

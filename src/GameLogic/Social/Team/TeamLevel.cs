@@ -19,11 +19,15 @@ public static class TeamLevel
     public static string NameOf(int levelId, int difficulty)
     {
         if (LevelCfgMgr.Instance.GetLevelCfg((uint)levelId) is not { } level || ChapterOf(level.LevelID) is not { } chapter) return "";
-        if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_GODTREE) return G.R(TextDefine.LabelId21180368, G.R(TextDefine.LabelId21180367), difficulty);
+        if (chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_GODTREE)
+        {
+            return G.R(TextDefine.ID_LABEL_TEAM_GODTREE_DIFFICULTY, G.R(TextDefine.ID_LABEL_TEAM_GODTREE), difficulty);
+        }
+
         var isBoss = chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS;
-        var kind = isBoss ? G.R(TextDefine.LabelId21180369) : UICommonCfg.GetChapterDifficultName((LevelDifficultType)chapter.Difficult);
-        var name = G.R(TextDefine.LabelId21180058, kind, chapter.Name, level.Sort);
-        return isBoss ? G.R(TextDefine.LabelId21180134, name) : name;
+        var kind = isBoss ? G.R(TextDefine.ID_LABEL_TEAM_TRIAL) : UICommonCfg.GetChapterDifficultName((LevelDifficultType)chapter.Difficult);
+        var name = G.R(TextDefine.ID_LABEL_TEAM_STAGE, kind, chapter.Name, level.Sort);
+        return isBoss ? G.R(TextDefine.ID_LABEL_TEAM_BOSS_STAGE, name) : name;
     }
 
     /// <summary>Writes the level on a banner in the colour of its mode.</summary>

@@ -23,7 +23,9 @@ public static class TeamParting
     /// <param name="then">Runs once the level is asked for.</param>
     public static void GoAlone(uint levelId, LevelDifficultType difficulty, Action? then = null)
     {
-        var question = difficulty == LevelDifficultType.DifficultNormal ? TextDefine.ID_TIPS_TEAM_DIFFICULT_KICK_TEAMMATE : TextDefine.LabelId21180107;
+        var question = difficulty == LevelDifficultType.DifficultNormal
+            ? TextDefine.ID_TIPS_TEAM_DIFFICULT_KICK_TEAMMATE
+            : TextDefine.ID_LABEL_TEAM_DIFFICULTY_ENDS_IT;
         var wasInTeam = Team.IsInTeam();
         if (wasInTeam && Team.IsLeading) Ask(question, Kick);
         else ChooseLevel(Go);

@@ -76,7 +76,7 @@ public sealed class ChannelMiniGameMainUI : UIWindow
 
     private void ShowChapter(uint id)
     {
-        (m_currSelectChapterID, m_textChapter.Text) = (id, G.R(TextDefine.LabelId21180501, id));
+        (m_currSelectChapterID, m_textChapter.Text) = (id, G.R(TextDefine.ID_LABEL_MINI_GAME_CHAPTER, id));
         m_btnLeft.SceneObject.SetActive(Neighbour(-1) is not null);
         m_btnRight.SceneObject.SetActive(Neighbour(1) is not null);
         if (Data.Chapters.Find(chapter => chapter.ChapterID == id) is { } cfg)

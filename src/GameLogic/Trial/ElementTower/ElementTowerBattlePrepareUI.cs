@@ -56,7 +56,7 @@ public sealed class ElementTowerBattlePrepareUI : UIWindow
         tile.BindClickEvent(_ =>
         {
             if (choice.Toggle(skill)) Refresh();
-            else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180703);
+            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_NO_MORE_OF_KIND);
         });
     });
 

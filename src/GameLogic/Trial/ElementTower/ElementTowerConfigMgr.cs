@@ -37,5 +37,5 @@ public sealed class ElementTowerConfigMgr : Singleton<ElementTowerConfigMgr>
     public uint GetTowerLevelId(ElementTowerLevelConfig floor) => (uint)GetIntParam(ElementTowerFuncID.DragonLevelID + floor.ElementType - 1);
 
     public string GetFloorName(ElementTowerLevelConfig floor) =>
-        G.R(TextDefine.LabelId21180702, GetTowerUiParamsConfig(floor.ElementType)?.Name ?? "", floor.ID);
+        G.R(TextDefine.ID_LABEL_TOWER_AND_FLOOR, GetTowerUiParamsConfig(floor.ElementType)?.Name ?? "", floor.ID);
 }

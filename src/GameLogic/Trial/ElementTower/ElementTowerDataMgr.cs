@@ -108,7 +108,7 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
 
         var warning = new ButtonTipTitleConfirmUIParam
         {
-            m_title = G.R(TextDefine.LabelId21180716), m_content = G.R(TextDefine.LabelId21180717),
+            m_title = G.R(TextDefine.ID_TITLE_TOWER_NO_REWARD), m_content = G.R(TextDefine.ID_LABEL_TOWER_FIGHT_FOR_NOTHING),
             m_showOnceTag = nameof(ElementTowerUIFloorItem), m_showOnceText = G.R(TextDefine.ID_TOWER_NOT_TODAY),
             m_defaultIsOn = false, m_isRefreshShowByDay = true,
         };

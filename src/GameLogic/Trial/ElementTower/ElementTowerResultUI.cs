@@ -31,7 +31,7 @@ public sealed class ElementTowerResultUI : UIWindow
         UICommonCfg.SetSprite(m_imgTitle, isWin ? c_won : c_lost);
         m_textResult.Text = G.R(isWin ? TextDefine.ID_TOWER_WON : TextDefine.ID_TOWER_LOST);
         m_textLevelName.Text = ElementTowerConfigMgr.Instance.GetFloorName(floor);
-        m_textTime.Text = $"{G.R(TextDefine.LabelId21180707)} {TimeUtil.GetFormatTimeAuto(resData.BattleDurationTime, " : ")}";
+        m_textTime.Text = $"{G.R(TextDefine.ID_LABEL_TOWER_TIME)} {TimeUtil.GetFormatTimeAuto(resData.BattleDurationTime, " : ")}";
         m_goWinView.SetActive(isWin);
         m_goLoseView.SetActive(!isWin);
         m_goHistoryBest.SetActive(isWin);
@@ -53,7 +53,7 @@ public sealed class ElementTowerResultUI : UIWindow
         m_btnGoNext.Clicked.Add(() =>
         {
             if (Towers.GetTodayFloorsLeft(Towers.BattleFloor?.ElementType ?? 0) > 0) Leave(ElementTowerDataMgr.ExitJumpType.NEXTFLOOR);
-            else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180704);
+            else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_NOT_HIGHER_TODAY);
         });
     }
 
@@ -67,7 +67,8 @@ public sealed class ElementTowerResultUI : UIWindow
     {
         m_textNoRewardTimes.SetActive(!m_hasRewards && Towers.GetTodayRewardLeftTimes() < 1);
         var left = Towers.GetTodayFloorsLeft(Towers.BattleFloor?.ElementType ?? 0);
-        m_textTodayCanAddFloorNum.Text = G.R(TextDefine.LabelId21180705, left, ElementTowerConfigMgr.Instance.GetIntParam(ElementTowerFuncID.MaxUpFloors));
+        m_textTodayCanAddFloorNum.Text = G.R(
+            TextDefine.ID_LABEL_TOWER_LEFT_TODAY, left, ElementTowerConfigMgr.Instance.GetIntParam(ElementTowerFuncID.MaxUpFloors));
     }
 
     private void Leave(ElementTowerDataMgr.ExitJumpType jump)

@@ -47,7 +47,7 @@ public sealed class ElementTowerUI : FullScreenUI
 
     protected override void BindMemberProperty()
     {
-        m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.LabelId21180708));
+        m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_TOWER_RULES));
         m_btnAddTimes.Clicked.Add(static () => GameEvent.Get<IElementTowerUI>().ShowElementTowerBuyNumUI());
         m_btnZhanLing.Clicked.Add(static () => GameEvent.Get<IElementTowerUI>().ShowElementTowerZhanLingUI());
         m_btnRank.Clicked.Add(() => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)Board, true));
@@ -94,12 +94,13 @@ public sealed class ElementTowerUI : FullScreenUI
         List<ElementTowerLevelConfig> floors = [new() { ElementType = type }, .. Towers.GetShownFloors(type)];
         m_floors.SetItems(floors.Count, (item, index) => item.UpdateUI(floors[^(index + 1)]));
         m_imgGround.Color = UICommonCfg.ParseColor(ElementTowerLook.Of(type).Ground);
-        m_textLeftTimes.Text = G.R(TextDefine.LabelId21180710, Towers.GetTodayRewardLeftTimes());
+        m_textLeftTimes.Text = G.R(TextDefine.ID_LABEL_TOWER_REWARDS_TODAY, Towers.GetTodayRewardLeftTimes());
         m_goZhanLingRed.SetActive(Towers.IsShowZhanLingRed());
         if (Cfg.GetTowerUiParamsConfig(type) is not { } look) return;
         UICommonCfg.SetSprite(m_imgTitle, look.TitleIcon);
         m_textTitle.Text = look.Name;
-        m_textTodayPassLevel.Text = G.R(TextDefine.LabelId21180698, Towers.GetTodayFloorsLeft(type), Cfg.GetIntParam(ElementTowerFuncID.MaxUpFloors));
+        m_textTodayPassLevel.Text = G.R(
+            TextDefine.ID_LABEL_TOWER_FLOORS_TODAY, Towers.GetTodayFloorsLeft(type), Cfg.GetIntParam(ElementTowerFuncID.MaxUpFloors));
         RefreshRank();
     }
 
@@ -107,7 +108,7 @@ public sealed class ElementTowerUI : FullScreenUI
     {
         if (Cfg.GetTowerUiParamsConfig(m_curElementTowerType) is not { } look) return;
         UICommonCfg.SetSprite(m_imgRankBg, look.RankTitleBg);
-        (m_textRankTitle.Text, m_textRankTitle.Color) = (G.R(TextDefine.LabelId21180709, look.Name), UICommonCfg.ParseColor(look.RankTitleColor));
+        (m_textRankTitle.Text, m_textRankTitle.Color) = (G.R(TextDefine.ID_LABEL_TOWER_HIGHEST_IN, look.Name), UICommonCfg.ParseColor(look.RankTitleColor));
         m_textRankTitle.Get<Outline>()!.Color = UICommonCfg.ParseColor(look.RankTitleOutlineColor);
         if (PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(Board) is not null) m_best[Board] = PlayerRankDataMgr.Instance.GetCurTypeRankList(Board);
         var best = m_best.GetValueOrDefault(Board) ?? [];

@@ -51,7 +51,7 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
         UICommonCfg.SetSprite(m_imgTextFloor, look.Plate);
         UICommonCfg.SetSprite(m_imgLock1, look.Seal);
         UICommonCfg.SetSprite(m_imgLock2, look.Seal);
-        m_textFloor.Text = G.R(TextDefine.LabelId21180706, floor.ID);
+        m_textFloor.Text = G.R(TextDefine.ID_LABEL_TOWER_FLOOR, floor.ID);
         m_textPower.Text = GetRecommendFightValStr(floor.RecommendFightVal);
         m_textFinish.Color = UICommonCfg.ParseColor(look.Passed);
         m_textFinish.Get<Outline>()!.Color = UICommonCfg.ParseColor(look.PassedEdge);
@@ -60,9 +60,9 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
     private static string GetRecommendFightValStr(uint wanted)
     {
         var power = DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0;
-        var text = Lacks(ElementTowerFuncID.RecommendFightVal2) ? TextDefine.LabelId21180718
-            : Lacks(ElementTowerFuncID.RecommendFightVal1) ? TextDefine.LabelId21180719
-            : TextDefine.LabelId21180720;
+        var text = Lacks(ElementTowerFuncID.RecommendFightVal2) ? TextDefine.ID_LABEL_TOWER_POWER_TOO_LOW
+            : Lacks(ElementTowerFuncID.RecommendFightVal1) ? TextDefine.ID_LABEL_TOWER_POWER_CLOSE
+            : TextDefine.ID_LABEL_TOWER_POWER_ENOUGH;
         return G.R(text, wanted);
 
         bool Lacks(ElementTowerFuncID percent) => power * (1 + (ElementTowerConfigMgr.Instance.GetIntParam(percent) / 100f)) <= wanted;
@@ -82,16 +82,17 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
 
     private void OnClickChallengeBtn()
     {
-        if (!Towers.TowerIsOpen(m_floorConfig.ElementType)) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180711);
-        else if (Towers.GetTodayFloorsLeft(m_floorConfig.ElementType) == 0) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180704);
+        if (!Towers.TowerIsOpen(m_floorConfig.ElementType)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_CLOSED_TODAY);
+        else if (Towers.GetTodayFloorsLeft(m_floorConfig.ElementType) == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_NOT_HIGHER_TODAY);
         else Towers.ShowElementTowerBattlePrepareUI(m_floorConfig.FloorID);
     }
 
     private void OnClickSaoDangBtn()
     {
         var (floor, draws) = (m_floorConfig, Towers.GetTodayRewardLeftTimes());
-        if (!Towers.TowerIsOpen(floor.ElementType)) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180711);
-        else Question.Ask(TextDefine.LabelId21180712, $"{G.R(TextDefine.LabelId21180713)}\n{G.R(TextDefine.LabelId21180714, draws)}", Sweep);
+        if (!Towers.TowerIsOpen(floor.ElementType)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_CLOSED_TODAY);
+        else Question.Ask(TextDefine.ID_BTN_TOWER_SWEEP,
+            $"{G.R(TextDefine.ID_LABEL_TOWER_USE_REWARD)}\n{G.R(TextDefine.ID_LABEL_TOWER_REWARDS_LEFT, draws)}", Sweep);
 
         void Sweep()
         {
@@ -101,7 +102,7 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
                 return;
             }
 
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180715);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_NO_REWARDS_LEFT);
             if (Towers.GetTodayCanBuyAwardCount() > 0) GameEvent.Get<IElementTowerUI>().ShowElementTowerBuyNumUI();
         }
     }

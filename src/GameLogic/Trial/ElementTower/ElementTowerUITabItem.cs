@@ -15,7 +15,7 @@ public sealed class ElementTowerUITabItem : UIEventItem<ElementTowerUITabItem>
         var isOpen = ElementTowerDataMgr.Instance.TowerIsOpen(tower.ElementType);
         UICommonCfg.SetSprite(m_imgIcon, tower.BottomIcon);
         (m_textName.Text, m_textOpenTime.Text) = (tower.Name, tower.NotOpenDes);
-        m_textName.Color = UICommonCfg.ParseColor(isOpen ? tower.NameColor : G.R(TextDefine.LabelId21180722));
+        m_textName.Color = UICommonCfg.ParseColor(isOpen ? tower.NameColor : G.R(TextDefine.ID_COLOR_TOWER_TAB));
         m_goSelect.SetActive(isSelected);
         m_goLock.SetActive(!isOpen);
         m_goRed.SetActive(isOpen && ElementTowerDataMgr.Instance.GetTodayRewardLeftTimes() > 0);

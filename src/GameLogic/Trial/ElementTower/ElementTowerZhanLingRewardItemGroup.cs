@@ -19,7 +19,7 @@ public sealed class ElementTowerZhanLingRewardItemGroup : UILoopItemWidget
     public void Init(ElementTowerZLBootyConfig level, bool isLast)
     {
         var (isReached, isBought) = (Towers.IsReached(level), Towers.HaveBuyZl(level.ZhanLingID));
-        (m_textLv.Text, m_textLv.Color) = (G.R(TextDefine.LabelId21180721, level.Floors), UICommonCfg.ParseColor(isReached ? c_reached : c_ahead));
+        (m_textLv.Text, m_textLv.Color) = (G.R(TextDefine.ID_LABEL_TOWER_FLOOR_SHORT, level.Floors), UICommonCfg.ParseColor(isReached ? c_reached : c_ahead));
         UICommonCfg.SetSprite(m_imgLv, isReached ? c_reachedBadge : c_aheadBadge);
         m_goBar.SetActive(isReached);
         m_imgLine.SetActive(isLast);

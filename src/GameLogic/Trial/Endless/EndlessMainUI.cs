@@ -93,9 +93,9 @@ public sealed class EndlessMainUI : FullScreenUI
         }
 
         var question = new ButtonTipTitleConfirmUIParam { m_title = G.R(TextDefine.ID_ENDLESS_TITLE) };
-        question.m_content = G.R(TextDefine.LabelId21180453, record, jump);
-        question.SetButtonInfo(0, G.R(TextDefine.LabelId21180454), null, static () => Begin(c_fromRecord));
-        question.SetButtonInfo(1, G.R(TextDefine.LabelId21180455), null, static () => Begin(c_byPower));
+        question.m_content = G.R(TextDefine.ID_LABEL_ENDLESS_JUMP_AHEAD, record, jump);
+        question.SetButtonInfo(0, G.R(TextDefine.ID_BTN_ENDLESS_RESUME), null, static () => Begin(c_fromRecord));
+        question.SetButtonInfo(1, G.R(TextDefine.ID_BTN_ENDLESS_JUMP_AHEAD), null, static () => Begin(c_byPower));
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
     }
 
@@ -108,6 +108,6 @@ public sealed class EndlessMainUI : FullScreenUI
     private static void OnClickSweepBtn()
     {
         if (Endless.EndLessSweepUnlock()) UISys.Mgr.ShowWindowAsync<EndlessSweepHintUI>();
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180227, EndlessDataMgr.GetUnlockSweepCount());
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ENDLESS_SWEEP_FROM_WAVE, EndlessDataMgr.GetUnlockSweepCount());
     }
 }

@@ -9,5 +9,6 @@ public sealed class GodTreeAwardUI() : ModeAwardUI(CSRankIDCommonList.RANKID_PLA
         GodTreeConfigMgr.Instance.GodTreeRankList.Select(static row => new RankPrize(row.RankMin, row.RankMax, row.BootyID));
 
     protected override IEnumerable<RankPrize> LevelPrizes =>
-        GodTreeDataMgr.Instance.Difficulties.Select(static row => new RankPrize(0, 0, row.ShowBootyID, G.R(TextDefine.LabelId21180432, row.Difficult)));
+        GodTreeDataMgr.Instance.Difficulties.Select(
+            static row => new RankPrize(0, 0, row.ShowBootyID, G.R(TextDefine.ID_LABEL_GODTREE_VICTORY_AT, row.Difficult)));
 }

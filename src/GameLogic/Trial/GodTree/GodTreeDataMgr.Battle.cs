@@ -55,7 +55,7 @@ public sealed partial class GodTreeDataMgr
     public static bool RefuseIfTaken(LevelItemVisual bed)
     {
         if (CanOperate(bed)) return false;
-        UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180391);
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GODTREE_TEAMMATES_PLACE);
         return true;
     }
 

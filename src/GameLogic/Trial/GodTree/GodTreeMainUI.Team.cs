@@ -20,11 +20,11 @@ public sealed partial class GodTreeMainUI
     private static IEnumerable<string> TooWeakFor(GodTreeMapBaseConfig row)
     {
         foreach (var mate in Team.GetTeammateDatas().Where(mate => mate.Role.FightVal < row.NeedFightVal))
-            yield return G.R(TextDefine.LabelId21180417, mate.RoleName, row.NeedFightVal);
+            yield return G.R(TextDefine.ID_TIPS_GODTREE_MATE_NEEDS_POWER, mate.RoleName, row.NeedFightVal);
         if (OwnFightVal >= row.NeedFightVal) yield break;
         yield return Team.IsInTeam()
-            ? G.R(TextDefine.LabelId21180417, ActorHelper.GetSelfName(), row.NeedFightVal)
-            : G.R(TextDefine.LabelId21180418, row.NeedFightVal);
+            ? G.R(TextDefine.ID_TIPS_GODTREE_MATE_NEEDS_POWER, ActorHelper.GetSelfName(), row.NeedFightVal)
+            : G.R(TextDefine.ID_TIPS_GODTREE_NEEDS_POWER, row.NeedFightVal);
     }
 
     private void BindTeam()
@@ -73,7 +73,7 @@ public sealed partial class GodTreeMainUI
         if (row == m_selected) return;
         if (!Data.GodTreeIsStart())
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180484);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_MODE_NOT_OPEN);
             return;
         }
 

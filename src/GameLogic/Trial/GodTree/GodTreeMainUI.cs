@@ -83,11 +83,11 @@ public sealed partial class GodTreeMainUI : FullScreenUI
         var isOn = Data.GodTreeIsStart();
         m_scrollDifficulty.ShowRows(
             Data.Difficulties, Data.Difficulties.FindIndex(row => row == m_selected), static row => TooWeakFor(row).Any(), OnClickDifficulty);
-        m_textTitleName.Text = isOn ? m_selected?.LevelName ?? "" : G.R(TextDefine.LabelId21180517);
+        m_textTitleName.Text = isOn ? m_selected?.LevelName ?? "" : G.R(TextDefine.ID_LABEL_GODTREE_ASLEEP);
         m_textRecommend.Text = m_selected is { FightingNum: var advised }
-            ? G.R(OwnFightVal > advised ? TextDefine.LabelId21180420 : TextDefine.LabelId21180421, OwnFightVal, advised)
+            ? G.R(OwnFightVal > advised ? TextDefine.ID_LABEL_GODTREE_POWER : TextDefine.ID_LABEL_GODTREE_POWER_TOO_LOW, OwnFightVal, advised)
             : "";
-        m_textFight.Text = G.R(isOn ? TextDefine.LabelId21180483 : TextDefine.LabelId21180484);
+        m_textFight.Text = G.R(isOn ? TextDefine.ID_BTN_MODE_FIGHT : TextDefine.ID_LABEL_MODE_NOT_OPEN);
         UISpriteHelper.Instance.SetGray(m_btnFight.SceneObject, !isOn);
         if (isOn) m_textTitleTime.CountToEnd(GodTreeDataMgr.Activity, Refresh);
         else m_textTitleTime.CountTo(Data.NextOpenTime, static left => new ModeTime(false, left).Describe());
@@ -103,7 +103,9 @@ public sealed partial class GodTreeMainUI : FullScreenUI
             tile.Init(refit.RefitIcon, refit.RefitQuality, tell);
         });
         (m_textTickets.Text, m_textBuyNum.Text) = ($"{GodTreeDataMgr.Tickets}", $"{m_nowAwardTicketCnt}");
-        m_textMultipleInfo.Text = m_nowAwardTicketCnt == 0 ? G.R(TextDefine.LabelId21180433) : G.R(TextDefine.LabelId21180434, m_nowAwardTicketCnt);
+        m_textMultipleInfo.Text = m_nowAwardTicketCnt == 0
+            ? G.R(TextDefine.ID_LABEL_GODTREE_NO_LEAF_NO_REWARD)
+            : G.R(TextDefine.ID_LABEL_GODTREE_REWARDS_TIMES, m_nowAwardTicketCnt);
         RefreshTeam();
     }
 
@@ -124,7 +126,7 @@ public sealed partial class GodTreeMainUI : FullScreenUI
         if (PvpSys.Instance.RefuseWhileMatching()) return;
         if (!Data.GodTreeIsStart() || m_selected is not { } row)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180419);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GODTREE_NOT_OPEN_NOW);
         }
         else if (TooWeakFor(row).FirstOrDefault() is { } why)
         {

@@ -12,7 +12,7 @@ public sealed class GodTreePauseUI : BattlePauseUI
     protected override void ShowProgress()
     {
         var data = GodTreeDataMgr.Instance;
-        m_textLevelName.Text = data.CurEnterMapCfg is { } map ? G.R(TextDefine.LabelId21180435, map.LevelNameInside, map.Difficult) : "";
+        m_textLevelName.Text = data.CurEnterMapCfg is { } map ? G.R(TextDefine.ID_LABEL_GODTREE_STAGE, map.LevelNameInside, map.Difficult) : "";
         m_machines.SetItems(data.GetCurCreateShenJiData(), static (tile, tower) =>
         {
             if (tower.IsFormSys && ShenJiCfgMgr.Instance.GetRefitCfg(tower.ID) is { } refit) tile.Init(refit.RefitIcon, refit.RefitQuality);

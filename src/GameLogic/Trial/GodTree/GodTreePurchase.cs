@@ -19,7 +19,7 @@ public static class GodTreePurchase
         var left = GodTreeConfigMgr.Instance.GetIntParam(limit) - bought;
         if (left < 1 || PriceOf(kind) is not { } price)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180360);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GODTREE_BOUGHT_ALL_TODAY);
             return;
         }
 

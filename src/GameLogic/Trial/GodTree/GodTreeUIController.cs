@@ -24,7 +24,7 @@ public sealed class GodTreeUIController : IUiController
             FuncType.FUNC_TYPE_GODTREE,
             new(Open, static () => GodTreeDataMgr.Instance.IsHaveRed(), static () => ModeTime.Of(GodTreeDataMgr.Activity, GodTreeDataMgr.Instance.NextOpenTime))
             {
-                StoryTeamRefusal = TextDefine.LabelId21180406,
+                StoryTeamRefusal = TextDefine.ID_TIPS_GODTREE_LEAVE_TEAM_FIRST,
             },
             IGodTreeUI_Event.UpdateGodTreeAchieveData, IGodTreeUI_Event.UpdateGodTreeAchieveLevelAward, IGodTreeUI_Event.UpdateGodTreeNextActOpenTime);
     }

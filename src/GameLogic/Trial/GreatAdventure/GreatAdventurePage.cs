@@ -56,7 +56,9 @@ public sealed class GreatAdventurePage : GrowthPage
     {
         m_textDice.Text = $"{GreatAdventureDataMgr.Dice}";
         m_goRoundRed.SetActive(Data.GreatAdventureRoundRed());
-        m_textRound.Text = Data.GetRecentlyGreatAdventurRoundAward() is { } next ? $"{Data.Laps}/{next.CompleteCnt}" : G.R(TextDefine.LabelId21180281);
+        m_textRound.Text = Data.GetRecentlyGreatAdventurRoundAward() is { } next
+            ? $"{Data.Laps}/{next.CompleteCnt}"
+            : G.R(TextDefine.ID_LABEL_ADVENTURE_ALL_DONE);
     }
 
     /// <summary>Clockwise from the lower left corner.</summary>
@@ -70,7 +72,7 @@ public sealed class GreatAdventurePage : GrowthPage
     private void OnClickDiceBtn()
     {
         var held = (int)GreatAdventureDataMgr.Dice;
-        if (held == 0) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180280);
+        if (held == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ADVENTURE_NO_DICE);
         else if (!m_isRolling) GreatAdventureNetMgr.Instance.DiceRollReq(Data.IsFiveDice ? Math.Min(held, c_mostDice) : 1);
     }
 

@@ -140,14 +140,14 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
         var isBoss = Type == MYSTICAL_GROTTO_GRID_TYPE_LEVEL;
         if (!Grotto.CheckGridCanClick(m_x, m_y))
         {
-            if (isBoss) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180291);
+            if (isBoss) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_DIG_TO_BOSS);
             return;
         }
 
         if (State == MYSTICAL_GROTTO_GRID_STATE_CLOSE || Content is not { } content) Server.MysticalGrottoSmashGridReq(m_x, m_y);
         else if (State == MYSTICAL_GROTTO_GRID_STATE_ITEM_NOT_USE) UseItem();
         else if (State is not (MYSTICAL_GROTTO_GRID_STATE_USE_ITEM_OPEN or MYSTICAL_GROTTO_GRID_STATE_COMMON_OPEN)) return;
-        else if (Type == MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180290);
+        else if (Type == MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_ROCK);
         else if (isBoss && Grotto.Data.IsSucc != 0) Server.MysticalGrottoNextTierReq();
         else if (isBoss) LevelNetMsgMgr.Instance.StartLevelReq((int)content.ConcreteID, 1);
     }

@@ -148,6 +148,6 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
     {
         TempShowSkill.AddRange(m_skills.Values.Where(skill => !known.TryGetValue(skill.ID, out var old) || old.Level < skill.Level));
         if (Data.WeaponLevel != weaponLevel && WeaponSkill is { } weapon) TempShowSkill.Add(weapon);
-        if (TempShowSkill.Count == 0 && UISys.Mgr.CheckWindowValid<MysticalGrottoUI>()) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180215);
+        if (TempShowSkill.Count == 0 && UISys.Mgr.CheckWindowValid<MysticalGrottoUI>()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_NO_NEW_SKILL);
     }
 }

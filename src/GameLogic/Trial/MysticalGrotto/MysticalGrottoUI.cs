@@ -41,7 +41,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
         m_btnSkill.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<MysticalGrottoSkillUI>(static window => window.Init()));
         m_btnPack.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<MysticalGrottoPackUI>());
         m_btnAward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<MysticalGrottoAwardUI>());
-        m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.LabelId21180143));
+        m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_GROTTO_RULES));
         m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO, true));
         m_btnChange.Clicked.Add(static () => GameEvent.Get<IMenPaiUI>().ShowMenPaiExchangeUI(ExchangeShopType.EXCHANGE_SHOP_MYSTICAL_GROTTO));
         m_btnFight.Clicked.Add(OnClickFight);
@@ -86,8 +86,8 @@ public sealed class MysticalGrottoUI : FullScreenUI
             ? MenPaiCfgMgr.Instance.GetNpcCfg(boss is null ? c_unknownNpc : who)?.HalfBodyIcon
             : PictureOf(boss is null ? FirstChapter() : LevelCfgMgr.Instance.GetChapterCfg((int)who));
         m_textBossName.Text = boss is not null
-            ? G.R(TextDefine.LabelId21180302, TextConfigMgr.Instance.GetText(boss.Param[0]))
-            : G.R(isOfSect ? TextDefine.LabelId21180303 : TextDefine.LabelId21180304);
+            ? G.R(TextDefine.ID_LABEL_GROTTO_BOSS, TextConfigMgr.Instance.GetText(boss.Param[0]))
+            : G.R(isOfSect ? TextDefine.ID_LABEL_GROTTO_SOMEBODY_LIVES_HERE : TextDefine.ID_LABEL_GROTTO_BOSS_HIDES);
         m_textAttributeTitle.Text = boss?.Param[3] > 0 ? TextConfigMgr.Instance.GetText(boss.Param[3]) : "";
         UICommonCfg.SetSprite(m_imgBoss, picture);
         (m_shade ??= new(m_imgBoss)).ApplyChange(boss is null);
@@ -102,15 +102,15 @@ public sealed class MysticalGrottoUI : FullScreenUI
         var isOpen = MysticalGrottoDataMgr.IsActivityOpen;
         m_goRun.SetActive(Grotto.IsRunning);
         m_goGate.SetActive(!Grotto.IsRunning);
-        m_textFight.Text = G.R(isOpen ? TextDefine.LabelId21180300 : TextDefine.LabelId21180298);
-        m_textActivetips.Text = G.R(isOpen ? TextDefine.LabelId21180301 : TextDefine.LabelId21180299);
+        m_textFight.Text = G.R(isOpen ? TextDefine.ID_BTN_GROTTO_GO_DOWN : TextDefine.ID_TIPS_GROTTO_NOT_OPEN);
+        m_textActivetips.Text = G.R(isOpen ? TextDefine.ID_LABEL_GROTTO_INTRODUCTION : TextDefine.ID_TIPS_MODE_NOT_OPEN_NOW);
         UISpriteHelper.Instance.SetGray(m_btnFight.SceneObject, !isOpen);
         if (isOpen) m_time.CountToEnd(ActivityType.ACTIVITY_TYPE_MYSTICAL_GROTTO, RefreshData);
         else m_time.Stop();
         RefreshRed();
         if (!Grotto.IsRunning) return;
         m_textLeftCnt.Text = $"{Grotto.Data.Stma}";
-        m_textTier.Text = G.R(TextDefine.LabelId21180305, Grotto.Data.Tier);
+        m_textTier.Text = G.R(TextDefine.ID_LABEL_GROTTO_DEPTH, Grotto.Data.Tier);
         m_rewards.ShowRewards(LevelRewards.OfBooty((uint)(Cfg.GetGrottoShowBootyByTier((int)Grotto.Data.Tier)?.BootyID ?? 0)));
         if (Grotto.Data.LevelID == 0) SetBoss(null);
         RefreshGridItems();
@@ -199,8 +199,8 @@ public sealed class MysticalGrottoUI : FullScreenUI
     private static void OfferReset()
     {
         MysticalGrottoDataMgr.SaveLastMysticalGrottoReSet();
-        var question = G.R(TextDefine.LabelId21180295, Grotto.Data.ResetCnt);
-        if (Grotto.Data.ResetCnt == 0) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180294);
+        var question = G.R(TextDefine.ID_LABEL_GROTTO_RESTART, Grotto.Data.ResetCnt);
+        if (Grotto.Data.ResetCnt == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_NO_RESTART_TODAY);
         else Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, MysticalGrottoNetMgr.Instance.MysticalGrottoResetReq);
     }
 
@@ -209,12 +209,12 @@ public sealed class MysticalGrottoUI : FullScreenUI
         var left = Cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_DAY_BUY_STMA_NUM) - Grotto.Data.BuyStmaCnt;
         var price = Cfg.GetPrice(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_BUY_STMA_PRICEID, Grotto.Data.BuyStmaCnt);
         var offer = G.R(
-            TextDefine.LabelId21180297,
+            TextDefine.ID_LABEL_GROTTO_BUY_STAMINA,
             price.Need,
             UICommonCfg.GetCurrencyIconName(price.Currency, true),
             Cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_BUY_STMA),
             left);
-        if (left < 1) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180296);
-        else Question.Ask(TextDefine.LabelId21180150, offer, MysticalGrottoNetMgr.Instance.MysticalGrottoBuyStmaReq);
+        if (left < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_NO_STAMINA_TODAY);
+        else Question.Ask(TextDefine.ID_TITLE_BUY_MORE, offer, MysticalGrottoNetMgr.Instance.MysticalGrottoBuyStmaReq);
     }
 }

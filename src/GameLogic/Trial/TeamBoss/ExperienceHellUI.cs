@@ -48,7 +48,7 @@ public sealed class ExperienceHellUI : FullScreenUI
             GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)(board?.RankID ?? (uint)CSRankIDCommonList.RANKID_TEAM_BOSS_BEGIN_NEW), true);
         });
         m_btnChat.Clicked.Add(static () => ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL)));
-        m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.LabelId21180091));
+        m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_HELL_RULES));
         CreateWidget<TeamInviteButton>("m_invitations").Refresh();
         m_btnUrge.Clicked.Add(Team.Urge);
         m_btnLeave.Clicked.Add(static () => TeamParting.AskToLeave());

@@ -12,7 +12,7 @@ public sealed class ExperienceHellUIController : IUiController
             new(static () => UISys.Mgr.ShowWindowAsync<ExperienceHellUI>(static window => window.InitUI(SelectChapterDataMgr.Instance.CurSelectHellLevelId)),
                 static () => ExperiencHellDataMgr.Instance.IsFirstPassAwardRed(static _ => true))
             {
-                StoryTeamRefusal = TextDefine.LabelId21180071,
+                StoryTeamRefusal = TextDefine.ID_TIPS_HELL_LEAVE_TEAM_FIRST,
             },
             ITeamLogic_Event.OnFirstPassDataChange);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.ExperienceHell, static (_, _) => MainActivityDataMgr.Instance.OpenMode(FuncType.FUNC_TYPE_HELL));

@@ -18,7 +18,7 @@ public sealed class FirstPassLevelUI : UIWindow
     public void Init(int levelId)
     {
         m_levelId = levelId;
-        m_textTitle.Text = G.R(TextDefine.LabelId21180103, TeamLevel.ChapterOf((uint)levelId)?.Name ?? "");
+        m_textTitle.Text = G.R(TextDefine.ID_LABEL_HELL_FIRST_WIN, TeamLevel.ChapterOf((uint)levelId)?.Name ?? "");
         Refresh();
     }
 

@@ -14,7 +14,7 @@ public sealed class ModeItem : UIEventItem<ModeItem>
         var (data, isAdvanced) = (XDXDDataMgr.Instance, mode == XianDaoLevelType.XIANDAO_TYPE_ADVANCE);
         var level = data.GetLevelId(mode);
         var (best, last) = (data.GetWaveRecord(level), LevelCfgMgr.Instance.GetMaxLevelStageByLevelId((uint)level));
-        m_textWave.Text = level == 0 ? "" : best >= last ? G.R(TextDefine.LabelId21180485) : $"{best}/{last}";
+        m_textWave.Text = level == 0 ? "" : best >= last ? G.R(TextDefine.ID_LABEL_XIANDAO_CLEARED) : $"{best}/{last}";
         m_goSelect.SetActive(mode == chosen);
         m_goMask.SetActive(!data.IsActivityOpen || (isAdvanced && !data.IsAdventureOpen));
         m_goRed.SetActive(isAdvanced && data.CheckIsFirstUnLockAdventure());

@@ -33,7 +33,7 @@ public sealed class SkillInfoItem : UIWindowWidget
     public static bool CheckOre(long price)
     {
         if (XDXDDataMgr.Instance.MineKuangShiNum >= price) return true;
-        UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180370);
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_XIANDAO_NOT_ENOUGH_ORE);
         return false;
     }
 
@@ -44,7 +44,7 @@ public sealed class SkillInfoItem : UIWindowWidget
         m_btnBuy.SceneObject.SetActive(!isBuy);
         m_goHasBuy.SetActive(isBuy);
         var held = BattleUIHelper.GetOwnSkill((uint)skillId);
-        m_textLvCnt.Text = held?.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncDefType ? G.R(TextDefine.LabelId21180479, held.Level) : "";
+        m_textLvCnt.Text = held?.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncDefType ? G.R(TextDefine.ID_LABEL_SKILL_LEVEL, held.Level) : "";
         m_libraryConfig = isBuy ? held : SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skillId, (held?.Level ?? 0) + 1);
         if (m_libraryConfig is not { } skill) return;
         var goods = XianDaoConfigMgr.Instance.GetXianDaoSkillGoodsConfigs(skill.ID, skill.Level);
@@ -81,9 +81,9 @@ public sealed class SkillInfoItem : UIWindowWidget
         m_textName.SceneObject.GetOrAdd<ZorTextOutline>().OutlineColor = UICommonCfg.ParseColor(goods?.Quality is 1 or 2 ? c_plainRim : c_fineRim);
         m_textSkillTypeName.Text = goods?.SkillVisualType switch
         {
-            1 => G.R(TextDefine.LabelId21180480),
-            2 => G.R(TextDefine.LabelId21180481),
-            3 => G.R(TextDefine.LabelId21180482),
+            1 => G.R(TextDefine.ID_LABEL_SKILL_ATTACK),
+            2 => G.R(TextDefine.ID_LABEL_SKILL_DEFENCE),
+            3 => G.R(TextDefine.ID_LABEL_SKILL_SUPPORT),
             _ => "",
         };
         m_goRedStar.SetActive(skill.IsSuperWeapon == 1 && skill.FuncType != (int)RandomSkillType.RewardIDType);
@@ -95,7 +95,7 @@ public sealed class SkillInfoItem : UIWindowWidget
     {
         if (!CheckIsValid())
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180478);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SKILL_NO_MORE_OF_KIND);
             return;
         }
 

@@ -33,7 +33,9 @@ public sealed class XDXDBuySkillShopUI : UIWindow
     public void InitCfg(LevelSkillShopEventParam offer)
     {
         m_gid = offer.GID;
-        m_textTitle.Text = Data.CurXianDaoStageId == 0 ? G.R(TextDefine.ID_XIANDAO_FIRST_SHOP) : G.R(TextDefine.LabelId21180358, Data.CurXianDaoStageId);
+        m_textTitle.Text = Data.CurXianDaoStageId == 0
+            ? G.R(TextDefine.ID_XIANDAO_FIRST_SHOP)
+            : G.R(TextDefine.ID_TITLE_XIANDAO_MARKET, Data.CurXianDaoStageId);
         m_btnRefresh.SceneObject.SetActive(Data.CurShop is not null);
         m_held.Refresh();
         AdjustIconNum(m_offers, offer.SkillList.Count, m_rectContent);

@@ -42,7 +42,7 @@ public sealed class XDXDMainUI : FullScreenUI
 
     private static bool CheckOpen()
     {
-        if (!Data.IsActivityOpen) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180299);
+        if (!Data.IsActivityOpen) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MODE_NOT_OPEN_NOW);
         return Data.IsActivityOpen;
     }
 
@@ -57,7 +57,7 @@ public sealed class XDXDMainUI : FullScreenUI
     private void Refresh()
     {
         UISpriteHelper.Instance.SetGray(m_btnChallenge.SceneObject, !Data.IsActivityOpen);
-        m_textChallenge.Text = G.R(Data.IsActivityOpen ? TextDefine.LabelId21180483 : TextDefine.LabelId21180484);
+        m_textChallenge.Text = G.R(Data.IsActivityOpen ? TextDefine.ID_BTN_MODE_FIGHT : TextDefine.ID_LABEL_MODE_NOT_OPEN);
         m_textChallengeCnt.Text = G.R(TextDefine.ID_XIANDAO_TRIES, Data.TodayCanChallengeCnt, Param(XianDaoFuncID.TodayXianDaoBattleCnt) ?? 0);
         m_itemEasyMode.SetInfo(XIANDAO_TYPE_NORMAL, m_mode);
         m_itemHardMode.SetInfo(XIANDAO_TYPE_ADVANCE, m_mode);
@@ -69,13 +69,13 @@ public sealed class XDXDMainUI : FullScreenUI
     }
 
     private static string WriteTime(int left) => left > 0
-        ? G.R(TextDefine.LabelId21180336, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "))
+        ? G.R(TextDefine.ID_LABEL_XIANDAO_ENDS_IN, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "))
         : G.R(TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK);
 
     private void Choose(XianDaoLevelType mode)
     {
         if (!CheckOpen()) return;
-        if (mode == XIANDAO_TYPE_ADVANCE && !Data.IsAdventureOpen) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180371);
+        if (mode == XIANDAO_TYPE_ADVANCE && !Data.IsAdventureOpen) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_XIANDAO_NORMAL_FIRST);
         else m_mode = mode;
         Refresh();
     }

@@ -18,7 +18,7 @@ public sealed class XianDaoSkillDetailUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnContinue.Clicked.Add(Close);
-        m_btnQuit.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowQuitBattleMakeSureUI(G.R(TextDefine.LabelId21180069)));
+        m_btnQuit.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowQuitBattleMakeSureUI(G.R(TextDefine.ID_LABEL_BATTLE_LEAVE_AND_LOSE)));
         m_btnInjuryStatistics.Clicked.Add(static () =>
         {
             if (BattleSys.Instance.GetMainPlayerEntity() is not { IsDied: true }) GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI();

@@ -25,19 +25,19 @@ public sealed class CommonBuyNumUI : UIWindow
     public void InitCfg(FuncType type, uint dailyCanBuyCnt, int singlePrice, CurrencyType priceType)
     {
         (m_funcType, m_singlePrice, m_priceType) = (type, singlePrice, priceType);
-        m_textSurplus.Text = G.R(TextDefine.LabelId21180153, dailyCanBuyCnt);
+        m_textSurplus.Text = G.R(TextDefine.ID_LABEL_BUY_MORE_TODAY, dailyCanBuyCnt);
         UICommonCfg.SetSprite(m_imgCost, UICommonCfg.GetCurrencyIconName(priceType));
         m_count.Init(m_count.Count, (int)dailyCanBuyCnt, ShowCost);
     }
 
     protected override void BindMemberProperty()
     {
-        m_textTitle.Text = G.R(TextDefine.LabelId21180150);
-        m_textUse.Text = G.R(TextDefine.LabelId21180151);
-        m_textCancel.Text = G.R(TextDefine.LabelId21180152);
+        m_textTitle.Text = G.R(TextDefine.ID_TITLE_BUY_MORE);
+        m_textUse.Text = G.R(TextDefine.ID_BTN_BUY);
+        m_textCancel.Text = G.R(TextDefine.ID_BTN_BUY_CANCEL);
         m_btnCancel.Clicked.Add(Close);
         m_btnUse.Clicked.Add(Buy);
-        m_count.Tips = (TextDefine.LabelId21180154, TextDefine.LabelId21180155);
+        m_count.Tips = (TextDefine.ID_TIPS_BUY_NO_MORE, TextDefine.ID_TIPS_BUY_AT_LEAST_ONE);
     }
 
     private void ShowCost()

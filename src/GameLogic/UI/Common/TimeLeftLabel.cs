@@ -49,8 +49,8 @@ public sealed class TimeLeftLabel : UIWindowWidget
     }
 
     private static string WriteLeft(int left) => left == 0
-        ? G.R(TextDefine.LabelId21180059)
-        : G.R(TextDefine.LabelId21180585, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
+        ? G.R(TextDefine.ID_LABEL_ACTIVITY_ENDED)
+        : G.R(TextDefine.ID_LABEL_ACTIVITY_ENDS_IN, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
 
     /// <param name="lastSecond">1 when it still goes on in the second at which it ends.</param>
     private void Count(Func<long> end, int lastSecond, Func<int, string> write, Action? onEnd)

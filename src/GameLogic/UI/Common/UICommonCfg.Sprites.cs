@@ -106,9 +106,9 @@ public static partial class UICommonCfg
     /// <summary>What an officer of the sect stands before, by rank.</summary>
     public static string GetOfficerBgRes(MenPaiNpcConfig npcConfig) => npcConfig.SortID switch
     {
-        1 => G.R(TextDefine.LabelId21180003),
-        2 or 3 => G.R(TextDefine.LabelId21180004),
-        4 or 5 => G.R(TextDefine.LabelId21180005),
+        1 => G.R(TextDefine.ID_IMAGE_MENPAI_OFFICER_GROUND_1),
+        2 or 3 => G.R(TextDefine.ID_IMAGE_MENPAI_OFFICER_GROUND_2),
+        4 or 5 => G.R(TextDefine.ID_IMAGE_MENPAI_OFFICER_GROUND_3),
         _ => "",
     };
 

@@ -34,7 +34,7 @@ public sealed class AttrChangeList : UIWindowWidget
         ShowLines([.. named.SelectMany(config => Values(config).Select(value => (config.AttrName, value, (string?)null)))]);
 
         IEnumerable<string> Values(AttrDataConfig config) =>
-            totals[config.AttrID].Select(Signed).DefaultIfEmpty(G.R(TextDefine.LabelId21180458, "+0"));
+            totals[config.AttrID].Select(Signed).DefaultIfEmpty(G.R(TextDefine.ID_LABEL_CHANGE_NONE, "+0"));
     }
 
     /// <summary>Entries of one attribute are added up, empty ones left out.</summary>
@@ -64,9 +64,9 @@ public sealed class AttrChangeList : UIWindowWidget
     {
         var colour = total.Value switch
         {
-            > 0 => TextDefine.LabelId21180456,
-            < 0 => TextDefine.LabelId21180457,
-            _ => TextDefine.LabelId21180458,
+            > 0 => TextDefine.ID_LABEL_CHANGE_BETTER,
+            < 0 => TextDefine.ID_LABEL_CHANGE_WORSE,
+            _ => TextDefine.ID_LABEL_CHANGE_NONE,
         };
         return G.R(colour, AttrHelper.GetAttrDisplayInfo(total)!.strVal);
     }

@@ -71,9 +71,9 @@ public sealed class CostItem : UIEventItem<CostItem>
     {
         var (have, need) = (TextConfigMgr.Instance.GetThousandFormatStr(m_cost.Have), TextConfigMgr.Instance.GetThousandFormatStr(m_cost.Need));
         var count = m_cost is { ItemId: 0, Currency: CurrencyType.CURRENCY_GOLD or CurrencyType.CURRENCY_DIAMOND }
-            ? G.R(m_cost.IsMet ? TextDefine.LabelId21180238 : TextDefine.LabelId21180239, need)
+            ? G.R(m_cost.IsMet ? TextDefine.ID_LABEL_COST_MET : TextDefine.ID_LABEL_COST_LACKING, need)
             : G.R(m_cost.IsMet ? TextDefine.ID_LABEL_WUXUE_ITEM_ENOUGH_RGB : TextDefine.ID_LABEL_WUXUE_ITEM_NOT_ENOUGH_RGB, have, need);
-        m_textCostCount.Text = m_itemName is null ? count : G.R(TextDefine.LabelId21180316, m_itemName, count);
+        m_textCostCount.Text = m_itemName is null ? count : G.R(TextDefine.ID_LABEL_COST_WITH_NAME, m_itemName, count);
     }
 
     protected override void BindMemberProperty() => BindClickEvent(_ => EquipItem.SimpleClickFunc(m_cost.ShownItemId, count: m_cost.Have));

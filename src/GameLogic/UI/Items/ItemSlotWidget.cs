@@ -164,7 +164,7 @@ public abstract class ItemSlotWidget : UILoopItemWidget
 
     protected virtual string GetRewardPinJieName(int pinJie) => GetPinJieName(pinJie);
 
-    private static string GetPinJieName(int pinJie) => G.R(TextDefine.LabelId21180102, pinJie);
+    private static string GetPinJieName(int pinJie) => G.R(TextDefine.ID_LABEL_ITEM_TIER, pinJie);
 
     private static string NumText(uint count, uint level, string levelPrefix)
     {

@@ -3,5 +3,5 @@ namespace Q9Game;
 /// <summary>The rules of an activity.</summary>
 public sealed class CommonActivityRuleUI : RuleUI
 {
-    public void InitXianGuoRule() => InitContent(TextDefine.LabelId21180502);
+    public void InitXianGuoRule() => InitContent(TextDefine.ID_LABEL_FEAST_RULES);
 }

@@ -10,5 +10,5 @@ public sealed class CommonRuleUI : RuleUI
 
     public void InitBZMJMainUIRule() => InitContent("这是百战秘境规则");
 
-    public void InitRankRule(int rankType) => InitContent(rankType == c_rankWithRule ? G.R(TextDefine.LabelId21180645) : "");
+    public void InitRankRule(int rankType) => InitContent(rankType == c_rankWithRule ? G.R(TextDefine.ID_LABEL_SPENDING_RULES) : "");
 }

@@ -44,7 +44,7 @@ public sealed class SkillTile : UIEventItem<SkillTile>
         ShowPicture(face?.Icon, face?.Name ?? skill.Name, quality);
         m_textName?.Color = UICommonCfg.ParseColor(colour);
         if (isSuper || (marksMastered && isAttack && skill.IsMaxLevel == 1)) m_goRedStar?.SetActive(true);
-        else if (!isAttack && m_textLvCnt is not null) m_textLvCnt.Text = G.R(TextDefine.LabelId21180479, skill.Level);
+        else if (!isAttack && m_textLvCnt is not null) m_textLvCnt.Text = G.R(TextDefine.ID_LABEL_SKILL_LEVEL, skill.Level);
         else m_stars?.Init(skill);
         BindClickEvent(_ => SkillMapDetailsUI.Open(skill));
     }

@@ -25,7 +25,7 @@ public sealed class SecondChargeUI : ChargeGiftWindow
     private static string Money(uint amount) => BaseConfigInfo.LocalAreaType switch
     {
         LocalAreaType.TW or LocalAreaType.US => G.R(TextDefine.ID_LABEL_SHOP_MONEY, amount / 100f),
-        LocalAreaType.TH => G.R(TextDefine.LabelId21180519, amount / 100f),
+        LocalAreaType.TH => G.R(TextDefine.ID_LABEL_CHARGE_BAHT, amount / 100f),
         _ => $"{amount}",
     };
 }

@@ -61,7 +61,8 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
     private static void ShowBox(RewardTile tile, CSRiceFullCumuCellCfgEntry? box, bool isOfRow)
     {
         if (box is null) return;
-        var caption = G.R(isOfRow ? TextDefine.LabelId21180486 : TextDefine.LabelId21180487, Progress(Board.ProgressOf(box), FullRiceActData.Side));
+        var caption = G.R(
+            isOfRow ? TextDefine.ID_LABEL_FULL_RICE_ROW : TextDefine.ID_LABEL_FULL_RICE_COLUMN, Progress(Board.ProgressOf(box), FullRiceActData.Side));
         ShowBundle(tile, caption, box.BootyList, Board.StateOf(box), () => Net.RiceFullActCumuBoxReq(box.NOID));
         tile.ShowPicture(box.BoxIcon);
     }

@@ -41,7 +41,7 @@ public abstract class FundPage(Fund fund, TextDefine step) : TierPage(null)
     {
         base.Refresh();
         m_banner.Line = G.R(TextDefine.ID_LABEL_WELFARE_FUND_LINE, fund.Param.ReceiveDiamonCnt, fund.Param.AllDiamonCnt);
-        m_textRatio.Text = G.R(TextDefine.LabelId21180115, fund.Param.ReturnRatio);
+        m_textRatio.Text = G.R(TextDefine.ID_LABEL_WELFARE_PERCENT_BACK, fund.Param.ReturnRatio);
         m_price.ShowPrice(fund.IsBought ? G.R(TextDefine.ID_LABEL_TARGET_GIFT_HAS_BUY) : Offers.PriceText(fund.Param.GoodsID));
         UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, fund.IsBought);
     }

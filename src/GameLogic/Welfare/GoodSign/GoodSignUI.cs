@@ -37,7 +37,7 @@ public sealed class GoodSignUI() : WelfareWindow(null)
         if (Data is not { LuckyWeekCardCfg: { } cfg, LuckyWeekCard: { } card }) return;
         m_banner.CountTo(card.ActEndTime);
         m_days.SetItems(Data.LuckyWeekCardDays, ShowDay);
-        m_textRatio.Text = G.R(TextDefine.LabelId21180115, cfg.RebateValue);
+        m_textRatio.Text = G.R(TextDefine.ID_LABEL_WELFARE_PERCENT_BACK, cfg.RebateValue);
         m_price.ShowPrice(Data.LuckyWeekCardIsBuy ? G.R(TextDefine.ID_LABEL_TARGET_GIFT_HAS_BUY) : Offers.PriceText(cfg.GoodID));
         UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, Data.LuckyWeekCardIsBuy || cfg.GoodID == 0);
     }

@@ -79,7 +79,7 @@ public sealed class WuXueItem : WuXueRow
     private void ShowWuXueDetailUI()
     {
         if (m_info.IsActive) GameEvent.Get<IWuXueUI>().ShowWuXueDetailUI(m_info.WuXueID, null);
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180063);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_WUXUE_NOT_LEARNED);
     }
 
     private void OnClickActiveBtn()

@@ -32,6 +32,6 @@ public sealed class QunYingChapterItem : UILoopItemWidget
     {
         if (chapter.UnLock) GameEvent.Get<IQunYingLuUI>().ShowQunYingLevelInfoUI(chapter.Config.CombineID);
         else if (chapter.OpensByStory) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_LOCK_CHAPTER, chapter.Config.CombineName);
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180128, chapter.Config.UnlockTypeParam);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_QUNYING_OPENS_AT_LEVEL, chapter.Config.UnlockTypeParam);
     }
 }

@@ -17,7 +17,7 @@ public sealed class QunYingWineItem : UIWindowWidget
         if (CardConfigMgr.Instance.GetTakeCardCfgById((int)type) is not { } config) return;
         var bonus = PrivilegeDataMgr.Instance.GetPrivilegeFloatVal(PrivilegeType.PRIVILEGE_TAKE_CARD, out var hasBonus);
         m_textTip.Text = G.R(TextDefine.ID_LABEL_QYL_WINE_SHILI_TIP, (int)((hasBonus ? 1 + bonus : 1) * config.AddCardChipNum)) + "\n"
-            + G.R(type == TakeCardType.TAKE_CARD_TYPE_LOW ? TextDefine.LabelId21180129 : TextDefine.LabelId21180130);
+            + G.R(type == TakeCardType.TAKE_CARD_TYPE_LOW ? TextDefine.ID_LABEL_QUNYING_ONE_OF_FIVE_BLUE : TextDefine.ID_LABEL_QUNYING_ONE_OF_FIVE_PURPLE);
         m_token.Init(Cost.Item(config.CostItemID, 0));
     }
 }

@@ -77,6 +77,6 @@ public sealed class SkillItemGroup : UIWindowWidget
     private string UnlockText() =>
         LevelCfgMgr.Instance.GetLevelCfg(SkillMapConfigMgr.Instance.GroupSetIDGetGroupUnlock(m_group.GroupSetID)?.UnlockPassLevelID ?? 0) is { } level
         && LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is { } chapter
-            ? G.R(TextDefine.LabelId21180445, chapter.Name, level.Sort)
+            ? G.R(TextDefine.ID_LABEL_SKILLMAP_WIN_STAGE, chapter.Name, level.Sort)
             : "";
 }

@@ -26,7 +26,7 @@ public sealed class EvaluateTipItem : UIWindowWidget
         var grade = isKnown ? showType - 1 : 0;
         DestroyUIEffect(m_effect);
         m_effect = CreateUIEffect(c_firstEffect + grade, m_tfEffRoot, m_tfEffRoot.SceneObject.Get<UIEffectSortingLayer>());
-        m_textEvalute.Text = isKnown ? G.R(TextDefine.LabelId21180460 + (int)grade) : "";
+        m_textEvalute.Text = isKnown ? G.R(TextDefine.ID_LABEL_FEAST_GOOD + (int)grade) : "";
         var lowerEdge = UICommonCfg.ParseColor(grade == 0 ? "cee5ff" : "fff78c");
         DUIUitl.SetGradientColor((RectTransform)m_textEvalute.Transform, false, Color.White, lowerEdge, Color.White, Color.White, 0, 0);
         (m_textAddNum.Text, m_textAddNum.Color) = ($"+{score}", m_textAddNum.Color with { A = 0 });

@@ -36,7 +36,7 @@ public sealed partial class FruitsFeastDataMgr
     {
         if (XianGuoPlayerData?.CurSteps <= 0)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180527);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FEAST_NO_STEPS_LEFT);
             return false;
         }
 

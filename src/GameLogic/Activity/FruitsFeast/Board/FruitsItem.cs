@@ -94,7 +94,7 @@ public sealed class FruitsItem : UIWindowWidget
     {
         if (!GameClient.Instance.IsEntered)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180662);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FEAST_OFFLINE);
             return;
         }
 

@@ -24,7 +24,7 @@ public sealed class FruitsFeastBuyGiftPackUI : UIWindow
         var left = Math.Max(0, cfg.MaxBuyCnt - gift.BuyCnt ?? 0);
         return new(G.R(TextDefine.ID_LABEL_XIANGUO_GIFT_NAME), cfg.BootyList, left, cfg.MaxBuyCnt, gift.Price, () => Buy(gift))
         {
-            Note = G.R(left > 0 ? TextDefine.LabelId21180506 : TextDefine.LabelId21180507, left, cfg.MaxBuyCnt),
+            Note = G.R(left > 0 ? TextDefine.ID_LABEL_FEAST_PACKS_LEFT : TextDefine.ID_LABEL_FEAST_NO_PACKS_LEFT, left, cfg.MaxBuyCnt),
             Money = cfg.GoodID == 0 ? null : Offers.PriceText(cfg.GoodID),
             Tag = GiftPackRow.TagOf(cfg.GiftType, cfg.Discount, cfg.CurrencyType),
             Activity = ActivityType.ACTIVITY_TYPE_XIANGUO,
@@ -39,7 +39,7 @@ public sealed class FruitsFeastBuyGiftPackUI : UIWindow
 
     private static void Confirm(FruitsFeastGiftInfo gift) => Question.Ask(
         TextDefine.ID_LABEL_COMM_TIP,
-        G.R(TextDefine.LabelId21180505, gift.Price.Need, UICommonCfg.GetCurrencyName(gift.Price.Currency), G.R(TextDefine.ID_LABEL_XIANGUO_GIFT_NAME)),
+        G.R(TextDefine.ID_LABEL_FEAST_BUY_PACK, gift.Price.Need, UICommonCfg.GetCurrencyName(gift.Price.Currency), G.R(TextDefine.ID_LABEL_XIANGUO_GIFT_NAME)),
         () =>
         {
             if (gift.Price.Check()) FruitsFeastNetMgr.Instance.XianGuoBuyGiftReq((int)gift.Config.GiftID);

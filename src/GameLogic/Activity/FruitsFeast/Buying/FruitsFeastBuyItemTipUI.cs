@@ -27,9 +27,9 @@ public sealed class FruitsFeastBuyItemTipUI : UIWindow
         m_price.ShowPrice(Price);
         m_textInfo.Text = string.Join(
             '\n',
-            G.R(TextDefine.LabelId21180514, cfg.BuyCurrencyNumber, currency.CurrencyName, cfg.Name),
-            G.R(TextDefine.LabelId21180515, cfg.Name, todayCanBuyCnt),
-            G.R(TextDefine.LabelId21180516, cfg.Desc));
+            G.R(TextDefine.ID_LABEL_FEAST_BUY_ITEM, cfg.BuyCurrencyNumber, currency.CurrencyName, cfg.Name),
+            G.R(TextDefine.ID_LABEL_FEAST_ITEMS_TO_BUY, cfg.Name, todayCanBuyCnt),
+            G.R(TextDefine.ID_LABEL_FEAST_ITEM_EFFECT, cfg.Desc));
     }
 
     protected override void BindMemberProperty()

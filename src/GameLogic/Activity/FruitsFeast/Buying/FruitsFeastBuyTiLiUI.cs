@@ -17,7 +17,7 @@ public sealed class FruitsFeastBuyTiLiUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_price.Looks = (TextDefine.LabelId21180509, TextDefine.LabelId21180510);
+        m_price.Looks = (TextDefine.ID_LABEL_FEAST_STEPS_PRICE, TextDefine.ID_LABEL_FEAST_STEPS_PRICE_LACKING);
         m_btnBuy.Clicked.Add(Buy);
     }
 
@@ -27,7 +27,7 @@ public sealed class FruitsFeastBuyTiLiUI : UIWindow
     {
         if (FruitsFeastDataMgr.Instance.XianGuoPlayerData is not { } player) return;
         var left = Math.Max(0, Param(FruitsFeastParam.DailySteps) - player.TodayBuyStepsCount);
-        m_textCanBuyCnt.Text = G.R(TextDefine.LabelId21180508, left);
+        m_textCanBuyCnt.Text = G.R(TextDefine.ID_LABEL_FEAST_STEPS_TO_BUY, left);
         m_itemReward.SetDefalutCB((uint)Param(FruitsFeastParam.StepItem));
         m_count.Init(m_count.Count, left, RefreshUI);
     }

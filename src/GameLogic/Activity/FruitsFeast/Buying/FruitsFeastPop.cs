@@ -18,7 +18,7 @@ public sealed class FruitsFeastPop : UIEventItem<FruitsFeastPop>
         m_cfg = cfg;
         m_textName.Text = cfg.Name;
         UICommonCfg.SetSprite(m_imgIcon, cfg.Icon);
-        m_textNum.Text = Record is { ItemCnt: > 0 and var count } ? G.R(TextDefine.LabelId21180540, count) : G.R(TextDefine.LabelId21180539, 0);
+        m_textNum.Text = Record is { ItemCnt: > 0 and var count } ? G.R(TextDefine.ID_LABEL_FEAST_ITEMS, count) : G.R(TextDefine.ID_LABEL_FEAST_NO_ITEMS, 0);
     }
 
     protected override void BindMemberProperty()
@@ -30,7 +30,7 @@ public sealed class FruitsFeastPop : UIEventItem<FruitsFeastPop>
     private void PosUse()
     {
         var question = G.R(TextDefine.ID_LABEL_XIANGUO_USE, m_cfg.Name, m_cfg.Desc);
-        if (!GameClient.Instance.IsEntered) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180662);
+        if (!GameClient.Instance.IsEntered) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FEAST_OFFLINE);
         else if (Record?.ItemCnt > 0) Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, Use, $"{nameof(FruitsFeastPop)}{m_cfg.ItemID}");
         else Offer();
     }
@@ -41,6 +41,6 @@ public sealed class FruitsFeastPop : UIEventItem<FruitsFeastPop>
     {
         var left = FruitsFeastDataMgr.Instance.CountOnSale(m_cfg);
         if (left > 0) GameEvent.Get<IFruitsFeastUI>().ShowFruitsFeastBuyItemTipUI(m_cfg, left);
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180538);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FEAST_BOUGHT_ALL_TODAY);
     }
 }

@@ -27,6 +27,6 @@ public sealed class FruitsFeastAchieveInfo(CSXianGuoAchieveConfigEntry config)
 
     public bool IsDone => !HaveDrawn && AchieveEntry?.Progress >= config.MaxProgress;
 
-    public string Line => G.R(HaveDrawn || IsDone ? TextDefine.LabelId21180503 : TextDefine.LabelId21180504,
+    public string Line => G.R(HaveDrawn || IsDone ? TextDefine.ID_LABEL_FEAST_FEAT_DONE : TextDefine.ID_LABEL_FEAST_FEAT_OPEN,
         config.Desc, Math.Min(AchieveEntry?.Progress ?? 0, (long)config.MaxProgress), config.MaxProgress);
 }

@@ -36,7 +36,7 @@ public sealed class FruitsFeastRankUI : UIWindow
     {
         var (type, places) = (FruitsFeastDataMgr.KingRankListType, Places);
         if (places.Count > 0 && places.Count < RankConfigMgr.Instance.GetRankCfgById(type)?.MaxShow) places.Add(new(places.Count + 1, 0, null));
-        m_ranks.VacantTip = TextDefine.LabelId21180511;
+        m_ranks.VacantTip = TextDefine.ID_LABEL_FEAST_SCORE_NEEDED;
         m_ranks.ShowRanks(type, Tiers, places, OwnPlace(), Data.XianGuoPlayerData?.HistoryScore ?? 0);
     }
 }

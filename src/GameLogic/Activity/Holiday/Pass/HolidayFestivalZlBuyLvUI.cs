@@ -43,6 +43,7 @@ public sealed class HolidayFestivalZlBuyLvUI : UIWindow
         var tracks = Data.HaveBuyFestivalZl() ? Enum.GetValues<FestivalZhanLingLevelAwardType>() : [FestivalZhanLingLevelAwardType.FZLLAT_FREE];
         m_rewards.ShowAwards(HolidayActDataMgr.GetBootyListPreview(levels, tracks));
         m_price.ShowPrice(m_cost = Cost.Money(levels.FirstOrDefault()?.BuyLevelCurrencyType ?? 0, levels.Sum(static level => level.BuyLevelCurrencyNum)));
-        (m_textUpLvTitle.Text, m_textUpLevel.Text) = (G.R(TextDefine.LabelId21180499, Target), G.R(TextDefine.LabelId21180500, m_count.Count, Target));
+        m_textUpLvTitle.Text = G.R(TextDefine.ID_LABEL_HOLIDAY_PASS_LEVEL_BRINGS, Target);
+        m_textUpLevel.Text = G.R(TextDefine.ID_LABEL_HOLIDAY_PASS_BUY_LEVELS, m_count.Count, Target);
     }
 }

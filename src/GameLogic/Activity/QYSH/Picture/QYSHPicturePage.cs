@@ -58,7 +58,7 @@ public sealed class QYSHPicturePage : ChildPageBase
     private void ShowBest()
     {
         var best = PlayerRankDataMgr.Instance.GetCurTypeRankList(QYSHDataMgr.Board).TakeWhile(static entry => entry.SpecParam[0] != 0);
-        var nobody = Enumerable.Repeat(new TextPair(G.R(TextDefine.LabelId21180308), " "), RankPodium.Places);
+        var nobody = Enumerable.Repeat(new TextPair(G.R(TextDefine.ID_LABEL_VACANT), " "), RankPodium.Places);
         m_ranks.ShowLines(best.Select(static entry => new TextPair(entry.BaseData.RoleName, $"{entry.SpecParam[0]}")).Concat(nobody).Take(RankPodium.Places));
     }
 
@@ -79,7 +79,7 @@ public sealed class QYSHPicturePage : ChildPageBase
     {
         if (Data.TenCommitCondition is not { } need) return;
         if (need <= Data.Picture.CommitCnt) m_goGou.SetActive(Data.IsTenCommit = !Data.IsTenCommit);
-        else UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180307, need);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GATHERING_GIVE_ONE_BY_ONE, need);
     }
 
     private void OnClickFixBtn()

@@ -76,7 +76,7 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
     {
         uint[] slots = [.. m_stItems.Where(static card => card.Visible && !card.IsHeld).Select(static card => card.Index)];
         if (slots.Length > 0) QYSHNetMgr.Instance.UseScratchCardReq(slots, isOneKey: true);
-        else if (Data.Tickets == 0) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180309);
+        else if (Data.Tickets == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GATHERING_NO_TICKETS);
     }
 
     private void OnDrawn(uint index, uint cardId, bool isOneKey)

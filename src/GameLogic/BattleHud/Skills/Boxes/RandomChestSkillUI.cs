@@ -51,7 +51,7 @@ public sealed class RandomChestSkillUI : PausingUI
         GameEvent.Get<IBattleUI>().OnMiJiResultUIClose();
     }
 
-    private void ShowTime() => m_textTime.Text = $"{m_timeCnt}{G.R(TextDefine.LabelId21180448)}";
+    private void ShowTime() => m_textTime.Text = $"{m_timeCnt}{G.R(TextDefine.ID_LABEL_CHEST_SECONDS_LEFT)}";
 
     private void RefreshTime()
     {

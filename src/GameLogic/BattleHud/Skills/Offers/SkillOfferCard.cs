@@ -58,8 +58,8 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
 
     private static TextDefine GetNameText(RandomSkillLibraryConfig config) => config switch
     {
-        { FuncType: not (int)RandomSkillType.AttachSkillIDType } => TextDefine.LabelId21180012,
-        { IsSuperWeapon: 1 } => TextDefine.LabelId21180010,
-        _ => TextDefine.LabelId21180011,
+        { FuncType: not (int)RandomSkillType.AttachSkillIDType } => TextDefine.ID_LABEL_SKILL_SUPPLY,
+        { IsSuperWeapon: 1 } => TextDefine.ID_LABEL_SKILL_SUPER_WEAPON,
+        _ => TextDefine.ID_LABEL_SKILL_PLAIN_NAME,
     };
 }

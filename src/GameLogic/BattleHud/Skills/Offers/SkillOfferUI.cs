@@ -55,7 +55,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     {
         if (userandNum < 1)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180672);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SKILL_NO_OTHERS_NOW);
             return;
         }
 

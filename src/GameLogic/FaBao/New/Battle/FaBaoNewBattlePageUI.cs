@@ -38,12 +38,12 @@ public sealed class FaBaoNewBattlePageUISlotItem : UIEventItem<FaBaoNewBattlePag
         if (cfg is null)
         {
             m_textName.Text = slot.SlotName;
-            m_textContent.Text = isOpen ? G.R(TextDefine.LabelId21180230) : G.R(TextDefine.LabelId21180229, slot.NeedRoleLevel);
+            m_textContent.Text = isOpen ? G.R(TextDefine.ID_TIPS_FABAO_SLOT_EMPTY) : G.R(TextDefine.ID_LABEL_FABAO_OPENS_AT_LEVEL, slot.NeedRoleLevel);
         }
         else
         {
             var isDoubled = data.CheckHasSameEffectByFaBaoId(cfg.FaBaoID, slot.SlotID);
-            m_textName.Text = isDoubled ? $"{cfg.FaBaoName}    {G.R(TextDefine.LabelId21180726)}" : cfg.FaBaoName;
+            m_textName.Text = isDoubled ? $"{cfg.FaBaoName}    {G.R(TextDefine.ID_LABEL_FABAO_SAME_EFFECT)}" : cfg.FaBaoName;
             m_textContent.Text = FaBaoTexts.Effects(cfg.FaBaoID);
         }
 

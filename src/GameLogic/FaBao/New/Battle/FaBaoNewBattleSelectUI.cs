@@ -41,8 +41,8 @@ public sealed class FaBaoNewBattleSelectUI : UIWindow
 
     private TextDefine CaptionOf(uint chosen)
     {
-        if (Data.IsBattle(chosen)) return TextDefine.LabelId21180027;
-        return Data.GetFaBaoBattleDataBySlot(m_slot) is null ? TextDefine.LabelId21180026 : TextDefine.LabelId21180564;
+        if (Data.IsBattle(chosen)) return TextDefine.ID_BTN_COMPANION_WITHDRAW;
+        return Data.GetFaBaoBattleDataBySlot(m_slot) is null ? TextDefine.ID_BTN_COMPANION_DEPLOY : TextDefine.ID_BTN_REPLACE;
     }
 
     private void OnClickMakeSureBtn()
@@ -50,7 +50,7 @@ public sealed class FaBaoNewBattleSelectUI : UIWindow
         var id = Data.SelectBattleFaBaoId;
         if (id == 0)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180234);
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FABAO_CHOOSE_FIRST);
             return;
         }
 

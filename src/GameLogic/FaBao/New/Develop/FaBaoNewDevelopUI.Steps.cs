@@ -32,7 +32,9 @@ public sealed partial class FaBaoNewDevelopUI
         var nextLevel = isActive && !isStarUp ? Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality + 1) : null;
         m_attrs.ShowAttrs(FaBaoNewConfigMgr.AttrsOf(level, star), nextStar is null ? FaBaoNewConfigMgr.AttrsOf(nextLevel, star) : FaBaoNewConfigMgr.AttrsOf(level, nextStar));
         var now = $"{FaBaoTexts.Effects(m_id)}\n{FaBaoTexts.StarBonus(star)}";
-        m_textEffects.Text = nextStar is null ? now : $"{now}\n<color=#3d6b4b><b>{G.R(TextDefine.LabelId21180245)}</b>\n{EffectsAt(nextStar, entry)}</color>";
+        m_textEffects.Text = nextStar is null
+            ? now
+            : $"{now}\n<color=#3d6b4b><b>{G.R(TextDefine.ID_LABEL_FABAO_NEXT_STAR)}</b>\n{EffectsAt(nextStar, entry)}</color>";
     }
 
     private string EffectsAt(FaBaoNewUpStarConfig star, CSFaBaoNewEntry entry) =>
@@ -57,10 +59,11 @@ public sealed partial class FaBaoNewDevelopUI
         else if (m_pageType == FaBaoNewDevelopUIPageType.LvUp) ShowLvUp(entry);
         else if (m_pageType == FaBaoNewDevelopUIPageType.StarUp) ShowStarUp(entry, cfg);
         else if (Configs.GetRebuildConfig(entry.Bless) is { } step)
-            Offer(m_btnGongMing, false, G.R(TextDefine.LabelId21180241), Cost.Item(step.CostItemID, step.CostItemCnt));
+            Offer(m_btnGongMing, false, G.R(TextDefine.ID_LABEL_FABAO_REFORGING_TAKES), Cost.Item(step.CostItemID, step.CostItemCnt));
     }
 
-    private static string Fragments(uint have, uint need) => G.R(have >= need ? TextDefine.LabelId21180593 : TextDefine.LabelId21180592, have, need);
+    private static string Fragments(uint have, uint need) =>
+        G.R(have >= need ? TextDefine.ID_LABEL_FABAO_SHARDS_ENOUGH : TextDefine.ID_LABEL_FABAO_SHARDS_LACKING, have, need);
 
     private void ShowActivation(CSFaBaoNewEntry entry, FaBaoNewBaseConfig cfg)
     {
@@ -78,7 +81,7 @@ public sealed partial class FaBaoNewDevelopUI
         }
 
         var (item, money) = (Cost.Item(step.CostItemID, step.CostItemCnt), Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
-        Offer(m_btnLvUp, Data.CanLvUp(m_id), G.R(TextDefine.LabelId21180236), item, money);
+        Offer(m_btnLvUp, Data.CanLvUp(m_id), G.R(TextDefine.ID_LABEL_FABAO_LEVEL_TAKES), item, money);
     }
 
     /// <summary>Wild fragments stand in as far as the treasure's own fall short.</summary>
@@ -93,7 +96,7 @@ public sealed partial class FaBaoNewDevelopUI
         var wild = ActorHelper.GetItemNum(step.GenChipID);
         ShowFragment(m_itemFaBaoInfo, cfg.ChipID, entry.ChipCnt);
         ShowFragment(m_itemFaBaoSuiPianInfo, step.GenChipID, wild);
-        var caption = G.R(entry.ChipCnt < step.CostChipCnt ? TextDefine.ID_FABAO_WILD_TIP : TextDefine.LabelId21180240);
+        var caption = G.R(entry.ChipCnt < step.CostChipCnt ? TextDefine.ID_FABAO_WILD_TIP : TextDefine.ID_LABEL_FABAO_STAR_TAKES);
         var title = $"{caption}:  {Fragments(entry.ChipCnt + wild, step.CostChipCnt)}";
         Offer(m_btnQualityUp, Data.CanStarUp(m_id), title, Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
         m_btnQualityUp.SetGray(!Data.CanStarUp(m_id));

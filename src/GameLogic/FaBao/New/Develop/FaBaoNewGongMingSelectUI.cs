@@ -66,7 +66,7 @@ public sealed class FaBaoNewGongMingSelectUI : UIWindow
     {
         var most = Math.Max(1, Configs.GetRebuildMaxBlessConfig()?.Bless ?? c_fullBlessing);
         (m_sliderProgress.Value, m_textBless.Text) = (Math.Min(1, (float)bless / most), $"{G.R(TextDefine.ID_FABAO_BLESSING)} {bless}/{most}");
-        m_textProgress.Text = G.R(TextDefine.LabelId21180247, (Step?.SucceProbable ?? 0) / c_hundredths);
+        m_textProgress.Text = G.R(TextDefine.ID_LABEL_FABAO_CHANCE, (Step?.SucceProbable ?? 0) / c_hundredths);
         m_cost.PaysFor(m_btnReBuild).ShowCosts(Price);
     }
 

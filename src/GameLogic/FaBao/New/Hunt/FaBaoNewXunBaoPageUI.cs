@@ -73,8 +73,8 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
     protected override void RefreshUI()
     {
         var isFree = Draws.IsOneFree;
-        (m_textTip1.Text, m_textRemain.Text) = (G.R(TextDefine.LabelId21180276, Data.XunBaoEnsureCount), $"{ActorHelper.GetItemNum(Draws.TokenId)}");
-        m_textBtnLeft.Text = G.R(isFree ? TextDefine.LabelId21180274 : TextDefine.LabelId21180275);
+        (m_textTip1.Text, m_textRemain.Text) = (G.R(TextDefine.ID_LABEL_FABAO_SURE_WITHIN, Data.XunBaoEnsureCount), $"{ActorHelper.GetItemNum(Draws.TokenId)}");
+        m_textBtnLeft.Text = G.R(isFree ? TextDefine.ID_BTN_FABAO_FREE_HUNT : TextDefine.ID_BTN_FABAO_HUNT_ONE);
         m_textFreeTime.Text = FreeBoxText.Countdown(BuyBoxType.BOX_TYPE_FABAONEW);
         m_btnLeft.ShowWithDot(true, isFree);
         m_btnRight.ShowWithDot(true, Draws.CanPayTen);

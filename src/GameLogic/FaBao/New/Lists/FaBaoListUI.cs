@@ -11,7 +11,7 @@ public abstract class FaBaoListUI : UIWindow
     private ZorText m_textEmpty, m_textFoot;
 
     /// <param name="empty">Stands there when no line does.</param>
-    protected void ShowLines(IEnumerable<(string Name, string Value)> lines, TextDefine empty = TextDefine.LabelId21180231, string foot = "")
+    protected void ShowLines(IEnumerable<(string Name, string Value)> lines, TextDefine empty = TextDefine.ID_LABEL_FABAO_NONE, string foot = "")
     {
         var shown = lines.ToList();
         AdjustIconNum(m_lines, shown.Count, m_tfLines, m_itemLine);

@@ -16,6 +16,6 @@ public sealed class FaBaoNewRecordUI : FaBaoListUI
     private void Refresh()
     {
         var records = FaBaoNewDataMgr.Instance.FaBaoNewRecordList;
-        ShowLines(records.Select(static record => (G.R(TextDefine.LabelId21180135, record.RoleName), Find(record))), TextDefine.ID_FABAO_NO_RECORDS);
+        ShowLines(records.Select(static record => (G.R(TextDefine.ID_LABEL_DRAW_FOUND_BY, record.RoleName), Find(record))), TextDefine.ID_FABAO_NO_RECORDS);
     }
 }

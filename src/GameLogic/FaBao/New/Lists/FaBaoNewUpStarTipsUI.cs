@@ -7,7 +7,7 @@ public sealed class FaBaoNewUpStarTipsUI : FaBaoListUI
     {
         var desc = FaBaoNewConfigMgr.Instance.GetEffectDesc(cfg.FaBaoID, cfg.Star);
         return FaBaoNewDataMgr.Instance.GetFaBaoNewData(cfg.FaBaoID)?.Star == cfg.Star
-            ? (G.R(TextDefine.LabelId21180728, cfg.Star), $"<color=#288f56>{desc}</color>")
-            : (G.R(TextDefine.LabelId21180729, cfg.Star), $"<color=#644E3B>{desc}</color>");
+            ? (G.R(TextDefine.ID_LABEL_FABAO_STARS_NEW, cfg.Star), $"<color=#288f56>{desc}</color>")
+            : (G.R(TextDefine.ID_LABEL_FABAO_STARS, cfg.Star), $"<color=#644E3B>{desc}</color>");
     }));
 }

@@ -17,7 +17,7 @@ public sealed class FaBaoNewMainPageUI : FaBaoShelfPage
     protected override void RefreshUI()
     {
         var mine = Data.GetMyFaBao(Filter);
-        ShowSections((G.R(TextDefine.LabelId21180250, FilterName, mine.Count, Configs.GetAllFaBaoCount(Filter)), mine));
-        m_textFight.Text = G.R(TextDefine.LabelId21180251, Data.FaBaoFightVal);
+        ShowSections((G.R(TextDefine.ID_LABEL_FABAO_COUNT, FilterName, mine.Count, Configs.GetAllFaBaoCount(Filter)), mine));
+        m_textFight.Text = G.R(TextDefine.ID_LABEL_FABAO_POWER, Data.FaBaoFightVal);
     }
 }

@@ -7,7 +7,10 @@ namespace Q9Game;
 public sealed class FaBaoNewSuiPianChangeUI : UIWindow
 {
     private static readonly TextDefine[] s_colourNames =
-        [TextDefine.LabelId21180252, TextDefine.LabelId21180594, TextDefine.LabelId21180595, TextDefine.LabelId21180596, TextDefine.LabelId21180597];
+        [
+            TextDefine.ID_LABEL_FABAO_SHARDS_ALL, TextDefine.ID_LABEL_FABAO_CHANGE_PURPLE, TextDefine.ID_LABEL_FABAO_CHANGE_GOLD,
+            TextDefine.ID_LABEL_FABAO_CHANGE_RED, TextDefine.ID_LABEL_FABAO_CHANGE_RAINBOW,
+        ];
 
     private readonly List<FaBaoNewChipOverFlowItem> m_itemSpare = [], m_itemHave = [], m_itemCanChange = [];
     private List<CSFaBaoNewEntry> m_selectedList = [];

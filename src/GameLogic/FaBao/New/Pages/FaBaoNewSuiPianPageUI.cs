@@ -16,6 +16,6 @@ public sealed class FaBaoNewSuiPianPageUI : FaBaoShelfPage
     protected override void RefreshUI()
     {
         var (ready, other) = Data.GetFaBaoSuiPianData(Filter);
-        ShowSections((G.R(TextDefine.LabelId21180260), ready), (G.R(TextDefine.LabelId21180252), other));
+        ShowSections((G.R(TextDefine.ID_LABEL_FABAO_READY_TO_UNLOCK), ready), (G.R(TextDefine.ID_LABEL_FABAO_SHARDS_ALL), other));
     }
 }

@@ -6,7 +6,8 @@ namespace Q9Game;
 /// <summary>Treasures in sections, of the kind that the player chooses. A touch leads to one's development.</summary>
 public abstract class FaBaoShelfPage : FaBaoPage
 {
-    private static readonly TextDefine[] s_filterNames = [TextDefine.LabelId21180252, TextDefine.LabelId21180253, TextDefine.LabelId21180254];
+    private static readonly TextDefine[] s_filterNames =
+        [TextDefine.ID_LABEL_FABAO_SHARDS_ALL, TextDefine.ID_LABEL_FABAO_ACTIVE, TextDefine.ID_LABEL_FABAO_PASSIVE];
 
     [Child] private UILoopListViewWidget<FaBaoNewItemGroup> m_list;
     private DropDown m_dropDown;

@@ -9,7 +9,10 @@ public sealed class FaBaoNewSuitItem : UILoopItemWidget
     private const int c_attrsInLine = 3, c_stars = 3;
 
     private static readonly TextDefine[] s_lines =
-        [TextDefine.LabelId21180269, TextDefine.LabelId21180270, TextDefine.LabelId21180271, TextDefine.LabelId21180272];
+        [
+            TextDefine.ID_LABEL_FABAO_SUIT_ALL, TextDefine.ID_LABEL_FABAO_SUIT_3_STARS, TextDefine.ID_LABEL_FABAO_SUIT_5_STARS,
+            TextDefine.ID_LABEL_FABAO_SUIT_BEYOND,
+        ];
 
     private readonly List<FaBaoNewItem> m_itemList = [];
     private RectTransform m_tfItemList;
@@ -37,7 +40,7 @@ public sealed class FaBaoNewSuitItem : UILoopItemWidget
     private static string Line(FaBaoNewSuitConfig cfg, int index, bool isActive)
     {
         var attrs = cfg.ImpactData.Where(static attr => attr.DataType != 0).Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>()
-            .Select(static attr => G.R(TextDefine.LabelId21180235, attr.attrName, attr.strVal));
+            .Select(static attr => G.R(TextDefine.ID_LABEL_FABAO_SUIT_GAIN, attr.attrName, attr.strVal));
         var line = G.R(s_lines[Math.Min(index, s_lines.Length - 1)], [.. attrs.Concat(Enumerable.Repeat("", c_attrsInLine)).Take(c_attrsInLine)]);
         return isActive ? $"<color=#3d6b4b><b>{line}</b></color>" : line;
     }

@@ -10,6 +10,6 @@ public sealed class FaBaoNewSuitPageUI : FaBaoPage
     {
         var suits = Configs.GetShownSuitIds();
         m_list.SetItems(suits.Count, (item, index) => item.RefreshView(suits[index], true));
-        m_textFight.Text = G.R(TextDefine.LabelId21180273, Data.SuitFightVal, Data.FaBaoNewSuitList.Count);
+        m_textFight.Text = G.R(TextDefine.ID_LABEL_FABAO_SUIT_POWER, Data.SuitFightVal, Data.FaBaoNewSuitList.Count);
     }
 }

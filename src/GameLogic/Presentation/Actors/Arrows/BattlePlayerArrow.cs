@@ -40,7 +40,7 @@ public sealed class BattlePlayerArrow : IMemPoolObject
         m_go!.Transform.Position = edge.Position;
         m_go.Transform.LocalEuler = new(0, 0, edge.Angle);
         m_tfInfo!.LocalEuler = new(0, 0, -edge.Angle);
-        m_textDistance!.Text = $"{(int)Vector3.Distance(player.Position, anchor.Position)}{G.R(TextDefine.LabelId21180006)}";
+        m_textDistance!.Text = $"{(int)Vector3.Distance(player.Position, anchor.Position)}{G.R(TextDefine.ID_LABEL_METRES)}";
         m_go.SetActive(true);
         PlaceEmoji(edge.Viewport.Y >= c_flipHeight);
     }

@@ -19,8 +19,8 @@ public sealed partial class MainLoginUI
             if (DZorLib.GetSdkCfg("AnnotationTextID") is { Length: > 0 } given) return int.TryParse(given, out var id) ? id : 0;
             var own = MiniGameLib.IsMiniGame() || ZorPlatform.m_isPcOrEditor ? BaseConfigInfo.AnnotationTextID : 0;
             if (own != 0) return own;
-            return PlatformNameDefine.IsPlatformArea1(BaseConfigInfo.PlatformName) ? (int)TextDefine.LabelId20080064
-                : PlatformNameDefine.IsPlatformArea4(BaseConfigInfo.PlatformName) ? (int)TextDefine.LabelId20080065 : 0;
+            return PlatformNameDefine.IsPlatformArea1(BaseConfigInfo.PlatformName) ? (int)TextDefine.ID_LABEL_LOGIN_PLAY_FAIR_AND_REST
+                : PlatformNameDefine.IsPlatformArea4(BaseConfigInfo.PlatformName) ? (int)TextDefine.ID_LABEL_LOGIN_PLAY_FAIR : 0;
         }
     }
 

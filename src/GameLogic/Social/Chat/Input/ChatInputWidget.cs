@@ -29,7 +29,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     {
         m_itemVoicePress.To = m_to = to;
         m_inputChat.Interactable = !IsNotices;
-        ((Label)m_inputChat.Placeholder!).Text = G.R(IsNotices ? TextDefine.LabelId21180525 : TextDefine.ID_LABEL_INPUT_TIP);
+        ((Label)m_inputChat.Placeholder!).Text = G.R(IsNotices ? TextDefine.ID_TIPS_CHAT_NO_WRITING_HERE : TextDefine.ID_LABEL_INPUT_TIP);
         foreach (var button in new[] { m_btnSend, m_btnLink }) UISpriteHelper.Instance.SetGray(button.SceneObject, IsNotices);
         ClearData();
         SetHorn();
@@ -98,14 +98,14 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     {
         var costsHorn = IsGlobal && Chat.FreeGlobalChats == 0;
         m_goKuaFuHorn.SetActive(costsHorn);
-        if (costsHorn) m_textSend.Text = G.R(TextDefine.LabelId21180224, ActorHelper.GetItemNum((uint)Chat.GlobalChatCfg.GlobalChatCostItemID));
+        if (costsHorn) m_textSend.Text = G.R(TextDefine.ID_BTN_CHAT_SEND_WAIT, ActorHelper.GetItemNum((uint)Chat.GlobalChatCfg.GlobalChatCostItemID));
         else if (IsGlobal) m_textSend.Text = G.R(TextDefine.ID_LABLE_CHAT_CHANNAL_GLOBAL_CHAT_FREE_COUNT, Chat.FreeGlobalChats);
         else m_textSend.Text = G.R(TextDefine.ID_LABLE_CHAT_CHANNAL_SEND);
     }
 
     private bool MayWrite()
     {
-        if (IsNotices) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180535);
+        if (IsNotices) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHAT_NO_SPEAKING_HERE);
         return !IsNotices;
     }
 

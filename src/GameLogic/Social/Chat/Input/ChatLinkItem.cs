@@ -28,7 +28,7 @@ public sealed class ChatLinkItem : UIEventItem<ChatLinkItem>
         var item = RedBagDataMgr.Instance.GetRedBagItemConfig(packet.RedBagID);
         ShowThing(item, item?.Quality ?? 0, $"{Math.Min(c_mostShown, packet.RedBagCnt)}", () =>
         {
-            if (packet.RedBagCnt < 1) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180412);
+            if (packet.RedBagCnt < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_RED_PACKET_NONE_LEFT);
             else Screens.ShowRedBagSendUI(packet.RedBagID);
         });
     }

@@ -17,7 +17,7 @@ public sealed class ChatVoicePresser : UIEventItem<ChatVoicePresser>
         BindPressEvent((_, isPressed) =>
         {
             if (!isPressed) Voice.Release();
-            else if (To.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE) UISys.Mgr.ShowTipMsg(TextDefine.LabelId21180535);
+            else if (To.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHAT_NO_SPEAKING_HERE);
             else Voice.Press(To);
         });
         BindDragEvent(static (_, drag) =>

@@ -35,7 +35,7 @@ public sealed class ChatLine : UIWindowWidget
             null or CS_CHAT_TYPE.CS_CHAT_WORLD => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_WORLD,
             CS_CHAT_TYPE.CS_CHAT_PRIATE => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_PRIATE,
             CS_CHAT_TYPE.CS_CHAT_GLOBAL_PRIVATE => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_GLOBAL_PRIATE,
-            CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE => TextDefine.LabelId21180536,
+            CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE => TextDefine.ID_LABEL_CHAT_TEAMS_MARK,
             _ => TextDefine.ID_LABLE_CHAT_CHANNAL_NAME_GLOBAL,
         });
     }
@@ -68,6 +68,6 @@ public sealed class ChatLine : UIWindowWidget
         if (message.redBagId > 0) return $"{name}：{UICommonCfg.GetRichIconName("lt_icon_hb_")}";
         if (TeamCardDataMgr.Instance.GetTeamCardData(message.teamCardID)?.m_teamCardData is not { } card)
             return $"{name}：{message.chatText.ReplaceLineEndings(" ")}";
-        return G.R(TextDefine.LabelId21180431, name, TeamLevel.NameOf(card.LevelID, card.LevelDiffcult));
+        return G.R(TextDefine.ID_LABEL_TEAM_CALL, name, TeamLevel.NameOf(card.LevelID, card.LevelDiffcult));
     }
 }

@@ -103,9 +103,9 @@ public sealed class ChatPlayerItem : UIWindowWidget
         m_textBless.Text = packets.GetRedBagBless(m_chatData.redBagId);
         m_textRedBagState.Text = G.R(state switch
         {
-            RedBagReceivedState.HasReceived => TextDefine.LabelId21180408,
-            RedBagReceivedState.NoHaveCount => TextDefine.LabelId21180409,
-            RedBagReceivedState.OutTime => TextDefine.LabelId21180410,
+            RedBagReceivedState.HasReceived => TextDefine.ID_LABEL_RED_PACKET_OPENED,
+            RedBagReceivedState.NoHaveCount => TextDefine.ID_LABEL_RED_PACKET_ALL_TAKEN,
+            RedBagReceivedState.OutTime => TextDefine.ID_LABEL_RED_PACKET_EXPIRED,
             _ => TextDefine.ID_LABEL_REDBAG_OPEN,
         });
         return (RectTransform)m_btnRedBag.Transform;

@@ -28,7 +28,7 @@ public sealed class HomeChatInfoBlock : UIWindowWidget
     private void UpdateInfo()
     {
         m_textAnswer.SetActive(IsQuizOn);
-        m_textAnswer.Text = G.R(TextDefine.LabelId21180691, Quiz.Moment.Number, Quiz.QuestionCount);
+        m_textAnswer.Text = G.R(TextDefine.ID_LABEL_QUIZ_PROGRESS, Quiz.Moment.Number, Quiz.QuestionCount);
         m_btnRedBag.SceneObject.SetActive(!IsQuizOn && RedBagDataMgr.Instance.GetFirstCanReceiveRedBagGid() != 0);
         m_chat.Show(!IsQuizOn);
         m_chat.ShowLine(ChatSys.Instance.GetHomePageChatData().LastOrDefault());
