@@ -4,7 +4,7 @@ namespace Q9Game;
 /// Opens the windows that are due when the player comes home, one after another: what he has unlocked, what is offered to
 /// him. Never in a battle.
 /// </summary>
-public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
+public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController>
 {
     /// <summary>The step that runs; below 0 for none.</summary>
     private int m_idx = -1;
@@ -13,16 +13,6 @@ public sealed class UnlockUIController : BaseLogicSys<UnlockUIController>
     private int m_turn;
 
     private bool m_bNeedReCheck, m_drity, m_hasOffered;
-
-    /// <summary>In their order.</summary>
-    public List<UnlockProgress> Steps { get; } =
-    [
-        new ShowMiniGameUIProgress(), new OwedWindowsProgress(), new DyRewardProgress(), new LevelUpProgress(), new UnlockChapterProgress(),
-        new UnlockFuncProgress(), new SkillGroupUnlockProgress(),
-        new ShowContinueLastLevelProgress(), new TargetGiftBreakChapterProgress(), new TargetGiftBreakLevelProgress(),
-        new TargetGiftLoseChapterProgress(), new TargetGiftNewbieFashionProgress(), new TargetGiftGrowthProgress(), new TargetGiftRankProgress(),
-        new FirstChargeProgress(), new ShowSpecialSaleGiftProgress(), new StoreCommentUIProgress(), new TimeLimitBootyProgress(), new ZMLBGiftProgress(),
-    ];
 
     public bool IsInProgress => m_idx >= 0;
 

@@ -1,0 +1,14 @@
+namespace Q9Game;
+
+public sealed partial class UnlockUIController
+{
+    /// <summary>In their order.</summary>
+    public List<UnlockProgress> Steps { get; } =
+    [
+        new ShowMiniGameUIProgress(), new OwedWindowsProgress(), new DyRewardProgress(), new LevelUpProgress(), new UnlockChapterProgress(),
+        new UnlockFuncProgress(), new SkillGroupUnlockProgress(),
+        new ShowContinueLastLevelProgress(), new TargetGiftBreakChapterProgress(), new TargetGiftBreakLevelProgress(),
+        new TargetGiftLoseChapterProgress(), new TargetGiftNewbieFashionProgress(), new TargetGiftGrowthProgress(), new TargetGiftRankProgress(),
+        new FirstChargeProgress(), new ShowSpecialSaleGiftProgress(), new StoreCommentUIProgress(), new TimeLimitBootyProgress(), new ZMLBGiftProgress(),
+    ];
+}
