@@ -120,8 +120,8 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
     {
         var sum = new ActorAttrImpactMgr("FaBaoAttr");
         var active = m_faBaoNewList.Where(static entry => entry.IsActive == 1);
-        var impacts = active.SelectMany(static entry =>
-            FaBaoNewConfigMgr.AttrsOf(Configs.GetFaBaoUpgradeConfig(entry.FaBaoID, entry.Quality), Configs.GetFaBaoStarUpConfig(entry.FaBaoID, entry.Star)) ?? []);
+        var impacts = active.SelectMany(static entry => FaBaoNewConfigMgr.AttrsOf(
+            Configs.GetFaBaoUpgradeConfig(entry.FaBaoID, entry.Quality), Configs.GetFaBaoStarUpConfig(entry.FaBaoID, entry.Star)) ?? []);
         foreach (var impact in impacts.Where(static impact => impact.AddType != 0)) sum.AddAttrImpact(impact);
         return sum;
     }

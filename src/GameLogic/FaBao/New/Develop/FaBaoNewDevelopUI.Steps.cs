@@ -30,7 +30,8 @@ public sealed partial class FaBaoNewDevelopUI
         var star = Configs.GetFaBaoStarUpConfig(m_id, Data.GetShownStar(m_id));
         var nextStar = isActive && isStarUp ? Configs.GetFaBaoStarUpConfig(m_id, entry.Star + 1) : null;
         var nextLevel = isActive && !isStarUp ? Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality + 1) : null;
-        m_attrs.ShowAttrs(FaBaoNewConfigMgr.AttrsOf(level, star), nextStar is null ? FaBaoNewConfigMgr.AttrsOf(nextLevel, star) : FaBaoNewConfigMgr.AttrsOf(level, nextStar));
+        var next = nextStar is null ? FaBaoNewConfigMgr.AttrsOf(nextLevel, star) : FaBaoNewConfigMgr.AttrsOf(level, nextStar);
+        m_attrs.ShowAttrs(FaBaoNewConfigMgr.AttrsOf(level, star), next);
         var now = $"{FaBaoTexts.Effects(m_id)}\n{FaBaoTexts.StarBonus(star)}";
         m_textEffects.Text = nextStar is null
             ? now
