@@ -84,7 +84,7 @@ public sealed class QunYingRules : Feature
     private static Prize Chips(long count) => new(BootyItemType.BOOTY_ITEM_TYPE_CARDCHIP, 0, (uint)count);
 
     private static bool IsOpen(Role role, CardCombineConfig chapter) => chapter.UnlockType == 1
-        ? Progress.Story.Exists(level => level.ChapterID >= chapter.UnlockTypeParam && role.Of<Progress>().IsOpen(level))
+        ? MenPaiRules.Chapter(role) >= chapter.UnlockTypeParam
         : role.Base.Level >= chapter.UnlockTypeParam;
 
     private static void Draw(Player player, CSTakeCardTakeReq req, CSTakeCardTakeRes res)
