@@ -113,7 +113,7 @@ public class SocialTests : SessionTest
         GameClient.Instance.Ask<CSChatSpeakReq, CSChatSpeakRes>(req =>
             (req.ChatType, req.ToRoleID, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_PRIATE, townsman, question));
         Settle();
-        Assert.Contains(answer, Chat.GetHomePageChatData()[^1].chatText);
+        Assert.Contains(answer, Chat.GetPrivateChatData(townsman)[^1].chatText);
     }
 
     [Fact]

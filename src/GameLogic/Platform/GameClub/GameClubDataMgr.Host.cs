@@ -10,7 +10,7 @@ public sealed partial class GameClubDataMgr
     public const int SettingsClosed = 0, SettingsOpened = 1, TermsRefused = 2;
 
     private const string c_scope = "scope.gameClubData";
-    private const int c_undecided = 0, c_granted = 1, c_refused = 2;
+    private const int c_undecided = 0, c_granted = 1;
 
     private static readonly Version s_dataVersion = new(2, 25, 4), s_privacyVersion = new(2, 32, 3);
 
