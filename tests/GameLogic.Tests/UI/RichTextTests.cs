@@ -11,6 +11,7 @@ public class RichTextTests : WindowTest
     public RichTextTests()
     {
         m_text = new SceneObject("text", Mgr.CanvasTrans, true).Add<RichTextItem>();
+        RichTextCfgHelper.AddExpressData("[#1]", "icon_gold", 3);
         RichTextCfgHelper.AddExpressData("[#1]", "icon_star", 2);
         RichTextCfgHelper.AddExpressData("[#1]", "icon_heart", 1);
         RichTextCfgHelper.SetCreateLinkParamFunc(() => new Link(Calls));
@@ -69,8 +70,7 @@ public class RichTextTests : WindowTest
             Frame(0.1f);
         }
 
-        Assert.Equal("icon_heart", shown[0]);
-        Assert.Contains("icon_star", shown);
+        Assert.Equal(["icon_heart", "icon_star", "icon_gold"], shown.Distinct());
 
         m_text.UpdateExData("mine");
         m_text.UpdateLabel(new RTIParam("[1|sword|2|3|4|5]") { FontSize = 20, OneLineWidth = 40 });

@@ -5,14 +5,14 @@ namespace Q9Game;
 /// <summary>The pictures of a face, one after the other.</summary>
 public sealed class ExpressionFrameData
 {
-    private readonly List<string> m_icons = [];
+    private readonly SortedList<int, string> m_icons = [];
 
-    /// <param name="frameNo">From 1. Frames may come in any order.</param>
-    public void AddOneFrameIcon(int frameNo, string iconName) => m_icons.Insert(Math.Clamp(frameNo - 1, 0, m_icons.Count), iconName);
+    /// <param name="frameNo">Frames may come in any order.</param>
+    public void AddOneFrameIcon(int frameNo, string iconName) => m_icons[frameNo] = iconName;
 
     public int Count => m_icons.Count;
 
-    public string this[int index] => m_icons[index];
+    public string this[int index] => m_icons.Values[index];
 }
 
 /// <summary>A face that moves in a text.</summary>
