@@ -14,7 +14,7 @@ public partial class PlayerExpConfig
     public float WorldBossHpRatio, WorldBossAtkWeakenRatio;
     public uint DailyMaxHunQi; // soul essence that salvaging gives in a day
     public uint DailyMaxLongShi;
-    [Fixed(2)] public LevelHangDropCurrency[] HangDropCurrency; // what a journey brings
+    [Fixed(2)] public LevelHangDropCurrency[] HangDropCurrency; // what travel brings each GuaJiBootyAwardInterval
     public uint HangBootyID;
 }
 

@@ -3,7 +3,10 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Travel (MainHall/Tour). Pays heroes for the time that passes, stage by stage, and for stamina at once.</summary>
+/// <summary>
+/// Travel (MainHall/Tour). Pays heroes for the time that passes, stage by stage, and for stamina at once. What a stage of time brings at each level stands
+/// in <see cref="PlayerExpConfig"/>.
+/// </summary>
 public sealed class TourRules : Feature
 {
     /// <summary>A trip teaches so many times less than the fight that costs the same: nobody should walk past the story.</summary>

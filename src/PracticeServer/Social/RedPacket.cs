@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Money or goods that a hero has thrown into the world's channel, for whoever is quick.</summary>
+/// <summary>Money or goods that a hero has thrown into the world's channel, for whoever is quick: how long it lasts, and how it is shared.</summary>
 public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
 {
     private const uint c_life = 2 * 3600, c_remembered = 24 * 3600;

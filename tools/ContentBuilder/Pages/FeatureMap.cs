@@ -40,6 +40,7 @@ public sealed partial class FeatureMap
             # Where everything is
 
             A row for each feature: what the player calls it, and where it is. What it draws on with others stands in [tables](tables.md).
+            The rules say what happens, and what it costs where no table does. What they deal with lies beside them: `Social/RedPacket`.
             `dotnet run --project tools/ContentBuilder -- pages .` writes this page.
 
             | | below |

@@ -3,7 +3,7 @@ using net;
 namespace PracticeServer;
 
 /// <summary>Each morning the criers tell who had luck at the tables.</summary>
-public sealed class TownNews : Feature
+public sealed class Criers : Feature
 {
     /// <summary>News whose second value is money.</summary>
     private const byte c_money = 15;

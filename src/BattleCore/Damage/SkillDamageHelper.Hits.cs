@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The forms of damage that a skill can choose.</summary>
+/// <summary>What a hit takes: misses, critical hits, defence, blocks and elements, as far as the skill chooses them.</summary>
 public sealed partial class SkillDamageHelper
 {
     /// <summary>However well the target resists, half of the damage goes to its toughness.</summary>

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>What the feast is played with.</summary>
+/// <summary>What the feast is played with: its items, prizes, prices and guests.</summary>
 public sealed partial class FruitsFeastRules
 {
     private const uint c_stepItem = 37001, c_ware = 37001;
