@@ -24,7 +24,6 @@ public sealed partial class BattleUIController : IUiController
         UISys.OpenOn<NextStageCountDownUI, uint, bool>(
             IBattleUI_Event.OnEnterStageLeftTime, static (window, time, isEnd) => window.Init(time, isEnd));
         GameEvent.AddListener(IBattleUI_Event.ShowXiangYangRuleUI, static () => CommonRuleUI.Open(TextDefine.ID_LABEL_XY_RULE_CONTENT));
-        GameEvent.AddListener(IBattleUI_Event.ShowWorldBossRuleUI, static () => CommonRuleUI.Open(TextDefine.ID_LABEL_WORLD_BOSS_RULE_TIP));
         GameEvent.AddListener<CSFinLevelRes>(IBattleUI_Event.ShowBattleResultUI, ShowBattleResultUI);
         UISys.OpenOn<PvpResultUI, CSPvpBattleFinRes>(IPvpUI_Event.ShowBattleResultUIPvp, static (window, result) => window.InitUI(result));
         GameEvent.AddListener(IBattleUI_Event.CloseBattleResultUI, CloseBattleResultUI);

@@ -12,15 +12,6 @@ public sealed partial class LevelNetMsgMgr
 
     public void SendLevelEmjioUnlockReq(uint ID) => GameClient.Instance.Ask<CSUnlockGifReq, CSUnlockGifRes>(req => req.GifID = ID);
 
-    public void SendBuyBossBattleCountReq() => GameClient.Instance.Ask<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>();
-
-    public void ReqBossReRandSkillReq() =>
-        GameClient.Instance.Ask<CSBossReRandSkillReq, CSBossReRandSkillRes>(null, static res => UI.RefreshWorldBossLearnSkill(res.WorldBossBuyReRandSkillCnt));
-
-    public void ReqQueryWorldBossRankSkill() => GameClient.Instance.Ask<CSQueryWorldBossRandSkillReq, CSQueryWorldBossRandSkillRes>(
-        null,
-        static res => UI.ShowWorldBossRoleSkill(ProtoUtil.Copy(res.SkillData)!));
-
     public void BuyChallengeWJNumReq() =>
         GameClient.Instance.Ask<CSBuyChallengeWJNumReq, CSBuyChallengeWJNumRes>(null, static _ => UI.RefreshBuyEndlessCount());
 
@@ -75,8 +66,6 @@ public sealed partial class LevelNetMsgMgr
         client.Keep<CSNotifyXyRankChangeEvent>(static change => UI.OnEndlessRankChg(change));
         client.Keep<CSNotifyTourData>(TourDataMgr.Instance.RefreshTourData);
         client.Listen<CSNotifyGifData>(LevelEmjioDataMgr.Instance.UpdataEmjioList);
-        client.Keep<CSNotifyWorldBossData>(BattleSys.Instance.HandWorldBossData);
-        client.Keep<CSNotifyWorldBossActTime>(WorldBossDataMgr.Instance.HandBossTime);
-        client.Keep<CSNotifyPlayerWorldBossData>(BattleSys.Instance.HandPlayerWorldBossData);
+        ListenToWorldBoss(client);
     }
 }

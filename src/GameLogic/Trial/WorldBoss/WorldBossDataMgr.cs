@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The news of the world boss, its times, and the reputation that it earns. The bosses themselves are the battle system's.</summary>
+/// <summary>The news of the world boss, its times, and the reputation that it earns. <see cref="BattleSys"/> knows the bosses themselves.</summary>
 public sealed class WorldBossDataMgr : BaseLogicSys<WorldBossDataMgr>
 {
     private uint m_svrReputation;

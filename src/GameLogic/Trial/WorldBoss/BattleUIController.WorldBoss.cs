@@ -9,6 +9,7 @@ public sealed partial class BattleUIController
     private static void RegWorldBossMessage()
     {
         GameEvent.AddListener<bool>(IBattleUI_Event.ShowWorldBossMainUI, ShowWorldBossMainUI);
+        GameEvent.AddListener(IBattleUI_Event.ShowWorldBossRuleUI, static () => CommonRuleUI.Open(TextDefine.ID_LABEL_WORLD_BOSS_RULE_TIP));
         UISys.OpenOn<WorldBossAwardUI>(IBattleUI_Event.ShowWorldBossAwardUI);
         UISys.OpenOn<WorldBossLearnSkillUI, BattleRollSkillEventParam>(
             IBattleUI_Event.ShowWorldBossLearnSkill, static (window, roll) => window.Init(roll));
