@@ -4,7 +4,7 @@ namespace BattleCore;
 
 /// <summary>
 /// A fighter: player, monster, pet, helper or escort car. What it can do comes from its components, which talk through its
-/// events. A destroyed actor equals null.
+/// events. A destroyed actor equals null, though patterns still see it: ask <see cref="ActorEntityHelper.IsAlive"/>.
 /// </summary>
 public abstract partial class ActorEntity : Entity
 {

@@ -90,7 +90,7 @@ public sealed partial class ActorEntityMgr
 
         m_listActorResult.Clear(side);
         m_listActorResult.ForSkillTarget = forSkillTarget;
-        if (ignoreActor != null)
+        if (ActorEntityHelper.IsAlive(ignoreActor))
             m_listActorResult.Ignore(ignoreActor);
         List<ActorEntity> found = m_listActorResult.ListActor;
         var center = new TSVector2(centerPos.x, centerPos.z);
@@ -114,6 +114,7 @@ public sealed partial class ActorEntityMgr
         while (m_listResult.MoveNext())
         {
             ActorEntity actor = m_listResult.Current;
+            // With nobody to ignore, this leaves out whoever is destroyed.
             if (actor == ignoreActor || (forSkillTarget && !ActorEntityHelper.CanBeSelectAsTarget(actor)))
                 continue;
             if (reach <= FP.Zero || TSVector.DistanceSquare(actor.Position, centerPos) < reach)

@@ -40,7 +40,7 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
     {
         SkillAttrDamageData config = buff.m_attrConfig.DotDamageData;
         ActorAttrData attr = target.ActorData.AttrData;
-        bool haveCaster = caster != null;
+        bool haveCaster = ActorEntityHelper.IsAlive(caster);
         FP flat = config.Param2 + buff.m_promteVal;
         FP maxHpShare = attr.MaxHP * config.Param1;
         FP targetShare = haveCaster ? attr.Damage * config.Param1 : FP.Zero;
@@ -76,7 +76,7 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
     /// <summary>One beat. The dead caster's rest; those of one who is gone go on.</summary>
     public void Dot()
     {
-        if (buff.m_fromRandomSkill || (caster != null && caster.IsDied))
+        if (buff.m_fromRandomSkill || (ActorEntityHelper.IsAlive(caster) && caster.IsDied))
             return;
         if ((target.IsDied || Hit()) && buff.m_attrConfig.DotTickConfig.RemoveAfterDot == 1)
             buff.MarkToFree();

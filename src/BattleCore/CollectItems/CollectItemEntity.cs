@@ -129,7 +129,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
     /// <summary>Claims the item for an actor wherever he is. Other players' things are refused.</summary>
     public void SetAutoCollect(ActorEntity actor)
     {
-        if (CurTouchActor != null || (IsOwnersOnly && Context.actorMgr.IsMultiPlayer() && actor != ToAtkActor))
+        if (ActorEntityHelper.IsAlive(CurTouchActor) || (IsOwnersOnly && Context.actorMgr.IsMultiPlayer() && actor != ToAtkActor))
             return;
         CurTouchActor = actor;
         Indexer.RmvFromIndexer(this);

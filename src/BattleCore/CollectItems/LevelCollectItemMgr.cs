@@ -204,7 +204,7 @@ public sealed class LevelCollectItemMgr
             return;
         if ((CollectItemFuncType)cfg.FuncType == CollectItemFuncType.AddBootys)
         {
-            if (source != null)
+            if (ActorEntityHelper.IsAlive(source))
                 DropLoot(cfg, source, bornId);
             return;
         }

@@ -4,7 +4,7 @@ public sealed class BattleCmdSkillRun : BattleCmdRunTemplate<BattleCmdSkillRun>
 {
     protected override void OnRun(ActorEntity? entity)
     {
-        if (entity == null)
+        if (!ActorEntityHelper.IsAlive(entity))
             return;
         uint skillId = CmdData.Data.Skill!.SkillID;
         entity.SkillCaster?.PlaySkill(skillId, forceCaster: true, checkCd: true, isZhaoShi: true);

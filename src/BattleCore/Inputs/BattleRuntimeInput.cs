@@ -27,7 +27,7 @@ public class BattleRuntimeInput : BattleInput
     /// <summary>Queues a command for the next frame; one without an actor is dropped.</summary>
     public virtual void AddInputCmd(BattleFrameCmd cmdData, ActorEntity? entity)
     {
-        if (entity != null)
+        if (ActorEntityHelper.IsAlive(entity))
             AddCmdData(cmdData, entity);
     }
 
@@ -100,7 +100,7 @@ public class BattleRuntimeInput : BattleInput
 
     protected override void CollectInput(uint frameId)
     {
-        if (!IsTouched || m_moveActor == null)
+        if (!IsTouched || !ActorEntityHelper.IsAlive(m_moveActor))
             return;
         m_moveCmd.Data.Move!.MoveDegree = DirDegree100;
         AddCmdData(m_moveCmd, m_moveActor);
@@ -108,7 +108,7 @@ public class BattleRuntimeInput : BattleInput
 
     private void SendOf(ActorEntity? entity, FrameCmdType type, Action<BattleFrameData> fill)
     {
-        if (entity != null)
+        if (ActorEntityHelper.IsAlive(entity))
             Send(entity, type, fill);
     }
 

@@ -27,10 +27,11 @@ public sealed class TeamGainCmpt : ActorEntityCmpt
             return;
         PlayerEntity? near = FindTeammate();
         m_teamEntity = near ?? m_teamEntity;
-        if (near != null == m_isTriggerGain)
+        bool isNear = ActorEntityHelper.IsAlive(near);
+        if (isNear == m_isTriggerGain)
             return;
 
-        m_isTriggerGain = near != null;
+        m_isTriggerGain = isNear;
         if (m_isTriggerGain)
             OwnActor.BuffMgr?.AddBuff(m_addBuff, OwnActor);
         else

@@ -75,7 +75,7 @@ internal sealed class ArenaLevel(BattleContext context) : BattleLevelLogic(conte
         {
             var data = ActorEntityCreateData.CreatePlayerCreateData(m_startParam.GetPlayerParam(i), ActorEntitySide.SideAtk);
             data.SetBornPos(new TSVector(i, 0, 0), TSVector.forward);
-            if (Context.actorMgr.CreateActorEntity(data, i == 0) == null)
+            if (!ActorEntityHelper.IsAlive(Context.actorMgr.CreateActorEntity(data, i == 0)))
                 return false;
         }
 

@@ -15,7 +15,7 @@ public sealed class SkillRotateHandle(SkillElemRotate elemData) : SkillTemplateH
     {
         if (ElemData.m_mode == SkillElemRotateMode.ModeCurve)
             StartCurveRotate(ElemData.m_curveData);
-        else if (playData.m_targetActor != null)
+        else if (ActorEntityHelper.IsAlive(playData.m_targetActor))
             Context.timerMgr.CreateLoopFrameTimer(ref m_timer, nameof(StepAimRotate), StepAimRotate);
     }
 

@@ -9,7 +9,7 @@ public static class EffectTransparentCtrl
     private const string c_alphaOpen = "_AlphaOpen";
 
     public static bool IsTransparent(ActorEntity? caster) =>
-        caster != null && BattleSys.Instance.m_isEffectTransparent && caster.GetTypeId() == EntityTypeDefine.EntityHero;
+        ActorEntityHelper.IsAlive(caster) && BattleSys.Instance.m_isEffectTransparent && caster.GetTypeId() == EntityTypeDefine.EntityHero;
 
     /// <summary>Also what of the effect has yet to be loaded.</summary>
     public static void RefreshTransparent(ulong effectId, GameActor? gameActor)
