@@ -48,6 +48,20 @@ public class StartTests(TestContent content) : LauncherTest(content)
     }
 
     [Fact]
+    public void What_is_told_after_a_failed_download_is_not_covered_by_its_figures()
+    {
+        Server.Change = static (path, bytes) => path.Contains("changed") ? null : bytes;
+        Start(c_update);
+        RunUntil(() => Question is not null);
+        Server.Answer = "\"update\":3,\"err\":\"We are closed\"";
+        Question!.ConfirmOnClick();
+        RunUntil(() => Shown.LastOrDefault() == "We are closed");
+        for (var second = 0; second < 3; second++) EngineLoop.Step(1);
+        RunUntil(static () => true);
+        Assert.Equal("We are closed", Shown.Last());
+    }
+
+    [Fact]
     public void Who_pays_for_every_byte_is_asked_before_a_download()
     {
         var network = App.NetworkSource;

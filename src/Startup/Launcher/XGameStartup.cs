@@ -113,6 +113,9 @@ public sealed partial class XGameStartup : Component, StartupUI
     private void RetryAfter(int textId, string error)
     {
         InstallTurn.End();
+
+        // A download that was cut off would go on telling its figures over all that follows.
+        ShowDownInfo(0, 0, false, 0, init: true);
         ShowConfirm(Texts.GetText(textId, error), false, RetryUpdate);
     }
 

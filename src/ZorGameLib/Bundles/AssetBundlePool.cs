@@ -172,7 +172,8 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
         return text.ToString();
     }
 
-    private static bool IsUnusedAb(AssetBundleInfo info) => !info.m_persist && info.RefCnt < 1;
+    /// <summary>One that is unloaded already isn't: another may have been loaded in its place since.</summary>
+    private static bool IsUnusedAb(AssetBundleInfo info) => info is { m_persist: false, RefCnt: < 1, m_assetBundle: not null };
 
     private static string NameOf(string abPath) => AssetBundleLoader.Instance.MapMd5Name(abPath);
 

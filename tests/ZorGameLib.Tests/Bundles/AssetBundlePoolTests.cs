@@ -26,6 +26,23 @@ public class AssetBundlePoolTests : BundleTest
     }
 
     [Fact]
+    public void A_bundle_that_was_unloaded_by_force_and_loaded_again_stays_with_who_uses_it_now()
+    {
+        Add("window", "atlas");
+        Add("atlas");
+        Start();
+        Loader.LoadResource<DataAsset>("window");
+        Pool.ForceUnloadBinAssetBundle("atlas");
+        Loader.LoadResource<DataAsset>("atlas");
+        Pool.AddRef("atlas", "test");
+
+        Pool.UnloadAllUnused(false);
+
+        Assert.Null(Pool.TryGetAssetBundle("window"));
+        Assert.NotNull(Pool.TryGetAssetBundle("atlas"));
+    }
+
+    [Fact]
     public void Unused_bundles_expire_a_few_at_a_time_once_nobody_has_looked_for_a_while()
     {
         string[] names = ["a", "b", "c", "d", "e", "f", "g"];
