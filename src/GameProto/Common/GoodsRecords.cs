@@ -27,7 +27,7 @@ public partial class CSGoodsInfoEntry
     /// <summary>How much more than its price a gift pack is worth, in percent.</summary>
     public int DiscountRate;
 
-    /// <summary>1 premium currency, 2 gift pack, 4 value pack, 5 gift pack for some players, 7 and 8 festival goods.</summary>
+    /// <summary>One of <see cref="ChargeGoods"/>.</summary>
     public byte GoodType;
 
     /// <summary>For premium currency: the amount, and the extra amount of the first purchase.</summary>

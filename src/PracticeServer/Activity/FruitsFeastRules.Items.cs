@@ -10,7 +10,6 @@ public sealed partial class FruitsFeastRules
     private const int c_mostSteps = 20, c_stepSeconds = 600, c_stepPrice = 5, c_dailySteps = 30;
     private const int c_itemPrice = 20, c_dailyItems = 5, c_giftLimit = 3, c_giftPrice = 100;
     private const CurrencyType c_currency = CurrencyType.CURRENCY_DIAMOND;
-    private const byte c_goodsType = 40;
 
     /// <summary>The least length of a chain for each grade.</summary>
     private static readonly int[] s_grades = [3, 5, 8, 12];

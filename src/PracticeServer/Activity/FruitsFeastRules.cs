@@ -59,7 +59,7 @@ public sealed partial class FruitsFeastRules : Festival
 
     public override IEnumerable<Ware> Wares(Role role) =>
     [
-        new(c_ware, c_goodsType, "仙果礼包|Feast pack", 6)
+        new(c_ware, ChargeGoods.FeastPack, "仙果礼包|Feast pack", 6)
         {
             Check = static player => Refusal.Unless(player.Role.OfSeason<WaresBought>()[c_ware] < c_giftLimit, RefusalReason.TooMany),
             Paid = player =>

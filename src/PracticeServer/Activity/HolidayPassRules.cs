@@ -8,7 +8,6 @@ namespace PracticeServer;
 public sealed class HolidayPassRules : Festival
 {
     private const uint c_wareId = 36002;
-    private const byte c_goodsType = 26;
     private const int c_price = 30, c_levelPrice = 50;
 
     private static readonly Chore s_step = new(Goal.SpendStamina, 40);
@@ -53,7 +52,7 @@ public sealed class HolidayPassRules : Festival
 
     protected override IEnumerable<Chore> Chores => [s_step];
 
-    public override IEnumerable<Ware> Wares(Role role) => [OnceASeason(new(c_wareId, c_goodsType, "中秋战令|Moon pass", c_price), s_bought)];
+    public override IEnumerable<Ware> Wares(Role role) => [OnceASeason(new(c_wareId, ChargeGoods.SevenDayPass, "中秋战令|Moon pass", c_price), s_bought)];
 
     protected override void Describe(Player player) => player.Push<CSFestivalZLLevelConfig>(static push =>
     {

@@ -9,7 +9,6 @@ public sealed class HolidayRules : Festival
 {
     public const uint Osmanthus = 36011, Cake = 36012, Hare = 36013, Moon = 36014;
 
-    private const byte c_goodsType = 6;
     private const uint c_forDiamonds = 1, c_forMoney = 2, c_tenthsToPay = 5, c_worth = 400;
     private const int c_goldForToken = 500;
 
@@ -70,7 +69,7 @@ public sealed class HolidayRules : Festival
 
     protected override IEnumerable<Chore> Chores => s_spending;
 
-    public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(c_goodsType);
+    public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(ChargeGoods.HolidayPack);
 
     /// <summary>Tokens that outlast the feast turn into gold.</summary>
     public override void MailRanks(Player player)

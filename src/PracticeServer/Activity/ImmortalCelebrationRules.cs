@@ -7,7 +7,6 @@ namespace PracticeServer;
 /// <summary>Peach Feast (Activity/ImmortalCelebration). Visits, tasks and packs bring arrows, and the rings that they hit add up towards chests.</summary>
 public sealed class ImmortalCelebrationRules : Festival
 {
-    private const byte c_goodsType = 9;
     private const uint c_latePrice = 20, c_forMoney = 1, c_forDiamonds = 2;
 
     private static readonly TallyPage s_signed = new("peach day"), s_tasksTaken = new("peach task");
@@ -79,7 +78,7 @@ public sealed class ImmortalCelebrationRules : Festival
 
     protected override IEnumerable<Chore> Chores => s_tasks.Select(static task => task.Chore);
 
-    public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(c_goodsType);
+    public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(ChargeGoods.CelebrationPack);
 
     protected override void Describe(Player player)
     {

@@ -6,7 +6,6 @@ namespace PracticeServer;
 /// <summary>Gathering of heroes (Activity/QYSH). Its packs, and its reward for each day.</summary>
 public sealed class QYSHGiftRules : Festival
 {
-    private const byte c_goodsType = 40;
     private const int c_moneyGift = 10;
 
     private static readonly Stall s_stall =
@@ -41,7 +40,7 @@ public sealed class QYSHGiftRules : Festival
 
     public override string SavedAs => "GatheringGiftRules";
 
-    public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(c_goodsType);
+    public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(ChargeGoods.GatheringPack);
 
     protected override void Describe(Player player)
     {

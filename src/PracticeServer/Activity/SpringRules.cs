@@ -9,7 +9,6 @@ public sealed class SpringRules : Festival
 {
     public const uint Dumpling = 36021, Tangerine = 36022, Crackers = 36023, Knot = 36024;
 
-    private const byte c_packType = 7, c_cardType = 8;
     private const uint c_cardId = 36004;
     private const int c_cardPrice = 18, c_packLimit = 3;
 
@@ -87,7 +86,7 @@ public sealed class SpringRules : Festival
     /// <summary>A small gift comes with it.</summary>
     private static Ware Card()
     {
-        var (card, gift) = (OnceASeason(new(c_cardId, c_cardType, "新春周卡|New Year's card", c_cardPrice), s_card), Prize.Goods(Dumpling, 2));
+        var (card, gift) = (OnceASeason(new(c_cardId, ChargeGoods.SpringCard, "新春周卡|New Year's card", c_cardPrice), s_card), Prize.Goods(Dumpling, 2));
         return card with { Paid = card.Paid + (player =>
         {
             player.Give(gift);
@@ -96,7 +95,7 @@ public sealed class SpringRules : Festival
     }
 
     private static Ware Pack(uint id, string name, int price, int percentToPay, params Prize[] prizes) =>
-        new Ware(id, c_packType, name, price, prizes) { Limit = c_packLimit, IsSeasonal = true }.ReducedTo(percentToPay);
+        new Ware(id, ChargeGoods.SpringGift, name, price, prizes) { Limit = c_packLimit, IsSeasonal = true }.ReducedTo(percentToPay);
 
     private static bool IsDue(Player player, int day) => s_card.Of(player).Has(0) && day <= Season.Of(player.Role).Day;
 

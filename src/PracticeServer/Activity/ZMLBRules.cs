@@ -7,7 +7,6 @@ namespace PracticeServer;
 public sealed class ZMLBRules : Festival
 {
     private const uint c_ware = 37002;
-    private const byte c_goodsType = 41;
     private const int c_limit = 3, c_rivals = 12;
 
     /// <summary>The game asks for the next ten when it sees an eleventh.</summary>
@@ -58,7 +57,8 @@ public sealed class ZMLBRules : Festival
 
     public override uint ResultTime => ServerClock.DaySeconds;
 
-    public override IEnumerable<Ware> Wares(Role role) => [new(c_ware, c_goodsType, "周末礼包|Weekend pack", 6) { Check = CheckSale, Paid = Deliver }];
+    public override IEnumerable<Ware> Wares(Role role) =>
+        [new(c_ware, ChargeGoods.WeekendPack, "周末礼包|Weekend pack", 6) { Check = CheckSale, Paid = Deliver }];
 
     /// <summary>Sends the big prize to who has won it and didn't come on the last day.</summary>
     public override void MailRanks(Player player)

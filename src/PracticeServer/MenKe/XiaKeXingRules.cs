@@ -7,7 +7,6 @@ namespace PracticeServer;
 public sealed class XiaKeXingRules : Feature
 {
     private const uint c_levels = 10, c_staminaALevel = 20, c_token = 21001;
-    private const byte c_tokenGoods = 3;
 
     /// <summary>To these the level is added: their rows in the table of rewards.</summary>
     private static readonly uint[] s_booties = [21100, 21200];
@@ -27,7 +26,7 @@ public sealed class XiaKeXingRules : Feature
 
     public override IEnumerable<Ware> Wares(Role role) =>
     [
-        new(c_token, c_tokenGoods, "侠客令|Hero token", 30)
+        new(c_token, ChargeGoods.HeroPass, "侠客令|Hero token", 30)
         {
             Check = static player => Refusal.Unless(!player.Role.OfSeason<HeroPass>().HasToken, RefusalReason.DoneAlready),
             Paid = static player =>

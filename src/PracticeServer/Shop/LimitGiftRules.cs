@@ -6,7 +6,6 @@ namespace PracticeServer;
 /// <summary>Limited packs (Shop/LimitGifts). Packs of which each season has a few.</summary>
 public sealed class LimitGiftRules : Feature
 {
-    private const byte c_goodsType = 30;
     private const uint c_discount = 1, c_percent = 2;
 
     /// <summary>Those with a ware's id cost money, the others diamonds.</summary>
@@ -30,7 +29,7 @@ public sealed class LimitGiftRules : Feature
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_SUPER_LIMIT_GIFT];
 
     public override IEnumerable<Ware> Wares(Role role) => s_packs.Where(static pack => pack.WareId != 0).Select(static pack =>
-        new Ware(pack.WareId, c_goodsType, pack.Name, (int)pack.Price, pack.Prizes)
+        new Ware(pack.WareId, ChargeGoods.LimitGift, pack.Name, (int)pack.Price, pack.Prizes)
         {
             Check = player => CheckStock(player, pack),
             Paid = player => Count(player, pack),

@@ -7,7 +7,6 @@ namespace PracticeServer;
 public sealed class ShopPageRules : Feature
 {
     private const uint c_firstDiamonds = 33001, c_bronzeKey = 33001, c_goldKey = 33002, c_iron = 1006, c_staminaPill = 1010;
-    private const byte c_diamonds = 1, c_giftBag = 2;
     private const int c_diamondsForOne = 10;
 
     private static readonly (string Name, int Price)[] s_diamonds =
@@ -18,11 +17,12 @@ public sealed class ShopPageRules : Feature
 
     private static readonly Ware[] s_giftBags =
     [
-        new(33011, c_giftBag, "初入江湖礼包|First steps", 6, Prize.Diamond(180), Prize.Gold(20000), Prize.Goods(c_goldKey, 2), Prize.Goods(c_iron, 20))
+        new(33011, ChargeGoods.GiftBag, "初入江湖礼包|First steps", 6,
+            Prize.Diamond(180), Prize.Gold(20000), Prize.Goods(c_goldKey, 2), Prize.Goods(c_iron, 20))
         {
             Desc = "每位侠客限购一次|Once for every hero", Limit = 1, Worth = 500,
         },
-        new(33012, c_giftBag, "行路补给|Wayfarer's bundle", 12, Prize.Diamond(120), Prize.Goods(c_staminaPill, 2), Prize.Goods(c_bronzeKey, 3))
+        new(33012, ChargeGoods.GiftBag, "行路补给|Wayfarer's bundle", 12, Prize.Diamond(120), Prize.Goods(c_staminaPill, 2), Prize.Goods(c_bronzeKey, 3))
         {
             Desc = "每日限购一次|Once a day", DailyLimit = 1, Worth = 200,
         },
@@ -61,7 +61,7 @@ public sealed class ShopPageRules : Feature
     public override IEnumerable<Ware> Wares(Role role) => s_diamonds.Select((offer, index) =>
     {
         var (id, amount) = (c_firstDiamonds + (uint)index, offer.Price * c_diamondsForOne);
-        return new Ware(id, c_diamonds, offer.Name, offer.Price, Prize.Diamond((uint)(role.Of<WaresBought>()[id] == 0 ? 2 * amount : amount)))
+        return new Ware(id, ChargeGoods.Diamonds, offer.Name, offer.Price, Prize.Diamond((uint)(role.Of<WaresBought>()[id] == 0 ? 2 * amount : amount)))
         {
             Icon = $"shop_jade_{index + 1}",
             Describe = entry => (entry.Param1, entry.Param2, entry.FirstTimeDesc) = (amount, amount, "首充赠|First time"),

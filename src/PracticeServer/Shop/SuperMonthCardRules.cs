@@ -8,7 +8,6 @@ public sealed class SuperMonthCardRules : Feature
 {
     private const uint c_onPurchase = 1, c_daily = 2, c_firstWare = 33020;
     private const int c_days = 30;
-    private const byte c_goodsType = 19;
 
     private static readonly Card[] s_cards =
     [
@@ -56,7 +55,7 @@ public sealed class SuperMonthCardRules : Feature
 
     public override IEnumerable<Ware> Wares(Role role) => s_cards.Select(card => WareOf(card, PrizesOf(role, card.Type, c_onPurchase)));
 
-    private static Ware WareOf(Card card, Prize[] prizes) => new(c_firstWare + card.Type, c_goodsType, card.Name, card.Price, prizes)
+    private static Ware WareOf(Card card, Prize[] prizes) => new(c_firstWare + card.Type, ChargeGoods.MonthCard, card.Name, card.Price, prizes)
     {
         Check = player =>
         {

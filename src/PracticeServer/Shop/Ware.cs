@@ -3,7 +3,7 @@ using net;
 namespace PracticeServer;
 
 /// <summary>Something that a feature sells for money. The shop takes the order and gives the prizes.</summary>
-/// <param name="Type">Its kind in the game's catalogue.</param>
+/// <param name="Type">One of <see cref="ChargeGoods"/>.</param>
 /// <param name="Name">In both languages, see <see cref="Player.Words"/>.</param>
 public sealed record Ware(uint Id, byte Type, string Name, int Price, params Prize[] Prizes)
 {

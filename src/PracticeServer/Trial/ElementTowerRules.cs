@@ -25,7 +25,6 @@ public sealed class TowerDay
 /// <summary>Four towers (Trial/ElementTower). Floor after floor, a few rewards a day, and passes for all floors together.</summary>
 public sealed class ElementTowerRules : Mode
 {
-    private const byte c_wareType = 32;
     private const int c_towers = 4, c_passPrice = 30;
 
     public ElementTowerRules()
@@ -58,7 +57,7 @@ public sealed class ElementTowerRules : Mode
         Tables<ElementTowerZLBootyConfig>.Rows.GroupBy(static row => row.ZhanLingID);
 
     public override IEnumerable<Ware> Wares(Role role) =>
-        Passes.Select(static (pass, index) => new Ware(pass.Key, c_wareType, NameOf(index), c_passPrice) { Limit = 1, Paid = Push });
+        Passes.Select(static (pass, index) => new Ware(pass.Key, ChargeGoods.ElementTowerPass, NameOf(index), c_passPrice) { Limit = 1, Paid = Push });
 
     public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.ElementTowerLevelType;
 

@@ -34,7 +34,6 @@ public sealed class MysticalGrottoRules : Mode
 {
     private const CurrencyType c_stamina = CurrencyType.CURRENCY_MYSTICAL_GROTTO_STMA;
     private const int c_bomb = 1, c_skills = 1, c_cells = 2, c_gifts = 4, c_everything = 255, c_mostSkills = 4, c_mostBuffs = 10;
-    private const byte c_wareType = 21;
     private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO, static role => (int)role.Of<GrottoRun>().Deepest, 9);
 
     public MysticalGrottoRules()
@@ -90,7 +89,7 @@ public sealed class MysticalGrottoRules : Mode
     public override IEnumerable<Ware> Wares(Role role) => Tables<MysticalGrottoGiftConfig>.Rows.Where(static gift => gift.Price != 0).Select(WareOf);
 
     private static Ware WareOf(MysticalGrottoGiftConfig gift) =>
-        new((uint)gift.GoodID, c_wareType, "洞天礼包|Grotto pack", (int)gift.Price, Prize.Booty(gift.BootyID))
+        new((uint)gift.GoodID, ChargeGoods.GrottoPack, "洞天礼包|Grotto pack", (int)gift.Price, Prize.Booty(gift.BootyID))
         {
             DailyLimit = gift.LimitCnt,
             Paid = static player => Push(player, c_gifts),

@@ -8,7 +8,6 @@ namespace PracticeServer;
 public sealed class DailyGiftPackRules : Festival
 {
     private const uint c_ware = 34005;
-    private const byte c_goodsType = 11;
 
     private static readonly Prize[] s_free = [Jade(10), Sweeps(2)], s_pack = [Jade(60), BronzeKeys(2), Pills(1), Gold(10000)];
 
@@ -20,7 +19,7 @@ public sealed class DailyGiftPackRules : Festival
     public override string SavedAs => "DailyGiftRules";
 
     public override IEnumerable<Ware> Wares(Role role) =>
-        [new Ware(c_ware, c_goodsType, "每日特惠|Today's special", 6, s_pack) { DailyLimit = 1, Check = CheckOpen, Paid = Report }];
+        [new Ware(c_ware, ChargeGoods.DailyPack, "每日特惠|Today's special", 6, s_pack) { DailyLimit = 1, Check = CheckOpen, Paid = Report }];
 
     protected override void Describe(Player player) => player.Push<CSNotifyDailySuperValueGiftCfg>(static push =>
     {

@@ -7,14 +7,12 @@ namespace PracticeServer;
 /// <summary>Is bought once, brings its price in jade at once, and more at each step that the hero has reached.</summary>
 public abstract class FundRules(FuncType gate, uint wareId, string name, int price, Dictionary<int, uint> steps) : Festival(gate, Deed.LevelUp)
 {
-    private const byte c_goodsType = 12;
-
     protected Dictionary<int, uint> Steps => steps;
 
     private int AtOnce => price * Doing.JadeForOne;
 
     public override IEnumerable<Ware> Wares(Role role) =>
-        [new Ware(wareId, c_goodsType, name, price, Jade((uint)AtOnce)) { Limit = 1, Check = CheckOpen, Paid = Report }];
+        [new Ware(wareId, ChargeGoods.Fund, name, price, Jade((uint)AtOnce)) { Limit = 1, Check = CheckOpen, Paid = Report }];
 
     protected abstract int Reached(Role role);
 

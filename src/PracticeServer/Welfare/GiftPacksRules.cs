@@ -7,8 +7,6 @@ namespace PracticeServer;
 /// <summary>Gift packs (Welfare/GiftPacks). Packs for jade, a few of each in a season, and two for money that are sold once or twice ever.</summary>
 public sealed class GiftPacksRules : Festival
 {
-    private const byte c_valueGift = 4;
-
     private static readonly (string Name, uint Price, int Limit, float Tenths, Prize[] Prizes)[] s_packs =
     [
         ("货郎的心意|With compliments", 0, 1, 0, [Gold(3000), Sweeps(1)]),
@@ -19,8 +17,9 @@ public sealed class GiftPacksRules : Festival
 
     private static readonly Ware[] s_bundles =
     [
-        new Ware(34003, c_valueGift, "习武礼包|The student's bundle", 18, Jade(180), MovePages(10), Gold(30000)) { Limit = 2 }.ReducedTo(85),
-        new Ware(34004, c_valueGift, "名家礼包|The master's bundle", 68, Jade(680), GoldenKeys(8), Tokens(5), Brocade(15)) { Limit = 1 }.ReducedTo(40),
+        new Ware(34003, ChargeGoods.ValueGift, "习武礼包|The student's bundle", 18, Jade(180), MovePages(10), Gold(30000)) { Limit = 2 }.ReducedTo(85),
+        new Ware(34004, ChargeGoods.ValueGift, "名家礼包|The master's bundle", 68, Jade(680), GoldenKeys(8), Tokens(5), Brocade(15)) { Limit = 1 }
+            .ReducedTo(40),
     ];
 
     public GiftPacksRules() : base(FuncType.FUNC_TYPE_ACTIVITY) => OnChange<CSLevelLimitGiftBuyReq, CSLevelLimitGiftBuyRes>((player, req, res) =>

@@ -11,7 +11,6 @@ namespace PracticeServer;
 public sealed class GoodSignRules : Festival
 {
     private const uint c_ware = 34007, c_worth = 600;
-    private const byte c_goodsType = 14;
 
     private static readonly Prize[][] s_days =
     [
@@ -36,7 +35,7 @@ public sealed class GoodSignRules : Festival
     public override string SavedAs => "LuckyWeekRules";
 
     public override IEnumerable<Ware> Wares(Role role) =>
-        [new Ware(c_ware, c_goodsType, "幸运周卡|Lucky week", 30) { Check = CheckPurchase, Paid = Report }];
+        [new Ware(c_ware, ChargeGoods.LuckyWeekCard, "幸运周卡|Lucky week", 30) { Check = CheckPurchase, Paid = Report }];
 
     protected override void Describe(Player player) => player.Push<CSNotifyLuckyWeekCardCfg>(static push =>
     {

@@ -7,8 +7,6 @@ namespace PracticeServer;
 /// <summary>Your own box (Welfare/Diy). The packs to put together that are free or cost money.</summary>
 public sealed class PersonalDiyRules : DiyRules
 {
-    private const byte c_goodsType = 9;
-
     public PersonalDiyRules() : base(
         FuncType.FUNC_TYPE_PERSONAL_DIY,
         new(1, "一点心意|A taste", 0, 1, [Jade(20)], [Iron(15), Treats(5), Sand(5)]),
@@ -27,7 +25,7 @@ public sealed class PersonalDiyRules : DiyRules
 
     public override IEnumerable<Ware> Wares(Role role) => Hampers.Where(static hamper => hamper.Price > 0).Select(WareOf);
 
-    private Ware WareOf(Hamper hamper) => new(hamper.Id, c_goodsType, hamper.Name, (int)hamper.Price)
+    private Ware WareOf(Hamper hamper) => new(hamper.Id, ChargeGoods.Hamper, hamper.Name, (int)hamper.Price)
     {
         Check = player =>
         {

@@ -11,7 +11,6 @@ namespace PracticeServer;
 public sealed class SpecialSaleRules : Festival
 {
     private const uint c_mount = 22305, c_price = 980, c_showsMount = 2;
-    private const byte c_goodsType = 5;
     private const int c_showsPicture = 1, c_percent = 300;
     private const float c_tenths = 4.5f;
 
@@ -27,7 +26,7 @@ public sealed class SpecialSaleRules : Festival
             player.Pay(CurrencyType.CURRENCY_DIAMOND, c_price);
             return ThisSeason(player.Role).Take(0, s_prizes);
         });
-        m_chest = new(34010, c_goodsType, "聚宝箱|A chest of gold", 30, Jade(300), GoldenKeys(3), Gold(150000))
+        m_chest = new(34010, ChargeGoods.TargetGift, "聚宝箱|A chest of gold", 30, Jade(300), GoldenKeys(3), Gold(150000))
         {
             Check = player => Refusal.Unless(IsForMoney(player.Role) && !ThisSeason(player.Role).Has(0), RefusalReason.DoneAlready),
             Paid = player =>

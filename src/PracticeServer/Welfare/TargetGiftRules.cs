@@ -11,7 +11,6 @@ namespace PracticeServer;
 public sealed class TargetGiftRules : Festival
 {
     private const int c_seconds = 2 * 3600, c_level = 10;
-    private const byte c_goodsType = 5;
     private const uint c_ware = 34006;
 
     /// <summary>In the order of their kinds. The first costs money, the others jade.</summary>
@@ -37,7 +36,7 @@ public sealed class TargetGiftRules : Festival
 
     public override IEnumerable<Ware> Wares(Role role) =>
     [
-        new Ware(c_ware, c_goodsType, "等级礼包|Level pack", (int)s_gifts[0].Price, s_gifts[0].Prizes)
+        new Ware(c_ware, ChargeGoods.TargetGift, "等级礼包|Level pack", (int)s_gifts[0].Price, s_gifts[0].Prizes)
         {
             Limit = 1,
             Check = player => CheckOffered(player.Role, 1),

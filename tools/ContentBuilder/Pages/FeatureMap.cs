@@ -149,7 +149,8 @@ public sealed partial class FeatureMap
 
     private sealed record Feature(string Word, string[] Folders, Source Rules, Source[] Game)
     {
-        public HashSet<string> Classes { get; } = [.. Game.Select(static file => file.Class), Rules.Class];
+        /// <summary>Those whose main file is here: of a system that all modes share, a mode's folder may hold a part.</summary>
+        public HashSet<string> Classes { get; } = [.. Game.Where(static file => !file.Name.Contains('.')).Select(static file => file.Class), Rules.Class];
 
         public HashSet<string> Words { get; } = [.. Game.Append(Rules).SelectMany(static file => file.Words)];
     }

@@ -1,3 +1,4 @@
+using net;
 using ResDef;
 
 namespace Q9Game;
