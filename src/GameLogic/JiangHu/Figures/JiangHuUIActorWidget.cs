@@ -10,11 +10,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
 {
     private const uint c_transformEffect = 27001, c_firstHorseStage = 1;
 
-    /// <summary>Over the plates of all others.</summary>
-    private const int c_hostPlatesOrder = 3;
-
     [Child] private PlayerTitleItem m_tfChengHao;
-    [Child("plates")] private SceneObject m_goPlates;
     private Image m_imgActor;
     private Transform m_tfEmoji;
     private EmojisDisplayItem? m_emoji;
@@ -43,7 +39,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         else ShowOther(data);
         SetName(G.R(TextDefine.ID_LABEL_JIANGHU_NAME_AND_SERVER, data.RoleName, data.WorldID));
         m_textTitleName.Color = actor.IsHost ? UICommonCfg.ParseColor("f0c66e") : Color.White;
-        if (actor.IsHost) m_goPlates.Get<Canvas>()!.SortingOrder = (OwnerWindow?.SortingOrder ?? 0) + c_hostPlatesOrder;
+        if (actor.IsHost) SortPlates(JiangHuMapOrder.HostName);
         m_tfChengHao.transform.AnchoredPosition = new(0, Configs.GetFloatParam(JiangHuFuncID.ACTORTITLEOFFSETY));
         m_tfChengHao.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(data.Record.RoleData.TitleID));
         Follow();
@@ -80,7 +76,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         m_imgActor.Enabled = isSeeThrough && Walker is JiangHuActor;
         var alpha = isSeeThrough ? Configs.GetFloatParam(JiangHuFuncID.ACTORTRANSPARENTVALUE) : 1;
         m_imgActor.Color = Color.White with { A = alpha };
-        m_goPlates.GetOrAdd<CanvasGroup>().Alpha = alpha;
+        m_plates.SceneObject.GetOrAdd<CanvasGroup>().Alpha = alpha;
     }
 
     public bool CheckInRect(Vector2 pixel) =>

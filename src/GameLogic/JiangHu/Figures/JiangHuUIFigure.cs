@@ -14,6 +14,7 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     private static readonly Vector2 s_head = new(30, 160);
 
     [Child("m_goUIModelRoot")] protected UIActorWidget m_model;
+    [Child("plates")] protected Canvas m_plates;
     protected ZorText m_textTitleName;
     protected Button m_btn;
     private SceneObject m_goBody, m_goNameRoot, m_goShadow;
@@ -94,11 +95,15 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     {
         base.ScriptGenerator();
         Sorting = m_goBody.GetOrAdd<SortingGroup>();
+        SortPlates(JiangHuMapOrder.Names);
+        m_tfEffectNode.SceneObject.Get<UIEffectSortingLayer>()!.m_sortOrder = JiangHuMapOrder.BodyEffect;
         m_model.SetModelModelShowCallBack(_ => ApplyGait());
         ApplyScale();
         m_goNameRoot.Transform.LocalPosition = new(0, JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.ACTORNAMEOFFSETY), 0);
         m_goShadow.Transform.LocalScale = new(JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.SHADOWSCALE));
     }
+
+    protected void SortPlates(int order) => m_plates.SortingOrder = (OwnerWindow?.SortingOrder ?? 0) + order;
 
     protected void ShowModel(uint modelId) => m_model.UpdateMonsterModel(modelId, false);
 

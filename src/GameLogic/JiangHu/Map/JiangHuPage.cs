@@ -6,13 +6,12 @@ namespace Q9Game;
 /// <summary>The home screen's page with the world map, which scrolls along with the hero.</summary>
 public sealed class JiangHuPage : HomeChildPage
 {
-    /// <summary>So far above the window lie those who walk, and what is before them.</summary>
-    private const int c_floorOrder = 3, c_frontOrder = 5;
-
     private readonly List<JiangHuMapUI> m_mapUI = [];
     [Child] private JiangHuTouchMove m_touchView;
     [Child] private JiangHuActorListWidget m_actorList;
     [Child] private JiangHuChatStrip m_chat;
+    [Child("overlay")] private Canvas m_controls;
+    [Child("m_touchView/TouchMove/TouchBG")] private Canvas m_stick;
     private RectTransform m_tfMap;
     private Transform m_tfTopRight, m_tfAnswer, m_tfTask;
     private SceneObject m_itemComBtn;
@@ -40,6 +39,7 @@ public sealed class JiangHuPage : HomeChildPage
     protected override void BindMemberProperty()
     {
         CreateWidget<JiangHuButtonStrip>("overlay/m_buttons");
+        OnSortingOrderChg();
         m_touchView.Tapped = pixel => m_actorPage?.OnClickActors(pixel);
         m_actorList.Show(false);
         MainLevelPageBtnBase.CreateAll(this, [typeof(MainLvPageZaiXianQiQianBtn)], m_tfTopRight, m_itemComBtn);
@@ -66,8 +66,10 @@ public sealed class JiangHuPage : HomeChildPage
     protected override void OnSortingOrderChg()
     {
         var order = OwnerWindow?.SortingOrder ?? 0;
-        m_floor?.gameObject.GetOrAdd<SortingGroup>().SortingOrder = order + c_floorOrder;
-        m_front?.gameObject.GetOrAdd<Canvas>().SortingOrder = order + c_frontOrder;
+        m_floor?.gameObject.GetOrAdd<SortingGroup>().SortingOrder = order + JiangHuMapOrder.Floor;
+        m_front?.gameObject.GetOrAdd<Canvas>().SortingOrder = order + JiangHuMapOrder.Front;
+        m_controls.SortingOrder = order + JiangHuMapOrder.Controls;
+        m_stick.SortingOrder = order + JiangHuMapOrder.Stick;
     }
 
     protected override void OnDestroy() => Map.ExitJiangHuMapUI();

@@ -16,12 +16,19 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
     /// <summary>For each that counts against the limit, whether it is the player's own.</summary>
     private readonly List<bool> m_playing = [];
     [Child] private UIEffectSortingLayer m_tfFireworksNode;
+    [Child("greetings")] private Canvas m_greetings;
     private SceneObject m_itemGreeting;
     private float m_nextTime;
 
     private static JiangHuFireworkConfigMgr Config => JiangHuFireworkConfigMgr.Instance;
 
     private static JiangHuActorMgr Actors => JiangHuSys.Instance.JiangHuActorMgr;
+
+    protected override void BindMemberProperty()
+    {
+        m_tfFireworksNode.m_sortOrder = JiangHuMapOrder.Fireworks;
+        m_greetings.SortingOrder = (OwnerWindow?.SortingOrder ?? 0) + JiangHuMapOrder.Fireworks;
+    }
 
     protected override void RegisterEvent() => AddUIEvent<CSNotifyFireworkText>(IJiangHuFireworksUI_Event.PlayFireworksEff, Refresh);
 
