@@ -1,20 +1,43 @@
+using BattleCore;
 using Engine;
 using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the player leads his hero with: the stick, the moves, the machines and the retainers' cards.</summary>
+/// <summary>
+/// What the player leads his hero with, and when it shows. A control is made when the battle begins, if its property says that this hero has it in this
+/// kind of battle; <see cref="SetSteering"/> hides it while others act for him.
+/// </summary>
 public sealed partial class BattleMainUI
 {
-    private RectTransform m_goSkillNode, m_tfSummonNode, m_tfMenKeNode, m_tfUniqueSkillNode;
+    private RectTransform m_goSkillNode, m_tfSummonNode, m_tfMenKeNode, m_tfUniqueSkillNode, m_tfBianShenNode, m_tfEmojiNode;
     private SceneObject m_textKeys;
     private WuXueSkillWidget? m_moves;
     private UniqueSkillShowWidget? m_uniqueSkillShow;
     private BattleSummonBtnWidget? m_summonBtn;
     private BattleMenKeWidget? m_menKeCards;
+    private BattleBianShenPage? m_battleBianShenPage;
+    private BattleEmojiPage? m_battleEmojiPage;
 
-    /// <summary>On the immortal path and in the small games the hero brings nothing of his own.</summary>
-    private static bool HasOwnArts => !Battle.IsXianDaoXunDan() && !Battle.IsMiniGameBattleLevel();
+    /// <summary>The lord of the city watches others fight for him.</summary>
+    private static bool LeadsHero => !Battle.IsRoyalBattleChengZhu();
+
+    /// <summary>What he brings along. On the immortal path and in the small games that is nothing of his own.</summary>
+    private static PlayerCreateParam? Brought => Battle.IsXianDaoXunDan() || Battle.IsMiniGameBattleLevel() ? null
+        : Battle.GetMainPlayerEntity() is { CreateData.m_playerParam: { } hero } ? hero : null;
+
+    private static bool HasMoves => Battle.IsPvp() || IsOpen(FuncType.FUNC_TYPE_BATTLE_SKILL);
+
+    private static bool HasUniqueSkill => Brought is { } hero && hero.m_zhaoShiList.Any(static move => move.m_skillID != 0);
+
+    private static bool HasRetainers => Brought is { m_allMenKeList.Count: > 0 } && IsOpen(FuncType.FUNC_TYPE_MEN_KE);
+
+    private static bool HasMachines => Brought is not null && !Battle.IsGodTree() && IsOpen(FuncType.FUNC_TYPE_SHEN_JI);
+
+    private static bool CanTransform => Brought is { m_allBianShenList.Count: > 0 } && !Battle.IsPvp() && IsOpen(FuncType.FUNC_TYPE_BIANSHEN);
+
+    /// <summary>There is somebody to show an emote to.</summary>
+    private static bool HasEmotes => Battle.IsMulti() && !Battle.IsPvp();
 
     public void SetRoyalActive(bool active)
     {
@@ -22,11 +45,29 @@ public sealed partial class BattleMainUI
         m_tfSummonNode.SceneObject.SetActive(active);
     }
 
+    private static bool IsOpen(FuncType func) => FuncOpenMgr.Instance.CheckFuncOpen(func);
+
     private void SetSteering(bool active)
     {
         m_touchView.Show(active);
         m_tfBianShenNode.SceneObject.SetActive(active);
-        m_goSkillNode.SceneObject.SetActive(active && (Battle.IsPvp() || FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BATTLE_SKILL)));
+        m_goSkillNode.SceneObject.SetActive(active && HasMoves);
+    }
+
+    private void CreateControls()
+    {
+        if (Brought is null) return;
+        (m_moves ??= CreateWidgetByType<WuXueSkillWidget>(m_goSkillNode)).RefreshSkillInfo();
+        if (HasUniqueSkill) m_uniqueSkillShow ??= CreateWidgetByType<UniqueSkillShowWidget>(m_tfUniqueSkillNode, false);
+        if (HasRetainers) m_menKeCards ??= CreateWidgetByType<BattleMenKeWidget>(m_tfMenKeNode);
+        if (HasMachines) m_summonBtn ??= CreateWidgetByType<BattleSummonBtnWidget>(m_tfSummonNode);
+    }
+
+    /// <summary>Also when another hero is led from now on.</summary>
+    private void CreateHeroButtons()
+    {
+        if (HasEmotes) m_battleEmojiPage ??= CreateWidgetByType<BattleEmojiPage>(m_tfEmojiNode);
+        if (CanTransform) (m_battleBianShenPage ??= CreateWidgetByType<BattleBianShenPage>(m_tfBianShenNode)).RefreshUI();
     }
 
     /// <summary>For a new hero's first seconds in a battle, or until the stick is dragged.</summary>
@@ -35,17 +76,5 @@ public sealed partial class BattleMainUI
         m_textKeys.SetActive(ZorPlatform.m_isPcOrEditor && DataCenterSys.Instance.m_curPlayerData is { Level: 1 });
         AddUIEvent(IBattleLogic_Event.StartTouchMove, () => m_textKeys.SetActive(false));
         this.Later(10, () => m_textKeys.SetActive(false));
-    }
-
-    private void CreateControls()
-    {
-        if (!HasOwnArts || Battle.GetMainPlayerEntity() is not { CreateData.m_playerParam: { } hero }) return;
-        (m_moves ??= CreateWidgetByType<WuXueSkillWidget>(m_goSkillNode)).RefreshSkillInfo();
-        if (hero.m_zhaoShiList.Any(static move => move.m_skillID != 0))
-            m_uniqueSkillShow ??= CreateWidgetByType<UniqueSkillShowWidget>(m_tfUniqueSkillNode, false);
-        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_KE) && hero.m_allMenKeList.Count > 0)
-            m_menKeCards ??= CreateWidgetByType<BattleMenKeWidget>(m_tfMenKeNode);
-        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SHEN_JI) && !Battle.IsGodTree())
-            m_summonBtn ??= CreateWidgetByType<BattleSummonBtnWidget>(m_tfSummonNode);
     }
 }

@@ -46,9 +46,7 @@ public sealed partial class BattleMainUI
         // What isn't fought like the story says in a sentence what to do.
         if (isGodTree) UISys.Mgr.ShowTipMsg(TextDefine.ID_GOD_TREE_RULE);
         else if (Battle.IsMiniGameBattleLevel()) UISys.Mgr.ShowTipMsg(TextDefine.ID_SWORDS_RULE);
-
-        // The lord of the city watches others fight for him.
-        SetRoyalActive(!Battle.IsRoyalBattleChengZhu());
+        SetRoyalActive(LeadsHero);
     }
 
     /// <summary>Who fights together with others is told when the line is slow.</summary>
