@@ -3,7 +3,10 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Pets (Companions/ChongWu). They are caught or tamed, grow, dress, and fight at the hero's side.</summary>
+/// <summary>
+/// Pets (Companions/ChongWu). They are caught or tamed, grow, dress, and fight at the hero's side. Their share of his attack adds up from their level
+/// (PetUpgradeConfig) and quality (PetUpQualityConfig).
+/// </summary>
 public sealed class ChongWuRules : Feature
 {
     private const uint c_resetCurrency = 1, c_resetPrice = 2;

@@ -3,7 +3,10 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Mount (Companions/Horse). Every hero has one. It rises in levels and stages, awakens, wears bells, and carries him into battle.</summary>
+/// <summary>
+/// Mount (Companions/Horse). Every hero has one. It rises in levels and stages, awakens, wears bells, and carries him into battle. How much faster
+/// he is on it adds up from its stage (HorseStageConfig) and its look (FashionUpQualityConfig).
+/// </summary>
 public sealed class HorseRules : Feature, ISoulOwner
 {
     private const int c_certain = 10000;
