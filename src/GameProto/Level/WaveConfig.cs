@@ -26,7 +26,7 @@ public partial class WavePoolConfig
     public uint WavePoolID; // names the pool in LevelWaveConfig
     public float Time; // seconds that the wave lasts
     public uint MonsterPoolID; // the rows of WaveMonsterConfig, taken in turn
-    public int MonsterNum; // how many come in all
+    public int MonsterNum; // how many are there at once; the wave may be over when as many have died
     public int SheerMonsterNum;
     public uint MonsterBornPos; // BornRecordMode
     public uint BornPosID; // the row of BornPoolConfig where they appear
