@@ -12,7 +12,8 @@ public partial class SummonBaseConfig
     public float OffsetPosY;
     [Fixed(4)] public uint[] SummonAI;
     [Text(1024)] public string GetTipDesc;
-    public uint FightTime, OpenLevel;
+    public uint FightTime; // seconds that it stays
+    public uint OpenLevel;
 }
 
 /// <summary>A summon's level: what it gives and what the next one costs.</summary>
