@@ -8,10 +8,12 @@ public sealed class WingMainUI : CompanionStageUI
     [Child] private UIActorWidget m_hero;
     private Button m_btnWear, m_btnHelp, m_btnSuit;
     private ZorText m_textWear, m_textSuit;
+
     /// <summary>The look whose whole set the hero has on; 0 while he has only wings on.</summary>
     private uint m_setShown;
 
     private static WingDataMgr Wing => WingDataMgr.Instance;
+
     private uint Look => Pages.GetChildPage<WingMainUIFashionPage>() is { TriedId: > 0 and var tried } ? tried : Wing.CurWingFashionId;
 
     public void Init(EnumWingMainUITabType tabType) => SwichPage((int)tabType);

@@ -83,7 +83,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
 
     protected override void Draw(uint count) => TimeLuckNetMgr.Instance.TimeLuckActLotteryReq(count);
 
-    protected override void FuncOpenRules()
+    protected override void OpenRules()
     {
         var chances = Data.Cells.Select(static cell => new TextPair(Data.PrizeOf(cell).Caption(), cell.ShowRate));
         ChanceUI.Open(G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT6), chances);

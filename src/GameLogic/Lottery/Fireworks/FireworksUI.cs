@@ -82,7 +82,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
 
     protected override void Draw(uint count) => FireworksNetMgr.Instance.YanHuaActChouJiangReq(count);
 
-    protected override void FuncOpenRules()
+    protected override void OpenRules()
     {
         var chances = Data.Cells.Select(static cell => new TextPair((Data.PrizeOf(cell)?.BootyList).Caption(), cell.ShowRate));
         ChanceUI.Open(G.R(TextDefine.ID_LABEL_FIREWORKS_INTRODUCE_CONTENT), chances);

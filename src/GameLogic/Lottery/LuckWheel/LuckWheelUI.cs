@@ -101,7 +101,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
 
     protected override void Draw(uint count) => LuckWheelNetMgr.Instance.SendTurntableTurnReq(Type, count);
 
-    protected override void FuncOpenRules() =>
+    protected override void OpenRules() =>
         ChanceUI.Open(Data.GetCurTableCellList(Type).Select(static cell => new TextPair(cell.BootyList.Caption(), cell.ShowRate)));
 
     private static DrawOffer Earned(uint turns) => DrawOffer.Counted(turns) with { Price = $"{Data.ChargeTurnsLeft}/{turns}" };

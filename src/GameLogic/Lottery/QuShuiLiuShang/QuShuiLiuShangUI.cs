@@ -85,7 +85,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
 
     protected override void Draw(uint count) => QuShuiLiuShangNetMgr.Instance.QuShuiDrawPrizeReq();
 
-    protected override void FuncOpenRules() => ChanceUI.Open(G.R(TextDefine.ID_LABEL_WATER_PARTY_RULE, Data.Cfg?.MaxBootyItemCnt ?? 0),
+    protected override void OpenRules() => ChanceUI.Open(G.R(TextDefine.ID_LABEL_WATER_PARTY_RULE, Data.Cfg?.MaxBootyItemCnt ?? 0),
         Data.CellList.Select(static cell => new TextPair(cell.Prizes.Caption(), $"{cell.Chance.ToString("0.00", CultureInfo.InvariantCulture)}%")));
 
     private static string FrameOf(ColorQuality quality) => quality switch

@@ -105,7 +105,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     protected abstract void Draw(uint count);
 
-    protected abstract void FuncOpenRules();
+    protected abstract void OpenRules();
 
     /// <summary>Tells the player why not.</summary>
     protected virtual bool CanDraw(DrawOffer offer) => offer.IsFree || offer.Cost.Check();
@@ -123,7 +123,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     protected override void BindMemberProperty()
     {
         Bind(m_btnClose, DrawControls.Close, Close);
-        Bind(m_btnRule, DrawControls.RulesAndPurse, FuncOpenRules);
+        Bind(m_btnRule, DrawControls.RulesAndPurse, OpenRules);
         Bind(m_btnPurse, DrawControls.RulesAndPurse, GetMore);
         m_toggleSkip.SetSilently(IsSkipping);
         m_toggleSkip.Changed.Add(isOn =>

@@ -78,7 +78,7 @@ public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_T
 
     protected override void Draw(uint count) => XianJunBaoKuNetMgr.Instance.ReqXianJunActTurn(count);
 
-    protected override void FuncOpenRules()
+    protected override void OpenRules()
     {
         var chances = Data.Cells.Select(static cell => new TextPair(cell.BootyList.Caption(), cell.ShowRate));
         ChanceUI.Open(G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_UI_HELP_CONTENT), chances);

@@ -90,7 +90,7 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
         else base.OpenRewards(fill);
     }
 
-    protected override void FuncOpenRules()
+    protected override void OpenRules()
     {
         var chances = Data.Slots.GroupBy(static slot => slot.DangWei).SelectMany(static floor => floor
             .Select(static slot => new TextPair((Data.PrizeOf(slot)?.BootyAwardList).Caption(), slot.ShowRate))

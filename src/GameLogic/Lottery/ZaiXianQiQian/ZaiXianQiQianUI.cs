@@ -75,5 +75,5 @@ public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
 
     protected override void Draw(uint count) => ZaiXianQiQianNetMgr.Instance.PrayReq();
 
-    protected override void FuncOpenRules() => CommonRuleUI.Open(TextDefine.ID_LABEL_ZXQQ_RULE);
+    protected override void OpenRules() => CommonRuleUI.Open(TextDefine.ID_LABEL_ZXQQ_RULE);
 }

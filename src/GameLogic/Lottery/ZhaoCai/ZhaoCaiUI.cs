@@ -109,7 +109,7 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
         if (IsCreated) Refresh();
     });
 
-    protected override void FuncOpenRules() => UISys.Mgr.ShowWindowAsync<ZhaoCaiChanceUI>();
+    protected override void OpenRules() => UISys.Mgr.ShowWindowAsync<ZhaoCaiChanceUI>();
 
     private static string IconOf(uint currency) => UICommonCfg.GetCurrencyIconName((CurrencyType)currency, true);
 
