@@ -1,5 +1,6 @@
 namespace ResDef;
 
+/// <summary>Single numbers of the whole game: limits a day, times, shares, prices.</summary>
 [Record]
 public partial class FuncParamConfig { public int FuncID; public float FuncVal; }
 

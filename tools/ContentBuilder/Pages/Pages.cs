@@ -5,6 +5,7 @@ public static class Pages
 {
     public static Dictionary<string, Func<string, string>> All { get; } = new()
     {
+        ["docs/files.md"] = FilePurposes.Write,
         ["docs/map.md"] = FeatureMap.Write,
         ["docs/tables.md"] = TableColumns.Write,
     };

@@ -29,20 +29,21 @@ public static partial class TableColumns
 
             What stands in the columns of `content/tables`; [content](content.md) tells how a table is written. Where an enumeration is named, a cell
             may hold one of its names. The comments of the records in `src/GameProto` and `src/BattleCore` say all this: who learns what a column does
-            writes it there, and `dotnet run --project tools/ContentBuilder -- pages .` brings it here.
+            writes it there, and `dotnet run --project tools/ContentBuilder -- pages .` brings it here. So it does with what a column `#` says about rows.
 
             """);
         foreach (var table in tables.Where(table => records.Contains(table.Key)).OrderBy(static table => table.Key, StringComparer.Ordinal))
         {
             var folders = table.Select(static file => Path.GetDirectoryName(file.Path)).Distinct().ToArray();
             page.Append($"\n## {table.Key}\n\n");
-            var about = Said(records[table.Key].Select(static record => Plain(record.Groups["about"].Value)));
+            var about = Said(records[table.Key].Select(static record => Comments.Plain(record.Groups["about"].Value)));
             if (about != "") page.Append(about + "\n\n");
             page.Append($"In {(folders.Length > c_mostFolders ? $"{folders.Length} folders" : string.Join(", ", folders))}.\n\n| | |\n|---|---|\n");
             var columns = records[table.Key].SelectMany(record => Columns(record.Groups["body"].Value, records)).ToArray();
             var unread = columns.Where(column => !read.Contains(column.Name)).Select(static column => (column.Name, c_unread));
             var usual = columns.Select(column => (column.Name, UsualColumns.MeaningOf(table.Key, column.Name)));
             page.AppendJoin("", Rows([.. columns, .. unread, .. links[table.Key].Where(link => columns.Any(column => column.Name == link.Item1)), .. usual]));
+            page.Append(RowNotes.Of(table));
         }
 
         return page.ToString();
@@ -73,7 +74,7 @@ public static partial class TableColumns
     /// <summary>A comment stands above a line of fields or at its end, and is for all of them. For a record inside it tells how a cell is written.</summary>
     private static IEnumerable<(string Name, string Meaning)> Columns(string body, ILookup<string, Match> records) =>
         from line in Fields.Matches(body)
-        let comment = Plain(line.Groups["above"].Value + line.Groups["end"].Value.TrimStart(' ', '/', '}')).TrimEnd('.')
+        let comment = Comments.Plain(line.Groups["above"].Value + line.Groups["end"].Value.TrimStart(' ', '/', '}')).TrimEnd('.')
         let parts = records[line.Groups["type"].Value].Take(1).SelectMany(static inner => Fields.Matches(inner.Groups["body"].Value)).SelectMany(Names)
         let form = string.Join(':', parts)
         let meaning = form == "" ? comment : comment == "" ? $"as `{form}`" : $"{comment}; as `{form}`"
@@ -81,13 +82,6 @@ public static partial class TableColumns
         select (name, meaning);
 
     private static string[] Names(Match line) => line.Groups["names"].Value.Split(',', StringSplitOptions.TrimEntries);
-
-    /// <summary>Without the marks of a comment.</summary>
-    private static string Plain(string comment)
-    {
-        var words = Marks.Replace(comment, static mark => mark.Groups["name"] is { Success: true } name ? $"`{name}`" : "").Replace("///", "");
-        return string.Join(' ', words.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)).Replace("|", "\\|");
-    }
 
     [GeneratedRegex("""
         (?<about>(?:^///.*\n)*) (?:^\[.*\]\n)*
@@ -103,7 +97,4 @@ public static partial class TableColumns
 
     [GeneratedRegex(@"^(?<table>\w+)\.(?<column>\w+),(?<to>\w+)\.")]
     private static partial Regex Link { get; }
-
-    [GeneratedRegex("""<[^>]*?(?:cref="(?:\w+\.)?(?<name>\w+)")?/?>""")]
-    private static partial Regex Marks { get; }
 }
