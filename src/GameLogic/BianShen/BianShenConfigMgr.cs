@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about transformations.</summary>
+/// <summary>What the tables say about forms (transformations).</summary>
 public sealed class BianShenConfigMgr : Singleton<BianShenConfigMgr>
 {
     private const uint c_firstType = 1;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The player's transformations: all that can be listed, those deployed, and the collection's rewards that he has taken.</summary>
+/// <summary>The player's forms (transformations): all that can be listed, those deployed, and the collection's rewards that he has taken.</summary>
 public sealed partial class BianShenData
 {
     private const uint c_shownAlways = 0, c_shownOnceNear = 1, c_shownNever = 2;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about transformations. Only its pushes change what the game knows of them.</summary>
+/// <summary>Talks with the server about forms (transformations). Only its pushes change what the game knows of them.</summary>
 public sealed class BianShenNetMgr : DataCenterModule<BianShenNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The player's transformations: the chosen one's figure, over the pages that deploy, develop and collect them.</summary>
+/// <summary>The player's forms (transformations): the chosen one's figure, over the pages that deploy, develop and collect them.</summary>
 public sealed class BianShenUI : FullScreenUI
 {
     private const float c_modelScale = 200, c_deployScale = 1.3f, c_developScale = 0.9f, c_deployY = 570, c_developY = 850;

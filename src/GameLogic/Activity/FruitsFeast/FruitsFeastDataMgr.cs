@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The feast of fruits: the player's steps, score and rewards.</summary>
+/// <summary>The fruit feast: the player's steps, score and rewards.</summary>
 public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr>
 {
     /// <summary>The feast's day begins at noon.</summary>

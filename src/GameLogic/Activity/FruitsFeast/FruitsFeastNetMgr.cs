@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the feast of fruits.</summary>
+/// <summary>Talks with the server about the fruit feast.</summary>
 public sealed class FruitsFeastNetMgr : DataCenterModule<FruitsFeastNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The holiday: its look, its tiers for paying and spending, its packs and its words. Counts are given as kept copies.</summary>
+/// <summary>The holiday (Moon Feast): its look, its tiers for paying and spending, its packs and its words. Counts are given as kept copies.</summary>
 public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 {
     private const uint c_forMoney = 2;

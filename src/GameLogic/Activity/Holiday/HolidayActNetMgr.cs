@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the holiday.</summary>
+/// <summary>Talks with the server about the holiday (Moon Feast).</summary>
 public sealed class HolidayActNetMgr : DataCenterModule<HolidayActNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

@@ -13,7 +13,7 @@ public enum HolidayActType
     HolidayAct_LIMIT_RED_PACKET = 6,
 }
 
-/// <summary>The holiday, with a tab for each of its parts that is on.</summary>
+/// <summary>A holiday, such as the Moon Feast, with a tab for each of its parts that is on.</summary>
 public sealed class HolidayActUI : FestivalWindow
 {
     [Child("m_btnClose")] private Image m_imgClose;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The feast of the immortals: a week of visits, tasks in stages, shooting at a target, and packs. States are given as kept copies.</summary>
+/// <summary>The Peach Feast: a week of visits, tasks in stages, shooting at a target, and packs. States are given as kept copies.</summary>
 public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebrationDataMgr>
 {
     private CSNotifyXianJieActSignData m_signData = new();

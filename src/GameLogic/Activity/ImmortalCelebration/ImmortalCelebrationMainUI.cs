@@ -8,7 +8,7 @@ public enum ImmortalCelebrationTab
     Gift,
 }
 
-/// <summary>The feast of the immortals.</summary>
+/// <summary>The Peach Feast.</summary>
 public sealed class ImmortalCelebrationMainUI : FestivalWindow
 {
     public static int[] DataEvents =>

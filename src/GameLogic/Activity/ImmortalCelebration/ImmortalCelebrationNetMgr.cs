@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the feast of the immortals.</summary>
+/// <summary>Talks with the server about the Peach Feast.</summary>
 public sealed class ImmortalCelebrationNetMgr : DataCenterModule<ImmortalCelebrationNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The spring festival: wishes, packs, a card for a week, and words to collect. States are given as kept copies.</summary>
+/// <summary>The New Year's festival: wishes, packs, a card for a week, and words to collect. States are given as kept copies.</summary>
 public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
 {
     public const int WishReady = 1, WishReceived = 2;

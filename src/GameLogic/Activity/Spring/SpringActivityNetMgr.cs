@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the spring festival.</summary>
+/// <summary>Talks with the server about the New Year's festival.</summary>
 public sealed class SpringActivityNetMgr : DataCenterModule<SpringActivityNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

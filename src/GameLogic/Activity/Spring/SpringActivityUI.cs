@@ -10,7 +10,7 @@ public enum SpringActivityPageType
     SpringActivityCollect,
 }
 
-/// <summary>The spring festival.</summary>
+/// <summary>The New Year's festival.</summary>
 public sealed class SpringActivityUI : FestivalWindow
 {
     protected override int[] Events => [ISpringActivityUI_Event.SpringActivityDataChange];

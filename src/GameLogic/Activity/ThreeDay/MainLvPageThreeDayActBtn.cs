@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way from home to the event with the board of lanterns.</summary>
+/// <summary>The way from home to the Lanterns event.</summary>
 public sealed class MainLvPageThreeDayActBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_THREE_DAY_ACT, ActivityType.ACTIVITY_TYPE_THREE_DAY_ACT)
 {
     protected override bool Lingers => true;

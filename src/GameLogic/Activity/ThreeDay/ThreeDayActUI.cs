@@ -10,7 +10,7 @@ public enum ThreeDayActTab
     Exchange,
 }
 
-/// <summary>The event with the board of lanterns.</summary>
+/// <summary>The Lanterns event.</summary>
 public sealed class ThreeDayActUI : FestivalWindow
 {
     protected override int[] Events => [IThreeDayActUI_Event.OnThreeDayActDataUpdate];

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The event with the board of lanterns: its tasks, its tiers for paying and spending, and its stall.</summary>
+/// <summary>The Lanterns event: its board, its tasks, its tiers for paying and spending, and its stall.</summary>
 public sealed class ThreeDayDataMgr : BaseLogicSys<ThreeDayDataMgr>
 {
     public const int ChoiceBox = 1;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the event with the board of lanterns.</summary>
+/// <summary>Talks with the server about the Lanterns event.</summary>
 public sealed class ThreeDayNetMgr : DataCenterModule<ThreeDayNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

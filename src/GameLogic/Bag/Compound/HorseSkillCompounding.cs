@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A mount's books of one group make a new one, with luck a better one.</summary>
+/// <summary>A mount's bells of one group make a new one, with luck a better one.</summary>
 public sealed class HorseSkillCompounding() : Compounding(
     ComposeType.HorseSkillCompose, FuncType.FUNC_TYPE_EQUIP_HORSESKILL_COMPOSE, TextDefine.ID_LABEL_EQUIP_HORSESKILL_COMPOSE)
 {

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Makes one thing of three: stones, pills and a mount's books, each on its tab.</summary>
+/// <summary>Makes one thing of three: stones, pills and a mount's bells, each on its tab.</summary>
 public sealed class StoneCompoundUI : FullScreenUI
 {
     private const int c_slots = 3;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the player gets for things that he takes apart.</summary>
+/// <summary>What salvage gives the player for things that he takes apart.</summary>
 public sealed class DecomposeYield
 {
     private const CurrencyType c_qiHun = CurrencyType.CURRENCY_EQUIP_CURRENCY;

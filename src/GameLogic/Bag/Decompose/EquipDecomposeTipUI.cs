@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Takes one piece of equipment apart, after telling what it gives.</summary>
+/// <summary>Salvages one piece of equipment, after telling what it gives.</summary>
 public sealed class EquipDecomposeTipUI : UIWindow
 {
     [Child] private EquipItem m_itemPiece;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The furnace: equipment goes in by the heap, picked by hand or by tier and quality; goods go in one kind at a time.</summary>
+/// <summary>Salvage: equipment goes into the furnace by the heap, picked by hand or by tier and quality; goods go in one kind at a time.</summary>
 public sealed class EquipDecomposeUI : FullScreenUI
 {
     private const int c_equipTab = 1, c_otherTab = 2, c_mostPieces = 64, c_allTiers = 21, c_bestQuality = 6, c_levelsOfTier = 10;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The book that has come of composing others, for better or not.</summary>
+/// <summary>The bell that has come of combining others, for better or not.</summary>
 public sealed class HorseSkillCompoundResultUI : UIWindow
 {
     private ZorText m_textTitle, m_textSkillName;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The books in the bag from which the mount can learn.</summary>
+/// <summary>The bells in the bag that the mount could wear.</summary>
 public sealed class HorseSkillSelectItemUI : UIWindow
 {
     private readonly List<CompanionRow> m_rows = [];

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Raises a skill of the mount.</summary>
+/// <summary>Raises a bell, a skill of the mount.</summary>
 public sealed class HorseSkillUpLevelPage : SkillUpDialog
 {
     public void UpdatePage(uint skillGid)

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about summons and their furnace. A step costs what the row says from which it starts.</summary>
+/// <summary>What the tables say about spirit beasts (summons) and their furnace. A step costs what the row says from which it starts.</summary>
 public sealed class SummonCfgMgr : Singleton<SummonCfgMgr>
 {
     private readonly ResDictionary<uint, SummonBaseConfig> m_summonBaseConfig = new(static cfg => cfg.SummonID);

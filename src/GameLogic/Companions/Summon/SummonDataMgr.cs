@@ -11,7 +11,7 @@ public enum EnumSummonUITabType
     TYPE_FAIRT_FURNACE,
 }
 
-/// <summary>The player's summons, those that fight, and their furnace.</summary>
+/// <summary>The player's spirit beasts (summons), those that fight, and their furnace.</summary>
 public sealed class SummonDataMgr : Singleton<SummonDataMgr>
 {
     private readonly Dictionary<uint, CSSummonEntry> m_entries = [];

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The summons: one stands on the stage, and its pages let it grow.</summary>
+/// <summary>The spirit beasts (summons): one stands on the stage, and its pages let it grow.</summary>
 public sealed class SummonUI : CompanionStageUI
 {
     private const int c_cardsInView = 3;

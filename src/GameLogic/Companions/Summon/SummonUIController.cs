@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens the summons' windows.</summary>
+/// <summary>Opens the windows of spirit beasts (summons).</summary>
 public sealed class SummonUIController : IUiController
 {
     public void RegUIMessage()

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The fetters between refits, those first that can be raised.</summary>
+/// <summary>The bonds (fetters) between refits, those first that can be raised.</summary>
 public sealed class ShenJiJiBanUI : UIWindow
 {
     [Child] private UILoopListViewWidget<ShenJiJiBanUIItem> m_goScrollRect;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A fetter: what it adds, and the refits that its next level asks for.</summary>
+/// <summary>A bond (fetter): what it adds, and the refits that its next level asks for.</summary>
 public sealed class ShenJiJiBanUIItem : BondRow
 {
     private readonly List<ShenJiJiBanUIItemEquipItem> m_needs = [];

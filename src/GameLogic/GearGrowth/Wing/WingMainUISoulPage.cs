@@ -2,5 +2,5 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The souls of the wings.</summary>
+/// <summary>The plumes (souls) of the wings.</summary>
 public sealed class WingMainUISoulPage() : SoulPage(ResSoulType.SOUL_RES_WING);

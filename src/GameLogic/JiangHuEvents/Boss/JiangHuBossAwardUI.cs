@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the boss of the world map earns: by rank, and by the phase that he is driven to.</summary>
+/// <summary>What the demon's invasion pays: by rank, and by the phase that the demon is driven to.</summary>
 public sealed class JiangHuBossAwardUI() : RankPrizesUI(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS)
 {
     private Toggle m_togglePhase;

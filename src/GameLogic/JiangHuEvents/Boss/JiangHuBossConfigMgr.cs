@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The boss of the world map, its followers, its phases and its rewards.</summary>
+/// <summary>What the tables say about the demon's invasion: the boss of the world map, his followers, phases and rewards.</summary>
 public sealed class JiangHuBossConfigMgr : Singleton<JiangHuBossConfigMgr>
 {
     private readonly ResDictionary<uint, JiangHuBossConfig> m_bosses = new(static cfg => cfg.LevelID);

@@ -8,7 +8,7 @@ namespace Q9Game;
 /// <summary>Where a follower of the boss stands, from the middle of the floor.</summary>
 public sealed record JiangHuMonsterData(Vector2 pos, JiangHuBossMonsterConfig cfg);
 
-/// <summary>How far the district has come against the boss of the world map, and how often the player may still fight.</summary>
+/// <summary>The demon's invasion: how far the district has come against the boss of the world map, and how often the player may still fight.</summary>
 public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
 {
     private CSNotifyJiangHuBossData? m_bossData;

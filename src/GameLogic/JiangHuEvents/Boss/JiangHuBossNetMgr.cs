@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the boss of the world map.</summary>
+/// <summary>Talks with the server about the demon's invasion.</summary>
 public sealed class JiangHuBossNetMgr : DataCenterModule<JiangHuBossNetMgr>
 {
     public override void Init()

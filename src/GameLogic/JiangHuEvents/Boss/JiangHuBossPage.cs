@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The boss of the world map or one of his followers, before the player fights him.</summary>
+/// <summary>The demon of the world map or one of his followers, before the player fights him.</summary>
 public sealed class JiangHuBossPage : UIWindow
 {
     private const int c_emptySlots = 6;

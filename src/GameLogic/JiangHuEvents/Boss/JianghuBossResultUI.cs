@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How much the player has hurt the boss of the world map.</summary>
+/// <summary>How much the player has hurt the demon of the world map.</summary>
 public sealed class JianghuBossResultUI : JiangHuResultWindow
 {
     [Child] private RewardRow m_rewards;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The training dummy: what the player has struck out of it, and the rewards for that.</summary>
+/// <summary>The iron fist (training dummy): what the player has struck out of it, and the rewards for that.</summary>
 public sealed class DaLiJiangHuDataMgr : BaseLogicSys<DaLiJiangHuDataMgr>
 {
     private const uint c_noon = 43200;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the training dummy.</summary>
+/// <summary>Talks with the server about the iron fist.</summary>
 public sealed class DaLiJiangHuNetMgr : DataCenterModule<DaLiJiangHuNetMgr>
 {
     private static DaLiJiangHuDataMgr Data => DaLiJiangHuDataMgr.Instance;

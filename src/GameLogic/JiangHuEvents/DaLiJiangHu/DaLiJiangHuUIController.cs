@@ -12,13 +12,13 @@ public interface IDaLiJiangHuUI
     void UpdateFistScore(int addScore, int typeScore);
 }
 
-/// <summary>Opens the training dummy's window.</summary>
+/// <summary>Opens the window of the iron fist.</summary>
 public sealed class DaLiJiangHuUIController : IUiController
 {
     public void RegUIMessage() => UISys.OpenOn<DaLiJiangHuUI>(IDaLiJiangHuUI_Event.ShowDaLiJiangHuUI);
 }
 
-/// <summary>The way to the training dummy.</summary>
+/// <summary>The way to the iron fist.</summary>
 public sealed class MainLvPageDaLiJiangHuBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_POWER_JIANGHU, ActivityType.ACTIVITY_TYPE_POWER_JIANGHU)
 {
     protected override bool IsRed => DaLiJiangHuDataMgr.Instance.IsRed();

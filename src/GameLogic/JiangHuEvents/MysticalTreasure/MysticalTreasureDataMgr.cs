@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The board of treasures, and which of them the player has found.</summary>
+/// <summary>The lost hoard: a board of treasures, and which of them the player has found.</summary>
 public sealed class MysticalTreasureDataMgr : BaseLogicSys<MysticalTreasureDataMgr>
 {
     private bool m_redFirstViewed, m_redViewed;

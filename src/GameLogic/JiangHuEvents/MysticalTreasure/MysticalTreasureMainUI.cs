@@ -5,7 +5,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A board of treasures. With each find a light runs over it, and stops on one that is left.</summary>
+/// <summary>The lost hoard: a board of treasures. With each find a light runs over it, and stops on one that is left.</summary>
 public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_JIANGHU_ACT)
 {
     [Child] private RowList<TreasureItem> m_cells;

@@ -8,7 +8,7 @@ public interface IMysticalTreasureUI
     void OnTreasureDataChanged();
 }
 
-/// <summary>Opens the board of treasures and its rules.</summary>
+/// <summary>Opens the lost hoard and its rules.</summary>
 public sealed class MysticalTreasureMainUIController : IUiController
 {
     public void RegUIMessage()
@@ -24,7 +24,7 @@ public sealed class MysticalTreasureMainUIController : IUiController
     }
 }
 
-/// <summary>The way to the board of treasures.</summary>
+/// <summary>The way to the lost hoard.</summary>
 public sealed class MainLvPageJinaghuTreasureBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_JIANGHU_ACT, ActivityType.ACTIVITY_TYPE_JIANGHU_ACT)
 {
     protected override bool IsShown => base.IsShown && MysticalTreasureDataMgr.Instance.Config.CellCnt > 0;

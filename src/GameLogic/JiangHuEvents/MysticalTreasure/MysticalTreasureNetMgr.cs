@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the board of treasures.</summary>
+/// <summary>Talks with the server about the lost hoard.</summary>
 public sealed class MysticalTreasureNetMgr : DataCenterModule<MysticalTreasureNetMgr>
 {
     private static MysticalTreasureDataMgr Data => MysticalTreasureDataMgr.Instance;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Today's tasks of the world map, which are done one after the other.</summary>
+/// <summary>Today's errands (tasks) of the world map, which are done one after the other.</summary>
 public sealed class JiangHuTaskDataMgr : DataCenterModule<JiangHuTaskDataMgr>
 {
     private List<CSJHTaskEntry> m_dailyTaskList = [];

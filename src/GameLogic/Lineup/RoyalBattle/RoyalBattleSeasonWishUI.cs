@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The star under which the season stands, and what it gives.</summary>
+/// <summary>The omen, a star under which the season stands, and what it gives.</summary>
 public sealed class RoyalBattleSeasonWishUI : UIWindow
 {
     private Image m_imgBg, m_imgTitle, m_imgBottom;

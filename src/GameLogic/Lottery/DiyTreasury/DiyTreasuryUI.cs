@@ -6,7 +6,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Lanterns that hold the prizes the player has wished for. Those that luck picks rise into the air.</summary>
+/// <summary>Wish lanterns: they hold the prizes the player has wished for. Those that luck picks rise into the air.</summary>
 public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUCK_ACT)
 {
     private const int c_cells = 13, c_laps = 3;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Opens the windows of the board of wishes.</summary>
+/// <summary>Opens the windows of the wish lanterns.</summary>
 public sealed class DiyTreasuryUIController : IUiController
 {
     public void RegUIMessage()

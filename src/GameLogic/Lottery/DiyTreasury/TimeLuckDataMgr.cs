@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The board of wishes: its cells, the prizes that each may be given, and those that the player has put there.</summary>
+/// <summary>The wish lanterns: their cells, the prizes that each may be given, and those that the player has put there.</summary>
 public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
 {
     private readonly Dictionary<uint, CSTimeLuckActBootyAwardEntry[]> m_pools = [];

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the board of wishes.</summary>
+/// <summary>Talks with the server about the wish lanterns.</summary>
 public sealed class TimeLuckNetMgr : DataCenterModule<TimeLuckNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

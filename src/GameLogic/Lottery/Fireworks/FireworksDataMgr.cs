@@ -12,7 +12,7 @@ public enum FireworksRewardState
     NotReached = 3,
 }
 
-/// <summary>The festival of fireworks: its eggs, the ways to get rockets, and the stages that the player and all others reach together.</summary>
+/// <summary>The fireworks night: its eggs, the ways to get rockets, and the stages that the player and all others reach together.</summary>
 public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginData
 {
     private readonly HashSet<uint> m_takenStages = [];

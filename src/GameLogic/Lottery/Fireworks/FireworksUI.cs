@@ -6,7 +6,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Nine painted eggs under a night sky. A rocket flies at the one that the light stops on.</summary>
+/// <summary>Fireworks night: nine painted eggs under a night sky. A rocket flies at the one that the light stops on.</summary>
 public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
 {
     private const int c_smallEggs = 8, c_eggsInRow = 4, c_boxPictures = 6;

@@ -6,7 +6,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A wheel of prizes with a pointer that whirls. The patron's wheel is paid with turns that topping up has earned.</summary>
+/// <summary>The wheel of luck, with a pointer that whirls. The patron's wheel is paid with turns that topping up has earned.</summary>
 public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
 {
     private const int c_slots = 12, c_wholeTurns = 4;

@@ -8,7 +8,7 @@ namespace Q9Game;
 public sealed record QuShuiLiuShangCellInfo(
     uint Id, bool IsBig, float Chance, CSBootyAwardList Prizes, QuShuiLiuShangShowType ShowType, uint Model, float Scale);
 
-/// <summary>The feast by the river: what floats there, what the next draw costs, and what the player has fished out.</summary>
+/// <summary>The river feast: what floats there, what the next draw costs, and what the player has fished out.</summary>
 public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
 {
     private readonly HashSet<uint> m_drawn = [];

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the feast by the river.</summary>
+/// <summary>Talks with the server about the river feast.</summary>
 public sealed class QuShuiLiuShangNetMgr : DataCenterModule<QuShuiLiuShangNetMgr>
 {
     private static QuShuiLiuShangDataMgr Data => QuShuiLiuShangDataMgr.Instance;

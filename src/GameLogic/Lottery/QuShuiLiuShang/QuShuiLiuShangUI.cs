@@ -7,7 +7,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Prizes drift down a winding stream on lotus leaves. A draw stirs the water, and lifts some of them out in bubbles.</summary>
+/// <summary>The river feast: prizes drift down a winding stream on lotus leaves. A draw stirs the water, and lifts some of them out in bubbles.</summary>
 public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SHUI)
 {
     private const float c_journeyTime = 46, c_rushTime = 2, c_rushSpeed = 14, c_liftTime = 1.5f, c_lift = 148, c_fade = 0.035f, c_smallScale = 0.8f;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Opens the feast by the river.</summary>
+/// <summary>Opens the river feast.</summary>
 public sealed class QuShuiLiuShangUIController : IUiController
 {
     public void RegUIMessage() => UISys.OpenOn<QuShuiLiuShangUI>(IQuShuiLiuShangUI_Event.ShowQuShuiLiuShangUI);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tells of rewards that can be won for a while, and leads to where they are.</summary>
+/// <summary>This week only: tells of rewards that can be won for a while, and leads to where they are.</summary>
 public sealed class TimeLimitBootyUI : UIWindow
 {
     [Child] private RewardRow m_rewards;

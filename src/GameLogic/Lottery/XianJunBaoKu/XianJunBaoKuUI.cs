@@ -5,7 +5,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Treasures on clouds around an immortal's cauldron. Each turn adds luck, and full luck makes sure of the best.</summary>
+/// <summary>The immortal's treasury: prizes on clouds around an immortal's cauldron. Each turn adds luck, and full luck makes sure of the best.</summary>
 public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_XIANJUN_ACT)
 {
     private const float c_radius = 286;

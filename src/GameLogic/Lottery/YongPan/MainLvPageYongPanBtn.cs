@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the tower of prizes.</summary>
+/// <summary>The way to the prize pagoda.</summary>
 public sealed class MainLvPageYongPanBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_PEAK_ACT, ActivityType.ACTIVITY_TYPE_PEAK_ACT)
 {
     protected override bool IsShown => IsActivityOpen;

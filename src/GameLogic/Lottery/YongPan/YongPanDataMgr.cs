@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The tower of prizes: its floors, where the player stands, and the boxes for the climbs he has finished.</summary>
+/// <summary>The prize pagoda: its floors, where the player stands, and the boxes for the climbs he has finished.</summary>
 public sealed class YongPanDataMgr : DataCenterModule<YongPanDataMgr>
 {
     public CSNotifyPeakActCfg? YongPanCfg { get; private set; }

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the tower of prizes.</summary>
+/// <summary>Talks with the server about the prize pagoda.</summary>
 public sealed class YongPanNetMgr : DataCenterModule<YongPanNetMgr>
 {
     public override void Init()

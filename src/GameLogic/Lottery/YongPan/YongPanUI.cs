@@ -6,7 +6,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A pagoda with prizes on every floor. One on each lets the climber leap to the next, up to the prize he has chosen.</summary>
+/// <summary>The prize pagoda. A prize on each floor lets the climber leap to the next, up to the prize he has chosen.</summary>
 public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_PEAK_ACT)
 {
     private const uint c_few = 5, c_many = 10;

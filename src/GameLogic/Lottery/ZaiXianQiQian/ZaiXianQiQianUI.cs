@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A shrine with a shelf of prizes for each omen. Time in the game earns the sticks that draw them.</summary>
+/// <summary>Fortune sticks: a shrine with a shelf of prizes for each omen. Time in the game earns the sticks that draw them.</summary>
 public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
 {
     private const int c_minute = 60;

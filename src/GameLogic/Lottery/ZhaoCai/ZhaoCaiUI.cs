@@ -7,7 +7,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A tree that gives back a multiple of what is laid at its roots. Higher stakes open with what the player has topped up.</summary>
+/// <summary>The money tree: it gives back a multiple of what is laid at its roots. Higher stakes open with what the player has topped up.</summary>
 public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 {
     private const int c_hops = 10, c_greatMultiple = 2;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>An achievement, and how far the player has come in it.</summary>
+/// <summary>A feat, and how far the player has come in it.</summary>
 public sealed record AchieveInfo(AchieveBaseConfig Config, CSAchieveEntry AchieveEntry) : IComparable<AchieveInfo>
 {
     public bool HaveDrawn => AchieveEntry.HaveDrawn != 0;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's achievements. Of each chain one is shown: the first that isn't claimed, or the last.</summary>
+/// <summary>The player's feats. Of each chain one is shown: the first that isn't claimed, or the last.</summary>
 public sealed class AchieveInfoMgr : DataCenterModule<AchieveInfoMgr>
 {
     private readonly ResList<AchieveBaseConfig> m_achieveBases = new();

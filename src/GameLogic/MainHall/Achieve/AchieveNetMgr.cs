@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Claims the rewards of achievements.</summary>
+/// <summary>Claims the rewards of feats.</summary>
 public sealed class AchieveNetMgr : Singleton<AchieveNetMgr>
 {
     public void RequestDrawnAchieveAward(uint id) => GameClient.Instance.Claim<CSDrawnAchieveAwardReq, CSDrawnAchieveAwardRes>(req => req.AchieveID = id);

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The achievements of one kind.</summary>
+/// <summary>The feats of one kind.</summary>
 public sealed class AchievePageUI : ChildPageBase
 {
     [Child] private UILoopListViewWidget<AchieveUIItem> m_list;

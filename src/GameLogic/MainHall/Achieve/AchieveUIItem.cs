@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>An achievement with its progress and its reward.</summary>
+/// <summary>A feat with its progress and its reward.</summary>
 public sealed class AchieveUIItem : UILoopItemWidget
 {
     /// <summary>The kind of rule that a gift code fulfils.</summary>

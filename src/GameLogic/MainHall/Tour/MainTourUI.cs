@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How long the hero has been on tour and what he has gathered; for stamina he makes a quick one.</summary>
+/// <summary>Travel: how long the hero has been on his way and what he has gathered; for stamina he makes a quick one.</summary>
 public sealed class MainTourUI : UIWindow
 {
     private ZorText m_textTime, m_textConsume, m_textOne, m_textTwo;

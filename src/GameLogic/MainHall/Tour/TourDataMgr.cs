@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The hero's tour, which gathers things while the player is away.</summary>
+/// <summary>The hero's travel, which gathers things while the player is away.</summary>
 public sealed class TourDataMgr : BaseLogicSys<TourDataMgr>
 {
     private const int c_day = 86400;
@@ -41,7 +41,7 @@ public sealed class TourDataMgr : BaseLogicSys<TourDataMgr>
 
     public bool IsEnoughFastTourTili() => Player?.GetMoney(CurrencyType.CURRENCY_STMA) >= GetFastTourTiliCount();
 
-    /// <summary>Until the role has taken a quick tour on this day, by UTC.</summary>
+    /// <summary>Until the role has taken a quick trip on this day, by UTC.</summary>
     public bool IsShowFastTourRedDot()
     {
         var wentToday = Save.m_lastFastTourTimeStr.Split('_') is [var role, var time, ..]

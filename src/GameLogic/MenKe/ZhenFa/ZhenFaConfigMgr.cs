@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about formations and their volumes.</summary>
+/// <summary>What the tables say about arrays (formations) and their scrolls.</summary>
 public sealed class ZhenFaConfigMgr : Singleton<ZhenFaConfigMgr>
 {
     private readonly ResDictionary<uint, ZhenFaBaseConfig> m_formations = new(static cfg => cfg.ZhenFaID);
@@ -24,8 +24,8 @@ public sealed class ZhenFaConfigMgr : Singleton<ZhenFaConfigMgr>
 
     public int GetMaxStar(uint zhenFaId) => (int)GetZhenFaEnhanceConfigs(zhenFaId).Select(static cfg => cfg.StarLevel).DefaultIfEmpty().Max();
 
-    /// <summary>The stage's own attributes and the volumes of all stages before it, raised by the awakening.</summary>
-    /// <param name="inlaid">The volumes that count of the stage itself.</param>
+    /// <summary>The stage's own attributes and the scrolls of all stages before it, raised by the awakening.</summary>
+    /// <param name="inlaid">The scrolls that count of the stage itself.</param>
     public List<ResAttrImpactData> GetAttrList(ZhenFaEnhanceConfig stage, uint wakeUpLevel, IEnumerable<uint> inlaid)
     {
         var passed = GetZhenFaEnhanceConfigs(stage.ZhenFaID)

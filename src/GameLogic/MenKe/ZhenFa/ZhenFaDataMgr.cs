@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's formations, volumes and chips.</summary>
+/// <summary>The player's arrays (formations), scrolls and scraps.</summary>
 public sealed class ZhenFaDataMgr : BaseLogicSys<ZhenFaDataMgr>
 {
     private readonly Dictionary<uint, ZhenFaInfo> m_active = [];

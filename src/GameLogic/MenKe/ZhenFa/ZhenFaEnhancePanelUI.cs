@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The volumes around a formation, and the way to its next stage.</summary>
+/// <summary>The scrolls around a formation, and the way to its next stage.</summary>
 public sealed class ZhenFaEnhancePanelUI : ZhenFaPage
 {
     private const float c_radius = 290, c_entryTime = 0.4f;
@@ -57,7 +57,7 @@ public sealed class ZhenFaEnhancePanelUI : ZhenFaPage
     }
 }
 
-/// <summary>A slot with the volume that it needs.</summary>
+/// <summary>A slot with the scroll that it needs.</summary>
 public sealed class ZhenFaVolumeItem : UIEventItem<ZhenFaVolumeItem>
 {
     [Child] private ZhenFaVolumeIcon m_volume;

@@ -42,7 +42,7 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
 
     public Cost[] EnhanceCosts => Stage is { } stage ? [Cost.Item(stage.ItemID, stage.ItemNum), Cost.Money(stage.CurrencyType, stage.CurrencyNum)] : [];
 
-    /// <summary>For the volumes that the empty slots need and the player hasn't.</summary>
+    /// <summary>For the scrolls that the empty slots need and the player hasn't.</summary>
     public Cost MissingChips => Cost.Money(CurrencyType.CURRENCY_VOLUME_CHIP, EmptySlots.GroupBy(slot => NeededVolume(slot)!)
         .Sum(static same => Math.Max(0, same.Count() - Data.GetVolumeNum(same.Key.VolumeID)) * same.Key.ComposeNeedChipNum));
 

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The volumes that a stage lacks, or that of one slot, and the chips that it takes to compose them.</summary>
+/// <summary>The scrolls that a stage lacks, or that of one slot, and the chips that it takes to compose them.</summary>
 public sealed class ZhenFaInlayAndComposeUI : ZhenFaDialog
 {
     private readonly List<ZhenFaInlayAndComposeItem> m_items = [];
@@ -44,7 +44,7 @@ public sealed class ZhenFaInlayAndComposeUI : ZhenFaDialog
     }
 }
 
-/// <summary>A volume that is needed.</summary>
+/// <summary>A scroll that is needed.</summary>
 public sealed class ZhenFaInlayAndComposeItem : UIEventItem<ZhenFaInlayAndComposeItem>
 {
     [Child] private ZhenFaVolumeIcon m_volume;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>All formations. A touch opens an active one, or activates one that is due.</summary>
+/// <summary>All arrays (formations). A touch opens an active one, or activates one that is due.</summary>
 public sealed class ZhenFaSelectUI : FullScreenUI
 {
     private const float c_celebration = 5;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A volume with its star.</summary>
+/// <summary>A scroll with its star.</summary>
 public sealed class ZhenFaVolumeIcon : RewardItemNew
 {
     private ZorText m_textStar;
