@@ -5,7 +5,8 @@ public static class Pages
 {
     public static Dictionary<string, Func<string, string>> All { get; } = new()
     {
-        ["docs/files.md"] = FilePurposes.Write,
+        ["docs/feature-files.md"] = FilePurposes.WriteFeatures,
+        ["docs/files.md"] = FilePurposes.WriteShared,
         ["docs/map.md"] = FeatureMap.Write,
         ["docs/tables.md"] = TableColumns.Write,
     };
