@@ -15,6 +15,9 @@ public static class Materials
     /// <summary>Adds light to what is behind it.</summary>
     public static Material Glow { get; } = new(Shader.Find("Orvel/Effect/Add")!) { Name = "Glow" };
 
+    /// <summary>What bands are drawn with.</summary>
+    public static Material Stroke { get; } = new(Shader.Find("Orvel/Effect/Stroke")!) { Name = "Stroke" };
+
     /// <summary>
     /// Reads a material file. Its lines hold a name and a value: the shader and the queue, then the shader's own values,
     /// which are up to four numbers or the path of a texture.

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace EngineTests;
@@ -43,6 +44,18 @@ public sealed class ShaderPictureTests : IDisposable
         var line = Assert.Single(m_errors);
         Assert.StartsWith("shader Broken doesn't compile: ", line);
         Assert.Contains(new Color32(255, 0, 255), picture);
+    }
+
+    [PictureFact]
+    public void A_slanting_line_has_no_steps()
+    {
+        var line = new SceneObject("line").Add<LineRenderer>();
+        line.PointCount = 2;
+        line[1] = new Vector3(2, 0.3f, 0);
+        var picture = Stage.Draw();
+        var across = Enumerable.Range(0, Screen.Height).Select(y => picture.At((Screen.Width / 2) + 5, y).G).ToArray();
+        Assert.Contains(across, static green => green > 250);
+        Assert.Contains(across, static green => green is > 20 and < 235);
     }
 
     private static SpriteRenderer AddSprite()

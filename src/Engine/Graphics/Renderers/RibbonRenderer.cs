@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A band along points that turns its face to the camera. Its texture runs along it once.</summary>
+/// <summary>A band along points that turns its face to the camera: a stroke of the brush, unless a material says otherwise. Its texture runs along it once.</summary>
 public abstract class RibbonRenderer : Renderer
 {
     /// <summary>Sharp turns widen the band no further than this.</summary>
@@ -23,6 +23,8 @@ public abstract class RibbonRenderer : Renderer
     public Texture? Texture { get; set; }
 
     protected internal sealed override Texture? MainTexture => Texture;
+
+    protected sealed override Material DefaultMaterial => Materials.Stroke;
 
     private protected abstract ReadOnlySpan<Vector3> Points { get; }
 
@@ -48,8 +50,9 @@ public abstract class RibbonRenderer : Renderer
             var half = float.Lerp(StartWidth, EndWidth, part) * WidthMultiplier / 2;
             var side = Corner(arriving, leaving) * half;
             Color32 color = Color.Lerp(StartColor, EndColor, part);
-            var next = mesh.Add(points[i] + side, color, new Vector2(part, 1));
-            mesh.Add(points[i] - side, color, new Vector2(part, 0));
+            var ends = new Vector2(passed, length - passed);
+            var next = mesh.Add(new Vertex { Position = points[i] + side, Color = color, Uv = new(part, 1), Uv2 = new(half, half), Uv3 = ends });
+            mesh.Add(new Vertex { Position = points[i] - side, Color = color, Uv = new(part, 0), Uv2 = new(-half, half), Uv3 = ends });
             if (last >= 0)
             {
                 mesh.AddTriangle(last, next, last + 1);
