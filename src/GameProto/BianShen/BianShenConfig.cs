@@ -1,7 +1,11 @@
 namespace ResDef;
 
 [Record]
-public partial class BianShenParamConfig { public int BianShenFuncID; public float FuncVal; }
+public partial class BianShenParamConfig
+{
+    public int BianShenFuncID; // `BianShenFuncID`
+    public float FuncVal;
+}
 
 [Record]
 public partial class BianShenBaseConfig

@@ -20,7 +20,7 @@ public partial class HorseStageConfig
     [Text(256)] public string HorseName, StageName;
     public uint HorseFashionID; // the look without a mount fashion
     public uint CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
-    public float AddSpeed; // a fraction
+    public float AddSpeed; // how much faster one is on it: a fraction
     [Fixed(4)] public ResAttrImpactData[] AttrList;
     public ushort MaxSkillNum; // so many skills can be worn
 }

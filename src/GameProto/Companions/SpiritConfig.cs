@@ -75,7 +75,8 @@ public partial class SpiritFormatConfig
 {
     public int FormatID;
     [Text(256)] public string FormatName;
-    public int RequiredSpiritCnt, RequiredStarLv, RequiredQuality;
+    public int RequiredSpiritCnt; // so many spirits in the row
+    public int RequiredStarLv, RequiredQuality;
     [Fixed(2)] public ResAttrImpactData[] AttrList;
     public float GiveAttrPercent; // share of each member's level attributes
 }

@@ -6,7 +6,7 @@ public partial class SummonBaseConfig
     public uint SummonID, SummonQuality;
     [Text(256)] public string Name;
     [Text(128)] public string Icon, FightIcon;
-    public float Speed;
+    public float Speed; // nothing reads it
     [Text(128)] public string BaseIcon;
     public uint ModelID, ActivateItemID, ActivateItemCnt;
     public float OffsetPosY;

@@ -22,7 +22,7 @@ public partial class DefaultAttConfig
 {
     public int MaxHP; // its health
     public int MaxMP; // its energy
-    public int Damage;
+    public int Damage; // attack of the hero on show in the skill editor
     public float CritAtkRatio; // the chance of a critical hit, 1 for always
     public float CritAtkMulti; // what a critical hit adds, 1 for twice the damage
     public float HpRecover;

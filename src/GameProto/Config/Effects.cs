@@ -6,7 +6,7 @@ public partial class CommonEffectConfig
     public uint ID; // names the effect in other tables and in code
     [Text(1024)] public string EffectDes; // for people; nothing reads it
     [Text(256)] public string EffectPath; // the template of content/Effect
-    public float DurTime; // seconds
+    public float DurTime; // seconds that it is shown
     public float Scale; // its size
     public float DelayDestroyTime; // seconds after its end
     public byte SortlayerType; // SkillEffectSortlayer

@@ -103,7 +103,7 @@ public partial class EquipStarLvSuitConfig
     public uint EffectID;
     [Fixed(5)] public ResAttrImpactData[] ImpactData;
     public uint WakeUpStep; // what the window calls it
-    public uint WakeUpLv;
+    public uint WakeUpLv; // nothing reads it
     public int Level;
     [Text(64)] public string Icon;
     [Text(1024)] public string SuitStarDesc;

@@ -79,9 +79,10 @@ public partial class FashionShowConfig
 public partial class FashionKindEffectConfig
 {
     public uint ID;
-    public byte EffectType, IsUI;
+    public byte EffectType; // nothing reads it
+    public byte IsUI;
     [Text(256)] public string Path;
     [Text(64)] public string Dummy;
-    public int EffectSortLayer;
+    public int EffectSortLayer; // before or behind the figure: `SkillEffectSortlayer`
     public float Scale;
 }

@@ -7,7 +7,7 @@ public partial class SoundBaseConfig
     public int SoundID;
     public byte PlayerMode; // SoundPlayMode
     [Text(128)] public string SoundName; // the file of content/sounds
-    public float Volume;
+    public float Volume; // how loud it is, 1 at most
     public float EndPauseTime; // seconds; up to 0.001 counts as none
     public int MaxPlayNumOnce; // how many of it sound at a time
 }

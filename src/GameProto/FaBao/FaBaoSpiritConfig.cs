@@ -3,10 +3,12 @@ namespace ResDef;
 [Record]
 public partial class FaBaoSpiritConfig
 {
-    public int ID, Type;
+    public int ID;
+    public int Type; // nothing reads it
     [Text(256)] public string Name;
     public uint ItemID;
-    public int LevelMax, Quality;
+    public int LevelMax; // nothing reads it
+    public int Quality;
     public float UpQualityReturnRatio, UpQualityAttrRatio;
     public int EchoAttrPoolId, EchoAttrCntMin, EchoAttrCntMax, ExclusiveAttrPoolId, ExclusiveAttrCntMin, ExclusiveAttrCntMax;
 }

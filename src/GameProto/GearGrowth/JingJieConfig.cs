@@ -21,7 +21,7 @@ public partial class DuJieConfig
     public byte JingJieID; // the realm that it opens
     [Fixed(4)] public JingJieTupoCfgEntry[] TupoCfg; // items that raise the success rate
     public int ChapterID; // a chapter
-    public float TupoRate; // a fraction
+    public float TupoRate; // the chance of a break-through: a fraction
     public uint TupoFailSubExp; // experience that a failure takes away
     [Text(1024)] public string TupoSuccDesc; // {0}: role name, {1}: realm reached; "|" parts the lines
     [Text(1024)] public string TupoFailDesc; // {0}: role name, {1}: TupoFailSubExp; "|" parts the lines

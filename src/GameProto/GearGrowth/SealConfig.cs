@@ -8,7 +8,7 @@ public partial class SealBaseConfig
     [Text(256)] public string SealName;
     public uint ActiveItemID;
     [Text(128)] public string SealIcon, TextColor, OutLineColor;
-    public uint TowerID;
+    public uint TowerID; // nothing reads it
 }
 
 /// <summary>A badge's stage: what it gives and what the next one costs.</summary>

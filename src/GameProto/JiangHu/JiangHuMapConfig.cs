@@ -34,7 +34,7 @@ public partial class JiangHuBuildingConfig
     public uint SystemId; // FuncType
     public uint BuildingID;
     public uint BuildingType; // 3: the map boss
-    public int TypeParam;
+    public int TypeParam; // which leaderboard, for the building of one: `CSRankIDCommonList`
     [Text(256)] public string BuildingName;
     [Text(128)] public string BuildingIcon;
     public float BuildingPosX, BuildingPosY, NavigatePosX, NavigatePosY, NameOffSetX, NameOffSetY;

@@ -32,7 +32,7 @@ public partial class JiangHuBossMonsterConfig
 public partial class JiangHuBossMonsterUIConfig
 {
     public uint ID;
-    public float Param;
+    public float Param; // nothing reads it
     public float ScaleSize; // its size, 1 as drawn
     public float PosX, PosY;
 }
@@ -58,12 +58,12 @@ public partial class JiangHuBossPhaseConfig
 [Record]
 public partial class JiangHuBossProgressConfig
 {
-    public uint Progress;
+    public uint Progress; // which of his stages, from 1
     public uint DistrictBattleBossCnt; // boss battles of the district that start the stage
     public uint MonsterLibID; // the followers that come: `MonsterLibID` of `JiangHuBossMonsterConfig`
     public uint DistrictMonsterCnt;
     public uint ShowMonsterCnt; // so many of them
-    public uint RefreshTime;
+    public uint RefreshTime; // nothing reads it
     [Text(128)] public string ProgressIcon;
     public uint SceneEffect;
     [Text(256)] public string CornerMark; // what stands at the step

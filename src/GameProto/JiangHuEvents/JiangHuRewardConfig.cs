@@ -43,7 +43,7 @@ public partial class JiangHuDemonConfig
 public partial class JiangHuRewardBaseConfig
 {
     public uint LevelID;
-    public int Height;
+    public int Height; // nothing reads it
     public byte RewardType; // JiangHuRewardType
     [Text(256)] public string TaskName;
     [Text(1024)] public string TaskDesc;

@@ -3,7 +3,8 @@ namespace ResDef;
 [Record]
 public partial class JiangHuThiefBaseConfig
 {
-    public uint ThiefID, GroupID;
+    public uint ThiefID;
+    public uint GroupID; // nothing reads it
     [Text(256)] public string Name;
     public uint ModelID;
     [Text(128)] public string BoxIcon;

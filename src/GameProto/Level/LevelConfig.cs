@@ -35,7 +35,7 @@ public partial class LevelBaseConfig
     [Fixed(4)] public float[] MapBorderParam, ViewBorderParam; // left, right, upper, lower; 0 and 0: open
     public float HpAddRate, AttackAddRate; // added to 1, for all monsters; attack for traps, too
     public float DamageReduceAddRate; // added to every monster's damage reduction
-    public int TimeLimit; // seconds
+    public int TimeLimit; // seconds that the battle may take
     public int OpenConsumeTiLi; // stamina to enter
     public int LoseReturnTiLi;
     public int QuickTourTiLi; // stamina for a quick journey, for which the furthest level pays that has a price; 0: none

@@ -7,7 +7,8 @@ public partial class MapConfig
     [Text(128)] public string LevelCfgPath; // what stands on it: a file of content/Map
     [Fixed(3), Text(128)] public string[] BackgroundPaths; // the ground's template, one for each build's look
     [Text(256)] public string ActorLightProbe;
-    public uint Width, Height;
+    public uint Width; // nothing reads it
+    public uint Height; // nothing reads it
     [Fixed(3), Text(256)] public string[] MapLoopScenePath; // what drifts over all tiles
     public float MapLoopBaseProp, MapLoopLayerAddVal; // how much its layers go along with the camera
     public LevelPos ViewSize, LevelMapSize;
@@ -35,11 +36,11 @@ public partial class MapItemCfg
     public byte Type; // MapItemType
     public byte ForbidAdjustOrder; // not 0: isn't sorted at all
     public uint BuffId, ForMonsterBuffId;
-    public float DotTime; // seconds
+    public float DotTime; // seconds between two effects on who stands there
     public int DotEff;
     public float Atk; // damage of a trap, before the level's rate
     public uint AutoDestroy;
-    public float AutoDestroyDelayTime; // seconds
+    public float AutoDestroyDelayTime; // seconds until it goes by itself
     [Fixed(6)] public float[] param;
 }
 

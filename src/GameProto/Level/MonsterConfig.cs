@@ -29,9 +29,9 @@ public partial class MonsterCfg
     public byte EarlyWarningType; // up to 2: EarlyWarningParam shows before it appears; 0: nothing does
     public byte ShowEliteIcon; // 1 to 3: a sign above its head; 0: none
     public int Hp, HpCount; // of one bar, and the bars
-    public float DiedDestroyTime; // seconds
+    public float DiedDestroyTime; // seconds that its body lies there after its death
     public int Atk; // damage of a blow, before the level's and the wave's rates
-    public float MoveSpeed; // units a second
+    public float MoveSpeed; // how fast it walks: units a second
     [Fixed(4)] public uint[] Skills; // rows of SkillBaseConfg
     public uint AttachSkill;
     public uint AITaskID; // the root of its tree in AITaskConfig
@@ -51,7 +51,7 @@ public partial class MonsterCfg
     [Text(32)] public string OutLineColor; // RRGGBB
     public int HatredId; // the row of HatredConfig that says whose quarrels it shares; 0: none
     [Text(256)] public string EarlyWarningParam; // a row of CommonEffectConfig
-    public float EarlyWarningTime; // seconds
+    public float EarlyWarningTime; // seconds that players are warned before it appears
 }
 
 /// <summary>What changes about a monster while its HP is in a range.</summary>

@@ -11,7 +11,7 @@ public partial class LevelWaveConfig
     public byte TriggerType, EndType;
     public byte EndWin; // 1: its end wins the battle
     public byte IsDeleteAllMonster;
-    public float TriggerTime; // seconds
+    public float TriggerTime; // seconds until it comes
     [Fixed(2)] public int[] TriggerParams; // for WAVE_TYPE_OCCUPY_START and its like: the point's number, and how many seconds later the wave comes
     public int EndParam; // for TimeOver: a WaveEventFuncType; for KillOne: the monster's id
     public uint ViewChgID; // the row of ViewChangeConfig that moves the camera

@@ -165,7 +165,8 @@ public partial class MenPaiQiYuConfig
 {
     public uint QiYuID, ConditionType;
     [Fixed(2)] public uint[] ParamList;
-    public uint EndTime, NpcID;
+    public uint EndTime; // nothing reads it
+    public uint NpcID;
     [Text(1024)] public string Dialogue;
     [Fixed(2)] public MenPaiQiYuOption[] Options;
 }

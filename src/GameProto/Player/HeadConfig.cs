@@ -65,13 +65,17 @@ public partial class TitleConfig
     public int EffectivePathID, Scale;
     public float BattleScale;
     [Text(128)] public string ActiveDesc;
-    public uint MailID;
+    public uint MailID; // nothing reads it
     [Fixed(2), Text(64)] public string[] MailParam;
     [Fixed(4)] public ResAttrImpactData[] AttrList;
 }
 
 [Record]
-public partial class TitleParamConfig { public uint FuncID; public float FuncParam; }
+public partial class TitleParamConfig
+{
+    public uint FuncID; // `TitleParam`
+    public float FuncParam;
+}
 
 /// <summary>What a head asks for: its meaning depends on the head's ActiveType.</summary>
 [Record]

@@ -27,7 +27,7 @@ public partial class BuffAttrConfig
 {
     public int BuffID;
     public int StackNum; // from so many stacks on
-    public float DurTime; // seconds
+    public float DurTime; // seconds that it lasts
     public byte RemoveWhenDie; // 1: in PvP
     public int EffectID; // BuffVisualID
     public SkillAttrDamageData DotDamageData;

@@ -13,7 +13,7 @@ public partial class SkillBaseConfg
     public uint GCDID; // the row of GCDConfig whose pause it shares with others; 0: none
     public uint SkillDispID; // its file in content/SkillDisp, which says what it does and how it looks
     public uint CostMP; // inner force for a use
-    public uint SkillCD; // seconds
+    public uint SkillCD; // seconds that it rests after a use (cooldown)
     [Fixed(2)] public SkillAttrDamageData[] AttrDamageData; // the damage of its shots
     [Fixed(4)] public int[] BuffID; // rows of BuffConfig that its file names by their place here
     public int SelectTargetType; // 1: nearest enemy, 2: the one with least HP, 3: any

@@ -19,5 +19,5 @@ public partial class JieMiCommonConfig
 {
     public uint ID; // 1 model of the figure that waits at the end, 2 duration, 3 interval, 4 fade-out time
     [Text(64)] public string Desc;
-    public int Arg;
+    public int Arg; // of row 1: the model of the pet that looks on
 }

@@ -3,7 +3,9 @@ namespace ResDef;
 [Record]
 public partial class WorldBossRandLibConfig
 {
-    public int LibID, StageID, Prob, MonsterID, LevelID;
+    public int LibID;
+    public int StageID; // nothing reads it
+    public int Prob, MonsterID, LevelID;
     [Text(128)] public string BossName;
     public int ModelID;
     [Text(128)] public string BgName;

@@ -9,7 +9,7 @@ public partial class XianDaoShopConfig
     public uint RandomSkiilPoolID; // what it sells: `RandomSkiilPoolID` of `RandomSkillConfig`
     public float BuyPriceWeight; // what `BaseBuyPrice` is multiplied with
     public uint RefreshPrice; // ore that other wares cost
-    public float StageLeftTime;
+    public float StageLeftTime; // seconds of fighting until the shop opens
 }
 
 [Record]

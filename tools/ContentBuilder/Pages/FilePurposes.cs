@@ -14,9 +14,9 @@ public static partial class FilePurposes
     public static string WriteShared(string root) => Write(root, IsShared, static path => path.Split('/')[0], """
         # What each file is for
 
-        Battles, screens, server and engine: whatever no single feature owns. Search this page for what happens, such as "wave" or "corpse"; for a
-        feature, [its own files](feature-files.md). A path lies below `src`. `dotnet run --project tools/ContentBuilder -- pages .` writes this page
-        from the summaries of the classes, so whoever can't find a file here mends its summary.
+        Battles, screens, server, engine and tools: whatever no single feature owns. Search this page for what happens, such as "wave" or "camera";
+        for a feature, [its own files](feature-files.md). A path lies below `src`, but for those in `tools`. `dotnet run --project
+        tools/ContentBuilder -- pages .` writes this page from the summaries of the classes, so whoever can't find a file here mends its summary.
 
         """);
 
@@ -33,7 +33,8 @@ public static partial class FilePurposes
     private static string Write(string root, Func<Source, bool> isMeant, Func<string, string> chapterOf, string opening)
     {
         var page = new StringBuilder(opening);
-        foreach (var chapter in new Sources(root, "src").Files.Where(isMeant).GroupBy(file => chapterOf(file.Path)))
+        var tools = new Sources(root, "tools").Files.Select(static file => file with { Path = "tools/" + file.Path });
+        foreach (var chapter in new Sources(root, "src").Files.Concat(tools).Where(isMeant).GroupBy(file => chapterOf(file.Path)))
         {
             var rows = chapter.Select(static file => (file.Path, About: Summary.Match(file.Text).Groups["about"].Value)).Where(static row => row.About != "");
             page.Append($"\n## {chapter.Key}\n\n| | |\n|---|---|\n");

@@ -53,7 +53,7 @@ public partial class CollectItemPoolConfig
 public partial class CollectItemWaveConfig
 {
     public uint LevelID, WaveID;
-    public uint triggerTime; // seconds
+    public uint triggerTime; // seconds from the start of the battle
     public uint BootyPoolID; // PoolID of CollectItemPoolConfig
     public uint Count; // so many things
     public uint BornID; // PoolID of BornPoolConfig

@@ -49,7 +49,7 @@ public partial class SkillEffectFuncConfg { public uint EffectID, SkillID, BuffI
 public partial class GCDConfig
 {
     public uint ID;
-    public FP CD; // seconds
+    public FP CD; // seconds that the skills of the group rest together
 }
 
 [Record]

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The small bar over an actor's head, which follows him over the screen.</summary>
+/// <summary>The small health bar over an actor's head, which follows him over the screen.</summary>
 public sealed class HpBar : ActorCmpt
 {
     /// <summary>The coloured part leaves so much of the ground free.</summary>
