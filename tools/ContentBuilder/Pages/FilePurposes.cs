@@ -7,8 +7,13 @@ namespace ContentBuilder;
 public static partial class FilePurposes
 {
     private static readonly string[] s_leftOut = ["Dormant", "GameProto", "Generators"];
+
+    /// <summary>Folders of the game and of the server.</summary>
     private static readonly string[] s_sharedByFeatures =
-        ["BattleFlow", "BattleHud", "Config", "Features", "Frame", "Presentation", "Session", "UI"];
+    [
+        "BattleFlow", "BattleHud", "Battles", "Config", "Connections", "Features", "Frame", "Presentation", "Relay", "Rules", "Saving", "Session", "UI",
+        "Web", "World",
+    ];
 
     /// <summary>Of what no single feature owns.</summary>
     public static string WriteShared(string root) => Write(root, IsShared, static path => path.Split('/')[0], """
@@ -20,13 +25,14 @@ public static partial class FilePurposes
 
         """);
 
-    /// <summary>Of the features in the game. Their rules stand in the map.</summary>
+    /// <summary>Of the features, in the game and on the server.</summary>
     public static string WriteFeatures(string root) => Write(root, IsFeatures, static path => path.Split('/')[1], """
         # What each file of a feature is for
 
-        The windows of the features and what the game knows of them. Search this page for what a player sees, such as "koi" or "bells"; what the
-        server decides stands in the rules that the [map](map.md) names, and what no single feature owns in [files](files.md). A path lies below
-        `src`. `dotnet run --project tools/ContentBuilder -- pages .` writes this page from the summaries of the classes.
+        What the server decides, and what the game knows and shows. Search this page for a player's word, such as "koi" or "bells"; what no single
+        feature owns stands in [files](files.md). Left out is what only opens a feature's windows (`Controller`), talks with the server (`NetMgr`)
+        or leads to it (`Btn`). A path lies below `src`. `dotnet run --project tools/ContentBuilder -- pages .` writes this page from the summaries
+        of the classes.
 
         """);
 
@@ -36,21 +42,26 @@ public static partial class FilePurposes
         var tools = new Sources(root, "tools").Files.Select(static file => file with { Path = "tools/" + file.Path });
         foreach (var chapter in new Sources(root, "src").Files.Concat(tools).Where(isMeant).GroupBy(file => chapterOf(file.Path)))
         {
-            var rows = chapter.Select(static file => (file.Path, About: Summary.Match(file.Text).Groups["about"].Value)).Where(static row => row.About != "");
+            var rows = chapter.OrderBy(static file => file.Path.StartsWith("GameLogic", StringComparison.Ordinal))
+                .Select(static file => (file.Path, About: Comments.Plain(Summary.Match(file.Text).Groups["about"].Value)))
+                .Where(static row => row.About != "" && !GoesWithoutSaying.IsMatch(row.About));
             page.Append($"\n## {chapter.Key}\n\n| | |\n|---|---|\n");
-            page.AppendJoin("", rows.Select(static row => $"| {row.Path} | {Comments.Plain(row.About)} |\n"));
+            page.AppendJoin("", rows.Select(static row => $"| {row.Path} | {row.About} |\n"));
         }
 
         return page.ToString();
     }
 
-    private static bool IsShared(Source file) => IsAlive(file) && !IsFeatures(file) && !file.Class.EndsWith("Rules", StringComparison.Ordinal);
+    private static bool IsShared(Source file) => IsAlive(file) && !IsFeatures(file);
 
     private static bool IsFeatures(Source file) =>
-        IsAlive(file) && file.Path.Split('/') is ["GameLogic", var folder, _, ..] && !s_sharedByFeatures.Contains(folder);
+        IsAlive(file) && file.Path.Split('/') is ["GameLogic" or "PracticeServer", var folder, _, ..] && !s_sharedByFeatures.Contains(folder);
 
     private static bool IsAlive(Source file) => !file.Path.Split('/').Intersect(s_leftOut).Any();
 
     [GeneratedRegex(@"^/// <summary>(?<about>.*?)</summary>", RegexOptions.Multiline | RegexOptions.Singleline)]
     private static partial Regex Summary { get; }
+
+    [GeneratedRegex(@"^(Opens the |Talks with the server|The way (from home )?to )[^.]*\.$")]
+    private static partial Regex GoesWithoutSaying { get; }
 }
