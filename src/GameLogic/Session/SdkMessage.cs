@@ -10,5 +10,5 @@ public static class SdkMessage
     public const int ListStarted = 34, ListLoaded = 35, LoggedOut = 36, CustomData = 1000;
 
     /// <summary>Opens the channel's own menu, where one leaves the account or, while the hero is in the game, finds customer service.</summary>
-    public const int SwitchAccountUs = 29;
+    public const int ChannelMenu = 29;
 }

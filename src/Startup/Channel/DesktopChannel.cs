@@ -46,8 +46,8 @@ public class DesktopChannel : IZorShareLib
         if (type == SdkMessage.SwitchAccount) GameToPlatformLogout();
 
         // In that region one menu of the channel's serves for both.
-        else if (type == SdkMessage.SwitchAccountUs && GameClient.Instance.IsEntered) ChannelService.ShowCustomerService();
-        else if (type == SdkMessage.SwitchAccountUs) GameToPlatformLogout();
+        else if (type == SdkMessage.ChannelMenu && GameClient.Instance.IsEntered) ChannelService.ShowCustomerService();
+        else if (type == SdkMessage.ChannelMenu) GameToPlatformLogout();
         else if (type == SdkMessage.CustomData && DJson.Deserialize(mess) is { IsTableType: true } json) Follow(json);
     }
 

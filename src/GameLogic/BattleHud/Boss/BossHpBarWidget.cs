@@ -6,7 +6,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>
-/// A boss's HP: many bars that lie on each other and drain one after the other. It shows one change at a time, as long as
+/// A boss's health: many bars that lie on each other and drain one after the other. It shows one change at a time, as long as
 /// that says, so that a storm of hits can be followed. Their colours stand in UICommonCfg.Sprites.
 /// </summary>
 public sealed class BossHpBarWidget : UIWindowWidget

@@ -50,8 +50,11 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     protected bool IsDrawing => m_won is not null;
 
-    /// <summary>Keeps what is shown, for a draw whose pushes may come before its reply.</summary>
-    protected bool IsHeld { get; set; }
+    /// <summary>
+    /// Set from the request to its reply, it keeps what is shown. A draw needs it whose next state would tell how this one has ended, since a
+    /// server may tell that first: the tree shows the next stake.
+    /// </summary>
+    protected bool AwaitsOutcome { get; set; }
 
     protected List<DrawCell> Cells { get; } = [];
 
@@ -167,7 +170,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     protected void Refresh()
     {
-        if (IsDrawing || IsHeld) return;
+        if (IsDrawing || AwaitsOutcome) return;
         var offers = Offers;
         AdjustIconNum(m_buttons, offers.Length, m_tfButtons, m_itemButton);
         foreach (var (i, offer) in offers.Index()) ShowOffer(i, IsOpen ? offer : offer with { FreeAt = null, IsGrey = true });

@@ -103,9 +103,9 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
         return false;
     }
 
-    protected override void Draw(uint count) => IsHeld = ZhaoCaiActNetMgr.Instance.ReqZhaoCaiActInput(() =>
+    protected override void Draw(uint count) => AwaitsOutcome = ZhaoCaiActNetMgr.Instance.ReqZhaoCaiActInput(() =>
     {
-        IsHeld = false;
+        AwaitsOutcome = false;
         if (IsCreated) Refresh();
     });
 

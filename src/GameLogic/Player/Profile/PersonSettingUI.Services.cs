@@ -102,7 +102,7 @@ public sealed partial class PersonSettingUI
 
     private static void SendFeedback()
     {
-        if (BaseConfigInfo.LocalAreaType == LocalAreaType.US) DZorLib.DealMessage(SdkMessage.SwitchAccountUs, "");
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.US) DZorLib.DealMessage(SdkMessage.ChannelMenu, "");
         else if (DZorLib.IsSDKVersion() && FBActDataMgr.Instance.PageUrl is { } page) DealMessageUtil.Instance.DealMessageFuc("FBJump", page);
     }
 

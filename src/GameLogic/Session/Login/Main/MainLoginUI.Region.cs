@@ -30,7 +30,7 @@ public sealed partial class MainLoginUI
         if (!ZorPlatform.m_isSdk && account.IsAuthSuccess) account.OnPlatformLogout();
         else if (!ZorPlatform.m_isSdk) UISys.Mgr.GetWindow<MainLoginUI>()?.ShowAuthUI();
         else if (Area is LocalAreaType.TW or LocalAreaType.INDO) DZorLib.DealMessage(SdkMessage.SwitchAccount, "");
-        else if (Area == LocalAreaType.US) DZorLib.DealMessage(SdkMessage.SwitchAccountUs, "");
+        else if (Area == LocalAreaType.US) DZorLib.DealMessage(SdkMessage.ChannelMenu, "");
         else if (account.IsAuthSuccess || BaseConfigInfo.PlatformName == PlatformNameDefine.PLATFORM_NAME_GUANWANG) DZorLib.GameToPlatformLogout();
         else DZorLib.Login();
     }
