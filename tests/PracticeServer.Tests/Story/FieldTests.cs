@@ -6,7 +6,7 @@ namespace PracticeServer.Tests.Story;
 public sealed class FieldTests
 {
     private const int c_tries = 10;
-    private const uint c_sword = 10001, c_archers = 202, c_snow = 501, c_river = 30201, c_oldWolf = 503, c_immortalPath = 24001;
+    private const uint c_sword = 10001, c_bamboo = 101, c_archers = 202, c_snow = 501, c_river = 30201, c_oldWolf = 503, c_immortalPath = 24001;
 
     [Fact]
     public Task The_wall_of_swords_stands_in_the_way_of_monsters_shots_alone() => BattleHost.Run(() =>
@@ -39,6 +39,19 @@ public sealed class FieldTests
         var here = battle.Battle.Context.logic!.m_monsterMgr!.GetMonsterList();
         Assert.Equal(wolves, here.Count);
         Assert.All(here, static wolf => Assert.True(wolf.Position.z < bank, $"{wolf.Position}"));
+        return battle;
+    });
+
+    /// <summary>From then on nobody is asked to learn a skill.</summary>
+    [Fact]
+    public Task When_the_last_foe_has_fallen_the_battle_is_fought_out() => BattleHost.Run(static () =>
+    {
+        const int rest = 3;
+        var battle = Begin(c_bamboo, seed: 1);
+        var (waves, frames) = (battle.Battle.Context.logic!.m_monsterMgr!, 0);
+        for (; !battle.IsOver; battle.Step()) frames += waves.IsFoughtOut ? 1 : 0;
+        Assert.True(battle.IsWon, $"{battle}");
+        Assert.InRange(frames, (rest - 1) * StoryBattle.Fps, (rest + 1) * StoryBattle.Fps);
         return battle;
     });
 

@@ -43,6 +43,8 @@ public sealed class TrialTests : IDisposable
     [InlineData("god tree 4", 30204, c_grown, 0, 4, 3)]
     [InlineData("escort", 28101, 14, 0, 0, 4)]
     [InlineData("seals", 28102, 14, 0, 0, 4)]
+    [InlineData("imps of the demon", 27011, 12, 0, 4, 4)]
+    [InlineData("crows of the demon", 27012, c_grown, 0, 4, 4)]
     [InlineData("follower of the demon", 27013, 12, 0, 4, 4)]
     public async Task Feet_win(string trial, uint id, int level, int step, int standing, int walking)
     {

@@ -31,6 +31,9 @@ public sealed class BattleLearnSkillCtrl
 
     private static bool IsIgnored => Core.IsTraceReadyStatus || Core.IsVisitMode || BattleSys.Instance.m_isIgnoreLearnSkill;
 
+    /// <summary>No foe will come on whom a new skill could be tried.</summary>
+    private static bool IsFoughtOut => Core.CurrBattle?.Context is { } battle && (battle.IsBattleFinish || battle.logic?.m_monsterMgr?.IsFoughtOut == true);
+
     public void Init()
     {
         GameEvent.AddListener(IBattleUI_Event.OnLvUpRandomSkillUIClose, OnLvUpRandomSkillUIClose);
@@ -121,10 +124,10 @@ public sealed class BattleLearnSkillCtrl
         m_delayShowLvSkillTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("check learn skill timer", m_delayShowTime, OpenLvSkillWindow);
     }
 
-    /// <summary>Not over the pause of a player who was quicker.</summary>
+    /// <summary>Not over the pause of a player who was quicker, nor between the last blow and the victory.</summary>
     private void OpenLvSkillWindow()
     {
-        if (BattleSys.Instance.IsPause)
+        if (BattleSys.Instance.IsPause || IsFoughtOut)
         {
             OpenLvSkillWindowSoon();
             return;
