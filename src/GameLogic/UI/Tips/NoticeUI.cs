@@ -92,6 +92,7 @@ public abstract class NoticeUI : UIWindow
     private static IEnumerable<RectTransform> GetContent(SceneObject window) =>
     [
         .. window.GetAllInChildren<Label>().Where(static label => label.Text.Length > 0).Select(static label => label.Rect),
+        .. window.GetAllInChildren<Image>().Where(static image => image.Type == ImageType.Filled).Select(static bar => bar.Rect),
         .. window.GetAllInChildren<Selectable>().Select(static control => control.Transform).OfType<RectTransform>(),
     ];
 
