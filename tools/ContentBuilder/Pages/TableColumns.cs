@@ -38,11 +38,11 @@ public static partial class TableColumns
             page.Append($"\n## {table.Key}\n\n");
             var about = Said(records[table.Key].Select(static record => Comments.Plain(record.Groups["about"].Value)));
             if (about != "") page.Append(about + "\n\n");
-            page.Append($"In {(folders.Length > c_mostFolders ? $"{folders.Length} folders" : string.Join(", ", folders))}.\n\n| | |\n|---|---|\n");
+            page.Append($"In {(folders.Length > c_mostFolders ? $"{folders.Length} folders" : string.Join(", ", folders))}.\n\n| | | |\n|---|---|---|\n");
             var columns = records[table.Key].SelectMany(record => Columns(record.Groups["body"].Value, records)).ToArray();
             var unread = columns.Where(column => !read.Contains(column.Name)).Select(static column => (column.Name, c_unread));
             var usual = columns.Select(column => (column.Name, UsualColumns.MeaningOf(table.Key, column.Name)));
-            page.AppendJoin("", Rows([.. columns, .. unread, .. links[table.Key].Where(link => columns.Any(column => column.Name == link.Item1)), .. usual]));
+            page.AppendJoin("", Rows(table.Key, [.. columns, .. unread, .. links[table.Key].Where(link => columns.Any(column => column.Name == link.Item1)), .. usual]));
             page.Append(RowNotes.Of(table));
         }
 
@@ -52,8 +52,8 @@ public static partial class TableColumns
     /// <summary>By the client's record, or else by the battle's.</summary>
     private static string Said(IEnumerable<string> comments) => comments.FirstOrDefault(static comment => comment != "", "");
 
-    /// <summary>Neighbours of one meaning share a row.</summary>
-    private static IEnumerable<string> Rows((string Name, string Meaning)[] columns)
+    /// <summary>Neighbours of one meaning share a row. It ends with the table, for who finds it by a search.</summary>
+    private static IEnumerable<string> Rows(string table, (string Name, string Meaning)[] columns)
     {
         var (names, last) = ("", "");
         foreach (var column in columns.GroupBy(static column => column.Name))
@@ -61,14 +61,14 @@ public static partial class TableColumns
             var meaning = Said(column.Select(static same => same.Meaning));
             if (names != "" && meaning != last)
             {
-                yield return $"| {names} | {last} |\n";
+                yield return $"| {names} | {last} | {table} |\n";
                 names = "";
             }
 
             (names, last) = ($"{names} `{column.Key}`".TrimStart(), meaning);
         }
 
-        yield return $"| {names} | {last} |\n";
+        yield return $"| {names} | {last} | {table} |\n";
     }
 
     /// <summary>A comment stands above a line of fields or at its end, and is for all of them. For a record inside it tells how a cell is written.</summary>
