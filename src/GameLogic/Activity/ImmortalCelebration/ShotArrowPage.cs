@@ -7,10 +7,10 @@ namespace Q9Game;
 public sealed class ShotArrowPage : GrowthPage
 {
     private const int c_bullsEye = 10;
-    private const float c_flight = 0.25f, c_stuck = 0.6f, c_farScale = 0.55f;
+    private const float c_flight = 0.25f, c_stuck = 0.6f, c_farScale = 0.45f;
 
     /// <summary>Where the rings of the target's picture begin, from the middle outwards, and where the last ends.</summary>
-    private static readonly float[] s_edges = [0, 26, 56, 90, 133, 192];
+    private static readonly float[] s_edges = [0, 21, 45, 72, 106, 148];
 
     [Child] private CountBoxRow m_track;
     [Child] private PriceTag m_price;
