@@ -18,7 +18,7 @@ public sealed class ArtTests
         [(26, 1)] = static hero => hero.RandomSkillCmpt!.GetSkillDamageByRandom(26) > 0,
         [(27, 1)] = static hero => Foes(hero).Any(foe => foe.ActorData.HpPercent < FP.EN1 * 3 && hero.BuffMgr!.ProcessCritRatio(foe) == FP.One),
         [(28, 1)] = static hero => Stacks(hero, 2061) >= 3,
-        [(29, 1)] = static hero => hero.ActorData.MP > 70,
+        [(29, 1)] = static hero => hero.ActorData.MP > 70 && hero.Context.time < 25, // kills alone take longer
         [(29, 2)] = static hero => Stacks(hero, 2062) > 0,
         [(29, 3)] = static hero => hero.ActorData.BianShenEntrys[0]!.m_addBianShenCount > 0,
         [(30, 1)] = static hero => Foes(hero).Any(static foe => foe.CurrState == ActorStateID.Stun),
@@ -47,7 +47,7 @@ public sealed class ArtTests
         var needed = Tables<ResDef.RandomSkillLibraryConfig>.Get(row => row.ID == art && row.Level == level).DependSkills[0];
         if (art > 20 && needed.ID != 0) battle.Hero.RandomSkillCmpt!.ProcessLibrarySkill(needed.ID, needed.Lv, false);
         battle.Hero.RandomSkillCmpt!.ProcessLibrarySkill(art, level, false);
-        var answersMoves = (art, level) is (11, _) or (29, 1 or 3);
+        var answersMoves = (art, level) is (11, _) or (29, 3);
         return Meets(battle, s_signs[(art, level)], answersMoves ? 24011u : 0);
     }));
 
@@ -120,8 +120,13 @@ public sealed class ArtTests
         return blow;
     }
 
+    /// <summary>He uses no move by himself, so that his force is there for the test.</summary>
     private static StoryBattle Begin(uint level, bool moves, Action<CSActorBattleData>? more = null, int seed = 5) =>
-        new(level, StoryHero.Before(level, c_sword), seed, moves, chooses: false, more);
+        new(level, StoryHero.Before(level, c_sword), seed, moves, chooses: false, fighter =>
+        {
+            fighter.PlayerData.BaseData.ZhaoShiSkillCount = 0;
+            more?.Invoke(fighter);
+        });
 
     /// <param name="move">Used whenever it has rested; 0 for none.</param>
     private static bool Meets(StoryBattle battle, Predicate<PlayerEntity> isIt, uint move = 0)

@@ -59,7 +59,8 @@ public sealed class FieldTests
     public Task Ore_that_nobody_picked_up_comes_to_the_next_shop() => BattleHost.Run(static () =>
     {
         const int ore = 24001, pieces = 5, worth = 2, stage = 20;
-        var battle = new StoryBattle(c_immortalPath, StoryHero.Before(c_snow, c_sword), seed: 1, moves: false, chooses: false);
+        var battle = new StoryBattle(c_immortalPath, StoryHero.Before(c_snow, c_sword), seed: 1, moves: false, chooses: false, static fighter =>
+            fighter.PlayerData.BaseData.ZhaoShiSkillCount = 0);
         var level = battle.Battle.Context.logic!;
         StepTo(2);
         level.StartPlaySpecialLevel(false);

@@ -5,8 +5,8 @@ namespace PracticeServer.Tests.Story;
 /// <summary>A hero on his way through the story.</summary>
 internal static class StoryHero
 {
-    /// <summary>What he begins with, and the gift for a first top-up, which every player takes.</summary>
-    private const long c_gifts = 10_000 + 30_000;
+    /// <summary>What he begins with, and the gift for a first top-up.</summary>
+    private const long c_purse = 10_000, c_gift = 30_000;
     private const uint c_move = 24021, c_moveLevel = 3, c_retinueLevel = 8;
     private const int c_retainer = 21001;
 
@@ -16,8 +16,10 @@ internal static class StoryHero
     /// <summary>The first levels of Elite, each with the stage of the story that a hero has reached when it opens.</summary>
     public static Dictionary<uint, uint> Elites { get; } = new() { [18101] = 301, [18102] = 302, [18103] = 303 };
 
-    /// <summary>He has won each earlier level once. It gave him its experience, one plain piece of gear, and gold for the smith.</summary>
-    /// <param name="hasGifts">He also has what every new player gets beside the story.</param>
+    /// <summary>
+    /// He has what every hero begins with, and has won each earlier level once. It gave him its experience, one plain piece of gear, and gold for the smith.
+    /// </summary>
+    /// <param name="hasGifts">He also took what a new player is given beside the story.</param>
     public static Role Before(uint levelId, uint weaponId, bool hasGifts = false)
     {
         var stage = Elites.GetValueOrDefault(levelId, levelId);
@@ -30,16 +32,15 @@ internal static class StoryHero
         var worn = armour.Take(won.Count).Select(static row => row.ItemID).Prepend(weaponId);
         var quality = (int)(hasGifts ? ColorQuality.COLOR_LV : ColorQuality.COLOR_BAI);
         pieces.AddRange(worn.Select(id => new Piece { ItemId = id, IsWorn = true, Quality = quality }));
-        Forge(pieces, (hasGifts ? c_gifts : 0) + won.SelectMany(static level => Prize.Booty((uint)level.BaseBooty))
+        Forge(pieces, c_purse + (hasGifts ? c_gift : 0) + won.SelectMany(static level => Prize.Booty((uint)level.BaseBooty))
             .Where(static prize => prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD).Sum(static prize => prize.Count));
-        if (hasGifts) AddCompany(role);
+        if (role.Base.Level >= c_moveLevel) ArtRules.Practise(role, c_move);
+        if (hasGifts && role.Base.Level >= c_retinueLevel) AddRetainer(role);
         return role;
     }
 
-    private static void AddCompany(Role role)
+    private static void AddRetainer(Role role)
     {
-        if (role.Base.Level >= c_moveLevel) ArtRules.Practise(role, c_move);
-        if (role.Base.Level < c_retinueLevel) return;
         var retinue = role.Of<Retinue>();
         retinue.Stars[c_retainer] = 1;
         retinue.Stations[0].Holder = c_retainer;

@@ -3,8 +3,8 @@ using net;
 namespace PracticeServer.Tests.Story;
 
 /// <summary>
-/// The whole story and Elite, as players get them: with each weapon, by a hero who has only what the story gave him, and by one who took every
-/// gift. When a figure isn't met, tools/Fights tells more of each stage.
+/// The whole story and Elite, as players get them: with each weapon, by a hero who has only what he began with and what the story gave him, and by
+/// one who took every gift. When a figure isn't met, tools/Fights tells more of each stage.
 /// </summary>
 public sealed class StoryTests
 {
@@ -34,7 +34,7 @@ public sealed class StoryTests
         List<StoryBattle> fights = [], last = [];
         foreach (var level in Stages())
         {
-            var these = await FightAll(level, hasGifts, moves: true, chooses: true);
+            var these = await FightAll(level, hasGifts, moves: true, chooses: true, rounds: 2);
             fights.AddRange(these);
             if (IsLast(level)) last.AddRange(these);
         }
@@ -77,9 +77,9 @@ public sealed class StoryTests
     private static double Health(IEnumerable<StoryBattle> fights) =>
         fights.Where(static fight => fight.IsWon).Average(static fight => (double)fight.Hero.ActorData.HpPercent.AsFloat());
 
-    private static Task<StoryBattle[]> FightAll(uint level, bool hasGifts, bool moves, bool chooses) =>
-        Task.WhenAll(Enumerable.Range(0, (int)c_weapons).Select(weapon => Fight(level, (uint)weapon, hasGifts, moves, chooses)));
+    private static Task<StoryBattle[]> FightAll(uint level, bool hasGifts, bool moves, bool chooses, uint rounds = 1) =>
+        Task.WhenAll(Enumerable.Range(0, (int)(c_weapons * rounds)).Select(fight => Fight(level, (uint)fight, hasGifts, moves, chooses)));
 
-    private static Task<StoryBattle> Fight(uint level, uint weapon, bool hasGifts, bool moves, bool chooses) => BattleHost.Run(() =>
-        new StoryBattle(level, StoryHero.Before(level, c_sword + weapon, hasGifts), c_seed + (int)weapon, moves, chooses).Finish());
+    private static Task<StoryBattle> Fight(uint level, uint fight, bool hasGifts, bool moves, bool chooses) => BattleHost.Run(() =>
+        new StoryBattle(level, StoryHero.Before(level, c_sword + (fight % c_weapons), hasGifts), c_seed + (int)fight, moves, chooses).Finish());
 }
