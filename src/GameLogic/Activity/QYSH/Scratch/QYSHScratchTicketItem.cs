@@ -65,19 +65,20 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
 
-    /// <summary>Laid on with a wide brush that sways a little.</summary>
+    /// <summary>Silver leaf, laid on with a wide brush that sways a little; the light runs over it aslant.</summary>
     private static Texture PaintSilver(int width, int height)
     {
-        const int sway = 8, shades = 24;
+        const int sway = 8, shades = 10, sheen = 22;
         var bristles = new int[height + (2 * sway)];
-        for (var i = 1; i < bristles.Length; i++) bristles[i] = Math.Clamp(bristles[i - 1] + Chance.Dice.Next(-8, 9), -shades, shades);
+        for (var i = 1; i < bristles.Length; i++) bristles[i] = Math.Clamp(bristles[i - 1] + Chance.Dice.Next(-4, 5), -shades, shades);
         return new(width, height, [.. Enumerable.Range(0, width * height).Select(PixelAt)]);
 
         Color32 PixelAt(int i)
         {
             var bristle = (i / width) + sway + (int)(sway * MathF.Sin(i % width / 30f));
-            var shade = (byte)(188 + bristles[bristle] + Chance.Dice.Next(5));
-            return new(shade, shade, (byte)(shade + 4), byte.MaxValue);
+            var light = sheen * MathF.Sin(((i % width) + (i / width * 0.6f)) / 42f);
+            var shade = (byte)(198 + bristles[bristle] + light + Chance.Dice.Next(7));
+            return new(shade, shade, (byte)(shade - 5), byte.MaxValue);
         }
     }
 
