@@ -11,6 +11,7 @@ public sealed class RefineSoulUI : FullScreenUI
     [Child] private UIActorWidget m_hero;
     [Child("m_tfPages")] private SceneObject m_goPages;
     [Child("picture")] private SceneObject m_goPicture;
+    [Child] private SceneObject m_goClouds;
 
     public static bool CanEatPills() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DANYAO) && DanYaoDataMgr.Instance.CheckCanEating();
 
@@ -52,6 +53,7 @@ public sealed class RefineSoulUI : FullScreenUI
     {
         m_through.Show(panel == m_through);
         m_result.Show(panel == m_result);
+        m_goClouds.SetActive(m_through.Visible);
         m_goPages.SetActive(panel is null);
         ShowTabs(panel is null);
     }
