@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Finds the nearest target for a jump. Those it came from before are taken only when there is nobody else.</summary>
+/// <summary>Finds the nearest target for the next jump of lightning or of a shot. Those it came from before are taken only when there is nobody else.</summary>
 /// <param name="maxDist">0 or less: anywhere.</param>
 internal struct NextTargetSearch(TSVector center, List<ActorEntity> earlierTargets, FP maxDist, FP minDist)
 {

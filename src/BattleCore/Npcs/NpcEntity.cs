@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A machine (ShenJi) or a retainer (MenKe) that fights for a player, for a time or for good.</summary>
+/// <summary>A machine (ShenJi) or a retainer (MenKe) that fights for a player, for a time or for good. Its damage counts as his, too.</summary>
 public sealed class NpcEntity(BattleContext context) : ActorEntity(context)
 {
     private readonly List<uint> m_skillList = [];

@@ -21,7 +21,7 @@ public partial class ModelConfig
     public float HitFlashBias;
     [Text(256)] public string HitEffect; // shown at its breast when it is hit
     public float HintEffectOffsetX, HintEffectOffsetY; // the place of HitEffect
-    public uint ShowEffID; // the row of CommonEffectConfig that tells where a boss will appear
+    public uint ShowEffID; // the row of CommonEffectConfig that warns of the place where a boss will appear
     public float ShowEffTime;
     public ModelEffectConfig BronEffect;
     public float DeathFadeOutDurTime;

@@ -14,7 +14,8 @@ public partial class JiangHuBossConfig
 public partial class JiangHuBossMonsterConfig
 {
     public uint MonsterLibID; // which followers come together
-    public uint Weight, MonsterID;
+    public uint Weight; // so many of them a hero can beat until the next invasion
+    public uint MonsterID;
     public uint MonsterType; // 1, 2: shown as a grade
     [Text(256)] public string MonsterName;
     public uint LevelID;

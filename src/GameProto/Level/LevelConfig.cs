@@ -9,7 +9,7 @@ public partial class ChapterConfig
     public int ChapterNum; // one for all its difficulties
     [Text(64)] public string Name; // what players read
     [Fixed(3), Text(128)] public string[] IconName; // drawings of the chapter
-    public int EffectID; // nothing reads it
+    public int EffectID; // moves on the chapter's page, in place of its picture
     [Text(2048)] public string Desc; // below the name
     public int StageCount; // how many levels name this chapter; the builder checks it
     public int BootyID; // what is shown as its prizes

@@ -20,8 +20,9 @@ public static partial class FilePurposes
         # What each file is for
 
         Battles, screens, server, engine and tools: whatever no single feature owns. Search this page for what happens, such as "wave" or "camera";
-        for a feature, [its own files](feature-files.md). A path lies below `src`, but for those in `tools`. `dotnet run --project
-        tools/ContentBuilder -- pages .` writes this page from the summaries of the classes, so whoever can't find a file here mends its summary.
+        for a feature, [its own files](feature-files.md). A path lies below `src`, but for those in `tools`. Parts lie beside their class:
+        `UISys.Events.cs`. `dotnet run --project tools/ContentBuilder -- pages .` writes this page from the summaries of the classes, so whoever
+        can't find a file here mends its summary.
 
         """);
 
@@ -30,9 +31,9 @@ public static partial class FilePurposes
         # What each file of a feature is for
 
         What the server decides, and what the game knows and shows. Search this page for a player's word, such as "koi" or "bells"; what no single
-        feature owns stands in [files](files.md). Left out is what only opens a feature's windows (`Controller`), talks with the server (`NetMgr`)
-        or leads to it (`Btn`). A path lies below `src`. `dotnet run --project tools/ContentBuilder -- pages .` writes this page from the summaries
-        of the classes.
+        feature owns stands in [files](files.md). Left out is what does nothing else than to open a feature's windows (`Controller`), to talk with
+        the server (`NetMgr`) or to lead to it (`Btn`). A path lies below `src`. Parts lie beside their class: `HeadSettingUI.Buttons.cs`.
+        `dotnet run --project tools/ContentBuilder -- pages .` writes this page from the summaries of the classes.
 
         """);
 
@@ -42,14 +43,26 @@ public static partial class FilePurposes
         var tools = new Sources(root, "tools").Files.Select(static file => file with { Path = "tools/" + file.Path });
         foreach (var chapter in new Sources(root, "src").Files.Concat(tools).Where(isMeant).GroupBy(file => chapterOf(file.Path)))
         {
-            var rows = chapter.OrderBy(static file => file.Path.StartsWith("GameLogic", StringComparison.Ordinal))
-                .Select(static file => (file.Path, About: Comments.Plain(Summary.Match(file.Text).Groups["about"].Value)))
-                .Where(static row => row.About != "" && !GoesWithoutSaying.IsMatch(row.About));
             page.Append($"\n## {chapter.Key}\n\n| | |\n|---|---|\n");
-            page.AppendJoin("", rows.Select(static row => $"| {row.Path} | {row.About} |\n"));
+            var files = chapter.Select(static file => (file.Path, About: About(file))).ToLookup(static file => file.About != "");
+            var silentParts = files[false].ToLookup(static file => file.Path.Split('.')[0] + ".cs", static file => file.Path.Split('.')[^2]);
+            foreach (var (path, about) in files[true].OrderBy(static file => file.Path.StartsWith("GameLogic", StringComparison.Ordinal)))
+            {
+                var parts = silentParts.Contains(path) ? $" Parts: {string.Join(", ", silentParts[path])}." : "";
+                if (!GoesWithoutSaying.IsMatch(about)) page.Append($"| {path} | {about}{parts} |\n");
+            }
         }
 
         return page.ToString();
+    }
+
+    /// <summary>A file may begin with small things that the class it is named after works with.</summary>
+    private static string About(Source file)
+    {
+        var summaries = Summary.Matches(file.Text);
+        var own = summaries.FirstOrDefault(summary => Regex.IsMatch(summary.Groups["type"].Value, $@"(class|struct|record|interface|enum) {file.Class}\b"))
+            ?? summaries.FirstOrDefault();
+        return Comments.Plain(own?.Groups["about"].Value ?? "");
     }
 
     private static bool IsShared(Source file) => IsAlive(file) && !IsFeatures(file);
@@ -59,9 +72,9 @@ public static partial class FilePurposes
 
     private static bool IsAlive(Source file) => !file.Path.Split('/').Intersect(s_leftOut).Any();
 
-    [GeneratedRegex(@"^/// <summary>(?<about>.*?)</summary>", RegexOptions.Multiline | RegexOptions.Singleline)]
+    [GeneratedRegex(@"^/// <summary>(?<about>.*?)</summary>[^\n]*\n(?:(?:///|\[)[^\n]*\n)*(?<type>[^\n]*)", RegexOptions.Multiline | RegexOptions.Singleline)]
     private static partial Regex Summary { get; }
 
-    [GeneratedRegex(@"^(Opens the |Talks with the server|The way (from home )?to )[^.]*\.$")]
+    [GeneratedRegex(@"^(Opens the |Talks with the server|The way (from home )?to |(One|A row) of `\w+`)[^.]*\.$")]
     private static partial Regex GoesWithoutSaying { get; }
 }

@@ -39,7 +39,9 @@ public static partial class TableColumns
             var about = Said(records[table.Key].Select(static record => Comments.Plain(record.Groups["about"].Value)));
             if (about != "") page.Append(about + "\n\n");
             page.Append($"In {(folders.Length > c_mostFolders ? $"{folders.Length} folders" : string.Join(", ", folders))}.\n\n| | | |\n|---|---|---|\n");
-            var columns = records[table.Key].SelectMany(record => Columns(record.Groups["body"].Value, records)).ToArray();
+            var header = table.SelectMany(static file => Sources.Words.Matches(file.Text.Split('\n')[0])).Select(static name => name.Value).ToHashSet();
+            var columns = records[table.Key].SelectMany(record => Columns(record.Groups["body"].Value, records))
+                .Where(column => read.Contains(column.Name) || header.Contains(column.Name)).ToArray();
             var unread = columns.Where(column => !read.Contains(column.Name)).Select(static column => (column.Name, c_unread));
             var usual = columns.Select(column => (column.Name, UsualColumns.MeaningOf(table.Key, column.Name)));
             page.AppendJoin("", Rows(table.Key, [.. columns, .. unread, .. links[table.Key].Where(link => columns.Any(column => column.Name == link.Item1)), .. usual]));

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Wears, unlocks and takes off heads, frames and titles. What comes of it is told by the server afterwards.</summary>
+/// <summary>Wears and unlocks heads, frames and titles, and takes titles off. What comes of it is told by the server afterwards.</summary>
 public sealed class HeadNetMgr : DataCenterModule<HeadNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What wearing a frame or title adds to the player, and the buttons to get, wear and take it off.</summary>
+/// <summary>What wearing a frame or title adds to the player. The window says what its buttons do.</summary>
 public sealed class HeadItemAttrBonusWidget : UIWindowWidget
 {
     [Child] private AttrChangeList m_attrs;

@@ -52,7 +52,7 @@ public readonly record struct ChatShowData(CS_CHAT_TYPE chatType, ChatBaseData p
     });
 }
 
-/// <summary>A message.</summary>
+/// <summary>A message in the chat, and who wrote it.</summary>
 /// <param name="other">Who said it; of the player's own private ones, to whom.</param>
 public sealed class ChatData(CS_CHAT_TYPE channel, uint sentAt, ChatBaseData other, bool isOwn)
 {
