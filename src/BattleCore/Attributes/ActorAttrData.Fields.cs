@@ -2,6 +2,7 @@ using Attr = BattleCore.ActorAttrDataType;
 
 namespace BattleCore;
 
+/// <summary>The attributes by their names.</summary>
 public sealed partial class ActorAttrData
 {
     public int MaxHP { get => GetInt(Attr.MaxHp); set => SetInt(Attr.MaxHp, value); }

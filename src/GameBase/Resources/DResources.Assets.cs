@@ -3,6 +3,7 @@ using ZorGame;
 
 namespace Q9Game;
 
+/// <summary>Loads assets, at once or later.</summary>
 public sealed partial class DResources
 {
     public static T? LoadResourceAsset<T>(string path) where T : EngineObject => LoadResourceAsset(path, typeof(T)) as T;

@@ -4,6 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
+/// <summary>Makes scene objects of templates, and gives them back.</summary>
 public sealed partial class DResources
 {
     public static SceneObject? AllocGameObject(string resPath, Transform? parent = null) =>

@@ -4,6 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
+/// <summary>Scene objects: finds their parts, copies them and sets how they are drawn.</summary>
 public static partial class DEngineUtil
 {
     /// <summary>The one that is there already, or a new one.</summary>

@@ -2,6 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>The systems of the game, in their order.</summary>
 public sealed partial class GameApp
 {
     /// <summary>The order is that of every phase: the camera before all, then what the features stand on, then the features.</summary>

@@ -2,6 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>The buttons at home's sides, in their order.</summary>
 public sealed partial class MainLevelPage
 {
     private static readonly Type[] s_leftButtons =

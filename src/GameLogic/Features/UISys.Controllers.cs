@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>The controllers of all features.</summary>
 public sealed partial class UISys
 {
     /// <summary>In the order in which they bind their events.</summary>

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>The windows that open by themselves at home (pop-ups), in their order.</summary>
 public sealed partial class UnlockUIController
 {
     /// <summary>In their order.</summary>

@@ -10,6 +10,7 @@ public enum NpcHaoGanDuRewardState
     HasReceived,
 }
 
+/// <summary>The people of the sects: whom the player has met, how fond they are of him, and what is left to do with them today.</summary>
 public sealed partial class MenPaiDataMgr
 {
     private readonly List<CSMenPaiNpcEntry> m_svrMenpaiNpcDataList = [];

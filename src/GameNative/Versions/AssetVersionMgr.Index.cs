@@ -4,6 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
+/// <summary>Finds out which files an update must fetch.</summary>
 public sealed partial class AssetVersionMgr
 {
     /// <summary>Modules of code. Only those that came with the program are ever run, so an update can't bring others.</summary>

@@ -4,6 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
+/// <summary>Fetches the files of an update and puts them in place.</summary>
 public sealed partial class AssetVersionMgr
 {
     /// <summary>Bytes of the largest and the smallest file that came over the network.</summary>

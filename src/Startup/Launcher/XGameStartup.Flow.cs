@@ -5,6 +5,7 @@ using ZorGame;
 
 namespace Q9Game;
 
+/// <summary>The launch step by step: the version, the question before a download, the update.</summary>
 public sealed partial class XGameStartup
 {
     private IEnumerator GameStartup()

@@ -4,6 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
+/// <summary>The last step of the launch: finds the bundles and loads the game's scene.</summary>
 public sealed partial class XGameStartup
 {
     private const string c_persistList = "Config/AbConfig/need_persist_assetbundle";

@@ -3,6 +3,7 @@ using PracticeServer;
 
 namespace Q9Game;
 
+/// <summary>Waits for the game's own server, and tells the player what was wrong with his save.</summary>
 public sealed partial class XGameStartup
 {
     /// <summary>The launch goes on when its own server has the save file, and the player knows what was wrong with that.</summary>

@@ -5,6 +5,7 @@ using ZorGame;
 
 namespace Q9Game;
 
+/// <summary>What the launcher shows: its words, its bar, how much is downloaded.</summary>
 public sealed partial class XGameStartup
 {
     private const float c_kiloByte = 1024, c_megaByte = 1024 * 1024;

@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace BattleCore;
 
+/// <summary>Sums, products, roots and rounding.</summary>
 public readonly partial struct FP
 {
     [MethodImpl(MethodImplOptions.AggressiveInlining)]

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Sine, cosine and their inverses.</summary>
 public readonly partial struct FP
 {
     private const int AtanTerms = 28;

@@ -3,6 +3,7 @@ using Engine;
 
 namespace ZorGame;
 
+/// <summary>Loads over several frames.</summary>
 public sealed partial class AssetBundleLoader
 {
     private const string c_fromLoadResource = "__from_load_resource";

@@ -2,6 +2,7 @@ using Engine;
 
 namespace ZorGame;
 
+/// <summary>Finds shaders by their names.</summary>
 public sealed partial class AssetBundleLoader
 {
     /// <summary>Shaders by name; null for those that are known to be missing.</summary>

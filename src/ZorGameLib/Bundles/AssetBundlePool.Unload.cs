@@ -3,6 +3,7 @@ using Engine;
 
 namespace ZorGame;
 
+/// <summary>When bundles leave the memory.</summary>
 public sealed partial class AssetBundlePool
 {
     /// <summary>Expiring begins this many seconds after it was switched on.</summary>

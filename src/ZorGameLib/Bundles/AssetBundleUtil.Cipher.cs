@@ -2,6 +2,7 @@ using System.Text;
 
 namespace ZorGame;
 
+/// <summary>The key of enciphered bundles.</summary>
 public static partial class AssetBundleUtil
 {
     private static uint[]? s_encKey;

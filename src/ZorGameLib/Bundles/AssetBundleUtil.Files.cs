@@ -2,6 +2,7 @@ using System.Text;
 
 namespace ZorGame;
 
+/// <summary>Reads and writes files.</summary>
 public static partial class AssetBundleUtil
 {
     /// <inheritdoc cref="XFileUtil.ReadFile"/>

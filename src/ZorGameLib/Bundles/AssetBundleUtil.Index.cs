@@ -2,6 +2,7 @@ using System.Text.Json;
 
 namespace ZorGame;
 
+/// <summary>Reads the lists of files that an update service offers.</summary>
 public static partial class AssetBundleUtil
 {
     /// <summary>An empty record when the text isn't an index.</summary>

@@ -3,6 +3,7 @@ using Engine;
 
 namespace ZorGame;
 
+/// <summary>Copies of templates, and the pools where they rest.</summary>
 public static partial class XResource
 {
     /// <summary>A copy of a template, out of its pool where one rests there.</summary>

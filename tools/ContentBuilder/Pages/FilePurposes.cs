@@ -20,9 +20,8 @@ public static partial class FilePurposes
         # What each file is for
 
         Battles, screens, server, engine and tools: whatever no single feature owns. Search this page for what happens, such as "wave" or "camera";
-        for a feature, [its own files](feature-files.md). A path lies below `src`, but for those in `tools`. Parts lie beside their class:
-        `UISys.Events.cs`. `dotnet run --project tools/ContentBuilder -- pages .` writes this page from the summaries of the classes, so whoever
-        can't find a file here mends its summary.
+        for a feature, [its own files](feature-files.md). A path lies below `src`, but for those in `tools`. `dotnet run --project
+        tools/ContentBuilder -- pages .` writes this page from the summaries of the classes, so whoever can't find a file here mends its summary.
 
         """);
 
@@ -32,8 +31,8 @@ public static partial class FilePurposes
 
         What the server decides, and what the game knows and shows. Search this page for a player's word, such as "koi" or "bells"; what no single
         feature owns stands in [files](files.md). Left out is what does nothing else than to open a feature's windows (`Controller`), to talk with
-        the server (`NetMgr`) or to lead to it (`Btn`). A path lies below `src`. Parts lie beside their class: `HeadSettingUI.Buttons.cs`.
-        `dotnet run --project tools/ContentBuilder -- pages .` writes this page from the summaries of the classes.
+        the server (`NetMgr`) or to lead to it (`Btn`). A path lies below `src`. `dotnet run --project tools/ContentBuilder -- pages .`
+        writes this page from the summaries of the classes.
 
         """);
 
@@ -44,13 +43,9 @@ public static partial class FilePurposes
         foreach (var chapter in new Sources(root, "src").Files.Concat(tools).Where(isMeant).GroupBy(file => chapterOf(file.Path)))
         {
             page.Append($"\n## {chapter.Key}\n\n| | |\n|---|---|\n");
-            var files = chapter.Select(static file => (file.Path, About: About(file))).ToLookup(static file => file.About != "");
-            var silentParts = files[false].ToLookup(static file => file.Path.Split('.')[0] + ".cs", static file => file.Path.Split('.')[^2]);
-            foreach (var (path, about) in files[true].OrderBy(static file => file.Path.StartsWith("GameLogic", StringComparison.Ordinal)))
-            {
-                var parts = silentParts.Contains(path) ? $" Parts: {string.Join(", ", silentParts[path])}." : "";
-                if (!GoesWithoutSaying.IsMatch(about)) page.Append($"| {path} | {about}{parts} |\n");
-            }
+            var rows = chapter.OrderBy(static file => file.Path.StartsWith("GameLogic", StringComparison.Ordinal))
+                .Select(static file => (file.Path, About: About(file))).Where(static row => row.About != "" && !GoesWithoutSaying.IsMatch(row.About));
+            page.AppendJoin("", rows.Select(static row => $"| {row.Path} | {row.About} |\n"));
         }
 
         return page.ToString();

@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>How much power a piece adds.</summary>
 public sealed partial class PlayerEquipData
 {
     /// <summary>What a piece adds to the fight value.</summary>

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>What lies in the bag, what is worn, and the suits that it makes.</summary>
 public sealed partial class PlayerEquipData
 {
     private const int c_mostItems = 1024;

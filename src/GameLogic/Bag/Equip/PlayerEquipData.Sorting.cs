@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>The orders in which the bag and its windows list things.</summary>
 public sealed partial class PlayerEquipData
 {
     private static readonly Comparison<GoodsInfo>

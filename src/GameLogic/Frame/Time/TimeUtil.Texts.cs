@@ -2,6 +2,7 @@ using System.Text;
 
 namespace Q9Game;
 
+/// <summary>Writes times, dates and countdowns.</summary>
 public static partial class TimeUtil
 {
     /// <param name="time">Seconds.</param>

@@ -3,6 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>Home's pages: turned by a swipe, or by their tabs.</summary>
 public sealed partial class GameMainUI
 {
     /// <summary>So far the player drags to turn a page.</summary>

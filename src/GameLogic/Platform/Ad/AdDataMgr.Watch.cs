@@ -5,6 +5,7 @@ using ZorGame;
 
 namespace Q9Game;
 
+/// <summary>Plays a video, or spends a ticket in its place, and fetches the reward.</summary>
 public sealed partial class AdDataMgr : ADCallbackInterface
 {
     /// <summary>A button that starts a video.</summary>

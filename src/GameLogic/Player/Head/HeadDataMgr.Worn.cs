@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>What the player wears of heads, frames, bubbles and titles, what he could unlock, and their order.</summary>
 public sealed partial class HeadDataMgr
 {
     /// <summary>The heads, and behind them the photos.</summary>

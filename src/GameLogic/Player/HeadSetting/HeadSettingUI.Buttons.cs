@@ -2,6 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>Uses, unlocks, uploads, deletes and takes off heads, frames, bubbles and titles.</summary>
 public sealed partial class HeadSettingUI
 {
     [Child("m_goButtomButton/m_btnDelete")] private Button m_btnDelete;

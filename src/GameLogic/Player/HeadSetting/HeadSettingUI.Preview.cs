@@ -2,6 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>Shows what is chosen, and how to get it.</summary>
 public sealed partial class HeadSettingUI
 {
     private const string c_lacking = "b33a2b";

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Level, experience, money, stamina and power, as they change.</summary>
 public sealed partial class PlayerData
 {
     private const int c_firstDayLevel = 10;

@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>What the player can pay, and what he is told or asked before.</summary>
 public sealed partial class PlayerData
 {
     /// <summary>How much the player has of a currency; 0 of those that nobody holds.</summary>

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Takes in attributes, gear, levels and further currencies.</summary>
 public sealed partial class PlayerData
 {
     /// <summary>Takes in the parts that the server tells.</summary>

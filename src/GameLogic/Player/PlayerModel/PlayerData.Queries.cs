@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>What others ask about the player: his goods, his chapters, the weapon in his hand.</summary>
 public sealed partial class PlayerData
 {
     /// <inheritdoc cref="PlayerEquipData.GetItemNum"/>

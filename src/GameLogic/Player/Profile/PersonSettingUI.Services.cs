@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>The buttons beside the settings: gift codes, language, help, feedback, terms, logging out.</summary>
 public sealed partial class PersonSettingUI
 {
     private const int c_tapsForFps = 5;

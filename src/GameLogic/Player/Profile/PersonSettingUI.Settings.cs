@@ -2,6 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>The settings: music, sounds, vibration, invitations to teams, faint effects.</summary>
 public sealed partial class PersonSettingUI
 {
     /// <summary>A slider in its middle leaves sounds as loud as they were recorded.</summary>

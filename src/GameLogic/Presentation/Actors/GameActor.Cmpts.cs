@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>The components of an actor's view.</summary>
 public abstract partial class GameActor
 {
     private readonly List<ActorCmpt> m_listCmpt = [];

@@ -3,6 +3,7 @@ using BattleCore;
 
 namespace Q9Game;
 
+/// <summary>Effects that reach from one place to another: beams, lightning.</summary>
 public sealed partial class EffectObject
 {
     private const float c_defaultLength = 100;

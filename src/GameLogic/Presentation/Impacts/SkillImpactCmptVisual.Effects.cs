@@ -6,6 +6,7 @@ using SkillEffectSortlayer = BattleCore.SkillEffectSortlayer;
 
 namespace Q9Game;
 
+/// <summary>Splashes, lights and sounds of a hit, a heal and a death.</summary>
 public sealed partial class SkillImpactCmptVisual
 {
     private const uint c_healEffect = 1201;

@@ -3,6 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>Who is hit flashes and recoils.</summary>
 public sealed partial class SkillImpactCmptVisual
 {
     private const float c_recoilTime = 0.3f;

@@ -4,6 +4,7 @@ using static ProtoBase.PbError;
 
 namespace Q9Game;
 
+/// <summary>Requests, replies and pushes.</summary>
 public sealed partial class GameClient
 {
     private const int c_sendBuffSize = 307200;

@@ -4,6 +4,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>The login, from the connection to the first screen, and the way back after a lost line.</summary>
 public sealed partial class DataCenterSys
 {
     private const int c_switchAccount = 6;

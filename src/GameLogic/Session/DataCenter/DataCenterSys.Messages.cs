@@ -4,6 +4,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Hands on what the server tells of the player, and buys room in the bag.</summary>
 public sealed partial class DataCenterSys
 {
     /// <summary>Takes in the parts of the player's state that have come.</summary>

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Reads the list of servers, with the heroes that the account has there and the versions that servers try out.</summary>
 public sealed partial class WorldDirMgr
 {
     private readonly Dictionary<int, AccoundLoginInfo> m_dicLoginInfo = [];

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>The terms, the privacy policy, the news, and why a server is closed.</summary>
 public sealed partial class LoginSys
 {
     private static readonly string[] s_exemptChannels = ["guanwang", "guanwang_small", "Q9_app_and_350", "GZ_Q9_tt_pvlo"];

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>The way out of the game (quit, Escape), and what the channel's account service tells.</summary>
 public sealed partial class LoginSys
 {
     /// <summary>The player is on his way out: a late answer of the account service doesn't count.</summary>

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>The chests: when they are free, and whether the player has their key.</summary>
 public sealed partial class ShopDataMgr
 {
     private CSBuyBoxEntry[] m_srvBuyBoxData = [];

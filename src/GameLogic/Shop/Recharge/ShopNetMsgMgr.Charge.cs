@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Purchases for money, or for a voucher in its place.</summary>
 public sealed partial class ShopNetMsgMgr
 {
     private const float c_chargePause = 2;

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Normal and Elite: the tabs, and the chapter that each leads to.</summary>
 public sealed partial class MainLevelPage
 {
     [Child] private LevelDifficultToggleItem m_itemNormal, m_itemElite;

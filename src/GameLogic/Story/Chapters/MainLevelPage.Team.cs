@@ -2,6 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>What teammates see instead of the captain's button: urge him, or leave.</summary>
 public sealed partial class MainLevelPage
 {
     private SceneObject m_goTeammate;

@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>The names of difficulties, positions, kinds of goods, tiers and currencies.</summary>
 public static partial class UICommonCfg
 {
     public static string? GetLevelDifficultName(LevelDifficultType type) => type switch

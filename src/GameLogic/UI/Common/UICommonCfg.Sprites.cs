@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>The pictures and colours for qualities, ranks, buttons and a boss's health.</summary>
 public static partial class UICommonCfg
 {
     /// <summary>What the text of a button has for its rim, by the button's sprite.</summary>

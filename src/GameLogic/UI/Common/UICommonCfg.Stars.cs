@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>The stars of outfits and of gear.</summary>
 public static partial class UICommonCfg
 {
     private const string c_noSuit = "js_icon_cuilian_00";

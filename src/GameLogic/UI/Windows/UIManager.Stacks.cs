@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Which window lies over which, and which are seen.</summary>
 public sealed partial class UIManager
 {
     private readonly UIWindowStack[] m_listWindowStack = new UIWindowStack[(int)WindowStackIndex.StackMax];

@@ -4,6 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
+/// <summary>Short lines that tell the player something.</summary>
 public sealed partial class UIManager
 {
     /// <summary>Shows a line for a moment. One that answers a click at once tells why nothing comes of it, and sounds like that.</summary>

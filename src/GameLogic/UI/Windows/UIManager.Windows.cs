@@ -3,6 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>Opens, finds and closes windows by their class.</summary>
 public sealed partial class UIManager
 {
     private static readonly Dictionary<string, string> m_uiType2PrefabPath = [];

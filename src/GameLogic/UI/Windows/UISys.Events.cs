@@ -2,6 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>Windows that open when an event is raised.</summary>
 public sealed partial class UISys
 {
     private readonly List<IUiController> m_listController = [];

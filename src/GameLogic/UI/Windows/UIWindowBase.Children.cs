@@ -3,6 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>The widgets in a window, and the nodes of its template.</summary>
 public abstract partial class UIWindowBase
 {
     private readonly List<UIWindowBase> m_listChild = [];

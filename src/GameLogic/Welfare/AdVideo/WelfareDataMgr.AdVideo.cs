@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>The shadow plays (videos), and the boxes for how many were watched.</summary>
 public sealed partial class WelfareDataMgr
 {
     private static AdPlatformDataMgr Stage => AdPlatformDataMgr.Instance;

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>The survey, and the players' group.</summary>
 public sealed partial class WelfareDataMgr
 {
     public CSQuestionnaireCfg? QuestionnaireCfg { get; private set; }

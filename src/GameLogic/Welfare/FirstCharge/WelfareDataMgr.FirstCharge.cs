@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>The gifts for the first top-up and the second.</summary>
 public sealed partial class WelfareDataMgr
 {
     private CSNotifyFirstChargeActData? m_firstChargeActData;

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>The daily fund and the growth fund.</summary>
 public sealed partial class WelfareDataMgr
 {
     public Fund SuperValueFund { get; } = new(ActivityType.ACTIVITY_TYPE_SUPER_VALUE_FUND);

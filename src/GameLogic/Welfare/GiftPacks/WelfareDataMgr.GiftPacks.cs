@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Gift packs and daily gifts.</summary>
 public sealed partial class WelfareDataMgr
 {
     private CSLevelLimitGiftEntry[] m_levelLimitGiftsBought = [];

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>The card of the lucky week.</summary>
 public sealed partial class WelfareDataMgr
 {
     public CSNotifyLuckyWeekCardCfg? LuckyWeekCardCfg { get; private set; }

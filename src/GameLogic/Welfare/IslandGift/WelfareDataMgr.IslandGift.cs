@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>The island of gifts.</summary>
 public sealed partial class WelfareDataMgr
 {
     public const int IslandGiftDraws = 10;

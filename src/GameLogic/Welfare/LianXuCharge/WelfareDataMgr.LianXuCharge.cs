@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Top-ups of the week: their days and tiers.</summary>
 public sealed partial class WelfareDataMgr
 {
     private CSLianXuChargeActCfgEntry[] m_lianXuRows = [];

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>The lucky bags.</summary>
 public sealed partial class WelfareDataMgr
 {
     private CSFuDaiActCfg? m_mergeServerCfg;

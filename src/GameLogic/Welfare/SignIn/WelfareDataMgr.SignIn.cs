@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>The sign-in.</summary>
 public sealed partial class WelfareDataMgr
 {
     private CSGetDailySignActDataRes? m_signIn;

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>The special sale.</summary>
 public sealed partial class WelfareDataMgr
 {
     /// <summary>Null while nothing is on sale.</summary>

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Top-ups day after day.</summary>
 public sealed partial class WelfareDataMgr
 {
     private const uint c_dayTargetParam = 101;

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>"Just for you": the offers that are open, and which are new.</summary>
 public sealed partial class WelfareDataMgr
 {
     private CSTargetGiftEntry[] m_liveTargetGifts = [];

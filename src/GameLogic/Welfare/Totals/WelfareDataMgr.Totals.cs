@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Rewards for all that was topped up, and for all that was spent.</summary>
 public sealed partial class WelfareDataMgr
 {
     public SpendingRewards Spending { get; } = new();

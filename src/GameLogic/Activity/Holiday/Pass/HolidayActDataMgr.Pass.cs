@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>The holiday's pass (moon pass): its levels, and the rewards that the player has taken.</summary>
 public sealed partial class HolidayActDataMgr
 {
     private CSFestivalZhanLingData? m_pass;

@@ -2,6 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>The button that begins: account, terms, server and version are seen to one after the other.</summary>
 public sealed partial class MainLoginUI
 {
     /// <summary>Takes the next step into the game, as far as it can go by itself. Whatever is missing asks the player and ends the step.</summary>
