@@ -2,6 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
+/// <summary>An actor casts. A cast that never ends is given up after a while.</summary>
 public sealed class ActorSkillState : SMBaseState
 {
     /// <summary>Seconds after which a cast that never ended is given up.</summary>

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>One playing of a clip. The game sets how it plays, another thread plays it; neither waits for the other.</summary>
+/// <summary>
+/// One playing of a clip, whose volume glides so that it doesn't crack.
+/// The game sets how it plays, another thread plays it; neither waits for the other.
+/// </summary>
 internal sealed class Voice(AudioClip clip, AudioGroup? output)
 {
     private readonly float[] m_samples = new float[1024];
