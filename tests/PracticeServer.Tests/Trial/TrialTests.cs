@@ -40,7 +40,7 @@ public sealed class TrialTests : IDisposable
     [InlineData("tower of water 9", 29103, c_grown, 29309, 1, 3)]
     [InlineData("tower of wood 9", 29104, c_grown, 29409, 1, 3)]
     [InlineData("god tree 1", 30201, 12, 0, 4, 4)]
-    [InlineData("god tree 4", 30204, c_grown, 0, 4, 3)]
+    [InlineData("god tree 4", 30204, c_grown, 0, 1, 3)]
     [InlineData("escort", 28101, 14, 0, 0, 4)]
     [InlineData("seals", 28102, 14, 0, 0, 4)]
     [InlineData("imps of the demon", 27011, 12, 0, 4, 4)]
