@@ -7,6 +7,9 @@ public sealed class GreatAdventureShopTierItem : UIEventItem<GreatAdventureShopT
 {
     private const float c_rise = 66;
 
+    /// <summary>So many stalls are painted; higher tiers begin again with the first.</summary>
+    private const int c_stalls = 3;
+
     private RectTransform m_tfStall;
     private Image m_imgStall;
     private ZorText m_textTier;
@@ -17,6 +20,7 @@ public sealed class GreatAdventureShopTierItem : UIEventItem<GreatAdventureShopT
         var isOpen = GreatAdventureDataMgr.Instance.GetGreatAdventrueShopItemIsUnlock(tier);
         transform.SizeDelta = transform.SizeDelta with { Y = m_tfStall.SizeDelta.Y + (c_rise * (tier - 1)) };
         m_textTier.Text = G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_TIER, tier);
+        UICommonCfg.SetSprite(m_imgStall, $"jhdmx_dh_shop_{((tier - 1) % c_stalls) + 1:00}");
         UISpriteHelper.Instance.SetGray(m_imgStall, !isOpen);
         m_goLock.SetActive(!isOpen);
         m_goChosen.SetActive(isChosen);
