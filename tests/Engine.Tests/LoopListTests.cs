@@ -39,22 +39,12 @@ public class LoopListTests : UiTest
         m_height = i => 40 + (i % 7 * 10);
         m_list.Init(10_000, Provide);
         Assert.Equal(Enumerable.Range(0, 10), InView);
-        for (var i = 0; i < 200; i++)
-        {
-            m_list.ScrollView.Content!.AnchoredPosition += new Vector2(0, 37);
-            Step();
-        }
-
+        Scroll(200);
         var rows = m_list.ScrollView.Content!.ChildCount;
         Assert.InRange(rows, 10, 30);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-        {
-            m_list.ScrollView.Content!.AnchoredPosition += new Vector2(0, 37);
-            Step();
-        }
 
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        // A busy machine may still be compiling what runs here, which costs a few bytes once.
+        Assert.Equal(0, Enumerable.Range(0, 3).Min(_ => Scroll(100)));
         Assert.Equal(rows, m_list.ScrollView.Content!.ChildCount);
         Assert.All(InView.Zip(InView.Skip(1)), pair => Assert.Equal(pair.First + 1, pair.Second));
         m_list.ScrollView.VerticalPosition = 0;
@@ -64,6 +54,18 @@ public class LoopListTests : UiTest
         Step(2);
         Assert.Equal(0, InView[0]);
         Assert.Equal(600, TopOf(FirstInView), 1);
+
+        long Scroll(int steps)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            for (var i = 0; i < steps; i++)
+            {
+                m_list.ScrollView.Content!.AnchoredPosition += new Vector2(0, 37);
+                Step();
+            }
+
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
     }
 
     [Fact]

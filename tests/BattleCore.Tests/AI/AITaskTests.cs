@@ -24,6 +24,19 @@ public sealed class AITaskTests : IDisposable
         Assert.InRange(bites, 2, 4);
     }
 
+    [Fact]
+    public void Who_stands_on_his_target_still_looks_somewhere()
+    {
+        PlayerEntity player = m_battle.AddPlayer();
+        MonsterEntity wolf = m_battle.AddMonster(TestTables.Wolf, new TSVector(0, 0, 1));
+        for (uint frame = 1; frame < 300; frame++)
+        {
+            wolf.Position = player.Position;
+            m_battle.RunTo(frame);
+            Assert.Equal(1, wolf.Forward.magnitude.AsFloat(), 0.01f);
+        }
+    }
+
     /// <summary>The number of draws is part of the simulation, so an actor that is walled in must stop drawing.</summary>
     [Fact]
     public void A_place_is_searched_for_only_so_often()

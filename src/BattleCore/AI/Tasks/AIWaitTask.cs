@@ -12,6 +12,13 @@ public sealed class AIWaitTask : AIBaseTask
         if (Context.time >= m_endTime)
             End();
         else if (Param(2) != FP.Zero && ActorEntityHelper.IsAlive(m_owner.Target))
-            m_owner.Forward = m_owner.Target.Position - m_owner.Position;
+            FaceTarget(m_owner.Target.Position - m_owner.Position);
+    }
+
+    /// <summary>Whoever stands right on his target keeps his direction: without one, his shots would go nowhere.</summary>
+    private void FaceTarget(in TSVector way)
+    {
+        if (!way.IsNearlyZero())
+            m_owner.Forward = way;
     }
 }
