@@ -10,6 +10,8 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     /// <summary>Burn behind and on the icon of a skill that is ready.</summary>
     private const uint c_backFire = 65, c_frontFire = 66;
 
+    private static readonly Color s_short = UICommonCfg.ParseColor("ff8a78");
+
     private SceneObject m_goCost, m_goEmpty, m_goCD;
     private Image m_imgMask, m_imgIcon, m_imgCD;
     private ZorText m_textMp, m_textCD, m_textEmpty;
@@ -32,7 +34,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
         if (m_skillID != skillID) ShowSkill(skillID);
         m_textEmpty.Text = G.R(TextDefine.ID_TIPS_NOT_EQUIP_ZHOUSHU);
         if (m_cfg is not { } cfg) return;
-        UISpriteHelper.Instance.SetGray(m_imgIcon, curMP < cfg.CostMP);
+        ShowAffordable(curMP >= cfg.CostMP);
         var share = Hero?.GetSkillCDPercent(skillID).AsFloat() ?? 0;
         m_totalCD = Hero?.GetSkillCD(skillID).AsFloat() ?? 0;
         m_goCD.SetActive(share != 0);
@@ -77,6 +79,14 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
 
         UICommonCfg.SetSprite(m_imgIcon, cfg.SkillIcon);
         m_textMp.Text = $"{cfg.CostMP}";
+    }
+
+    /// <summary>Most icons are of steel on paper, so grey alone wouldn't be noticed.</summary>
+    private void ShowAffordable(bool isAffordable)
+    {
+        UISpriteHelper.Instance.SetGray(m_imgIcon, !isAffordable);
+        m_imgIcon.Color = m_imgIcon.Color with { A = isAffordable ? 1 : 0.35f };
+        m_textMp.Color = isAffordable ? Color.White : s_short;
     }
 
     private void ShowCD(float seconds)
