@@ -17,8 +17,10 @@ public sealed class DamageTips : IMemPoolObject
 
     private SceneObject? m_go;
     private TextRenderer? m_text;
-    private Vector3 m_moveTo;
     private float m_startTime, m_extraSpeedScale, m_extraFontScale;
+
+    /// <summary>Where it drifts to.</summary>
+    public Vector3 Goal { get; internal set; }
 
     public void InitFromPool()
     {
@@ -33,13 +35,15 @@ public sealed class DamageTips : IMemPoolObject
         (m_go, m_text) = (null, null);
     }
 
-    public void InitDamage(GameActor actor, DamageInfo damage)
+    /// <param name="others">It steps aside for them.</param>
+    public void InitDamage(GameActor actor, DamageInfo damage, List<DamageTips> others)
     {
         m_startTime = GameTime.time;
         m_extraSpeedScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritSpeedScale) : 1;
         m_extraFontScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritFontScale) : 1;
         var start = (EffectUtil.GetDummyPointTransform(actor, DummyPoint.DM_ACTOR_S_HEAD)?.Position ?? actor.Position) with { Y = 0 };
-        m_moveTo = start + new Vector3(DEngineUtil.RandomRangeFloat(-0.5f, 0.5f), 0, DEngineUtil.RandomRangeFloat(0.5f, 1.2f));
+        var wish = start + new Vector3(DEngineUtil.RandomRangeFloat(-0.5f, 0.5f), 0, DEngineUtil.RandomRangeFloat(0.5f, 1.2f));
+        Goal = DamageTipsPlace.Find(wish, others);
         m_go?.Transform.LocalPosition = start;
         if (m_text is null) return;
         var look = DamageTipsLook.Of(damage);
@@ -53,7 +57,7 @@ public sealed class DamageTips : IMemPoolObject
         var age = GameTime.time - m_startTime;
         if (age > c_lifeTime) return false;
         if (m_go.OrNull()?.Transform is not { } trans) return true;
-        trans.LocalPosition = Vector3.Lerp(trans.LocalPosition, m_moveTo, Math.Clamp(GameTime.deltaTime * c_driftSpeed * m_extraSpeedScale, 0, 1));
+        trans.LocalPosition = Vector3.Lerp(trans.LocalPosition, Goal, Math.Clamp(GameTime.deltaTime * c_driftSpeed * m_extraSpeedScale, 0, 1));
         if (age < c_burstTime)
         {
             trans.LocalScale = new Vector3(m_extraFontScale * c_burstScale);

@@ -7,9 +7,11 @@ namespace Q9Game;
 /// <summary>A chapter's card: its picture, its story, and whether the player has come so far.</summary>
 public sealed class SelectChapterUIItem : UIWindowWidget
 {
+    private const float c_wordlessScale = 0.7f, c_pictureY = -24, c_smallCardsPictureY = -140;
+
     private Transform m_tfCard;
     private Image m_imgIcon;
-    private SceneObject m_imgLock, m_comingSoonNode, m_goChapter;
+    private SceneObject m_imgLock, m_comingSoonNode, m_goChapter, m_words;
     private ZorText m_textSumStage, m_textChapterDesc, m_textChapterOrder, m_textChapterName, m_textTiaozhan;
 
     public static bool IsLocked(ChapterConfig cfg) => cfg.ChapterType == (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS
@@ -36,7 +38,13 @@ public sealed class SelectChapterUIItem : UIWindowWidget
         m_textTiaozhan.Text = G.R(TextDefine.ID_TITLE_COMING_SOON);
     }
 
-    public void SetCardScale(float scale) => m_tfCard.LocalScale = new Vector3(scale);
+    /// <summary>A small card is its picture alone: words that nobody can read fade out.</summary>
+    public void SetCardScale(float scale)
+    {
+        m_tfCard.LocalScale = new Vector3(scale);
+        m_words.GetOrAdd<CanvasGroup>().Alpha = Math.Clamp((scale - c_wordlessScale) / (1 - c_wordlessScale), 0, 1);
+        m_imgIcon.Rect.AnchoredPosition = new(0, float.Lerp(c_smallCardsPictureY, c_pictureY, Math.Clamp(scale * 2 - 1, 0, 1)));
+    }
 
     private void ShowAs(bool isChapter)
     {

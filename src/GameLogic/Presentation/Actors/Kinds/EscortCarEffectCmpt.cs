@@ -67,10 +67,10 @@ public sealed class EscortCarEffectCmpt : ActorCmpt
 
     private void UpdateLine(EscortCarRuntimeInfo info)
     {
-        if (m_escortCarConfig is not { } config || GetEffectGo(m_EffectLineId)?.GetInChildren<LineRenderer>(true) is not { } line) return;
+        if (m_escortCarConfig is not { } config || GetEffectGo(m_EffectLineId)?.Get<LineRenderController>() is not ILineRenderController line) return;
         var target = BattleCoreUtil.TsToVec2(info.m_targetPosition);
-        line.PointCount = 2;
-        line[0] = m_actor.Position + new Vector3(config.DriveLineEffectStartOffsetX, 0, config.DriveLineEffectStartOffsetY);
-        line[1] = new Vector3(target.X + config.DriveLineEffectEndOffsetX, 0, target.Y + config.DriveLineEffectEndOffsetY);
+        line.SetPosition(
+            m_actor.Position + new Vector3(config.DriveLineEffectStartOffsetX, 0, config.DriveLineEffectStartOffsetY),
+            new Vector3(target.X + config.DriveLineEffectEndOffsetX, 0, target.Y + config.DriveLineEffectEndOffsetY));
     }
 }
