@@ -13,14 +13,14 @@ public sealed class DamageTips : IMemPoolObject
 
     /// <summary>Seconds of game time.</summary>
     private const float c_lifeTime = 0.7f, c_burstTime = 0.2f, c_shrinkFrom = 0.45f;
-    private const float c_burstScale = 1.5f, c_lastScale = 0.3f, c_driftSpeed = 6;
+    private const float c_burstScale = 1.5f, c_lastScale = 0.3f, c_driftSpeed = 6, c_burstsAt = 0.65f;
 
     private SceneObject? m_go;
     private TextRenderer? m_text;
     private float m_startTime, m_extraSpeedScale, m_extraFontScale;
 
     /// <summary>Where it drifts to.</summary>
-    public Vector3 Goal { get; internal set; }
+    public Vector3 Goal { get; set; }
 
     public void InitFromPool()
     {
@@ -44,7 +44,9 @@ public sealed class DamageTips : IMemPoolObject
         var start = (EffectUtil.GetDummyPointTransform(actor, DummyPoint.DM_ACTOR_S_HEAD)?.Position ?? actor.Position) with { Y = 0 };
         var wish = start + new Vector3(DEngineUtil.RandomRangeFloat(-0.5f, 0.5f), 0, DEngineUtil.RandomRangeFloat(0.5f, 1.2f));
         Goal = DamageTipsPlace.Find(wish, others);
-        m_go?.Transform.LocalPosition = start;
+
+        // It is largest when it bursts, so by then it should be clear of the others.
+        m_go?.Transform.LocalPosition = Vector3.Lerp(start, Goal, c_burstsAt);
         if (m_text is null) return;
         var look = DamageTipsLook.Of(damage);
         (m_text.Text, m_text.Color) = (look.Text, look.Color);

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Q9Game;
 
 /// <summary>A free place for a number, close to where it wants to be.</summary>
-internal static class DamageTipsPlace
+public static class DamageTipsPlace
 {
     /// <summary>What a number of three digits covers.</summary>
     private const float c_width = 0.95f, c_height = 0.45f;
