@@ -21,7 +21,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     private UIEffectGo? m_fire1EffectGO, m_fire2EffectGO;
     private SkillBaseConfg? m_cfg;
     private int m_skillID = -1;
-    private float m_cdLeftTime, m_totalCD;
+    private bool m_isCooling;
 
     private static ActorEntity? Hero => BattleSys.Instance.GetMainPlayerEntity();
 
@@ -35,11 +35,8 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
         m_textEmpty.Text = G.R(TextDefine.ID_TIPS_NOT_EQUIP_ZHOUSHU);
         if (m_cfg is not { } cfg) return;
         ShowAffordable(curMP >= cfg.CostMP);
-        var share = Hero?.GetSkillCDPercent(skillID).AsFloat() ?? 0;
-        m_totalCD = Hero?.GetSkillCD(skillID).AsFloat() ?? 0;
-        m_goCD.SetActive(share != 0);
-        if (share != 0) ShowCD(share * m_totalCD);
-        ShowFire(curMP >= cfg.CostMP && share == 0);
+        ShowCD();
+        ShowFire(curMP >= cfg.CostMP && !m_isCooling);
     }
 
     protected override void BindMemberProperty()
@@ -52,16 +49,9 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     protected override void OnUpdate()
     {
         if (BattleKeys.WentDown(OwnerWindow, m_keys)) OnClickSkillItem();
-        if (m_cdLeftTime <= 0) return;
-        if (m_cdLeftTime > Clock.DeltaTime)
-        {
-            ShowCD(m_cdLeftTime - Clock.DeltaTime);
-            return;
-        }
-
-        m_cdLeftTime = 0;
-        m_goCD.SetActive(false);
-        ShowFire(m_cfg is { } cfg && Hero?.ActorData.MP.AsFloat() >= cfg.CostMP);
+        if (!m_isCooling) return;
+        ShowCD();
+        if (!m_isCooling) ShowFire(m_cfg is { } cfg && Hero?.ActorData.MP.AsFloat() >= cfg.CostMP);
     }
 
     private void ShowSkill(uint skillID)
@@ -89,11 +79,15 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
         m_textMp.Color = isAffordable ? Color.White : s_short;
     }
 
-    private void ShowCD(float seconds)
+    /// <summary>Asks the battle itself each time, which a slow machine may hold up.</summary>
+    private void ShowCD()
     {
-        m_cdLeftTime = seconds;
-        m_textCD.Text = $"{(int)seconds}S";
-        m_imgCD.FillAmount = m_totalCD > 0 ? seconds / m_totalCD : 0;
+        var share = Hero?.GetSkillCDPercent((uint)m_skillID).AsFloat() ?? 0;
+        m_isCooling = share > 0;
+        m_goCD.SetActive(m_isCooling);
+        if (!m_isCooling) return;
+        m_textCD.Text = $"{(int)(share * Hero!.GetSkillCD((uint)m_skillID).AsFloat())}S";
+        m_imgCD.FillAmount = share;
     }
 
     private void ShowFire(bool show)
