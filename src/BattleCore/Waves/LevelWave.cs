@@ -12,6 +12,7 @@ public sealed class LevelWave : FMemPoolObject
     private LevelWaveConfig m_curWaveConfig = null!;
     private WaveRefresh? m_wave;
     private bool m_isTrigger;
+    private FP m_fallenAtEnd;
 
     public WaveFuncBase? WaveFunc { get; private set; }
 
@@ -28,6 +29,7 @@ public sealed class LevelWave : FMemPoolObject
     {
         m_isTrigger = false;
         IsEnd = false;
+        m_fallenAtEnd = FP.Zero;
     }
 
     public void Init(BattleLevelLogic logic, LevelMonsterMgr monsterMgr, LevelWaveConfig cfg, WaveFuncBase func)
@@ -65,14 +67,15 @@ public sealed class LevelWave : FMemPoolObject
         }
 
         wave.TimeOverCheckDestoryMonster();
+        m_fallenAtEnd = wave.GetCurWaveDieMonstePercent();
         FreeSpawner();
         IsEnd = true;
         if (m_curWaveConfig.EndWin == 1)
             m_ownLogic.Context.battle.BattleFinsh(BattleEndReason.Reason_KillAllMonster);
     }
 
-    /// <summary>The share of the wave's monsters that died.</summary>
-    public FP GetCurWaveDieMonstePercent() => m_wave?.GetCurWaveDieMonstePercent() ?? FP.Zero;
+    /// <summary>The share of the wave's monsters that died. Who waits for it is told even when one blow felled them all.</summary>
+    public FP GetCurWaveDieMonstePercent() => m_wave?.GetCurWaveDieMonstePercent() ?? m_fallenAtEnd;
 
     public void Destroy()
     {

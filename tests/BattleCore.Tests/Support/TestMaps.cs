@@ -15,6 +15,9 @@ internal static class TestMaps
     /// <summary>A way of three points, two points to hold, two places to build on. Its waves wait for what happens at them.</summary>
     public const uint Ways = 33;
 
+    /// <summary>The second wave comes when most of the first have fallen.</summary>
+    public const uint Chain = 34;
+
     public const uint Circle = 1;
     public const uint OutOfSight = 2;
     public const uint Experience = 1;
@@ -34,6 +37,7 @@ internal static class TestMaps
         new() { LevelID = Field, TimeLimit = 60, UpLevelID = 1, MapGroupID = 1, BaseMapWidth = 20, BaseMapHeight = 30, MapBorderParam = [-9, 9, 14, -14] },
         new() { LevelID = Plain, TimeLimit = 60, MapGroupID = 1, BaseMapWidth = 10, BaseMapHeight = 10 },
         new() { LevelID = Crowd, TimeLimit = 600, MapGroupID = 1, BaseMapWidth = 10, BaseMapHeight = 10 },
+        new() { LevelID = Chain, TimeLimit = 60, MapGroupID = 1, BaseMapWidth = 10, BaseMapHeight = 10 },
         new() { LevelID = Ways, TimeLimit = 60, MapGroupID = 2, BaseMapWidth = 60, BaseMapHeight = 60 },
     ];
 
@@ -62,6 +66,7 @@ internal static class TestMaps
         Wave(Field, 1, 301, 5, FP.EN1), Wave(Field, 2, 302, 5, FP.EN1),
         new() { LevelID = Field, WaveID = 3, WavePoolID = 303, TriggerType = 5, EndType = 2, EndWin = 1 },
         Wave(Crowd, 1, 304, 2, FP.Zero),
+        Wave(Chain, 1, 301, 5, FP.Zero), new() { LevelID = Chain, WaveID = 2, WavePoolID = 302, TriggerType = 2, TriggerParams = [1, 60], EndType = 5 },
         new() { LevelID = Ways, WaveID = 1, WavePoolID = 302, TriggerType = 8, TriggerParams = [1, 0], EndType = 5, IsReposeWave = 1 },
         new() { LevelID = Ways, WaveID = 2, WavePoolID = 302, TriggerType = 9, TriggerParams = [0, 0], EndType = 5 },
     ];

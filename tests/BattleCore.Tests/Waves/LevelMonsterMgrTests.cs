@@ -41,6 +41,22 @@ public class LevelMonsterMgrTests
         }
     }
 
+    /// <summary>Three wolves: two are most of them, and one blow may fell them all.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    [InlineData(3, true)]
+    public void A_wave_comes_when_most_of_the_one_before_have_fallen(int fallen, bool comes)
+    {
+        using var run = new LevelRun(LevelRun.Param(level: TestMaps.Chain));
+        run.RunTo(1);
+        List<ActorEntity> monsters = run.Logic.m_monsterMgr!.GetMonsterList();
+        foreach (ActorEntity wolf in monsters.FindAll(monster => monster.ActorCfgID == TestTables.Wolf).Take(fallen))
+            TestBattle.Hit(wolf, 500, run.Player);
+        run.RunTo(2);
+        Assert.Equal(comes, monsters.Exists(monster => monster.ActorCfgID == TestTables.Charger));
+    }
+
     /// <summary>Jumping plays a wave at once; clearing takes its monsters, which drop nothing.</summary>
     [Fact]
     public void Waves_can_be_skipped_and_cleared()

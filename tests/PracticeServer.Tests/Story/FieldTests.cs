@@ -46,7 +46,7 @@ public sealed class FieldTests
     [Fact]
     public Task When_the_last_foe_has_fallen_the_battle_is_fought_out() => BattleHost.Run(static () =>
     {
-        const int rest = 3;
+        const int rest = 1;
         var battle = Begin(c_bamboo, seed: 1);
         var (waves, frames) = (battle.Battle.Context.logic!.m_monsterMgr!, 0);
         for (; !battle.IsOver; battle.Step()) frames += waves.IsFoughtOut ? 1 : 0;
