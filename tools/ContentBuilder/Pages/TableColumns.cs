@@ -44,7 +44,8 @@ public static partial class TableColumns
                 .Where(column => read.Contains(column.Name) || header.Contains(column.Name)).ToArray();
             var unread = columns.Where(column => !read.Contains(column.Name)).Select(static column => (column.Name, c_unread));
             var usual = columns.Select(column => (column.Name, UsualColumns.MeaningOf(table.Key, column.Name)));
-            page.AppendJoin("", Rows(table.Key, [.. columns, .. unread, .. links[table.Key].Where(link => columns.Any(column => column.Name == link.Item1)), .. usual]));
+            var linked = links[table.Key].Where(link => columns.Any(column => column.Name == link.Item1));
+            page.AppendJoin("", Rows(table.Key, [.. columns, .. unread, .. linked, .. usual]));
             page.Append(RowNotes.Of(table));
         }
 

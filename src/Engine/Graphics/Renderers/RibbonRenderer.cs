@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A band along points that turns its face to the camera: a stroke of the brush, unless a material says otherwise. Its texture runs along it once.</summary>
+/// <summary>
+/// A band along points that turns its face to the camera: a stroke of the brush, unless a material says otherwise.
+/// Its texture runs along it once.
+/// </summary>
 public abstract class RibbonRenderer : Renderer
 {
     /// <summary>Sharp turns widen the band no further than this.</summary>
