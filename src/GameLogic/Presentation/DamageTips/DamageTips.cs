@@ -13,7 +13,8 @@ public sealed class DamageTips : IMemPoolObject
 
     /// <summary>Seconds of game time.</summary>
     private const float c_lifeTime = 0.7f, c_burstTime = 0.2f, c_shrinkFrom = 0.45f;
-    private const float c_burstScale = 1.5f, c_lastScale = 0.3f, c_driftSpeed = 6, c_burstsAt = 0.65f;
+    private const float c_burstScale = 1.5f, c_lastScale = 0.3f, c_driftSpeed = 6, c_burstsAt = 0.85f;
+    private const float c_letterWidth = 0.3f, c_letterHeight = 0.45f;
 
     private SceneObject? m_go;
     private TextRenderer? m_text;
@@ -21,6 +22,9 @@ public sealed class DamageTips : IMemPoolObject
 
     /// <summary>Where it drifts to.</summary>
     public Vector3 Goal { get; set; }
+
+    /// <summary>What it covers while it bursts.</summary>
+    public Vector2 Room { get; set; }
 
     public void InitFromPool()
     {
@@ -43,12 +47,13 @@ public sealed class DamageTips : IMemPoolObject
         m_extraFontScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritFontScale) : 1;
         var start = (EffectUtil.GetDummyPointTransform(actor, DummyPoint.DM_ACTOR_S_HEAD)?.Position ?? actor.Position) with { Y = 0 };
         var wish = start + new Vector3(DEngineUtil.RandomRangeFloat(-0.5f, 0.5f), 0, DEngineUtil.RandomRangeFloat(0.5f, 1.2f));
-        Goal = DamageTipsPlace.Find(wish, others);
+        var look = DamageTipsLook.Of(damage);
+        Room = new Vector2(c_letterWidth * look.Text.Length, c_letterHeight) * look.Size * m_extraFontScale;
+        Goal = DamageTipsPlace.Find(wish, Room, others);
 
         // It is largest when it bursts, so by then it should be clear of the others.
         m_go?.Transform.LocalPosition = Vector3.Lerp(start, Goal, c_burstsAt);
         if (m_text is null) return;
-        var look = DamageTipsLook.Of(damage);
         (m_text.Text, m_text.Color) = (look.Text, look.Color);
         m_text.Transform.LocalScale = new Vector3(look.Size);
     }

@@ -5,29 +5,31 @@ namespace Q9Game;
 /// <summary>A free place for a number, close to where it wants to be.</summary>
 public static class DamageTipsPlace
 {
-    /// <summary>What a number of three digits covers.</summary>
-    private const float c_width = 0.95f, c_height = 0.45f;
+    /// <summary>Above and beside the wish. In a throng where all are taken, the wish will do.</summary>
+    private static readonly Vector3[] s_steps =
+    [
+        new(0, 0, 0), new(0, 0, 0.45f), new(0.95f, 0, 0), new(-0.95f, 0, 0), new(0.95f, 0, 0.45f), new(-0.95f, 0, 0.45f),
+        new(0, 0, 0.9f), new(0.95f, 0, 0.9f), new(-0.95f, 0, 0.9f), new(0, 0, 1.35f),
+    ];
 
-    /// <summary>Above and beside the wish, in widths and heights of a number. In a throng where all are taken, the wish will do.</summary>
-    private static readonly Vector2[] s_steps = [new(0, 0), new(0, 1), new(1, 0), new(-1, 0), new(1, 1), new(-1, 1), new(0, 2), new(1, 2), new(-1, 2)];
-
-    public static Vector3 Find(Vector3 wish, List<DamageTips> others)
+    /// <param name="room">Its width and height.</param>
+    public static Vector3 Find(Vector3 wish, Vector2 room, List<DamageTips> others)
     {
         foreach (var step in s_steps)
         {
-            var place = wish + new Vector3(step.X * c_width, 0, step.Y * c_height);
-            if (IsFree(place, others)) return place;
+            if (IsFree(wish + step, room, others)) return wish + step;
         }
 
         return wish;
     }
 
-    private static bool IsFree(Vector3 place, List<DamageTips> others)
+    private static bool IsFree(Vector3 place, Vector2 room, List<DamageTips> others)
     {
         foreach (var other in others)
         {
             var apart = Vector3.Abs(other.Goal - place);
-            if (apart.X < c_width * 0.9f && apart.Z < c_height * 0.9f) return false;
+            var needed = (room + other.Room) / 2;
+            if (apart.X < needed.X && apart.Z < needed.Y) return false;
         }
 
         return true;
