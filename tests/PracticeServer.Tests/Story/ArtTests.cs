@@ -35,7 +35,7 @@ public sealed class ArtTests
     public async Task An_inner_art_shows(uint art, int level) => Assert.True(await BattleHost.Run(() =>
     {
         const int form = 1;
-        var battle = Begin(c_archers, moves: art is not (26 or 28 or 34), static fighter =>
+        var battle = Begin(c_archers, moves: art is not (26 or 28 or 34), fighter =>
         {
             var (data, run) = (fighter.PlayerData.BaseData, fighter.PlayerData.ActorRunData);
             (data.BianShenList[0].BianShenType, data.BianShenList[0].StarLevel, data.BianShenList[0].BianShenSkillCount) = (form, 1, 1);
@@ -43,6 +43,7 @@ public sealed class ArtTests
             run.BianShenList[0].BianShenType = form;
             data.BianShenCount = run.BianShenCount = 1;
             run.Mp = fighter.PlayerData.AttrData.MaxMP / 2;
+            if (art == 26) run.Hp = fighter.PlayerData.AttrData.MaxHP *= 20; // he must live until the archers come
         });
         var needed = Tables<ResDef.RandomSkillLibraryConfig>.Get(row => row.ID == art && row.Level == level).DependSkills[0];
         if (art > 20 && needed.ID != 0) battle.Hero.RandomSkillCmpt!.ProcessLibrarySkill(needed.ID, needed.Lv, false);
