@@ -114,6 +114,7 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
     /// <summary>One step of turning; true while there is more to turn.</summary>
     public bool AimToTargetDir(in TSVector target, FP deltaTime) => Agent.AimToTargetDir(target - OwnActor.Position, deltaTime);
 
+    /// <summary>Whoever stands right on his target keeps his direction: without one, his shots would go nowhere.</summary>
     public void SetForwardToTarget(in TSVector target)
     {
         TSVector way = MoveUtil.Flat(target - OwnActor.Position);

@@ -12,13 +12,6 @@ public sealed class AIWaitTask : AIBaseTask
         if (Context.time >= m_endTime)
             End();
         else if (Param(2) != FP.Zero && ActorEntityHelper.IsAlive(m_owner.Target))
-            FaceTarget(m_owner.Target.Position - m_owner.Position);
-    }
-
-    /// <summary>Whoever stands right on his target keeps his direction: without one, his shots would go nowhere.</summary>
-    private void FaceTarget(in TSVector way)
-    {
-        if (!way.IsNearlyZero())
-            m_owner.Forward = way;
+            m_owner.MoveCmpt?.SetForwardToTarget(m_owner.Target.Position);
     }
 }

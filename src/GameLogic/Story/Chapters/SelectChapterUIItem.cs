@@ -11,7 +11,8 @@ public sealed class SelectChapterUIItem : UIWindowWidget
 
     private Transform m_tfCard;
     private Image m_imgIcon;
-    private SceneObject m_imgLock, m_comingSoonNode, m_goChapter, m_words;
+    private SceneObject m_imgLock, m_comingSoonNode, m_goChapter;
+    private CanvasGroup m_words;
     private ZorText m_textSumStage, m_textChapterDesc, m_textChapterOrder, m_textChapterName, m_textTiaozhan;
 
     public static bool IsLocked(ChapterConfig cfg) => cfg.ChapterType == (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS
@@ -42,7 +43,7 @@ public sealed class SelectChapterUIItem : UIWindowWidget
     public void SetCardScale(float scale)
     {
         m_tfCard.LocalScale = new Vector3(scale);
-        m_words.GetOrAdd<CanvasGroup>().Alpha = Math.Clamp((scale - c_wordlessScale) / (1 - c_wordlessScale), 0, 1);
+        m_words.Alpha = Math.Clamp((scale - c_wordlessScale) / (1 - c_wordlessScale), 0, 1);
         m_imgIcon.Rect.AnchoredPosition = new(0, float.Lerp(c_smallCardsPictureY, c_pictureY, Math.Clamp(scale * 2 - 1, 0, 1)));
     }
 

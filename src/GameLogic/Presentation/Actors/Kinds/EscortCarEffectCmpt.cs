@@ -67,7 +67,7 @@ public sealed class EscortCarEffectCmpt : ActorCmpt
 
     private void UpdateLine(EscortCarRuntimeInfo info)
     {
-        if (m_escortCarConfig is not { } config || GetEffectGo(m_EffectLineId)?.Get<LineRenderController>() is not ILineRenderController line) return;
+        if (m_escortCarConfig is not { } config || GetEffectGo(m_EffectLineId)?.GetInChildren<ILineRenderController>(true) is not { } line) return;
         var target = BattleCoreUtil.TsToVec2(info.m_targetPosition);
         line.SetPosition(
             m_actor.Position + new Vector3(config.DriveLineEffectStartOffsetX, 0, config.DriveLineEffectStartOffsetY),
