@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class QYSHPicturePage : ChildPageBase
 {
     private const uint c_barEffect = 12, c_flyEffect = 13, c_many = 10;
-    private const float c_flySeconds = 0.5f;
+    private const float c_flySeconds = 0.5f, c_tornEdge = 32;
 
     [Child] private CountBoxRow m_boxes;
     [Child] private TextPairList m_ranks;
@@ -69,7 +69,8 @@ public sealed class QYSHPicturePage : ChildPageBase
         var span = Math.Max(1, stage.DrawFragment - before);
         var mended = Math.Clamp((Data.CurProgress ?? 0) - before, 0, span);
         (m_shown, m_textTitle.Text, m_textFixPro.Text, m_sliderFix.Value) = (index, stage.Title, $"{mended}/{span}", (float)mended / span);
-        m_imgMask.FillAmount = 1 - m_sliderFix.Value;
+        // The worn sheet is drawn off the picture; its torn edge is what it is longer by.
+        m_imgMask.Rect.AnchoredPosition = new(m_sliderFix.Value * m_imgMask.Rect.SizeDelta.X - c_tornEdge, 0);
         UICommonCfg.SetSprite(m_imgPicture, stage.Icon);
         m_btnLeftArr.SceneObject.SetActive(index > 0);
         m_btnRightArr.SceneObject.SetActive(index < Data.Stages.Length - 1);
