@@ -1,25 +1,33 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Engine;
 using SkiaSharp;
 
 namespace ContentBuilder;
 
-/// <summary>Draws what stands on a stage, before a landscape and without a graphics device.</summary>
+/// <summary>Draws what stands on a stage, on a meadow and without a graphics device.</summary>
 internal sealed class FilmCamera : IDisposable
 {
-    private const int c_width = 540, c_height = 342, c_pixelsAUnit = 100, c_ground = 290, c_quality = 60;
+    private const int c_width = 540, c_height = 342, c_pixelsAUnit = 100, c_feet = 262, c_quality = 60;
 
     private static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
+
+    /// <summary>Where the field's middle lies: what grows there frames the fight.</summary>
+    private static readonly Vector3 s_clearing = new(0.2f, 1, 0);
+
+    /// <summary>Lies on the ground, so that the fight stands out.</summary>
+    private static readonly SKColor s_mist = new(0xf4, 0xec, 0xd8, 0x50);
 
     private readonly SKSurface m_surface = SKSurface.Create(new SKImageInfo(c_width, c_height));
     private readonly Dictionary<Texture, SKImage> m_images = [];
     private readonly MeshBuilder m_mesh = new();
-    private SKImage? m_landscape;
+    private readonly SKImage m_stroke = PaintStroke();
+    private SKImage? m_ground;
 
     /// <returns>The file of a picture, which is packed while the play goes on.</returns>
     public Task<byte[]> Take(SceneObject stage)
     {
-        m_surface.Canvas.DrawImage(m_landscape ??= PaintLandscape(), 0, 0, SKSamplingOptions.Default);
+        m_surface.Canvas.DrawImage(m_ground ??= PaintGround(), 0, 0, SKSamplingOptions.Default);
         foreach (var renderer in stage.GetAllInChildren<Renderer>().Where(static renderer => renderer.IsLive)) Draw(renderer);
         var snapshot = m_surface.Snapshot();
         return Task.Run(() =>
@@ -33,22 +41,21 @@ internal sealed class FilmCamera : IDisposable
     public void Dispose()
     {
         foreach (var image in m_images.Values) image.Dispose();
-        m_landscape?.Dispose();
+        m_stroke.Dispose();
+        m_ground?.Dispose();
         m_surface.Dispose();
     }
 
-    /// <summary>A strip of the title's picture, which ends in mist above a meadow.</summary>
-    private SKImage PaintLandscape()
+    /// <summary>The meadow where the story's first fights are, seen from above as they are.</summary>
+    private SKImage PaintGround()
     {
-        var paper = new SKColor(0xf4, 0xec, 0xd8);
-        var sprite = Sprites.Find("login") ?? throw new FileNotFoundException("there is no sprite login");
-        var (area, top) = (sprite.Area, sprite.Texture.Height - sprite.Area.YMax + (sprite.Area.Height * 0.3f));
-        m_surface.Canvas.DrawImage(
-            ImageOf(sprite.Texture), SKRect.Create(area.XMin, top, area.Width, area.Width * c_height / c_width), new SKRect(0, 0, c_width, c_height), s_smooth);
-        using var fade = SKShader.CreateLinearGradient(
-            default, new(0, c_ground), [paper.WithAlpha(0x70), paper, new(0xd9, 0xd6, 0xb4)], [0, 0.6f, 1], SKShaderTileMode.Clamp);
-        using var mist = new SKPaint { Shader = fade };
-        m_surface.Canvas.DrawPaint(mist);
+        var field = (Assets.Load<Template>("Map/Bamboo/Field_1") ?? throw new FileNotFoundException("there is no Map/Bamboo/Field_1")).Make(null);
+        (field.Transform.LocalPosition, field.Transform.LocalRotation) = (s_clearing, Quaternion.Identity);
+        var parts = field.GetAllInChildren<SpriteRenderer>();
+        foreach (var part in parts) part.RefreshKey();
+        foreach (var part in parts.OrderBy(static part => part.SortKey)) Draw(part);
+        EngineObject.Destroy(field);
+        m_surface.Canvas.DrawColor(s_mist, SKBlendMode.SrcOver);
         return m_surface.Snapshot();
     }
 
@@ -57,7 +64,7 @@ internal sealed class FilmCamera : IDisposable
         m_mesh.Clear();
         renderer.BuildPart(m_mesh, renderer.Transform.ToWorld);
         if (m_mesh.IndexCount == 0) return;
-        var (vertices, image) = (m_mesh.Vertices.ToArray(), renderer.MainTexture is { } texture ? ImageOf(texture) : null);
+        var (vertices, image) = (m_mesh.Vertices.ToArray(), ImageOf(renderer));
         using var triangles = SKVertices.CreateCopy(
             SKVertexMode.Triangles,
             [.. vertices.Select(static v => PixelOf(v.Position))],
@@ -70,9 +77,28 @@ internal sealed class FilmCamera : IDisposable
         m_surface.Canvas.DrawVertices(triangles, SKBlendMode.Modulate, paint);
     }
 
-    private static SKPoint PixelOf(Vector3 place) => new((c_width / 2) + (place.X * c_pixelsAUnit), c_ground - (place.Y * c_pixelsAUnit));
+    private static SKPoint PixelOf(Vector3 place) => new((c_width / 2) + (place.X * c_pixelsAUnit), c_feet - (place.Y * c_pixelsAUnit));
 
-    private SKImage ImageOf(Texture texture) => m_images.GetValueOrDefault(texture) ?? (m_images[texture] = SKImage.FromPixelCopy(
-        new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul),
-        System.Runtime.InteropServices.MemoryMarshal.AsBytes(texture.Pixels.AsSpan())));
+    private SKImage? ImageOf(Renderer renderer) => renderer.MainTexture is { } texture
+        ? m_images.GetValueOrDefault(texture) ?? (m_images[texture] = Shrink(texture))
+        : renderer is RibbonRenderer ? m_stroke : null;
+
+    /// <summary>Half as wide: figures are painted more than twice as large as they are seen here, and triangles take no smaller picture.</summary>
+    private static SKImage Shrink(Texture texture)
+    {
+        var info = new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        using var whole = SKImage.FromPixelCopy(info, MemoryMarshal.AsBytes(texture.Pixels.AsSpan()));
+        using var half = SKSurface.Create(new SKImageInfo((texture.Width + 1) / 2, (texture.Height + 1) / 2));
+        half.Canvas.DrawImage(whole, half.Canvas.LocalClipBounds, new SKSamplingOptions(SKFilterMode.Linear));
+        return half.Snapshot();
+    }
+
+    /// <summary>What trails look like that have no picture: hairs of a brush, which leave the paper one after the other.</summary>
+    private static SKImage PaintStroke()
+    {
+        using var band = SKSurface.Create(new SKImageInfo(128, 32));
+        using var hair = new SKPaint { Color = SKColors.White, IsAntialias = true, StrokeWidth = 5, StrokeCap = SKStrokeCap.Round };
+        for (var i = 0; i < 8; i++) band.Canvas.DrawLine(4, 4 + (i * 3.4f), 60 + (i * 37 % 64), 4 + (i * 3.4f), hair);
+        return band.Snapshot();
+    }
 }

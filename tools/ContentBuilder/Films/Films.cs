@@ -9,8 +9,9 @@ internal static class Films
     /// <summary>A change in these folders may show in a film.</summary>
     private static readonly string[] s_sources =
     [
-        "tools/ContentBuilder/Films", "content/films", "content/Figures", "content/Model", "content/Effect/Battle", "content/Effect/FaBao",
-        .. "Actors Beasts Effects FaBao Figures Login Monsters Pets ShenJi".Split(' ').Select(static atlas => "content/art/" + atlas),
+        "tools/ContentBuilder/Films", "content/films", "content/Figures", "content/Map/Bamboo", "content/Model", "content/Effect/Battle",
+        "content/Effect/FaBao",
+        .. "Actors Beasts Effects FaBao Field Figures Lands Monsters Pets ShenJi".Split(' ').Select(static atlas => "content/art/" + atlas),
     ];
 
     public static void Shoot(Build build)

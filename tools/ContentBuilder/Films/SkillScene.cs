@@ -10,6 +10,9 @@ internal sealed class SkillScene(XElement script)
     /// <summary>In pictures.</summary>
     private const int c_length = 46, c_firstBlow = 2, c_secondBlow = 20, c_windUp = 3, c_flight = 6;
 
+    /// <summary>Nothing is thrown with its middle in the muzzle.</summary>
+    private const float c_gap = 0.3f;
+
     private static readonly Vector3 s_actorsPlace = new(-1.6f, 0, 0), s_foesPlace = new(1.6f, 0, 0), s_chest = new(0, 0.8f, 0);
 
     /// <summary>Effects are made for a battle, which is seen from above and sends them along z. Here they face the camera and fly to the right.</summary>
@@ -20,6 +23,7 @@ internal sealed class SkillScene(XElement script)
 
     private readonly SceneObject m_stage = new("stage");
     private SceneObject? m_shot;
+    private Vector3 m_muzzle;
 
     /// <exception cref="InvalidDataException">The script says what nobody understands, or too little.</exception>
     public static void Check(XElement script)
@@ -51,16 +55,26 @@ internal sealed class SkillScene(XElement script)
         var flown = (sinceBlow - c_windUp) / (float)c_flight;
         if (sinceBlow == 0 && !actor.Play("attack", track: 1)) actor.Play("strike", track: 1);
         if (flown == 0 && Named("shot") is { } shot)
-            m_shot = Make(shot, s_actorsPlace + s_chest, (bool?)script.Attribute("upright") == true ? s_upright : s_rightwards);
-        m_shot.OrNull()?.Transform.LocalPosition = Vector3.Lerp(s_actorsPlace + new Vector3(0.6f, 0, 0), s_foesPlace, flown) + s_chest;
+            m_shot = Make(shot, m_muzzle = MuzzleOf(actor), (bool?)script.Attribute("upright") == true ? s_upright : s_rightwards);
+        m_shot.OrNull()?.Transform.LocalPosition = Vector3.Lerp(m_muzzle, s_foesPlace + s_chest, flown);
         if (flown != 1) return;
         EngineObject.Destroy(m_shot);
         foreach (var effect in (Named("hit") ?? "Effect/Battle/eff_Hit").Split(' ')) Make(effect, s_foesPlace + s_chest, s_upright);
         foe.Play(isLast ? "die" : "hit", track: 1);
     }
 
+    /// <summary>A beast spits from its muzzle, a man throws from his hand: both are as far before him as he reaches, at half his height.</summary>
+    private static Vector3 MuzzleOf(SkeletonRenderer actor)
+    {
+        var mesh = new MeshBuilder();
+        actor.BuildPart(mesh, actor.Transform.ToWorld);
+        var outline = mesh.Vertices.ToArray();
+        return new(outline.Max(static corner => corner.Position.X) + c_gap, outline.Max(static corner => corner.Position.Y) / 2, 0);
+    }
+
     private SkeletonRenderer Enter(string model, Vector3 place, float scale)
     {
+        Make("Model/Player/ActorShadowCmpt", place, s_upright).Transform.LocalScale *= scale;
         var figure = Make(model, place, Quaternion.Identity).GetInChildren<SkeletonRenderer>()!;
         figure.Transform.LocalScale *= scale;
         return figure;
