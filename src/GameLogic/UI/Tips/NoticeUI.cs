@@ -5,12 +5,12 @@ namespace Q9Game;
 
 /// <summary>
 /// Words that stand over everything for a moment, at the highest free place below the header: never on one another, and on what the player
-/// reads or presses only where the screen has no room left.
+/// reads, presses or looks at only where the screen has no room left.
 /// </summary>
 public abstract class NoticeUI : UIWindow
 {
-    /// <summary>Over a window that darkens the game, its header is free too.</summary>
-    private const float c_edge = 16;
+    /// <summary>Over a window that darkens the game, its header is free too: one line fits above the tallest sheet.</summary>
+    private const float c_edge = 8;
 
     private const float c_header = 112, c_lowest = 640, c_step = 8, c_margin = 6;
 
@@ -92,9 +92,11 @@ public abstract class NoticeUI : UIWindow
     private static IEnumerable<RectTransform> GetContent(SceneObject window) =>
     [
         .. window.GetAllInChildren<Label>().Where(static label => label.Text.Length > 0).Select(static label => label.Rect),
-        .. window.GetAllInChildren<Image>().Where(static image => image.Type == ImageType.Filled).Select(static bar => bar.Rect),
+        .. window.GetAllInChildren<Image>().Where(static image => image.Type == ImageType.Filled || IsPicture(image)).Select(static image => image.Rect),
         .. window.GetAllInChildren<Selectable>().Select(static control => control.Transform).OfType<RectTransform>(),
     ];
+
+    private static bool IsPicture(Image image) => image.Type == ImageType.Simple && image.ShownSprite is { } sprite && sprite.Border == Vector4.Zero;
 
     private static Rect Measure(RectTransform rect, RectTransform space)
     {
