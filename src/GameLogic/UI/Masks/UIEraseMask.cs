@@ -43,6 +43,7 @@ public sealed class UIEraseMask
         image.Texture = texture;
         image.Material = new(DResources.FindShader("Orvel/UI/EraseMask")!);
         image.Material.Values.Set("_RendTex", m_maskTexture);
+        image.Material.Values.Set("_Part", image.Part);
         Cover();
         var trigger = obj.GetOrAdd<EventTrigger>();
         trigger.Add(PointerKind.Down, OnPointerDown);
