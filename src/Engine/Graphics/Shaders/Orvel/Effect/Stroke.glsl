@@ -9,6 +9,6 @@ vec4 shade()
     float nib = clamp(min(v_uv3.x, v_uv3.y) / most * 0.5, 0, 1);
     float inside = most * sqrt(nib * (2 - nib)) - abs(v_uv2.x);
     float hairs = noise(vec2(part * 4, v_uv2.x / most * 5 + 20));
-    float ink = 1 - _Dry * smoothstep(0, 0.3, hairs - 1.15 + part) * smoothstep(3, 9, most / pixel);
+    float ink = 1 - _Dry * smoothstep(0, 0.3, hairs - 0.85 + part) * smoothstep(3, 9, most / pixel);
     return faint(texture(_MainTex, v_uv) * tint()) * ink * clamp(inside / pixel * 0.7, 0, 1);
 }
