@@ -12,7 +12,7 @@ public abstract class NoticeUI : UIWindow
     /// <summary>Over a window that darkens the game, its header is free too: one line fits above the tallest sheet.</summary>
     private const float c_edge = 8;
 
-    private const float c_header = 112, c_lowest = 640, c_step = 8, c_margin = 6;
+    private const float c_header = 80, c_lowest = 640, c_step = 8, c_margin = 6;
 
     /// <summary>What fills more of the screen than this is a ground.</summary>
     private const float c_groundShare = 0.3f;
