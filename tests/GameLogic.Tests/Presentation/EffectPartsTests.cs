@@ -1,4 +1,5 @@
 using System.Numerics;
+using BattleCore;
 using Engine;
 using GameLogic.Tests.Frame;
 using Q9Game;
@@ -53,6 +54,17 @@ public sealed class EffectPartsTests : FrameTest
             LodMgr.Instance.LodLevel = level;
             Assert.Equal((level == LodLevel.LowLevel, level == LodLevel.HighLevel), (plain.ActiveSelf, rich.ActiveSelf));
         }
+    }
+
+    [Fact]
+    public void Ink_on_the_ground_stays_behind_the_actors_when_its_effect_goes_before_them()
+    {
+        var effect = new SceneObject("effect");
+        var (pool, drops) = (new SceneObject("pool", effect.Transform).Add<ParticleSystem>(), new SceneObject("drops", effect.Transform).Add<ParticleSystem>());
+        pool.SortingLayer = SceneLayers.BehindActors;
+        foreach (var place in new[] { SkillEffectSortlayer.SORTLAYER_ACTOR_BACK, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP })
+            ActorSortingHelper.RefreshEffectOrder(effect, place);
+        Assert.Equal((SceneLayers.BehindActors, SceneLayers.BeforeActors), (pool.SortingLayer, drops.SortingLayer));
     }
 
     /// <summary>It is whole again when it is used again.</summary>

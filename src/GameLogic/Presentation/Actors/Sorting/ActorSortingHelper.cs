@@ -59,7 +59,7 @@ public static class ActorSortingHelper
     {
         if (effectObj == null) return;
         var layer = sortlayer == SkillEffectSortlayer.SORTLAYER_ACTOR_BACK ? SceneLayers.BehindActors : SceneLayers.BeforeActors;
-        foreach (var (renderer, order) in effectObj.GetOrAdd<EffectOrderRecordBehaviour>().OriginalSoringInfos)
+        foreach (var (renderer, order, staysBehind) in effectObj.GetOrAdd<EffectOrderRecordBehaviour>().OriginalSoringInfos)
         {
             if (renderer.IsDestroyed)
             {
@@ -69,7 +69,7 @@ public static class ActorSortingHelper
             }
 
             if (renderer is TrailRenderer trail) trail.AutoDestroy = false;
-            (renderer.SortingLayer, renderer.SortingOrder) = (layer, order);
+            (renderer.SortingLayer, renderer.SortingOrder) = (staysBehind ? SceneLayers.BehindActors : layer, order);
         }
     }
 }

@@ -10,8 +10,9 @@ public sealed class EffectOrderRecordBehaviour : Component
     protected override void Awake()
     {
         var shown = SceneObject.GetAllInChildren<Renderer>(true).Where(static renderer => renderer.Enabled);
-        OriginalSoringInfos = [.. shown.Select(static renderer => new EffectSoringInfo(renderer, renderer.SortingOrder))];
+        OriginalSoringInfos = [.. shown.Select(static part => new EffectSoringInfo(part, part.SortingOrder, part.SortingLayer == SceneLayers.BehindActors))];
     }
 }
 
-public readonly record struct EffectSoringInfo(Renderer Renderer, int OriginalOrder);
+/// <param name="StaysBehind">Its template puts this part behind the actors, wherever the rest goes.</param>
+public readonly record struct EffectSoringInfo(Renderer Renderer, int OriginalOrder, bool StaysBehind);
