@@ -9,7 +9,7 @@ public sealed partial class MainLevelPage : HomeChildPage
 {
     /// <summary>From one level's mark to the next.</summary>
     private const float c_stageStep = 104;
-    private const float c_lineWidth = 6;
+    private const float c_lineWidth = 10;
     private const uint c_startEffect = 110;
     private const float c_mailDelay = 5;
 
