@@ -20,6 +20,8 @@ public struct Vertex
 /// </summary>
 public sealed class MeshBuilder
 {
+    private const float GoldenAngle = 2.39996f;
+
     private Vertex[] m_vertices = new Vertex[64];
     private int[] m_indices = new int[96];
     private int m_vertexCount, m_indexCount;
@@ -117,7 +119,7 @@ public sealed class MeshBuilder
         }
     }
 
-    /// <summary>Puts copies of the part in a circle around where it stands, in the camera's plane, instead of it.</summary>
+    /// <summary>Strews copies of the part evenly over a disc around where it stands, in the camera's plane, instead of it.</summary>
     internal void Spread(int copies, float reach)
     {
         var (vertices, indices) = (VertexCount, IndexCount);
@@ -125,8 +127,9 @@ public sealed class MeshBuilder
         ReserveIndices(indices * copies);
         for (var copy = copies - 1; copy >= 0; copy--)
         {
-            var angle = MathF.Tau * copy / copies;
-            var moved = Vector3.Transform(new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0) * reach, View);
+            // Like the seeds of a sunflower: none stands in line with its neighbours.
+            var angle = GoldenAngle * copy;
+            var moved = Vector3.Transform(new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0) * reach * MathF.Sqrt((copy + 1f) / copies), View);
             var start = m_firstVertex + (copy * vertices);
             for (var i = 0; i < vertices; i++)
             {

@@ -46,7 +46,7 @@ public partial class MonsterCfg
     public int CritHitShakeType; // CameraShakeType of a critical hit on it
     [Fixed(2)] public uint[] BornBuffID; // rows of BuffConfig that it has from the start
     public uint AnimatorCullingType; // 1: moves its limbs out of sight, too
-    public uint OutLineWidth; // of a line around it; 0: none
+    public uint OutLineWidth; // of the glow around it, in its pixels; 0: none
     public float EliteIconShifting; // the height of its sign
     [Text(32)] public string OutLineColor; // RRGGBB
     public int HatredId; // the row of HatredConfig that says whose quarrels it shares; 0: none

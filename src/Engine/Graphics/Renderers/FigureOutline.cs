@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Draws a line around a whole figure: its shape in one colour, moved a little to all sides, before the figure itself.
-/// So parts of one figure have no lines between them.
+/// Draws a wash around a whole figure: many faint copies of its shape in one colour, each moved a little to another side, before the figure itself.
+/// They lie thickest at its edge and fade outwards. So parts of one figure have nothing between them.
 /// </summary>
 internal static class FigureOutline
 {
-    private const int Directions = 8;
+    private const int Copies = 28;
 
     private static readonly Material s_material = new(Shader.Find("Orvel/Actor/Outline")!);
 
@@ -23,7 +23,7 @@ internal static class FigureOutline
         target.Begin(look);
         renderer.BuildPart(target.Mesh, place);
         var reach = width / Sprite.PixelsPerUnit * new Vector3(place.M11, place.M12, place.M13).Length();
-        target.Mesh.Spread(Directions, reach);
+        target.Mesh.Spread(Copies, reach);
     }
 
     private static float Number(string name, Material material, ShaderValues? block) =>

@@ -34,12 +34,12 @@ public sealed class ZMLBRecordItem : UILoopItemWidget
 {
     private const int c_minute = 60;
 
-    private SceneObject m_goStripe;
+    private SceneObject m_goRule;
     private ZorText m_textName, m_textValue;
 
     public void UpdateUI(string buyer, uint time, int index)
     {
-        m_goStripe.SetActive(index % 2 == 1);
+        m_goRule.SetActive(index > 0);
         var ago = TimeUtil.GetServerSeconds() - time;
         m_textName.Text = buyer;
         m_textValue.Text = ago < c_minute

@@ -90,18 +90,19 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
 
     private SceneObject Greet(FireworksConfig kind, string text, Vector2 burst)
     {
-        var label = m_itemGreeting.Copy(m_itemGreeting.Transform.Parent).Get<ZorText>()!;
-        label.SetActive(true);
+        var greeting = m_itemGreeting.Copy(m_itemGreeting.Transform.Parent);
+        greeting.SetActive(true);
+        var label = greeting.GetInChildren<ZorText>()!;
         label.Text = text.Replace('<', '‹');
         var height = Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.FREE_TYPE_FIREWORKS_HEIGHT);
         var middle = new Vector2(-transform.Parent!.LocalPosition.X, height) - transform.AnchoredPosition;
-        label.Transform.LocalPosition = new(kind.FireworksType == (int)FIREWORKS_TYPE.EN_FIREWORKS_TYPE_DIY_TEXT ? burst : middle, 0);
-        Tweens.Value(label.SceneObject, 0, 1, c_popTime, size => label.Transform.LocalScale = new(size)).Eased(Ease.OutBack).Unscaled();
+        greeting.Transform.LocalPosition = new(kind.FireworksType == (int)FIREWORKS_TYPE.EN_FIREWORKS_TYPE_DIY_TEXT ? burst : middle, 0);
+        Tweens.Value(greeting, 0, 1, c_popTime, size => greeting.Transform.LocalScale = new(size)).Eased(Ease.OutBack).Unscaled();
         var colorId = kind.FireworksTextColorID[Chance.Dice.Next(kind.FireworksTextColorID.Length)];
-        if (Config.GetFireworkColorCfgByID(colorId) is not { } colors) return label.SceneObject;
+        if (Config.GetFireworkColorCfgByID(colorId) is not { } colors) return greeting;
         var (top, bottom) = (UICommonCfg.ParseColor(colors.TopColor), UICommonCfg.ParseColor(colors.BottomColor));
         DUIUitl.SetGradientColor((RectTransform)label.Transform, true, top, bottom, Color.White, Color.White);
         DUIUitl.SetOutLineColor(label.Transform, UICommonCfg.ParseColor(colors.OutLineColor));
-        return label.SceneObject;
+        return greeting;
     }
 }

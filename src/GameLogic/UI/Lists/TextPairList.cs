@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>A line of a table.</summary>
 public sealed record TextPair(string Left, string Right = "", bool IsHeading = false);
 
-/// <summary>A striped table of two columns. Lives on a <c>TextPairList</c> of the template.</summary>
+/// <summary>A table of two columns, with a thin line between its rows. Lives on a <c>TextPairList</c> of the template.</summary>
 public sealed class TextPairList : UIWindowWidget
 {
     private readonly List<TextPairLine> m_lines = [];
@@ -17,19 +17,19 @@ public sealed class TextPairList : UIWindowWidget
     {
         var shown = lines.Where(static line => line.Left.Length > 0).ToList();
         AdjustIconNum(m_lines, shown.Count, m_tfLines, m_itemLine);
-        for (var i = 0; i < shown.Count; i++) m_lines[i].ShowLine(shown[i], i % 2 == 0);
+        for (var i = 0; i < shown.Count; i++) m_lines[i].ShowLine(shown[i], i + 1 < shown.Count && !shown[i + 1].IsHeading);
     }
 }
 
 /// <inheritdoc cref="TextPair"/>
 public sealed class TextPairLine : UIWindowWidget
 {
-    private SceneObject m_goStripe;
+    private SceneObject m_goRule;
     private ZorText m_textLeft, m_textRight, m_textHeading;
 
-    public void ShowLine(TextPair line, bool isStriped)
+    public void ShowLine(TextPair line, bool hasNext)
     {
-        m_goStripe.SetActive(isStriped && !line.IsHeading);
+        m_goRule.SetActive(hasNext && !line.IsHeading);
         (m_textHeading.Text, m_textLeft.Text, m_textRight.Text) = line.IsHeading ? (line.Left, "", "") : ("", line.Left, line.Right);
     }
 }
