@@ -8,8 +8,11 @@ internal static class ImageMesh
     /// <summary>A tile that small would make a mesh without end.</summary>
     private const int MaxTiles = 1024;
 
-    /// <summary>Squeezed further, the middle of a frame's side would be another brush than its corners; so these shrink with it.</summary>
+    /// <summary>Squeezed further, the middle of a frame's side would be another brush than its corners.</summary>
     private const float MaxSqueeze = 1.5f;
+
+    /// <summary>Corners of a frame that shrink further would be lost.</summary>
+    private const float LeastCorner = 0.5f;
 
     public static void Build(Image image, Rect area, MeshBuilder mesh)
     {
@@ -49,16 +52,17 @@ internal static class ImageMesh
     internal static void Slice(Sprite sprite, Rect area, Color32 color, MeshBuilder mesh)
     {
         var border = sprite.Border;
-        var middle = Vector2.Max(Vector2.Zero, sprite.Size - new Vector2(border.X + border.Z, border.Y + border.W)) / MaxSqueeze;
         var shrink = new Vector2(
-            Math.Min(1, area.Width / Math.Max(border.X + border.Z + middle.X, 0.001f)),
-            Math.Min(1, area.Height / Math.Max(border.Y + border.W + middle.Y, 0.001f)));
+            Shrink(area.Width, border.X + border.Z, sprite.Size.X),
+            Shrink(area.Height, border.Y + border.W, sprite.Size.Y));
         var uv = sprite.OuterUv;
         var pixel = new Vector2(sprite.Density) / new Vector2(sprite.Texture.Width, sprite.Texture.Height);
         Span<float> x = [area.XMin, area.XMin + (border.X * shrink.X), area.XMax - (border.Z * shrink.X), area.XMax];
         Span<float> y = [area.YMin, area.YMin + (border.Y * shrink.Y), area.YMax - (border.W * shrink.Y), area.YMax];
         Span<float> u = [uv.X, uv.X + (border.X * pixel.X), uv.Z - (border.Z * pixel.X), uv.Z];
         Span<float> v = [uv.Y, uv.Y + (border.Y * pixel.Y), uv.W - (border.W * pixel.Y), uv.W];
+        Span<float> uEnd = [u[1], Math.Min(u[2], u[1] + ((x[2] - x[1]) * MaxSqueeze / shrink.X * pixel.X)), u[3]];
+        Span<float> vEnd = [v[1], Math.Min(v[2], v[1] + ((y[2] - y[1]) * MaxSqueeze / shrink.Y * pixel.Y)), v[3]];
         for (var column = 0; column < 3; column++)
         {
             for (var row = 0; row < 3; row++)
@@ -66,10 +70,20 @@ internal static class ImageMesh
                 var piece = new Rect(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]);
                 if (piece.Width > 0 && piece.Height > 0)
                 {
-                    mesh.AddQuad(piece, new Vector4(u[column], v[row], u[column + 1], v[row + 1]), color);
+                    mesh.AddQuad(piece, new Vector4(u[column], v[row], uEnd[column], vEnd[row]), color);
                 }
             }
         }
+    }
+
+    /// <summary>
+    /// By what the borders shrink. A frame that is a little too large shrinks as a whole, so that its sides have no seam;
+    /// of a large sheet a part is left out. Borders never overlap.
+    /// </summary>
+    private static float Shrink(float room, float borders, float size)
+    {
+        var whole = room / Math.Max(borders + ((size - borders) / MaxSqueeze), 0.001f);
+        return Math.Min(1, whole >= LeastCorner || borders == 0 ? whole : room / Math.Max(borders, 0.001f));
     }
 
     private static void Tile(Sprite sprite, Rect area, Color32 color, MeshBuilder mesh)
