@@ -39,6 +39,21 @@ public sealed class DrawingTests : IDisposable
         AssertDrawn("behind before floor body head");
     }
 
+    /// <summary>Wherever two pieces of a frame touch, they show the same place of its picture.</summary>
+    [Theory]
+    [InlineData(200, 150)]
+    [InlineData(112, 112)]
+    [InlineData(68, 56)]
+    public void Frames_have_no_seams(float width, float height)
+    {
+        var frame = new Sprite("frame", new Texture(224, 224), new Rect(0, 0, 224, 224), Vector2.Zero, new Vector4(30), density: 2);
+        var mesh = new MeshBuilder();
+        ImageMesh.Slice(frame, new Rect(0, 0, width, height), Color.White, mesh);
+        var vertices = mesh.Vertices.ToArray();
+        Assert.Equal(4, vertices.Select(v => (v.Position.X, MathF.Round(v.Uv.X, 4))).Distinct().Count());
+        Assert.Equal(4, vertices.Select(v => (v.Position.Y, MathF.Round(v.Uv.Y, 4))).Distinct().Count());
+    }
+
     [Fact]
     public void Equals_keep_their_age_and_layers_come_first()
     {

@@ -8,9 +8,9 @@ public sealed class MenKeRecordItem : UILoopItemWidget
     private SceneObject m_goBg;
     private ZorText m_textName, m_textValue;
 
-    public void SetValue(net.CSMenKeDrawRecordEntry record, bool isShaded)
+    public void SetValue(net.CSMenKeDrawRecordEntry record, bool isBelowAnother)
     {
-        m_goBg.SetActive(isShaded);
+        m_goBg.SetActive(isBelowAnother);
         m_textName.Text = G.R(TextDefine.ID_LABEL_DRAW_FOUND_BY, record.RoleName);
         m_textValue.Text = record.ItemCnt > 0 && ItemConfigDataMgr.Instance.GetItemConfig(record.ItemID) is { } item
             ? UICommonCfg.GetColorDesc($"{item.ItemName} *{record.ItemCnt}", item.Quality)

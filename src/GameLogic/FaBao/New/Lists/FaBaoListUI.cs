@@ -15,7 +15,7 @@ public abstract class FaBaoListUI : UIWindow
     {
         var shown = lines.ToList();
         AdjustIconNum(m_lines, shown.Count, m_tfLines, m_itemLine);
-        foreach (var (index, line) in shown.Index()) m_lines[index].Init(line.Name, line.Value, index % 2 == 1);
+        foreach (var (index, line) in shown.Index()) m_lines[index].Init(line.Name, line.Value, index > 0);
         (m_textEmpty.Text, m_textFoot.Text) = shown.Count == 0 ? (G.R(empty), "") : ("", foot);
     }
 }
@@ -26,9 +26,9 @@ public sealed class FaBaoLineItem : UIWindowWidget
     private SceneObject m_goBg;
     private ZorText m_textName, m_textValue;
 
-    public void Init(string name, string value, bool isStriped)
+    public void Init(string name, string value, bool isBelowAnother)
     {
         (m_textName.Text, m_textValue.Text) = (name, value);
-        m_goBg.SetActive(isStriped);
+        m_goBg.SetActive(isBelowAnother);
     }
 }
