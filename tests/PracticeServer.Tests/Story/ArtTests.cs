@@ -43,7 +43,7 @@ public sealed class ArtTests
             run.BianShenList[0].BianShenType = form;
             data.BianShenCount = run.BianShenCount = 1;
             run.Mp = fighter.PlayerData.AttrData.MaxMP / 2;
-            if (art == 26) run.Hp = fighter.PlayerData.AttrData.MaxHP *= 20; // he must live until the archers come
+            if (art is 26 or 29) run.Hp = fighter.PlayerData.AttrData.MaxHP *= 20; // he must live until the archers come, or to his third move
         });
         var needed = Tables<ResDef.RandomSkillLibraryConfig>.Get(row => row.ID == art && row.Level == level).DependSkills[0];
         if (art > 20 && needed.ID != 0) battle.Hero.RandomSkillCmpt!.ProcessLibrarySkill(needed.ID, needed.Lv, false);
