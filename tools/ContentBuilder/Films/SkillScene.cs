@@ -11,7 +11,7 @@ internal sealed class SkillScene(XElement script)
     private const int c_length = 46, c_firstBlow = 2, c_secondBlow = 20, c_windUp = 3, c_flight = 6;
 
     /// <summary>Nothing is thrown with its middle in the muzzle.</summary>
-    private const float c_gap = 0.3f;
+    private const float c_gap = 0.45f;
 
     private static readonly Vector3 s_actorsPlace = new(-1.6f, 0, 0), s_foesPlace = new(1.6f, 0, 0), s_chest = new(0, 0.8f, 0);
 
