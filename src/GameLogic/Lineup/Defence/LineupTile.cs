@@ -16,6 +16,8 @@ public sealed class LineupTile : UIEventItem<LineupTile>
     {
         UICommonCfg.SetSprite(m_imgFrame, face.Frame);
         UICommonCfg.SetSprite(m_imgIcon, face.Icon);
+        // A player's own portrait is round: drawn larger, it fills the frame as the others do.
+        m_imgIcon.Rect.SizeDelta = face.Frame == LineupWave.LordFrame ? new(132) : new(88);
         m_imgIcon.SceneObject.SetActive(face.Icon.Length > 0);
         m_imgIcon.Color = Color.White with { A = isLocked ? 0.45f : 1 };
         m_goAdd.SetActive(face.Icon.Length == 0 && !isLocked);
