@@ -12,7 +12,7 @@ public sealed class HostScreen : Component
     private Action<bool>? m_onAnswer, m_onAdvert;
 
     /// <summary>Of the menu button in the template, in pixels.</summary>
-    public static (int Left, int Top, int Right, int Bottom) MenuEdges => (Pixels(610), Pixels(10), Pixels(734), Pixels(62));
+    public static (int Left, int Top, int Right, int Bottom) MenuEdges => (Pixels(682), Pixels(10), Pixels(734), Pixels(62));
 
     public static HostScreen Make(Action onTouch)
     {

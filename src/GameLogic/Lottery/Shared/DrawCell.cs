@@ -13,7 +13,7 @@ public sealed class DrawCell : UIWindowWidget
     [Child] private RewardItemEx m_prize;
     [Child] private ZorText? m_textAmount;
     private RectTransform m_tfBody;
-    private Image m_imgLight;
+    private Image m_imgLight, m_imgHolder;
     private SceneObject m_goTag, m_goGrand;
     private ZorText m_textTag;
 
@@ -21,6 +21,9 @@ public sealed class DrawCell : UIWindowWidget
 
     /// <summary>The best prize shines.</summary>
     public bool IsGrand { set => m_goGrand.SetActive(value); }
+
+    /// <summary>What holds the prize, where not all cells have the same.</summary>
+    public string Holder { set => UICommonCfg.SetSprite(m_imgHolder, value); }
 
     /// <param name="prizes">The first stands for all. Must stay as it is: a kept copy.</param>
     public void ShowPrize(CSBootyAwardList? prizes, string tag = "", bool isTaken = false)

@@ -10,6 +10,7 @@ public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_T
 {
     private const float c_radius = 286;
     private const uint c_turnsBeyondBoxes = 50;
+    private static readonly string[] s_clouds = ["draw_cloud", "draw_cloud_wide", "draw_cloud_high"];
     private static readonly RunningLight s_light = new(3, 0.01f, 0.005f);
 
     [Child] private TimeLeftLabel m_weekLeft;
@@ -55,8 +56,9 @@ public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_T
     {
         var state = Data.State;
         PlaceCells(Data.Cells.Length, static i => OnCircle(i, Data.Cells.Length, c_radius));
-        foreach (var (cell, prize) in Cells.Zip(Data.Cells))
+        foreach (var (i, (cell, prize)) in Cells.Zip(Data.Cells).Index())
         {
+            cell.Holder = s_clouds[i % s_clouds.Length];
             cell.ShowPrize(prize.BootyList);
             cell.GlowFrom(ColorQuality.COLOR_GOLD);
         }
