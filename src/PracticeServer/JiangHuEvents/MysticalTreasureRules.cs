@@ -12,7 +12,7 @@ public sealed class MysticalTreasureRules : Feature
     private const CurrencyType c_score = CurrencyType.CURRENCY_TREASURE_SCORE;
     private const uint c_board = 28010, c_compass = 28011, c_scoreForMoney = 10, c_goldStep = 500;
     private const int c_asMonster = 1, c_asFashion = 2;
-    private const float c_fashionScale = 0.38f, c_petScale = 0.56f;
+    private const float c_fashionScale = 0.38f, c_petScale = 0.52f;
 
     public MysticalTreasureRules() => On<CSJiangHuActFindReq, CSJiangHuActFindRes>(static (player, _, res) =>
     {
