@@ -87,7 +87,7 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
     private void Refresh()
     {
         m_aids.ForEach(static aid => aid.Refresh());
-        m_textSuccess.Text = G.R(TextDefine.ID_LABEL_REALM_CHANCE, Percent >= c_certain ? "#8fd0a0" : "#f08a70", $"{Percent:F2}");
+        m_textSuccess.Text = G.R(TextDefine.ID_LABEL_REALM_CHANCE, Percent >= c_certain ? "#00FF00" : "#FF0000", $"{Percent:F2}");
     }
 
     private void OnThroughCoupleBack(bool isSucc)

@@ -16,8 +16,11 @@ public sealed class MysticalTreasureMainUIController : IUiController
         UISys.OpenOn<MysticalTreasureMainUI>(IWelfareUI_Event.ShowMysticalTreasureUI);
         GameEvent.AddListener(IWelfareUI_Event.ShowMysticalTreasureRuleUI, static () => ChanceUI.Open(
             G.R(TextDefine.ID_LABEL_MYSTICAL_TREASURE_INFO_CONTENT),
-            MysticalTreasureDataMgr.Instance.ConfigList.Where(static cell => cell.BootyAwardList.AwardItemCnt > 0)
-                .Select(static cell => new TextPair(cell.BootyAwardList.Caption(), cell.ShowRate))));
+            MysticalTreasureDataMgr.Instance.ConfigList.Where(static cell => cell.BootyAwardList.AwardItemCnt > 0).Select(static cell =>
+            {
+                var prize = BootyHelper.GetBaseShowData(cell.BootyAwardList.AwardItem[0]);
+                return new TextPair($"{prize.ItemName} x{prize.Num}", cell.ShowRate);
+            })));
     }
 }
 

@@ -113,7 +113,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
         }
 
         Dull(figure, Data.IsGet(cell));
-        leaf.Prize.ShowIcon(false);
+        leaf.Prize.EnableIcon(false);
     }
 
     /// <summary>They grow out of the distance, and shrink away where the stream leaves the picture.</summary>

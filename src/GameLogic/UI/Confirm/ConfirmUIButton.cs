@@ -8,9 +8,6 @@ public sealed class ConfirmUIButton : UIWindowWidget
     /// <summary>What the buttons are called when nobody says it.</summary>
     private static readonly TextDefine[] s_names = [TextDefine.ID_LABEL_COMM_CANCEL, TextDefine.ID_LABEL_COMM_CONFIRM, TextDefine.ID_LABEL_COMM_CANCEL];
 
-    /// <summary>Laid over a rim's colour, which would shine on a brushed button.</summary>
-    private static readonly Color s_ink = new(0.35f, 0.35f, 0.35f, 0.7f);
-
     [Child("ContainerDesc/Text_ValName")] private ZorText m_textName;
     [Child("ContainerDesc/Img_Extra")] private Image m_imgExtra;
     [Child("ContainerDesc/Text_Extra")] private ZorText m_textExtra;
@@ -22,7 +19,7 @@ public sealed class ConfirmUIButton : UIWindowWidget
         Show(index < param.m_btnNum);
         var name = param.m_arrBtnName[index];
         m_textName.Text = string.IsNullOrEmpty(name) ? G.R(s_names[index]) : name;
-        if (param.m_arrBtnOutLineColor[index] is { } rim) m_textName.SceneObject.GetOrAdd<Outline>().Color = UICommonCfg.ParseColor(rim) * s_ink;
+        if (param.m_arrBtnOutLineColor[index] is { } rim) m_textName.SceneObject.GetOrAdd<Outline>().Color = UICommonCfg.ParseColor(rim);
         SetText(m_textTip, param.m_arrBtnTip[index]);
         SetText(m_textExtra, param.m_arrExtraText[index]);
         var own = gameObject.Get<Image>()!;

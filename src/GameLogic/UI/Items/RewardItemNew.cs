@@ -110,7 +110,7 @@ public class RewardItemNew : UIWindowWidget
     /// <summary>Whether it pops up when it appears.</summary>
     public void EnableDefaultAni(bool isEnabled) => m_animator.Enabled = isEnabled;
 
-    public void ShowIcon(bool isShown) => m_imgIcon.SceneObject.SetActive(isShown);
+    public void EnableIcon(bool isEnabled) => m_imgIcon.SceneObject.SetActive(isEnabled);
 
     public void SetItemScale(RewardItemScaleType type, float scaleSize = 1) => transform.LocalScale = new Vector3(type switch
     {

@@ -36,7 +36,7 @@ public sealed class SpringActivityWishPageUI : GrowthPage
         {
             slot.GlowsFrom = ColorQuality.COLOR_ZI;
             slot.ShowAward(award);
-            if (award is not null && Data.WishData.IsCharge != 0) slot.ShowNum($"×{2 * award.AwardItemCnt}", true);
+            if (award is not null && Data.WishData.IsCharge != 0) slot.ShowNum($"x{2 * award.AwardItemCnt}", true);
         });
         m_goNoWishTips.SetActive(wished.Length == 0);
         m_textTips.Text = G.R(isReady ? TextDefine.ID_LABEL_SPRING_WISH_READY : TextDefine.ID_LABEL_SPRING_ACTIVITY_WISH_TIPS);
