@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Something on sale, in a <see cref="GoodsGrid{T}"/>. A touch on its icon tells about it; the rest of the card buys it.</summary>
 public class GoodsCard : UIEventItem<GoodsCard>
 {
-    private const float c_picture = 136, c_pictureOverBadge = 100, c_gap = 8, c_shelfJoint = 4.5f;
+    private const float c_picture = 136, c_pictureOverBadge = 100, c_gap = 8, c_shelfEnd = 4.5f;
 
     [Child] private RewardItemEx m_reward;
     [Child] private PriceTag m_price;
@@ -22,10 +22,14 @@ public class GoodsCard : UIEventItem<GoodsCard>
     /// <summary>None when the server is to say so.</summary>
     public TextDefine? SoldOutTip { get; set; } = TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT;
 
-    /// <summary>So many places beside the last card stay empty; the shelf goes on below them.</summary>
-    public int PlacesLeft
+    /// <summary>The first card of a row has the board below so many places; the others have none.</summary>
+    public int PlacesOnShelf
     {
-        set => m_tfShelf.OffsetMax = m_tfShelf.OffsetMax with { X = c_shelfJoint + (value * (transform.Width + c_gap)) };
+        set
+        {
+            m_tfShelf.SceneObject.SetActive(value > 0);
+            m_tfShelf.OffsetMax = m_tfShelf.OffsetMax with { X = c_shelfEnd + ((value - 1) * (transform.Width + c_gap)) };
+        }
     }
 
     /// <summary>The line above the price.</summary>
@@ -117,7 +121,7 @@ public class GoodsGrid<T> : UIWindowWidget where T : GoodsCard, new()
         var columns = gameObject.Get<GridLayout>()!.Columns;
         for (var i = 0; i < count; i++)
         {
-            m_cards[i].PlacesLeft = i == count - 1 && count > columns ? (columns - (count % columns)) % columns : 0;
+            m_cards[i].PlacesOnShelf = i % columns == 0 ? Math.Min(columns, count) : 0;
             fill(m_cards[i], i);
         }
     }
