@@ -26,7 +26,7 @@ public sealed class TipUI : NoticeUI
 
     protected override RectTransform Plate => m_plate;
 
-    protected override Vector2 PlateSize => m_textTip.Rect.Size + new Vector2(124, 34);
+    protected override Vector2 PlateSize => m_textTip.Rect.Size + new Vector2(60, 32);
 
     /// <summary>A line that waits already isn't taken twice.</summary>
     public void ShowNewTip(string tip)
