@@ -54,6 +54,20 @@ public sealed class SpringBoneTests : IDisposable
         Assert.True(Vector3.Distance(ball.Transform.Position, m_tip.Position) > 0.45f);
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(130, 1)]
+    [InlineData(130, -1)]
+    public void A_tassel_hangs_down_from_a_turned_hand(float turned, float mirrored)
+    {
+        m_head.SceneObject.Add<SkeletonRenderer>();
+        m_head.LocalScale = new Vector3(mirrored, 1, 1);
+        m_hair.LocalEuler = new Vector3(0, 0, turned);
+        m_hair.Children[0].SceneObject.Add<Hanging>();
+        EngineLoop.Step(0.02f);
+        AssertNear(m_hair.Children[0].Position - Vector3.UnitY, m_tip.Position);
+    }
+
     [Fact]
     public void Who_steps_the_chains_hears_of_them()
     {

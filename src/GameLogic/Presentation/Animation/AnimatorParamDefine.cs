@@ -14,6 +14,9 @@ public static class AnimatorParamDefine
     /// <summary>1 while a hit shakes the actor.</summary>
     public static readonly int ImpactId = Animator.Hash("ImpactId");
     public static readonly int Death = Animator.Hash("Death");
+
+    /// <summary>The dead won't rise again and needn't stay to be seen.</summary>
+    public static readonly int Dissolve = Animator.Hash("Dissolve");
     public static readonly int MoveSpeedScale = Animator.Hash("MoveSpeed");
     public static readonly int SkillSpeedScale = Animator.Hash("SkillSpeed");
 

@@ -19,7 +19,9 @@ public sealed class ActorMoveStateVisual : ActorStateVisualBase
     public override void OnLeave(GameActor actor) => actor.Animator?.SetBool(AnimatorParamDefine.Moving, false);
 }
 
-/// <summary>A rider falls off his mount, and sits on it again when he is revived.</summary>
+/// <summary>
+/// A player lies there until he is revived; a rider falls off his mount, and sits on it again afterwards. All others dissolve.
+/// </summary>
 public sealed class ActorDieStateVisual : ActorStateVisualBase
 {
     public override void OnEnter(GameActor actor) => Show(actor, true);
@@ -28,12 +30,19 @@ public sealed class ActorDieStateVisual : ActorStateVisualBase
 
     private static void Show(GameActor actor, bool isDead)
     {
+        if (actor is not GamePlayer) Dissolve(actor, isDead);
         if (actor.Animator is not { } animator) return;
         animator.SetBool(AnimatorParamDefine.Death, isDead);
         if (actor is not GamePlayer || !actor.Display.DisplayInfo.IsBattleMount()) return;
         animator.SetLayerWeight(ActorAnimLayer.MountLayer, isDead ? 0 : 1);
         animator.SetLayerWeight(ActorAnimLayer.HorseLayer, isDead ? 0 : 1);
         animator.SetBool(AnimatorParamDefine.Mount, !isDead);
+    }
+
+    private static void Dissolve(GameActor actor, bool isDead)
+    {
+        actor.Animator?.SetBool(AnimatorParamDefine.Dissolve, isDead);
+        actor.Display.GetModel(ModelType.ActorShadowModelType)?.Show(!isDead);
     }
 }
 
