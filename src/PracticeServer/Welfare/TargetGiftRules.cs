@@ -13,6 +13,9 @@ public sealed class TargetGiftRules : Festival
     private const int c_seconds = 2 * 3600, c_level = 10;
     private const uint c_ware = 34006;
 
+    /// <summary>Under this number the tally holds the chapter in which the hero first fell.</summary>
+    private const long c_lostChapter = 100;
+
     /// <summary>In the order of their kinds. The first costs money, the others jade.</summary>
     private static readonly Gift[] s_gifts =
     [
@@ -86,7 +89,9 @@ public sealed class TargetGiftRules : Festival
         foreach (var (index, gift) in s_gifts.Index())
         {
             var tally = TallyOf(role, index + 1);
-            if (!tally.Has(index + 1) && FuncOpenRules.IsOpen(role, gift.Func) && gift.IsReached(role)) tally[index + 1] = (int)GameServer.Now;
+            if (tally.Has(index + 1) || !FuncOpenRules.IsOpen(role, gift.Func) || !gift.IsReached(role)) continue;
+            tally[index + 1] = (int)GameServer.Now;
+            if (gift.Func == FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER) tally[c_lostChapter] = ChapterAhead(role);
         }
     }
 
@@ -105,7 +110,7 @@ public sealed class TargetGiftRules : Festival
             entry.TargetParam = (TargetGiftType)kind switch
             {
                 TargetGiftType.TARGET_GIFT_TYPE_CHAPTER => (uint)ChapterWon(role),
-                TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER => (uint)ChapterAhead(role),
+                TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER => (uint)TallyOf(role, kind)[c_lostChapter],
                 _ => gift.Target,
             };
             (entry.ReachTime, entry.DelayTime) = ((uint)TallyOf(role, kind)[kind], c_seconds);

@@ -1,4 +1,5 @@
 using GameLogic.Tests.Session;
+using net;
 using PracticeServer;
 using Q9Game;
 
@@ -44,6 +45,20 @@ public class WelfareClaimTests : SessionTest
         Assert.False(button.ActiveSelf);
         ShopDataMgr.Instance.UpdateData(new() { GoodsCount = 1, GoodsList = [new() { GoodsID = 999999 }] });
         Until(() => button.ActiveSelf, "its price");
+    }
+
+    [Fact]
+    public void The_offer_for_another_try_names_the_chapter_of_the_fall_also_when_the_hero_has_moved_on()
+    {
+        Begin(12);
+        OnServer(static player =>
+        {
+            player.Did(Deed.LoseLevel);
+            foreach (var level in Progress.Story) player.Role.Of<Progress>().Won[level.LevelID] = 1;
+            player.Did(Deed.WinLevel);
+        });
+        Settle();
+        Assert.Equal((uint)Progress.Story[0].ChapterID, Data.GetTargetGiftEntry(TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER)?.TargetParam);
     }
 
     [Fact]
