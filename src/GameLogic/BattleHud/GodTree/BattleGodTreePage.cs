@@ -111,7 +111,7 @@ public sealed class BattleGodTreePage : UIWindowWidget
         m_btnBuild.SceneObject.SetActive(!Data.InBuildState);
         m_goWaveInfo.SetActive(!Data.InBuildState && !m_hasBoss);
         m_goHeroLvNode.SetActive(!Data.InBuildState && !m_hasBoss);
-        foreach (var bed in Data.MyCreateItemList) (bed.ShowVisual as ShenJiInfoVisual)?.ShowBuildMark(Data.InBuildState);
+        Data.ShowBuildMarks(Data.InBuildState && !m_operateWidget.IsRingOpen);
     }
 
     private void ShowMarks()

@@ -19,6 +19,8 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
     private ShenJiOrder? m_selected;
     private long m_ore;
 
+    public bool IsRingOpen => m_bed is not null;
+
     private ShenJiInfoVisual? Marks => m_bed?.ShowVisual as ShenJiInfoVisual;
 
     public void BeginBuilding()
@@ -77,6 +79,7 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
         }
 
         RefreshOrders();
+        GodTreeDataMgr.Instance.ShowBuildMarks(false);
     }
 
     private void RefreshOrders()

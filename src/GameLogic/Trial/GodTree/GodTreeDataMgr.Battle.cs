@@ -42,6 +42,11 @@ public sealed partial class GodTreeDataMgr
         UI.HandelGodTreeBuildState(inBuild);
     }
 
+    public void ShowBuildMarks(bool isShown)
+    {
+        foreach (var bed in MyCreateItemList) (bed.ShowVisual as ShenJiInfoVisual)?.ShowBuildMark(isShown);
+    }
+
     /// <summary>The player tapped the battle there.</summary>
     /// <returns>Whether a place lies there.</returns>
     public bool OnClickScreenHandel(float x, float z)
