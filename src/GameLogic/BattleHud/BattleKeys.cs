@@ -21,9 +21,16 @@ public static class BattleKeys
         if (!AreThere || TextInput.IsActive) return false;
         foreach (var key in keys)
         {
-            if (Input.KeyWentDown(key)) return UISys.Mgr.GetSeenTopWindow() == window;
+            if (Input.KeyWentDown(key)) return Hears(window, key);
         }
 
         return false;
+    }
+
+    /// <summary>Beside the quick choice the battle goes on: it leaves the battle all keys but those of its cards.</summary>
+    private static bool Hears(UIWindow? window, Key key)
+    {
+        var top = UISys.Mgr.GetSeenTopWindow();
+        return top == window || (top is QuickNewLevelUpRandomSkillUI && window is BattleMainUI && !Cards.Contains(key));
     }
 }

@@ -25,6 +25,7 @@ public sealed class QuickNewLevelUpRandomSkillUI : SkillOfferUI<QuickNewLvUpSkil
 
     protected override void OnUpdate()
     {
+        base.OnUpdate();
         if (Battle.GetMainPlayerEntity() is not { } hero) return;
         var height = ScreenEdge.ViewportOf(BattleCoreUtil.TsToVec(hero.Position)).Y;
         var isRaised = height < (m_isRaised ? c_high : c_low);
