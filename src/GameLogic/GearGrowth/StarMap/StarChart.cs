@@ -34,7 +34,7 @@ public sealed class StarChart : UIWindowWidget
         var (cell, beam) = (m_slotList[slot - 1], (RectTransform)m_beams[slot - 1].Transform);
         var (pos, line) = (StarMapConfigMgr.Instance.GetStarMapSlotPos(map.ID, slot), StarMapConfigMgr.Instance.GetStarMapLineEffectData(map.ID, slot));
         cell.transform.AnchoredPosition = pos;
-        cell.Init(map, slot);
+        cell.Init(map, slot, HasSlotEffects);
         beam.SceneObject.SetActive(slot > 1 && cell.State != StarMapSlotState.Lock);
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(line.AngleZ));
         (beam.AnchoredPosition, beam.SizeDelta) = (pos + (new Vector2(-sin, cos) * line.PosY), beam.SizeDelta with { Y = line.ScaleY });
@@ -70,12 +70,13 @@ public sealed class StarMapUISlotItem : UIEventItem<StarMapUISlotItem>
 
     public StarMapSlotState State { get; private set; }
 
-    public void Init(StarMapBaseConfig map, int slot)
+    /// <summary>Where the slots shine, a star alone says that one is locked.</summary>
+    public void Init(StarMapBaseConfig map, int slot, bool shines)
     {
         State = StarMapDataMgr.Instance.GetSlotState(map.ID, slot);
         var bead = State == StarMapSlotState.UnlockAlreadyInlay ? StarMapDataMgr.Instance.GetSlotBead(map.ID, slot) : null;
         gameObject.Name = $"Slot{slot}";
-        m_goLock.SetActive(State == StarMapSlotState.Lock);
+        m_goLock.SetActive(State == StarMapSlotState.Lock && !shines);
         m_goAdd.SetActive(State == StarMapSlotState.UnlockCanInlay);
         m_goRed.SetActive(State == StarMapSlotState.UnlockCanInlay);
         m_goGlow.SetActive(bead is not null);
