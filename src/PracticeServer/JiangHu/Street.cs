@@ -9,7 +9,7 @@ namespace PracticeServer;
 public sealed class Street(GameServer server)
 {
     private const int c_strollers = 11;
-    private const float c_stroll = 320, c_urge = 0.12f, c_sackWidth = 70, c_sackHeight = 240;
+    private const float c_stroll = 320, c_urge = 0.12f;
     private static readonly TimeSpan s_beat = TimeSpan.FromSeconds(0.5);
 
     private readonly Dictionary<ulong, Vector2> m_leftAt = [];
@@ -84,23 +84,7 @@ public sealed class Street(GameServer server)
         Push<CSNotifyMapBianShenBroadcast>(push => (push.ActorGID, push.BianShenType) = (visitor.Gid, form));
     }
 
-    private static Vector2 Near(float x)
-    {
-        Vector2 place;
-        do
-        {
-            place = new(x + ((Luck.Dice.NextSingle() - 0.5f) * 2 * c_stroll), Luck.Dice.NextSingle() * Floor.Y);
-        }
-        while (IsBehindThief(place));
-        return place;
-    }
-
-    /// <summary>The sack above a thief's head would hide his face there.</summary>
-    private static bool IsBehindThief(Vector2 place) => Tables<JiangHuThiefPosConfig>.Rows.Any(spot =>
-    {
-        var gap = place - (Floor / 2) - (new Vector2(spot.PosX, spot.PosY) - new Vector2(Map.FloorOffSetX, Map.FloorOffSetY));
-        return MathF.Abs(gap.X) < c_sackWidth && gap.Y is > 0 and < c_sackHeight;
-    });
+    private static Vector2 Near(float x) => new(x + ((Luck.Dice.NextSingle() - 0.5f) * 2 * c_stroll), Luck.Dice.NextSingle() * Floor.Y);
 
     /// <summary>Each keeps to a stretch of the street; those who are listed first are spread over all of it.</summary>
     private static float HomeOf(int stroller) => (((stroller * 4 % c_strollers) + 0.8f) / (c_strollers + 0.6f)) * Floor.X;

@@ -102,6 +102,7 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
             var isShown = !people.Exists(figure.IsNameBehind) && !named.Exists(figure.IsNameOver);
             figure.FadeName(isShown);
             if (isShown) named.Add(figure);
+            (figure as JiangHuUINpc)?.SpaceBubble(people);
         }
     }
 

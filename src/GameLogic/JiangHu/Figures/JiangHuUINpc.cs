@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using ResDef;
 
@@ -6,10 +7,19 @@ namespace Q9Game;
 /// <summary>Somebody on the world map who is no player, and can be tapped.</summary>
 public abstract class JiangHuUINpc : JiangHuUIFigure
 {
+    private const float c_bubbleSpeed = 10;
+
+    /// <summary>A bubble without words covers somebody when its middle comes as near to that of his face and chest.</summary>
+    private static readonly Vector2 s_reach = new(56, 84), s_chest = new(0, 110), s_middle = new(0, 36);
+
+    /// <summary>Above his head, or else beside it, with the tip turned to him: x, y and degrees.</summary>
+    private static readonly Vector3[] s_bubblePlaces = [new(0, 184, 0), new(-76, 112, 24), new(76, 112, -24)];
+
     private SceneObject m_goQiPao, m_goQiPaoWords;
     private Image m_imgQiPao;
     private ZorText m_textQiPao;
     private Action? m_clickCallBack;
+    private float m_bubbleTurn;
 
     public void SetCallBack(Action action) => m_clickCallBack = action;
 
@@ -31,6 +41,17 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
 
     public void SetQiPaoImg(string sprite) => UICommonCfg.SetSprite(m_imgQiPao, sprite);
 
+    /// <summary>His mark covers nobody else where there is room beside him.</summary>
+    public void SpaceBubble(List<JiangHuUIFigure> people)
+    {
+        if (!m_goQiPao.ActiveSelf) return;
+        var best = m_goQiPaoWords.ActiveSelf ? s_bubblePlaces[0] : s_bubblePlaces.MinBy(place => people.Count(other => other != this && Covers(place, other)));
+        var at = m_goQiPao.Transform.LocalPosition;
+        var next = Vector3.Lerp(at with { Z = m_bubbleTurn }, best, MathF.Min(1, GameTime.deltaTime * c_bubbleSpeed));
+        m_bubbleTurn = next.Z;
+        (m_goQiPao.Transform.LocalPosition, m_goQiPao.Transform.LocalEuler) = (next with { Z = at.Z }, new(0, 0, m_bubbleTurn));
+    }
+
     protected virtual void Init()
     {
     }
@@ -43,4 +64,10 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
     }
 
     protected override void OnCreate() => Init();
+
+    private bool Covers(Vector3 bubble, JiangHuUIFigure other)
+    {
+        var apart = Vector2.Abs(Place + new Vector2(bubble.X, bubble.Y) + s_middle - other.Place - s_chest);
+        return apart.X < s_reach.X && apart.Y < s_reach.Y;
+    }
 }
