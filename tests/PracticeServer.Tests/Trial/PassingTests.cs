@@ -7,7 +7,8 @@ namespace PracticeServer.Tests.Trial;
 /// <summary>What comes into a battle for a time is gone after it, and the hero is who he was.</summary>
 public sealed class PassingTests : ServerTest
 {
-    private const uint c_stage = 602, c_sword = 10001;
+    // Its packs keep coming: nobody wins it in that time.
+    private const uint c_stage = 502, c_sword = 10001;
     private const int c_seconds = 40, c_sturdy = 1000;
 
     [Fact]
