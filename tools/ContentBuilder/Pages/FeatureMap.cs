@@ -39,9 +39,9 @@ public sealed partial class FeatureMap
         var page = new StringBuilder("""
             # Where everything is
 
-            A row for each feature: what the player calls it, and where it is. What it draws on with others stands in [tables](tables.md).
+            A row for each feature: what the player calls it, and where it is.
             The rules say what happens, and what it costs where no table does. What they deal with lies beside them: `Social/RedPacket`.
-            `dotnet run --project tools/ContentBuilder -- pages .` writes this page.
+            `dotnet run --project tools/ContentBuilder -- pages .` writes this page, and what the columns of all tables mean into `artifacts/tables.md`.
 
             | | below |
             |---|---|

@@ -1,21 +1,18 @@
 namespace ContentBuilder;
 
-/// <summary>The pages of docs that are written from what is there. A test tells when one is old.</summary>
+/// <summary>Writes the pages that are generated from the sources.</summary>
 public static class Pages
 {
-    public static Dictionary<string, Func<string, string>> All { get; } = new()
-    {
-        ["docs/feature-files.md"] = FilePurposes.WriteFeatures,
-        ["docs/files.md"] = FilePurposes.WriteShared,
-        ["docs/map.md"] = FeatureMap.Write,
-        ["docs/tables.md"] = TableColumns.Write,
-    };
+    public const string Map = "docs/map.md";
+
+    /// <summary>Explains every column of the tables. Not kept with the sources: whoever wants it has it written.</summary>
+    private const string c_tables = "artifacts/tables.md";
 
     public static void Write(string root)
     {
-        foreach (var (path, write) in All)
-        {
-            File.WriteAllText(Path.Combine(root, path), write(root));
-        }
+        File.WriteAllText(Path.Combine(root, Map), FeatureMap.Write(root));
+        var tables = Path.Combine(root, c_tables);
+        Directory.CreateDirectory(Path.GetDirectoryName(tables)!);
+        File.WriteAllText(tables, TableColumns.Write(root));
     }
 }

@@ -27,9 +27,9 @@ public static partial class TableColumns
         var page = new StringBuilder("""
             # Tables
 
-            What stands in the columns of `content/tables`; [content](content.md) tells how a table is written. Where an enumeration is named, a cell
+            What stands in the columns of `content/tables`; [content](../docs/content.md) tells how a table is written. Where an enumeration is named, a cell
             may hold one of its names. The comments of the records in `src/GameProto` and `src/BattleCore` say all this: who learns what a column does
-            writes it there, and `dotnet run --project tools/ContentBuilder -- pages .` brings it here. So it does with what a column `#` says about rows.
+            writes it there. What a column `#` says about rows stands here, too.
 
             """);
         foreach (var table in tables.Where(table => records.Contains(table.Key)).OrderBy(static table => table.Key, StringComparer.Ordinal))
