@@ -64,8 +64,12 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Frames run without being drawn: for a run that only looks now and then.</summary>
     public bool IsBlind
     {
-        get => Rendering.IsPaused;
-        set => Rendering.IsPaused = value;
+        get;
+        set
+        {
+            field = value;
+            UpdateDrawing();
+        }
     }
 
     public bool IsOpen { get; private set; } = true;
@@ -274,8 +278,12 @@ public sealed unsafe class GameWindow : IDisposable
         {
             m_isHidden = hidden;
             EngineLoop.Pause(hidden);
+            UpdateDrawing();
         }
     }
+
+    /// <summary>Nothing is drawn while nobody sees it: a minimised game leaves processor and battery alone.</summary>
+    private void UpdateDrawing() => Rendering.IsPaused = m_isHidden || IsBlind;
 
     private void FollowSize()
     {

@@ -9,9 +9,9 @@ public static class Gifts
 
     public static Prize Gold(long count) => Prize.Gold((uint)count);
 
-    public static Prize Sweeps(long count) => Prize.Goods(1004, (uint)count);
+    public static Prize Coins(long count) => Prize.Goods(1004, (uint)count);
 
-    public static Prize Hourglasses(long count) => Prize.Goods(1005, (uint)count);
+    public static Prize IronCrates(long count) => Prize.Goods(1005, (uint)count);
 
     public static Prize Iron(long count) => Prize.Goods(1006, (uint)count);
 

@@ -31,7 +31,7 @@ public sealed class HolidayRules : Festival
 
     private static readonly Chore[] s_spending =
     [
-        new(Goal.SpendDiamond, 100, Prize.Goods(Osmanthus, 2), Gold(3000)), new(Goal.SpendDiamond, 500, Prize.Goods(Hare), Sweeps(5)),
+        new(Goal.SpendDiamond, 100, Prize.Goods(Osmanthus, 2), Gold(3000)), new(Goal.SpendDiamond, 500, Prize.Goods(Hare), Coins(5)),
         new(Goal.SpendDiamond, 1500, Prize.Goods(Moon), Caskets(3)), new(Goal.SpendGold, 30000, Prize.Goods(Cake, 2), Iron(20)),
     ];
 

@@ -14,7 +14,7 @@ public sealed class ImmortalCelebrationRules : Festival
     private static readonly Prize[][] s_days =
     [
         [Arrows(3)], [Gold(8000)], [Arrows(3)], [Jade(60)], [Arrows(4)], [BronzeKeys(3), Pills(1)],
-        [Arrows(5), GoldenKeys(1), Jade(100), Iron(20), Sweeps(2), Gold(5000)],
+        [Arrows(5), GoldenKeys(1), Jade(100), Iron(20), Coins(2), Gold(5000)],
     ];
 
     /// <summary>Each day of the season opens a stage.</summary>

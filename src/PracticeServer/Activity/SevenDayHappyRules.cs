@@ -20,7 +20,7 @@ public sealed class SevenDayHappyRules : Festival
         (day, c_growth, new(Goal.Visit, day, Gold(1000 * day), Pills(1))),
         (day, c_growth, new(Goal.ReachLevel, 4 * day, Jade(10), Iron(5 * day))),
         (day, c_growth, new(Goal.ReachLevel, (4 * day) + 2, Jade(20), BronzeKeys(1))),
-        (day, c_deeds, new(Goal.WinLevel, 3 * day, Gold(2000), Sweeps(1))),
+        (day, c_deeds, new(Goal.WinLevel, 3 * day, Gold(2000), Coins(1))),
         (day, c_deeds, new(Goal.KillMonster, 150 * day, Jade(10), ArtPages(2), Gold(500), Iron(2), Sand(1), Treats(1))),
         (day, c_deeds, new(Goal.SpendGold, 4000 * day, Iron(10), Caskets(1))),
     })];

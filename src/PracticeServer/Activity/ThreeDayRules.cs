@@ -16,7 +16,7 @@ public sealed class ThreeDayRules : Festival
     private static readonly TallyPage s_tasksTaken = new("lantern task"), s_topUpsTaken = new("lantern top-up"), s_choices = new("lantern choice");
     private static readonly TallyPage s_spendingTaken = new("lantern spending"), s_traded = new("lantern trade");
     private static readonly Prize s_gridPrize = Prize.Goods(Riddle, 2);
-    private static readonly string[] s_kinds = ["登门|Visits", "征战|Battles", "市井|In town"];
+    private static readonly string[] s_kinds = ["登录|Logins", "征战|Battles", "市井|In town"];
 
     private static readonly (int[] Grids, Prize Prize)[] s_lines =
     [
@@ -35,7 +35,7 @@ public sealed class ThreeDayRules : Festival
     private static readonly (int Need, Prize[][] Boxes)[] s_topUps =
     [
         (60, [[Prize.Goods(Riddle, 10)], [Iron(30), Pills(3), ArtPages(5)]]),
-        (300, [[Prize.Goods(Riddle, 30)], [Gold(20000)], [BronzeKeys(5), Caskets(3), Sweeps(10)]]),
+        (300, [[Prize.Goods(Riddle, 30)], [Gold(20000)], [BronzeKeys(5), Caskets(3), Coins(10)]]),
         (980, [[Prize.Goods(Riddle, 80)], [Gold(50000)], [GoldenKeys(3), Caskets(8)], [Iron(200), ArtPages(30)]]),
     ];
 

@@ -25,7 +25,7 @@ public sealed class DiyTreasuryRules : Feature
         [
             Prize.Gold(6000), Prize.Goods(Iron, 15), Prize.Goods(BronzeKey), Prize.Goods(Treat, 8),
             Prize.Goods(StarSand, 4), Prize.Goods(CloudSilk, 4), Prize.Goods(Pill), Prize.Goods(ShapingPill, 2),
-            Prize.Goods(Hay, 8), Prize.Goods(Herb, 8), Prize.Goods(Hourglass), Prize.Diamond(30),
+            Prize.Goods(Hay, 8), Prize.Goods(Herb, 8), Prize.Goods(IronCrate), Prize.Diamond(30),
         ],
     ];
 

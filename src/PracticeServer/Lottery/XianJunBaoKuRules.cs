@@ -13,7 +13,7 @@ public sealed class XianJunBaoKuRules : Feature
     private static readonly Pool s_pool = new(
         Lot.Goods(Wolf, 1, 1), Lot.Goods(ShapingPill, 3, 14), Lot.Gold(10000, 14), Lot.Goods(MoonStone, 1, 4),
         Lot.Goods(StarSand, 5, 13), Lot.Goods(CloudSilk, 5, 11), Lot.Goods(MirrorShard, WholeTreasure, 2), Lot.Goods(Iron, 20, 14),
-        Lot.Goods(SecretPage, 3, 7), Lot.Goods(GoldenKey, 1, 5), Lot.Goods(Hourglass, 1, 9), Lot.Goods(GoldenPill, 1, 6));
+        Lot.Goods(SecretPage, 3, 7), Lot.Goods(GoldenKey, 1, 5), Lot.Goods(IronCrate, 1, 9), Lot.Goods(GoldenPill, 1, 6));
 
     private static readonly CountBoxes s_boxes = new(
         (10, [Prize.Goods(ShapingPill, 5)]),

@@ -16,7 +16,7 @@ public sealed class YongPanRules : Feature
     [
         new(Lot.Goods(BronzeKey, 1, 40), Lot.Gold(3000, 14), Lot.Goods(Iron, 10, 14), Lot.Goods(Treat, 5, 12), Lot.Goods(Hay, 5, 10), Lot.Goods(Herb, 5, 10)),
         new(Lot.Goods(StarSand, 5, 35), Lot.Gold(5000, 20), Lot.Goods(Pill, 1, 15), Lot.Goods(CloudSilk, 3, 15), Lot.Goods(ShapingPill, 2, 15)),
-        new(Lot.Goods(StarIron, 1, 30), Lot.Gold(8000, 25), Lot.Goods(Iron, 30, 25), Lot.Goods(Hourglass, 1, 20)),
+        new(Lot.Goods(StarIron, 1, 30), Lot.Gold(8000, 25), Lot.Goods(Iron, 30, 25), Lot.Goods(IronCrate, 1, 20)),
         new(Lot.Goods(GoldenKey, 1, 25), Lot.Diamond(60, 35), Lot.Goods(SecretPage, 2, 40)),
         new(Lot.Goods(MoonStone, 1, 25), Lot.Goods(StarStone, 1, 75)),
         Pool.OfWeights(1),

@@ -19,7 +19,7 @@ public sealed class ZaiXianQiQianRules : Feature
     private const uint c_grace = 3, c_minute = 60, c_greatShow = 3801, c_plainShow = 3802, c_shortShow = 3803;
 
     private static readonly Pool s_pool = new(
-        Lot.Goods(GoldenKey, 1, 3), Lot.Diamond(60, 4), Lot.Goods(BronzeKey, 1, 10), Lot.Goods(Hourglass, 1, 10), Lot.Goods(StarSand, 2, 10),
+        Lot.Goods(GoldenKey, 1, 3), Lot.Diamond(60, 4), Lot.Goods(BronzeKey, 1, 10), Lot.Goods(IronCrate, 1, 10), Lot.Goods(StarSand, 2, 10),
         Lot.Gold(2000, 18), Lot.Goods(Iron, 5, 15), Lot.Goods(Treat, 3, 15), Lot.Goods(Herb, 3, 15));
 
     /// <summary>The omen of each lot; 1 is the best.</summary>

@@ -73,7 +73,7 @@ public static class GuideSteps
         new("布阵|In good order", "激活一个阵法。|Unlock an array. ", static role => role.Of<ZhenFaRules.Formations>().Active.Count, 1, c_arrays, Iron(25)),
         new("洞天福地|Under the hill", "击败洞天第一层的首领。|Beat the boss at the grotto's first depth. ",
             static role => (int)role.Of<GrottoRun>().Deepest, 1, c_grotto, Jade(40)),
-        Rise(12, "名满江湖|Reach level 12", "升到12级。|At level 12 you grow wings, and beasts hear your call. ", Prize.Goods(20001, 10), Prize.Goods(22501)),
+        Rise(12, "名满江湖|Reach level 12", "升到12级，生出羽翼，唤来灵兽。|At level 12 you grow wings, and beasts hear your call. ", Prize.Goods(20001, 10), Prize.Goods(22501)),
         new("机关精巧|Wheels within wheels", "为一架神机升级。|Raise a machine by a level. ",
             static role => role.Of<ShenJiRules.MachineShop>().Machines.Count(static machine => machine.Level > 1), 1, c_machines, Prize.Goods(20811, 10)),
         new("展翅|Wings", "戴上你的羽翼。|Put on your wings. ", static role => role.Of<WingRules.Wings>().IsWorn ? 1 : 0, 1, c_wings, Gold(5000)),

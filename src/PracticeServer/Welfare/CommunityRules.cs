@@ -18,7 +18,7 @@ public sealed class CommunityRules : Festival
 
     public override bool IsFor(Player player) => player.Edition.HasChannel;
 
-    protected override void Describe(Player player) => player.Push<CSNotifyJoinGroupActCfg>(push => push.QQ = player.Words("江湖茶馆|The Teahouse"));
+    protected override void Describe(Player player) => player.Push<CSNotifyJoinGroupActCfg>(push => push.QQ = player.Words("江湖茶馆|The tea house"));
 
     protected override void Report(Player player) => player.Push<CSNotifyJoinGroupActData>(push => push.IsClick = Flag(Ever(player.Role).Has(0)));
 }

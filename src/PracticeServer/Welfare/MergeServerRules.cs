@@ -21,7 +21,7 @@ public sealed class MergeServerRules : Festival
         (Iron(10), Sand(10)),
         (Pills(1), Treats(10)),
         (Gold(8000), Caskets(1)),
-        (Sweeps(2), MovePages(5)),
+        (Coins(2), MovePages(5)),
         (Iron(20), Brocade(10)),
         (Jade(30), GoldenKeys(2)),
     ];
