@@ -11,8 +11,7 @@ public class GuideStepsTests
         var level = 1;
         foreach (var step in GuideSteps.All)
         {
-            var gate = (FuncType)Tables<GetGoodsWayConfig>.Get(row => row.WayId == step.Way).FuncID;
-            Assert.True(gate == 0 || FuncOpenRules.IsOpenAt(level, gate), $"{step.Name}: {gate} is closed at level {level}");
+            Assert.True(step.Gate == 0 || FuncOpenRules.IsOpenAt(level, step.Gate), $"{step.Name}: {step.Gate} is closed at level {level}");
             if (step.Reached(new Role { Base = { Level = (ushort)step.Count } }) >= step.Count) level = step.Count;
         }
 

@@ -10,6 +10,6 @@ public sealed partial class UnlockUIController
         new UnlockFuncProgress(), new SkillGroupUnlockProgress(),
         new ShowContinueLastLevelProgress(), new TargetGiftBreakChapterProgress(), new TargetGiftBreakLevelProgress(),
         new TargetGiftLoseChapterProgress(), new TargetGiftNewbieFashionProgress(), new TargetGiftGrowthProgress(), new TargetGiftRankProgress(),
-        new FirstChargeProgress(), new ShowSpecialSaleGiftProgress(), new StoreCommentUIProgress(), new TimeLimitBootyProgress(), new ZMLBGiftProgress(),
+        new ShowSpecialSaleGiftProgress(), new StoreCommentUIProgress(), new TimeLimitBootyProgress(), new ZMLBGiftProgress(),
     ];
 }

@@ -62,6 +62,8 @@ public static class Belongings
         player.Push(stack);
     }
 
+    public static bool Has(this Role role, uint itemId, uint count) => role.Of<Bag>().Stacks.Exists(stack => stack.ItemId == itemId && stack.Count >= count);
+
     public static void Take(this Player player, Piece piece)
     {
         player.Role.Of<Bag>().Pieces.Remove(piece);

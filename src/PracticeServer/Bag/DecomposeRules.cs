@@ -62,6 +62,7 @@ public sealed class DecomposeRules : Feature
         player.Give(c_qiHun, allowed + (uint)refund);
         player.Dress();
         player.Did(Deed.DecomposeEquip, count);
+        player.PushesFirst = true;
     }
 
     private static float DailyQiHun(Role role) => Tables<PlayerExpConfig>.Rows.FindLast(row => row.Level <= role.Base.Level)!.DailyMaxHunQi

@@ -6,7 +6,7 @@ namespace PracticeServer;
 /// <summary>What heroes wear, and how much stronger it makes them.</summary>
 public static class Equipment
 {
-    private static IEnumerable<Piece> Worn(this Role role) => role.Of<Bag>().Pieces.Where(static piece => piece.IsWorn && piece.IsKnown());
+    public static IEnumerable<Piece> Worn(this Role role) => role.Of<Bag>().Pieces.Where(static piece => piece.IsWorn && piece.IsKnown());
 
     /// <summary>A save may come from a later version. What only that knows stays where it is, and does nothing.</summary>
     public static bool IsKnown(this Piece piece) => Tables<EquipConfig>.Rows.Exists(row => row.ItemID == piece.ItemId);
@@ -14,6 +14,12 @@ public static class Equipment
     public static EquipConfig Config(this Piece piece) => Tables<EquipConfig>.Get(row => row.ItemID == piece.ItemId);
 
     public static Piece? Wears(this Role role, EquipPosDefine position) => role.Worn().FirstOrDefault(piece => piece.Config().Type == (int)position);
+
+    /// <summary>Whether a piece in his bag would make the hero stronger. It takes over what its place has grown.</summary>
+    public static bool HasBetterPiece(this Role role) => role.Of<Bag>().Pieces.Exists(piece =>
+        !piece.IsWorn && piece.IsKnown() && piece.Config().WearMinLv <= role.Base.Level
+        && (role.Wears((EquipPosDefine)piece.Config().Type) is not { } worn
+            || Strength.FightValue(piece.InPlaceOf(worn).Attributes()) > Strength.FightValue(worn.Attributes())));
 
     /// <summary>The stars of the suit that all six pieces have woken; 0 for none.</summary>
     public static uint SuitStars(this Role role) => role.Worn().Count() < (int)EquipPosDefine.EquipShoe ? 0

@@ -27,6 +27,11 @@ public sealed class ForgeRules : Feature
         }));
     }
 
+    /// <summary>Whether he can pay for the next level of something that he wears.</summary>
+    public static bool CanRaiseLevel(Role role) => role.Worn().Any(piece =>
+        piece.Level < piece.LevelCap() && piece.LevelRow(piece.Level + 1) is not null
+        && piece.LevelRow(piece.Level) is { } step && role.Money((CurrencyType)step.MoneyType) >= step.MoneyNum);
+
     private static void RaiseLevel(Player player, Piece piece, int most)
     {
         var (before, currency, price) = (piece.Level, CurrencyType.CURRENCY_GOLD, 0u);

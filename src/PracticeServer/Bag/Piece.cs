@@ -16,6 +16,18 @@ public sealed class Piece
     /// <summary>Rows of the table of extra attributes, by their index: those it has, and those that wait for the hero's choice.</summary>
     public List<int> Extras = [], Offered = [];
 
+    /// <returns>A copy with the level, stars and stones of the other piece where those are better.</returns>
+    public Piece InPlaceOf(Piece worn) => new()
+    {
+        ItemId = ItemId,
+        Quality = Quality,
+        Prefix = Prefix,
+        Extras = Extras,
+        Level = Math.Max(Level, worn.Level),
+        Stars = Math.Max(Stars, worn.Stars),
+        Stones = worn.Stones,
+    };
+
     /// <summary>Level, stars and stones belong to the place where it was worn.</summary>
     /// <returns>What stays there.</returns>
     public Piece LeaveGrowth()

@@ -19,9 +19,9 @@ public sealed class ShenJiRules : Feature
         On<CSShenJiUpStarReq, CSShenJiUpStarRes>(static (player, req, _) => Change(player, shop =>
         {
             var machine = shop.Machine(req.ShenJiID);
-            var row = StageRow(machine);
-            machine.StarLevel++;
-            Refusal.Unless(machine.Level >= row.NeedShenJiLevel && StageRow(machine) != row, RefusalReason.NotYet);
+            var (row, last) = (StageRow(machine), Tables<ShenJiUpStarConfig>.Rows.Where(row => row.ShenJiID == machine.ShenJiID).Max(static row => row.Star));
+            Refusal.Unless(machine.StarLevel++ < last, RefusalReason.DoneAlready);
+            Refusal.Unless(machine.Level >= row.NeedShenJiLevel, RefusalReason.NotYet);
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostCurrencyType, row.CostCurrencyCnt);
         }));
         On<CSShenJiActiveRefitReq, CSShenJiActiveRefitRes>(static (player, req, _) => Change(player, shop =>

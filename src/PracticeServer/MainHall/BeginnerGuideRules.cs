@@ -3,7 +3,10 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>First tasks (MainHall/BeginnerGuide). Leads a beginner from one task to the next, through all that opens to him.</summary>
+/// <summary>
+/// First tasks (MainHall/BeginnerGuide). Leads a beginner from one task to the next, through all that opens to him. Whoever has lost a battle is first
+/// led to what would make him stronger.
+/// </summary>
 public sealed class BeginnerGuideRules : Feature
 {
     public BeginnerGuideRules()
@@ -25,7 +28,7 @@ public sealed class BeginnerGuideRules : Feature
             Refusal.Unless(own.Progress >= GuideSteps.All[own.Done].Count, RefusalReason.NotYet);
             own.Progress = 0;
             player.Reward(res.BootyAwardList, GuideSteps.All[own.Done++].Prizes);
-            res.IsLast = (byte)(own.Done == GuideSteps.All.Count ? 1 : 0);
+            res.IsLast = (byte)(own.Done == GuideSteps.All.Count && own.Help == 0 ? 1 : 0);
             Push(player);
         });
     }
@@ -34,28 +37,47 @@ public sealed class BeginnerGuideRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        player.Push<CSNotifyNewGuidTaskCfg>(push =>
-        {
-            foreach (var step in GuideSteps.All)
-            {
-                var entry = push.TaskDataList[push.TaskDataCnt++];
-                (entry.TaskID, entry.SortNo, entry.ProgressMax, entry.TaskJump) = (push.TaskDataCnt, push.TaskDataCnt, step.Count, step.Way);
-                (entry.TaskName, entry.TaskDesc) = (player.Words(step.Name), player.Words(step.Desc));
-                entry.BootyAwardList.Show(step.Prizes);
-            }
-        });
+        Describe(player);
         Push(player);
     }
 
-    public override void OnDeed(Player player, Deed deed, int amount) => OnStrength(player);
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LoseLevel) HelpUp(player);
+        else OnStrength(player);
+    }
 
     /// <summary>Not all that is asked for is a deed.</summary>
     public override void OnTime(Player player) => OnStrength(player);
 
     public override void OnStrength(Player player)
     {
-        if (Follow(player.Role)) Push(player);
+        var (own, role) = (player.Role.Of<GuideTasks>(), player.Role);
+        var isHelped = own.Help != 0 && (role.StrengthBesidesLevel() > own.LostWith || !DefeatHelp.IsOf(role, DefeatHelp.All[own.Help - 1]));
+        if (isHelped) own.Help = 0;
+        if (Follow(role) || isHelped) Push(player);
     }
+
+    private static void HelpUp(Player player)
+    {
+        var own = player.Role.Of<GuideTasks>();
+        (own.Help, own.LostWith) = (DefeatHelp.Find(player.Role) + 1, player.Role.StrengthBesidesLevel());
+
+        // The game has forgotten all tasks once the last was done.
+        if (own.Help != 0) Describe(player);
+        Push(player);
+    }
+
+    private static void Describe(Player player) => player.Push<CSNotifyNewGuidTaskCfg>(push =>
+    {
+        foreach (var step in GuideSteps.All.Concat(DefeatHelp.All))
+        {
+            var entry = push.TaskDataList[push.TaskDataCnt++];
+            (entry.TaskID, entry.SortNo, entry.ProgressMax, entry.TaskJump) = (push.TaskDataCnt, push.TaskDataCnt, step.Count, step.Way);
+            (entry.TaskName, entry.TaskDesc) = (player.Words(step.Name), player.Words(step.Desc));
+            entry.BootyAwardList.Show(step.Prizes);
+        }
+    });
 
     /// <returns>True when he has come further.</returns>
     private static bool Follow(Role role)
@@ -70,18 +92,23 @@ public sealed class BeginnerGuideRules : Feature
     private static void Push(Player player)
     {
         var own = player.Role.Of<GuideTasks>();
-        if (own.Done >= GuideSteps.All.Count) return;
         Follow(player.Role);
+        var isDone = own.Done < GuideSteps.All.Count && own.Progress >= GuideSteps.All[own.Done].Count;
         player.Push<CSNotifyNewGuidTaskData>(push =>
         {
-            (push.TaskID, push.CurProgress, push.IsClick) = (own.Done + 1, own.Progress, (byte)(player.Role.OfToday<GuideTaskSeen>().IsSeen ? 1 : 0));
-            push.CompleteTime = own.Progress >= GuideSteps.All[own.Done].Count ? GameServer.Now : 0;
+            push.IsClick = (byte)(player.Role.OfToday<GuideTaskSeen>().IsSeen ? 1 : 0);
+            if (isDone) push.CompleteTime = GameServer.Now;
+            if (own.Help != 0 && !isDone) push.TaskID = GuideSteps.All.Count + own.Help;
+            else if (own.Done < GuideSteps.All.Count) (push.TaskID, push.CurProgress) = (own.Done + 1, own.Progress);
         });
     }
 
     private sealed class GuideTasks
     {
         public int Done, Progress;
+
+        /// <summary>The task that his last defeat has brought, from 1; 0 for none, or when he has become stronger since. And how strong he was then.</summary>
+        public int Help, LostWith;
     }
 
     private sealed class GuideTaskSeen

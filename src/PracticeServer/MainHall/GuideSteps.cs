@@ -1,3 +1,4 @@
+using ResDef;
 using static PracticeServer.Gifts;
 
 namespace PracticeServer;
@@ -5,7 +6,11 @@ namespace PracticeServer;
 /// <summary>What a beginner is asked to do.</summary>
 /// <param name="Reached">How far he is; may fall back again.</param>
 /// <param name="Way">A row of the table of ways.</param>
-public sealed record GuideStep(string Name, string Desc, Func<Role, int> Reached, int Count, int Way, params Prize[] Prizes);
+public sealed record GuideStep(string Name, string Desc, Func<Role, int> Reached, int Count, int Way, params Prize[] Prizes)
+{
+    /// <summary>The function that must be open for its way.</summary>
+    public FuncType Gate => (FuncType)Tables<GetGoodsWayConfig>.Get(row => row.WayId == Way).FuncID;
+}
 
 /// <summary>
 /// The beginner's tasks, in their order; his record counts those that are done, so new ones belong at the end. Each feature has one

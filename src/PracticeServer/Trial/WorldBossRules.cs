@@ -57,6 +57,8 @@ public sealed class WorldBossRules : Mode
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_WORLD_BOSS];
 
+    public override FuncType? Gate => FuncType.FUNC_TYPE_SJG;
+
     public override uint ResultTime => LastEvening;
 
     public override IEnumerable<Board> Boards => [s_board];

@@ -44,6 +44,15 @@ public sealed class ArtRules : Feature
         });
     }
 
+    /// <summary>Whether he has what it takes to raise an art, or to learn one from its pages.</summary>
+    public static bool CanTrain(Role role)
+    {
+        var known = role.Of<MartialArts>().Levels;
+        return known.Any(art => CanRaise(role, art.Key, art.Value)) || Tables<WuXueBaseConfig>.Rows.Exists(art =>
+            art.ActiveType == (byte)WuXueActiveType.SuiPianActive && !known.ContainsKey((uint)art.WuXueID)
+            && role.Has((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum));
+    }
+
     /// <summary>Without asking for a price.</summary>
     public static void Teach(Player player, uint artId)
     {
@@ -104,6 +113,16 @@ public sealed class ArtRules : Feature
     }
 
     private static WuXueLevelUpConfig Step(uint id, uint level) => Tables<WuXueLevelUpConfig>.Get(row => row.ID == id && row.Level == level);
+
+    private static bool CanRaise(Role role, uint id, uint level)
+    {
+        var next = Tables<WuXueLevelUpConfig>.Rows.Find(row => row.ID == id && row.Level == level + 1);
+        if (next is null || role.Base.Level < next.NeedRoleLevel) return false;
+        var step = Step(id, level);
+        return step.LevelUpType == (byte)WuXueLevelUpType.ItemLevelUp
+            ? role.Has((uint)step.CostItemID, (uint)step.CostItemNum)
+            : role.Money(CurrencyType.CURRENCY_GOLD) >= step.CostGoldNum;
+    }
 
     private static void Study(Player player, uint id)
     {

@@ -18,7 +18,7 @@ public class StarBeadTests : SessionTest
     }
 
     [Fact]
-    public void The_sheet_of_a_star_map_counts_the_beads_in_it()
+    public void The_beads_in_a_star_map_count_for_its_power_but_not_in_its_attributes()
     {
         const int map = 1;
         Enter();
@@ -39,6 +39,6 @@ public class StarBeadTests : SessionTest
         net.StarMapWearBeadReq(map, 1, data.LooseBeads.Single().GID);
         Settle();
         Assert.True(data.GetStarMapFightValue(map) > bare);
-        Assert.Equal(data.GetStarMapFightValue(map), Strength.FightValue(data.GetAttrs(map)));
+        Assert.Equal(bare, Strength.FightValue(data.GetCurLevelPropertyList(map)));
     }
 }

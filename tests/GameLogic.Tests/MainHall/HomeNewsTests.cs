@@ -74,41 +74,25 @@ public sealed class HomeNewsTests : WindowTest
         Assert.NotNull(Mgr.GetWindow<UnlockNewChapterUI>());
     }
 
-    /// <summary>The loading screen still covers the home when the hero arrives there.</summary>
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Offers_something_to_who_looks_at_nothing_else(bool isFree)
-    {
-        var (queue, offer) = (UnlockUIController.Instance, new Step<CommonRuleUI>(isOffer: true));
-        queue.OnRoleLogout();
-        Assert.True(queue.OnInit());
-        queue.Steps.Add(offer);
-        Mgr.ShowWindow<LoadingUI>();
-        Mgr.ShowWindowAsync<GameMainUI>(_ =>
-        {
-            GameEvent.Get<ICommUI>().MainUIShowed();
-            if (!isFree) Mgr.ShowWindow<LanguageUI>();
-        });
-        Frames();
-        queue.Steps.Remove(offer);
-        Assert.Equal(isFree, Mgr.GetWindow<CommonRuleUI>() is not null);
-    }
-
     [Fact]
-    public void Makes_one_offer_and_still_tells_its_news()
+    public void Opens_all_that_is_due_one_after_another_wherever_the_player_is()
     {
         var queue = UnlockUIController.Instance;
         queue.OnRoleLogout();
         Assert.True(queue.OnInit());
-        UnlockProgress[] steps = [new Step<CommonRuleUI>(isOffer: true), new Step<LanguageUI>(isOffer: true), new Step<UnlockNewChapterUI>(isOffer: false)];
+        UnlockProgress[] steps = [new Step<CommonRuleUI>(), new Step<AgeTipsUI>()];
         queue.Steps.AddRange(steps);
-        Mgr.ShowWindowAsync<GameMainUI>(static _ => GameEvent.Get<ICommUI>().MainUIShowed());
+        Mgr.ShowWindowAsync<GameMainUI>(static _ =>
+        {
+            GameEvent.Get<ICommUI>().MainUIShowed();
+            Mgr.ShowWindow<LanguageUI>();
+        });
         Frames();
+        Assert.Equal((true, false), (Mgr.GetWindow<CommonRuleUI>() is not null, Mgr.GetWindow<AgeTipsUI>() is not null));
         Mgr.CloseWindow<CommonRuleUI>();
         Frames();
         queue.Steps.RemoveAll(steps.Contains);
-        Assert.Equal((false, true), (Mgr.GetWindow<LanguageUI>() is not null, Mgr.GetWindow<UnlockNewChapterUI>() is not null));
+        Assert.NotNull(Mgr.GetWindow<AgeTipsUI>());
     }
 
     private static CSGuideFuncOpenedRes Functions(params uint[] types) => new() { FuncOpenedCnt = types.Length, FuncOpenedList = types };
@@ -152,12 +136,8 @@ public sealed class HomeNewsTests : WindowTest
             new() { LevelID = (int)level.LevelID, FinLevelCnt = won.Contains(level.LevelID) ? 1 : 0 };
     }
 
-    private sealed class Step<T>(bool isOffer) : UnlockProgress where T : UIWindow, new()
+    private sealed class Step<T> : UnlockProgress where T : UIWindow, new()
     {
-        public override bool IsOffer => isOffer;
-
-        public override bool IsPatient => true;
-
         public override void StartProgress() => Mgr.ShowWindow<T>();
     }
 }

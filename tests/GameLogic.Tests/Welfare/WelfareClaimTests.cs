@@ -48,6 +48,20 @@ public class WelfareClaimTests : SessionTest
     }
 
     [Fact]
+    public void The_first_top_up_is_offered_once_but_not_on_a_new_players_first_arrival()
+    {
+        Begin(12);
+        var offers = 0;
+        GameEvent.AddListener(IWelfareUI_Event.ShowFirstChargeUI, () => offers++);
+        Data.ForceHideFirstTime = true;
+        Assert.Equal([0, 1, 1], Enumerable.Range(0, 3).Select(_ =>
+        {
+            Data.OfferFirstCharge();
+            return offers;
+        }));
+    }
+
+    [Fact]
     public void The_offer_for_another_try_names_the_chapter_of_the_fall_also_when_the_hero_has_moved_on()
     {
         Begin(12);

@@ -3,8 +3,6 @@ namespace Q9Game;
 /// <summary>Shows the result of the weekend's draw by itself, once for each.</summary>
 public sealed class ZMLBGiftProgress : UnlockProgress
 {
-    public override bool IsPatient => true;
-
     public override void Init() => GameEvent.AddListener(ILevelUI_Event.OnZMLBClose, EndProgress);
 
     public override void StartProgress()

@@ -10,9 +10,12 @@ public sealed class EquipDecomposeTipUI : UIWindow
     private ZorText m_textName;
     private Button m_btnDecompose;
     private DecomposeYield? m_yield;
+    private int m_bagIndex;
 
-    public void Init(GoodsInfo info)
+    /// <param name="bagIndex">The piece's place in the bag's list; below 0 when it wasn't picked there.</param>
+    public void Init(GoodsInfo info, int bagIndex = -1)
     {
+        m_bagIndex = bagIndex;
         m_itemPiece.RefreshData(info);
         (m_textName.Text, m_textName.Color) = (info.FullName, UICommonCfg.GetQualityColor(info.Quality));
         m_vlayContent.ShowYield(m_yield = new([info]));
@@ -20,5 +23,10 @@ public sealed class EquipDecomposeTipUI : UIWindow
 
     protected override void BindMemberProperty() => m_btnDecompose.Clicked.Add(() => m_yield?.Send(nameof(EquipDecomposeTipUI)));
 
-    protected override void RegisterEvent() => AddUIEvent(IEquipUI_Event.OnEquipDecomposeSuccess, Close);
+    protected override void RegisterEvent() => AddUIEvent(IEquipUI_Event.OnEquipDecomposeSuccess, () =>
+    {
+        if (m_bagIndex >= 0 && UISys.Mgr.GetWindow<GameMainUI>()?.GetChildPage(GameMainButton.BtnRole) is EquipPage page)
+            page.RefreshListToTargetItemIndex(Math.Max(m_bagIndex - 1, 0));
+        Close();
+    });
 }

@@ -10,8 +10,6 @@ public sealed class EquipXiLianUI : UIWindow
     private Button m_btnOk, m_btnContinue, m_btnClose;
     private uint m_itemGid;
 
-    public override ModalType GetModalType() => ModalType.NormalType;
-
     public void Init(uint itemGid)
     {
         m_itemGid = itemGid;

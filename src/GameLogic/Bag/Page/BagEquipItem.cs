@@ -6,8 +6,7 @@ namespace Q9Game;
 public sealed class BagEquipItem : UIEventItem<BagEquipItem>
 {
     [Child] private EquipItem m_itemEquip;
-    private SceneObject m_goNew;
-    private Button m_btnCanEquip;
+    private SceneObject m_goNew, m_goCanEquip;
     [Child] private BobbingMark m_goChange;
 
     public void Init(GoodsInfo info)
@@ -23,11 +22,8 @@ public sealed class BagEquipItem : UIEventItem<BagEquipItem>
         var (isEquip, player) = (GoodsInfo.IsEquip(info), DataCenterSys.Instance.m_curPlayerData);
         m_itemEquip.ShowType(isEquip ? EquipItemShowType.BagEquip : EquipItemShowType.BagItem);
         var canEquip = isEquip && player is not null && player.EquipData.CheckCanEquipByPos(info.EquipPos) && player.Level >= info.ConfigData!.WearMinLv;
-        m_btnCanEquip.SceneObject.SetActive(canEquip);
+        m_goCanEquip.SetActive(canEquip);
         m_goNew.SetActive(isEquip && info.IsNewGoods);
         m_goChange.ShowBobbing(isEquip && !info.IsNewGoods && !canEquip && player?.EquipData.CheckCanChangeEquippingEquip(info) == true);
     }
-
-    /// <summary>The mark of a piece for an empty place puts it on.</summary>
-    protected override void BindMemberProperty() => m_btnCanEquip.Clicked.Add(() => EquipNetMgr.Instance.WearEquipReq(m_itemEquip.m_curInfo!.ItemGID));
 }

@@ -49,8 +49,8 @@ public sealed class EquipFuncBar : UIWindowWidget
     private void ShowArrows()
     {
         m_first = FirstInView;
-        m_btnLeft.SceneObject.SetActive(LastFirst > 0);
-        m_btnRight.SceneObject.SetActive(LastFirst > 0);
+        m_btnLeft.SceneObject.SetActive(m_funcBtns.Count >= c_pageButtons);
+        m_btnRight.SceneObject.SetActive(m_funcBtns.Count >= c_pageButtons);
         (m_btnLeft.Interactable, m_btnRight.Interactable) = (m_first > 0, m_first < LastFirst);
         m_imgLeftRed.SetActive(m_funcBtns.Take(m_first).Any(static button => button.IsRed));
         m_imgRightRed.SetActive(m_funcBtns.Skip(m_first + c_pageButtons).Any(static button => button.IsRed));

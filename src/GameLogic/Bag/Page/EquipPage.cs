@@ -30,20 +30,22 @@ public sealed class EquipPage : HomeChildPage
     private EquipPageTapType m_curTapType;
 
     /// <summary>One reply may bring many changes: the page is drawn once for all of them.</summary>
-    private bool m_isStale;
+    private bool m_isStale, m_areFuncBtnsStale;
 
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
 
     public override void OnCenterOn(bool isSelf)
     {
-        if (!isSelf)
-        {
-            Player?.EquipData.RemoveAllNewEquipItemGid();
-            return;
-        }
-
+        if (!isSelf) return;
         ShowFuncBtns();
         ModelNode.Greet();
+    }
+
+    /// <summary>Scrolls the bag to the row of an item.</summary>
+    public void RefreshListToTargetItemIndex(int itemIndex)
+    {
+        if (m_isStale) ShowAllInfo();
+        m_scrollEquip.LoopRectView.MoveTo(itemIndex / c_rowItems);
     }
 
     protected override void BindMemberProperty()
@@ -66,8 +68,8 @@ public sealed class EquipPage : HomeChildPage
     {
         this.OnBelongingsChange(MarkStale);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerLevelChange, MarkStale);
-        AddUIEvent<FuncOpenTypeList>(IFuncOpenLogic_Event.OnFuncOpenDataChange, _ => MarkStale());
-        AddUIEvent<FuncType>(IFuncOpenLogic_Event.UpdateEnterRedNote, _ => MarkStale());
+        AddUIEvent<FuncOpenTypeList>(IFuncOpenLogic_Event.OnFuncOpenDataChange, _ => m_areFuncBtnsStale = true);
+        AddUIEvent<FuncType>(IFuncOpenLogic_Event.UpdateEnterRedNote, _ => m_areFuncBtnsStale = true);
         AddUIEvent<bool>(ICommUI_Event.ShowEquipPageModel, ModelNode.Show);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerFightValChange, ShowPower);
         WatchUIEvents(MarkStale, IFashionUI_Event.UpdateFashionData, IHorseLogic_Event.OnHorseRideStateChange);
@@ -80,6 +82,7 @@ public sealed class EquipPage : HomeChildPage
     protected override void OnUpdate()
     {
         if (m_isStale) ShowAllInfo();
+        if (m_areFuncBtnsStale) ShowFuncBtns();
         m_titleFade?.Update();
     }
 
@@ -112,6 +115,7 @@ public sealed class EquipPage : HomeChildPage
     /// <summary>Before the first of them is open, the bag takes their place.</summary>
     private void ShowFuncBtns()
     {
+        m_areFuncBtnsStale = false;
         m_itemBar.ShowFuncBtns();
         var rise = m_itemBar.IsEmpty ? c_barHeight : 0;
         m_bagHead.AnchoredPosition = new(0, rise);
@@ -147,30 +151,31 @@ public sealed class EquipPage : HomeChildPage
     private void ChooseTap(EquipPageTapType type)
     {
         if (Player is not { } player) return;
-        var isSame = m_curTapType == type;
         m_curTapType = type;
         m_tapItems.ForEach(item => item.OnClick(type));
         m_allGoodsInfos = player.EquipData.GetItemListByTapType(type);
         if (type is EquipPageTapType.All or EquipPageTapType.Equip) PlayerEquipData.UltimateSort(m_allGoodsInfos);
         else PlayerEquipData.SortByID(m_allGoodsInfos);
         m_textEmpty.SetActive(m_allGoodsInfos.Count == 0);
-        m_scrollEquip.SetItems((m_allGoodsInfos.Count + c_rowItems - 1) / c_rowItems, ShowRow, !isSame);
+        m_scrollEquip.SetItems((m_allGoodsInfos.Count + c_rowItems - 1) / c_rowItems, ShowRow);
+        m_scrollEquip.LoopRectView.MoveTo(0);
     }
 
     private void ShowRow(BagEquipItemGroup row, int index)
     {
         for (var i = 0; i < row.Count; i++)
         {
-            var item = m_allGoodsInfos.ElementAtOrDefault((index * c_rowItems) + i);
+            var place = (index * c_rowItems) + i;
+            var item = m_allGoodsInfos.ElementAtOrDefault(place);
             row.GetItem(i)!.Show(item is not null);
             if (item is null) continue;
             row.GetItem(i)!.Init(item);
-            row.GetItem(i)!.BindClickEvent(_ => OpenTips(item));
+            row.GetItem(i)!.BindClickEvent(_ => OpenTips(item, place));
         }
     }
 
     /// <summary>A piece of equipment is shown beside the one that it would replace.</summary>
-    private static void OpenTips(GoodsInfo item)
+    private static void OpenTips(GoodsInfo item, int place)
     {
         if (Player?.EquipData is not { } equips || equips.GetItemDataByGID(item.ItemGID) is null) return;
         if (item.ConfigData?.GoodsConfig?.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_FOR_SHOW && ItemTips.KindOf(item) == ItemTipsKind.Common)
@@ -187,7 +192,7 @@ public sealed class EquipPage : HomeChildPage
 
         UISys.Mgr.ShowWindowAsync<EquipPropertyTipsUI>(window =>
         {
-            window.Init(item, new(IsLockShown: true, HasButtons: true));
+            window.Init(item, new(IsLockShown: true, HasButtons: true, BagIndex: place));
             if (equips.CheckHasSameEquipEquippedByPos(item.EquipPos)) window.SetOtherInfo(equips.GetEquippedEquipDataByPos(item.EquipPos), needShowBtn: true);
         });
         equips.RemoveNewEquipItemGid(item.ItemGID);

@@ -25,6 +25,6 @@ public sealed class EquipPropertyDetailUI : UIWindow
         sum.AddAttrImpact([.. attrs], 1);
         sum.CalculateAttr();
         m_textPower.Text = $"{power}";
-        m_attrs.ShowTotals(sum.listEffect.Select(AttrHelper.ToRecord));
+        m_attrs.ShowTotals(sum.listEffect.Select(AttrHelper.ToRecord), roundsUp: type == EquipPropertyDetailUIType.player);
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class EquipPropertyTipsWidget
         m_goBtn.SceneObject.SetActive(shown.Length > 0);
     }
 
-    private static IEnumerable<(TextDefine, Action)> ActionsOfPiece(GoodsInfo piece)
+    private IEnumerable<(TextDefine, Action)> ActionsOfPiece(GoodsInfo piece)
     {
         if (!GoodsInfo.IsWearing(piece))
         {
@@ -61,7 +61,7 @@ public sealed partial class EquipPropertyTipsWidget
         else EquipNetMgr.Instance.WearEquipReq(piece.ItemGID);
     }
 
-    private static void Decompose(GoodsInfo piece)
+    private void Decompose(GoodsInfo piece)
     {
         if (piece.EquipLockState)
         {
@@ -70,7 +70,7 @@ public sealed partial class EquipPropertyTipsWidget
         }
 
         GameEvent.Get<IEquipUI>().CloseEquipProTipUI();
-        UISys.Mgr.ShowWindowAsync<EquipDecomposeTipUI>(window => window.Init(piece));
+        UISys.Mgr.ShowWindowAsync<EquipDecomposeTipUI>(window => window.Init(piece, m_look.BagIndex));
     }
 
     private void OnClickLockBtn()

@@ -28,7 +28,7 @@ public static partial class GoodsUse
     {
         CloseTips();
         if (GoodsInfo.MaxFashionDebrisNum(debris) >= 2) GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.BatchCompound, debris));
-        else if (Cost.Item(debris.ItemID, debris.FuncParam).Check()) UseUp(debris, (uint)debris.FuncParam);
+        else UseUp(debris, (uint)debris.FuncParam);
     }
 
     /// <summary>Leads to where the goods are needed.</summary>

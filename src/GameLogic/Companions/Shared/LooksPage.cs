@@ -17,7 +17,7 @@ public abstract class LooksPage(FashionType type) : ChildPageBase
     public override void RefreshCurrentChildPage()
     {
         var fashions = DataCenterSys.Instance.m_curPlayerData?.FashionData;
-        var looks = (fashions?.GetListedFashions(type) ?? [])
+        var looks = (fashions?.GetFashionInfosByFashionType(type) ?? []).Where(IsListed)
             .OrderBy(static look => (!look.m_isActive, !look.CanActive(), look.m_fashionCfgData?.FashionQuality, look.m_fashionId)).ToList();
         AdjustIconNum(m_rows, looks.Count, m_tfRows);
         foreach (var (row, look) in m_rows.Zip(looks)) row.RefreshData(look, look.m_fashionId == TriedId, id => TryOn(id == TriedId ? 0 : id));
@@ -35,6 +35,9 @@ public abstract class LooksPage(FashionType type) : ChildPageBase
     }
 
     protected override void OnHidden() => TriedId = 0;
+
+    /// <summary>Hidden looks show from the first of the items that bring them.</summary>
+    private static bool IsListed(FashionInfo look) => look.m_fashionCfgData is not { ShowType: not 0 } || look.m_isActive || look.CanActive();
 
     private void TryOn(uint fashionId)
     {

@@ -13,9 +13,16 @@ public sealed class FashionActiveUI : UIWindow
 
     public override bool NeedBlur() => true;
 
+    /// <summary>A frame is shown around the piece that it fits; without one there is nothing to show.</summary>
     public void Init(uint fashionId)
     {
         var fashion = new FashionConfigData(fashionId);
+        if (ItemConfigMgr.CheckFashionIsRange(fashion.FashionType) && FashionPreview.GetFramedPiece(fashion.FashionType) is null)
+        {
+            Close();
+            return;
+        }
+
         m_goModelNode.OffersSet = false;
         m_goModelNode.TryOn(fashionId);
         m_textActiveName.Text = fashion.FashionName;

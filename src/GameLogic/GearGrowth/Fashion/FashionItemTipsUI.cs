@@ -17,17 +17,18 @@ public sealed class FashionItemTipsUI : UIWindow
     /// <summary>Also for a fashion that no goods bring.</summary>
     public static void Open(uint fashionId) => UISys.Mgr.ShowWindowAsync<FashionItemTipsUI>(window =>
     {
-        if (ItemConfigMgr.Instance.GetFashionItemID(fashionId) is not 0 and var itemId) window.Init(ItemTips.Make(itemId, 1), false);
-        else window.ShowFashion(fashionId, null, false);
+        if (ItemConfigMgr.Instance.GetFashionItemID(fashionId) is not 0 and var itemId) window.Init(ItemTips.Make(itemId, 1), false, canGo: false);
+        else window.ShowFashion(fashionId, null);
     });
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
-    public void Init(GoodsInfo? info, bool isFromBag)
+    /// <param name="canGo">Offers the way to where the goods are needed.</param>
+    public void Init(GoodsInfo? info, bool isFromBag, bool canGo = true)
     {
         if (info is null) Close();
-        else if (info.ConfigData?.GoodsConfig is { } goods) ShowFashion(goods.ActiveFashionID, info, isFromBag);
-        else ShowFashion(info.ItemID, null, false);
+        else if (info.ConfigData?.GoodsConfig is { } goods) ShowFashion(goods.ActiveFashionID, info, isFromBag, canGo);
+        else ShowFashion(info.ItemID, null);
     }
 
     protected override void OnCreate() => this.HideFigures();
@@ -55,7 +56,7 @@ public sealed class FashionItemTipsUI : UIWindow
             .Select(static demand => ItemConfigMgr.Instance.GetFashionConfig(demand.FashionID)).OfType<FashionConfig>()
             .Select(static other => UICommonCfg.GetColorDesc(other.Name, other.Quality))));
 
-    private void ShowFashion(uint fashionId, GoodsInfo? info, bool isFromBag)
+    private void ShowFashion(uint fashionId, GoodsInfo? info, bool isFromBag = false, bool canGo = false)
     {
         m_goodsInfo = info;
         var (fashion, goods) = (new FashionConfigData(fashionId), info?.ConfigData?.GoodsConfig);
@@ -72,7 +73,7 @@ public sealed class FashionItemTipsUI : UIWindow
             .Select(static id => ItemConfigMgr.Instance.GetFashionYuanfenConfig(id, 1))
             .OfType<FashionYuanfenConfig>();
         ShowLine(m_textYuanFen, string.Join('\n', bonds.Select(bond => BondLine(bond, fashionId))));
-        var (canJump, canUse) = (goods?.UseJumpPanel > 0, isFromBag && goods?.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE);
+        var (canJump, canUse) = (canGo && goods?.UseJumpPanel > 0, isFromBag && goods?.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE);
         m_btnUseJump.SceneObject.SetActive(canJump);
         m_btnUse.SceneObject.SetActive(canUse);
         m_goButtons.SetActive(canJump || canUse);

@@ -19,6 +19,13 @@ public sealed class FashionPreview : UIWindowWidget
     /// <summary>Offers to show the whole set of a fashion that has one.</summary>
     public bool OffersSet { get; set; } = true;
 
+    /// <returns>What the hero wears where a frame of that type belongs.</returns>
+    public static GoodsInfo? GetFramedPiece(FashionType type)
+    {
+        var worn = DataCenterSys.Instance.m_curPlayerData?.EquipData.GetEquippedEquipDataByPos(ItemConfigMgr.GetEquipRangeFashionType(type));
+        return GoodsInfo.IsEquip(worn) ? worn : null;
+    }
+
     /// <summary>Weapons and clothes stay on while others are tried.</summary>
     public void TryOn(uint fashionId)
     {
@@ -77,8 +84,7 @@ public sealed class FashionPreview : UIWindowWidget
 
     private void ShowFrame(FashionType type)
     {
-        var worn = DataCenterSys.Instance.m_curPlayerData?.EquipData.GetEquippedEquipDataByPos(ItemConfigMgr.GetEquipRangeFashionType(type));
-        if (GoodsInfo.IsEquip(worn)) m_itemFramed.RefreshData(worn);
+        if (GetFramedPiece(type) is { } worn) m_itemFramed.RefreshData(worn);
         else m_itemFramed.RefreshDataByFashionInfo(new(m_fashionId));
         m_itemFramed.SetEquipFashionRange(m_fashionId);
     }

@@ -16,5 +16,8 @@ public sealed class ShenJiBasePage : ShenJiStepPage
         ShowStep(G.R(TextDefine.ID_LABEL_SHENJI_LEVEL, machine.StrongLv), next is null ? [] : machine.LevelCosts, limit, machine.CanStrongUp);
     }
 
-    protected override void Step(uint shenJiId) => ShenJiNetMgr.Instance.ShenJiUpLvReq(shenJiId);
+    protected override void Step(ShenJiData machine)
+    {
+        if (machine.LevelCosts.All(static cost => cost.ItemId == 0 || cost.CheckOrSellSingly())) ShenJiNetMgr.Instance.ShenJiUpLvReq(machine.ID);
+    }
 }

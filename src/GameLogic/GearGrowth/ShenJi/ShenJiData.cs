@@ -52,7 +52,7 @@ public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntr
     public string UnLockDesc => G.R(TextDefine.ID_LABEL_SHENJI_OPENS_AT_LEVEL, baseCfg.UnLockLv);
 
     /// <summary>The player's level that its next one asks for.</summary>
-    public uint NeedRoleLevel => Math.Max(CurLvUpCfg?.NeedRoleLevel ?? 0, NextLvUpCfg?.NeedRoleLevel ?? 0);
+    public uint NeedRoleLevel => NextLvUpCfg?.NeedRoleLevel ?? 0;
 
     public Cost[] LevelCosts =>
         CurLvUpCfg is { } cfg ? CostsOf(cfg.CostItemID, cfg.CostItemCnt, cfg.CostCurrencyType, cfg.CostCurrencyCnt) : [];
@@ -60,8 +60,9 @@ public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntr
     public Cost[] StageCosts =>
         CurStarUpCfg is { } cfg ? CostsOf(cfg.CostItemID, cfg.CostItemCnt, cfg.CostCurrencyType, cfg.CostCurrencyCnt) : [];
 
+    /// <summary>For the dots: they ask for the player's level of the machine's present one.</summary>
     public bool CanStrongUp =>
-        !IsLock && CurLvUpCfg is not null && NextLvUpCfg is not null && Player?.Level >= NeedRoleLevel && LevelCosts.All(static cost => cost.IsMet);
+        !IsLock && NextLvUpCfg is not null && Player?.Level >= CurLvUpCfg?.NeedRoleLevel && LevelCosts.All(static cost => cost.IsMet);
 
     public bool CanStageUp => !IsLock && NextStarUpCfg is not null && StrongLv >= CurStarUpCfg?.NeedShenJiLevel && StageCosts.All(static cost => cost.IsMet);
 

@@ -8,9 +8,6 @@ public sealed class ShenJiRefitPage : GrowthPage
     [Child] private UILoopListViewWidget<ShenJiRefitItem> m_list;
     private uint m_curSelectRefitId, m_wornRefitId;
 
-    /// <summary>Rows keep their places while the page is looked at.</summary>
-    private List<uint> m_order = [];
-
     protected override int[] Changes => [IShenJiUI_Event.UpdateShenJiData];
 
     private static ShenJiDataMgr Data => ShenJiDataMgr.Instance;
@@ -18,11 +15,7 @@ public sealed class ShenJiRefitPage : GrowthPage
     private ShenJiData? Machine => (OwnerWindow as ShenJiMainUI)?.Chosen;
 
     /// <summary>A turn of the tabs puts the machine itself back into the workshop.</summary>
-    public override void OnPageShowed(int oldShowType, int newShowType)
-    {
-        m_order = [];
-        ShowRefits(0);
-    }
+    public override void OnPageShowed(int oldShowType, int newShowType) => ShowRefits(0);
 
     /// <summary>A refit that was just built in takes the place of the one that was looked at.</summary>
     protected override void RefreshUI() => ShowRefits(Machine?.CurRefitId == m_wornRefitId ? m_curSelectRefitId : Machine?.CurRefitId ?? 0);
@@ -37,10 +30,8 @@ public sealed class ShenJiRefitPage : GrowthPage
     {
         (m_curSelectRefitId, m_wornRefitId) = (selectedId, Machine?.CurRefitId ?? 0);
         var refits = ShenJiCfgMgr.Instance.GetAllRefitCfg().Where(static refit => refit.ShowType == 0 || Readiness(refit) > 0)
-            .OrderBy(refit => m_order.IndexOf(refit.RefitID))
-            .ThenBy(static refit => (Data.GetRefitEntry(refit.RefitID)?.IsWear != 1, -Readiness(refit), refit.RefitQuality, refit.RefitID))
+            .OrderBy(static refit => (Data.GetRefitEntry(refit.RefitID)?.IsWear != 1, -Readiness(refit), refit.RefitQuality, refit.RefitID))
             .ToArray();
-        m_order = [.. refits.Select(static refit => refit.RefitID)];
         m_list.SetItems(refits.Length, (row, i) =>
         {
             row.RefreshUI(refits[i], Machine, refits[i].RefitID == selectedId);

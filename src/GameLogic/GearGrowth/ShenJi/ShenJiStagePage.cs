@@ -12,12 +12,12 @@ public sealed class ShenJiStagePage : ShenJiStepPage
             (G.R(TextDefine.ID_LABEL_SHENJI_STAYS_FOR), Time(now) ?? "", Time(next)),
             (G.R(TextDefine.ID_LABEL_SHENJI_HEALTH_SHARE), Share(now) ?? "", Share(next)));
         bonus.ShowAttrs(now?.Attr, next?.Attr);
-        var limit = now is null || next is null ? G.R(TextDefine.ID_LABEL_SHENJI_HIGHEST_TIER)
+        var limit = now is null ? G.R(TextDefine.ID_LABEL_SHENJI_HIGHEST_TIER)
             : machine.StrongLv < now.NeedShenJiLevel ? G.R(TextDefine.ID_LABEL_SHENJI_LEVEL_FIRST, now.NeedShenJiLevel) : null;
-        ShowStep(G.R(TextDefine.ID_LABEL_SHENJI_TIER, now?.StarName ?? ""), next is null ? [] : machine.StageCosts, limit, machine.CanStageUp);
+        ShowStep(G.R(TextDefine.ID_LABEL_SHENJI_TIER, now?.StarName ?? ""), machine.StageCosts, limit, machine.CanStageUp);
     }
 
-    protected override void Step(uint shenJiId) => ShenJiNetMgr.Instance.ShenJiUpStarReq(shenJiId);
+    protected override void Step(ShenJiData machine) => ShenJiNetMgr.Instance.ShenJiUpStarReq(machine.ID);
 
     private static string? Time(ShenJiUpStarConfig? stage) => stage is null ? null : G.R(TextDefine.ID_LABEL_SHENJI_SECONDS, stage.KeepTime);
 

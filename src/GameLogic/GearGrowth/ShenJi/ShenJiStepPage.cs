@@ -10,7 +10,6 @@ public abstract class ShenJiStepPage : GrowthPage
     private ZorText m_textName, m_textRank, m_textLimit;
     private SceneObject m_goRedDot;
     private Button m_btnStep;
-    private Cost[] m_costs = [];
 
     protected override int[] Changes => [IShenJiUI_Event.UpdateShenJiData];
 
@@ -20,11 +19,11 @@ public abstract class ShenJiStepPage : GrowthPage
     /// <param name="bonus">For what it adds to the player.</param>
     protected abstract void Fill(ShenJiData machine, AttrChangeList own, AttrChangeList bonus);
 
-    protected abstract void Step(uint shenJiId);
+    protected abstract void Step(ShenJiData machine);
 
     protected override void BindMemberProperty() => m_btnStep.Clicked.Add(() =>
     {
-        if (Machine is { } machine && m_costs.All(static cost => cost.ItemId == 0 || cost.CheckOrSellSingly())) Step(machine.ID);
+        if (Machine is { } machine) Step(machine);
     });
 
     protected override void RefreshUI()
@@ -37,7 +36,7 @@ public abstract class ShenJiStepPage : GrowthPage
     /// <param name="limit">Why the step can't be taken; null if it can.</param>
     protected void ShowStep(string rank, Cost[] costs, string? limit, bool isRed)
     {
-        (m_textRank.Text, m_textLimit.Text, m_costs) = (rank, limit ?? "", costs);
+        (m_textRank.Text, m_textLimit.Text) = (rank, limit ?? "");
         m_goCost.ShowsNames = true;
         m_goCost.PaysFor(m_btnStep).ShowCosts(costs);
         m_btnStep.SceneObject.SetActive(limit is null);

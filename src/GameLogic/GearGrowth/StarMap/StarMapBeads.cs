@@ -36,8 +36,9 @@ public static class StarMapBeads
         return level;
     }
 
-    public static IOrderedEnumerable<CSStarMapBeadEntry> ThenBest(this IOrderedEnumerable<CSStarMapBeadEntry> beads) =>
-        beads.ThenByDescending(static bead => (bead.Kind()?.Quality, bead.Level, bead.Exp, bead.FightVal, bead.ID, -bead.GID));
+    /// <param name="byPower">Of two that are grown alike the stronger comes first, whatever its kind.</param>
+    public static IOrderedEnumerable<CSStarMapBeadEntry> ThenBest(this IOrderedEnumerable<CSStarMapBeadEntry> beads, bool byPower) =>
+        beads.ThenByDescending(bead => (bead.Kind()?.Quality, bead.Level, bead.Exp, byPower ? bead.FightVal : 0, bead.ID, -bead.GID));
 
     private static ResAttrImpactData[] Impacts(CSStarMapBeadAttrItem[] items, int count) =>
         [.. items.Take(count).Select(static item => new ResAttrImpactData { DataType = (short)item.AttrID, AddType = item.AddType, Value = item.AttrValue })];

@@ -40,16 +40,7 @@ public sealed class StarMapDataMgr : Singleton<StarMapDataMgr>
 
     public uint GetStarMapFightValue(int starMapId) => GetStarMapData(starMapId)?.FightVal ?? 0;
 
-    /// <summary>What the map gives at its level, with the beads in it.</summary>
-    public ResAttrImpactData[] GetAttrs(int starMapId)
-    {
-        var beads = GetStarMapData(starMapId) is { } map ? map.SlotList.Take(map.SlotCount).Select(static slot => slot.BeadData) : [];
-        return
-        [
-            .. Config.GetStarMapLvUpConfig(starMapId, GetLevel(starMapId))?.AttrList ?? [],
-            .. beads.SelectMany(static bead => bead.BaseAttrs().Concat(bead.ExtraAttrs())),
-        ];
-    }
+    public ResAttrImpactData[] GetCurLevelPropertyList(int starMapId) => Config.GetStarMapLvUpConfig(starMapId, GetLevel(starMapId))?.AttrList ?? [];
 
     public CSStarMapBeadEntry? GetSlotBead(int starMapId, int slot)
     {

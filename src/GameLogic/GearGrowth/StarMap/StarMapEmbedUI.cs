@@ -29,7 +29,7 @@ public sealed class StarMapEmbedUI : UIWindow
     private CSStarMapBeadEntry[] Beads =>
     [
         .. Data.LooseBeads.Where(bead => m_isDevouring || Config.BeadIsCanInlay(bead.ID, m_starMapId)).Append(Inlaid).OfType<CSStarMapBeadEntry>()
-            .OrderByDescending(static bead => Data.BeadHasInlay(bead.GID)).ThenBest(),
+            .OrderByDescending(static bead => Data.BeadHasInlay(bead.GID)).ThenBest(byPower: false),
     ];
 
     public void Init(StarMapEmbedUITabType tabType, int starMapId, int slot)

@@ -17,7 +17,7 @@ public sealed class StarMapUIController : IUiController
             IStarMapUI_Event.ShowStarMapEmbedUI, static (tab, map, slot) => Mgr.ShowWindowAsync<StarMapEmbedUI>(window => window.Init(tab, map, slot)));
         UISys.OpenOn<StarMapBeadXiLianUI, int>(IStarMapUI_Event.ShowStarMapBeadXiLianUI, static (window, gid) => window.Init(gid));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.StarMapUI, static (map, tab) => Open((int)map, (StarMapUITabType)tab));
-        EquipPropertyDetailUI.SetSource(EquipPropertyDetailUIType.starmap, static map => (Data.GetStarMapFightValue(map), Data.GetAttrs(map)));
+        EquipPropertyDetailUI.SetSource(EquipPropertyDetailUIType.starmap, static map => (Data.GetStarMapFightValue(map), Data.GetCurLevelPropertyList(map)));
         EquipFuncButtons.Add(
             EquipBtnType.StarMap, FuncType.FUNC_TYPE_STAR_MAP,
             static () => Open(ClientSaveData.Instance.GetSaveData<StarMapSaveData>().SelectStarMapId, StarMapUITabType.TypeLevel),

@@ -71,5 +71,6 @@ public sealed class WingMainUI : CompanionStageUI
         m_textWear.Text = G.R(Wing.IsWearWing ? TextDefine.ID_BTN_TAKE_OFF : TextDefine.ID_BTN_WEAR);
         m_textSuit.Text = G.R(m_setShown != 0 ? TextDefine.ID_BTN_LOOKS_HIDE_SET : TextDefine.ID_BTN_LOOKS_SHOW_SET);
         m_btnSuit.SceneObject.SetActive(isFashion && suit is not null);
+        m_btnWear.SceneObject.SetActive(CurTab == (int)EnumWingMainUITabType.TypeBaseInfo);
     }
 }

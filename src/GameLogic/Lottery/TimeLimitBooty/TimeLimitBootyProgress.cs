@@ -3,14 +3,15 @@ namespace Q9Game;
 /// <summary>Shows the offer once after each login, unless the player has silenced it for the day.</summary>
 public sealed class TimeLimitBootyProgress : UnlockProgress
 {
-    public override bool IsOffer => true;
+    /// <summary>The loading screen may still cover the way home.</summary>
+    private static bool IsHomeCovered => Array.Exists(UISys.Mgr.GetAllWindowList(), static window => window.IsFullScreen || window.Darkens);
 
     public override void Init() => GameEvent.AddListener(ITimeLimitBootyUI_Event.OnTimeLimitBootyUIClose, EndProgress);
 
     public override void StartProgress()
     {
         var data = TimeLimitBootyDataMgr.Instance;
-        if (!data.IsOn || data.IsOpen || TimeLimitBootyDataMgr.IsSilenced) return;
+        if (!data.IsOn || data.IsOpen || TimeLimitBootyDataMgr.IsSilenced || IsHomeCovered) return;
         data.IsOpen = true;
         UISys.Mgr.ShowWindowAsync<TimeLimitBootyUI>(static window =>
         {

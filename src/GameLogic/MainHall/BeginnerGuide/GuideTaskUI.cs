@@ -12,6 +12,7 @@ public sealed class GuideTaskUI : UIWindow
     private ZorText m_textTaskTitle, m_textTaskDes;
     private Button m_btnReceive, m_btnGoToTask;
     [Child] private RewardRow m_rewards;
+    [Child("ground")] private SceneObject m_goRewards;
 
     private static BeginnerGuideDataMgr Data => BeginnerGuideDataMgr.Instance;
 
@@ -50,6 +51,7 @@ public sealed class GuideTaskUI : UIWindow
         var color = Data.GetCurGuideTaskData is { CompleteTime: not 0 } ? "16A35C" : "E53B1F";
         m_textTaskTitle.Text = task.TaskName;
         m_textTaskDes.Text = $"{task.TaskDesc}(<color=#{color}>{Data.ShownProgress}/{task.ProgressMax}</color>)";
+        m_goRewards.SetActive(task.BootyAwardList.AwardItemCnt > 0);
         m_rewards.ShowRewards(task.BootyAwardList);
     }
 

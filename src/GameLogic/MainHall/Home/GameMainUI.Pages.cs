@@ -75,12 +75,8 @@ public sealed partial class GameMainUI
     {
         if (m_strip.IndexOf(tab) is not (>= 0 and var index)) return false;
         m_isSwiping = false;
-        if (tab == m_current)
-        {
-            if (tabIndex != 0) GetChildPage(tab.Type)?.OnChangeViewTab(tabIndex);
-            return true;
-        }
-
+        if (tab == m_current) return true;
+        if (tab.Type != GameMainButton.BtnRole) DataCenterSys.Instance.m_curPlayerData?.EquipData.RemoveAllNewEquipItemGid();
         m_goMask.SetActive(true);
         m_centerOnChild.CenterOnChild(index, tabIndex: tabIndex);
         return true;

@@ -32,6 +32,7 @@ public sealed class GameMainUIController : IUiController
         AddJumps(GameMainButton.BtnWuXue, UiWindowIdEnum.WuXuePage);
         AddJumps(GameMainButton.BtnMenPai, UiWindowIdEnum.MenPaiPage);
         AddJumps(GameMainButton.BtnPlay, UiWindowIdEnum.PlayActPage);
+        HomeHints.Instance.AddPrompt(WelfareDataMgr.Instance.OfferFirstCharge);
         HomeHints.Instance.AddPrompt(WeChatGroupBuyNetMgr.FollowInvitation);
         HomeHints.Instance.AddRedDot(
             GameMainButton.BtnPlay, static () => MainActivityDataMgr.Instance.IsAllActRed(), IMainActivityUI_Event.RefreshMainActivityRed);

@@ -68,7 +68,9 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
 
     public ModeTime TimeOf(FuncType func) => Find(func)?.Time?.Invoke() ?? new(true, 0);
 
-    public bool IsActRed(FuncType challengeAct) => Find(challengeAct)?.IsRed?.Invoke() == true;
+    /// <summary>Also while the mode is closed, if it doesn't look at that itself.</summary>
+    public bool IsActRed(FuncType challengeAct) =>
+        DataCenterSys.Instance.m_curPlayerData is not null && m_modes.GetValueOrDefault(challengeAct)?.IsRed?.Invoke() == true;
 
     public bool IsAllActRed() => MainActivityConfigMgr.Instance.GetChallengActivityCfgsList().Exists(IsRed);
 

@@ -11,7 +11,7 @@ public sealed class MainChallengeItemBase : PlayModeItem
     public override void Init(ChallengeActivityCfg cfg)
     {
         base.Init(cfg);
-        m_textAward.Text = cfg.PreviewRewardId == 0 ? cfg.ActivityOpenDesc : cfg.PreviewRewardTitle;
+        m_textAward.Text = cfg.PreviewRewardTitle;
         m_rewards.ShowsCounts = false;
         m_rewards.ShowRewards(LevelRewards.OfBooty(cfg.PreviewRewardId));
     }

@@ -41,6 +41,10 @@ public sealed class MainPlayActivityPageItem : PlayModeItem
         DUIUitl.SetOutLineColor(m_textTitle.Transform, UICommonCfg.ParseColor(rim));
     }
 
+    /// <summary>Until the mode is on again, the place also tells at what times it is.</summary>
+    protected override string Describe(ModeTime time) =>
+        time is { IsOn: false, Seconds: > 0 } ? $"{base.Describe(time)}\n{Cfg.ActivityOpenDesc}" : base.Describe(time);
+
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What a mode tells the play hub and the list of challenges. Nothing is asked while its function is closed.</summary>
+/// <summary>What a mode tells the play hub and the list of challenges. While its function is closed, only its dot is asked for.</summary>
 /// <param name="Time">For modes that are only on at times.</param>
 public sealed record PlayMode(Action Open, Func<bool>? IsRed = null, Func<ModeTime>? Time = null)
 {

@@ -37,6 +37,8 @@ public abstract class PlayModeItem : UIEventItem<PlayModeItem>
     /// <param name="isGray">It is closed, or not on.</param>
     protected virtual void SetGray(bool isGray) => UISpriteHelper.Instance.SetGray(m_imgBanner, isGray);
 
+    protected virtual string Describe(ModeTime time) => time.Describe();
+
     private void RefreshRed() => m_goRedPoint.SetActive(MainActivityDataMgr.Instance.IsActRed(Func));
 
     private void RefreshState()
@@ -44,7 +46,7 @@ public abstract class PlayModeItem : UIEventItem<PlayModeItem>
         var (isOpen, time) = (FuncOpenMgr.Instance.CheckFuncOpen(Func), MainActivityDataMgr.Instance.TimeOf(Func));
         m_goLockIcon.SetActive(!isOpen);
         SetGray(!isOpen || !time.IsOn);
-        m_textHint.Text = $"{(isOpen ? time.Describe() : FuncCfg?.NotOpenTipsDesc)}\n{Cfg.ActivityOpenDesc}".Trim();
+        m_textHint.Text = isOpen ? Describe(time) : FuncCfg?.NotOpenTipsDesc ?? "";
         if (time.Seconds < 1) GameTimerMgr.Instance.DestroyTimer(ref m_activeTimer);
         else if (m_activeTimer is null) GameTimerMgr.Instance.CreateLoopTimer(ref m_activeTimer, $"ActiveChallenge{Cfg.ChallengeID}", 1, Tick);
     }

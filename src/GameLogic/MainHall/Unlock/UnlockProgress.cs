@@ -8,12 +8,6 @@ public abstract class UnlockProgress
 {
     protected bool IsRunning => UnlockUIController.Instance.IsRunning(this);
 
-    /// <summary>Wants something of the player. One of these is enough each time that he comes home.</summary>
-    public virtual bool IsOffer => false;
-
-    /// <summary>Comes only to who looks at nothing else.</summary>
-    public virtual bool IsPatient => IsOffer;
-
     /// <summary>Binds the events, once.</summary>
     public virtual void Init()
     {

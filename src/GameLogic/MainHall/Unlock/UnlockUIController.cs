@@ -12,7 +12,7 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
     /// <summary>Counts the starts of steps: a window that ends late must not end another turn than its own.</summary>
     private int m_turn;
 
-    private bool m_bNeedReCheck, m_drity, m_hasOffered;
+    private bool m_bNeedReCheck, m_drity;
 
     public bool IsInProgress => m_idx >= 0;
 
@@ -23,7 +23,7 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
         Steps.ForEach(static step => step.Init());
 
         // Not before the next frame: who comes from a mode is first led back to it, and the pop-ups lie over that.
-        GameEvent.AddListener(ICommUI_Event.MainUIShowed, () => (m_drity, m_hasOffered) = (true, false));
+        GameEvent.AddListener(ICommUI_Event.MainUIShowed, MakeDrity);
         return true;
     }
 
@@ -50,10 +50,6 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
         else Start(0);
     }
 
-    /// <summary>Who looks at something else, or is led back to it after a battle, isn't disturbed. What covers the way home is no such thing.</summary>
-    private static bool IsPlayerFree => UISys.Mgr.GetWindow<GameMainUI>()?.GetCurPageIndex() == GameMainButton.BtnChallenge
-        && !Array.Exists(UISys.Mgr.GetAllWindowList(), static window => window.IsFullScreen || window.Darkens);
-
     public bool IsRunning(UnlockProgress step) => IsInProgress && Steps[m_idx] == step;
 
     public void OnProgressEnd(UnlockProgress step) => GoOn(step, m_idx + 1);
@@ -70,21 +66,17 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
 
     private void Start(int index)
     {
-        while (index < Steps.Count && !MayStart(Steps[index])) index++;
         var isHeldBack = index > 0 && ChannelMiniGameEntrySys.Instance.IsMiniGameStatus() != MiniGameStatus.end;
         m_idx = index < Steps.Count && !isHeldBack ? index : -1;
         if (IsInProgress) Run(Steps[m_idx]);
         else (m_drity, m_bNeedReCheck) = (m_drity || m_bNeedReCheck, false);
     }
 
-    private bool MayStart(UnlockProgress step) => !(step.IsOffer && m_hasOffered) && (!step.IsPatient || IsPlayerFree);
-
     /// <summary>The step lasts no longer than the window that it opens.</summary>
     private void Run(UnlockProgress step)
     {
         var turn = ++m_turn;
         var window = UISys.Mgr.GetWindowOpenedBy(step.StartProgress);
-        m_hasOffered |= step.IsOffer && window is not null;
         if (window is null || turn != m_turn) End();
         else window.Hold(End);
 

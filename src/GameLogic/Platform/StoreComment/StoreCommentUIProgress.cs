@@ -5,8 +5,6 @@ public sealed class StoreCommentUIProgress : UnlockProgress
 {
     private static ActorSaveData Save => ClientSaveData.Instance.GetSaveData<ActorSaveData>();
 
-    public override bool IsOffer => true;
-
     public override void Init()
     {
         GameEvent.AddListener(IStoreCommentUI_Event.UpdateStoreCommentData, RequestReCheck);

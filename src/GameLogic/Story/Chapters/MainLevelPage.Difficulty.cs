@@ -18,7 +18,6 @@ public sealed partial class MainLevelPage
         (m_itemNormal.Difficulty, m_itemElite.Difficulty) = (LevelDifficultType.DifficultNormal, LevelDifficultType.DifficultElite);
         m_itemNormal.BindClickEvent(ChooseDifficulty);
         m_itemElite.BindClickEvent(ChooseDifficulty);
-        AddUIEvent(ITeamLogic_Event.OnTeamInfoChange, ShowDifficulty);
     }
 
     /// <summary>Elite chapters may be fought by a team.</summary>
@@ -28,7 +27,7 @@ public sealed partial class MainLevelPage
         m_itemElite.RefreshDifficult(m_selectDifficultType);
         m_goSectionScrollView.SetActive(m_selectDifficultType == LevelDifficultType.DifficultNormal);
         m_textChapterDesc.SetActive(!m_goSectionScrollView.ActiveSelf);
-        var hasSeats = m_selectDifficultType == LevelDifficultType.DifficultElite || TeamSys.Instance.IsInTeam();
+        var hasSeats = m_selectDifficultType == LevelDifficultType.DifficultElite;
         if (hasSeats) m_levelPageMakeTeamUI ??= CreateWidgetByType<LevelPageMakeTeamUI>(m_itemMakeTeam);
         m_levelPageMakeTeamUI?.Show(hasSeats);
         m_goOverHead.SetActive(!hasSeats);

@@ -79,7 +79,8 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
 
     public int GetTodayCanBuyAwardCount() => Math.Max(0, Cfg.GetIntParam(ElementTowerFuncID.BuyFreeBootyCnt) - m_data.TodayBuyBootyCnt);
 
-    public bool IsShowFuncRed() => IsShowZhanLingRed() || GetTodayRewardLeftTimes() > 0;
+    public bool IsShowFuncRed() =>
+        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_ELEMENT_TOWER) && (IsShowZhanLingRed() || GetTodayRewardLeftTimes() > 0);
 
     public void SetCurBattleFloorId(uint floorId) => (BattleFloor, ExitJump) = (Cfg.GetTowerFloorConfig(floorId), ExitJumpType.EXIT);
 

@@ -110,7 +110,8 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
 
     public int GetMysticalGrottoGiftBuyCount(int goodId) => (int)(Array.Find(m_gifts, gift => gift.GoodsID == goodId)?.BuyCnt ?? 0);
 
-    public bool IsHaveRed() => (IsActivityOpen && Data.IsStart == 0) || IsGiftRed || IsResetRed;
+    public bool IsHaveRed() =>
+        FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_GROTTO) && ((IsActivityOpen && Data.IsStart == 0) || IsGiftRed || IsResetRed);
 
     public static void SaveLastMysticalGrottoReSet()
     {

@@ -20,9 +20,11 @@ public sealed class AttrChangeList : UIWindowWidget
 
     /// <summary>What all these come to, less what everybody has. Hidden attributes, and those that would read 0, are left out.</summary>
     /// <param name="inBattle">A battle hides other attributes than the home screens do.</param>
-    public void ShowTotals(IEnumerable<ResAttrImpactData> attrs, bool inBattle = false)
+    /// <param name="roundsUp">Shows amounts between 0 and 1 as 1.</param>
+    public void ShowTotals(IEnumerable<ResAttrImpactData> attrs, bool inBattle = false, bool roundsUp = false)
     {
-        var lines = Totals(attrs).Where(total => IsShown(total, inBattle)).Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>();
+        var totals = Totals(attrs).Select(total => roundsUp && !IsShare(total) && total.Value is > 0 and < 1 ? total.WithValue(1) : total);
+        var lines = totals.Where(total => IsShown(total, inBattle)).Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>();
         ShowLines([.. lines.Select(static line => (line.attrName, line.strVal, (string?)null))]);
     }
 
@@ -73,7 +75,9 @@ public sealed class AttrChangeList : UIWindowWidget
 
     private static bool IsShown(ResAttrImpactData total, bool inBattle) =>
         ConfigOf(total) is { } config && (inBattle ? config.IsBattleShow : config.IsShow) != 0
-        && total.Value >= (config.IsShowPercent == 1 || total.AddType != (byte)ActorAttrAddType.ABSOLUTE_VAL ? c_leastShare : 1);
+        && total.Value >= (IsShare(total) ? c_leastShare : 1);
+
+    private static bool IsShare(ResAttrImpactData attr) => attr.AddType != (byte)ActorAttrAddType.ABSOLUTE_VAL || ConfigOf(attr)?.IsShowPercent == 1;
 
     private static Dictionary<(int Type, byte Add), float> Sum(IEnumerable<ResAttrImpactData>? attrs) =>
         (attrs ?? []).Where(static attr => attr.DataType != 0).GroupBy(static attr => ((int)attr.DataType, attr.AddType))

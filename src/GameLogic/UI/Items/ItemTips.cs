@@ -24,7 +24,7 @@ public enum ItemTipsKind
 /// <param name="Wearer">Another player who wears it.</param>
 public readonly record struct ItemTipsLook(
     int YOffset = 0, bool HasCloseButton = true, bool IsOtherPlayer = false, bool IsLockShown = false, bool IsShowNum = true, bool HasRemain = false,
-    bool HasButtons = false, PlayerEquipData? Wearer = null);
+    bool HasButtons = false, PlayerEquipData? Wearer = null, int BagIndex = -1);
 
 /// <summary>Tells about an item that the player has touched, in the window of the feature that it belongs to.</summary>
 public static class ItemTips

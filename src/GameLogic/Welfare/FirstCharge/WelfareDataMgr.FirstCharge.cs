@@ -59,6 +59,18 @@ public sealed partial class WelfareDataMgr
 
     public bool CheckSecondChargeCanTake() => SecondChargeCurRmb >= SecondChargeActCfg?.RequiredRmb;
 
+    /// <summary>Opens the first gift's window once for each hero, but not on the first arrival of a new player.</summary>
+    public void OfferFirstCharge()
+    {
+        var save = ClientSaveData.Instance.GetSaveData<ActorSaveData>();
+        var isDue = IsFirstChargeOnOffer && save.IsNeedShowFirstCharge == 1 && !ForceHideFirstTime;
+        ForceHideFirstTime = false;
+        if (!isDue) return;
+        save.IsNeedShowFirstCharge = 0;
+        save.Save();
+        Event.ShowFirstChargeUI();
+    }
+
     private void ClearFirstCharge()
     {
         (FirstChargeActCfg, m_firstChargeActData, SecondChargeActCfg, m_secondChargeActData) = (null, null, null, null);

@@ -3,8 +3,6 @@ namespace Q9Game;
 /// <summary>Shows the special sale by itself, once a day.</summary>
 public sealed class ShowSpecialSaleGiftProgress : UnlockProgress
 {
-    public override bool IsOffer => true;
-
     public override void Init()
     {
         GameEvent.AddListener(IWelfareUI_Event.SpecialSaleDataChange, RequestReCheck);

@@ -9,8 +9,6 @@ public abstract class TargetGiftProgress(TargetGiftType kind, int closeEvent) : 
 {
     private bool IsDue => WelfareDataMgr.Instance.NewTargetGifts.Contains(kind) && WelfareDataMgr.Instance.CheckTargetGiftOpen(kind);
 
-    public override bool IsOffer => true;
-
     public override void Init()
     {
         GameEvent.AddListener(IWelfareUI_Event.TargetGiftDataChange, () =>

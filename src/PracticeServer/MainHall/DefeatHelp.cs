@@ -1,0 +1,24 @@
+namespace PracticeServer;
+
+/// <summary>The tasks that follow a lost battle: each leads to what would make the hero stronger at once.</summary>
+public static class DefeatHelp
+{
+    private const int c_hero = 18003, c_forge = 18005, c_arts = 18006;
+
+    /// <summary>The quickest first. Each is done once it can't help any more.</summary>
+    public static IReadOnlyList<GuideStep> All { get; } =
+    [
+        new("换上好装备|Wear your best", "行囊里有更好的装备，换上它再战。|There is a better piece in your bag. Put it on and fight again. ",
+            static role => role.HasBetterPiece() ? 0 : 1, 1, c_hero),
+        new("回炉再锻|Back to the anvil", "金币足够为装备升级了，去锻造吧。|You have the gold to raise your gear. Go to the forge. ",
+            static role => ForgeRules.CanRaiseLevel(role) ? 0 : 1, 1, c_forge),
+        new("勤修武学|Back to training", "你可以精进一门武学了。|You have what it takes to learn an art or to raise one. ",
+            static role => ArtRules.CanTrain(role) ? 0 : 1, 1, c_arts),
+    ];
+
+    /// <returns>Its place in <see cref="All"/>; -1 if nothing helps at once.</returns>
+    public static int Find(Role role) => All.Index().Where(step => IsOf(role, step.Item)).Select(static step => step.Index).FirstOrDefault(-1);
+
+    /// <summary>Whether it still helps the hero, and he may go where it leads.</summary>
+    public static bool IsOf(Role role, GuideStep step) => FuncOpenRules.IsOpen(role, step.Gate) && step.Reached(role) < step.Count;
+}
