@@ -9,31 +9,22 @@ public sealed partial class SkillEntityImpactCmpt
         if (boss.IsDied || (svrBossHP >= boss.m_BossLastUpdateHP && svrBossHPCnt >= boss.m_BossLastUpdateHPCnt))
             return;
         int loss = boss.m_BossLastUpdateHP - svrBossHP;
-        int count = boss.ActorData.HpCount + svrBossHPCnt - boss.m_BossLastUpdateHPCnt;
+        int bars = boss.m_BossLastUpdateHPCnt - svrBossHPCnt;
         boss.m_BossLastUpdateHP = svrBossHP;
         boss.m_BossLastUpdateHPCnt = svrBossHPCnt;
-        LoseSharedHp(boss, loss, count);
+        LoseSharedHp(boss, loss, bars);
         Context.logic?.SendVisualEvent(EntityVisualEvent.LEVEL_WORLD_BOSS_SYNC_HP, new List<int> { (int)boss.ActorID, loss });
     }
 
-    private void LoseSharedHp(MonsterEntity boss, int loss, int count)
+    /// <summary>What the others took comes off what is left here, over all bars.</summary>
+    private static void LoseSharedHp(MonsterEntity boss, int loss, int bars)
     {
         ActorData data = boss.ActorData;
-        if (data.HP - loss >= 1)
-        {
-            data.HP -= loss;
-            data.HpCount = count;
-        }
-        else if (count <= 0 || (data.HP >= 1 && data.HpCount < 2))
-        {
-            data.HP = 0;
-            data.HpCount = 0;
+        long bar = data.AttrData.MaxHP;
+        long left = ((data.HpCount - 1L - bars) * bar) + data.HP - loss;
+        data.HpCount = left < 1 ? 0 : (int)((left - 1) / bar) + 1;
+        data.HP = left < 1 ? 0 : (int)(((left - 1) % bar) + 1);
+        if (left < 1)
             ActorEntityEventHelper.SendStateEvent(boss, ActorStateEvent.Actor_Die);
-        }
-        else if (data.HP >= 1)
-        {
-            data.HpCount--;
-            data.HP = boss.Cfg.Hp + data.HP - loss;
-        }
     }
 }

@@ -30,6 +30,9 @@ public sealed class OpenBattle
     /// <summary>What he has paid for: risings, other skills to choose from, and other ones to begin with.</summary>
     public int Relives, SkillOffers, FirstSkills;
 
+    /// <summary>What his game was last told of the health of a boss whom all fight, since the battle began.</summary>
+    public (int Bars, int Hp)? BossHealth;
+
     [JsonIgnore]
     public LevelBaseConfig Config => Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == Level)!;
 

@@ -71,7 +71,7 @@ public static class Referee
 
     /// <summary>No command that a player can't give, and none that the hero hasn't paid for.</summary>
     private static bool IsFair(InputCmdDataSet commands, Battle battle, ulong roleId, OpenBattle open, CSBattleLevelStartParam start, bool obeysGm) =>
-        commands.AllPlayerSet.SelectMany(static player => player.OtherCmds).All(cmd => IsFair(cmd, start.WorldBossData, obeysGm))
+        commands.AllPlayerSet.SelectMany(static player => player.OtherCmds).All(cmd => IsFair(cmd, start.WorldBossData, open.BossHealth, obeysGm))
         && battle.Context.actorMgr.FindPlayerEntityByRoleId(roleId) is { } hero && IsPaid(commands, hero, open);
 
     private static bool IsPaid(InputCmdDataSet commands, PlayerEntity hero, OpenBattle open)
@@ -86,12 +86,14 @@ public static class Referee
             && own[FrameCmdType.FRAME_CMD_RESELECT_RANDOM_SKILL].Count() <= open.FirstSkills;
     }
 
-    /// <summary>Each hero has a world boss of his own, so the server never tells of wounds that others have dealt.</summary>
-    private static bool IsFair(BattleOtherFrameCmd cmd, CSBattleLevelWorldBossData boss, bool obeysGm) => (FrameCmdType)cmd.CmdData.Type switch
-    {
-        FrameCmdType.FRAME_CMD_GM => obeysGm,
-        FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP =>
-            cmd.CmdData.Data.SetWorldBossHP is { } told && told.CurrHP >= boss.HP && told.CurrHPCount >= boss.HpMaxRecordCnt,
-        _ => true,
-    };
+    /// <param name="told">A boss whom all fight has no wound that the server hasn't told of.</param>
+    private static bool IsFair(BattleOtherFrameCmd cmd, CSBattleLevelWorldBossData boss, (int Bars, int Hp)? told, bool obeysGm) =>
+        (FrameCmdType)cmd.CmdData.Type switch
+        {
+            FrameCmdType.FRAME_CMD_GM => obeysGm,
+            FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP => cmd.CmdData.Data.SetWorldBossHP is { CurrHP: >= 0 } now
+                && now.CurrHP <= boss.MaxHP && now.CurrHPCount <= boss.MaxHpMaxRecordCnt
+                && (now.CurrHPCount, now.CurrHP).CompareTo(told ?? (boss.HpMaxRecordCnt, boss.HP)) >= 0,
+            _ => true,
+        };
 }

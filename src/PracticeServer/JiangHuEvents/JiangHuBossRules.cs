@@ -74,8 +74,12 @@ public sealed class JiangHuBossRules : Mode
 
     public override void Enter(Player player, CSNotifyEnterLevel push)
     {
-        var (data, whole) = (push.JiangHuBossData, BattleCore.FP.One.RawValue);
-        (push.HasJiangHuBoss, data.DamageRate, data.HpRate, data.SkillCnt) = (1, whole, whole, Teach(data.SkillList));
+        var data = push.JiangHuBossData;
+        (push.HasJiangHuBoss, data.SkillCnt) = (1, Teach(data.SkillList));
+        if (Tables<JiangHuBossMonsterConfig>.Rows.Find(kind => kind.LevelID == push.LevelID) is not { } kind) return;
+        (data.DamageRate, data.DamageReduceRate, data.HpRate) = (Raw(kind.DamageRate), Raw(kind.DamageReduceRate), Raw(kind.HpRate));
+
+        static long Raw(float share) => BattleCore.FP.FromFloat(share).RawValue;
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)

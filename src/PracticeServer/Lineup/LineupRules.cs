@@ -21,14 +21,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     public override IEnumerable<Board> Boards => [Ladder];
 
-    protected static uint ThisWeek
-    {
-        get
-        {
-            var (day, today) = ((int)Params.Of(FuncIdDef.WeekResetWDay), Season.Today);
-            return Season.StartOf(today.AddDays(-(((int)today.DayOfWeek - day + 7) % 7)));
-        }
-    }
+    protected static uint ThisWeek => Season.OfAll.Begin;
 
     private Board Ladder => new(board, role => StandingOf(role) > 0 ? BoardValues(role) : [0]) { Order = StandingOf };
 

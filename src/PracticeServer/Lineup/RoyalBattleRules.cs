@@ -102,6 +102,8 @@ public sealed class RoyalBattleRules : LineupRules
         var lord = AttributesOf(rival);
         (data.RivalMaxHP, data.RivalDamage, data.RivalDamageReduce) = ((int)lord.MaxHP, (int)lord.Damage, (int)lord.DamageReduce);
         rival.Tell(data.RivalShowData);
+        data.AtkDamageBuffID = (uint)Param(RoyalBattleFuncID.AtkDamageBuffID);
+        data.AtkDamageReduceBuffID = (uint)Param(RoyalBattleFuncID.AtkDamageReduceBuffID);
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)

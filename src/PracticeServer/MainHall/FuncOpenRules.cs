@@ -50,13 +50,12 @@ public sealed class FuncOpenRules : Feature
     private static void PushSchedule(Player player) => player.Push<CSNotifyActivityOpenConfig>(push =>
     {
         var features = RuleBook.ShownTo(player).Where(feature => IsOpen(player.Role, feature.Gate)).ToList();
-        var season = Season.Of(player.Role);
         foreach (var type in features.SelectMany(feature => feature.ActivitiesFor(player)).Distinct())
             push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
         var festivals = features.SelectMany(static feature => feature.Festivals.Select(type => (type, feature)));
         foreach (var (type, feature) in festivals.DistinctBy(static festival => festival.type))
         {
-            var entry = push.ActivityList[push.ActivityCount++];
+            var (entry, season) = (push.ActivityList[push.ActivityCount++], feature.SeasonOf(player.Role));
             (entry.ActivityID, entry.ActivityType, entry.OpenTime, entry.EndTime) = (season.Number, (int)type, season.Begin, season.End - feature.ResultTime);
             entry.DelayTime = feature.ShowsResult ? feature.ResultTime : 0;
         }

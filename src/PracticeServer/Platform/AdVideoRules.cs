@@ -131,7 +131,12 @@ public sealed class AdVideoRules : Feature
         if (isStage && (part < 1 || part > s_stage.Length || kept.Stage[part] >= s_stage[part - 1].Daily)) throw new Refusal(RefusalReason.TooMany);
         if (req.IsUseTicket != 0) player.Pay(c_ticket, 1);
         kept.Videos[req.AdType]++;
-        if (req.AdType == (int)AdType.AD_TYPE_BOSS) player.Did(Deed.WatchBossVideo);
+        if (req.AdType == (int)AdType.AD_TYPE_BOSS)
+        {
+            WorldBossRules.CheckTime(player);
+            player.Did(Deed.WatchBossVideo);
+        }
+
         kept.LastTime[part] = GameServer.Now;
         if (isStage)
         {

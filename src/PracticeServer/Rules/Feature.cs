@@ -33,6 +33,9 @@ public abstract class Feature
     /// <summary>A player for whom it isn't hears nothing of it.</summary>
     public virtual bool IsFor(Player player) => true;
 
+    /// <summary>When its festivals run: in the hero's own season, or in one for all.</summary>
+    public virtual Season SeasonOf(Role role) => Season.Of(role);
+
     /// <summary>So many seconds before the season its festivals end, and show their result.</summary>
     public virtual uint ResultTime => 0;
 
@@ -49,7 +52,7 @@ public abstract class Feature
     public bool IsInSeason(Role role) => Festivals is not [var festival, ..] || Season.Of(role).SeasonsUntil(festival) == 0;
 
     /// <summary>Its festivals have ended, and the season hasn't.</summary>
-    public bool IsInResultTime(Role role) => ServerClock.Now > Season.Of(role).End - ResultTime;
+    public bool IsInResultTime(Role role) => ServerClock.Now > SeasonOf(role).End - ResultTime;
 
     /// <summary>Sends what the game must know once a role is logged in.</summary>
     public virtual void OnRoleLogin(Player player)

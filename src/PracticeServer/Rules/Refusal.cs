@@ -44,4 +44,5 @@ public enum RefusalReason
     InvitationOver = 926005,
     MateNotReady = 926006,
     GrottoBottom = 929001,
+    BossTimeUp = 930001,
 }

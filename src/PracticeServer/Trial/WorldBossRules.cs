@@ -3,41 +3,34 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>How far a hero has got with the bosses of a season.</summary>
-public sealed class WorldBossHunt
-{
-    public int Season, Felled;
-
-    /// <summary>To the boss who stands now, and to all.</summary>
-    public int Wounds, Damage;
-
-    /// <summary>Of the boss who stands now, as a multiple of its row's.</summary>
-    public float Might = 1;
-}
-
 public sealed class WorldBossTries
 {
     public int Used, Bought;
+
+    /// <summary>Of the townsfolk who came along.</summary>
+    public int Blows;
 }
 
 /// <summary>
-/// World boss (Trial/WorldBoss, BattleHud/Boss). A chain of bosses for each season. Here each hero has his own: their wounds last from try to try. One
-/// that has no wound yet is a match for the hero as he comes to it; who grows between his tries gets ahead of it.
+/// World boss (Trial/WorldBoss, BattleHud/Boss). A chain of bosses whom all heroes fight together, anew each week. The townsfolk wound them, too: alone
+/// they fell all but the last. His health is the same for everybody; his blows suit whoever comes.
 /// </summary>
 public sealed class WorldBossRules : Mode
 {
     private const byte c_bossNews = 4;
     private const uint c_felledNews = 20390010;
-    private const int c_townsmanDamagePerLevel = 15000;
 
-    /// <summary>The bosses' rows are made for a hero of this power. Blows grow more slowly than health, as heroes do.</summary>
+    /// <summary>Of all health in the chain, what the townsfolk take in a week.</summary>
+    private const double c_townsfolk = 0.9;
+
+    /// <summary>How hard they strike beside a hero, once a heartbeat.</summary>
+    private const int c_blow = 600, c_blowsADay = 100;
+
+    /// <summary>Seconds that are worth a try.</summary>
+    private const int c_shortestTry = 10;
+
+    /// <summary>The bosses' rows strike as they should at a hero of this power.</summary>
     private const float c_commonPower = 600, c_blowsGrowth = 0.6f;
-
-    private static readonly Board s_board = new(CSRankIDCommonList.RANKID_WORLD_BOSS, static role =>
-    {
-        var (pieces, rest) = Split(role.IsTownsfolk() ? role.Base.Level * c_townsmanDamagePerLevel : role.Of<WorldBossHunt>().Damage);
-        return [pieces, rest];
-    });
 
     /// <summary>What everybody fights with: entries of the skills' library, and their levels.</summary>
     private static readonly (int Id, int Level)[] s_skills = [(11, 3), (12, 3), (13, 2), (21, 2), (23, 2)];
@@ -47,7 +40,7 @@ public sealed class WorldBossRules : Mode
         On<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>((player, _, _) =>
         {
             var tries = player.Role.OfToday<WorldBossTries>();
-            CheckRunning(player);
+            CheckTime(player);
             Refusal.Unless(tries.Bought < Params.Of(FuncIdDef.WorldBossBuyBattleCountMaxNum), RefusalReason.TooMany);
             player.Pay(FuncIdDef.WorldBossBuyBattleNumPriceID, ++tries.Bought);
             PushOwn(player);
@@ -61,17 +54,28 @@ public sealed class WorldBossRules : Mode
 
     public override uint ResultTime => LastEvening;
 
-    public override IEnumerable<Board> Boards => [s_board];
+    public override IEnumerable<Board> Boards => [BoardOf(Season.OfAll.Number)];
 
     private static List<WorldBossRandLibConfig> Chain => Tables<WorldBossRandLibConfig>.Rows;
+
+    public override Season SeasonOf(Role role) => Season.OfAll;
+
+    /// <summary>Refuses who could do nothing with a try.</summary>
+    public static void CheckTime(Player player)
+    {
+        Refusal.Unless(GameServer.Now <= Season.OfAll.End - LastEvening, RefusalReason.EventOver);
+        var boss = Chain.ElementAtOrDefault(Progress(player.Server, Season.OfAll.Number).Felled) ?? throw new Refusal(RefusalReason.EventOver);
+        var level = Tables<LevelBaseConfig>.Get(level => level.LevelID == boss.LevelID);
+        Refusal.Unless(level.TimeLimit - SecondsAt(player, level.LevelID) >= c_shortestTry, RefusalReason.BossTimeUp);
+    }
 
     public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.WorldBossLevelType;
 
     public override void OnRoleLogin(Player player)
     {
-        var season = Season.Of(player.Role);
+        var season = Season.OfAll;
         player.Push<CSNotifyWorldBossActTime>(push => (push.OpenTime, push.EndTime) = ((int)season.Begin, (int)(season.End - ResultTime)));
-        PushChain(player);
+        Tell(player);
         PushOwn(player);
         OnMoney(player, CurrencyType.CURRENCY_REPUTATION);
     }
@@ -86,10 +90,20 @@ public sealed class WorldBossRules : Mode
         if (deed is Deed.WatchBossVideo or Deed.Visit) PushOwn(player);
     }
 
+    /// <summary>Townsfolk come along with who fights, and he sees every wound; who doesn't, when a bar is gone.</summary>
+    public override void OnTime(Player player)
+    {
+        var (hunt, (felled, wounds)) = (player.Role.Of<WorldBossHunt>(), Progress(player.Server, Season.OfAll.Number));
+        var fought = FoughtBy(player.Role);
+        if (fought == felled && LifeOf(felled) - wounds > c_blow && player.Role.OfToday<WorldBossTries>().Blows++ < c_blowsADay) hunt.Wounds += c_blow;
+        if (fought >= 0 || hunt.Told != (felled, Health(felled, felled, wounds).Bars)) Tell(player);
+    }
+
     public override void Admit(Player player, LevelBaseConfig level)
     {
-        CheckRunning(player);
-        Refusal.Unless(Chain.ElementAtOrDefault(player.Role.Of<WorldBossHunt>().Felled)?.LevelID == level.LevelID, RefusalReason.LevelClosed);
+        var stage = Progress(player.Server, Season.OfAll.Number).Felled;
+        Refusal.Unless(Chain.ElementAtOrDefault(stage)?.LevelID == level.LevelID, RefusalReason.LevelClosed);
+        CheckTime(player);
         Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.TooMany);
         player.Role.OfToday<WorldBossTries>().Used++;
         PushOwn(player);
@@ -97,25 +111,37 @@ public sealed class WorldBossRules : Mode
 
     public override void Enter(Player player, CSNotifyEnterLevel push)
     {
-        var (hunt, data) = (player.Role.Of<WorldBossHunt>(), push.WorldBossData);
-        var boss = Monster(hunt.Felled, hunt.Might = MightFor(player.Role));
+        var (data, stage, (felled, wounds)) = (push.WorldBossData, StageOf((uint)push.LevelID), Progress(player.Server, Season.OfAll.Number));
+        var boss = Monster(stage);
         push.HasWorldBoss = 1;
-        (data.HpMaxRecordCnt, data.HP) = Health(boss, hunt.Wounds);
-        (data.MaxHpMaxRecordCnt, data.MaxHP, data.Damage) = (boss.Bars, boss.Hp, boss.Blow);
+        (data.HpMaxRecordCnt, data.HP) = Health(stage, felled, wounds);
+        (data.MaxHpMaxRecordCnt, data.MaxHP) = (boss.HpCount, boss.Hp);
+        data.Damage = (int)(boss.Atk * MathF.Pow(Math.Max(1, player.Role.Base.FightVal / c_commonPower), c_blowsGrowth));
+        data.BattleTime = (uint)SecondsAt(player, (uint)push.LevelID);
         data.SkillCount = TellSkills(data.SkillList);
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
         var (hunt, run) = (player.Role.Of<WorldBossHunt>(), req.ClientData.PlayerRunCheckData.PlayerRunData[0]);
-        if (Chain.ElementAtOrDefault(hunt.Felled)?.LevelID != level.LevelID) return static _ => { };
-        var (boss, before) = (Monster(hunt.Felled, hunt.Might), hunt.Damage);
-        var left = (boss.Hp * boss.Bars) - hunt.Wounds;
-        var dealt = req.IsWin != 0 ? left : (int)Math.Clamp((run.MaxDamageCount * (long)Params.Of(FuncIdDef.RecordMaxDamage)) + run.Damage, 0, left - 1);
-        (hunt.Wounds, hunt.Damage) = (hunt.Wounds + dealt, before + dealt);
-        Prize[] prizes = [.. dealt > 0 ? Prize.Booty((uint)level.BaseBooty) : [], .. dealt == left ? Fell(player, hunt) : []];
+        var (stage, (felled, wounds)) = (StageOf(level.LevelID), Progress(player.Server, hunt.Season));
+
+        // He has come from last week's last boss.
+        if (stage > felled) return static _ => { };
+        var (life, before) = (LifeOf(stage), hunt.Damage);
+        var dealt = (int)Math.Clamp((run.MaxDamageCount * (long)Params.Of(FuncIdDef.RecordMaxDamage)) + run.Damage, 0, life);
+        var left = stage == felled ? life - wounds : 0;
+        (hunt.Damage, hunt.Wounds) = (before + dealt, hunt.Wounds + (req.IsWin != 0 ? left : Math.Min(dealt, left)));
+        hunt.Seconds[level.LevelID] = SecondsAt(player, level.LevelID) + (int)req.ClientData.LastTime;
+        Prize[] prizes = [.. dealt > 0 ? Prize.Booty((uint)level.BaseBooty) : [], .. TakeShares(player, hunt.Season)];
         player.Give(prizes);
-        PushChain(player);
+        var hasFelled = stage == felled && Progress(player.Server, hunt.Season).Felled > felled;
+        foreach (var anybody in player.Server.Playing)
+        {
+            if (hasFelled) Announce(anybody, player.Role, stage);
+            Tell(anybody);
+        }
+
         PushOwn(player);
         return res =>
         {
@@ -125,38 +151,82 @@ public sealed class WorldBossRules : Mode
         };
     }
 
-    private static Prize[] Fell(Player player, WorldBossHunt hunt)
-    {
-        (hunt.Felled, hunt.Wounds) = (hunt.Felled + 1, 0);
-        player.Push<CSBroadcastNotifyRes>(push =>
-        {
-            (push.Type, push.BroadID, push.FormatMsg.ParamCnt) = (c_bossNews, c_felledNews, 2);
-            (push.FormatMsg.Params[0], push.FormatMsg.Params[1]) = (player.Role.Base.RoleName, $"{hunt.Felled}");
-        });
-        return Prize.Booty((uint)Tables<WorldBossStageBootyConfig>.Get(row => row.Stage == hunt.Felled).BootyID);
-    }
-
     public override void MailRanks(Player player)
     {
-        var (hunt, season) = (player.Role.Of<WorldBossHunt>(), Season.Of(player.Role).Number);
+        var (hunt, season) = (player.Role.Of<WorldBossHunt>(), Season.OfAll.Number);
         if (hunt.Season == season) return;
         var bands = Tables<WorldBossRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
-        s_board.MailPrize(player, "世界首领|World boss", bands);
-        (hunt.Season, hunt.Felled, hunt.Wounds, hunt.Damage) = (season, 0, 0, 0);
+        BoardOf(hunt.Season).MailPrize(player, "世界首领|World boss", bands);
+        MailShares(player, hunt.Season);
+        hunt.TurnTo(season);
+    }
+
+    private static Board BoardOf(int season) => new(CSRankIDCommonList.RANKID_WORLD_BOSS, role =>
+    {
+        var isTownsman = role.IsTownsfolk();
+        var (pieces, rest) = Split(isTownsman ? (int)(TownsfolkIn(season) * role.Base.Level / Townsfolk.Levels) : role.Of<WorldBossHunt>().In(season).Damage);
+        return [pieces, rest];
+    });
+
+    /// <summary>How many have fallen in a week, and what all together have done to the next.</summary>
+    private static (int Felled, int Wounds) Progress(GameServer server, int season)
+    {
+        var heroes = server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values);
+        var (felled, wounds) = (0, TownsfolkIn(season) + heroes.Sum(role => (long)role.Of<WorldBossHunt>().In(season).Wounds));
+        for (; felled < Chain.Count && wounds >= LifeOf(felled); felled++) wounds -= LifeOf(felled);
+        return (felled, (int)wounds);
+    }
+
+    /// <summary>What the townsfolk have dealt by now.</summary>
+    private static long TownsfolkIn(int season)
+    {
+        var week = Season.OfAll;
+        var part = season == week.Number ? Math.Min(1, (GameServer.Now - week.Begin) / (double)(week.End - LastEvening - week.Begin)) : 1;
+        return (long)(part * c_townsfolk * Enumerable.Range(0, Chain.Count).Sum(static stage => (long)LifeOf(stage)));
+    }
+
+    private static void Announce(Player player, Role winner, int stage) => player.Push<CSBroadcastNotifyRes>(push =>
+    {
+        (push.Type, push.BroadID, push.FormatMsg.ParamCnt) = (c_bossNews, c_felledNews, 2);
+        (push.FormatMsg.Params[0], push.FormatMsg.Params[1]) = (winner.Base.RoleName, $"{stage + 1}");
+    });
+
+    /// <summary>Who has taken part earns something by each boss that falls, whoever fells him.</summary>
+    private static Prize[] TakeShares(Player player, int season)
+    {
+        var (week, felled) = (player.Role.Of<WorldBossHunt>().In(season), Progress(player.Server, season).Felled);
+        if (week.Damage == 0) return [];
+        var due = Tables<WorldBossStageBootyConfig>.Rows.FindAll(row => row.Stage > week.Shares && row.Stage <= felled);
+        week.Shares = felled;
+        return [.. due.SelectMany(static row => Prize.Booty((uint)row.BootyID))];
+    }
+
+    private static void MailShares(Player player, int season)
+    {
+        if (TakeShares(player, season) is not [] and var prizes)
+            player.Mail("世界首领已倒下|The world boss has fallen", "群侠合力，这是你的一份。|All have fought him. This is your share.", prizes);
     }
 
     private static (int Pieces, int Remainder) Split(int damage) => Math.DivRem(damage, (int)Params.Of(FuncIdDef.RecordMaxDamage));
 
-    private static float MightFor(Role role) =>
-        role.Of<WorldBossHunt>() is { Wounds: > 0 } hunt ? hunt.Might : Math.Max(1, role.Base.FightVal / c_commonPower);
+    private static MonsterCfg Monster(int stage) => Tables<MonsterCfg>.Get(row => row.MonsterID == Chain[stage].MonsterID);
 
-    private static (int Bars, int Hp, int Blow) Monster(int place, float might)
+    private static int LifeOf(int stage) => Monster(stage).Hp * Monster(stage).HpCount;
+
+    private static int StageOf(uint level) => Chain.FindIndex(boss => boss.LevelID == level);
+
+    /// <returns>-1 for who fights no boss.</returns>
+    private static int FoughtBy(Role role) => role.Of<Progress>().Battle is { Record: [] } battle ? StageOf(battle.Level) : -1;
+
+    private static int SecondsAt(Player player, uint level) => player.Role.Of<WorldBossHunt>().Seconds.GetValueOrDefault(level);
+
+    /// <summary>What one of the chain has left.</summary>
+    private static (int Bars, int Hp) Health(int stage, int felled, int wounds)
     {
-        var row = Tables<MonsterCfg>.Get(row => row.MonsterID == Chain[place].MonsterID);
-        return (row.HpCount, (int)(row.Hp * might), (int)(row.Atk * MathF.Pow(might, c_blowsGrowth)));
+        if (stage < felled || stage >= Chain.Count) return default;
+        var (boss, lost) = (Monster(stage), stage == felled ? wounds : 0);
+        return (boss.HpCount - (lost / boss.Hp), boss.Hp - (lost % boss.Hp));
     }
-
-    private static (int Bars, int Hp) Health((int Bars, int Hp, int) boss, int wounds) => (boss.Bars - (wounds / boss.Hp), boss.Hp - (wounds % boss.Hp));
 
     private static int TellSkills(CSBattleLevelWorldSkillEntry[] entries)
     {
@@ -169,19 +239,25 @@ public sealed class WorldBossRules : Mode
     private static int TriesLeft(Role role) =>
         (int)Params.Of(FuncIdDef.WorldBossDailyBattleNum) + role.OfToday<WorldBossTries>().Bought + Videos(role) - role.OfToday<WorldBossTries>().Used;
 
-    private static void PushChain(Player player) => player.Push<CSNotifyWorldBossData>(push =>
+    private static void Tell(Player player)
     {
-        var (hunt, might) = (player.Role.Of<WorldBossHunt>(), MightFor(player.Role));
-        push.Status = (int)(hunt.Felled < Chain.Count ? WorldBossStatus.WORLD_BOSS_STATUS_START : WorldBossStatus.WORLD_BOSS_STATUS_END);
-        (push.CurrStage, push.BossCount) = (hunt.Felled + 1, Chain.Count);
-        for (var i = 0; i < Chain.Count; i++)
+        MailShares(player, Season.OfAll.Number);
+        var (felled, wounds) = Progress(player.Server, Season.OfAll.Number);
+        player.Role.Of<WorldBossHunt>().Told = (felled, Health(felled, felled, wounds).Bars);
+        if (FoughtBy(player.Role) is >= 0 and var fought) player.OpenBattle().BossHealth = Health(fought, felled, wounds);
+        player.Push<CSNotifyWorldBossData>(push =>
         {
-            var (entry, boss) = (push.BossList[i], Monster(i, might));
-            (entry.LevelID, entry.MonsterID) = ((uint)Chain[i].LevelID, (uint)Chain[i].MonsterID);
-            (entry.BossMaxHpMaxRecordCnt, entry.BossMaxHp) = (boss.Bars, boss.Hp);
-            (entry.BossHpMaxRecordCnt, entry.BossHp) = i < hunt.Felled ? (0, 0) : Health(boss, i == hunt.Felled ? hunt.Wounds : 0);
-        }
-    });
+            push.Status = (int)(felled < Chain.Count ? WorldBossStatus.WORLD_BOSS_STATUS_START : WorldBossStatus.WORLD_BOSS_STATUS_END);
+            (push.CurrStage, push.BossCount) = (felled + 1, Chain.Count);
+            foreach (var (stage, boss) in Chain.Index())
+            {
+                var entry = push.BossList[stage];
+                (entry.LevelID, entry.MonsterID) = ((uint)boss.LevelID, (uint)boss.MonsterID);
+                (entry.BossMaxHpMaxRecordCnt, entry.BossMaxHp) = (Monster(stage).HpCount, Monster(stage).Hp);
+                (entry.BossHpMaxRecordCnt, entry.BossHp) = Health(stage, felled, wounds);
+            }
+        });
+    }
 
     private static void PushOwn(Player player) => player.Push<CSNotifyPlayerWorldBossData>(push =>
     {

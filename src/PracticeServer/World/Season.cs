@@ -1,3 +1,5 @@
+using ResDef;
+
 namespace PracticeServer;
 
 /// <summary>Seven days, counted from the day on which the hero was made. Festivals begin anew with each.</summary>
@@ -9,6 +11,16 @@ public readonly record struct Season(int Number, int Day, uint Begin, uint End)
     public const int Days = 7;
 
     public static DateOnly Today => DayOf(GameServer.Now);
+
+    /// <summary>The week of what all heroes share, whenever they were made.</summary>
+    public static Season OfAll
+    {
+        get
+        {
+            var day = (Today.DayNumber - (int)Params.Of(FuncIdDef.WeekResetWDay) + 1) % Days;
+            return new((Today.DayNumber - day) / Days, day + 1, StartOf(Today.AddDays(-day)), StartOf(Today.AddDays(Days - day)) - 1);
+        }
+    }
 
     public static Season Of(Role role)
     {

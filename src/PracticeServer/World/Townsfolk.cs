@@ -24,6 +24,9 @@ public static class Townsfolk
         ("北风|NorthWind", c_male, 1002, 52), ("云娘子|CloudQueen", c_female, 1004, 60),
     ];
 
+    /// <summary>Of all of them together.</summary>
+    public static int Levels => s_people.Sum(static person => person.Level);
+
     public static bool IsTownsfolk(ulong roleId) => roleId >= FirstId && roleId < FirstId + (ulong)s_people.Length;
 
     /// <returns>The weakest first.</returns>

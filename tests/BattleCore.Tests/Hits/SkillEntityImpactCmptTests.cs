@@ -17,6 +17,24 @@ public class SkillEntityImpactCmptTests
         Assert.Equal(bars == 0 ? 1ul : 0, shots.Player.killMonsterNumber);
     }
 
+    /// <summary>Of three bars with 100 HP each.</summary>
+    [Theory]
+    [InlineData(0, 60, 3, 3, 60)]
+    [InlineData(90, 50, 3, 2, 60)]
+    [InlineData(90, 50, 2, 1, 60)] // the others have emptied a bar, and so has what the hero did before
+    [InlineData(60, 100, 1, 1, 40)]
+    [InlineData(0, 0, 0, 0, 0)]
+    [InlineData(250, 30, 1, 0, 0)]
+    public void A_boss_of_all_players_loses_what_the_others_have_dealt(int own, int serverHp, int serverBars, int bars, int hp)
+    {
+        using var shots = new Shots();
+        MonsterEntity boss = shots.AddTarget(0, 3, TestTables.SharedBoss);
+        (boss.m_BossLastUpdateHP, boss.m_BossLastUpdateHPCnt) = (100, 3);
+        TestBattle.Hit(boss, own);
+        ActorEntityEventHelper.SetWorldBossHp(boss, serverHp, serverBars);
+        Assert.Equal((bars, hp, bars == 0), (boss.ActorData.HpCount, boss.ActorData.HP, boss.IsDied));
+    }
+
     [Fact]
     public void A_relived_hero_shows_the_HP_that_he_got()
     {

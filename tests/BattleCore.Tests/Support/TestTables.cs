@@ -11,6 +11,7 @@ internal static partial class TestTables
     public const uint Charger = 4;
     public const uint PackLeader = 9;
     public const uint Harmless = 8; // runs after people
+    public const uint SharedBoss = 7; // by all players
     public const uint Strike = 10;
     public const uint Bite = 11;
     public const uint Shout = 12;
@@ -91,6 +92,7 @@ internal static partial class TestTables
         [nameof(MonsterCfg)] = Pack(
             Monster(Wolf, MonsterType.MonsterNormalType, cfg => (cfg.AITaskID, cfg.NeedFlock, cfg.CanPushPlayer, cfg.AddMP, cfg.HatredId) = (100, 1, 1, 4, 1)),
             Monster(Boss, MonsterType.MonsterBossType, cfg => (cfg.IsBoss, cfg.HpCount, cfg.ModelID) = (1, 3, 2)),
+            Monster(SharedBoss, MonsterType.MonsterBossType, cfg => (cfg.IsBoss, cfg.IsWorldBoss, cfg.HpCount) = (1, 1, 3)),
             Monster(PackLeader, MonsterType.MonsterNormalType, cfg => (cfg.ModelID, cfg.Skills[0]) = (2, TestSkills.CallPack)),
             Monster(Harmless, MonsterType.MonsterNormalType, cfg => (cfg.AITaskID, cfg.NeedFlock, cfg.Skills[0]) = (105, 1, 0)),
             Monster(Fence, MonsterType.MonsterFenceType, cfg => cfg.NoPushMoved = 1),

@@ -305,6 +305,37 @@ public sealed class LevelFlowTests : SessionTest
         OnServer(static player => Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Server.Arena.HandIns[player.RoleId].Check.Result));
     }
 
+    /// <summary>What he has dealt himself is his, though he comes too late.</summary>
+    [Fact]
+    public void The_worlds_boss_falls_under_the_blows_of_others_too_and_the_record_is_believed()
+    {
+        const uint boss = 30001;
+        Battle.m_isIgnoreLearnSkill = true;
+        Battle.OnInit();
+        Enter();
+        OnServer(static player =>
+        {
+            player.GrowTo(20);
+            player.Begin(boss);
+        });
+        Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
+        Fight(frames: 200);
+        Assert.Equal(LevelStatus.StatusLoaded, Battle.m_levelMgr.Status);
+        OnServer(static player =>
+        {
+            player.Role.Of<WorldBossHunt>().Wounds += 500_000;
+            RuleBook.Features.OfType<WorldBossRules>().Single().OnTime(player);
+        });
+        Fight();
+        Until(IsOver, "the result");
+        OnServer(static player =>
+        {
+            var handIn = Server.Arena.HandIns[player.RoleId];
+            Assert.Equal((CSBattleCheckResult.CS_BATTLE_CHECK_OK, 1), (handIn.Check.Result, handIn.Request.IsWin));
+            Assert.InRange(player.Role.Of<WorldBossHunt>().Damage, 1, 100_000);
+        });
+    }
+
     [Fact]
     public void The_sun_card_brings_one_more_choice_of_skills_than_the_level()
     {

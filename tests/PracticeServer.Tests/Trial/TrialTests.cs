@@ -68,37 +68,42 @@ public sealed class TrialTests : IDisposable
 
     /// <summary>The world's bosses and the demon of the map: what counts is the damage. Who falls early has dealt no more for it.</summary>
     [Theory]
-    [InlineData(30001, 8, 0)]
-    [InlineData(30004, 8, 3)]
-    [InlineData(30001, c_grown, 0)]
-    [InlineData(30004, c_grown, 3)]
-    [InlineData(27010, 12, 0)]
-    [InlineData(27010, c_grown, 0)]
-    public async Task A_great_boss_lasts_and_hits_back(uint id, int level, int felled)
+    [InlineData(30001, 8)]
+    [InlineData(30004, 8)]
+    [InlineData(30001, c_grown)]
+    [InlineData(30004, c_grown)]
+    [InlineData(27010, 12)]
+    [InlineData(27010, c_grown)]
+    public async Task A_great_boss_lasts_and_hits_back(uint id, int level)
     {
-        var (stands, walks) = (await Fight(id, level, felled, Play.Chooses), await Fight(id, level, felled, Play.Everything));
+        var (stands, walks) = (await Fight(id, level, 0, Play.Chooses), await Fight(id, level, 0, Play.Everything));
         var told = $"{string.Join(", ", walks)}; standing: {string.Join(", ", stands)}";
         Assert.True(walks.Average(static fight => fight.Seconds) >= c_lasting, told);
-        Assert.True(walks.Average(static fight => fight.Health) > stands.Average(static fight => fight.Health), told);
+        Assert.True(walks.Average(static fight => fight.Seconds) > stands.Average(static fight => fight.Seconds), told);
         Assert.True(walks.Average(static fight => fight.Damage) > stands.Average(static fight => fight.Damage) * c_fair, told);
     }
 
     /// <summary>Of the winners; who loses has none.</summary>
     private static double Health(TrialBattle[] fights) => fights.Average(static fight => fight.IsWon ? fight.Health : 0);
 
-    private async Task<TrialBattle[]> Fight(uint id, int level, int step, Play play, params int[] friends) =>
-        await Task.WhenAll(Enumerable.Range(1, c_seeds).Select(seed =>
+    private async Task<TrialBattle[]> Fight(uint id, int level, int step, Play play, params int[] friends)
+    {
+        // All are there before the first fights: a shared boss asks for what each has done to him.
+        var heroes = Enumerable.Range(1, c_seeds).Select(seed =>
         {
             var weapon = c_sword + ((uint)seed % c_weapons);
             var hero = level == c_grown ? TrialHero.Grown(m_server, weapon, ++m_heroes) : TrialHero.Newcomer(m_server, level, weapon, ++m_heroes);
             Prepare(hero.Player.Role, step);
-            return BattleHost.Run(() => new TrialBattle(id, seed, play, hero, Array.ConvertAll(friends, friend => m_server.Townsfolk[friend])).Finish());
-        }));
+            return (seed, hero);
+        }).ToArray();
+        return await Task.WhenAll(heroes.Select(entry => BattleHost.Run(() =>
+            new TrialBattle(id, entry.seed, play, entry.hero, Array.ConvertAll(friends, friend => m_server.Townsfolk[friend])).Finish())));
+    }
 
     /// <summary>What he has reached and chosen before the fight.</summary>
     private static void Prepare(Role role, int step)
     {
-        (role.Of<WorldBossHunt>().Felled, role.Of<EndlessRecords>().BeginWave) = (step, step);
+        role.Of<EndlessRecords>().BeginWave = step;
         var tower = role.Of<TowerRecords>();
         (tower.ChosenFloor, tower.ChosenSkills) = ((uint)step, [11, 12, 13, 21, 23]);
         var grotto = role.Of<GrottoRun>();

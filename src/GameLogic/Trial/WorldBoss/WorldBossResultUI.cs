@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the player has done to the boss. Who has felled it may go straight on to the next.</summary>
+/// <summary>What the player has done to the boss. Who has felled it may go straight on to the next; a tap on the rewards leaves.</summary>
 public sealed class WorldBossResultUI : UIWindow
 {
     [Child] private RewardRow m_rewards;
@@ -32,6 +32,7 @@ public sealed class WorldBossResultUI : UIWindow
         UICommonCfg.SetSprite(m_imgResult, isWin ? "zd_board_jiesuan_tittle_gxtg" : "zd_board_jiesuan_tittle_tzjs");
         m_textResult.Text = G.R(isWin ? TextDefine.ID_WORLD_BOSS_FELLED : TextDefine.ID_WORLD_BOSS_TRY_OVER);
         m_btnContinue.SceneObject.SetActive(m_nextLevelId != 0);
+        m_btnEnd.SceneObject.SetActive(m_nextLevelId == 0);
         m_textTries.Text = m_nextLevelId == 0 ? "" : G.R(TextDefine.ID_WORLD_BOSS_NEXT_TRY, tries);
         var dealt = BattleUIHelper.GetDamage(damage.MaxDamageCount, damage.TotalDamage);
         m_textCurAtk.Text = $"{dealt}";
