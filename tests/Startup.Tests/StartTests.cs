@@ -117,6 +117,22 @@ public class StartTests(TestContent content) : LauncherTest(content)
     }
 
     [Fact]
+    public void Who_begins_anew_after_a_lost_save_is_asked_only_once()
+    {
+        SafeFile.Write(Path.Combine(OwnServer.Folder, "save.json"), "{ half"u8);
+        Server.Change = static (path, bytes) => path.Contains("changed") ? null : bytes;
+        Start(c_update);
+        foreach (var told in new[] { "no good copy", "update" })
+        {
+            RunUntil(() => Question?.Transform.Find("ContentText")!.Get<Label>()!.Text.Contains(told) == true);
+            if (told == "update") Server.Change = static (_, bytes) => bytes;
+            Question!.ConfirmOnClick();
+        }
+
+        RunUntil(() => IsInGame);
+    }
+
+    [Fact]
     public void A_template_comes_with_the_pictures_controls_and_styles_it_names()
     {
         Start();

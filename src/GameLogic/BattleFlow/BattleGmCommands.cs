@@ -1,10 +1,19 @@
+using System.Globalization;
+
 namespace Q9Game;
 
 /// <summary>Testers' commands that start battles, change the running one or ask about it.</summary>
 public static class BattleGmCommands
 {
-    /// <summary>The battle itself understands these.</summary>
-    private static readonly string[] s_coreCommands = ["maxhp", "smash", "addmp", "addexp", "setgod"];
+    /// <summary>Sent to the battle, which logs and records them all and obeys those that it knows.</summary>
+    private static readonly string[] s_coreCommands =
+    [
+        "addbuff", "rmvbuff", "seeattr", "seerundata", "nodeath", "playskill", "seeskill", "stopskill", "seebuff", "seesubskill", c_setSkillSpeed,
+        "learnskill", "rmvskill", "smash", "maxhp", "niubi", "addmp", "setdecspeed", "setnodeath", "setshield", "setmp", "addexp", "diao", "wave",
+        "setgod",
+    ];
+
+    private const string c_setSkillSpeed = "setskillspeed";
 
     private static BattleSys Battle => BattleSys.Instance;
 
@@ -15,18 +24,25 @@ public static class BattleGmCommands
         gm.RegGmCmd("testbattle", static _ => TestBattleGm.testbattle());
         gm.RegGmCmd("visitbattle", visitbattle);
         gm.RegGmCmd("ShowBossAttr", static _ => GmCmdHandle.ShowText(BattleSys.DescribeAttrs(Battle.GetMainPlayerEntity()?.Target)));
-        gm.RegGmCmd("seeattr", static _ => GmCmdHandle.ShowText(BattleSys.DescribeAttrs(Battle.GetMainPlayerEntity())));
         gm.RegGmCmd("debugE", debugE);
         gm.RegGmCmd("operatemenke", OperateMenKe);
         gm.RegGmCmd("seehatred", static _ => GameEvent.Get<IBattleUI>().ShowBossHatredGMUI());
         gm.RegGmCmd("SaveBattleRecord", _ => SaveBattleRecord(gm));
         gm.RegGmCmd("ShowHideBattleGm", _ => ShowHideBattleGm(gm));
-        foreach (var name in s_coreCommands) gm.RegGmCmd(name, args => Order($"{name} {string.Join(' ', args)}"));
+        foreach (var name in s_coreCommands) gm.RegGmCmd(name, args => Order(name, args));
     }
 
     /// <summary>One that is given at home counts for the next battle.</summary>
-    private static void Order(string words)
+    private static void Order(string name, List<string> args)
     {
+        if (name == "seeattr") GmCmdHandle.ShowText(BattleSys.DescribeAttrs(Battle.GetMainPlayerEntity()));
+        if (name == c_setSkillSpeed && args.Count > 0)
+        {
+            if (!decimal.TryParse(args[0], CultureInfo.InvariantCulture, out var speed) || Math.Abs(speed) > int.MaxValue / 100) return;
+            args[0] = $"{(int)(speed * 100)}";
+        }
+
+        var words = string.Join(' ', [name, .. args]);
         Battle.AddBattleGM(words);
         BattleCoreSys.Instance.SendBattleGm(words);
     }

@@ -6,6 +6,9 @@ namespace Q9Game;
 /// <summary>Waits for the game's own server, and tells the player what was wrong with his save.</summary>
 public sealed partial class XGameStartup
 {
+    /// <summary>The player knows what was wrong with this one: a launch that begins again doesn't repeat it.</summary>
+    private static SaveFile? s_explainedSave;
+
     /// <summary>The launch goes on when its own server has the save file, and the player knows what was wrong with that.</summary>
     private IEnumerator AwaitSave()
     {
@@ -20,7 +23,7 @@ public sealed partial class XGameStartup
         switch (starting.Exception?.InnerException)
         {
             case null:
-                TellDamage(starting.Result.Game.Save.Damage);
+                ExplainDamage(starting.Result.Game.Save);
                 break;
             case SaveInUseException:
                 TellOfOtherGame();
@@ -34,21 +37,27 @@ public sealed partial class XGameStartup
         }
     }
 
-    private void TellDamage(SaveDamage damage)
+    private void ExplainDamage(SaveFile save)
     {
-        if (damage == SaveDamage.None)
+        if (save.Damage == SaveDamage.None || save == s_explainedSave)
         {
             StartCheckVersion();
             return;
         }
 
-        var text = damage switch
+        var text = save.Damage switch
         {
             SaveDamage.Restored => StartupTextDefine.ID_STARTUP_SAVE_RESTORED,
             SaveDamage.Trimmed => StartupTextDefine.ID_STARTUP_SAVE_TRIMMED,
             _ => StartupTextDefine.ID_STARTUP_SAVE_LOST,
         };
-        ShowConfirm(Texts.GetText(text, OwnServer.Folder), damage == SaveDamage.Lost, StartCheckVersion, DPlatform.QuitGame);
+        ShowConfirm(Texts.GetText(text, OwnServer.Folder), save.Damage == SaveDamage.Lost, GoOn, DPlatform.QuitGame);
+
+        void GoOn()
+        {
+            s_explainedSave = save;
+            StartCheckVersion();
+        }
     }
 
     private void TellOfOtherGame() => ShowConfirm(Texts.GetText(StartupTextDefine.ID_STARTUP_RUNS_ALREADY), false, DPlatform.QuitGame);

@@ -41,7 +41,7 @@ public class ClientGmTests : FrameTest
         GameCoreConfig.DeveloperTools = true;
         ClientGm.Instance.Init();
         GameCoreConfig.DeveloperTools = false;
-        foreach (var line in new[] { "setgod 1", "wave 3" }) ClientGm.Instance.HandleClientGM(line);
-        Assert.Equal(["setgod 1"], battle);
+        foreach (var line in new[] { "setgod 1", "maxhp", "setskillspeed 0.29 2", "setskillspeed fast", "unknown 3" }) ClientGm.Instance.HandleClientGM(line);
+        Assert.Equal(["setgod 1", "maxhp", "setskillspeed 29 2"], battle);
     }
 }

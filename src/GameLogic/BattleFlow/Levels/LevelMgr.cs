@@ -56,6 +56,8 @@ public sealed class LevelMgr
             return false;
         }
 
+        // A page in a browser has little memory: what the battle no longer uses goes during it.
+        if (DPlatform.IsWebGLPlatform()) DResources.SetPoolCacheFreeEnable(true);
         foreach (var player in BattleSys.Instance.RunData) startParam.AddPlayerCreateParam(player.m_createParam);
         return true;
     }

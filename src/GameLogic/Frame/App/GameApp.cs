@@ -1,4 +1,5 @@
 using Engine;
+using ZorGame;
 
 namespace Q9Game;
 
@@ -18,7 +19,7 @@ public sealed partial class GameApp : Singleton<GameApp>
         DResources.SetGoPoolEnable(true);
         DResources.SetPersistPoolMaxCount(c_persistCount);
         DResources.SetPoolFullLog(false);
-        if (ZorPlatform.m_isEditor) DLogger.UpdateLogLevel();
+        if (ZorPlatform.m_isEditor || GameCoreConfig.DeveloperTools) DLogger.UpdateLogLevel();
         RegistAllSystem();
     }
 

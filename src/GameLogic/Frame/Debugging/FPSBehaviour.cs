@@ -32,7 +32,8 @@ public sealed class FPSBehaviour : Component
     /// <summary>Shown after the figures.</summary>
     public void SetCustomShowText(string text) => m_customText = text;
 
-    protected override void Start() => StartRoutine(FPS());
+    /// <summary>Switching the object off ends its routines.</summary>
+    protected override void OnEnable() => StartRoutine(FPS());
 
     protected override void Update()
     {

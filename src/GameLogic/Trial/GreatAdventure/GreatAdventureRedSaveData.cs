@@ -1,7 +1,7 @@
 namespace Q9Game;
 
 /// <summary>The tiers of the adventure's shop that have opened and that the player hasn't looked at.</summary>
-public sealed class GreatAdventureRedSaveData : BaseClientData, IRoleSaveData
+public sealed class GreatAdventureRedSaveData : BaseClientData
 {
     private const string c_key = "LastGreatAdventureRed";
 
