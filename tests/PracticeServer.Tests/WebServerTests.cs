@@ -1,4 +1,5 @@
 using System.Net;
+using System.Security.Cryptography;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.Http;
@@ -65,6 +66,19 @@ public sealed class WebServerTests : IDisposable
         {
             using var answer = await m_web.GetAsync($"/{page}/{version.Split('.')[^1].TrimEnd('t')}/root.bytes");
             return answer.IsSuccessStatusCode ? (string?)JsonNode.Parse(await answer.Content.ReadAsStringAsync())!["ver"] : null;
+        }
+    }
+
+    [Fact]
+    public async Task Translated_pictures_are_served_as_they_are_listed()
+    {
+        Assert.Equal("[]", await m_web.GetStringAsync("/uploadth/LocalizationSpriteCfg.bytes"));
+        var pictures = JsonNode.Parse(await m_web.GetStringAsync("/uploaden/LocalizationSpriteCfg.bytes"))!.AsArray();
+        Assert.Equal(4, pictures.Count);
+        foreach (var picture in pictures)
+        {
+            var file = await m_web.GetByteArrayAsync($"/uploaden/{picture!["filename"]}.png");
+            Assert.Equal(Convert.ToHexStringLower(MD5.HashData(file)), (string?)picture["md5"]);
         }
     }
 

@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Finds the language of this run, before any table can be read, and tells it to the game logic that starts later.</summary>
 public sealed class LocalizationUtils : BSingleton<LocalizationUtils>
 {
-    private const string c_baseSign = "cn", c_traditionalSign = "gat", c_commonSign = "en";
+    private const string c_baseSign = "cn", c_traditionalSign = "gat";
 
     /// <summary>Texts of another language than the base one are wanted.</summary>
     public bool NeedTranslate { get; private set; }
@@ -25,11 +25,11 @@ public sealed class LocalizationUtils : BSingleton<LocalizationUtils>
         WebRequest.Language = CurrentLanguageSign switch { c_baseSign => "zh", c_traditionalSign => "zh-Hant", var sign => sign };
     }
 
-    /// <summary>What the player chose, what the device speaks, what the build is meant for, and what most people can read.</summary>
+    /// <summary>What the player chose, what the device speaks, and what the build offers to everybody else.</summary>
     private static IEnumerable<string> Wishes()
     {
         var deviceSign = SignOf(App.Language);
-        return [LanguageSetting.ReadSign(), deviceSign, deviceSign == c_traditionalSign ? c_baseSign : "", DZorLib.GetSdkCfg("LanguageSign"), c_commonSign];
+        return [LanguageSetting.ReadSign(), deviceSign, deviceSign == c_traditionalSign ? c_baseSign : "", DZorLib.GetSdkCfg("LanguageSign")];
     }
 
     private static bool HasTexts(string sign) =>
@@ -42,7 +42,7 @@ public sealed class LocalizationUtils : BSingleton<LocalizationUtils>
         return parts[0].ToLower(CultureInfo.InvariantCulture) switch
         {
             "zh" => parts.Any(static p => p is "Hant" or "TW" or "HK" or "MO") ? c_traditionalSign : c_baseSign,
-            "en" => c_commonSign,
+            "en" => "en",
             "th" => "th",
             _ => "",
         };

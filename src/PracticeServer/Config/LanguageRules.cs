@@ -6,11 +6,9 @@ namespace PracticeServer;
 /// <summary>Languages (Config/Language). Offers the languages that the game has texts in.</summary>
 public sealed class LanguageRules : Feature
 {
-    public LanguageRules() => On<CSSetLangReq, CSSetLangRes>(static (player, req, res) =>
-    {
-        player.Language = res.Lang = req.Lang;
-        Townsfolk.Greet(player);
-    });
+    /// <summary>The game keeps its texts until the next start, and says at the login which they are. Till then the server's go with them.</summary>
+    public LanguageRules() => On<CSSetLangReq, CSSetLangRes>(static (_, req, res) =>
+        res.Lang = (int)Tables<LanguageConfig>.Get(language => language.LanguageID == req.Lang && language.IsSupport == 1).LanguageID);
 
     public override void OnRoleLogin(Player player) => player.Push<CSLanguageConfigNotify>(static push =>
     {

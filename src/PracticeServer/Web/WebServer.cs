@@ -63,7 +63,8 @@ public sealed class WebServer : IDisposable
         m_app.MapGet("/stopreason", (HttpRequest request) => new { stop_reason = request.Words(Notices.Maintenance) });
         m_app.MapPost("/upload", Upload);
         m_app.MapGet("/image/{first}/{second}/{name}", m_photos.Show);
-        m_app.MapGet("/upload{language}/LocalizationSpriteCfg.bytes", () => "[]"); // The title, the only picture with words, has them in both languages.
+        m_app.MapGet("/upload{language}/LocalizationSpriteCfg.bytes", TranslatedPictures.List);
+        m_app.MapGet("/upload{language}/{name}.png", TranslatedPictures.Show);
         m_app.MapGet("/picture/{name}", Pictures.Show);
         m_app.MapGet("/friends", Notices.Friends);
         m_app.MapGet("/phone/{key}", BindPhone);

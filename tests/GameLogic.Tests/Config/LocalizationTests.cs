@@ -15,6 +15,7 @@ public sealed class LocalizationTests : TableTest
     {
         App.SaveFolder = Directory.CreateTempSubdirectory("saves").FullName;
         DPlatform.RegistImp(new Desktop());
+        DZorLib.RegistImp(new Desktop());
         Store.Add(new LanguageConfig { LanguageID = 0, SignName = "cn" }, new LanguageConfig { LanguageID = 2, SignName = "en", IsSupport = 1 });
     }
 
@@ -22,6 +23,7 @@ public sealed class LocalizationTests : TableTest
     {
         Directory.Delete(App.SaveFolder, recursive: true);
         (App.SaveFolder, App.Language) = (m_saveFolder, m_language);
+        DZorLib.RegistImp(null!);
         base.Dispose();
     }
 
@@ -39,7 +41,7 @@ public sealed class LocalizationTests : TableTest
     [InlineData("zh", """{"LanguageSign":7}""", "cn")]
     [InlineData("zh", """[]""", "cn")]
     [InlineData("zh", "{", "cn")]
-    public void The_players_choice_comes_first_then_the_devices_language_then_English(string device, string? stored, string sign)
+    public void The_players_choice_comes_first_then_the_devices_language_then_the_builds(string device, string? stored, string sign)
     {
         App.Language = device;
         var choice = Path.Combine(App.SaveFolder, "LanguageSetting", "LanguageInfo.bytes");
@@ -85,8 +87,10 @@ public sealed class LocalizationTests : TableTest
         Assert.Equal(price, text);
     }
 
-    private sealed class Desktop : IPlatform
+    private sealed class Desktop : IPlatform, IZorLib
     {
         public bool IsPcPlatform() => true;
+
+        public string GetSdkCfg(string cfgName) => cfgName == "LanguageSign" ? "en" : "";
     }
 }

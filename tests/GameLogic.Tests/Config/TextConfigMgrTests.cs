@@ -13,8 +13,6 @@ public class TextConfigMgrTests : TableTest
         .. s_numerals.Select((text, i) => Text((int)TextDefine.ID_LABEL_ZERO + i, text)),
         Text((int)TextDefine.ID_LABEL_COMM_MONEY_WAN, "{0}万", 1),
         Text((int)TextDefine.ID_LABEL_COMMON_FIGHTING, "{0}w", 1),
-        Text((int)TextDefine.ID_LABEL_MILLIONS, "{0}M", 1),
-        Text((int)TextDefine.ID_LABEL_BILLIONS, "{0}B", 1),
         Text(1, "{0} beats {1}", 2),
         Text(2, "a<cid=3>red</cid>b {{}}"),
         Text(3, "<cid=1><cid=2>x</cid></cid>"),
@@ -68,13 +66,11 @@ public class TextConfigMgrTests : TableTest
     [Theory]
     [InlineData(100000, "100000", "100000")]
     [InlineData(300800, "30万", "300800")]
-    [InlineData(1234567, "123万", "1.2M")]
-    [InlineData(2000000000, "200000万", "2B")]
-    public void Large_amounts_are_shortened(ulong amount, string chinese, string english)
+    [InlineData(1234567, "123万", "123万")]
+    public void Large_amounts_are_shortened(ulong amount, string aboveThousands, string aboveMillion)
     {
-        Assert.Equal(chinese, Texts.GetThousandFormatStr(amount));
         Speak("en");
-        Assert.Equal(english, Texts.GetThousandFormatStr(amount));
+        Assert.Equal((aboveThousands, aboveMillion), (Texts.GetThousandFormatStr(amount), Texts.GetMillionFormatStr(amount)));
     }
 
     [Theory]

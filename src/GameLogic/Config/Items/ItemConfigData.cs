@@ -27,8 +27,8 @@ public sealed class ItemConfigData
 
     public uint ItemID => GoodsConfig?.ItemID ?? EquipCfg?.ItemID ?? 0;
 
-    /// <summary>Equipment has the quality it was forged with, which its item knows; a fashion that looks like equipment has its own.</summary>
-    public byte Quality => GoodsConfig?.Quality ?? ItemConfigMgr.Instance.GetFashionConfig(ItemID)?.Quality ?? 0;
+    /// <summary>0 for equipment: each piece has the quality that it was forged with.</summary>
+    public byte Quality => GoodsConfig?.Quality ?? 0;
 
     public byte Pinjie => GoodsConfig?.Pinjie ?? 0;
 

@@ -15,6 +15,8 @@ public sealed class LanguageUI : UIWindow
     /// <summary>The language that bears the mark. The window stays open, and the server may refuse another.</summary>
     private LocalizationManager.ResLanguageType? m_marked;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void OnCreate()
     {
         var languages = LocalizationManager.Instance.GetSupportLanguageList();

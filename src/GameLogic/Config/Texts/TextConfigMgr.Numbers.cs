@@ -38,7 +38,6 @@ public sealed partial class TextConfigMgr
     public string GetThousandFormatStr(ulong val, ulong compareVal, int decimals)
     {
         if (val <= compareVal) return Digits(val);
-        if (!IsChinese) return InThousands(val);
         var units = val / c_tenThousand >= c_mostFloatUnits
             ? Digits(val / c_tenThousand)
             : ((float)val / c_tenThousand).ToString("G7", CultureInfo.InvariantCulture);
@@ -48,18 +47,7 @@ public sealed partial class TextConfigMgr
     }
 
     private string InTenThousands(ulong val, ulong most) =>
-        val <= most ? Digits(val)
-        : IsChinese ? GetText(TextDefine.ID_LABEL_COMM_MONEY_WAN, val / c_tenThousand)
-        : InThousands(val);
-
-    /// <summary>Other languages have no word for ten thousand. Up to a million all digits stand, so that a small gain shows.</summary>
-    private string InThousands(ulong val)
-    {
-        if (val < 1_000_000) return Digits(val);
-        var (unit, text) = val >= 1_000_000_000 ? (1_000_000_000ul, TextDefine.ID_LABEL_BILLIONS) : (1_000_000ul, TextDefine.ID_LABEL_MILLIONS);
-        var tenths = val / (unit / 10);
-        return GetText(text, tenths >= 1000 || tenths % 10 == 0 ? Digits(tenths / 10) : $"{tenths / 10}.{tenths % 10}");
-    }
+        val <= most ? Digits(val) : GetText(TextDefine.ID_LABEL_COMM_MONEY_WAN, val / c_tenThousand);
 
     private static string Digits(IFormattable number) => number.ToString(null, CultureInfo.InvariantCulture);
 }

@@ -14,21 +14,11 @@ public sealed partial class TextConfigMgr : Singleton<TextConfigMgr>
         m_allText = m_rows.Data.ToDictionary(row => row.Key, row => new Text(row.Value.ArgNum, row.Value.Content, WithoutColor(row.Value.Content)));
 
     /// <summary>The text without its colour marks; "id:" and the id when there is none.</summary>
-    public string GetText(int id)
-    {
-        if (m_allText.TryGetValue(id, out var text)) return text.Plain;
-        DLogger.Warning("there is no text {0}", id);
-        return $"id:{id}";
-    }
+    public string GetText(int id) => m_allText.TryGetValue(id, out var text) ? text.Plain : $"id:{id}";
 
     /// <summary>Fills in the values when the text expects that many.</summary>
-    public string GetText(int id, params object?[] args)
-    {
-        if (!m_allText.TryGetValue(id, out var text)) return GetText(id);
-        if (text.ArgNum == args.Length) return Fill(text.Plain, args);
-        DLogger.Warning("text {0} takes {1} values, not {2}", id, text.ArgNum, args.Length);
-        return text.Plain;
-    }
+    public string GetText(int id, params object?[] args) =>
+        m_allText.TryGetValue(id, out var text) && text.ArgNum == args.Length ? Fill(text.Plain, args) : GetText(id);
 
     /// <inheritdoc cref="GetText(int)"/>
     public string GetText(TextDefine id) => GetText((int)id);
