@@ -6,8 +6,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Shadow plays (Platform/Ad, Platform/AdPlatform, Welfare/AdVideo). Pays for videos: those that shops offer, and the stage with its boxes. A ticket
-/// replaces any video.
+/// Shadow plays (Platform/Ad, Platform/AdPlatform, Welfare/AdVideo). Pays for videos: those that shops offer, and the stage with its boxes. Where a
+/// host shows them, a ticket replaces any video.
 /// </summary>
 public sealed class AdVideoRules : Feature
 {
@@ -67,7 +67,7 @@ public sealed class AdVideoRules : Feature
                 var video = OfferOf(player, type);
                 var entry = push.AdTypeConfigList[push.AdTypeCount++];
                 (entry.AdType, entry.DailyMaxWatchNum) = ((int)type, video.Daily);
-                (entry.WatchInterval, entry.FreeAdItemId) = (type >= AdType.AD_TYPE_ACTIVITY ? 0 : pause, (int)c_ticket);
+                (entry.WatchInterval, entry.FreeAdItemId) = (type >= AdType.AD_TYPE_ACTIVITY ? 0 : pause, player.Edition.IsHosted ? (int)c_ticket : 0);
                 entry.BootyParam[type == AdType.AD_TYPE_STMA ? 1 : 0] = (int)video.Prize.Count;
             }
         });

@@ -10,7 +10,7 @@ public sealed class StoreCommentRules : Feature
     private const string c_text = "喜欢这片江湖吗？写下你的评价，领取谢礼。"
         + "|Do you like this world? Tell others about it, and take our thanks.";
 
-    private static readonly Prize[] s_thanks = [Prize.Diamond(100), Prize.Gold(5000), Prize.Goods(1121, 3)];
+    private static readonly Prize[] s_thanks = [Prize.Diamond(100), Prize.Gold(5000), Prize.Goods(DrawGoods.BronzeKey, 3)];
 
     public StoreCommentRules()
     {

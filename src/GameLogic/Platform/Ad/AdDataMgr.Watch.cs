@@ -54,7 +54,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         }
 
         var tickets = DataCenterSys.Instance.m_curPlayerData?.GetItemNum((uint)cfg.FreeAdItemId) ?? 0;
-        if (tickets == 0 || !HasVideos) Watch(adType, extraParam, now);
+        if (tickets == 0) Watch(adType, extraParam, now);
         else OfferTicket(tickets, () => Watch(adType, extraParam, now), () => SpendTicket(extraParam));
     }
 

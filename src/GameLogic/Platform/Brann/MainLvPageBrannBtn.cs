@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the companion app, or to the page that offers it. It has a dot until it was touched on this day.</summary>
+/// <summary>The way to the companion app, or to the page that offers it. Its dot shows at the first refresh of each day.</summary>
 public sealed class MainLvPageBrannBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_BRANN, ActivityType.ACTIVITY_TYPE_BRANN)
 {
     private static BrannMgr Brann => BrannMgr.Instance;
@@ -19,15 +19,21 @@ public sealed class MainLvPageBrannBtn() : MainLevelPageBtnBase(FuncType.FUNC_TY
 
     protected override bool IsShown => base.IsShown && Brann.GetBrannCfg() is not null;
 
-    protected override bool IsRed =>
-        (!DPlatform.IsAndroidPlatform() || IsInstalled) && (Save.hasLogined != 1 || TimeUtil.IsNewSvrLocalDay(Save.m_lastClickTime));
+    protected override bool IsRed
+    {
+        get
+        {
+            var isNew = Save.hasLogined != 1 || TimeUtil.IsNewSvrLocalDay(Save.m_lastClickTime);
+            (Save.hasLogined, Save.m_lastClickTime) = (1, TimeUtil.GetSvrLocalSec());
+            if (isNew) Save.Save();
+            return isNew && (!DPlatform.IsAndroidPlatform() || IsInstalled);
+        }
+    }
 
     protected override int[] Events => [IWelfareUI_Event.UpdateBrannData];
 
     protected override void Open()
     {
-        (Save.hasLogined, Save.m_lastClickTime) = (1, TimeUtil.GetSvrLocalSec());
-        Save.Save();
         if (!DPlatform.IsAndroidPlatform() || !BrannHelper.Instance.HasCheckApplicationMethod()) App.OpenUrl(Brann.OldSDKBrannLink);
         else if (IsInstalled) App.OpenUrl(Brann.BrannLink);
         else UISys.Mgr.ShowWindowAsync<BrannAppUI>(static window => window.Init(Brann.Url));

@@ -10,6 +10,8 @@ public sealed class GameClubMainUI : UIWindow
     [Child("m_goScrollView/Viewport/m_goContent/m_itemGameClub")] private SceneObject m_itemGameClub;
     private bool m_isGranted;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void RegisterEvent()
     {
         MiniGameLib.AddListenerWXOnShow(OnBack);

@@ -7,7 +7,6 @@ namespace Q9Game;
 public sealed class MiniGameActivityUI : UIWindow
 {
     private const int c_tabsInView = 3;
-    private const float c_height = 860, c_top = 224, c_tabs = 112;
 
     private readonly List<ChannelFunctionType> m_MiniGameActTypes = [];
     private ZorText m_textTitle;
@@ -24,7 +23,6 @@ public sealed class MiniGameActivityUI : UIWindow
         foreach (var service in Data.GetChannelServiceCfgList()) AddTab(service);
         if (m_MiniGameActTypes.Count > 0) m_switchPageMgr!.CreatTabByType<MiniGameActivityTabItem>((int)m_MiniGameActTypes[0], setSizeDelta: false);
         m_scrollTabs.Horizontal = m_MiniGameActTypes.Count > c_tabsInView;
-        ShowTabs(m_MiniGameActTypes.Count > 1);
         m_MiniGameActTypes.ForEach(RefreshRed);
     }
 
@@ -49,15 +47,6 @@ public sealed class MiniGameActivityUI : UIWindow
         if (isOver || m_MiniGameActTypes.Contains(type)) return;
         m_MiniGameActTypes.Add(type);
         m_switchPageMgr!.BindChildPage<MiniGameActivityInfoUI>((int)type, service.TitleName);
-    }
-
-    /// <summary>Without them the page begins where they would stand.</summary>
-    private void ShowTabs(bool isShown)
-    {
-        var room = isShown ? 0 : c_tabs;
-        m_scrollTabs.SceneObject.SetActive(isShown);
-        m_tfPage.OffsetMax = m_tfPage.OffsetMax with { Y = room - c_top };
-        ((RectTransform)m_tfPage.Parent!).Height = c_height - room;
     }
 
     private void RefreshRed(ChannelFunctionType type) =>

@@ -11,6 +11,8 @@ public sealed class MobileBindAwardUI : UIWindow
 
     private static MobileBindAwardDataMgr Data => MobileBindAwardDataMgr.Instance;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty()
     {
         m_btnBind.Clicked.Add(static () => GameEvent.Get<IMobileBindAwardUI>().OnShowMobileBindUI());

@@ -11,6 +11,8 @@ public sealed class MobileBindUI : UIWindow
 
     private static MobileBindAwardDataMgr Data => MobileBindAwardDataMgr.Instance;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty()
     {
         m_btnSendCode.Clicked.Add(SendCode);

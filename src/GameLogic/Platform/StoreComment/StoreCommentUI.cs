@@ -14,6 +14,8 @@ public sealed class StoreCommentUI : UIWindow
 
     private static StoreCommentDataMgr Data => StoreCommentDataMgr.Instance;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty() => m_btnReview.Clicked.Add(OnClickToReivewBtn);
 
     protected override void RegisterEvent()

@@ -16,6 +16,8 @@ public sealed class WeChatShareActUI : UIWindow
 
     private static string FilePath => Path.Combine(App.SaveFolder, "share.png");
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty()
     {
         m_btnShare.Clicked.Add(() => Share(c_chat));
