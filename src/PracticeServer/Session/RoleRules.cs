@@ -63,7 +63,7 @@ public sealed class RoleRules : Feature
 
     public static void CheckName(Player player, string name)
     {
-        var isFit = name.Length > 0 && !IsTooLong(name) && name.All(char.IsLetterOrDigit);
+        var isFit = !IsTooLong(name) && name.Split(' ').All(static word => word.Length > 0 && word.All(char.IsLetterOrDigit));
         if (!isFit) throw new Refusal(RefusalReason.NameUnfit);
         if (IsTaken(player, name)) throw new Refusal(RefusalReason.NameTaken);
     }

@@ -10,9 +10,6 @@ public enum ContentType
     /// <summary>Digits with a sign and a point.</summary>
     Number,
     Password,
-
-    /// <summary>No spaces, as in a name.</summary>
-    Word,
 }
 
 /// <summary>What of a written text gets into a field.</summary>
@@ -25,7 +22,6 @@ internal static class TextRules
             ContentType.LettersAndDigits => char.IsAsciiLetterOrDigit(c),
             ContentType.Digits => char.IsAsciiDigit(c),
             ContentType.Number => char.IsAsciiDigit(c) || (c == '-' && place + i == 0) || (c == '.' && !kept.Contains('.')),
-            ContentType.Word => !char.IsWhiteSpace(c) && !char.IsControl(c),
             _ => c == '\n' ? isMultiLine : !char.IsControl(c),
         }));
 

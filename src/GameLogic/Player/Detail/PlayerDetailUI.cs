@@ -34,7 +34,9 @@ public sealed class PlayerDetailUI : UIWindow
         m_btnChat.Clicked.Add(Whisper);
     }
 
-    protected override void RegisterEvent() => WatchUIEvents(RefreshButtons, ITeamLogic_Event.OnTeamInfoChange, IFriendUI_Event.UpdateFriendData);
+    protected override void RegisterEvent() => AddUIEvent(ITeamLogic_Event.OnTeamInfoChange, RefreshButtons);
+
+    protected override void OnCreate() => GameEvent.Get<IChatUI>().OnShowPlayerDetail();
 
     protected override void OnDestroy() => GameEvent.Get<IChatUI>().OnClosePlayerDetail();
 
@@ -43,7 +45,6 @@ public sealed class PlayerDetailUI : UIWindow
     {
         var isTeammate = Team.IsTeammate(m_roleID);
         m_btnAddblack.SceneObject.SetActive(!isTeammate);
-        m_btnAddFriend.SceneObject.SetActive(!FriendMgr.Instance.IsFriend(m_roleID));
         m_btnTeamKick.SceneObject.SetActive(isTeammate && !Team.IsTeammateCaptain(m_roleID));
     }
 

@@ -10,8 +10,10 @@ public abstract class HeadListPage : ChildPageBase
     private Transform m_tfContent;
     private HeadUIType m_curPageType;
 
+    /// <summary>On the way to a tab that is still closed, and back, all stays as it is.</summary>
     public override void OnPageShowed(int oldShowType, int newShowType)
     {
+        if (!HeadSettingUI.IsOpen((HeadUIType)newShowType) || (oldShowType != SwitchPageMgr.NoPage && !HeadSettingUI.IsOpen((HeadUIType)oldShowType))) return;
         m_curPageType = (HeadUIType)newShowType;
         UpdateList();
     }

@@ -48,13 +48,13 @@ public sealed partial class HeadSettingUI : UIWindow
 
     protected override void OnDestroy() => GameEvent.Get<IHeadSettingUI>().ShowGameClubButton(true);
 
-    private static bool IsOpen(HeadUIType page) => page == HeadUIType.Head_IconPage
-        || FuncOpenMgr.Instance.CheckFuncOpen(page == HeadUIType.Title_IconPage ? FuncType.FUNC_TYPE_TITLE : FuncType.FUNC_TYPE_HEAD_CHAT_BOX, showTips: true);
+    public static bool IsOpen(HeadUIType page, bool showTips = false) => page == HeadUIType.Head_IconPage
+        || FuncOpenMgr.Instance.CheckFuncOpen(page == HeadUIType.Title_IconPage ? FuncType.FUNC_TYPE_TITLE : FuncType.FUNC_TYPE_HEAD_CHAT_BOX, showTips);
 
     private void OnSwitchAction(int oldPage, int newPage)
     {
         if (newPage == (int)m_curPageType) return;
-        if (!IsOpen((HeadUIType)newPage))
+        if (!IsOpen((HeadUIType)newPage, showTips: true))
         {
             m_switchPageMgr.SwichPage(oldPage);
             return;

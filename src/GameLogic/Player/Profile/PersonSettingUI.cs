@@ -33,15 +33,21 @@ public sealed partial class PersonSettingUI : UIWindow
     {
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerSignDataChange, ShowPersonInfo);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerNameChange, ShowPersonInfo);
-        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerChangeSex, ShowPersonInfo);
-        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, ShowHead);
-        AddUIEvent(IHeadSettingUI_Event.UpdateHeadInfo, ShowHead);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerChangeSex, () =>
+        {
+            UpdateHeadInfo();
+            ShowPersonInfo();
+        });
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, RefreshRed);
+        AddUIEvent(IHeadSettingUI_Event.UpdateHeadInfo, UpdateHeadInfo);
         AddUIEvent<uint>(IHeadSettingUI_Event.TitleIdChange, ShowTitle);
         RegisterServiceEvents();
     }
 
     protected override void OnCreate()
     {
+        m_playerHeadItem.SetSelfValue();
+        RefreshRed();
         ShowPersonInfo();
         ShowGameClubButton(true);
     }
@@ -54,7 +60,6 @@ public sealed partial class PersonSettingUI : UIWindow
 
     private void ShowPersonInfo()
     {
-        ShowHead();
         m_textName.Text = Player?.roleName ?? "";
         UICommonCfg.SetSprite(m_imgSexIcon, UICommonCfg.GetSexIcon(Player?.BodyType ?? RoleBodyType.ROLE_BODY_MALE));
         m_textID.Text = $"{Player?.roleid}";
@@ -67,14 +72,16 @@ public sealed partial class PersonSettingUI : UIWindow
         m_btnChangSex.SceneObject.SetActive(CanChangeSex());
         m_textLevelProgressName.Text = Player is { } player ? StoryProgress.Tell(player.LevelData, TextDefine.ID_LABEL_SETTING_CURRENT_LEVEL) : "";
         ShowTitle(HeadDataMgr.Instance.GetWearTitleID);
-    }
-
-    private void ShowHead()
-    {
-        m_playerHeadItem.SetSelfValue();
-        m_playerHeadItem.SetRedPoint(HeadDataMgr.Instance.HaveCanActiveAny());
         m_goRedPoint.SetActive(Player?.RenameRedState ?? false);
     }
+
+    private void UpdateHeadInfo()
+    {
+        m_playerHeadItem.SetSelfValue(showLevel: false);
+        RefreshRed();
+    }
+
+    private void RefreshRed() => m_playerHeadItem.SetRedPoint(HeadDataMgr.Instance.HaveCanActiveAny());
 
     private void ShowTitle(uint titleId)
     {
@@ -91,6 +98,7 @@ public sealed partial class PersonSettingUI : UIWindow
         SettingNetMgr.Instance.ClearRedNodeReq(net.RedNodeType.RedNodeTypeClickFreeRename, 0);
         if (!player.RenameRedState) return;
         player.RenameRedState = false;
+        m_goRedPoint.SetActive(false);
         GameEvent.Get<IHeadSettingUI>().UpdateHeadInfo();
     }
 

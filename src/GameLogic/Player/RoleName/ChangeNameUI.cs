@@ -23,7 +23,7 @@ public sealed class ChangeNameUI : ProfileDialog
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();
-        InputRoleNameUI.TakeRoleName(m_inputField);
+        SensitiveWords.Hide(m_inputField);
         m_btnOK.Clicked.Add(Rename);
         m_inputField.BeginBy(m_btnOK);
     }

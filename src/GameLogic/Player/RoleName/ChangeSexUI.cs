@@ -12,6 +12,8 @@ public sealed class ChangeSexUI : ProfileDialog
     private GameTimer? m_timer;
     private long m_endTime;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();

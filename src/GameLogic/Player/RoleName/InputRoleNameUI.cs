@@ -24,13 +24,6 @@ public sealed class InputRoleNameUI : UIWindow
     /// <summary>Letters of the Latin alphabet count single, all others double; so does the question mark.</summary>
     public static int GetStringLength(string name) => name.EnumerateRunes().Sum(static rune => rune.IsAscii && rune.Value != '?' ? 1 : 2);
 
-    /// <summary>Lets a hero's name be written, and nothing that could never be one.</summary>
-    public static void TakeRoleName(InputField field)
-    {
-        (field.CharacterLimit, field.ContentType) = (ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RoleNameMaxLen), ContentType.Word);
-        SensitiveWords.Hide(field);
-    }
-
     /// <summary>The rules that a name can be held to before the server has seen it.</summary>
     public static bool CheckRoleName(string name, bool showTips)
     {
@@ -52,7 +45,7 @@ public sealed class InputRoleNameUI : UIWindow
         m_toggleFemale.Changed.Add(isOn => OnChosen(isOn, RoleBodyType.ROLE_BODY_FEMALE));
         m_btnRandom.Clicked.Add(AskForName);
         m_btnCommit.Clicked.Add(Commit);
-        TakeRoleName(m_inputName);
+        SensitiveWords.Hide(m_inputName);
         m_inputName.BeginBy(m_btnCommit);
         m_modelWidget = CreateWidget<UIActorWidget>(m_goMain);
         m_modelWidget?.ChangeScale(c_modelScale);

@@ -27,6 +27,8 @@ public interface IChatUI
 
     void ShowPlayerDetail(ulong roleID, string roleName, uint worldID);
 
+    void OnShowPlayerDetail();
+
     void OnClosePlayerDetail();
 
     /// <summary>A message has been read.</summary>

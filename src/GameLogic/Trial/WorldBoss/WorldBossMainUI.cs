@@ -38,6 +38,8 @@ public sealed class WorldBossMainUI : FullScreenUI
         WatchUIEvents(SetActivityData, ICommUI_Event.OnActivityOpenChg, IBattleUI_Event.RefreshBuyBossFightCnt, IADLogic_Event.OnADDataChange);
         AddUIEvent(IBattleUI_Event.UpdataWorldBossInfo, SetBattleInfo);
         AddUIEvent(IBattleUI_Event.RefreshWorldBossData, OnCreate);
+        AddUIEvent(IChatUI_Event.OnShowPlayerDetail, () => m_topPlayerModel.Show(false));
+        AddUIEvent(IChatUI_Event.OnClosePlayerDetail, () => m_topPlayerModel.Show(WorldBossDataMgr.HasBoss));
         AddUIEvent<CSWorldBossRandSkillData>(IBattleUI_Event.ShowWorldBossRoleSkill, UpdateSkillShow);
         AddUIEvent<CSGetPlayerSelfTopRankRes>(IPlayerRankUI_Event.UpdatePlayerSelfTopRank, UpdatePlayerSelfTopRank);
     }
