@@ -66,6 +66,8 @@ public sealed class WelfareUI : TabbedWindow
         IActorLogicEvent_Event.OnMainPlayerEquipChange,
     ];
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override int[] Events => Changes;
 
     private static WelfareDataMgr Data => WelfareDataMgr.Instance;

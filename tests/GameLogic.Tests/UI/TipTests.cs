@@ -7,6 +7,12 @@ namespace GameLogic.Tests.UI;
 
 public class TipTests : WindowTest
 {
+    public override void Dispose()
+    {
+        DPlatform.RegistImp(null!);
+        base.Dispose();
+    }
+
     [Fact]
     public void Tips_follow_each_other_and_one_that_waits_is_not_taken_twice()
     {
@@ -119,7 +125,30 @@ public class TipTests : WindowTest
         LowEffectUIMgr.DestroyUIEffectBySource("other");
         Frame();
         Assert.Equal(0, Playing());
+    }
 
-        static int Playing() => Scene.Find("m_rectLowAnchors")!.Transform.Children.ToArray().Count(c => c.SceneObject.ActiveSelf);
+    [Fact]
+    public void An_effect_that_has_to_be_fetched_plays_for_its_time_too()
+    {
+        DPlatform.RegistImp(new Web());
+        for (var i = 0; i < 2; i++) LowEffectUIMgr.PlayUIEffect(8, "me");
+        Assert.Equal(0, Playing());
+
+        Assert.True(SpinWait.SpinUntil(static () =>
+        {
+            Frame();
+            return Playing() > 0;
+        }, TimeSpan.FromSeconds(30)));
+        Frame(0.8f);
+        Assert.Equal(1, Playing());
+        for (var i = 0; i < 4; i++) Frame();
+        Assert.Equal(0, Playing());
+    }
+
+    private static int Playing() => Scene.Find("m_rectLowAnchors")!.Transform.Children.ToArray().Count(c => c.SceneObject.ActiveSelf);
+
+    private sealed class Web : IPlatform
+    {
+        public bool IsWebGLMode() => true;
     }
 }

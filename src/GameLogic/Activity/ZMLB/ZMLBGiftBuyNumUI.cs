@@ -12,6 +12,10 @@ public sealed class ZMLBGiftBuyNumUI : UIWindow
 
     private static ZMLBDataMgr Data => ZMLBDataMgr.Instance;
 
+    public override ModalType GetModalType() => ModalType.TransparentHaveClose;
+
+    public override bool AvoidsNotch => true;
+
     public void Init()
     {
         RefreshInfo();

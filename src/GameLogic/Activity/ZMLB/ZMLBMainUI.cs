@@ -5,6 +5,10 @@ public enum ZMLBTab { LuckKoi, FreeGift }
 /// <summary>The weekend's gifts.</summary>
 public sealed class ZMLBMainUI : TabbedWindow
 {
+    public override ModalType GetModalType() => ModalType.TransparentHaveClose;
+
+    public override bool AvoidsNotch => true;
+
     protected override int[] Events => [IZMLBUI_Event.UpdateWeekendGiftData, IZMLBUI_Event.UpdateWeekendFreeGiftData];
 
     protected override void OnCreate() => ShowTabs(

@@ -12,6 +12,8 @@ public sealed class InjuryStatisticsUI : UIWindow
     private RectTransform m_rectZhuDong, m_rectJueJi, m_rectChongWu;
     private SceneObject m_itemSkillItem, m_itemOtherItem;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty()
     {
         m_itemSkillItem.SetActive(false);

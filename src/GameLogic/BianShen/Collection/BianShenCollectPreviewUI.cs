@@ -11,6 +11,8 @@ public sealed class BianShenCollectPreviewUI : UIWindow
     private ZorText m_textStars;
     [Child] private BianShenRealmTabs m_tabs;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void OnCreate() => Refresh(BianShenConfigMgr.Instance.GetAllBianShenCollectType().FirstOrDefault());
 
     private void Refresh(uint collectType)

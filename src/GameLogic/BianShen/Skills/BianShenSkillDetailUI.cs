@@ -7,6 +7,8 @@ public class BianShenSkillDetailUI : UIWindow
 
     protected BianShenSkillParam? Skill { get; private set; }
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public void Init(BianShenSkillParam param)
     {
         Skill = param;

@@ -8,6 +8,8 @@ public sealed class BianShenSkillUpLvUI : BianShenSkillDetailUI
     [Child] private CostRow m_cost;
     private Button m_btnUpLv;
 
+    public override ModalType GetModalType() => ModalType.NormalHaveClose;
+
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();

@@ -16,6 +16,10 @@ public sealed class JiangHuShopUI : UIWindow
     private SceneObject m_itemTab;
     private List<ExchangeShopConfig> m_shopList = [];
 
+    public override ModalType GetModalType() => ModalType.TransparentHaveClose;
+
+    public override bool AvoidsNotch => true;
+
     protected override void OnCreate()
     {
         m_textTitle.Text = JiangHuConfigMgr.Instance.GetJiangHuBuildingCfgBySystemID(FuncType.FUNC_TYPE_JIANGHU_SHOP)?.BuildingName ?? "";

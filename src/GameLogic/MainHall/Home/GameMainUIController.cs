@@ -52,6 +52,7 @@ public sealed class GameMainUIController : IUiController
     private static void GoToElite()
     {
         GoToPage(GameMainButton.BtnChallenge);
+        if (SelectChapterDataMgr.Instance.CurSelectDiffcult == (int)LevelDifficultType.DifficultElite) return;
         UISys.Mgr.GetWindowAsync<GameMainUI>(static home => (home.GetChildPage(GameMainButton.BtnChallenge) as MainLevelPage)?.JumpBattleDiff());
     }
 

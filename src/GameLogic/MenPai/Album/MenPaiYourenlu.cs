@@ -14,6 +14,8 @@ public sealed class MenPaiYourenlu : MenPaiWindow
     private Transform m_tfCards;
     private SceneObject m_itemCard;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     /// <summary>"Attack+12", for each attribute once.</summary>
     public static string Describe(IEnumerable<ResAttrImpactData> attrs, string between)
     {

@@ -5,5 +5,7 @@ namespace Q9Game;
 /// <summary>The leaderboards that all servers share.</summary>
 public sealed class CrossServerAllRankUI : RankTabsWindow
 {
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override List<RankConfig> Boards => RankConfigMgr.Instance.GetCrossRankRankList();
 }

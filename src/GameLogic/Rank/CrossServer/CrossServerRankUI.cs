@@ -19,6 +19,8 @@ public sealed class CrossServerRankUI : UIWindow
 
     private (Button Button, ZorText Count)[] Likes => [(m_btnLike1, m_textLikes1), (m_btnLike2, m_textLikes2), (m_btnLike3, m_textLikes3)];
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public void Init(CSRankIDCommonList type)
     {
         m_type = type;

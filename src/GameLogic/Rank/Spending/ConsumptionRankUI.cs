@@ -17,6 +17,8 @@ public sealed class ConsumptionRankUI : UIWindow
 
     private bool IsCrossServer => m_rankType == CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_CONSUME_ACT;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public override bool NeedBlur() => true;
 
     /// <param name="type">0 for this server's ranking, 1 for that of all.</param>

@@ -20,6 +20,8 @@ public sealed class SelectChapterUI : UIWindow
     /// <summary>Null for the card behind the last chapter.</summary>
     private ChapterConfig? Current => m_curSelectIdx < m_listChapterConfig.Count ? m_listChapterConfig[m_curSelectIdx] : null;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public void InitUI(uint levelId, int difficulty)
     {
         m_fromLevelId = levelId;

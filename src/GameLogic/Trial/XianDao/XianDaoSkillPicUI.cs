@@ -12,6 +12,8 @@ public sealed class XianDaoSkillPicUI : UIWindow
     private Transform m_tfItems;
     private ZorText m_textSkillName, m_textDes;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty()
     {
         m_toggleAttack.Changed.Add(_ => Refresh());

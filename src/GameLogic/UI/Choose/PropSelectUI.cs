@@ -20,6 +20,8 @@ public sealed class PropSelectUI : UIWindow
     private uint m_curSelectBootyID, m_openedWith;
     private TextDefine m_chooseTip = TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     /// <param name="chosen">0 for none.</param>
     /// <param name="chooseTip">For who confirms without a choice, in place of the usual words.</param>
     public static void Open(uint chosen, IReadOnlyList<PropSelectData> offers, Action<uint> onSure, TextDefine? chooseTip = null) =>

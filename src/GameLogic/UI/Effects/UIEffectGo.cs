@@ -25,9 +25,11 @@ public sealed class UIEffectGo
     {
     }
 
-    internal UIEffectGo(SceneObject go) => (m_go, m_isBindOuterGo) = (go, true);
+    internal UIEffectGo(SceneObject go) => (m_go, m_isBindOuterGo, IsLoading) = (go, true, false);
 
     public BAsyncOper AyncOper { get; } = new();
+
+    public bool IsLoading { get; private set; } = true;
 
     /// <summary>None while it loads, and when there is no such effect.</summary>
     public SceneObject? gameObject => m_go.OrNull();
@@ -69,6 +71,14 @@ public sealed class UIEffectGo
     public override bool Equals(object? obj) => obj is UIEffectGo other ? this == other : obj is null && m_destroy;
 
     public override int GetHashCode() => AyncOper.GetHashCode();
+
+    /// <summary>Changes its object, now or as soon as that has come.</summary>
+    public void Apply(Action<SceneObject> change)
+    {
+        if (m_destroy) return;
+        if (gameObject is { } go) change(go);
+        else m_pending += change;
+    }
 
     public void SetActive(bool val)
     {
@@ -131,6 +141,7 @@ public sealed class UIEffectGo
     internal void OnGameObjectCreated(SceneObject? go)
     {
         m_go = go;
+        IsLoading = false;
         if (go is null || m_destroy) return;
 
         // It may come from a pool, and have been gray with what it stood in.
@@ -142,11 +153,4 @@ public sealed class UIEffectGo
     }
 
     private static UIEffectGo? Living(UIEffectGo? effect) => effect is null || effect.m_destroy ? null : effect;
-
-    private void Apply(Action<SceneObject> change)
-    {
-        if (m_destroy) return;
-        if (gameObject is { } go) change(go);
-        else m_pending += change;
-    }
 }

@@ -48,7 +48,7 @@ public class RewardItemNew : UIWindowWidget
         ShowPicture(showData.Icon, showData.QualityIconName);
         m_textName?.Text = UICommonCfg.GetColorDesc(showData.ItemName, (int)showData.Quality);
         var hasNum = isForceShow || (isShowNum && showData.Num > 1);
-        ShowNum(hasNum ? NumOf(showData) : "", hasNum);
+        ShowNum(hasNum ? $"{showData.Num}" : "", hasNum);
         m_imgCardType.SceneObject.SetActive(false);
         if (!isShowEffect) ShowHeadFrameEffect(false);
     }
@@ -76,7 +76,7 @@ public class RewardItemNew : UIWindowWidget
     {
         if (showData is null) return;
         InitItem(showData, isShowEffect);
-        ShowNum(numPrefix + NumOf(showData), isShowNum);
+        ShowNum($"{numPrefix}{showData.Num}", isShowNum);
         ShowPicture(showData.Icon, UICommonCfg.GetJiangHuMiBaoFrame((int)showData.Quality));
     }
 
@@ -93,9 +93,7 @@ public class RewardItemNew : UIWindowWidget
     }
 
     /// <summary>Shows the number of a single piece too.</summary>
-    public void ActiveNum(bool isActive) => ShowNum(ShowData is null ? m_textNum.Text : NumOf(ShowData), isActive);
-
-    private static string NumOf(BootyBaseShowData showData) => TextConfigMgr.Instance.GetThousandFormatStr((ulong)showData.Num);
+    public void ActiveNum(bool isActive) => ShowNum(ShowData is null ? m_textNum.Text : $"{ShowData.Num}", isActive);
 
     public void SetTextNumState(bool isActive)
     {

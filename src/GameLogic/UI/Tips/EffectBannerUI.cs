@@ -31,9 +31,9 @@ public abstract class EffectBannerUI : UIWindow
         {
             var effect = m_effectList[i];
 
-            // Hidden effects wait.
-            if (!gameObject.ActiveSelf) effect.EndTime = now + effect.Duration;
-            if (now > effect.EndTime) End(effect);
+            // Hidden effects wait, and so do those whose objects are still being loaded.
+            if (!gameObject.ActiveSelf || effect.Go.IsLoading) effect.EndTime = now + effect.Duration;
+            if (now > effect.EndTime || effect.Go is { IsLoading: false, gameObject: null }) End(effect);
             else if (Clock.TimeScale == 0 && !effect.StopsInPause) effect.Go.UnscaleUpdate(now - m_lastTime);
         }
 
@@ -50,7 +50,7 @@ public abstract class EffectBannerUI : UIWindow
     {
         if (UISys.TopOffset is > 0 and var offset) anchor.AnchoredPosition = new Vector2(0, -offset - c_topMargin);
         var go = CreateUIEffect(config.EffectPath, anchor, anchor.Get<UIEffectSortingLayer>());
-        if (go.gameObject is null) return null;
+        if (go is { IsLoading: false, gameObject: null }) return null;
         go.localScale = new Vector3(config.Scale);
         var duration = forever ? float.PositiveInfinity : config.DurTime;
         m_effectList.Add(new(go, config, source, duration, stopsInPause) { EndTime = GameTime.unscaledTime + duration });

@@ -21,7 +21,7 @@ public sealed class TopEffectUI : EffectBannerUI
         if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } config || IsPlaying(config, source)) return;
         if (Play(config, source, m_rectCenterAnchors) is not { } effect) return;
         effect.localPosition = ToAnchor(beginPos);
-        Tweens.MoveLocal(effect.gameObject!.Transform, ToAnchor(endPos), config.DurTime).Eased(easeOutCubic).Then(() => DestroyUIEffect(effect));
+        effect.Apply(go => Tweens.MoveLocal(go.Transform, ToAnchor(endPos), config.DurTime).Eased(easeOutCubic).Then(() => DestroyUIEffect(effect)));
     }
 
     private Vector3 ToAnchor(Vector3 point) => m_rectCenterAnchors.WorldToLocal(point) with { Z = 0 };

@@ -3,6 +3,8 @@ namespace Q9Game;
 /// <summary>What a treasure does at each of its stars.</summary>
 public sealed class FaBaoNewUpStarTipsUI : FaBaoListUI
 {
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public void Init(uint faBaoId) => ShowLines(FaBaoNewConfigMgr.Instance.GetFaBaoStarUpConfigs(faBaoId).Select(static cfg =>
     {
         var desc = FaBaoNewConfigMgr.Instance.GetEffectDesc(cfg.FaBaoID, cfg.Star);

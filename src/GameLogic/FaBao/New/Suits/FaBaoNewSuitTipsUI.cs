@@ -6,6 +6,8 @@ public sealed class FaBaoNewSuitTipsUI : UIWindow
     [Child] private FaBaoNewSuitItem m_suitItem;
     private uint m_faBaoId;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public void Init(uint faBaoId)
     {
         m_faBaoId = faBaoId;

@@ -12,6 +12,8 @@ public sealed class LoginNotifyUI : UIWindow
     private ZorText m_textDesc;
     private DJsonData? m_dJsonData;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
     /// <param name="response">The service's whole answer.</param>
