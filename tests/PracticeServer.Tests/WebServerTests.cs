@@ -2,6 +2,7 @@ using System.Net;
 using System.Security.Cryptography;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Engine;
 using Microsoft.AspNetCore.Http;
 
 namespace PracticeServer.Tests;
@@ -91,13 +92,22 @@ public sealed class WebServerTests : IDisposable
         using (var others = File.Create(Path.Combine(m_folder, "others.png"))) others.SetLength(room);
         Assert.Equal((true, false), (await Keep(1), await Keep(3)));
 
-        async Task<bool> Keep(byte last)
-        {
-            var photo = new MemoryStream([0x89, (byte)'P', (byte)'N', (byte)'G', last]);
-            var files = new FormFileCollection { new FormFile(photo, 0, photo.Length, "upload_img", "me.png") };
-            var request = new DefaultHttpContext { Request = { ContentType = "multipart/form-data", Form = new FormCollection(null, files) } }.Request;
-            return JsonSerializer.Serialize(((IValueHttpResult)await photos.Keep(request)).Value).Contains("file", StringComparison.Ordinal);
-        }
+        Task<bool> Keep(byte last) => IsKept(photos, [0x89, (byte)'P', (byte)'N', (byte)'G', last]);
+    }
+
+    [Theory]
+    [InlineData(PictureCodec.LargestSide, true)]
+    [InlineData(PictureCodec.LargestSide + 1, false)]
+    public async Task A_photo_that_no_game_can_show_is_refused(int width, bool isKept) =>
+        Assert.Equal(isKept, await IsKept(new Photos(m_folder), PictureCodec.EncodePng(width, 16, new Color32[width * 16])));
+
+    [Fact]
+    public void A_server_that_finds_its_port_taken_leaves_the_save_to_the_next_try()
+    {
+        var save = Path.Combine(m_folder, "other", "save.json");
+        Assert.ThrowsAny<Exception>(() => new Practice(save, gamePort: m_practice.Game.Port));
+        Assert.ThrowsAny<Exception>(() => new Practice(save, webPort: new Uri(m_practice.Address).Port));
+        new Practice(save).Dispose();
     }
 
     [Fact]
@@ -111,5 +121,12 @@ public sealed class WebServerTests : IDisposable
 
         await m_web.GetStringAsync("/account?uuid=me&passwd=secret");
         Assert.Contains("Linghu", await m_web.GetStringAsync($"/directory?uin={account.Uin}"));
+    }
+
+    private static async Task<bool> IsKept(Photos photos, byte[] photo)
+    {
+        var files = new FormFileCollection { new FormFile(new MemoryStream(photo), 0, photo.Length, "upload_img", "me.png") };
+        var request = new DefaultHttpContext { Request = { ContentType = "multipart/form-data", Form = new FormCollection(null, files) } }.Request;
+        return JsonSerializer.Serialize(((IValueHttpResult)await photos.Keep(request)).Value).Contains("file", StringComparison.Ordinal);
     }
 }

@@ -6,12 +6,15 @@ namespace Engine;
 /// <summary>Reads and writes picture files.</summary>
 public static class PictureCodec
 {
+    /// <summary>The most pixels on a side. Larger pictures aren't read: a small file can unpack to gigabytes, and some come from other players.</summary>
+    public const int LargestSide = 4096;
+
     public static bool TryDecode(ReadOnlySpan<byte> picture, out int width, out int height, out Color32[] pixels)
     {
         (width, height, pixels) = (0, 0, []);
         using var data = SKData.CreateCopy(picture);
         using var codec = SKCodec.Create(data);
-        if (codec is null)
+        if (codec is null || !IsReadable(codec.Info))
         {
             return false;
         }
@@ -36,7 +39,7 @@ public static class PictureCodec
     internal static (int Width, int Height)? SizeOf(byte[] picture)
     {
         using var codec = SKCodec.Create(new MemoryStream(picture));
-        return codec is null ? null : (codec.Info.Width, codec.Info.Height);
+        return codec is null || !IsReadable(codec.Info) ? null : (codec.Info.Width, codec.Info.Height);
     }
 
     /// <summary>With colours multiplied by their alpha, outside the managed heap.</summary>
@@ -56,4 +59,6 @@ public static class PictureCodec
         using var data = pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub | SKPngEncoderFilterFlags.Up, zLibLevel: 3))!;
         return data.ToArray();
     }
+
+    private static bool IsReadable(SKImageInfo picture) => picture is { Width: > 0 and <= LargestSide, Height: > 0 and <= LargestSide };
 }

@@ -11,6 +11,9 @@ public sealed class WebRequest : IWait, IDisposable
     private const string FileScheme = "file://";
     private const int BlockSize = 1 << 16;
 
+    /// <summary>Bytes of an answer, unpacked. Every file of the game is far smaller, and a few packed bytes could fill the memory.</summary>
+    private const int MaxLength = 1 << 28;
+
     /// <summary>A line that stays silent for this long is dead.</summary>
     private static readonly TimeSpan s_longestSilence = TimeSpan.FromSeconds(60);
 
@@ -95,6 +98,11 @@ public sealed class WebRequest : IWait, IDisposable
             var block = new byte[BlockSize];
             for (int count; (count = await stream.ReadAsync(block, silence.Token)) > 0; Received = content.Length)
             {
+                if (content.Length + count > MaxLength)
+                {
+                    throw new InvalidDataException("the answer is too long");
+                }
+
                 content.Write(block, 0, count);
                 silence.CancelAfter(s_longestSilence);
             }

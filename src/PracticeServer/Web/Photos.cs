@@ -22,7 +22,7 @@ public sealed class Photos(string folder)
     public static bool IsFit(SaveFile save, string url)
     {
         var file = Path.Combine(FolderOf(save), Path.GetFileName(url));
-        return !File.Exists(file) || SKBitmap.DecodeBounds(file) is { Width: >= c_smallest, Height: >= c_smallest };
+        return !File.Exists(file) || SKBitmap.DecodeBounds(file) is { Width: >= c_smallest, Height: >= c_smallest } photo && !IsTooLarge(photo);
     }
 
     /// <summary>A photo is named after what is in it, so nobody chooses where it lies.</summary>
@@ -34,7 +34,7 @@ public sealed class Photos(string folder)
         await file.CopyToAsync(copy);
         var photo = copy.ToArray();
         var kind = photo.AsSpan().StartsWith(s_png) ? "png" : photo.AsSpan().StartsWith(s_jpg) ? "jpg" : "";
-        if (kind.Length == 0) return Results.Json(new { ret = c_refused });
+        if (kind.Length == 0 || IsTooLarge(SKBitmap.DecodeBounds(photo))) return Results.Json(new { ret = c_refused });
         var name = $"{Convert.ToHexStringLower(MD5.HashData(photo))}.{kind}";
         return Store(name, photo) ? Results.Json(new { ret = 0, data = new { file = $"/{name}" } }) : Results.Json(new { ret = c_refused });
     }
@@ -45,6 +45,9 @@ public sealed class Photos(string folder)
         if (!File.Exists(path)) return Results.NotFound();
         return Results.File(path, name.EndsWith("png", StringComparison.Ordinal) ? "image/png" : "image/jpeg");
     }
+
+    /// <summary>No game reads such a photo.</summary>
+    private static bool IsTooLarge(SKImageInfo photo) => Math.Max(photo.Width, photo.Height) > Engine.PictureCodec.LargestSide;
 
     /// <returns>False when all photos together would take too much room.</returns>
     private bool Store(string name, byte[] photo)

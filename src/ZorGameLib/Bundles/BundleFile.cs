@@ -119,6 +119,7 @@ public sealed class BundleFile : IDisposable
         {
             var path = reader.ReadString();
             var length = reader.ReadInt32();
+            if (length < 0) throw new InvalidDataException("its table is damaged");
             m_entries[path] = (offset, length, reader.ReadUInt32());
             offset += length;
         }

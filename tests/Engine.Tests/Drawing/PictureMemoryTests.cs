@@ -40,5 +40,15 @@ public sealed class PictureMemoryTests
         Assert.Equal(new Color32(9, 9, 9), PictureFiles.Read("again", File(new(9, 9, 9)))!.Pixels[0]);
     }
 
+    [Fact]
+    public void A_picture_that_would_fill_the_memory_is_none()
+    {
+        const int tooWide = PictureCodec.LargestSide + 1;
+        var picture = PictureCodec.EncodePng(tooWide, 1, new Color32[tooWide]);
+
+        Assert.False(new Texture(1, 1).Decode(picture));
+        Assert.Null(PictureFiles.Read("too wide", picture));
+    }
+
     private static byte[] File(Color32 colour) => PictureCodec.EncodePng(4, 4, [.. Enumerable.Repeat(colour, 16)]);
 }

@@ -1,9 +1,11 @@
+using Engine;
+
 namespace ContentBuilder;
 
 /// <summary>Places pictures on a larger one, in rows from the top, the high ones first.</summary>
 internal sealed record Sheet(int Width, int Height, (int X, int Y)[] Places)
 {
-    public const int MaxSize = 4096;
+    public const int MaxSize = PictureCodec.LargestSide;
 
     /// <summary>Neighbours would shine through when a sprite is drawn smaller, for which the picture is halved up to three times.</summary>
     public const int Gap = 8;
