@@ -55,7 +55,7 @@ public static class Departure
     private static void Rejoin(this Player player)
     {
         var (battle, arena) = (player.OpenBattle(), player.Server.Arena);
-        if (arena.PartyOf(battle) is { } party) arena.Relay.Readmit(party.Room.RoomID, player.RoleId);
+        if (arena.PartyOf(battle) is { } party) arena.Relay.Readmit(party.RoomId, player.RoleId);
         else if (battle.Mates.Length > 0) Open(player, battle.Config, [.. battle.Mates.Where(Townsfolk.IsTownsfolk).Select(player.Server.Hero)], []);
     }
 
@@ -97,13 +97,12 @@ public static class Departure
         ulong[] heroes = [captain.RoleId, .. mates.Select(static mate => mate.Base.RoleID)];
         var entry = Describe(captain, level, mates);
         var party = mates.Length > 0 ? captain.Server.Arena.Open(entry.BattleGID, heroes) : null;
-        if (party is not null) (entry.IsHaveRelayRoomInfo, entry.RelayRoomInfo) = (1, party.Room);
-        var packed = Packed.Bytes(entry);
         foreach (var player in guests.Prepend(captain))
         {
             player.GiveUpBattle();
+            if (party is not null) (entry.IsHaveRelayRoomInfo, entry.RelayRoomInfo) = (1, party.SeatOf(player.RoleId));
             player.Role.Of<Progress>().Battle =
-                new() { Gid = entry.BattleGID, Level = level.LevelID, Entry = packed, Mates = [.. heroes.Where(id => id != player.RoleId)] };
+                new() { Gid = entry.BattleGID, Level = level.LevelID, Entry = Packed.Bytes(entry), Mates = [.. heroes.Where(id => id != player.RoleId)] };
         }
 
         foreach (var townsman in heroes.Where(Townsfolk.IsTownsfolk)) Townsman.Join(townsman, captain.OpenBattle(), party!);

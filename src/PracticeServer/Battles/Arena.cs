@@ -18,14 +18,20 @@ public sealed class Arena(GameServer server) : IDisposable
     public int RefusedCount { get; set; }
 
     /// <summary>Null for a hero who fights alone, and when the room is no more.</summary>
-    public Party? PartyOf(OpenBattle battle) => m_parties.GetValueOrDefault(battle.Gid) is { } party && Relay.IsOpen(party.Room.RoomID) ? party : null;
+    public Party? PartyOf(OpenBattle battle) => m_parties.GetValueOrDefault(battle.Gid) is { } party && Relay.IsOpen(party.RoomId) ? party : null;
 
     public Party Open(ulong gid, ulong[] heroes)
     {
-        var room = Relay.OpenRoom(heroes, allowGm: server.ObeysGm);
-        var address = new CSRoomInfo { RoomID = room.RoomID, RoomSeq = room.RoomSeq, RelaySvrHost = RelayServer.Host, RelaySvrPort = Relay.Port };
+        var seats = Relay.OpenRoom(heroes, allowGm: server.ObeysGm).ToDictionary(static seat => seat.Key, seat => new CSRoomInfo
+        {
+            RoomID = seat.Value.RoomID,
+            RoomSeq = seat.Value.RoomSeq,
+            RelaySvrHost = RelayServer.Host,
+            RelaySvrPort = Relay.Port,
+        });
+        var roomId = seats[heroes[0]].RoomID;
         var persons = Array.FindAll(heroes, static id => !Townsfolk.IsTownsfolk(id));
-        return m_parties[gid] = new(address, persons, persons is [var only] ? only : 0, offer => Relay.Hold(room.RoomID, offer));
+        return m_parties[gid] = new(seats, persons, persons is [var only] ? only : 0, offer => Relay.Hold(roomId, offer));
     }
 
     /// <summary>The others hear of it. The room closes behind the last player.</summary>
@@ -33,11 +39,11 @@ public sealed class Arena(GameServer server) : IDisposable
     {
         if (m_parties.GetValueOrDefault(battle.Gid) is not { } party || !party.Fighting.Remove(roleId)) return;
         if (runsAway) party.RanAway.Add(roleId);
-        Relay.ReportGone(party.Room.RoomID, roleId);
+        Relay.ReportGone(party.RoomId, roleId);
         foreach (var id in party.Fighting) server.FindRole(id)?.Push<CSNotifyTeammateFinLevel>(push => push.QuitRoleID = roleId);
         if (party.Fighting.Count > 0) return;
         party.IsOver = true;
-        Relay.CloseRoom(party.Room.RoomID);
+        Relay.CloseRoom(party.RoomId);
         m_parties.Remove(battle.Gid);
     }
 

@@ -3,13 +3,16 @@ using net;
 namespace PracticeServer;
 
 /// <summary>Heroes in one battle, while its room at the relay is open.</summary>
+/// <param name="seats">How each hero gets into its room, by his id. Nobody else may know it.</param>
 /// <param name="onlyPerson">0 when several play.</param>
 /// <param name="hold">Lets the battle wait until an offer is answered.</param>
-public sealed class Party(CSRoomInfo room, IEnumerable<ulong> players, ulong onlyPerson, Action<uint> hold)
+public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong> players, ulong onlyPerson, Action<uint> hold)
 {
     private volatile bool m_isOver;
 
-    public CSRoomInfo Room => room;
+    public uint RoomId { get; } = seats.Values.First().RoomID;
+
+    public CSRoomInfo SeatOf(ulong roleId) => seats[roleId];
 
     /// <summary>The players who have neither handed the battle in nor given it up.</summary>
     public HashSet<ulong> Fighting { get; } = [.. players];

@@ -51,7 +51,7 @@ public sealed class Townsman : IEntityVisual
         m_input.BindSource(m_client, m_frames);
         if (BattleHost.Start(open.Start(), m_input, m_step, Watch) is not { Context: var context }) return false;
         m_self = context.actorMgr.FindPlayerEntityByRoleId(m_roleId)!;
-        Connect(party.Room);
+        Connect(party.SeatOf(m_roleId));
         var (steps, orders) = (new TownsmanSteps(m_self), new TownsmanOrders(m_self, m_input));
         for (var lives = open.Config.MaxReliveCount; !party.IsOver && !context.IsBattleFinish; Thread.Sleep(c_napMilliseconds))
         {

@@ -4,14 +4,20 @@ using BattleCore;
 namespace PracticeServer;
 
 /// <summary>One seat of a room.</summary>
-internal sealed class RelayPlayer(ulong roleId, byte playId)
+/// <param name="room">With a number that only this player knows.</param>
+internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo room)
 {
+    /// <summary>Some frames' worth. A player who sends more than that would fill the memory.</summary>
+    private const int MaxWaiting = 8 * CSRelayOnePlayerFrameCmd.MaxFrameCmdCount;
+
     private readonly Queue<BattleFrameCmd> m_waiting = new();
     private BattleFrameCmd? m_move;
 
     public ulong RoleId { get; } = roleId;
 
     public byte PlayId { get; } = playId;
+
+    public CSRelayRoomInfo Room { get; } = room;
 
     /// <summary>Who took the seat: nobody else speaks for it.</summary>
     public IPEndPoint? Address { get; set; }
@@ -41,7 +47,7 @@ internal sealed class RelayPlayer(ulong roleId, byte playId)
         cmd.CopyTo(ref own);
         if (cmd.Type == (byte)FrameCmdType.FRAME_CMD_MOVE)
             m_move = own;
-        else
+        else if (m_waiting.Count < MaxWaiting)
             m_waiting.Enqueue(own);
     }
 

@@ -24,6 +24,9 @@ public sealed class RelayRoom
     /// <summary>An hour: by then nobody comes back.</summary>
     private const uint MostFrames = 3600 * Fps;
 
+    /// <summary>More offers than any battle makes; players could answer others without end.</summary>
+    private const int MaxKnownOffers = 10_000;
+
     private readonly RelayPlayer[] m_players;
     private readonly RelayPkgCodec m_codec = new();
     private readonly RelayFrameHistory m_history = new();
@@ -31,7 +34,6 @@ public sealed class RelayRoom
     /// <summary>Offers for which the battle has waited, or need not wait any more.</summary>
     private readonly HashSet<uint> m_knownOffers = [];
     private readonly CSRelaySyncOneFrameData m_frame = new();
-    private readonly CSRelayRoomInfo m_info;
     private readonly Action<ArraySegment<byte>, IPEndPoint> m_send;
     private readonly bool m_slowMode;
     private readonly bool m_allowGm;
@@ -41,14 +43,15 @@ public sealed class RelayRoom
     private double m_heldUntil;
     private uint m_heldOffer;
 
+    /// <param name="seats">The players, each with the secret number of his seat.</param>
     /// <param name="send">Takes a datagram, whose bytes hold only during the call.</param>
     /// <param name="allowGm">Lets developer commands through, which change the battle of everybody.</param>
     public RelayRoom(
-        uint roomId, uint roomSeq, IReadOnlyList<ulong> roleIds, Action<ArraySegment<byte>, IPEndPoint> send, bool slowMode = false, bool allowGm = false)
+        uint roomId, IReadOnlyCollection<(ulong RoleId, uint Seq)> seats, Action<ArraySegment<byte>, IPEndPoint> send,
+        bool slowMode = false, bool allowGm = false)
     {
-        ArgumentOutOfRangeException.ThrowIfGreaterThan(roleIds.Count, CSRelayRoomAllPlayerInfo.MaxPlayerCount);
-        m_info = new CSRelayRoomInfo { RoomID = roomId, RoomSeq = roomSeq };
-        m_players = [.. roleIds.Select((roleId, i) => new RelayPlayer(roleId, (byte)(i + 1)))];
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(seats.Count, CSRelayRoomAllPlayerInfo.MaxPlayerCount);
+        m_players = [.. seats.Select((seat, i) => new RelayPlayer(seat.RoleId, (byte)(i + 1), new() { RoomID = roomId, RoomSeq = seat.Seq }))];
         m_send = send;
         m_slowMode = slowMode;
         m_allowGm = allowGm;
@@ -95,7 +98,7 @@ public sealed class RelayRoom
             foreach (RelayPlayer player in m_players)
             {
                 if (player is { IsReady: true, IsGone: false })
-                    m_send(m_history.Broadcast(m_info, player.ReceivedFrameId), player.Address!);
+                    m_send(m_history.Broadcast(player.Room, player.ReceivedFrameId), player.Address!);
             }
         }
     }
@@ -137,13 +140,13 @@ public sealed class RelayRoom
     private void OnLogin(CSRelayLoginRoomReq req, IPEndPoint sender)
     {
         RelayPlayer? player = FindPlayer(req.RoleID);
-        if (player == null || !IsOwnRoom(req.RoomInfo) || (player.Address != null && !player.Address.Equals(sender)))
+        if (player == null || !IsSeatOf(player, req.RoomInfo) || (player.Address != null && !player.Address.Equals(sender)))
             return;
 
         player.Address = sender;
         CSRelayPkg pkg = m_codec.Cached(RelayCmd.LoginRoomRes);
         CSRelayLoginRoomRes res = pkg.Body.RelayLoginRoomRes!;
-        res.RoomInfo = m_info;
+        res.RoomInfo = player.Room;
         res.SlowMode = (byte)(m_slowMode ? 1 : 0);
         FillPlayers(res.AllPlayerInfo);
         m_send(m_codec.Pack(pkg), sender);
@@ -160,7 +163,7 @@ public sealed class RelayRoom
         player.ReceivedFrameId = req.ClientFrameId;
         CSRelayPkg pkg = m_codec.Cached(RelayCmd.ReadyBattleRes);
         CSRelayReadyBattleRes res = pkg.Body.ReadyBattleRes!;
-        res.RoomInfo = m_info;
+        res.RoomInfo = player.Room;
         res.Status = IsOver ? RelayRoomStatus.Finished : IsRunning ? RelayRoomStatus.Battle : RelayRoomStatus.WaitOthers;
         res.ClientFrameId = req.ClientFrameId;
         res.ServerFrameId = NewestFrameId;
@@ -189,7 +192,8 @@ public sealed class RelayRoom
 
     private void Settle(uint offer)
     {
-        m_knownOffers.Add(offer);
+        if (m_knownOffers.Count < MaxKnownOffers)
+            m_knownOffers.Add(offer);
         if (offer == m_heldOffer)
             m_heldUntil = 0;
     }
@@ -217,9 +221,9 @@ public sealed class RelayRoom
     private RelayPlayer? FindPlayer(ulong roleId) => Array.Find(m_players, player => player.RoleId == roleId);
 
     private RelayPlayer? FindPlayer(CSRelayRoomInfo room, byte playId, IPEndPoint sender) =>
-        IsOwnRoom(room) ? Array.Find(m_players, player => player.PlayId == playId && sender.Equals(player.Address)) : null;
+        Array.Find(m_players, player => player.PlayId == playId && IsSeatOf(player, room) && sender.Equals(player.Address));
 
-    private bool IsOwnRoom(CSRelayRoomInfo room) => room.RoomID == m_info.RoomID && room.RoomSeq == m_info.RoomSeq;
+    private static bool IsSeatOf(RelayPlayer player, CSRelayRoomInfo room) => (room.RoomID, room.RoomSeq) == (player.Room.RoomID, player.Room.RoomSeq);
 
     private void FillPlayers(CSRelayRoomAllPlayerInfo all)
     {

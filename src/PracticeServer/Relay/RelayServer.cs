@@ -33,15 +33,16 @@ public sealed class RelayServer : IDisposable
 
     public int Port { get; }
 
-    /// <summary>Opens a room for these players; its numbers go to them with the start of the level, and nobody else can guess them.</summary>
-    public CSRelayRoomInfo OpenRoom(IReadOnlyList<ulong> roleIds, bool slowMode = false, bool allowGm = false)
+    /// <summary>Opens a room for these players.</summary>
+    /// <returns>The numbers with which each of them takes his seat, by his id. They go to him alone, with the start of the level.</returns>
+    public Dictionary<ulong, CSRelayRoomInfo> OpenRoom(IReadOnlyList<ulong> roleIds, bool slowMode = false, bool allowGm = false)
     {
         lock (m_rooms)
         {
             uint id = ++m_lastRoomId;
-            uint seq = (uint)RandomNumberGenerator.GetInt32(int.MaxValue);
-            m_rooms.Add(id, new RelayRoom(id, seq, roleIds, Send, slowMode, allowGm));
-            return new CSRelayRoomInfo { RoomID = id, RoomSeq = seq };
+            (ulong RoleId, uint Seq)[] seats = [.. roleIds.Select(roleId => (roleId, (uint)RandomNumberGenerator.GetInt32(int.MaxValue)))];
+            m_rooms.Add(id, new RelayRoom(id, seats, Send, slowMode, allowGm));
+            return seats.ToDictionary(seat => seat.RoleId, seat => new CSRelayRoomInfo { RoomID = id, RoomSeq = seat.Seq });
         }
     }
 

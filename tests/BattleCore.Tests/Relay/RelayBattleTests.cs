@@ -15,7 +15,7 @@ public sealed class RelayBattleTests : IDisposable
     public RelayBattleTests()
     {
         TestDriver.Instance.Time = 100;
-        m_room = new RelayRoom(7, 3, [1, 2], m_line.SendToClient);
+        m_room = new RelayRoom(7, [(1, 3), (2, 3)], m_line.SendToClient);
         m_line.ToRelay = (data, from) => m_room.Receive(data, data.Length, from);
         BattleSockectFactory.SetCreateFunc(m_line.CreateSocket);
         m_players = [new Player(1), new Player(2)];

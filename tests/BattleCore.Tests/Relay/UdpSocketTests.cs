@@ -47,14 +47,14 @@ public class UdpSocketTests
         // After many battles the clock would be too far on to feel such small steps.
         TestDriver.Instance.Time = 100;
         using var relay = new RelayServer();
-        CSRelayRoomInfo room = relay.OpenRoom([1, 2]);
+        var seats = relay.OpenRoom([1, 2]);
         var clients = new List<(BattleClient Client, RelayFrameDataSet Frames)>();
-        foreach (ulong roleId in new ulong[] { 1, 2 })
+        foreach (var (roleId, seat) in seats)
         {
             var client = new BattleClient();
             var frames = new RelayFrameDataSet();
             client.RegEventHandle((_, _) => client.SendReadyBattleData(0));
-            Assert.True(client.Connect(0, frames, RelayServer.Host, relay.Port, room.RoomID, room.RoomSeq, roleId, 2));
+            Assert.True(client.Connect(0, frames, RelayServer.Host, relay.Port, seat.RoomID, seat.RoomSeq, roleId, 2));
             clients.Add((client, frames));
         }
 

@@ -20,7 +20,7 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
     {
         GameLogicMain.Init();
         BattleCoreMgr.RegDriver(this);
-        m_room = new RelayRoom(7, 3, [1, 2], (data, to) => Wire.Deliver(this, data, to));
+        m_room = new RelayRoom(7, [(1, 3), (2, 3)], (data, to) => Wire.Deliver(this, data, to));
         BattleSockectFactory.SetCreateFunc(() => new Wire(this));
         m_mgr = new RelayBattleMgr(this);
         m_screens = new RelayBattleUIController(this);

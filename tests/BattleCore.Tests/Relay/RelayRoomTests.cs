@@ -1,0 +1,78 @@
+using System.Net;
+using PracticeServer;
+
+namespace BattleCore.Tests;
+
+/// <summary>What a room does with players who send what no game would.</summary>
+public sealed class RelayRoomTests
+{
+    private static readonly IPEndPoint s_host = new(IPAddress.Loopback, 1), s_guest = new(IPAddress.Loopback, 2);
+
+    private readonly RelayPkgCodec m_sent = new(), m_received = new();
+    private readonly RelayRoom m_room;
+    private readonly List<(RelayCmd Cmd, IPEndPoint To)> m_answers = [];
+    private int m_commandCount;
+
+    public RelayRoomTests() => m_room = new RelayRoom(7, [(1, 11), (2, 22)], (data, to) =>
+    {
+        CSRelayPkg pkg = m_received.Unpack(data.ToArray(), data.Count)!;
+        m_answers.Add(((RelayCmd)pkg.Head.Cmd, to));
+        if (pkg.Head.Cmd == (byte)RelayCmd.BroadcastFrameData)
+            m_commandCount = pkg.Body.RelayBroadcastFrameData!.FrameList[0] is { PlayerCount: > 0 } frame ? frame.PlayerFrameData[0].FrameCmdCount : 0;
+    });
+
+    [Fact]
+    public void A_seat_goes_only_to_who_knows_its_number()
+    {
+        Login(1, 22, s_guest);
+        Assert.Empty(m_answers);
+        Login(1, 11, s_host);
+        Login(2, 22, s_guest);
+        Assert.Equal([(RelayCmd.LoginRoomRes, s_host), (RelayCmd.LoginRoomRes, s_guest)], m_answers);
+    }
+
+    [Fact]
+    public void Of_a_flood_of_commands_only_some_frames_worth_is_kept()
+    {
+        Login(1, 11, s_host);
+        m_room.ReportGone(2);
+        CSRelayPkg ready = m_sent.Cached(RelayCmd.ReadyBattleReq);
+        (ready.Body.ReadyBattleReq!.RoomInfo, ready.Body.ReadyBattleReq.RoomPlayerID) = (Seat(11), 1);
+        Send(ready, s_host);
+
+        CSRelayPkg upload = m_sent.Cached(RelayCmd.SyncFrameDataReq);
+        CSRelaySyncFrameDataReq flood = upload.Body.RelaySyncFrameDataReq!;
+        (flood.RoomInfo, flood.RoomPlayerID, flood.FrameData.FrameCmdCount) = (Seat(11), 1, CSRelayOnePlayerFrameCmd.MaxFrameCmdCount);
+        for (int i = 0; i < flood.FrameData.FrameCmdCount; i++)
+            flood.FrameData.FrameCmdData[i] = FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_SKILL);
+        for (int i = 0; i < 1000; i++)
+            Send(upload, s_host);
+
+        flood.FrameData.FrameCmdCount = 0;
+        int total = 0;
+        for (int frame = 1; frame <= 1000; frame++)
+        {
+            m_room.Update(frame / 30.0);
+            total += m_commandCount;
+            flood.RevClientFrameID = m_room.NewestFrameId;
+            Send(upload, s_host);
+        }
+
+        Assert.InRange(total, 1, 100);
+    }
+
+    private static CSRelayRoomInfo Seat(uint seq) => new() { RoomID = 7, RoomSeq = seq };
+
+    private void Login(ulong roleId, uint seq, IPEndPoint from)
+    {
+        CSRelayPkg login = m_sent.Cached(RelayCmd.LoginRoomReq);
+        (login.Body.RelayLoginRoomReq!.RoomInfo, login.Body.RelayLoginRoomReq.RoleID) = (Seat(seq), roleId);
+        Send(login, from);
+    }
+
+    private void Send(CSRelayPkg pkg, IPEndPoint from)
+    {
+        byte[] data = m_sent.Pack(pkg).ToArray();
+        m_room.Receive(data, data.Length, from);
+    }
+}
