@@ -31,6 +31,8 @@ public sealed class LevelRules : Feature
 
     public override void OnNewDay(Player player) => player.Rest();
 
+    public override void OnTime(Player player) => player.Rest();
+
     public override void OnRoleLogin(Player player)
     {
         player.Rest();
@@ -43,7 +45,7 @@ public sealed class LevelRules : Feature
         if (arena.PartyOf(battle) is { } party)
         {
             // Only his line to this server broke: he fights on.
-            if (arena.Relay.Hears(party.Room.RoomID, player.RoleId)) return;
+            if (arena.Relay.Hears(party.RoomId, player.RoleId)) return;
             player.Push<CSNotifyLevelRoomStatus>(push => (push.LevelID, push.BattleStatus) = ((int)battle.Level, (int)BattleStatus.BATTLE_STATUS_START_LEVEL));
         }
 

@@ -13,7 +13,9 @@ public sealed class QuickBuyRules : Feature
         var total = (long)counts.GetValueOrDefault(req.ItemID) + req.Cnt;
         Refusal.Unless(req.Cnt > 0 && total <= (offer.limitCnt == 0 ? int.MaxValue : offer.limitCnt), RefusalReason.TooMany);
         counts[req.ItemID] = (uint)total;
-        player.Pay((CurrencyType)offer.CurrencyType, checked((uint)offer.CurrencyNum * req.Cnt));
+        var price = (ulong)offer.CurrencyNum * req.Cnt;
+        Refusal.Unless(price <= uint.MaxValue, RefusalReason.NotEnough);
+        player.Pay((CurrencyType)offer.CurrencyType, (uint)price);
         player.Reward(res.BootyList, Prize.OfItem(req.ItemID, req.Cnt));
         player.Did(Deed.BuyInShop);
         PushBought(player);

@@ -109,7 +109,13 @@ public sealed class RedBagRules : Feature
     private static void Draw(Player player, CSDrawRedBagReq req, CSDrawRedBagRes res)
     {
         var packet = Find(player, req.RedBagGID);
-        if (packet.IsOpenFor(player.Role.Base.RoleID)) player.Reward(res.BootyList, Share(player.Server, packet, player.Role));
+        if (packet.IsOpenFor(player.RoleId))
+        {
+            // The packet belongs to all: a share that has left it can't be put back.
+            Refusal.Unless(player.Role.Of<Bag>().HasRoomFor(packet.NextShare), RefusalReason.BagFull);
+            player.Reward(res.BootyList, Share(player.Server, packet, player.Role));
+        }
+
         if (Townsfolk.IsTownsfolk(packet.Sender) && res.BootyList.AwardItemCnt > 0) player.Role.OfToday<TownPacket>().IsDrawn = true;
 
         // Townsfolk leave the sender his share, and take the last one after him.

@@ -19,6 +19,9 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
 
     public List<(ulong Role, uint Time, Prize Share)> Draws { get; } = [];
 
+    /// <summary>The share that is drawn next.</summary>
+    public Prize NextShare => m_shares.Peek();
+
     public bool IsForgotten => GameServer.Now > m_time + c_life + c_remembered;
 
     public bool IsEmpty => m_shares.Count == 0;

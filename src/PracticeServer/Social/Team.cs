@@ -12,17 +12,20 @@ public sealed class Team
 
     public int Difficulty { get; set; }
 
-    /// <summary>Two can gather for any level.</summary>
-    public static int Seats(int levelId) => Math.Max(2, (int)ChapterOf(levelId).MaxPlayerCnt);
+    /// <summary>Two can gather for any stage of the story. A mode's chapters say how many they take: most are for one hero alone.</summary>
+    public static int Seats(int levelId) =>
+        Math.Max(Mode.Of(LevelOf(levelId)) is null ? 2 : 1, ChapterOf(levelId).MaxPlayerCnt);
 
     /// <summary>It goes into the levels of the kind that it has gathered for.</summary>
     public bool IsFor(int levelId) => ChapterOf(levelId).ChapterType == ChapterOf(Level).ChapterType;
 
     private static ChapterConfig ChapterOf(int levelId)
     {
-        var chapterId = Tables<LevelBaseConfig>.Get(level => level.LevelID == levelId).ChapterID;
+        var chapterId = LevelOf(levelId).ChapterID;
         return Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == chapterId);
     }
+
+    private static LevelBaseConfig LevelOf(int levelId) => Tables<LevelBaseConfig>.Get(level => level.LevelID == levelId);
 }
 
 /// <summary>How a hero wants to be asked into teams.</summary>

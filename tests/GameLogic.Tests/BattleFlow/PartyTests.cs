@@ -47,6 +47,25 @@ public sealed class PartyTests : SessionTest
         BattleSys.Instance.LeaveBattle(false);
     }
 
+    /// <summary>The captain's rival or floor would count for all.</summary>
+    [Fact]
+    public void Into_levels_for_one_hero_nobody_takes_his_team()
+    {
+        FormTeam();
+        OnServer(static captain =>
+        {
+            var levels = Tables<ResDef.LevelBaseConfig>.Rows.Where(static level => Mode.Of(level) is not (null or TeamBossRules or GodTreeRules)).ToList();
+            Assert.NotEmpty(levels);
+            foreach (var level in levels)
+            {
+                var choice = ProtoUtil.BuildCSMsg(Command<CSTeamChangeSelectLevelReq>.Id);
+                choice.Body.TeamChangeSelectLevelReq.LevelID = (int)level.LevelID;
+                RuleBook.Answer(captain, choice);
+                Assert.Empty(captain.MatesFor(level));
+            }
+        });
+    }
+
     [Fact]
     public void A_result_goes_to_its_own_hero_only()
     {

@@ -88,6 +88,46 @@ public sealed class AimedRequestTests : ServerTest
     }
 
     [Fact]
+    public void A_full_bag_leaves_a_red_packets_share_to_be_drawn_later()
+    {
+        using var line = Enter("hero");
+        var packet = new RedPacket(7, new(26004, "", Prize.Goods(25002), Prize.Goods(25001)), Townsfolk.FirstId);
+        OnServer(line, player =>
+        {
+            player.Server.Town.Packets.Add(packet);
+            for (var i = 0; i < Bag.MostRoom; i++) player.Role.Of<Bag>().Add(10012, 1);
+        });
+        Assert.Equal((int)RefusalReason.BagFull, Draw());
+        OnServer(line, static player => player.Role.Of<Bag>().Pieces.Clear());
+        Assert.Equal((0, 1), (Draw(), packet.Draws.Count));
+
+        int Draw() => line.Ask<CSDrawRedBagReq, CSDrawRedBagRes>(static req => req.RedBagGID = 7).Result.Ret;
+    }
+
+    [Fact]
+    public void Stamina_comes_back_while_he_plays()
+    {
+        var now = ServerClock.Machine();
+        ServerClock.Source = () => now;
+        using var line = Enter("hero");
+        OnServer(line, static player => player.Role.Base.Stma = 0);
+        now += 2 * Params.Of(FuncIdDef.StmaRecoveryInterval);
+        line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
+        OnServer(line, static player => Assert.Equal(2u, player.Role.Base.Stma));
+    }
+
+    [Fact]
+    public void Who_asks_for_billions_or_tells_of_a_video_twice_is_refused()
+    {
+        using var line = Enter("hero");
+        var goods = (uint)Tables<ShopConfig>.Get(static row => row is { ShopType: (int)ShopTypeEnum.SHOP_TYPE_HOT, limitCnt: 0 }).ItemID;
+        var bought = line.Ask<CSQuickBuyReq, CSQuickBuyRes>(req => (req.ItemID, req.Cnt) = (goods, int.MaxValue));
+        Assert.Equal((int)RefusalReason.NotEnough, bought.Result.Ret);
+        OnServer(line, static player => Assert.False(AdVideoRules.Reward(player, """{"Extra":1,"Extra":1}"""u8.ToArray())));
+        CheckFaults();
+    }
+
+    [Fact]
     public void A_clock_that_was_wrong_for_a_while_costs_nothing()
     {
         const long year = 365 * ServerClock.DaySeconds;
