@@ -12,9 +12,19 @@ public sealed class Practice : IDisposable
     /// <param name="isApart">The games run in processes of their own, and must be able to fetch the configuration.</param>
     public Practice(SaveFile save, int webPort = 0, int gamePort = 0, bool isApart = false)
     {
-        Game = new GameServer(save, gamePort);
-        m_web = new WebServer(Game, webPort, isApart);
-        Game.WebAddress = m_web.Address;
+        try
+        {
+            Game = new GameServer(save, gamePort);
+            m_web = new WebServer(Game, webPort, isApart);
+            Game.WebAddress = m_web.Address;
+        }
+        catch
+        {
+            // The next try needs the port and the file.
+            Game?.Dispose();
+            save.Dispose();
+            throw;
+        }
     }
 
     public Practice(string saveFile, int webPort = 0, int gamePort = 0) : this(new SaveFile(saveFile), webPort, gamePort)

@@ -28,11 +28,11 @@ public sealed partial class XGameStartup
             case SaveInUseException:
                 TellOfOtherGame();
                 break;
-            case IOException or UnauthorizedAccessException:
+            case IOException or UnauthorizedAccessException when OwnServer.Opening is { IsFaulted: true }:
                 AskForRoom(OwnServer.Folder);
                 break;
             case var other:
-                QuitAfter(StartupTextDefine.ID_STARTUP_ENTER_GAME_FAILED, other.Message);
+                AskToRetry(Texts.GetText(StartupTextDefine.ID_STARTUP_ENTER_GAME_FAILED, other.Message));
                 break;
         }
     }
@@ -62,6 +62,8 @@ public sealed partial class XGameStartup
 
     private void TellOfOtherGame() => ShowConfirm(Texts.GetText(StartupTextDefine.ID_STARTUP_RUNS_ALREADY), false, DPlatform.QuitGame);
 
-    private void AskForRoom(string folder) =>
-        ShowConfirm(Texts.GetText(StartupTextDefine.ID_STARTUP_TRY_AGAIN, SaveWatch.Explain(folder)), true, RetryUpdate, DPlatform.QuitGame);
+    private void AskForRoom(string folder) => AskToRetry(SaveWatch.Explain(folder));
+
+    private void AskToRetry(string reason) =>
+        ShowConfirm(Texts.GetText(StartupTextDefine.ID_STARTUP_TRY_AGAIN, reason), true, RetryUpdate, DPlatform.QuitGame);
 }

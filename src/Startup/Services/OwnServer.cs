@@ -10,7 +10,7 @@ public static class OwnServer
     /// <summary>The address of a practice server that runs apart.</summary>
     private static string? s_elsewhere;
 
-    /// <summary>Fails as the reading of the save file does. Null when the game has another server.</summary>
+    /// <summary>Fails when the save file can't be read, or the server can't start. Null when the game has another server.</summary>
     public static Task<Practice>? Starting { get; private set; }
 
     /// <summary>The reading of the save file, which comes first. Null when the game has another server.</summary>
@@ -21,8 +21,16 @@ public static class OwnServer
 
     public static string Folder => Path.Combine(App.SaveFolder, "practice");
 
-    /// <summary>Null when the game has another one, or the save file can't be had.</summary>
-    public static Practice? Running => Opening is { IsFaulted: true } ? null : Starting?.GetAwaiter().GetResult();
+    /// <summary>Waits until it has started. Null when the game has another one, or this one couldn't start.</summary>
+    public static Practice? Running
+    {
+        get
+        {
+            if (Starting is not { } starting) return null;
+            Task.WaitAny(starting);
+            return starting.IsCompletedSuccessfully ? starting.Result : null;
+        }
+    }
 
     /// <summary>Of the practice server's web pages, wherever it runs; null without one.</summary>
     public static string? Address => s_elsewhere ?? Running?.Address;
@@ -34,7 +42,7 @@ public static class OwnServer
     /// <summary>Begins beside the launcher, and is waited for when that asks for updates. After a failure it tries again.</summary>
     public static void Start()
     {
-        if (s_elsewhere is not null || Opening is { IsFaulted: false } || PlatformConfigMgr.IsBuiltIn) return;
+        if (s_elsewhere is not null || Starting is { IsFaulted: false } || PlatformConfigMgr.IsBuiltIn) return;
         var opening = Opening = Task.Run(static () => Open(Path.Combine(Folder, "save.json")));
         var starting = Starting = Task.Run(async () =>
             new Practice(await opening, isApart: TakesGuests) { Game = { ObeysGm = GameCoreConfig.DeveloperTools } });
@@ -43,9 +51,7 @@ public static class OwnServer
 
     public static void Stop()
     {
-        if (Starting is not { } starting) return;
-        Task.WaitAny(starting);
-        if (starting.IsCompletedSuccessfully) starting.Result.Dispose();
+        Running?.Dispose();
         (Opening, Starting) = (null, null);
     }
 
