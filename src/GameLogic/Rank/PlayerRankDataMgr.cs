@@ -14,6 +14,7 @@ public sealed partial class PlayerRankDataMgr : BaseLogicSys<PlayerRankDataMgr>
     {
         ClearALLRank();
         m_allTodayCrossSvrLikeNum.Clear();
+        m_consumeRankAwards.Clear();
     }
 
     public void ClearALLRank()

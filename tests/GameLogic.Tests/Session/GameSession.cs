@@ -94,7 +94,7 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     public void Enter(string account, string? newHero = null)
     {
         Center.AuthMgr.RequestAuth(account, Password);
-        Until(static () => Center.DirMgr.worldList.Count > 0, "the server list");
+        Until(static () => Center.AuthMgr.IsAuthSuccess && Center.DirMgr.worldList.Count > 0, "the server list");
         Center.StartLoginGame();
         Until(static () => GameClient.Instance.IsEntered, "the account's login");
         PlotDataMgr.Instance.IsNewRoleNeedWatchPlot = false;

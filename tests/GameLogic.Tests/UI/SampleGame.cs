@@ -14,27 +14,29 @@ public sealed class SampleGame : IDisposable
 {
     private const string c_account = "sample";
 
+    private readonly string m_language;
     private readonly Practice m_server = new(new SaveFile(Path.Combine(Path.GetTempPath(), $"sample {Guid.NewGuid()}", "save.json")) { IsForNow = true });
 
     /// <param name="language">"en" or another; empty is Chinese.</param>
     public SampleGame(string language, Action<float> step, IEnumerable<string> errors)
     {
-        EngineLoop.Reset();
-        GameTime.StartFrame();
-        Speak(language);
+        m_language = language;
         (ServerClock.Source, ServerClock.Zone, Luck.Dice) = (GameSession.Morning, TimeZoneInfo.Utc, new(1));
-        PlatformConfigMgr.OwnServer = m_server.PlatformInfo;
-        GameEvent.Init();
-        GameSession.Prepare();
-        GameApp.Instance.RegistAllSystem();
-        GameApp.Instance.Start();
-        Hush(true);
         SampleHero.Make(m_server.Game, c_account);
         Session = new(m_server.Game, step, errors);
-        Session.Enter(c_account);
+        Start(c_account);
     }
 
     public GameSession Session { get; }
+
+    public GameServer Server => m_server.Game;
+
+    /// <summary>Starts the game anew, on the same server.</summary>
+    public void Restart(string account)
+    {
+        GameApp.Instance.Destroy();
+        Start(account);
+    }
 
     /// <summary>Comes after each step of the engine.</summary>
     public static void Update()
@@ -80,6 +82,20 @@ public sealed class SampleGame : IDisposable
         (ServerClock.Source, ServerClock.Zone, Luck.Dice) = (ServerClock.Machine, TimeZoneInfo.Local, Random.Shared);
         Speak("");
         m_server.Dispose();
+    }
+
+    private void Start(string account)
+    {
+        EngineLoop.Reset();
+        GameTime.StartFrame();
+        Speak(m_language);
+        PlatformConfigMgr.OwnServer = m_server.PlatformInfo;
+        GameEvent.Init();
+        GameSession.Prepare();
+        GameApp.Instance.RegistAllSystem();
+        GameApp.Instance.Start();
+        Hush(true);
+        Session.Enter(account);
     }
 
     /// <summary>Nobody listens. The game's time leaps, and playing the music of all that time would take longer than the game itself.</summary>

@@ -70,7 +70,7 @@ public sealed partial class FruitsFeastDataMgr
 
     private void CfgClear()
     {
-        (m_XianGuoConfigData, XianGuoRankBootyConfigs) = (null, []);
+        (m_XianGuoConfigData, XianGuoRankBootyConfigs, RankMax, m_minScore) = (null, [], 0, 0);
         m_FruitsFeastAchieveInfodics.Clear();
         m_FruitsFeastGiftInfodics.Clear();
         m_fruitBaseConfigEntry.Clear();

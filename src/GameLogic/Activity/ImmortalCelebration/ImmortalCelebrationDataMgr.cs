@@ -50,7 +50,7 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
     {
         (m_signData, m_taskData, m_archeryData, m_giftData) = (new(), new(), new(), new());
         (m_tasks, m_rings, SignDays, ScoreBoxes, Gifts) = ([], [], [], [], []);
-        (ActOpenTime, ActEndTime, ShotPrice, ArcheryAwardList) = (0, 0, default, null);
+        (ActOpenTime, ActEndTime, LateSignPrice, ShotPrice, ArcheryAwardList) = (0, 0, default, default, null);
     }
 
     public bool IsImmortalCelebrationOpen() => ActOpenTime <= TimeUtil.GetServerSeconds() && TimeUtil.GetServerSeconds() < ActEndTime;

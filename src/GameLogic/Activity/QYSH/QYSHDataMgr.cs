@@ -92,8 +92,9 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
 
     public override void OnRoleLogout()
     {
-        (Stages, OwnTiers, Picture, CurProgress, IsTenCommit) = ([], [], new(), null, false);
+        (Params, Stages, OwnTiers, Picture, CurProgress, IsTenCommit) = ([], [], [], new(), null, false);
         (Gifts, SignDays, Signed, Cards, ChargeTiers, Scratch) = ([], [], null, [], [], new());
+        m_paramsById.Clear();
         m_boxes.Clear();
         m_boxTaken.Clear();
         m_chargeTaken.Clear();

@@ -69,7 +69,7 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
         GameEvent.Get<IJiangHuAnswerUI>().UpdateQuestionData();
     });
 
-    public override void OnRoleLogout() => (m_quiz, Progress, Moment, m_nextOpenTime, m_tries) = (null, new(), default, 0, 0);
+    public override void OnRoleLogout() => (m_quiz, Progress, Moment, m_nextOpenTime, m_tries, m_nextTry) = (null, new(), default, 0, 0, 0);
 
     public override void OnUpdate()
     {

@@ -90,7 +90,7 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
 
     public override void OnRoleLogout()
     {
-        (Cells, Boxes, Lotteries, Winners, State, JumpAnimation) = ([], [], [], [], null, false);
+        (Cells, Boxes, Lotteries, Winners, State, m_freeInterval, JumpAnimation) = ([], [], [], [], null, 0, false);
         m_pools.Clear();
         ForgetChoices();
     }

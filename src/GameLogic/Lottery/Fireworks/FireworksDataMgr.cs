@@ -119,6 +119,7 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
     public override void OnRoleLogout()
     {
         (SvrTotalItemCnt, PlayerItemCnt, m_chosenBootyId, IsJumpAni) = (0, 0, 0, false);
+        (Param, Stages, Cells, Conditions, Bargains) = (new(), [], [], [], []);
         m_takenStages.Clear();
         m_progress.Clear();
     }

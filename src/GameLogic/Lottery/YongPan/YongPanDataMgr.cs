@@ -47,5 +47,5 @@ public sealed class YongPanDataMgr : DataCenterModule<YongPanDataMgr>
         return Array.Find(options, option => option.BootyID == chosen) ?? options.FirstOrDefault();
     }
 
-    public override void OnRoleLogout() => YongPanData = null;
+    public override void OnRoleLogout() => (YongPanCfg, YongPanData, Slots, Boxes, FreeAt) = (null, null, [], [], 0);
 }

@@ -30,6 +30,7 @@ public sealed class FBActDataMgr : DataCenterModule<FBActDataMgr>
         IsFBActOpen = false;
         FbCfgEntryList = [];
         m_tasks = [];
+        (PortraitSrc, PortraitX, PortraitY) = ("", 0, 0);
     }
 
     public void UpdateActCfg(CSFbActCfg cfg)

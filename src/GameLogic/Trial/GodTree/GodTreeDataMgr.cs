@@ -52,6 +52,7 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
         m_levelsTaken.Clear();
         (m_warShenJiIds, m_warSkillIds, CurEnterMapCfg) = ([], [], null);
         (HistoryAchieveVal, SelectSkillCnt, BuyAwardTicketCnt, m_curActMapId, CurActShenJiLibraryId, NextOpenTime) = (0, 0, 0, 0, 0, 0);
+        CurSelectLevelMinFightVal = 0;
     }
 
     public void UpdataGodTreeData(CSGodTreeData push)

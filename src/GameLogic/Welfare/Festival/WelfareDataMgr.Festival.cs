@@ -56,7 +56,7 @@ public sealed partial class WelfareDataMgr
 
     private void ClearFestival()
     {
-        (FestivalSignActCfgList, m_festivalSignStates) = ([], []);
+        (FestivalSignActCfgList, m_festivalSignStates, FestivalExchangeImageName) = ([], [], "");
         m_festivalExchanges.Clear();
     }
 }

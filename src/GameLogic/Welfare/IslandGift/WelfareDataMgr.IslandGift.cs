@@ -44,7 +44,7 @@ public sealed partial class WelfareDataMgr
 
     private void ClearIslandGift()
     {
-        (IslandGiftCells, IslandGiftTotalDrawCnt) = ([], 0);
+        (IslandGiftCells, IslandGiftTotalDrawCnt, m_islandGiftLadderPriceId) = ([], 0, 0);
         m_islandGiftWon.Clear();
     }
 }

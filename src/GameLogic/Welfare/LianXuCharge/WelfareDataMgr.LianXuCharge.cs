@@ -69,5 +69,5 @@ public sealed partial class WelfareDataMgr
 
     public bool CheckLianXuRedNode() => LianXuChargeTiers.Any(CheckCanAwardByDiamond);
 
-    private void ClearLianXuCharge() => (m_lianXuRows, m_lianXuCharges, m_lianXuAwards) = ([], null, null);
+    private void ClearLianXuCharge() => (m_lianXuRows, m_lianXuCharges, m_lianXuAwards, LianxuChargeEndTime) = ([], null, null, 0);
 }

@@ -1,0 +1,41 @@
+using GameLogic.Tests.UI;
+using PracticeServer;
+using Q9Game;
+
+namespace GameLogic.Tests.Session;
+
+public sealed class NextHeroTests : SampleTest
+{
+    private const string c_next = "next";
+
+    /// <summary>What belongs to one visit or to the machine, not to the hero.</summary>
+    private static readonly string[] s_ofTheVisit =
+    [
+        "JiangHuBossDataMgr.m_nowAllShowMonsterData", "FriendMgr.m_recommendFriendList", "MysticalGrottoDataMgr.BoardNumber", "FruitsFeastDataMgr.m_nowMaxGid",
+        "PlayerData.LastLoginTime", "PlayerData.RenameRedState", "UnlockUIController.", "XDXDDataMgr.XianDaoLevelType",
+    ];
+
+    [Fact]
+    public void Who_logs_in_after_another_knows_what_a_game_just_started_would_tell_him()
+    {
+        var game = Begin();
+        game.Server.Do(() =>
+        {
+            var (book, world) = (game.Server.Save.Accounts, Worlds.All[0].Id);
+            book.Open(c_next, GameSession.Password)!.Roles[world] = NewHero.Make(++book.LastRoleId, world, new() { RoleName = "Next", BodyType = 1 }, GameServer.Now);
+        });
+        foreach (var window in Windows) game.Show(window);
+        DataCenterSys.Instance.AuthMgr.OnLogoutSuccess(changeAccount: true);
+        game.Session.Enter(c_next);
+        game.Settle();
+        var kept = new Knowledge().Values;
+        game.Restart(c_next);
+        game.Settle();
+        var told = new Knowledge().Values;
+
+        var paths = kept.Keys.Union(told.Keys).Where(static path => !s_ofTheVisit.Any(path.Contains));
+        var differences = paths.Where(path => !Equals(kept.GetValueOrDefault(path), told.GetValueOrDefault(path)))
+            .Select(path => $"{path}: {kept.GetValueOrDefault(path)}, afresh {told.GetValueOrDefault(path)}").ToArray();
+        Assert.True(differences.Length == 0, string.Join('\n', differences));
+    }
+}
