@@ -28,6 +28,9 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
         {
             try
             {
+                // Whatever came before, a line has the same luck in every run.
+                var seed = line.Sum(static letter => letter);
+                (Chance.Dice, Luck.Dice) = (new(seed), new(seed));
                 var words = line.Split(' ', 2, StringSplitOptions.TrimEntries);
                 Do(words[0], words.ElementAtOrDefault(1) ?? "");
                 if (log.Error is { } error) throw new StuckException(error);

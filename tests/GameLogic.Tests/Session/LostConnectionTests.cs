@@ -7,6 +7,9 @@ namespace GameLogic.Tests.Session;
 
 public class LostConnectionTests : SessionTest
 {
+    /// <summary>Seconds; a tip stays longer.</summary>
+    private const float c_step = 0.25f;
+
     public override void Dispose()
     {
         Server.Trouble.Clear();
@@ -36,14 +39,18 @@ public class LostConnectionTests : SessionTest
         Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
         Until(() => !Client.IsEntered, "the loss");
         Until(() => Client.IsEntered, "the return");
+        Settle();
+
+        // What the game asks meanwhile is answered before time goes on, so only the lost request can be given up.
         var told = new HashSet<string>();
-        var isGivenUp = false;
-        Outrun(() =>
+        for (var wait = 0f; wait < 3 * Client.MsgTimeout; wait += c_step)
         {
+            Step(c_step);
             told.Add(Mgr.GetWindow<TipUI>()?.transform.FindDeep("Text")?.Get<ZorText>()?.Text ?? "");
-            isGivenUp |= !Client.IsAwaitingReply;
-            return isGivenUp && Mgr.GetWindow<TipUI>() is null;
-        }, "the last word");
+            Settle();
+        }
+
+        Assert.False(Client.IsAwaitingReply);
         Assert.DoesNotContain(G.R(TextDefine.ID_LABEL_NETWORK_ERROR), told);
     }
 
