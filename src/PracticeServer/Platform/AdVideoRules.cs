@@ -103,7 +103,8 @@ public sealed class AdVideoRules : Feature
     {
         try
         {
-            if (JsonNode.Parse(told, documentOptions: new() { AllowDuplicateProperties = false }) is not JsonObject video || !int.TryParse($"{video["Extra"]}", out var type)) return null;
+            var json = JsonNode.Parse(told, documentOptions: new() { AllowDuplicateProperties = false });
+            if (json is not JsonObject video || !int.TryParse($"{video["Extra"]}", out var type)) return null;
             var request = new CSWatchAdRewardReq { AdType = type };
             foreach (var name in (string[])["Param1", "Param2"])
             {

@@ -1,4 +1,5 @@
 using GameLogic.Tests.UI;
+using net;
 using PracticeServer;
 using Q9Game;
 
@@ -21,8 +22,8 @@ public sealed class NextHeroTests : SampleTest
         var game = Begin();
         game.Server.Do(() =>
         {
-            var (book, world) = (game.Server.Save.Accounts, Worlds.All[0].Id);
-            book.Open(c_next, GameSession.Password)!.Roles[world] = NewHero.Make(++book.LastRoleId, world, new() { RoleName = "Next", BodyType = 1 }, GameServer.Now);
+            var (book, world, wish) = (game.Server.Save.Accounts, Worlds.All[0].Id, new CSRoleCreateReq { RoleName = "Next", BodyType = 1 });
+            book.Open(c_next, GameSession.Password)!.Roles[world] = NewHero.Make(++book.LastRoleId, world, wish, GameServer.Now);
         });
         foreach (var window in Windows) game.Show(window);
         DataCenterSys.Instance.AuthMgr.OnLogoutSuccess(changeAccount: true);
