@@ -7,12 +7,9 @@ public sealed class MenKeUIController : IUiController
 {
     private static UIManager Mgr => UISys.Mgr;
 
-    /// <summary>Who has no retainers yet goes to seek some.</summary>
-    private static MenKeMenuType First => MenKeDataMgr.Instance.GetAllActiveMenKeList().Count == 0 ? MenKeMenuType.XunFang : MenKeMenuType.Battle;
-
     public void RegUIMessage()
     {
-        GameEvent.AddListener(IMenKe_Event.ShowMenKeMainUI, static () => Open(First));
+        GameEvent.AddListener(IMenKe_Event.ShowMenKeMainUI, static () => Open(MenKeMenuType.Battle));
         GameEvent.AddListener<MenKeMenuType>(IMenKe_Event.ChangeMenKeUIPage, Open);
         UISys.OpenOn<MenKeBattleFightValueUI>(IMenKe_Event.ShowFightDetailInfoUI);
         UISys.OpenOn<SelectMenKeFightUI, int, int>(IMenKe_Event.ShowBattleFightUI, static (window, station, id) => window.Init(station, id));
@@ -26,7 +23,7 @@ public sealed class MenKeUIController : IUiController
             Mgr.ShowWindowAsync<MenKeItemTipsUI>(window => window.Init((int)info.ConfigData!.GoodsConfig!.Func.ArrFuncParam[0], info)));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.MenKeMainUI, static (tab, _) =>
         {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_KE, true)) Open(tab == 0 ? First : (MenKeMenuType)tab);
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_KE, true)) Open(tab == 0 ? MenKeMenuType.Battle : (MenKeMenuType)tab);
         });
         EquipFuncButtons.Add(
             EquipBtnType.MenKe,

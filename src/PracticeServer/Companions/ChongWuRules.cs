@@ -30,7 +30,7 @@ public sealed class ChongWuRules : Feature
         {
             var row = QualityOf(pet);
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostCurrencyType, row.CostCurrencyCnt);
-            pet.Quality = QualityOf(pet, 1).QualityLevel;
+            pet.Quality = Tables<PetUpQualityConfig>.GetNext(next => next.PetID == pet.Id && next.QualityLevel == pet.Quality + 1).QualityLevel;
         }));
         On<CSPetResetLevelReq, CSPetResetLevelRes>(static (player, req, res) => Change(player, req.PetID, pet => Reset(player, pet, res.BootyList)));
         On<CSPetHuanHuaReq, CSPetHuanHuaRes>(static (player, req, _) => Change(player, req.PetID, pet =>
@@ -146,8 +146,8 @@ public sealed class ChongWuRules : Feature
 
     private static PetUpgradeConfig LevelOf(TamedPet pet) => Tables<PetUpgradeConfig>.Get(row => row.PetID == pet.Id && row.Level == pet.Level);
 
-    private static PetUpQualityConfig QualityOf(TamedPet pet, uint above = 0) =>
-        Tables<PetUpQualityConfig>.Get(row => row.PetID == pet.Id && row.QualityLevel == pet.Quality + above);
+    private static PetUpQualityConfig QualityOf(TamedPet pet) =>
+        Tables<PetUpQualityConfig>.Get(row => row.PetID == pet.Id && row.QualityLevel == pet.Quality);
 
     private static PetHuanHuaUpStarConfig StarOf(uint look, int star) =>
         Tables<PetHuanHuaUpStarConfig>.Get(row => row.HuanHuaID == look && row.HuanHuaLevel == star);

@@ -20,15 +20,17 @@ public sealed class SummonRules : Feature
         On<CSSummonUpLvReq, CSSummonUpLvRes>(static (player, req, _) => Change(player, req.SummonID, beast =>
         {
             var row = LevelOf(beast);
+            var next = Tables<SummonLevelConfig>.GetNext(next => next.SummonID == beast.Id && next.Level == beast.Level + 1);
+            Refusal.Unless(player.Role.Base.Level >= next.MinPlayerLv, RefusalReason.NotYet);
             beast.Level++;
-            Refusal.Unless(player.Role.Base.Level >= LevelOf(beast).MinPlayerLv, RefusalReason.NotYet);
             player.PayStep(row.NeedItemID, row.NeedItemCnt, row.NeedMoneyType, row.NeedMoneyCnt);
         }));
         On<CSSummonAwakeUpLvReq, CSSummonAwakeUpLvRes>(static (player, req, _) => Change(player, req.SummonID, beast =>
         {
             var row = FormOf(beast, req.AwakeType);
             player.Pay(row.NeedItemID, row.NeedItemCnt);
-            beast.Forms[req.AwakeType] = FormOf(beast, req.AwakeType, 1).Level;
+            beast.Forms[req.AwakeType] = Tables<SummonAwakeConfig>.GetNext(
+                next => next.SummonID == beast.Id && next.SummonAwakeType == req.AwakeType && next.Level == row.Level + 1).Level;
         }));
         On<CSWearSummonAwakeReq, CSWearSummonAwakeRes>(static (player, req, _) => Change(player, req.SummonID, beast =>
         {
@@ -94,9 +96,9 @@ public sealed class SummonRules : Feature
 
     private static SummonLevelConfig LevelOf(CalledBeast beast) => Tables<SummonLevelConfig>.Get(row => row.SummonID == beast.Id && row.Level == beast.Level);
 
-    private static SummonAwakeConfig FormOf(CalledBeast beast, uint type, uint above = 0)
+    private static SummonAwakeConfig FormOf(CalledBeast beast, uint type)
     {
-        var level = beast.Forms.GetValueOrDefault(type) + above;
+        var level = beast.Forms.GetValueOrDefault(type);
         return Tables<SummonAwakeConfig>.Get(row => row.SummonID == beast.Id && row.SummonAwakeType == type && row.Level == level);
     }
 

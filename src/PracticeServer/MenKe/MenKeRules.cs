@@ -34,9 +34,9 @@ public sealed class MenKeRules : Feature
         Change<CSMenKeStationAutoUpgradeReq, CSMenKeStationAutoUpgradeRes>(static (player, retinue, _) =>
             RaiseAll(player, retinue.Held().Select(station => StepOf(player, station))));
         Change<CSMenKeEquipUpgradeReq, CSMenKeEquipUpgradeRes>(static (player, retinue, req) =>
-            Raise(player, StepsOfGear(Find(retinue.Stations, req.StationID)).ElementAtOrDefault(req.Slot)));
+            Raise(player, StepsOfGear(Find(retinue.Held(), req.StationID)).ElementAtOrDefault(req.Slot)));
         Change<CSMenKeEquipAutoUpgradeReq, CSMenKeEquipAutoUpgradeRes>(static (player, retinue, req) =>
-            RaiseAll(player, StepsOfGear(Find(retinue.Stations, req.StationID))));
+            RaiseAll(player, StepsOfGear(Find(retinue.Held(), req.StationID))));
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Retinue>().Attributes();
@@ -75,6 +75,7 @@ public sealed class MenKeRules : Feature
                 var entry = push.StationList[push.StationCnt++];
                 (entry.StationID, entry.Level) = (station.Id, station.Level);
                 entry.MenKeInfo = new() { MenKeID = station.Holder, Level = retinue.Stars.GetValueOrDefault(station.Holder) };
+                if (station.Holder == 0) continue;
                 foreach (var (slot, level) in station.Pieces.Index()) entry.StationEquipList[entry.StationEquipCnt++] = new() { Slot = slot, Level = level };
             }
         });

@@ -11,6 +11,9 @@ public static class Tables<T> where T : BProtoBaseStruct, new()
     /// <summary>The first row that fits. Without one the request is refused.</summary>
     public static T Get(Predicate<T> fits) => Rows.Find(fits) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
+    /// <summary>The row of a next step. Behind the last one the request is refused.</summary>
+    public static T GetNext(Predicate<T> fits) => Rows.Find(fits) ?? throw new Refusal(RefusalReason.DoneAlready);
+
     private static List<T> Read()
     {
         var rows = new List<T>();

@@ -38,6 +38,19 @@ public class CompanionTests : SessionTest
     }
 
     [Fact]
+    public void At_its_last_quality_a_pet_is_no_news_and_another_step_takes_nothing()
+    {
+        Begin(12, (c_hare, 1), (c_hareShard, 999));
+        OnServer(static player => player.Give(CurrencyType.CURRENCY_GOLD, 99_999));
+        Ask(() => ChongWuNetMgr.Instance.PetUpQualityReq(c_hare), 4);
+        var hare = Pets.GetChongWuInfo(c_hare)!;
+        var belongings = (ActorHelper.GetItemNum(c_hareShard), Center.m_curPlayerData!.Gold);
+        Assert.Equal((5u, false), (hare.QualityLevel, hare.CheckCanLvQuality()));
+        Ask(() => ChongWuNetMgr.Instance.PetUpQualityReq(c_hare));
+        Assert.Equal(belongings, (ActorHelper.GetItemNum(c_hareShard), Center.m_curPlayerData.Gold));
+    }
+
+    [Fact]
     public void A_mount_waits_at_the_end_of_its_stage_for_the_breakthrough()
     {
         HorseSys.Instance.OnInit();

@@ -66,6 +66,12 @@ public class RetinueTests : SessionTest
         Settle();
         Assert.Equal((30u, false, 4), (Formation().MissingChips.Need, Formation().CanOneKeyInlay, Formation().EmptySlots.Count()));
         OnServer(static player => player.Give(CurrencyType.CURRENCY_VOLUME_CHIP, 1));
+        Settle();
+        var slots = Formation().Stage!.Slot;
+        (var second, slots[1]) = (slots[1], slots[0]);
+        Assert.False(Formation().CanOneKeyInlay, "one volume is owned, and two slots need it");
+        slots[1] = second;
+        Assert.True(Formation().CanOneKeyInlay);
         net.ZhenFaAutoInsetReq(1);
         Settle();
         Assert.Empty(Formation().EmptySlots);

@@ -8,7 +8,7 @@ namespace Q9Game;
 public sealed class ChongWuCatchResultUI : UIWindow
 {
     private readonly Queue<GoodsConfig> m_goodsInfos = [];
-    private ZorText m_textName, m_textDesc;
+    private ZorText m_textName;
     private Button m_btnMaskTips;
     [Child] private CompanionFigure m_figure;
     [Child] private ChongWuSkillRow m_skills;
@@ -30,7 +30,7 @@ public sealed class ChongWuCatchResultUI : UIWindow
     public void InitByPetID(uint petID)
     {
         var pet = new ChongWuInfo(petID);
-        (m_textName.Text, m_textDesc.Text) = (pet.ColoredName, "");
+        m_textName.Text = pet.ColoredName;
         m_figure.ShowPet(pet.ModelId, ChongWuConfigMgr.Instance.RewardOffset);
         m_skills.ShowSkills(pet, false);
     }
@@ -48,6 +48,6 @@ public sealed class ChongWuCatchResultUI : UIWindow
         }
 
         InitByPetID((uint)goods.Func.ArrFuncParam[0]);
-        m_textDesc.Text = goods.FuncDesc;
+        UISys.Mgr.ShowTipMsg(goods.FuncDesc);
     }
 }

@@ -28,8 +28,7 @@ public sealed class ChongWuDevelopUI : CompanionStageUI
     {
         AddPage<ChongWuLvUpUI>(DevelopTypePage.LvUpgrade, TextDefine.ID_LABEL_LEVEL, "pet_treat");
         AddPage<ChongWuLvQualityUI>(DevelopTypePage.LvQuality, TextDefine.ID_LABEL_QUALITY, "icon_star");
-        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET_HUANHUA))
-            AddPage<ChongWuHuanHuaUI>(DevelopTypePage.HuanHua, TextDefine.ID_BTN_COMPANION_LOOKS, "icon_brush");
+        AddPage<ChongWuHuanHuaUI>(DevelopTypePage.HuanHua, TextDefine.ID_BTN_COMPANION_LOOKS, "icon_brush", FuncType.FUNC_TYPE_PET_HUANHUA);
     }
 
     protected override void BindMemberProperty()
@@ -53,7 +52,8 @@ public sealed class ChongWuDevelopUI : CompanionStageUI
         ShowPlates($"{pet.ColoredName} Lv.{pet.Level}", (long)pet.FightValue);
         var preview = CurTab == (int)DevelopTypePage.HuanHua ? Pages.GetChildPage<ChongWuHuanHuaUI>()?.Look?.ModelID : null;
         m_figure.ShowPet(preview ?? pet.ModelId, ChongWuConfigMgr.Instance.DevelopOffset);
-        m_btnReset.SceneObject.SetActive(CurTab == (int)DevelopTypePage.LvUpgrade && pet.Level > 1);
+        m_btnReset.SceneObject.SetActive(CurTab == (int)DevelopTypePage.LvUpgrade);
+        m_btnHelp.SceneObject.SetActive(CurTab == (int)DevelopTypePage.LvUpgrade);
     }
 }
 

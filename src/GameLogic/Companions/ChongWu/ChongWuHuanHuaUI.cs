@@ -40,11 +40,8 @@ public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
         m_btnWear.SceneObject.SetActive(isUnlocked);
         m_textWear.Text = G.R(pet.HuanHuaId == id ? TextDefine.ID_LABEL_PET_XieXia : TextDefine.ID_LABEL_PET_ChuangDai);
         var unlock = new StepPrice(chosen.CostItemID, chosen.CostItemCnt);
-        if (!pet.IsActive) m_step.Tell(G.R(TextDefine.ID_TIPS_PET_TAME_FIRST));
-        else if (!isUnlocked) m_step.Offer(unlock, TextDefine.ID_BTN_UNLOCK, pet.CanGrow(chosen), Unlock);
+        if (!isUnlocked) m_step.Offer(unlock, TextDefine.ID_BTN_UNLOCK, pet.CanGrow(chosen), () => Net.PetHuanHuaReq(pet.PetID, id));
         else m_step.Offer(pet.StarPrice(id), TextDefine.ID_BTN_ADD_STAR, pet.CanGrow(chosen), () => StarUp(pet, id));
-
-        void Unlock() => unlock.Spend(() => Net.PetHuanHuaReq(pet.PetID, id));
     }
 
     private static void StarUp(ChongWuInfo pet, uint id)

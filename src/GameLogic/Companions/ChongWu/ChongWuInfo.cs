@@ -48,9 +48,8 @@ public sealed class ChongWuInfo(uint petId)
     public StepPrice? LevelPrice =>
         GetNextLvUpgradeCfg() is { } next ? new(next.CostItemID, next.CostItemCnt, next.CostCurrencyType, next.CostCurrencyCnt) : null;
 
-    /// <summary>Stands on the row of the step that is left. Null at the top.</summary>
-    public StepPrice? QualityPrice =>
-        NextQualityCfg is not null && CurQualityCfg is { } cur ? new(cur.CostItemID, cur.CostItemCnt, cur.CostCurrencyType, cur.CostCurrencyCnt) : null;
+    /// <summary>Stands on the row of the step that is left.</summary>
+    public StepPrice? QualityPrice => CurQualityCfg is { } cur ? new(cur.CostItemID, cur.CostItemCnt, cur.CostCurrencyType, cur.CostCurrencyCnt) : null;
 
     private static ChongWuConfigMgr Cfg => ChongWuConfigMgr.Instance;
 
@@ -93,7 +92,7 @@ public sealed class ChongWuInfo(uint petId)
 
     public bool CheckCanLvUp() => !IsLevelLimit && LevelPrice is { IsHeld: true };
 
-    public bool CheckCanLvQuality() => IsActive && QualityPrice is { IsHeld: true };
+    public bool CheckCanLvQuality() => IsActive && NextQualityCfg is not null && QualityPrice is { IsHeld: true };
 
     public bool CheckCanUpStarLv(uint huanHuaId, bool showTips)
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 using ResDef;
 
@@ -22,13 +23,14 @@ public sealed class ChongWuLvQualityUI : ChongWuDevelopPage
             step => new(pet.GetCurPetIcon(), (int)step.Quality, UICommonCfg.GetColorDesc(step.QualityName, (int)step.Quality)), static _ => { });
         m_goArrow.SetActive(next is not null);
         m_attrs.ShowLines(
-            (G.R(TextDefine.ID_LABEL_PET_ATTACK_SHARE), Percent(now.UpAttackRatio)!, Percent(next?.UpAttackRatio)),
-            (G.R(TextDefine.ID_LABEL_PET_FOR_HERO), Percent(now.RoleAttrCoefficient)!, Percent(next?.RoleAttrCoefficient)));
-        m_step.Offer(pet.QualityPrice, TextDefine.ID_BTN_PET_QUALITY, pet.CheckCanLvQuality(), Improve);
-        if (!pet.IsActive) m_step.Tell(G.R(TextDefine.ID_TIPS_PET_TAME_FIRST));
-
-        void Improve() => pet.QualityPrice?.Spend(() => ChongWuNetMgr.Instance.PetUpQualityReq(pet.PetID));
+            (G.R(TextDefine.ID_LABEL_PET_ATTACK_SHARE), Percent(now.UpAttackRatio), Gain(now.UpAttackRatio, next?.UpAttackRatio)),
+            (G.R(TextDefine.ID_LABEL_PET_FOR_HERO), Percent(now.RoleAttrCoefficient), Gain(now.RoleAttrCoefficient, next?.RoleAttrCoefficient)));
+        m_step.Offer(pet.QualityPrice, TextDefine.ID_BTN_PET_QUALITY, pet.CheckCanLvQuality(), () => ChongWuNetMgr.Instance.PetUpQualityReq(pet.PetID));
     }
 
-    private static string? Percent(float? share) => share is null ? null : $"+{MathF.Round(share.Value * 100)}%";
+    protected override void BindMemberProperty() => m_attrs.Next = NextAttr.Gain;
+
+    private static string Percent(float share) => $"{MathF.Round(share * 100)}%";
+
+    private static string? Gain(float now, float? next) => next is null ? null : string.Create(CultureInfo.InvariantCulture, $"+{(next - now) * 100:0.00}%");
 }

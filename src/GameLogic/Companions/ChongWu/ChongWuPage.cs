@@ -22,8 +22,8 @@ public sealed class ChongWuPage : CompanionStageUI
 
     protected override void AddPages()
     {
-        AddPage<ChongWuFightPage>(ChongWuPageTapType.Fight, TextDefine.ID_ChongWu_Title_Fight, "pet_paw");
         AddPage<ChongWuCatchPage>(ChongWuPageTapType.Catch, TextDefine.ID_ChongWu_Title_Catch, "pet_lure");
+        AddPage<ChongWuFightPage>(ChongWuPageTapType.Fight, TextDefine.ID_ChongWu_Title_Fight, "pet_paw");
     }
 
     protected override void BindMemberProperty()
@@ -46,10 +46,9 @@ public sealed class ChongWuPage : CompanionStageUI
         ShowPlates(G.R(isCatch ? TextDefine.ID_TITLE_PET_GLADE : TextDefine.ID_TITLE_PETS), null);
         m_hero.Show(!isCatch);
         m_goLure.SetActive(isCatch);
+        m_leftPet.ShowPet(ModelIn(ChongWuCard.Left));
+        m_rightPet.ShowPet(ModelIn(ChongWuCard.Right));
 
-        // The rarest prowl around the lure.
-        var wild = Data.GetAllChongWuInfos().TakeLast(2).ToList();
-        m_leftPet.ShowPet((isCatch ? wild.FirstOrDefault() : Data.GetBattlePet(ChongWuCard.Left))?.ModelId ?? 0);
-        m_rightPet.ShowPet((isCatch ? wild.LastOrDefault() : Data.GetBattlePet(ChongWuCard.Right))?.ModelId ?? 0);
+        uint ModelIn(ChongWuCard slot) => isCatch ? 0 : Data.GetBattlePet(slot)?.ModelId ?? 0;
     }
 }

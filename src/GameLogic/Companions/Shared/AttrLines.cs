@@ -6,16 +6,20 @@ namespace Q9Game;
 public static class AttrLines
 {
     /// <param name="whose">Takes the attribute's name.</param>
-    public static IEnumerable<(string, string, string?)> Of(TextDefine whose, ResAttrImpactData[] now, ResAttrImpactData[]? next)
+    /// <param name="showsGain">Whether the last value is what the next step adds, in brackets, and not its total.</param>
+    public static IEnumerable<(string, string, string?)> Of(TextDefine whose, ResAttrImpactData[] now, ResAttrImpactData[]? next, bool showsGain = false)
     {
         return now.Where(static attr => attr.DataType != 0).Select(Line);
 
         (string, string, string?) Line(ResAttrImpactData attr)
         {
             var then = next?.FirstOrDefault(other => other.DataType == attr.DataType);
-            return (G.R(whose, AttrHelper.GetAttributeNameByAttrId(attr.DataType)), Value(attr) ?? "", Value(then));
+            return (G.R(whose, AttrHelper.GetAttributeNameByAttrId(attr.DataType)), Value(attr) ?? "", showsGain ? Gain(attr, then) : Value(then));
         }
     }
+
+    private static string? Gain(ResAttrImpactData now, ResAttrImpactData? next) =>
+        next is null ? null : $"({AttrHelper.GetGain(now.DataType, now.AddType, now.Value, next.Value)})";
 
     private static string? Value(ResAttrImpactData? attr) => AttrHelper.GetAttrDisplayInfo(attr) is { } shown ? $"+{shown.strVal}" : null;
 }

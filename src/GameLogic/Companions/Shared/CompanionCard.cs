@@ -49,7 +49,7 @@ public class CompanionCard : UIEventItem<CompanionCard>
         if (fragments is not var (have, need)) return;
 
         m_bar.Value = need > 0 ? (float)have / need.Value : 1;
-        m_textFragments.Text = G.R(TextDefine.ID_LABEL_COMPANION_FRAGMENTS, have, need?.ToString() ?? "Max");
+        m_textFragments.Text = G.R(TextDefine.ID_LABEL_COMPANION_FRAGMENTS, have, need > 0 ? need : "Max");
     }
 }
 

@@ -10,6 +10,6 @@ public abstract class SkillUpDialog : UIWindow
     protected void ShowStep(string title, string now, string? next, StepPrice? price, Action step)
     {
         (m_textTitle.Text, m_textNow.Text, m_textNext.Text) = (title, now, next ?? G.R(TextDefine.ID_LABEL_BIANSHEN_MAX_SKILL_LV));
-        m_step.Offer(price, TextDefine.ID_BTN_LEVEL_UP, false, () => price?.Spend(step));
+        m_step.Offer(price, TextDefine.ID_BTN_LEVEL_UP, false, step);
     }
 }

@@ -14,11 +14,10 @@ public sealed class SummonFightUI : UIWindow
 
     private static List<SummonFightConfig> Slots => SummonCfgMgr.Instance.FightSlots;
 
-    /// <summary>Begins at the summon's own slot, or else at the first that is free.</summary>
     public void Init(uint summonId)
     {
         m_summonId = summonId;
-        Choose(Slots.Find(slot => SummonIn(slot.Index) == summonId) ?? Slots.Find(static slot => SummonDataMgr.IsOpen(slot) && SummonIn(slot.Index) == 0));
+        Choose(null);
     }
 
     protected override void BindMemberProperty()

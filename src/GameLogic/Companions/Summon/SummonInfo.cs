@@ -24,14 +24,13 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
 
     public bool CheckLvUpNeedLv => (DataCenterSys.Instance.m_curPlayerData?.Level ?? 0) >= (GetSummonNextLevelConfig()?.MinPlayerLv ?? 0);
 
-    /// <summary>Of calling it, then of its next level; null at the top.</summary>
+    /// <summary>Of calling it, then of its next level.</summary>
     public StepPrice? Price
     {
         get
         {
             if (!IsActive) return new(config.ActivateItemID, config.ActivateItemCnt);
-            if (GetSummonNextLevelConfig() is null || GetSummonLevelConfig() is not { } row) return null;
-            return new(row.NeedItemID, row.NeedItemCnt, row.NeedMoneyType, row.NeedMoneyCnt);
+            return GetSummonLevelConfig() is { } row ? new(row.NeedItemID, row.NeedItemCnt, row.NeedMoneyType, row.NeedMoneyCnt) : null;
         }
     }
 
@@ -40,7 +39,7 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
     public List<uint> SkillTypes => Cfg.GetSummonSkillConfig(ID, 1).ConvertAll(static row => row.SkillType);
 
     /// <summary>It can be called, or rise a level.</summary>
-    public bool CanGrow => Price is { IsHeld: true } && (!IsActive || CheckLvUpNeedLv);
+    public bool CanGrow => Price is { IsHeld: true } && (!IsActive || (GetSummonNextLevelConfig() is not null && CheckLvUpNeedLv));
 
     private static SummonCfgMgr Cfg => SummonCfgMgr.Instance;
 
@@ -61,12 +60,12 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
     /// <summary>The skill's row, or one so many levels above it.</summary>
     public SummonSkillConfig? GetSkill(uint skillType, uint above = 0) => Cfg.GetSummonSkillConfig(ID, skillType, GetSkillEntryLevel(skillType) + above);
 
-    public StepPrice? FormPrice(uint form) => GetForm(form, 1) is not null && GetForm(form) is { } row ? new(row.NeedItemID, row.NeedItemCnt) : null;
+    public StepPrice? FormPrice(uint form) => GetForm(form) is { } row ? new(row.NeedItemID, row.NeedItemCnt) : null;
 
     public StepPrice? SkillPrice(uint skillType) =>
         GetSkillEntryLevel(skillType) > 0 && GetSkill(skillType, 1) is not null && GetSkill(skillType) is { } row ? new(row.NeedItemID, row.NeedItemCnt) : null;
 
-    public bool CanRaiseForm(uint form) => IsActive && FormPrice(form) is { IsHeld: true };
+    public bool CanRaiseForm(uint form) => IsActive && GetForm(form, 1) is not null && FormPrice(form) is { IsHeld: true };
 
     public bool CanRaiseSkill(uint skillType) => SkillPrice(skillType) is { IsHeld: true };
 }

@@ -9,9 +9,10 @@ public sealed class SummonSkillUpLvUI : SkillUpDialog
     {
         (m_summonID, m_skillType) = (summonID, skillType);
         if (SummonDataMgr.Instance.GetSummon(summonID) is not { } summon || summon.GetSkill(skillType) is not { } now) return;
+        var price = summon.SkillPrice(skillType);
         ShowStep(
-            $"{now.SkillName} (Lv.{now.SkillLv})", now.SkillDesc, summon.GetSkill(skillType, 1)?.SkillDesc, summon.SkillPrice(skillType),
-            () => SummonNetMgr.Instance.SummonSkillUpLvReq(summonID, skillType));
+            $"{now.SkillName} (Lv.{now.SkillLv})", now.SkillDesc, summon.GetSkill(skillType, 1)?.SkillDesc, price,
+            () => price?.Spend(() => SummonNetMgr.Instance.SummonSkillUpLvReq(summonID, skillType)));
     }
 
     protected override void RegisterEvent() => AddUIEvent(ISummonUI_Event.SummonDataChange, () => Init(m_summonID, m_skillType));

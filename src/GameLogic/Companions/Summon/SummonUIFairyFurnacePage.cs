@@ -26,7 +26,11 @@ public sealed class SummonUIFairyFurnacePage : ChildPageBase
         m_textCollect.Text = string.Join('\n', Gathering((uint)Data.FightVal));
     }
 
-    protected override void BindMemberProperty() => m_btnUpgrade.Clicked.Add(SummonNetMgr.Instance.SummonStoveUpLvReq);
+    protected override void BindMemberProperty()
+    {
+        m_attrs.Next = NextAttr.GainInBrackets;
+        m_btnUpgrade.Clicked.Add(SummonNetMgr.Instance.SummonStoveUpLvReq);
+    }
 
     private static IEnumerable<string> Gathering(uint power)
     {

@@ -18,12 +18,16 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
     /// <summary>The chosen form as it is, or as it will awaken.</summary>
     public SummonAwakeConfig? Form { get; private set; }
 
-    protected override void BindMemberProperty() => m_btnWear.Clicked.Add(() =>
+    protected override void BindMemberProperty()
     {
-        if (Form is not { } form) return;
-        if (Owner?.Chosen?.AwakeType == form.SummonAwakeType) SummonNetMgr.Instance.UnWearSummonAwakeReq(form.SummonID, form.SummonAwakeType);
-        else SummonNetMgr.Instance.WearSummonAwakeReq(form.SummonID, form.SummonAwakeType);
-    });
+        m_attrs.Next = NextAttr.GainInBrackets;
+        m_btnWear.Clicked.Add(() =>
+        {
+            if (Form is not { } form) return;
+            if (Owner?.Chosen?.AwakeType == form.SummonAwakeType) SummonNetMgr.Instance.UnWearSummonAwakeReq(form.SummonID, form.SummonAwakeType);
+            else SummonNetMgr.Instance.WearSummonAwakeReq(form.SummonID, form.SummonAwakeType);
+        });
+    }
 
     protected override void Fill(SummonInfo summon)
     {
@@ -43,13 +47,7 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
         m_textWear.Text = G.R(summon.AwakeType == type ? TextDefine.ID_LABEL_UNLOAD : TextDefine.ID_LABEL_SUMMON_WEAR);
         m_step.Offer(
             summon.FormPrice(type), isAwake ? TextDefine.ID_BTN_LEVEL_UP : TextDefine.ID_BTN_COMPANION_AWAKEN, summon.CanRaiseForm(type),
-            () => Raise(summon, type));
-    }
-
-    private static void Raise(SummonInfo summon, uint type)
-    {
-        if (!summon.IsActive) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SUMMON_CALL_FIRST);
-        else summon.FormPrice(type)?.Spend(() => SummonNetMgr.Instance.SummonAwakeUpLvReq(summon.ID, type));
+            () => SummonNetMgr.Instance.SummonAwakeUpLvReq(summon.ID, type));
     }
 
     private static CardFace FaceOf(SummonInfo summon, SummonAwakeConfig form)
@@ -62,8 +60,8 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
 
     private static IEnumerable<(string, string, string?)> Lines(SummonAwakeConfig now, SummonAwakeConfig? next) =>
     [
-        .. AttrLines.Of(TextDefine.ID_LABEL_SUMMON, now.SummonAttrList, next?.SummonAttrList),
-        .. AttrLines.Of(TextDefine.ID_LABEL_INHERIT, now.InheritAttrList, next?.InheritAttrList),
-        .. AttrLines.Of(TextDefine.ID_LABEL_ROLE, now.RoleAttrList, next?.RoleAttrList),
+        .. AttrLines.Of(TextDefine.ID_LABEL_SUMMON, now.SummonAttrList, next?.SummonAttrList, true),
+        .. AttrLines.Of(TextDefine.ID_LABEL_INHERIT, now.InheritAttrList, next?.InheritAttrList, true),
+        .. AttrLines.Of(TextDefine.ID_LABEL_ROLE, now.RoleAttrList, next?.RoleAttrList, true),
     ];
 }

@@ -26,5 +26,9 @@ public sealed class MenKeUpStarPage : UIWindowWidget
         m_textHint.Text = canRise ? "" : G.R(info.IsActive ? TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR : TextDefine.ID_MENKE_RECRUIT_FIRST);
     }
 
-    protected override void BindMemberProperty() => m_btnUpStar.Clicked.Add(() => MenKeNetMgr.Instance.MenKeUpgradeReq(m_id));
+    protected override void BindMemberProperty()
+    {
+        m_attrs.Next = NextAttr.Gain;
+        m_btnUpStar.Clicked.Add(() => MenKeNetMgr.Instance.MenKeUpgradeReq(m_id));
+    }
 }

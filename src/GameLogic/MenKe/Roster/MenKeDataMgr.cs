@@ -75,7 +75,7 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
 
     public bool CheckDevelopmentRedNode() => Stations.Any(static station => station.IsHeld() && station.Step().IsReady);
 
-    public bool CheckEquipmentRedNode() => Stations.Any(static station => station.IsHeld() && station.HasReadyPiece());
+    public bool CheckEquipmentRedNode() => Stations.Any(StationSteps.HasReadyPiece);
 
     public bool CheckEquipPagRed() =>
         CheckBattleRedNode() || CheckDevelopmentRedNode() || CheckEquipmentRedNode() || CheckPicMenuRedNodeByType(0) || BoxDraws.Retainers.HasNews;

@@ -11,7 +11,7 @@ public sealed class MenKeEquipmentPage : MenKePage
     private readonly List<SlotEquipmentItem> m_pieces = [];
     [Child] private StationStockBar m_stock;
     private RectTransform m_tfEquipSlot, m_tfPieces;
-    private SceneObject m_itemSlotEquipMK, m_itemSlotEquipment;
+    private SceneObject m_itemSlotEquipMK, m_itemSlotEquipment, m_goNobody;
     private Button m_btnLevelTips;
     private ZorText m_textLevelSuit, m_textLevelAttrInfo;
     private CSStationEntry? m_station;
@@ -39,6 +39,7 @@ public sealed class MenKeEquipmentPage : MenKePage
 
         AdjustIconNum(m_pieces, m_station?.StationEquipCnt ?? 0, m_tfPieces, m_itemSlotEquipment);
         for (var i = 0; i < m_pieces.Count; i++) m_pieces[i].Init(m_station!, m_station!.StationEquipList[i]);
+        m_goNobody.SetActive(m_pieces.Count == 0);
         m_stock.Init(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_EQUIP_UPGRADE_ID, MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_EQUIP_UPGRADE_TUPO_ID, m_station is not null);
         RefreshLevelSuitInfo();
     }

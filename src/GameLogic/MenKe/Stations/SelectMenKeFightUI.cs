@@ -22,9 +22,7 @@ public sealed class SelectMenKeFightUI : UIWindow
         var data = MenKeDataMgr.Instance;
         m_offered = IsSwap ? data.GetAllMenKeListInBattle() : data.GetAllActiveMenKeList();
         m_goNone.SetActive(m_offered.Count == 0);
-        m_textBtnName.Text = G.R(m_offered.Count == 0
-            ? TextDefine.ID_TITLE_MENKE_SEEK
-            : IsSwap ? TextDefine.ID_BTN_MENKE_TAKE_PLACE : TextDefine.ID_BTN_MENKE_DEPLOY);
+        m_textBtnName.Text = G.R(IsSwap ? TextDefine.ID_BTN_MENKE_TAKE_PLACE : TextDefine.ID_BTN_MENKE_DEPLOY);
         AdjustIconNum(m_items, m_offered.Count, m_tfContent, m_itemMenKe);
         Choose(data.GetStationDataByStationId((uint)stationId)?.Holder());
     }
@@ -44,13 +42,6 @@ public sealed class SelectMenKeFightUI : UIWindow
 
     private void OnClickMakeSureBtn()
     {
-        if (m_offered.Count == 0)
-        {
-            Close();
-            GameEvent.Get<IMenKe>().ChangeMenKeUIPage(MenKeMenuType.XunFang);
-            return;
-        }
-
         if (m_chosen is null || (!IsSwap && m_chosen.IsInBattle))
         {
             UISys.Mgr.ShowTipMsg(m_chosen is null ? TextDefine.ID_TIPS_MENKE_CHOOSE_FIRST : TextDefine.ID_TIPS_MENKE_HAS_STATION);

@@ -11,8 +11,7 @@ public sealed class StationStepButton : StepBar
         var ofRaising = step.IsTuPo ? TextDefine.ID_BTN_GROWTH_ADVANCE : TextDefine.ID_BTN_GROWTH_LEVEL_UP;
         Offer(step.Price, isNew ? TextDefine.ID_BTN_MENKE_FORGE : ofRaising, step.IsReady, () =>
         {
-            if (step.Hindrance is { } why) UISys.Mgr.ShowTipMsg(why);
-            else if (step.Price?.Item.Check() == true) raise();
+            if (step.Price?.Item.Check() == true) raise();
         });
         SetButton(step.IsTuPo ? "common_btn_median_yellow" : "common_btn_median_green");
         if (step.Hindrance is { } hindrance) Hinder(hindrance);

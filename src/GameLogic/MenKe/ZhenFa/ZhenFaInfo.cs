@@ -42,11 +42,13 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
 
     public Cost[] EnhanceCosts => Stage is { } stage ? [Cost.Item(stage.ItemID, stage.ItemNum), Cost.Money(stage.CurrencyType, stage.CurrencyNum)] : [];
 
-    /// <summary>For the scrolls that the empty slots need and the player hasn't.</summary>
-    public Cost MissingChips => Cost.Money(CurrencyType.CURRENCY_VOLUME_CHIP, EmptySlots.GroupBy(slot => NeededVolume(slot)!)
-        .Sum(static same => Math.Max(0, same.Count() - Data.GetVolumeNum(same.Key.VolumeID)) * same.Key.ComposeNeedChipNum));
+    /// <summary>Chips to compose the volumes that the empty slots need and the player doesn't own.</summary>
+    public Cost MissingChips => Cost.Money(CurrencyType.CURRENCY_VOLUME_CHIP, EmptySlots
+        .Where(slot => GetSlotState(slot) != ZhenFaSlotState.NotInsertedCanInsert).Sum(slot => NeededVolume(slot)!.ComposeNeedChipNum));
 
-    public bool CanOneKeyInlay => EmptySlots.Any() && MissingChips.IsMet;
+    /// <summary>False also where two slots need the same volume and the player owns one.</summary>
+    public bool CanOneKeyInlay => EmptySlots.Any() && MissingChips.IsMet && EmptySlots.GroupBy(slot => NeededVolume(slot)!.VolumeID)
+        .All(static same => Data.GetVolumeNum(same.Key) is var owned && (owned == 0 || owned >= same.Count()));
 
     public bool CanEnhance => NextStage is not null && !EmptySlots.Any() && EnhanceCosts.All(static cost => cost.IsMet) && PlayerLevel >= Stage?.NeedLevel;
 

@@ -28,7 +28,7 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
         m_btnDecompose.Clicked.Add(Decompose);
         UICommonCfg.SetSprite(m_imgChip, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_VOLUME_CHIP));
         var upToStars = Enumerable.Range(1, c_mostStars).Select(static star => G.R(TextDefine.ID_LABEL_ZHENFA_UP_TO_STARS, star));
-        m_ddChooseStar.SetOptions([G.R(TextDefine.ID_ZHENFA_BY_HAND), .. upToStars]);
+        m_ddChooseStar.SetOptions([G.R(TextDefine.ID_LABEL_COMM_NONE), .. upToStars]);
         m_ddChooseStar.SetSilently(Math.Clamp(Saved.ZhenFaDecomposeDropDown, 0, c_mostStars));
         m_ddChooseStar.Changed.Add(stars =>
         {

@@ -21,6 +21,13 @@ public static class AttrHelper
         return new(cfg.AttrName, isPercent ? Percent(value) : ZorMath.FloorToInt(value).ToString());
     }
 
+    public static string GetSignedValue(int attrType, byte addType, float value) =>
+        (value < 0 ? "" : "+") + GetAttrDisplayInfo(attrType, addType, value)?.strVal;
+
+    /// <summary>The signed difference of two amounts. Those scaled by a ratio leave 10.9999 where 11 is meant.</summary>
+    public static string GetGain(int attrType, byte addType, float now, float next) =>
+        GetSignedValue(attrType, addType, MathF.Round(next - now, MathF.Abs(next - now) < 1 ? 4 : 2));
+
     public static ResAttrImpactData ToRecord(ActorAttrImpactData impact) =>
         new() { DataType = (short)impact.m_dataType, AddType = (byte)impact.m_addType, Value = impact.m_value };
 

@@ -3,6 +3,17 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>What stands behind the present value of an attribute.</summary>
+public enum NextAttr
+{
+    /// <summary>What the next step makes of it, behind an arrow.</summary>
+    Total,
+
+    /// <summary>What the next step adds.</summary>
+    Gain,
+    GainInBrackets,
+}
+
 /// <summary>
 /// Attributes as they are, and as the next step would make them.
 /// Lives on an <c>AttrChangeList</c> of the template, or on <c>m_attrs</c> of an <c>AttrScroll</c>, which holds any number.
@@ -13,6 +24,8 @@ public sealed class AttrChangeList : UIWindowWidget
 
     private readonly List<AttrChangeLine> m_lines = [];
     private SceneObject m_itemAttrChange;
+
+    public NextAttr Next { get; set; }
 
     /// <summary>Without the value that everybody has of it.</summary>
     public static ResAttrImpactData LessBase(ResAttrImpactData attr) =>
@@ -47,13 +60,14 @@ public sealed class AttrChangeList : UIWindowWidget
         var (before, after) = (Sum(now), Sum(next));
         ShowLines([.. before.Keys.Union(after.Keys).Select(key => (
             AttrHelper.GetAttributeNameByAttrId(key.Type) + (key.Add == (byte)ActorAttrAddType.SUM_PERCENT_VAL ? shareSuffix : ""),
-            Value(before, key), next is null ? null : Value(after, key)))]);
+            NowValue(key, before.GetValueOrDefault(key)),
+            next is null ? null : NextValue(key, before.GetValueOrDefault(key), after.GetValueOrDefault(key))))]);
     }
 
     public void ShowLines(params ReadOnlySpan<(string Name, string Now, string? Next)> lines)
     {
         AdjustIconNum(m_lines, lines.Length, transform, m_itemAttrChange);
-        for (var i = 0; i < lines.Length; i++) m_lines[i].Init(lines[i].Name, lines[i].Now, lines[i].Next);
+        for (var i = 0; i < lines.Length; i++) m_lines[i].Init(lines[i].Name, lines[i].Now, lines[i].Next, Next == NextAttr.Total);
     }
 
     private static AttrDataConfig? ConfigOf(ResAttrImpactData attr) => AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType);
@@ -83,19 +97,29 @@ public sealed class AttrChangeList : UIWindowWidget
         (attrs ?? []).Where(static attr => attr.DataType != 0).GroupBy(static attr => ((int)attr.DataType, attr.AddType))
             .ToDictionary(static same => same.Key, static same => same.Sum(static attr => attr.Value));
 
-    private static string Value(Dictionary<(int Type, byte Add), float> sums, (int Type, byte Add) key) =>
-        (sums.GetValueOrDefault(key) < 0 ? "" : "+") + AttrHelper.GetAttrDisplayInfo(key.Type, key.Add, sums.GetValueOrDefault(key))?.strVal;
+    /// <summary>Beside a gain only that has a sign.</summary>
+    private string NowValue((int Type, byte Add) key, float now) => Next == NextAttr.Total
+        ? AttrHelper.GetSignedValue(key.Type, key.Add, now)
+        : AttrHelper.GetAttrDisplayInfo(key.Type, key.Add, now)?.strVal ?? "";
+
+    private string NextValue((int Type, byte Add) key, float now, float next) => Next switch
+    {
+        NextAttr.Total => AttrHelper.GetSignedValue(key.Type, key.Add, next),
+        NextAttr.Gain => AttrHelper.GetGain(key.Type, key.Add, now, next),
+        _ => $"({AttrHelper.GetGain(key.Type, key.Add, now, next)})",
+    };
 }
 
 /// <summary>A line of an <see cref="AttrChangeList"/>.</summary>
 public sealed class AttrChangeLine : UIWindowWidget
 {
     private ZorText m_textChangeName, m_textChangeNow, m_textChangeNext;
-    private SceneObject m_goChangeNext;
+    private SceneObject m_goChangeNext, m_goChangeArrow;
 
-    public void Init(string name, string now, string? next)
+    public void Init(string name, string now, string? next, bool hasArrow)
     {
         (m_textChangeName.Text, m_textChangeNow.Text, m_textChangeNext.Text) = (name, now, next ?? "");
         m_goChangeNext.SetActive(next is not null);
+        m_goChangeArrow.SetActive(hasArrow);
     }
 }
