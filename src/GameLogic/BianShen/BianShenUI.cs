@@ -18,8 +18,8 @@ public sealed class BianShenUI : FullScreenUI
 
     public void Init(BianShenPageType tabType)
     {
-        var hasRoad = AddRoadOnceOpen();
-        CreateTabs((int)(tabType == BianShenPageType.XunXian && !hasRoad ? BianShenPageType.ShangZhen : tabType));
+        AddRoadOnceOpen();
+        CreateTabs((int)(tabType == BianShenPageType.XunXian && !m_hasRoad ? BianShenPageType.ShangZhen : tabType));
         Refresh();
     }
 
@@ -61,7 +61,6 @@ public sealed class BianShenUI : FullScreenUI
         if (Chosen is not { GetBianShenBaseConfig: { } cfg } info) return;
         m_figure.ShowModel(cfg.ModelID, c_modelScale, cfg.BianShenUIPosY);
         (m_textFormName.Text, m_textFormLevel.Text) = (cfg.BianShenName, G.R(TextDefine.ID_BIANSHEN_RANK_LEVEL, info.StarLv, info.Level));
-        if (Pages.TabCount > 0 && !m_hasRoad && AddRoadOnceOpen()) CreateTabs(Pages.GetCurShowType());
         CheckRedNode();
     }
 
@@ -69,13 +68,11 @@ public sealed class BianShenUI : FullScreenUI
     private void Add<T>(BianShenPageType tab, TextDefine name, string icon, Func<BianShenInfo, bool> hasNews) where T : ChildPageBase, new() =>
         AddPage<T>((int)tab, name, icon, () => Chosen is { } info && hasNews(info), chosenIcon: $"{icon}_xz");
 
-    /// <returns>Whether there is a page for it now.</returns>
-    private bool AddRoadOnceOpen()
+    private void AddRoadOnceOpen()
     {
-        if (m_hasRoad || !BianShenData.Current.CheckCanOpenBianShenCollect()) return m_hasRoad;
-
+        if (m_hasRoad || !BianShenData.Current.CheckCanOpenBianShenCollect()) return;
+        m_hasRoad = true;
         Add<BianShenCollectAwardUI>(
             BianShenPageType.XunXian, TextDefine.ID_BIANSHEN_ROAD, "hs_board_icon_xxzl", static _ => BianShenData.Current.CheckCollectRedPoint());
-        return m_hasRoad = true;
     }
 }

@@ -10,19 +10,14 @@ public sealed class BianShenFightUI : UIWindow
     private SceneObject m_itemBianShen;
     private Button m_btnUnwear, m_btnEquip;
     private uint m_bianShenId;
-    private int m_selectIndex = -1;
+    private int m_selectIndex;
 
     private static List<uint> Deployed => BianShenData.Current.BianShenFightList;
-
-    /// <summary>-1 when all are taken.</summary>
-    private static int FirstFree => Enumerable.Range(0, BianShenInfo.MaxFightBianShenCnt)
-        .FirstOrDefault(static slot => Deployed.ElementAtOrDefault(slot) == 0 && BianShenData.IsSlotOpen(slot + 1), -1);
 
     public void Init(uint bianShenId)
     {
         m_bianShenId = bianShenId;
-        var held = Deployed.IndexOf(bianShenId);
-        Select(held >= 0 ? held : FirstFree);
+        Select(-1);
     }
 
     protected override void BindMemberProperty()
@@ -33,6 +28,7 @@ public sealed class BianShenFightUI : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(IBianShenUI_Event.UpdateBianShenFightData, Close);
 
+    /// <param name="index">-1 for no slot.</param>
     private void Select(int index)
     {
         m_selectIndex = index;

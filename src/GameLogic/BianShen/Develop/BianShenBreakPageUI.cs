@@ -11,7 +11,11 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
     private ZorText m_textBuffDes, m_textOr;
     private Button m_btnBreak;
 
-    protected override void BindMemberProperty() => BindClick(m_btnBreak, Break);
+    protected override void BindMemberProperty()
+    {
+        m_time.Next = NextAttr.Gain;
+        BindClick(m_btnBreak, Break);
+    }
 
     protected override void Refresh(BianShenInfo info)
     {
@@ -19,8 +23,8 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
         var (next, hint) = (info.IsActive ? info.GetNextBianShenUpStarLvConfig : null, HintOf(info, cfg));
         ShowStep(info, cfg.StarName, hint);
         m_textBuffDes.Text = BuffConfigMgr.Instance.GetBuffConfig(cfg.BuffID)?.buffConfig.BuffDesc ?? "";
-        var longer = next?.BianShenAddTime > cfg.BianShenAddTime ? Seconds(info.Duration + next.BianShenAddTime - cfg.BianShenAddTime) : null;
-        m_time.ShowLines((G.R(TextDefine.ID_LABEL_BIANSHEN_LAST_TIME), Seconds(info.Duration), longer));
+        var gain = next?.BianShenAddTime > cfg.BianShenAddTime ? $"+{Round(next.BianShenAddTime - cfg.BianShenAddTime)}" : null;
+        m_time.ShowLines((G.R(TextDefine.ID_LABEL_BIANSHEN_LAST_TIME), G.R(TextDefine.ID_LABEL_BIANSHEN_TIME, Round(info.Duration)), gain));
         m_attrs.ShowAttrs(cfg.AttrList, next?.AttrList);
         m_costs.ShowCosts(info.IsMaxStarLv ? [] : cfg.UpStarCostList.Select(static cost => Cost.Item(cost.ItemID, cost.ItemCnt)));
         m_textOr.SetActive(!info.IsMaxStarLv && cfg.UpStarCostList.All(static cost => cost.ItemID != 0));
@@ -28,7 +32,7 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
         m_btnBreak.SetGray(!Data.CheckBianShenCanBreak(info));
     }
 
-    private static string Seconds(float time) => G.R(TextDefine.ID_LABEL_BIANSHEN_TIME, MathF.Round(time, 1, MidpointRounding.AwayFromZero));
+    private static float Round(float seconds) => MathF.Round(seconds, 1, MidpointRounding.AwayFromZero);
 
     private static string? HintOf(BianShenInfo info, BianShenUpStarLvConfig cfg)
     {

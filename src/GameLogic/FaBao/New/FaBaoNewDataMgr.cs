@@ -26,9 +26,6 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
 
     public uint SelectBattleFaBaoId { get; set; }
 
-    /// <summary>What the hunt finds is celebrated only after it has been revealed.</summary>
-    public bool IsHunting { get; set; }
-
     public uint FaBaoFightVal { get; private set; }
 
     public uint SuitFightVal { get; private set; }
@@ -59,7 +56,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
         m_faBaoNewBattleList.Clear();
         m_faBaoNewBattleList.AddRange(Copies(push.BattleList, push.BattleCnt));
         (FaBaoFightVal, SuitFightVal) = (push.FaBaoFightVal, push.SuitFightVal);
-        if (m_activeFaBaoIds.Count > waiting && !IsHunting) ShowNextActivated();
+        if (m_activeFaBaoIds.Count > waiting) ShowNextActivated();
         if (!isAll) Events.FaBaoDataChange();
     }
 

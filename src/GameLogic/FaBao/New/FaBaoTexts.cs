@@ -28,6 +28,10 @@ public static class FaBaoTexts
     public static string StarBonus(FaBaoNewUpStarConfig? star) =>
         star is null ? None : G.R(TextDefine.ID_LABEL_FABAO_BASE_ATTRIBUTES, Percent(star.UpStarBaseRatio));
 
+    /// <summary>What the next star adds to that bonus.</summary>
+    public static string StarGain(FaBaoNewUpStarConfig? star, FaBaoNewUpStarConfig next) =>
+        G.R(TextDefine.ID_LABEL_FABAO_STAR_GAIN, Percent(next.UpStarBaseRatio - (star?.UpStarBaseRatio ?? 0)));
+
     public static float Percent(float ratio) => MathF.Round(ratio * 100, 2);
 
     public static string Kind(FaBaoNewBaseConfig cfg)

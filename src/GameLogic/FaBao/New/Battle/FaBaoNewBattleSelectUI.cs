@@ -13,10 +13,11 @@ public sealed class FaBaoNewBattleSelectUI : UIWindow
 
     private static FaBaoNewDataMgr Data => FaBaoNewDataMgr.Instance;
 
+    /// <summary>Chooses what is in the slot, or else the best that could be. Without any the last choice stays.</summary>
     public void Init(byte slot)
     {
         m_slot = slot;
-        Select(Data.GetFaBaoForSlot(slot).FirstOrDefault()?.FaBaoID ?? 0);
+        Select(Data.GetFaBaoForSlot(slot).FirstOrDefault()?.FaBaoID ?? Data.SelectBattleFaBaoId);
     }
 
     protected override void BindMemberProperty()
@@ -25,7 +26,7 @@ public sealed class FaBaoNewBattleSelectUI : UIWindow
         m_btnShowGongMing.Clicked.Add(static () => GameEvent.Get<IFaBaoNewUI>().ShowFaBaoNewGongMingSelectUI(Data.SelectBattleFaBaoId));
     }
 
-    protected override void RegisterEvent() => AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, () => Select(Data.SelectBattleFaBaoId));
+    protected override void RegisterEvent() => AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, () => Init(m_slot));
 
     private void Select(uint chosen)
     {
@@ -54,7 +55,7 @@ public sealed class FaBaoNewBattleSelectUI : UIWindow
             return;
         }
 
-        if (Data.IsBattle(id)) FaBaoNewNetMgr.Instance.FaBaoNewBattleReq(0, m_slot);
+        if (Data.GetFaBaoNewBattleData(id) is { } battle) FaBaoNewNetMgr.Instance.FaBaoNewBattleReq(0, battle.SlotID);
         else if (Data.CheckHasSameEffectByFaBaoId(id, m_slot)) GameEvent.Get<IFaBaoNewUI>().ShowFaBaoBattleTipsUI(m_slot);
         else FaBaoNewNetMgr.Instance.FaBaoNewBattleReq(id, m_slot);
         Close();

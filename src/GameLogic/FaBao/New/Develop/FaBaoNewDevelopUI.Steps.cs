@@ -28,18 +28,19 @@ public sealed partial class FaBaoNewDevelopUI
         var (isActive, isStarUp) = (entry.IsActive != 0, m_pageType == FaBaoNewDevelopUIPageType.StarUp);
         var level = Configs.GetFaBaoUpgradeConfig(m_id, isActive ? entry.Quality : Configs.InitLevel);
         var star = Configs.GetFaBaoStarUpConfig(m_id, Data.GetShownStar(m_id));
-        var nextStar = isActive && isStarUp ? Configs.GetFaBaoStarUpConfig(m_id, entry.Star + 1) : null;
-        var nextLevel = isActive && !isStarUp ? Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality + 1) : null;
-        var next = nextStar is null ? FaBaoNewConfigMgr.AttrsOf(nextLevel, star) : FaBaoNewConfigMgr.AttrsOf(level, nextStar);
-        m_attrs.ShowAttrs(FaBaoNewConfigMgr.AttrsOf(level, star), next);
+        var nextLevel = isActive ? Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality + 1) : null;
+        m_attrs.ShowAttrs(FaBaoNewConfigMgr.AttrsOf(level, star), FaBaoNewConfigMgr.AttrsOf(nextLevel, star));
+
         var now = $"{FaBaoTexts.Effects(m_id)}\n{FaBaoTexts.StarBonus(star)}";
-        m_textEffects.Text = nextStar is null
-            ? now
-            : $"{now}\n<color=#3d6b4b><b>{G.R(TextDefine.ID_LABEL_FABAO_NEXT_STAR)}</b>\n{EffectsAt(nextStar, entry)}</color>";
+        var nextStar = isActive && isStarUp ? Configs.GetFaBaoStarUpConfig(m_id, entry.Star + 1) : null;
+        m_textEffects.Text = nextStar is null ? now : $"{now}  {FaBaoTexts.StarGain(star, nextStar)}\n{EffectsAt(nextStar, entry)}";
     }
 
-    private string EffectsAt(FaBaoNewUpStarConfig star, CSFaBaoNewEntry entry) =>
-        $"{FaBaoTexts.Effects(m_id, star.Star, Configs.GetEffectDesc(entry.ResonanceID, star.Star))}\n{FaBaoTexts.StarBonus(star)}";
+    private string EffectsAt(FaBaoNewUpStarConfig star, CSFaBaoNewEntry entry)
+    {
+        var effects = FaBaoTexts.Effects(m_id, star.Star, Configs.GetEffectDesc(entry.ResonanceID, star.Star));
+        return $"<color=#3d6b4b><b>{G.R(TextDefine.ID_LABEL_FABAO_NEXT_STAR)}</b>\n{effects}</color>";
+    }
 
     private void RefreshGongMingPanel(uint resonanceId)
     {
@@ -68,9 +69,10 @@ public sealed partial class FaBaoNewDevelopUI
 
     private void ShowActivation(CSFaBaoNewEntry entry, FaBaoNewBaseConfig cfg)
     {
+        var canActivate = m_pageType == FaBaoNewDevelopUIPageType.LvUp && Data.CanActive(m_id);
         m_textMaterialTitle.Text = Fragments(entry.ChipCnt, cfg.ActiveDebrisCnt);
-        m_btnActive.ShowWithDot(Data.CanActive(m_id), true);
-        m_textHint.Text = Data.CanActive(m_id) ? cfg.Desc : $"{G.R(TextDefine.ID_FABAO_NOT_OWNED)}\n{cfg.GetDesc}";
+        m_btnActive.ShowWithDot(canActivate, true);
+        m_textHint.Text = canActivate ? cfg.Desc : $"{G.R(TextDefine.ID_FABAO_NOT_OWNED)}\n{cfg.GetDesc}";
     }
 
     private void ShowLvUp(CSFaBaoNewEntry entry)

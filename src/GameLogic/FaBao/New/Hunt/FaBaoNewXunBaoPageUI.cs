@@ -59,13 +59,8 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
         Timers.CreateLoopTimer(ref m_updateFreeTimer, "FreeCatchUpdate", 1, RefreshCurrentChildPage);
     }
 
-    protected override void OnVisible() => Data.IsHunting = true;
-
-    protected override void OnHidden() => StopHunting();
-
     protected override void OnDestroy()
     {
-        StopHunting();
         Timers.DestroyTimer(ref m_updateFreeTimer);
         Timers.DestroyTimer(ref m_updateAnimTimer);
     }
@@ -85,7 +80,7 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
     private void PlayAnim(CSBootyAwardList awardList)
     {
         StopAnim();
-        (m_awardList, m_showFound) = (awardList, HoldRewards(() => ShowFound(awardList)));
+        (m_awardList, m_showFound) = (awardList, HoldRewards(() => UISys.Mgr.ShowWindowAsync<GetRewardUI>(window => window.Init(awardList))));
         m_btnSkipAnim.SceneObject.SetActive(true);
         After(Configs.XunBaoFirstEffectAppearPreTime + Configs.XunBaoEffectInterval, ShowNextFind);
     }
@@ -115,18 +110,4 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
         m_awardList = null;
         m_showFound?.Invoke();
     }
-
-    /// <summary>Treasures that have waited are celebrated now; during the lights, after the finds.</summary>
-    private void StopHunting()
-    {
-        var wasHunting = Data.IsHunting;
-        Data.IsHunting = false;
-        if (wasHunting && m_awardList is null) OwedWindowsProgress.Show(Data.ShowNextActivated);
-    }
-
-    private static void ShowFound(CSBootyAwardList found) => UISys.Mgr.ShowWindowAsync<GetRewardUI>(window =>
-    {
-        window.Init(found);
-        window.SetCloseActionCall(static () => OwedWindowsProgress.Show(Data.ShowNextActivated));
-    });
 }

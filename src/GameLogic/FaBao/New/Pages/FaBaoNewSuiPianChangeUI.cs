@@ -13,7 +13,7 @@ public sealed class FaBaoNewSuiPianChangeUI : UIWindow
         ];
 
     private readonly List<FaBaoNewChipOverFlowItem> m_itemSpare = [], m_itemHave = [], m_itemCanChange = [];
-    private List<CSFaBaoNewEntry> m_selectedList = [];
+    private List<CSFaBaoNewEntry> m_spareList = [], m_selectedList = [];
     private RectTransform m_tfContentChange, m_tfSuiPianContent, m_tfSuiPianGetContent;
     private SceneObject m_itemChip, m_textNotHave;
     private DropDown m_dropDown;
@@ -38,29 +38,31 @@ public sealed class FaBaoNewSuiPianChangeUI : UIWindow
     protected override void RegisterEvent()
     {
         AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, SelectByColour);
-        this.OnBelongingsChange(Refresh);
+        this.OnBelongingsChange(RefreshTop);
     }
 
     protected override void OnCreate() => SelectByColour();
 
     private void SelectByColour()
     {
-        m_selectedList = Data.GetSuiPianListByType(Data.SuiPianType);
-        Refresh();
+        (m_spareList, m_selectedList) = (Data.GetFaBaoNewChangeList(), Data.GetSuiPianListByType(Data.SuiPianType));
+        m_textNotHave.SetActive(m_spareList.Count == 0);
+        RefreshSelection();
+        RefreshTop();
     }
 
-    private void Refresh()
+    private void RefreshTop() =>
+        ShowWild(m_itemHave, m_tfSuiPianContent, [.. Configs.GetDecomposeList().Select(static id => (id, (long)ActorHelper.GetItemNum(id)))]);
+
+    private void RefreshSelection()
     {
-        var spare = Data.GetFaBaoNewChangeList();
-        m_textNotHave.SetActive(spare.Count == 0);
-        AdjustIconNum(m_itemSpare, spare.Count, m_tfContentChange, m_itemChip);
-        foreach (var (item, entry) in m_itemSpare.Zip(spare))
+        AdjustIconNum(m_itemSpare, m_spareList.Count, m_tfContentChange, m_itemChip);
+        foreach (var (item, entry) in m_itemSpare.Zip(m_spareList))
         {
             item.Init(Configs.GetFaBaoBaseConfig(entry.FaBaoID)?.ChipID ?? 0, entry.ChipCnt, m_selectedList.Contains(entry));
             item.BindClickEvent(_ => Toggle(entry));
         }
 
-        ShowWild(m_itemHave, m_tfSuiPianContent, [.. Configs.GetDecomposeList().Select(static id => (id, (long)ActorHelper.GetItemNum(id)))]);
         var gains = m_selectedList
             .GroupBy(static entry => Configs.GetFaBaoStarUpConfig(entry.FaBaoID, entry.Star)?.GenChipID ?? 0)
             .Where(static same => same.Key != 0);
@@ -80,7 +82,7 @@ public sealed class FaBaoNewSuiPianChangeUI : UIWindow
     private void Toggle(CSFaBaoNewEntry entry)
     {
         if (!m_selectedList.Remove(entry)) m_selectedList.Add(entry);
-        Refresh();
+        RefreshSelection();
     }
 
     private void OnClickChangeBtn()
