@@ -52,15 +52,29 @@ public class CultivationTests : SessionTest
     }
 
     [Fact]
-    public void A_batch_that_takes_its_time_is_fetched_when_it_is_done()
+    public void A_batch_that_takes_its_time_is_fetched_when_it_is_done_and_the_bag_has_room()
     {
+        DanYaoDataMgr.Instance.OnInit();
         EnterWith(Prize.Goods(24005, 2));
+        OnServer(static player =>
+        {
+            for (var i = 0; i < PracticeServer.Bag.MostRoom; i++) player.Role.Of<PracticeServer.Bag>().Add(10012, 1);
+        });
         var pill = DanYaoConfigMgr.Instance.GetDanYaoCfg(RootPill)!;
         try
         {
             pill.ComposeTime = 1;
             DanYaoNetMgr.Instance.DanYaoStartComposeReq(RootPill, 1);
-            Until(() => ActorHelper.GetItemNum(RootPill) == 1, "the pill to be fetched");
+            Until(static () => DanYaoDataMgr.Instance.GetCookingState(RootPill) == DanYaoCookingState.CookingHasFinished, "the pill to be done");
+            Step(2);
+            Settle();
+            Assert.Equal(0u, ActorHelper.GetItemNum(RootPill));
+            OnServer(static player =>
+            {
+                player.Role.Of<PracticeServer.Bag>().Pieces.Clear();
+                player.Give(24005, 1);
+            });
+            Until(static () => ActorHelper.GetItemNum(RootPill) == 1, "the pill to be fetched");
         }
         finally
         {

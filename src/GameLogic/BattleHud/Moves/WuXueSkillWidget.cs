@@ -1,6 +1,4 @@
-using BattleCore;
 using Engine;
-using WuXueConfigType = ResDef.WuXueConfigType;
 
 namespace Q9Game;
 
@@ -14,11 +12,6 @@ public sealed class WuXueSkillWidget : UIWindowWidget
     private RectTransform m_tfLeftSkill, m_tfRightSkill;
     private Image m_imgMp;
     private ZorText m_textMpCount;
-    private bool m_hasMoves, m_hasMp = true;
-
-    /// <summary>An empty place shows only to who knows a move for it.</summary>
-    private static bool KnowsMore =>
-        PlayerWuXueData.Own is var arts && arts.CheckCanEquipSkill(WuXueConfigType.ZhaoShi, arts.GetWuXueInfosByWuXueType(WuXueConfigType.ZhaoShi).Count);
 
     public void RefreshSkillInfo()
     {
@@ -27,12 +20,12 @@ public sealed class WuXueSkillWidget : UIWindowWidget
         m_imgMp.Rect.SizeDelta = new(most > 0 ? Math.Clamp(mp / most, 0, 1) * c_barWidth : 0, c_barHeight);
         m_textMpCount.Text = $"{(int)mp}/{most:0.##}";
         var moves = hero.CreateData.m_playerParam?.m_zhaoShiList;
-        m_hasMoves = RefreshMove(m_leftSkillItem, moves?.ElementAtOrDefault(0), mp) | RefreshMove(m_rightSkillItem, moves?.ElementAtOrDefault(1), mp);
-        SetMpState(m_hasMp);
+        m_leftSkillItem.RefreshState(moves?.ElementAtOrDefault(0)?.m_skillID ?? 0, mp);
+        m_rightSkillItem.RefreshState(moves?.ElementAtOrDefault(1)?.m_skillID ?? 0, mp);
     }
 
-    /// <summary>Who is something else has no inner strength, and who has no move doesn't need it.</summary>
-    public void SetMpState(bool value) => m_goMpNode.SetActive((m_hasMp = value) && m_hasMoves);
+    /// <summary>A transformed hero has no inner strength to show.</summary>
+    public void SetMpState(bool value) => m_goMpNode.SetActive(value);
 
     protected override void BindMemberProperty()
     {
@@ -50,12 +43,4 @@ public sealed class WuXueSkillWidget : UIWindowWidget
     }
 
     protected override void OnCreate() => RefreshSkillInfo();
-
-    private static bool RefreshMove(BattleSkillItem item, ZhaoShiEntry? move, float mp)
-    {
-        var skill = move?.m_skillID ?? 0;
-        item.RefreshState(skill, mp);
-        item.Show(skill != 0 || KnowsMore);
-        return skill != 0;
-    }
 }

@@ -8,12 +8,16 @@ public sealed class XianDaoSkillDetailUI : UIWindow
     [Child] private XDXDHeldSkills m_held;
     [Child] private AttrChangeList m_attrs;
     private SceneObject m_goButtons;
-    private Button m_btnQuit, m_btnContinue, m_btnInjuryStatistics;
+    private Button m_btnClose, m_btnQuit, m_btnContinue, m_btnInjuryStatistics;
 
     public override bool IsSpecialAlphaUI() => true;
 
-    /// <param name="needCloseBtn">Offers the ways back into the battle and out of it.</param>
-    public void Init(bool needCloseBtn) => m_goButtons.SetActive(needCloseBtn);
+    /// <param name="needCloseBtn">Offers the ways back into the battle and out of it. Without them a touch beside the window closes it.</param>
+    public void Init(bool needCloseBtn)
+    {
+        m_goButtons.SetActive(needCloseBtn);
+        m_btnClose.SceneObject.SetActive(needCloseBtn);
+    }
 
     protected override void BindMemberProperty()
     {

@@ -68,11 +68,11 @@ public sealed class PlayerWuXueData
     public WuXueInfo? GetCurEquipZhaoShiWuXueInfo(WuXueInstallPos pos) =>
         pos == WuXueInstallPos.WUXUE_INSTALL_POS_NONE ? null : DictWuXueInfoMaps.Values.FirstOrDefault(info => info.WuXueInstallPos == pos);
 
-    /// <summary>What the learned arts of a kind add together.</summary>
-    public ActorAttrImpactMgr GetAllAttrs(WuXueConfigType type)
+    /// <summary>What the learned inner arts add together.</summary>
+    public ActorAttrImpactMgr GetAllGongFaAttrs()
     {
         var sum = new ActorAttrImpactMgr(nameof(PlayerWuXueData));
-        var levels = GetWuXueInfosByWuXueType(type).Select(static info => info.WuXueLevelUpConfigData);
+        var levels = GetWuXueInfosByWuXueType(GongFa).Select(static info => info.WuXueLevelUpConfigData);
         foreach (var impact in levels.SelectMany(static level => level.ImpactData ?? [])) sum.AddAttrImpact(impact);
         return sum;
     }

@@ -7,6 +7,8 @@ namespace Q9Game;
 /// <summary>The home's page of the martial arts, one kind at a time.</summary>
 public sealed class WuXuePage : HomeChildPage
 {
+    private const float c_panelRoom = 180, c_edge = 6;
+
     private static readonly WuXueConfigType[] s_tabs = [WuXueConfigType.GongFa, WuXueConfigType.JueXue, WuXueConfigType.ZhaoShi, WuXueConfigType.DianCang];
 
     private readonly List<CommonFullUITabItem> m_tabs = [];
@@ -14,7 +16,8 @@ public sealed class WuXuePage : HomeChildPage
     [Child] private UILoopListViewWidget<DianCangItem> m_listClassics;
     [Child] private WuXueSelectEquipItem m_leftSlot, m_rightSlot;
     private Transform m_tfTabs;
-    private SceneObject m_goSlots;
+    private RectTransform m_rectSheet;
+    private SceneObject m_goPanel, m_goSlots;
     private ZorText m_textPanel, m_textSum, m_textNoArts;
     private SceneObject m_itemTab;
     private Button m_btnTips;
@@ -82,14 +85,14 @@ public sealed class WuXuePage : HomeChildPage
             tab.SetRedNote(Arts.CheckCanOperateByWuXueType(type));
         }
 
-        ShowList(fromTop);
-        ShowPanel();
-    }
-
-    private void ShowList(bool fromTop)
-    {
         var arts = Arts.GetWuXueShowInfos(m_kind);
         Arts.SortWuXueList(arts, m_kind);
+        ShowPanel(arts.Count > 0);
+        ShowList(arts, fromTop);
+    }
+
+    private void ShowList(List<WuXueInfo> arts, bool fromTop)
+    {
         var areClassics = m_kind == WuXueConfigType.DianCang;
         m_listArts.Show(!areClassics);
         m_listClassics.Show(areClassics);
@@ -98,15 +101,19 @@ public sealed class WuXuePage : HomeChildPage
         m_textNoArts.Text = arts.Count > 0 ? "" : G.R(m_kind == WuXueConfigType.ZhaoShi ? TextDefine.ID_WUXUE_NO_MOVES : TextDefine.ID_WUXUE_NO_ARTS);
     }
 
-    /// <summary>Below the list: the slots for moves, the sum of the other arts.</summary>
-    private void ShowPanel()
+    /// <summary>Below the list: the slots for moves, the sum of inner arts. On other tabs the list has its room.</summary>
+    private void ShowPanel(bool hasArts)
     {
-        var areMoves = m_kind is WuXueConfigType.ZhaoShi or WuXueConfigType.DianCang;
+        var areMoves = m_kind == WuXueConfigType.ZhaoShi;
+        var isShown = hasArts && (areMoves || m_kind == WuXueConfigType.GongFa);
+        m_rectSheet.OffsetMin = m_rectSheet.OffsetMin with { Y = isShown ? c_panelRoom : c_edge };
+        m_goPanel.SetActive(isShown);
+        if (!isShown) return;
         m_goSlots.SetActive(areMoves);
         m_textSum.SetActive(!areMoves);
         m_textPanel.Text = G.R(areMoves ? TextDefine.ID_WUXUE_SLOTS : TextDefine.ID_WUXUE_SUM);
         m_leftSlot.Init(WuXueInstallPos.WUXUE_INSTALL_POS_LEFT);
         m_rightSlot.Init(WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT);
-        m_textSum.Text = ImpactText.Sums(Arts.GetAllAttrs(m_kind).listEffect.Select(AttrHelper.ToRecord), "     ");
+        m_textSum.Text = ImpactText.Sums(Arts.GetAllGongFaAttrs().listEffect.Select(AttrHelper.ToRecord), "     ");
     }
 }

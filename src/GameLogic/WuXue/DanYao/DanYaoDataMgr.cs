@@ -16,12 +16,22 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
 {
     private readonly Dictionary<uint, CSDanYaoComposeEntry> m_cooking = [];
     private readonly Dictionary<uint, uint> m_taken = [];
+
+    /// <summary>Finished batches that the server has been asked for. It tells when they are fetched; after a refusal they are left.</summary>
+    private readonly HashSet<uint> m_asked = [];
     private GameTimer? m_timer;
 
     private static DanYaoConfigMgr Config => DanYaoConfigMgr.Instance;
 
+    public override bool OnInit()
+    {
+        GameEvent.AddListener(IActorLogicEvent_Event.OnMainPlayerEquipChange, m_asked.Clear);
+        return true;
+    }
+
     public override void OnRoleLogout()
     {
+        m_asked.Clear();
         m_cooking.Clear();
         m_taken.Clear();
         GameTimerMgr.Instance.DestroyTimer(ref m_timer);
@@ -29,6 +39,7 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
 
     public void UpdateComposeData(CSNotifyDanYaoComposeData data)
     {
+        m_asked.Clear();
         if (data.Total != 0) m_cooking.Clear();
         foreach (var entry in data.DanYaoComposeList.Take((int)data.DanYaoComposeCnt)) m_cooking[entry.DanYaoItemID] = ProtoUtil.Copy(entry)!;
         foreach (var id in data.DelDanYaoComposeList.Take(data.Total != 0 ? 0 : (int)data.DelDanYaoComposeCnt)) m_cooking.Remove(id);
@@ -87,8 +98,7 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
     {
         foreach (var id in m_cooking.Keys.Where(id => TakesTime(id) && GetCookingState(id) == DanYaoCookingState.CookingHasFinished).ToArray())
         {
-            m_cooking.Remove(id);
-            DanYaoNetMgr.Instance.DanYaoFinishComposeReq(id);
+            if (m_asked.Add(id)) DanYaoNetMgr.Instance.DanYaoFinishComposeReq(id);
         }
 
         if (!m_cooking.Keys.Any(TakesTime)) GameTimerMgr.Instance.DestroyTimer(ref m_timer);

@@ -34,6 +34,6 @@ public sealed class HuntDanYaoItem : UILoopItemWidget
     private static void Take(uint id)
     {
         if (!Data.CheckCanEatingById(id)) EquipItem.SimpleClickFunc(id);
-        else DanYaoNetMgr.Instance.DanYaoUseItemReq(id, (int)Math.Min(ActorHelper.GetItemNum(id), Data.GetLimit(id) - Data.GetDanYaoUseCnt(id)));
+        else DanYaoNetMgr.Instance.DanYaoUseItemReq(id, (int)ActorHelper.GetItemNum(id));
     }
 }

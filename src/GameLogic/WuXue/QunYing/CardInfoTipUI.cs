@@ -29,7 +29,7 @@ public sealed class CardInfoTipUI : UIWindow
         m_textSkills.SetActive(card.CardSkillList.Count > 0);
         m_textBonds.Text = string.Join("\n", card.Bonds.Select(static bond =>
             bond.isActive ? $"<color=#258952>{bond.Config.Name}</color>" : bond.WhatIsMissing));
-        m_goResolve.SetActive(showResolve && card.isHave);
+        m_goResolve.SetActive(showResolve);
     }
 
     protected override void BindMemberProperty() => m_btnResolve.Clicked.Add(() => GameEvent.Get<IQunYingLuUI>().ShowCardResolveUI(m_cardId));

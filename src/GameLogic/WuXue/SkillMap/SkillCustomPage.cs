@@ -10,6 +10,7 @@ public sealed class SkillCustomPage : ChildPageBase
     private readonly List<SkillItemGroup> m_rows = [];
     private RectTransform m_rectContentCustom;
     private uint m_unfolded;
+    private Tween m_glide;
 
     protected override void RegisterEvent()
     {
@@ -41,7 +42,9 @@ public sealed class SkillCustomPage : ChildPageBase
         if (m_unfolded != 0) MovePosIndex();
     }
 
-    /// <summary>Brings the unfolded set to the top, as far as the list reaches. All before it are one row each.</summary>
+    /// <summary>
+    /// Brings the unfolded set to the top, as far as the list reaches. All before it are one row each. Meanwhile the list can't be scrolled.
+    /// </summary>
     private void MovePosIndex()
     {
         Layout.RebuildNow(m_rectContentCustom);
@@ -49,7 +52,9 @@ public sealed class SkillCustomPage : ChildPageBase
         var header = m_rows[sets.TakeWhile(id => id != m_unfolded).Count(static id => SkillMapDataMgr.Instance.GetShownGroup(id) is not null)];
         var depth = m_rows[0].transform.AnchoredPosition.Y - header.transform.AnchoredPosition.Y;
         var most = Math.Max(0, m_rectContentCustom.Height - transform.Height);
-        transform.Get<ScrollView>()!.Stop();
-        Tweens.MoveAnchored(m_rectContentCustom, new(0, Math.Min(depth, most)), c_glideTime).Eased(Ease.OutCubic);
+        var scroll = transform.Get<ScrollView>()!;
+        scroll.Enabled = false;
+        m_glide.Cancel();
+        m_glide = Tweens.MoveAnchored(m_rectContentCustom, new(0, Math.Min(depth, most)), c_glideTime).Eased(Ease.OutQuint).Then(() => scroll.Enabled = true);
     }
 }
