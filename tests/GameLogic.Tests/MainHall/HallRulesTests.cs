@@ -36,6 +36,21 @@ public sealed class HallRulesTests : SessionTest
         Assert.Equal([(false, false), (true, false), (true, false), (false, false)], calls);
     }
 
+    /// <summary>A dot that he can't put out would only annoy him.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(9)]
+    public void Nothing_calls_a_player_to_a_mode_that_is_still_closed_to_him(int level)
+    {
+        Enter();
+        OnServer(player => player.GrowTo(level));
+        Settle();
+        var closed = MainActivityConfigMgr.Instance.GetChallengActivityCfgsList().Select(static cfg => (FuncType)cfg.ChallengeID)
+            .Where(static mode => !FuncOpenMgr.Instance.CheckFuncOpen(mode)).ToList();
+        Assert.NotEmpty(closed);
+        Assert.DoesNotContain(closed, MainActivityDataMgr.Instance.IsActRed);
+    }
+
     [Fact]
     public void A_chain_of_achievements_pays_each_once_and_stays_on_its_last()
     {
