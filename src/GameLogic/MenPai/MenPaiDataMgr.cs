@@ -167,8 +167,7 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
 
     public List<CSMenPaiQiYuEntry> GetUnFinishEncouterList() => m_qiyuEntries.FindAll(IsWaiting);
 
-    /// <summary>The first ones wait from the day he joins, before he can meet any.</summary>
-    public bool CheckMenPaiEncouterEntrence() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_QI_YU) && m_qiyuEntries.Exists(IsWaiting);
+    public bool CheckMenPaiEncouterEntrence() => m_qiyuEntries.Exists(IsWaiting);
 
     private static bool IsWaiting(CSMenPaiQiYuEntry entry) => entry.ExpiredTime == 0 || entry.ExpiredTime > TimeUtil.GetServerSeconds();
 

@@ -80,6 +80,11 @@ public sealed class MenPaiPeopleRules : Feature
         PushEncounters(player);
     }
 
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LevelUp) PushEncounters(player);
+    }
+
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => Reached(role).SelectMany(static row => row.Attr);
 
     private static IEnumerable<MenPaiNpcHaoGanConfig> Reached(Role role) =>
@@ -88,6 +93,7 @@ public sealed class MenPaiPeopleRules : Feature
     private static MenPaiNpcConfig Npc(uint id) => Tables<MenPaiNpcConfig>.Get(row => row.NpcID == id);
 
     private static IEnumerable<MenPaiQiYuConfig> Encounters(Role role) => Tables<MenPaiQiYuConfig>.Rows
+        .Where(_ => FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_MEN_PAI_QI_YU))
         .Where(row => Npc(row.NpcID).MenPaiID == role.Of<Membership>().Sect)
         .Where(row => !role.OfToday<SectDay>().Encounters.Contains(row.QiYuID));
 

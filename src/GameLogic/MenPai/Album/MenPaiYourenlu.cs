@@ -47,11 +47,7 @@ public sealed class MenPaiYourenlu : MenPaiWindow
             G.R(TextDefine.ID_LABEL_MENPAI_SHAIXUAN_All), G.R(TextDefine.ID_LABEL_MENPAI_SHAIXUAN_LEADER), G.R(TextDefine.ID_LABEL_MENPAI_SHAIXUAN_ELDER),
             G.R(TextDefine.ID_LABEL_MENPAI_SHAIXUAN_PETERXS), G.R(TextDefine.ID_LABEL_MENPAI_SHAIXUAN_BROTHER),
         ]);
-        m_ddDropdown.Changed.Add(_ =>
-        {
-            Refresh();
-            m_scrollFriends.VerticalPosition = 1;
-        });
+        m_ddDropdown.Changed.Add(_ => Refresh());
         m_btnOnKeyReceive.Clicked.Add(static () =>
         {
             if (Data.IsCanYourenluOneKeyReceive()) Net.GetAllNpcHaoGanRewardReq();
@@ -67,5 +63,6 @@ public sealed class MenPaiYourenlu : MenPaiWindow
         for (var i = 0; i < npcs.Count; i++) m_cards[i].Init(npcs[i]);
         m_textTotals.Text = Describe(Data.GetAllNpcAttrs(npcs), "    ");
         UISpriteHelper.Instance.SetGray(m_btnOnKeyReceive.SceneObject, !Data.IsCanYourenluOneKeyReceive());
+        m_scrollFriends.VerticalPosition = 1;
     }
 }

@@ -5,6 +5,8 @@ namespace Q9Game;
 /// <summary>The day's pay for the player's office.</summary>
 public sealed class MenPaiFengluUI : MenPaiWindow
 {
+    private const int c_slots = 2;
+
     [Child] private RewardRow m_rewards;
     private ZorText m_textOffice;
     private Button m_btnGet;
@@ -27,6 +29,10 @@ public sealed class MenPaiFengluUI : MenPaiWindow
         m_goGetRed.SetActive(Data.CanGetFenglu());
         if (Data.GetCurOfficeCfg() is not { } office) return;
         m_textOffice.Text = G.R(TextDefine.ID_LABEL_MENPAI_CUR_JOB, office.OfficeName);
-        m_rewards.ShowRewards(LevelRewards.OfBooty(office.DailyFengLuBootyID), !Data.CanGetFenglu());
+        m_rewards.SetSlots(LevelRewards.OfBooty(office.DailyFengLuBootyID).Awards().Take(c_slots), static (slot, award) =>
+        {
+            slot.ShowAward(award);
+            if (!Data.CanGetFenglu()) slot.ShowNum("0", true);
+        });
     }
 }

@@ -91,9 +91,9 @@ public sealed class MenPaiMainUI : UIWindowWidget
     private void RefreshState()
     {
         var (sect, gate) = (MenPaiSys.Instance, FuncOpenMgr.Instance);
-        m_textGongxian.Text = TextConfigMgr.Instance.GetThousandFormatStr(Data.GetCurMenPaiGongXian());
+        m_textGongxian.Text = $"{Data.GetCurMenPaiGongXian()}";
         m_npcItems.ForEach(static item => item.RefreshRed());
-        m_btnQiYu.SceneObject.SetActive(Data.CheckMenPaiEncouterEntrence());
+        m_btnQiYu.SceneObject.SetActive(gate.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_QI_YU) && Data.CheckMenPaiEncouterEntrence());
         m_btnYourenlu.SceneObject.SetActive(gate.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_YOURENLU));
         m_btnRecommendMenPai.SceneObject.SetActive(Data.GetCommentMenPaiConfigList().Count > 0);
         Mark(m_btnTask, sect.CheckTaskRedPoint());

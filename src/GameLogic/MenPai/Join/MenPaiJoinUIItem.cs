@@ -42,17 +42,9 @@ public sealed class MenPaiJoinUIItem : UILoopItemWidget
     {
         var id = m_cfg.MenPaiID;
         if (!Data.CheckMenPaiUnlock(id)) UISys.Mgr.ShowTipMsg(Condition);
-        else if (!Data.CheckShowAddTip(id)) MenPaiSys.Ask(Offer(id), Join);
+        else if (!Data.CheckShowAddTip(id)) Join();
         else MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_MENPAI_JOIN_OLD_MENPAI_CONTENT, m_cfg.Name), Join, TextDefine.ID_LABEL_MENPAI_JOIN_OLD_MENPAI_TITLE);
 
         void Join() => MenPaiNetMsgMgr.Instance.JoinMenPaiReq(id);
     });
-
-    private string Offer(uint sect)
-    {
-        var arts = MenPaiCfgMgr.Instance.GetAllMenPaiWuXueCfgs(sect)
-            .Select(static art => WuXueConfigMgr.Instance.GetWuXueConfigByWuXueID(art.WuXueID)?.Name);
-        var lowest = MenPaiCfgMgr.Instance.GetOfficeCfgs(sect)[0];
-        return G.R(TextDefine.ID_LABEL_MENPAI_JOIN_ASK, m_cfg.Name, G.List(arts), MenPaiSys.PayOf(lowest));
-    }
 }

@@ -100,12 +100,8 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
         if (next is not null) MenPaiHaoGanBar.ShowName(m_textAttrPanelNextName, next);
         m_textAttrPanelNextName.SetActive(next is not null);
         m_goMaxLevelTip.SetActive(next is null);
-        m_attrs.ShowAttrs(AttrsUpTo(Level), next is null ? null : AttrsUpTo(Level + 1));
+        m_attrs.ShowAttrs(now?.Attr, next?.Attr);
     }
-
-    /// <summary>Each level adds to those below it.</summary>
-    private IEnumerable<ResAttrImpactData> AttrsUpTo(uint level) =>
-        Cfg.GetHaoGanCfgList(m_npcId).Where(cfg => cfg.HaoGanDuLv <= level).SelectMany(static cfg => cfg.Attr);
 
     private void RefreshRewardPanel(int index)
     {

@@ -26,7 +26,6 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
     {
         if ((m_npcCfg = Cfg.GetNpcCfg(npcId)) is not { } npc) return;
         (m_textTitle.Text, m_textMsg.Text) = (Cfg.GetMenPaiBaseCfg(npc.MenPaiID)?.Name ?? "", "");
-        AddOneMsg(G.R(TextDefine.ID_LABEL_MENPAI_SAYS, npc.Name, npc.welcomeText));
         m_head.ShowNpc(npc);
         RefreshFuncs();
     }

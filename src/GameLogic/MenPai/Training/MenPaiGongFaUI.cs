@@ -4,13 +4,20 @@ namespace Q9Game;
 public sealed class MenPaiGongFaUI : MenPaiWindow
 {
     [Child] private UILoopListViewWidget<MenPaiGongFaUIItem> m_list;
+    [Child("m_itemWuXueTips")] private MenPaiGongFaTipsUI m_gongFaTips;
     private uint m_menPaiId;
 
     public void InitUI(uint menPaiId)
     {
         var arts = Cfg.GetAllMenPaiWuXueCfgs(m_menPaiId = menPaiId);
-        m_list.SetItems(arts.Count, (item, i) => item.UpdataItem(arts[i]));
+        m_list.SetItems(arts.Count, (item, i) =>
+        {
+            item.UpdataItem(arts[i]);
+            item.BindClickEvent(row => m_gongFaTips.ShowArt(arts[i], row));
+        });
     }
+
+    protected override void BindMemberProperty() => m_gongFaTips.Show(false);
 
     protected override void RegisterEvent() => AddUIEvent(IWuXueUI_Event.UpdateWuXueData, () => InitUI(m_menPaiId));
 }

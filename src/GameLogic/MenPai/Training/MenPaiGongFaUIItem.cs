@@ -3,11 +3,11 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>An art with all that there is to know of it.</summary>
+/// <summary>An art and the office that it takes. A touch tells what it does.</summary>
 public sealed class MenPaiGongFaUIItem : UILoopItemWidget
 {
     [Child] private WuXueEquipItem m_itemWuXueEquip;
-    private ZorText m_textName, m_textDesc, m_textOffice;
+    private ZorText m_textName, m_textOffice;
     private SceneObject m_goLearned, m_itemGongfaRed;
     private Button m_btnLearn;
     private MenPaiWuXueConfig m_cfgCache = new();
@@ -25,7 +25,7 @@ public sealed class MenPaiGongFaUIItem : UILoopItemWidget
         var (art, isLearned) = (WuXueInfo.Create(cfg.WuXueID), PlayerWuXueData.Own.CheckIsActive(cfg.WuXueID));
         m_itemWuXueEquip.SetIsAllowLock(false);
         m_itemWuXueEquip.Init(art);
-        (m_textName.Text, m_textDesc.Text) = (art.WuXueBaseConfigData.WuXueName, WuXueConfigMgr.Instance.GetWuXueDesc(cfg.WuXueID, 1));
+        m_textName.Text = art.WuXueBaseConfigData.WuXueName;
         var office = IsAllowed ? Office : G.R(TextDefine.ID_COLOR_MENPAI_GONGFA_LV_NOT_ENOUGH, Office);
         m_textOffice.Text = $"{PlayerWuXueData.GetWuXueTapName(art.WuXueBaseConfigData.WuXueType)} · {office}";
         m_goLearned.SetActive(isLearned);
