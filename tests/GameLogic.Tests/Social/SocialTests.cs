@@ -64,6 +64,18 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
+    public void What_others_say_to_all_waits_below_and_a_whisper_is_shown_at_once()
+    {
+        ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_WORLD));
+        for (var i = 0; i < 12; i++) Say(CS_CHAT_TYPE.CS_CHAT_WORLD);
+        var waiting = Chat.UnReadCount(ChatSys.WorldKey);
+        Say(CS_CHAT_TYPE.CS_CHAT_PRIATE);
+        Assert.InRange(Chat.UnReadCount(ChatSys.WorldKey), 0, waiting - 1);
+
+        void Say(CS_CHAT_TYPE channel) => Other<CSChatSpeakReq>(req => (req.ChatType, req.ToRoleID, req.Text) = ((byte)channel, Own.roleid, "news"));
+    }
+
+    [Fact]
     public void What_the_server_tells_again_after_a_lost_connection_stands_once()
     {
         // Who says the same twice in a second is heard twice.

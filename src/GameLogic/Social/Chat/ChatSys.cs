@@ -71,6 +71,7 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
     public void RemovePrivateChatChannal(ulong roleID)
     {
         GameClient.Instance.Ask<CSChatDelReq, CSChatDelRes>(req => req.RoleID = roleID);
+        m_realtimeChatList.Clear();
         Forget(message => message.roleID == roleID && message.Place.IsPrivate);
     }
 
@@ -87,8 +88,15 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
             Insert(m_realtimeChatList, message, c_mostKept);
         }
 
-        if (isConversation) Insert(ListOf(m_privateChatDic, message.roleID), message, int.MaxValue);
-        else if (Insert(ListOf(m_chatDataDic, message.chatType), message, c_mostKept) is { } dropped) Drop(dropped);
+        if (isConversation)
+        {
+            Insert(ListOf(m_privateChatDic, message.roleID), message, int.MaxValue);
+            Screens.OnPrivateDataChange();
+        }
+        else if (Insert(ListOf(m_chatDataDic, message.chatType), message, c_mostKept) is { } dropped)
+        {
+            Drop(dropped);
+        }
     }
 
     private static List<ChatData> Said(List<ChatData>? messages) => messages?.FindAll(static message => !message.IsEmpty) ?? [];

@@ -21,6 +21,9 @@ public interface IChatUI
     /// <summary>Any list of messages has changed.</summary>
     void AddChatDetailMsg();
 
+    /// <summary>Something was said in private.</summary>
+    void OnPrivateDataChange();
+
     void CreatePrivateChatChannal(ChatBaseData chatBaseData);
 
     void DelePrivateChannal(ulong roleID);

@@ -17,7 +17,7 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
         Client.Listen<CSFriendApplyListRes>(Friends.UpdateFriendApplyList);
         Client.Listen<CSQueryBlackListDataRes>(Friends.UpdateFriendBlackList);
         Client.Listen<CSFriendDelRes>(OnFriendLost);
-        Client.Listen<CSRefreshOnlineListRes>(Friends.UpdateOnlinePlayerList);
+        Client.RegCmdHandle(Command<CSRefreshOnlineListRes>.Id, OnOnlineList);
         Client.Listen<CSFriendInviteDataRes>(static res => GameEvent.Get<ITeamLogic>().UpdateFriendInviteData(res));
     }
 
@@ -69,6 +69,15 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
     /// <summary>Whoever listens to the reply hears what the server made of it.</summary>
     public void SetNotAcceptInviteReq(bool notAccept) =>
         Client.Await<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(req => req.IsSetAccept = (byte)(notAccept ? 0 : 1));
+
+    /// <summary>A refused list is told, and counts all the same.</summary>
+    private static void OnOnlineList(CSMsgResult result, CSPkg? msg)
+    {
+        if (ZorUtil.CheckHaveError(result, msg, typeof(CSRefreshOnlineListRes))) return;
+        var list = (CSRefreshOnlineListRes)msg!.Body.Find(Command<CSRefreshOnlineListRes>.Id)!;
+        if (list.Result.Ret != 0) UISys.Mgr.ShowTipMsg(list.Result);
+        Friends.UpdateOnlinePlayerList(list);
+    }
 
     private static void OnFriendLost(CSFriendDelRes res)
     {

@@ -41,7 +41,7 @@ public sealed class FriendUI : UIWindow
     public void Init(FriendUITabType tabType)
     {
         (m_curTabType, m_showDelec) = (tabType, m_showDelec && tabType == FriendUITabType.MyFriend);
-        UpdateInfo(fromTop: true);
+        UpdateInfo();
         Friends.CheckAllRedNote(true);
     }
 
@@ -73,7 +73,7 @@ public sealed class FriendUI : UIWindow
 
     protected override void RegisterEvent()
     {
-        AddUIEvent(IFriendUI_Event.UpdateFriendData, () => UpdateInfo());
+        AddUIEvent(IFriendUI_Event.UpdateFriendData, UpdateInfo);
         AddUIEvent<bool>(IFriendUI_Event.UpdateApplyRedNote, show => UpdateRedNote(FriendUITabType.ApplyList, show));
         AddUIEvent<bool>(IFriendUI_Event.UpdateGetTiLiRedNote, show => UpdateRedNote(FriendUITabType.GetTili, show));
     }
@@ -82,12 +82,12 @@ public sealed class FriendUI : UIWindow
 
     private void UpdateRedNote(FriendUITabType tabType, bool show) => m_listType[Array.FindIndex(s_tabs, tab => tab.Type == tabType)].SetRedNote(show);
 
-    private void UpdateInfo(bool fromTop = false)
+    private void UpdateInfo()
     {
         var shown = Array.FindIndex(s_tabs, tab => tab.Type == m_curTabType);
         for (var i = 0; i < m_listType.Count; i++) m_listType[i].SetState(i == shown);
         var players = Friends.GetFriendData(m_curTabType).ToArray();
-        m_list.SetItems(players.Length, (item, index) => item.Init(players[index], m_curTabType, m_showDelec), fromTop);
+        m_list.SetItems(players.Length, (item, index) => item.Init(players[index], m_curTabType, m_showDelec), m_curTabType != FriendUITabType.MyFriend);
         m_goEmpty.SetActive(players.Length == 0);
         m_textEmpty.Text = shown < 0 ? "" : G.R(s_tabs[shown].Empty);
         ShowFoot(players.Length);

@@ -5,6 +5,8 @@ namespace Q9Game;
 /// <summary>The player's letters, the newest first, and the texts of those that he has opened.</summary>
 public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
 {
+    private const int c_mostShown = 64;
+
     private readonly List<CSMailListData> m_mailListData = [];
     private readonly Dictionary<ulong, CSMailData> m_mailData = [];
     private uint m_latestMailTime;
@@ -94,7 +96,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
 
     private void OnFetchAllMailAttach(CSMailGetAllAttachRes res)
     {
-        var gifts = new List<CSBootyAwardList>();
+        var gifts = new List<CSBootyAwardItem>();
         foreach (var entry in res.MailGetAllAttach.Take(res.MailCount))
         {
             if (entry.Result.Ret != 0)
@@ -103,12 +105,12 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
                 continue;
             }
 
-            gifts.Add(Store(entry.MailData).AttachData);
+            gifts.AddRange(Store(entry.MailData).AttachData.Awards());
         }
 
         Screens.GetAllReward();
         Screens.UpdateMail();
-        GameClient.ShowRewards(BootyHelper.Merge(gifts));
+        GameClient.ShowRewards(gifts.Take(c_mostShown).ToAwardList());
     }
 
     private CSMailData Store(CSMailData received)

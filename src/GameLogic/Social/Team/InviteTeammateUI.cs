@@ -71,6 +71,7 @@ public sealed class InviteTeammateUI : UIWindow
 
     private void Renew()
     {
+        m_friends = [];
         RefreshUI();
         if (!m_isOnlineTab && GameClient.Instance.IsEntered) FriendNetMsgMgr.Instance.FriendInviteDataReq(TeamLevel.Selected);
     }

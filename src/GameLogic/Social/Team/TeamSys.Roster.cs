@@ -9,7 +9,7 @@ public sealed partial class TeamSys
     private readonly List<TeammateData> m_teammateDatas = [];
     private int m_seatindex;
 
-    /// <summary>Where the team gathers, as the player was last brought there; none without a team.</summary>
+    /// <summary>Where the team gathers, as the server last told it; none without a team.</summary>
     private (ChapterType Kind, uint Level, int Difficulty)? m_gathering;
 
     /// <summary>The player leads his team, or has none since the server last told of it.</summary>
@@ -20,12 +20,8 @@ public sealed partial class TeamSys
 
     public bool IsInTeam() => m_teammateDatas.Count > 0;
 
-    /// <summary>He is so much stronger than one of his mates that leading him pays.</summary>
-    public bool CanGetExtraAward()
-    {
-        var margin = 1 + ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.LeadStudentFightValDiff);
-        return m_teammateDatas.Exists(mate => mate.Role.FightVal * margin <= DataCenterSys.Instance.m_curPlayerData?.FightVal);
-    }
+    /// <summary>Only for who leads somebody without any power.</summary>
+    public bool CanGetExtraAward() => m_teammateDatas is [{ Role.FightVal: 0 }, ..];
 
     public int getmySelfSeatID() => m_seatindex;
 
@@ -56,6 +52,7 @@ public sealed partial class TeamSys
 
     private void UpdateRoster(CSNotifyTeamPlayerData push)
     {
+        var known = m_teammateDatas.ConvertAll(static mate => mate.RoleId);
         m_teammateDatas.Clear();
         (m_isSelfCaptain, m_seatindex) = (push.PlayerCount == 0, 0);
         foreach (var player in push.TeamPlayerData.AsSpan(0, push.PlayerCount))
@@ -67,7 +64,7 @@ public sealed partial class TeamSys
         if (IsInTeam())
         {
             m_cacheInviteCoolTime.Clear();
-            if (!BattleSys.Instance.IsInBattle()) GoToLevel((uint)push.LevelID, push.LevelDiffcult);
+            GoToLevel((uint)push.LevelID, push.LevelDiffcult, !m_teammateDatas.TrueForAll(mate => known.Contains(mate.RoleId)));
         }
         else
         {
@@ -78,16 +75,16 @@ public sealed partial class TeamSys
     }
 
     /// <summary>
-    /// Brings the player to the page where his team gathers. The roster also comes when a mate has picked a skill, a machine or another level of the
-    /// same kind: that takes nobody away from what he is doing.
+    /// Chooses the team's level, and for a new one or a new mate brings the player to the page where they gather. The roster also comes when a mate has
+    /// picked a skill or a machine: that takes nobody away from what he is doing. A battle has no home screen to turn.
     /// </summary>
-    private void GoToLevel(uint levelId, int difficulty)
+    private void GoToLevel(uint levelId, int difficulty, bool hasNewMate)
     {
         var type = (ChapterType?)TeamLevel.ChapterOf(levelId)?.ChapterType;
         if (type is not (ChapterType.CHAPTER_TYPE_NORMAL or ChapterType.CHAPTER_TYPE_TEAM_BOSS or ChapterType.CHAPTER_TYPE_GODTREE)) return;
         var last = m_gathering;
         m_gathering = (type.Value, levelId, difficulty);
-        if (last?.Kind != type) GoToPage(type.Value);
+        if ((hasNewMate || last != m_gathering) && !BattleSys.Instance.IsInBattle()) GoToPage(type.Value);
         if (last == m_gathering && Selection.GetSelectLevel() == levelId) return;
         Selection.ChangeSelectLevel(levelId, type == ChapterType.CHAPTER_TYPE_GODTREE ? difficulty : 1);
     }
@@ -98,10 +95,10 @@ public sealed partial class TeamSys
         GameEvent.Get<IChatUI>().CloseChatUI();
         GameEvent.Get<ITeamUI>().CloseInviteTeammateUI();
         if (type == ChapterType.CHAPTER_TYPE_NORMAL) UIJumpMsg.Instance.JumpUI(UiWindowIdEnum.MainLevelPage);
-        else if (!IsModeOpen(type))
+        else if (!IsModeShown(type))
             UIJumpMsg.Instance.JumpUI((uint)UiWindowIdEnum.PlayActPage, (uint)MainActivityConfigMgr.Instance.ChapterTypeGetTableType(type));
     }
 
-    private static bool IsModeOpen(ChapterType type) =>
-        type == ChapterType.CHAPTER_TYPE_GODTREE ? UISys.Mgr.CheckWindowValid<GodTreeMainUI>() : UISys.Mgr.CheckWindowValid<ExperienceHellUI>();
+    private static bool IsModeShown(ChapterType type) =>
+        type == ChapterType.CHAPTER_TYPE_GODTREE ? UISys.Mgr.GetSeenTopWindow() is GodTreeMainUI : UISys.Mgr.GetSeenTopWindow() is ExperienceHellUI;
 }

@@ -15,6 +15,9 @@ public sealed class UILoopListViewWidget<T> : UIWindowWidget where T : UILoopIte
     /// <summary>What rows are copied from. Without it they have a template of their class's name.</summary>
     public SceneObject? ItemTemplate { get; set; }
 
+    /// <summary>Counts from the first entries on.</summary>
+    public LoopListSettings? Settings { get; set; }
+
     /// <summary>Shows so many entries. Called again, it shows them as they are now.</summary>
     /// <param name="fill">Fills a row with the entry of that number.</param>
     /// <param name="resetPos">Goes back to the first entry.</param>
@@ -24,7 +27,7 @@ public sealed class UILoopListViewWidget<T> : UIWindowWidget where T : UILoopIte
         m_fill = fill;
         if (isNew)
         {
-            LoopRectView.Init(count, (_, index) => GetItemByIndex(index));
+            LoopRectView.Init(count, (_, index) => GetItemByIndex(index), Settings);
             return;
         }
 

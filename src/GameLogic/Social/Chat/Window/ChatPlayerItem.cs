@@ -76,8 +76,7 @@ public sealed class ChatPlayerItem : UIWindowWidget
         if (frame is not null) ShowFrame(frame);
         m_richTextContent.m_oneLineWidth = (int)(width - c_side - s_padding.X - 60);
         var isVoice = m_chatData.voiceTime > 0;
-        var isUnwritten = isVoice && m_chatData.chatText == G.R(TextDefine.ID_LABEL_CHAT_UNKOWN_VOICE);
-        m_richTextContent.UpdateLabel(isUnwritten ? "" : m_chatData.chatText);
+        m_richTextContent.UpdateLabel(m_chatData.chatText);
         m_btnPlayVoice.SceneObject.SetActive(isVoice);
         m_textVoiceTime.Text = $"{m_chatData.voiceTime}{G.R(TextDefine.ID_LABEL_COMM_SECOND)}";
         var size = m_richTextContent.Size + s_padding + new Vector2(0, isVoice ? c_voiceHeight : 0);

@@ -5,6 +5,8 @@ namespace Q9Game;
 /// <summary>Somebody whom the player talks with in private.</summary>
 public sealed class ChatPrivateItem : UILoopItemWidget
 {
+    private const int c_longestName = 7, c_shortName = 4;
+
     [Child] private PlayerHeadItem m_itemHead;
     [Child] private CountBadge m_itemBadge;
     private SceneObject m_goSelect;
@@ -13,7 +15,8 @@ public sealed class ChatPrivateItem : UILoopItemWidget
     public void Refresh(ChatShowData talk, bool isSelected)
     {
         talk.partner.ShowOn(m_itemHead);
-        m_textPartner.Text = UITextFormatHelper.SetChatPlayerNameFormat(talk.partner.roleName, talk.partner.worldID, (int)talk.chatType);
+        var name = UITextFormatHelper.SetChatPlayerNameFormat(talk.partner.roleName, talk.partner.worldID, (int)talk.chatType);
+        m_textPartner.Text = name.Length > c_longestName ? $"{name[..c_shortName]}..." : name;
         m_goSelect.SetActive(isSelected);
         m_itemBadge.SetCount(isSelected ? 0 : ChatSys.Instance.UnReadCount(talk.UnreadKey));
         m_itemHead.BinkAction(Select);

@@ -8,6 +8,9 @@ public sealed class ChatUI : UIWindow
 {
     private const float c_privateWidth = 146, c_hintHeight = 40;
 
+    /// <summary>A message counts as read once its row is made, so that is when it has come so far into view.</summary>
+    private const float c_seenFrom = 10;
+
     private static readonly CS_CHAT_TYPE[] s_channels =
         [CS_CHAT_TYPE.CS_CHAT_WORLD, CS_CHAT_TYPE.CS_CHAT_GLOBAL, CS_CHAT_TYPE.CS_CHAT_PRIATE, CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE];
 
@@ -44,6 +47,7 @@ public sealed class ChatUI : UIWindow
 
     protected override void BindMemberProperty()
     {
+        m_itemChatWidget.Settings = new(MakeAfter: -c_seenFrom);
         m_btnDownUnread.Clicked.Add(ShowNewest);
         m_btngounread.Clicked.Add(() =>
         {
@@ -55,7 +59,8 @@ public sealed class ChatUI : UIWindow
 
     protected override void RegisterEvent()
     {
-        WatchUIEvents(OnNews, IChatUI_Event.AddChatDetailMsg, IHolidayActUI_Event.OnRedBagDataChange, ITeamUI_Event.OnTeamCardDataChange);
+        AddUIEvent(IChatUI_Event.AddChatDetailMsg, OnNews);
+        WatchUIEvents(UpdateChatInfo, IChatUI_Event.OnPrivateDataChange, IHolidayActUI_Event.OnRedBagDataChange, ITeamUI_Event.OnTeamCardDataChange);
         AddUIEvent(IChatUI_Event.FreshUnRrad, UpdateReadCount);
         AddUIEvent(IChatUI_Event.CloseChatUI, Close);
         AddUIEvent<EChatLinkTabType>(IChatUI_Event.ShowChatLinkUI, ShowChatLinkUI);
@@ -115,14 +120,22 @@ public sealed class ChatUI : UIWindow
         else UpdateChatMsg();
     }
 
-    /// <summary>Who reads older messages stays where he is, unless the new one is his own.</summary>
+    /// <summary>Whispers, red packets and calls for teammates are shown at once.</summary>
+    private void UpdateChatInfo()
+    {
+        OnNews();
+        ShowEnd();
+        UpdateReadCount();
+    }
+
+    /// <summary>What others say waits below, and is counted there. His own words are shown at once.</summary>
     private void UpdateChatMsg()
     {
-        var (before, wasAtEnd) = (m_messages.LastOrDefault(), IsAtEnd);
+        var before = m_messages.LastOrDefault();
         if (m_shown.IsConversation) Chat.RequestSetReadChat(m_shown.partner.roleId);
         m_messages = Chat.GetChatData(m_shown);
         m_itemChatWidget.SetItems(m_messages.Count, (item, index) => item.UpdateInfo(m_messages[index], m_rectMessages.Size.X));
-        if (m_messages.LastOrDefault() is { } newest && newest != before && (wasAtEnd || newest.isSelfSend)) ShowNewest();
+        if (m_messages.LastOrDefault() is { } newest && newest != before && newest.isSelfSend) ShowNewest();
         if (m_shown.IsPrivate) m_itemPrivate.RefreshData(m_shown.partner);
         m_goNull.SetActive(m_shown.IsPrivate && m_messages.Count == 0);
         UpdateReadCount();
@@ -131,8 +144,13 @@ public sealed class ChatUI : UIWindow
     private void ShowNewest()
     {
         Chat.RemoveUnRead(m_shown.UnreadKey);
-        if (m_messages.Count > 0) m_itemChatWidget.LoopRectView.MoveTo(m_messages.Count - 1);
+        ShowEnd();
         UpdateReadCount();
+    }
+
+    private void ShowEnd()
+    {
+        if (m_messages.Count > 0) m_itemChatWidget.LoopRectView.MoveTo(m_messages.Count - 1);
     }
 
     private void UpdateReadCount()
