@@ -32,6 +32,7 @@ public static class Departure
     public static void Return(this Player player, CSNotifyEnterLevel push)
     {
         player.Rejoin();
+        player.OpenBattle().IsOffered = false;
         Packed.Fill(push, player.OpenBattle().Entry);
         Array.Find(push.PlayerData, fighter => fighter.PlayerData.BaseData.RoleID == player.RoleId)!.ReliveCnt = player.OpenBattle().Relives;
     }

@@ -50,10 +50,18 @@ public sealed class BountyTeamRules : Feature
     private static void Call(GameServer server, BountyTeam team)
     {
         if (team.Confirmed is not null) return;
-        team.Players.RemoveAll(id => server.FindRole(id) is null);
+        team.Players.RemoveAll(id => server.FindRole(id) is not { } player || IsFighting(player));
         team.Confirmed = [];
         foreach (var id in team.Players) server.FindRole(id)!.Push<CSNotifyMatchSucc>(push => push.LevelID = team.Level);
         _ = After(server, BountyRules.Param(JiangHuRewardFuncID.MATCHCONFIRMMAXTIME), () => Disband(server, team));
+    }
+
+    /// <summary>Who has gone into another battle meanwhile is told that he stays there.</summary>
+    private static bool IsFighting(Player player)
+    {
+        if (player.Role.Of<Progress>().Battle is not { IsOffered: false }) return false;
+        player.Push<CSNotifyCreateRoomFailed>(static _ => { });
+        return true;
     }
 
     private static void Confirm(Player player, uint level)

@@ -1,3 +1,4 @@
+using Engine;
 using GameLogic.Tests.Session;
 using PracticeServer;
 using Q9Game;
@@ -7,26 +8,31 @@ namespace GameLogic.Tests.JiangHuEvents;
 public class FireworksTests : SessionTest
 {
     [Fact]
-    public void The_treasury_calls_only_for_a_hero_who_may_feed_it()
+    public void The_treasury_calls_whoever_can_pay_and_tells_him_when_he_is_too_young()
     {
         const uint saltpetre = 28024;
+        const int young = 4;
         Enter();
         OnServer(static player =>
         {
             player.GrowTo(12);
-            player.Give(saltpetre, 20);
-            player.Give(Prize.Gold(5000));
+            player.Give(saltpetre, 40);
+            player.Give(Prize.Gold(9000));
         });
         Settle();
         var works = JiangHuFireworkDataMgr.Instance;
-        Assert.True(works.CheckIsCanUp());
+        for (var i = 0; i < 3; i++)
+        {
+            JiangHuFireworkNetMgr.Instance.FireworksBoxTenUpgradeReq();
+            Settle();
+        }
 
-        JiangHuFireworkNetMgr.Instance.FireworksBoxTenUpgradeReq();
-        Settle();
-        Assert.Equal((2, false), (works.Box.FireworksBoxLevel, works.CheckIsCanUp()));
+        Assert.Equal((young, true, false), (works.Box.FireworksBoxLevel, works.CheckIsCanUp(), works.CheckRoleLevel()));
 
-        OnServer(static player => player.GrowTo(14));
+        var box = Mgr.ShowWindow<JiangHuYanHuoBaoKuUI>()!;
+        box.transform.FindDeep("m_btnUpOne")!.Get<Button>()!.Clicked.Raise();
         Settle();
-        Assert.True(works.CheckIsCanUp());
+        Assert.Equal((G.R(TextDefine.ID_TIPS_FIREWORKS_LEVEL_TOO_LOW), 10u),
+            (Mgr.GetWindow<TipUI>()?.FindChildComponent<ZorText>("BgImg/Text")!.Text, ActorHelper.GetItemNum(saltpetre)));
     }
 }

@@ -28,7 +28,7 @@ public sealed class BattleResultUI : UIWindow
     private readonly List<RewardItemEquip> m_rewardItemList = [];
     private Image m_imgResult;
     private ZorText m_textResult, m_textStage, m_textTime, m_textKillNum, m_textChallengeWave;
-    private SceneObject m_goTextKill, m_itemReward, m_goRewardGround, m_goNoRewards;
+    private SceneObject m_goTextKill, m_itemReward, m_goRewardGround, m_goNoRewards, m_goTapHint;
     private RectTransform m_rectRewardNode, m_rectItemRoot, m_tfTongGuan1EffectNode, m_tfWenZiEffectNode, m_tfLiShiZuiGaoEffectNode, m_tfJieShuEffectNode;
     private Button m_btnClose, m_btnAgain, m_btnInjuryStatistics, m_btnXDSkillDetail;
     [Child("ExpNode")] private ResultExpBar m_exp;
@@ -42,13 +42,20 @@ public sealed class BattleResultUI : UIWindow
 
     private static BattleSys Battle => BattleSys.Instance;
 
-    /// <summary>On the world map a touch beside it leads back to the street.</summary>
-    public override ModalType GetModalType() =>
-        (ChapterType)(Battle.m_curChapterCfg?.ChapterType ?? 0) == ChapterType.CHAPTER_TYPE_JIANGHU_BOSS ? ModalType.NormalHaveClose : ModalType.NormalType;
+    /// <summary>On the world map it has no close button: a touch beside it leads back to the street, at any time.</summary>
+    private static bool IsOnMap => (ChapterType)(Battle.m_curChapterCfg?.ChapterType ?? 0) == ChapterType.CHAPTER_TYPE_JIANGHU_BOSS;
+
+    public override ModalType GetModalType() => IsOnMap ? ModalType.NormalHaveClose : ModalType.NormalType;
 
     public override bool IsSpecialAlphaUI() => true;
 
     public override bool IsFixedUI() => true;
+
+    public override void Dismiss()
+    {
+        if (IsOnMap) Leave();
+        else base.Dismiss();
+    }
 
     public void InitUI(CSFinLevelRes resData)
     {
@@ -89,6 +96,7 @@ public sealed class BattleResultUI : UIWindow
         HoldPause();
         AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, false);
         ShowWayOut(false);
+        m_goTapHint.SetActive(IsOnMap);
         m_share.Offer();
         m_goTextKill.SetActive(!Battle.IsXianDaoXunDan());
         m_textKillNum.SetActive(!Battle.IsXianDaoXunDan());
@@ -146,7 +154,7 @@ public sealed class BattleResultUI : UIWindow
 
     private void ShowWayOut(bool show)
     {
-        m_btnClose.SceneObject.SetActive(show);
+        m_btnClose.SceneObject.SetActive(show && !IsOnMap);
         m_btnAgain.SceneObject.SetActive(show && m_canRetry);
         m_btnInjuryStatistics.SceneObject.SetActive(show);
         m_btnXDSkillDetail.SceneObject.SetActive(show && Battle.IsXianDaoXunDan());

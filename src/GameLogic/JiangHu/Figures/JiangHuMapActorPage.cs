@@ -24,18 +24,12 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
 
     public static List<JiangHuActor> ShownPlayers => Actors.GetShownActors(GetVisiablePlayerLimit(), JiangHuSaveData.Current.IsOnlyFriend > 0);
 
-    /// <summary>A tap on nobody sends the hero there; one above the floor, to its far edge.</summary>
     public void OnClickActors(Vector2 pixel)
     {
         List<JiangHuActor> hit = [.. m_figures.Where(pair => pair.Value.CheckInRect(pixel)).Select(static pair => pair.Key).OfType<JiangHuActor>()];
         if (hit.Count > 1) GameEvent.Get<IJiangHuUI>().ShowActorList(hit);
         else if (hit is [{ IsHost: true }]) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABLE_CHAT_CLICK_SELF_TIPS);
         else if (hit is [var other]) JiangHuActorListWidget.ShowPlayerDetail(other);
-        else if (PixelRay.Through(pixel, UISys.Mgr.Camera).Hits(transform, out var place))
-        {
-            var edge = JiangHuSys.Instance.JiangHuDataMgr.FloorSize / 2;
-            JiangHuSys.Instance.HostActorStartMoveToTargetPos(Vector2.Clamp(place, -edge, edge));
-        }
     }
 
     protected override void RegisterEvent()

@@ -17,6 +17,7 @@ public sealed class JiangHuPage : HomeChildPage
     private SceneObject m_itemComBtn;
     private JiangHuMapUI? m_floor, m_front;
     private JiangHuMapActorPage? m_actorPage;
+    private JiangHuMapFireworkPage? m_fireworkPage;
     private uint m_loadMapId;
     private float m_offset = float.NaN;
 
@@ -50,6 +51,7 @@ public sealed class JiangHuPage : HomeChildPage
     protected override void RegisterEvent()
     {
         AddUIEvent(IJiangHuUI_Event.OnLoadMap, LoadMap);
+        WatchUIEvents(AddFireworks, IFuncOpenLogic_Event.OnFuncOpenDataChange);
         AddUIEvent<List<JiangHuActor>>(IJiangHuUI_Event.ShowActorList, m_actorList.ShowActorNameCardList);
     }
 
@@ -82,7 +84,8 @@ public sealed class JiangHuPage : HomeChildPage
         if (cfg.MapID == m_loadMapId) return;
         m_mapUI.ForEach(static layer => layer.Destroy());
         m_mapUI.Clear();
-        (m_loadMapId, m_offset, m_floor, m_front, m_actorPage) = (cfg.MapID, float.NaN, null, null, null);
+        (m_loadMapId, m_offset) = (cfg.MapID, float.NaN);
+        (m_floor, m_front, m_actorPage, m_fireworkPage) = (null, null, null, null);
         for (var number = 1u; number <= cfg.LayerNum; number++)
         {
             var layer = CreateWidgetByType<JiangHuMapUI>(m_tfMap);
@@ -97,6 +100,16 @@ public sealed class JiangHuPage : HomeChildPage
         if (m_floor is null) return;
         m_actorPage = m_floor.CreateWidgetByType<JiangHuMapActorPage>(m_floor.transform);
         m_actorPage.transform.AnchoredPosition = new(cfg.FloorOffSetX, cfg.FloorOffSetY);
-        m_floor.CreateWidgetByType<JiangHuMapFireworkPage>(m_floor.transform).transform.AnchoredPosition = m_actorPage.transform.AnchoredPosition;
+        AddFireworks();
+    }
+
+    /// <summary>For who can fire them or make them, from the moment when he can.</summary>
+    private void AddFireworks()
+    {
+        var gate = FuncOpenMgr.Instance;
+        if (m_fireworkPage is not null || m_floor is null || m_actorPage is null) return;
+        if (!gate.CheckFuncOpen(FuncType.FUNC_TYPE_FIREWORKS_BUTTON) && !gate.CheckFuncOpen(FuncType.FUNC_TYPE_FIREWORKS_GUAN_XING_TAI)) return;
+        m_fireworkPage = m_floor.CreateWidgetByType<JiangHuMapFireworkPage>(m_floor.transform);
+        m_fireworkPage.transform.AnchoredPosition = m_actorPage.transform.AnchoredPosition;
     }
 }

@@ -57,6 +57,6 @@ public sealed class JiangHuBianShenItem : UIEventItem<JiangHuBianShenItem>
         m_goBianShen.SetActive(now < lasts);
         m_goCD.SetActive(now >= lasts && now < rests);
         if (now >= Math.Max(lasts, rests)) m_textTime.Stop();
-        else m_textTime.CountTo(now < lasts ? lasts : rests, static left => TimeUtil.GetFormatTimeAuto(left, " : "), SetTime);
+        else m_textTime.CountTo(now < lasts ? lasts : rests, static left => TimeUtil.GetFormatTime(left, FormatTimeType.HourMinSecType, " : "), SetTime);
     }
 }

@@ -39,9 +39,16 @@ public sealed class BountyMainUI : UIWindow
         });
         m_btnClose.Clicked.Add(() =>
         {
-            if (Data.IsMatching()) Question.Ask(TextDefine.ID_LABEL_BOUNTY_MATCHING, G.R(TextDefine.ID_LABEL_BOUNTY_STOP_MATCHING), Close, onNo: TellMatching);
+            var question = G.R(TextDefine.ID_LABEL_BOUNTY_STOP_MATCHING);
+            if (Data.IsMatching()) Question.Ask(TextDefine.ID_LABEL_BOUNTY_MATCHING, question, Withdraw, onNo: TellMatching);
             else Close();
         });
+
+        void Withdraw()
+        {
+            BountyNetMgr.Instance.CancelMatchReq();
+            Close();
+        }
     }
 
     protected override void RegisterEvent() =>
@@ -53,12 +60,6 @@ public sealed class BountyMainUI : UIWindow
     protected override void OnUpdate()
     {
         if (Data.Open != m_shown) Refresh();
-    }
-
-    /// <summary>No search goes on unseen.</summary>
-    protected override void OnDestroy()
-    {
-        if (Data.IsMatching() && GameClient.Instance.IsEntered && !BattleSys.Instance.IsInBattle()) BountyNetMgr.Instance.CancelMatchReq();
     }
 
     private static void TellMatching() => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BOUNTY_TEAM_BEING_FOUND);
@@ -80,7 +81,7 @@ public sealed class BountyMainUI : UIWindow
         m_banner.Picture = task?.TaskIcon ?? "je_escort";
         m_banner.TimeLeft.Show(bounty is not null);
         m_banner.CountTo(bounty?.EndTime ?? 0);
-        m_rewards.ShowRewards(bounty?.Rewards);
+        m_rewards.ShowAwards(bounty?.Rewards.Awards().Take(1) ?? []);
         m_goNoReward.SetActive(bounty is null);
         var daily = Config.GetEscortCarFuncParam(JiangHuRewardFuncID.EVERYDAYBOOTYCNT);
         m_textLeftRewardCnt.Text = bounty is null ? "" : G.R(TextDefine.ID_LABEL_BOUNTY_REWARDS_LEFT, bounty.RewardsLeft, daily);

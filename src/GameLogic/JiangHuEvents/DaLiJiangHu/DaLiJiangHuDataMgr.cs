@@ -19,7 +19,10 @@ public sealed class DaLiJiangHuDataMgr : BaseLogicSys<DaLiJiangHuDataMgr>
 
     public IEnumerable<CSPowerJiangHuBootyConfigEntry> Tiers => Config.BootyCfgList.Take(Config.BootyCfgCnt).OrderBy(static tier => tier.DangWei);
 
-    public bool IsAtTop => Tiers.All(tier => Score >= tier.NeedScore);
+    /// <summary>Beyond it nobody strikes.</summary>
+    public int MaxScore => Tiers.Select(static tier => (int)tier.NeedScore).DefaultIfEmpty().Max();
+
+    public bool IsAtTop => Score >= MaxScore;
 
     public Cost StrikePrice => Cost.Money(
         (long)GetParam(DaLiJiangHuParamCfgType.CurrencyType),

@@ -9,6 +9,9 @@ namespace Q9Game;
 public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_POWER_JIANGHU, TextDefine.ID_LABEL_DLJH_RULE)
 {
     private const float c_swing = -40, c_shortestBeat = 0.1f;
+
+    /// <summary>Sparks start so far from the dummy's heart.</summary>
+    private const float c_scatter = 65;
     private const uint c_firstFist = 281, c_light = 284, c_firecrackers = 289, c_spark = 290;
 
     private static readonly (float Power, TextDefine Line)[] s_kinds =
@@ -23,10 +26,13 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
     private Image m_imgCurrencyIcon;
     private Button m_btnRecord, m_btnAddCurrency;
     private SceneObject m_goRedDot;
+    private readonly List<UIEffectGo> m_sparks = [];
     private UIEffectGo? m_fistEffect, m_firecrackerEffect;
     private Press m_press;
     private float m_nextStrike;
-    private int m_shownScore;
+
+    /// <summary>What the last strike has made of the score. The total follows when its sparks arrive.</summary>
+    private int m_struckTo = -1;
 
     private enum Press
     {
@@ -45,7 +51,6 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
 
     protected override void BindMemberProperty()
     {
-        m_shownScore = Dummy.Score;
         BindPunch();
         m_btnAddCurrency.Clicked.Add(Offers.TopUp);
         m_btnRecord.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<DaLiJiangHuScoreInfoUI>(static window => window.InitContent(History())));
@@ -69,7 +74,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
         UICommonCfg.SetSprite(m_imgCurrencyIcon, UICommonCfg.GetCurrencyIconName(price.Currency));
         m_goRedDot.SetActive(price.Have > 0 && !Dummy.IsAtTop);
         UISpriteHelper.Instance.SetGray(m_btnPunch.Get<Image>()!, Dummy.IsAtTop);
-        Roll(m_textOverallScore, m_shownScore, Dummy.Score, score => G.R(TextDefine.ID_LABEL_DUMMY_POINTS, m_shownScore = score));
+        if (m_struckTo != Dummy.Score) RollTotal(m_struckTo = Dummy.Score, 0);
         TierRow.Fill(m_tiers, Dummy.Tiers.Select(TierOf));
     }
 
@@ -88,15 +93,18 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
         var state = Dummy.StateOf(tier);
         var rewards = tier.BootyList.Awards().Select(static award => (Award: award, IsSpecial: false))
             .Concat(tier.SpecialBootyList.Awards().Select(static award => (Award: award, IsSpecial: true)));
-        return new(G.R(TextDefine.ID_LABEL_DUMMY_POINTS, tier.NeedScore), null, state, () => DaLiJiangHuNetMgr.Instance.PowerJiangHuAwardReq(tier.DangWei))
+        var row = new Tier(
+            G.R(TextDefine.ID_LABEL_DUMMY_POINTS, tier.NeedScore), null, state, () => DaLiJiangHuNetMgr.Instance.PowerJiangHuAwardReq(tier.DangWei))
         {
             Progress = (Dummy.Score, tier.NeedScore),
-            ShowRewards = row => row.SetSlots(rewards, (slot, reward) =>
+            ShowsSurplus = true,
+            ShowRewards = list => list.SetSlots(rewards, (slot, reward) =>
             {
                 slot.ShowAward(reward.Award, reward.IsSpecial ? Dummy.Score >= tier.NeedScore : state == TierState.Taken);
                 slot.IsSpecial = reward.IsSpecial;
             }),
         };
+        return row.WithoutOldProgress;
     }
 
     /// <summary>A press counts once the last strike is over. A short one strikes as it ends, also off the button.</summary>
@@ -131,7 +139,27 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
     private void UpdateFistScore(int addScore, int kind)
     {
         kind = Math.Clamp(kind, 0, s_kinds.Length - 1);
-        Roll(m_textFistScore, m_press == Press.Long ? addScore : 0, addScore, static score => $"+{score:00}", () => PlayFlyEffect(kind + 1));
+        var (before, isHeld) = (Dummy.Score, m_press == Press.Long);
+        m_struckTo = before + addScore;
+        var isLast = m_struckTo >= Dummy.MaxScore;
+        if (isHeld) PlayFlyEffect(kind + 1, before, addScore);
+        if (!isHeld || !isLast)
+            Roll(m_textFistScore, isHeld ? addScore : 0, addScore, Added, isHeld ? null : () => PlayFlyEffect(kind + 1, before, addScore));
+        if (!isLast)
+        {
+            ShowFistEffect(kind);
+        }
+        else if (isHeld)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_IRON_FIST_HIGHEST_SCORE);
+            m_press = Press.None;
+        }
+
+        static string Added(int score) => $"+{score:00}";
+    }
+
+    private void ShowFistEffect(int kind)
+    {
         DestroyUIEffect(m_fistEffect);
         DestroyUIEffect(m_firecrackerEffect);
         m_fistEffect = CreateUIEffect(c_firstFist + (uint)kind, m_tfEffRoot.Transform, m_tfEffRoot);
@@ -150,9 +178,28 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
         }).Then(() => DestroyUIEffect(m_firecrackerEffect));
     }
 
-    private void PlayFlyEffect(int sparks)
+    /// <summary>From the dummy to the total, which then counts up.</summary>
+    private void PlayFlyEffect(int sparks, int before, int addScore)
     {
-        var (from, to) = (m_tfEffRoot.Transform.Position, m_textOverallScore.Transform.Position);
-        for (var i = 0; i < sparks; i++) TopEffectUIMgr.PlayUIEffectFly(c_spark, Vector3.Lerp(from, to, -0.15f * i), to, Ease.Linear);
+        m_sparks.ForEach(DestroyUIEffect);
+        m_sparks.Clear();
+        Tweens.CancelAll(m_tfEffRoot.SceneObject);
+        var goal = m_tfEffRoot.Transform.WorldToLocal(m_textOverallScore.Transform.Position);
+        for (var i = 0; i < sparks; i++)
+        {
+            if (CreateUIEffect(c_spark, m_tfEffRoot.Transform, m_tfEffRoot) is not { } spark) return;
+            var start = new Vector3(Scatter(), Scatter(), 0);
+            m_sparks.Add(spark);
+            Tweens.Value(m_tfEffRoot.SceneObject, 0, 1, Beat, time => spark.localPosition = Vector3.Lerp(start, goal, time)).Then(() =>
+            {
+                spark.SetActive(false);
+                RollTotal(before, addScore);
+            });
+        }
+
+        static float Scatter() => c_scatter * ((2 * Chance.Dice.NextSingle()) - 1);
     }
+
+    private void RollTotal(int from, int addScore) =>
+        Roll(m_textOverallScore, from, from + addScore, static score => G.R(TextDefine.ID_LABEL_DUMMY_POINTS, score));
 }

@@ -40,7 +40,7 @@ public sealed class JiangHuFireworkDataMgr : DataCenterModule<JiangHuFireworkDat
     /// <summary>Each of its levels asks for a higher one of the hero.</summary>
     public bool CheckRoleLevel() => DataCenterSys.Instance.m_curPlayerData?.Level >= Config.GetFireworkBoxCfgByLv(Box.FireworksBoxLevel)?.NeedRoleLevel;
 
-    public bool CheckIsCanUp(int steps = 1) => CheckRoleLevel() && CostsOf(steps) is [_, ..] costs && costs.All(static cost => cost.IsMet);
+    public bool CheckIsCanUp(int steps = 1) => CostsOf(steps) is [_, ..] costs && costs.All(static cost => cost.IsMet);
 
     private IEnumerable<(FireworksBoxConfig Row, bool Rises)> Steps(int count)
     {

@@ -10,10 +10,12 @@ public sealed class JiangHuFireworksUI : UIWindow
     [Child] private InputField m_inputField;
     private ZorText m_textGreeting;
     private SceneObject m_textTips, m_goBottomNode;
-    private Button m_btnSend, m_btnGo;
+    private Button m_btnSend;
     private FireworksConfig? m_chosen;
 
     private static JiangHuFireworkConfigMgr Config => JiangHuFireworkConfigMgr.Instance;
+
+    private static List<FireworksConfig> Held => JiangHuFireworkDataMgr.Instance.GetFireworksList();
 
     private bool IsTyped => m_chosen is { FireworksType: (int)FIREWORKS_TYPE.EN_FIREWORKS_TYPE_DIY_TEXT, RandomTextID: not 0 };
 
@@ -22,18 +24,21 @@ public sealed class JiangHuFireworksUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnSend.Clicked.Add(Fire);
-        m_btnGo.Clicked.Add(GoToTower);
         m_inputField.CharacterLimit = Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.DIY_TEXT_MAX_CHARACTER);
     }
 
-    protected override void RegisterEvent() =>
-        WatchUIEvents(OnCreate, IActorLogicEvent_Event.OnMainPlayerEquipChange, IJiangHuFireworksUI_Event.UpdateFireworksBox);
+    protected override void RegisterEvent()
+    {
+        AddUIEvent(IJiangHuFireworksUI_Event.UpdateFireworksBox, OnCreate);
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, () => Choose(m_kinds.Rows.Count == Held.Count ? m_chosen : null));
+    }
 
     protected override void OnCreate() => Choose(m_chosen);
 
+    /// <param name="kind">Null for the first that he has.</param>
     private void Choose(FireworksConfig? kind)
     {
-        var held = JiangHuFireworkDataMgr.Instance.GetFireworksList();
+        var held = Held;
         kind = held.Find(cfg => cfg == kind) ?? held.FirstOrDefault();
         if (kind != m_chosen) m_textGreeting.Text = Config.DrawGreeting(kind?.RandomTextID ?? 0);
         m_chosen = kind;
@@ -43,19 +48,9 @@ public sealed class JiangHuFireworksUI : UIWindow
             item.BindClickEvent(_ => Choose(cfg));
         });
         m_textTips.SetActive(kind is null);
-        m_btnGo.SceneObject.SetActive(kind is null);
         m_goBottomNode.SetActive(kind is not null);
         m_inputField.SceneObject.SetActive(IsTyped);
         m_textGreeting.SetActive(!IsTyped);
-    }
-
-    private void GoToTower()
-    {
-        const FuncType Tower = FuncType.FUNC_TYPE_FIREWORKS_GUAN_XING_TAI;
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(Tower, true) || JiangHuConfigMgr.Instance.GetJiangHuBuildingCfgBySystemID(Tower) is not { } building) return;
-        Close();
-        JiangHuSys.Instance.HostActorStartMoveToTargetPos(
-            new(building.NavigatePosX, building.NavigatePosY), static () => GameEvent.Get<IJiangHuUI>().ShowJiangHuFireworksBoxUI());
     }
 
     private void Fire()

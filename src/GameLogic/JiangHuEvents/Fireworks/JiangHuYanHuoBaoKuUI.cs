@@ -26,8 +26,8 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
 
     protected override void BindMemberProperty()
     {
-        m_btnUpOne.Clicked.Add(static () => Step(1, JiangHuFireworkNetMgr.Instance.FireworksBoxUpgradeReq));
-        m_btnUpTen.Clicked.Add(static () => Step(c_manySteps, JiangHuFireworkNetMgr.Instance.FireworksBoxTenUpgradeReq));
+        m_btnUpOne.Clicked.Add(static () => Step(JiangHuFireworkNetMgr.Instance.FireworksBoxUpgradeReq));
+        m_btnUpTen.Clicked.Add(static () => Step(JiangHuFireworkNetMgr.Instance.FireworksBoxTenUpgradeReq));
         this.OnBelongingsChange(Refresh);
     }
 
@@ -65,9 +65,9 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
         if (award is not null) UICommonCfg.SetSprite(m_imgExtrIcon, award.IconName);
     }
 
-    private static void Step(int steps, Action ask)
+    private static void Step(Action ask)
     {
-        if (!Works.CheckRoleLevel()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FIREWORKS_LEVEL_TOO_LOW);
-        else if (Works.CostsOf(steps).All(static cost => cost.Check())) ask();
+        if (Works.CheckRoleLevel()) ask();
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FIREWORKS_LEVEL_TOO_LOW);
     }
 }

@@ -31,10 +31,7 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
         m_btnAchieveScore.Clicked.Add(Offers.TopUp);
         m_btnExchange.Clicked.Add(static () => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_ACT));
         m_goTurning.Get<Button>()!.Clicked.Add(static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_MYSTICAL_TREASURE_WAIT_TIPS));
-        m_btnFindTreasure.Clicked.Add(() =>
-        {
-            if (Board.Costs.All(static cost => cost.Check())) MysticalTreasureNetMgr.Instance.HandleTreasureFindReq(Run);
-        });
+        m_btnFindTreasure.Clicked.Add(() => MysticalTreasureNetMgr.Instance.HandleTreasureFindReq(Run));
     }
 
     protected override void Refresh()

@@ -28,6 +28,8 @@ public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.ID_LABEL
         });
     }
 
+    public override bool IsSpecialAlphaUI() => true;
+
     protected override void BindMemberProperty()
     {
         m_btnRank.Clicked.Add(static () => GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)c_board, true));
@@ -47,6 +49,7 @@ public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.ID_LABEL
         m_btnStart.Enable(Quiz.Moment.Phase != QuizPhase.Closed);
         m_banner.Line = m_btnStart.Interactable ? G.R(TextDefine.ID_LABEL_QUIZ_TOPIC, Quiz.Topic) : G.R(TextDefine.ID_LABEL_QUIZ_RESTS);
         ShowTime(m_banner.TimeLeft);
+        m_podium.Show(m_btnStart.Interactable);
         m_podium.ShowTop(c_board, c_firstTitle);
     }
 }

@@ -22,8 +22,8 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
 
     protected override void BindMemberProperty() => m_btnBkg.Clicked.Add(() =>
     {
-        if (m_talkCfg.Count == 0) Close();
-        else if (m_choices.Count == 0) NextOrEnd();
+        if (m_talkCfg.Count > 0 && m_choices.Count == 0) NextOrEnd();
+        else Close();
     });
 
     protected override void RegisterEvent() => CloseOn(IJiangHuTaskUI_Event.OnCompleteTask);

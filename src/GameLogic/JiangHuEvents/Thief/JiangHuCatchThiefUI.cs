@@ -72,6 +72,6 @@ public sealed class JiangHuPrisonItem : UIWindowWidget
     private string ShowTime(int left, float whole)
     {
         m_sliderGetTime.Value = 1 - (left / whole);
-        return TimeUtil.GetFormatTimeAuto(left, " : ");
+        return TimeUtil.GetFormatTime(left, FormatTimeType.HourMinSecType, " : ");
     }
 }

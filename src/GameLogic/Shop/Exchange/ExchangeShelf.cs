@@ -13,10 +13,9 @@ public sealed class ExchangeShelf : UIWindowWidget
     private const uint c_newDay = 5;
 
     [Child] private GoodsGrid<ExchangeCard> m_goods;
-    [Child] private PriceTag m_refreshPrice;
     private Image m_imgMoney;
     private ZorText m_textMoney, m_textTip;
-    private Button m_btnRefresh, m_btnMoney;
+    private Button m_btnMoney;
     private ExchangeShopType m_type;
     private int m_askedAt;
 
@@ -29,19 +28,11 @@ public sealed class ExchangeShelf : UIWindowWidget
     {
         m_type = type;
         m_textTip.Text = ShopConfigMgr.Instance.GetExchangeShopConfig(type)?.Desc ?? "";
-        m_btnRefresh.SceneObject.SetActive(false);
         ShowOffers([]);
         Ask();
     }
 
-    protected override void BindMemberProperty()
-    {
-        m_btnMoney.Clicked.Add(() => EquipItem.SimpleClickFunc(Money.ShownItemId));
-        m_btnRefresh.Clicked.Add(() =>
-        {
-            if (m_refreshPrice.Cost.Check()) ShopNetMsgMgr.Instance.ExchangeShopRefreshReq(m_type);
-        });
-    }
+    protected override void BindMemberProperty() => m_btnMoney.Clicked.Add(() => EquipItem.SimpleClickFunc(Money.ShownItemId));
 
     protected override void RegisterEvent()
     {
@@ -67,9 +58,6 @@ public sealed class ExchangeShelf : UIWindowWidget
         if (shop.Type_ != (byte)m_type) return;
         var all = shop.ExchangeShopData.AllItemData;
         ShowOffers([.. m_type.OnShelf(all.ExchangeShopItemData.Kept(all.ExchangeShopItemCnt))]);
-        if (ShopConfigMgr.Instance.GetExchangeShopRefrshCfg(m_type, shop.ExchangeShopData.RefreshCount) is not { } price) return;
-        m_btnRefresh.SceneObject.SetActive(true);
-        m_refreshPrice.ShowPrice(Cost.Money(price.CurrencyType, price.CostCount));
     }
 
     private void ShowOffers(CSExchangeShopItemData[] offers)

@@ -1,0 +1,26 @@
+using GameLogic.Tests.Session;
+using net;
+using PracticeServer;
+using Q9Game;
+
+namespace GameLogic.Tests.JiangHuEvents;
+
+public class BountyTests : SessionTest
+{
+    [Fact]
+    public void A_bounty_takes_nobody_out_of_another_battle()
+    {
+        Enter();
+        OnServer(static player => player.GrowTo(20));
+        Settle();
+        BountyNetMgr.Instance.StartMatchReq(BountyDataMgr.Instance.Open!.LevelID);
+        Settle();
+        Assert.True(BountyDataMgr.Instance.IsMatching());
+
+        var story = Progress.Story[0].LevelID;
+        Client.Ask<CSStartLevelReq, CSStartLevelRes>(req => req.LevelID = (int)story);
+        Until(static () => !BountyDataMgr.Instance.IsMatching(), "the team to be called", faster: 50);
+        Settle();
+        OnServer(player => Assert.Equal(story, player.OpenBattle().Level));
+    }
+}
