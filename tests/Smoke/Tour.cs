@@ -93,7 +93,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
             case "home": GoHome(); break;
             case "fight": Fight(rest); break;
             case "hunt": Hunt(); break;
-            case "level": Serve(player => player.GrowTo(int.Parse(rest))); GoHome(); break;
+            case "level": Rise(int.Parse(rest)); break;
             case "won": Serve(player => Win(player, uint.Parse(rest))); GoHome(); break;
             case "give": Serve(player => player.Give(PrizeOf(words))); break;
             case "spend": Spend(Enum.Parse<CurrencyType>("CURRENCY_" + rest)); break;
@@ -204,6 +204,14 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
         me.Until(static () => !GameClient.Instance.IsEntered, "the line holds");
         me.Until(static () => GameClient.Instance.IsEntered, "the game stays offline");
         Settle();
+    }
+
+    /// <summary>The first gift would offer itself as soon as the hero comes home from another screen, once. He has seen that.</summary>
+    private void Rise(int level)
+    {
+        ClientSaveData.Instance.GetSaveData<ActorSaveData>().IsNeedShowFirstCharge = 0;
+        Serve(player => player.GrowTo(level));
+        GoHome();
     }
 
     /// <summary>Closes windows until no more open over the home screen.</summary>
