@@ -87,6 +87,31 @@ public sealed class ArtTests
         }),
         hero => hero.Context.bulletMgr.m_listBullet.Count(static shot => shot.m_caster is PetEntity) >= needles)));
 
+    /// <param name="struck">Enemies within half a second.</param>
+    [Theory]
+    [InlineData(22002, 1, 2)]
+    [InlineData(22002, 2, 5)]
+    [InlineData(22003, 1, 2)]
+    [InlineData(22003, 2, 5)]
+    [InlineData(22004, 1, 3)]
+    [InlineData(22004, 2, 5)]
+    public async Task A_pet_strikes_as_many_as_its_skill_says(int pet, int quality, int struck) => Assert.True(await BattleHost.Run(() =>
+    {
+        var battle = Begin(c_robbers, moves: true, fighter =>
+        {
+            fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP *= 20;
+            fighter.PlayerData.BaseData.PetCnt = 1;
+            fighter.PlayerData.BaseData.PetData[0] = new() { PetID = pet, Quality = quality, Level = 1, AttrData = fighter.PlayerData.AttrData };
+        });
+        var blows = new List<(ActorEntity Foe, FP Time)>();
+        battle.Battle.Context.actorMgr.OnActorCreate += foe => foe.Event.AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(
+            ActorEntityEventType.SkillImpacted, (caster, _, _, _) =>
+            {
+                if (caster is PetEntity) blows.Add((foe, battle.Battle.Context.time));
+            });
+        return Meets(battle, hero => blows.Where(blow => hero.Context.time - blow.Time < FP.Half).DistinctBy(static blow => blow.Foe).Count() >= struck);
+    }));
+
     /// <summary>Most know to step back.</summary>
     [Fact]
     public async Task A_wisp_burns_whoever_stands_where_it_was_killed() =>

@@ -42,6 +42,23 @@ public sealed class FieldTests
         return battle;
     });
 
+    [Theory]
+    [InlineData(27010)]
+    [InlineData(27011)]
+    public Task Against_the_demon_and_his_followers_a_hero_strikes_harder(uint level) => BattleHost.Run(() =>
+    {
+        var role = StoryHero.Before(c_snow, c_sword);
+        Assert.Equal(AttackIn(c_snow) * 1.1, AttackIn(level), 1.0);
+        return true;
+
+        double AttackIn(uint place)
+        {
+            var battle = new StoryBattle(place, role, seed: 1, moves: false, chooses: false);
+            for (var frame = 0; frame < StoryBattle.Fps; frame++) battle.Step();
+            return battle.Hero.ActorData.AttrData.Damage.AsFloat();
+        }
+    });
+
     /// <summary>From then on nobody is asked to learn a skill.</summary>
     [Fact]
     public Task When_the_last_foe_has_fallen_the_battle_is_fought_out() => BattleHost.Run(static () =>

@@ -1,0 +1,111 @@
+using BattleCore;
+
+namespace PracticeServer.Tests.Story;
+
+/// <summary>What lies on the ground does for whoever picks it up what it promises.</summary>
+public sealed class PickUpTests
+{
+    private const uint c_archers = 202, c_sword = 10001, c_experience = 1, c_jade = 10, c_sand = 11;
+
+    /// <summary>Seconds: until enemies are near, until the thing has worked, and for which a shield or slow shots are watched.</summary>
+    private const int c_calm = 8, c_patience = 4, c_watch = 10;
+
+    /// <summary>Where some experience lies, out of the hero's reach.</summary>
+    private static readonly TSVector s_aside = new(8, 0, 0);
+
+    /// <summary>Each with the sign that it works.</summary>
+    private static readonly Dictionary<uint, Predicate<PlayerEntity>> s_signs = new()
+    {
+        [4] = static hero => hero.ActorData.HpPercent > FP.EN1 * 7,
+        [6] = static hero => hero.Context.levelMapGrid2dMgr.CollectDataIndexer
+            .GetGridExpCollectList(new(hero.Position.x + s_aside.x, hero.Position.z + s_aside.z)) is null,
+        [7] = static hero => hero.GetSkillDataByDamageSource(401, 0).RealTotalDamage > 0,
+        [8] = static hero => Foes(hero).Exists(static foe => foe.BuffMgr!.GetBuffStackNum(2103) > 0),
+        [9] = static hero => Foes(hero).Exists(static foe => foe.BuffMgr!.GetBuffStackNum(2104) > 0),
+        [12] = static hero => hero.ActorData.AttrData.FireAtk > FP.Zero,
+        [13] = static hero => hero.RandomSkillCmpt!.GetSkillLv(12) == 1,
+    };
+
+    public static TheoryData<uint> Things => [.. s_signs.Keys];
+
+    [Theory]
+    [MemberData(nameof(Things))]
+    public async Task It_works_at_once(uint thing) => Assert.True(await BattleHost.Run(() =>
+    {
+        var battle = Begin();
+        Assert.False(s_signs[thing](battle.Hero));
+        PickUp(battle, thing);
+        for (var frame = 0; frame < c_patience * StoryBattle.Fps; frame++, battle.Step())
+        {
+            if (s_signs[thing](battle.Hero)) return true;
+        }
+
+        return false;
+    }));
+
+    [Fact]
+    public Task Behind_the_jade_shield_nothing_hurts() => BattleHost.Run(static () =>
+    {
+        Assert.True(LoseHealth(Begin()) > 0);
+        var battle = Begin();
+        PickUp(battle, c_jade);
+        Assert.Equal(0, LoseHealth(battle));
+        return true;
+    });
+
+    [Fact]
+    public Task Over_quicksand_enemies_shots_fly_half_as_fast() => BattleHost.Run(static () =>
+    {
+        var plain = FlyingSpeed(Begin());
+        var battle = Begin();
+        PickUp(battle, c_sand);
+        Assert.Equal(plain / 2, FlyingSpeed(battle), 0.1);
+        return true;
+    });
+
+    /// <summary>Hurt, but sturdy enough to see the end.</summary>
+    private static StoryBattle Begin()
+    {
+        var battle = new StoryBattle(c_archers, StoryHero.Before(c_archers, c_sword), seed: 5, moves: false, chooses: false, static fighter =>
+        {
+            fighter.PlayerData.AttrData.MaxHP *= 20;
+            fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP / 2;
+        });
+        for (var frame = 0; frame < c_calm * StoryBattle.Fps; frame++) battle.Step();
+        battle.Battle.Context.logic!.CreateCollectItem(c_experience, battle.Hero.Position + s_aside, battle.Hero, 0);
+        battle.Step();
+        return battle;
+    }
+
+    private static void PickUp(StoryBattle battle, uint thing)
+    {
+        battle.Battle.Context.logic!.CreateCollectItem(thing, battle.Hero.Position, battle.Hero, 0);
+        for (var frame = 0; frame < StoryBattle.Fps; frame++) battle.Step();
+    }
+
+    private static int LoseHealth(StoryBattle battle)
+    {
+        var before = battle.Hero.ActorData.HP;
+        for (var frame = 0; frame < c_watch * StoryBattle.Fps; frame++) battle.Step();
+        return before - battle.Hero.ActorData.HP;
+    }
+
+    /// <summary>Of the first enemy's shot, in a second.</summary>
+    private static double FlyingSpeed(StoryBattle battle)
+    {
+        for (var frame = 0; frame < c_watch * StoryBattle.Fps; frame++)
+        {
+            var flying = battle.Battle.Context.bulletMgr.m_listBullet;
+            var shots = flying.Where(static shot => shot.m_caster is MonsterEntity).ToDictionary(static shot => shot, static shot => shot.transform.position);
+            battle.Step();
+            foreach (var (shot, from) in shots.Where(shot => flying.Contains(shot.Key)))
+            {
+                if ((shot.transform.position - from).magnitude.AsFloat() is > 0 and var way) return way * StoryBattle.Fps;
+            }
+        }
+
+        return 0;
+    }
+
+    private static List<ActorEntity> Foes(PlayerEntity hero) => hero.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef);
+}
