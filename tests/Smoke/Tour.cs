@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Engine;
 using net;
 using PracticeServer;
@@ -17,6 +19,9 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
 
     private readonly Company m_company = new(me);
 
+    /// <summary>How often each line has come.</summary>
+    private readonly Dictionary<string, int> m_walked = [];
+
     /// <summary>Before the last tap.</summary>
     private Dictionary<string, uint> m_purse = [];
 
@@ -28,9 +33,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
         {
             try
             {
-                // Whatever came before, a line has the same luck in every run.
-                var seed = line.Sum(static letter => letter);
-                (Chance.Dice, Luck.Dice) = (new(seed), new(seed));
+                SeedDice(line);
                 var words = line.Split(' ', 2, StringSplitOptions.TrimEntries);
                 Do(words[0], words.ElementAtOrDefault(1) ?? "");
                 if (log.Error is { } error) throw new StuckException(error);
@@ -44,6 +47,14 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
         }
 
         HandIn();
+    }
+
+    /// <summary>Whatever came before, a line has the same luck in every run. When it comes again it has another: no two battles may have one number.</summary>
+    private void SeedDice(string line)
+    {
+        var times = m_walked[line] = m_walked.GetValueOrDefault(line) + 1;
+        var seed = BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{line} {times}")));
+        (Chance.Dice, Luck.Dice) = (new(seed), new(seed));
     }
 
     /// <summary>A battle that the tour ends in goes through the server's check as well.</summary>

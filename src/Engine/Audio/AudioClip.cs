@@ -3,12 +3,19 @@ namespace Engine;
 /// <summary>A sound or a piece of music. It stays packed in memory and is unpacked while it plays.</summary>
 public sealed class AudioClip : EngineObject
 {
+    /// <summary>Samples a second. What claims to have more is damaged, and would keep the mixer busy.</summary>
+    private const int MaxRate = 192_000;
+
     private readonly Func<SampleStream> m_open;
 
     private AudioClip(Func<SampleStream> open)
     {
         m_open = open;
-        using var _ = open();
+        using var stream = open();
+        if (stream.Rate is < 1 or > MaxRate || stream.Channels < 1)
+        {
+            throw new InvalidDataException($"it has {stream.Channels} channels of {stream.Rate} samples a second");
+        }
     }
 
     /// <summary>Of one channel.</summary>

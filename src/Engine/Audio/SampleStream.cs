@@ -56,7 +56,7 @@ internal sealed class WaveStream : SampleStream
         m_samples = Find(file, "data"u8);
         Channels = BinaryPrimitives.ReadUInt16LittleEndian(format[2..]);
         Rate = BinaryPrimitives.ReadInt32LittleEndian(format[4..]);
-        if (Rate <= 0 || Channels == 0 || BinaryPrimitives.ReadUInt16LittleEndian(format[14..]) != 16)
+        if (BinaryPrimitives.ReadUInt16LittleEndian(format[14..]) != 16)
         {
             throw new InvalidDataException("its samples aren't of 16 bits");
         }

@@ -8,6 +8,9 @@ namespace ZorGame;
 /// <summary>7z archives, in which files of an update travel.</summary>
 public static class SevenZip
 {
+    /// <summary>Bytes of an unpacked file. Every file of the game is far smaller, and a few packed bytes could fill the memory.</summary>
+    private const int c_largest = 1 << 28;
+
     /// <summary>An archive of one file.</summary>
     public static byte[] Pack(string name, byte[] content)
     {
@@ -19,7 +22,7 @@ public static class SevenZip
 
     /// <param name="keepFolders">Without it all files land in the one folder.</param>
     /// <param name="only">Takes just this file, by its name without folders.</param>
-    /// <returns>False when the archive is damaged, holds no such file, or names a place outside the folder.</returns>
+    /// <returns>False when the archive is damaged, holds no such file or one that is too large, or names a place outside the folder.</returns>
     public static bool Extract(Stream archive, string folder, bool keepFolders, string? only = null)
     {
         try
@@ -31,7 +34,7 @@ public static class SevenZip
                 var path = (entry.Key ?? "").Replace('\\', '/');
                 var name = Path.GetFileName(path);
                 if (only is not null && name != only) continue;
-                if (!AssetBundleUtil.IsPlainPath(path)) return false;
+                if (!AssetBundleUtil.IsPlainPath(path) || entry.Size > c_largest) return false;
                 using var content = new MemoryStream();
                 entry.WriteTo(content);
                 found |= XFileUtil.WriteToFile(folder, keepFolders ? path : name, content.GetBuffer(), (int)content.Length);
@@ -39,8 +42,9 @@ public static class SevenZip
 
             return found;
         }
-        catch (Exception e) when (e is SharpCompressException or InvalidDataException or IndexOutOfRangeException || XFileUtil.IsFileError(e))
+        catch (Exception)
         {
+            // A damaged head leads the library to faults of any kind.
             return false;
         }
     }
