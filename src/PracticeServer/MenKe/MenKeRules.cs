@@ -82,7 +82,7 @@ public sealed class MenKeRules : Feature
     }
 
     private static Retinue.Station Find(IEnumerable<Retinue.Station> stations, int id) =>
-        stations.FirstOrDefault(station => station.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
+        stations.FirstOrDefault(station => station.Id == id) ?? throw new Refusal(RefusalReason.NotYet);
 
     private static Step? StepOf(Player player, Retinue.Station station) => station.Row() is { } row && station.Row(1)?.MinRoleLevel <= player.Role.Base.Level
         ? new(station.Level, row.IsTuPo == 1, new(row.ItemID, row.ItemNum, row.CurrencyType, row.CurrencyNum), () => station.Level++)

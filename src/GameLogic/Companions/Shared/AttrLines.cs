@@ -14,7 +14,8 @@ public static class AttrLines
         (string, string, string?) Line(ResAttrImpactData attr)
         {
             var then = next?.FirstOrDefault(other => other.DataType == attr.DataType);
-            return (G.R(whose, AttrHelper.GetAttributeNameByAttrId(attr.DataType)), Value(attr) ?? "", showsGain ? Gain(attr, then) : Value(then));
+            var name = G.R(whose, AttrHelper.GetAttributeNameByAttrId(attr.DataType));
+            return showsGain ? (name, AttrHelper.GetAttrDisplayInfo(attr)?.strVal ?? "", Gain(attr, then)) : (name, Value(attr) ?? "", Value(then));
         }
     }
 

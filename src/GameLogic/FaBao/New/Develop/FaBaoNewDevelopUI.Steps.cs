@@ -72,7 +72,8 @@ public sealed partial class FaBaoNewDevelopUI
         var canActivate = m_pageType == FaBaoNewDevelopUIPageType.LvUp && Data.CanActive(m_id);
         m_textMaterialTitle.Text = Fragments(entry.ChipCnt, cfg.ActiveDebrisCnt);
         m_btnActive.ShowWithDot(canActivate, true);
-        m_textHint.Text = canActivate ? cfg.Desc : $"{G.R(TextDefine.ID_FABAO_NOT_OWNED)}\n{cfg.GetDesc}";
+        var lacking = Data.CanActive(m_id) ? "" : $"\n{cfg.GetDesc}";
+        m_textHint.Text = canActivate ? cfg.Desc : G.R(TextDefine.ID_FABAO_NOT_OWNED) + lacking;
     }
 
     private void ShowLvUp(CSFaBaoNewEntry entry)
