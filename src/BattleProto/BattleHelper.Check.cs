@@ -24,6 +24,11 @@ public static partial class BattleHelper
         ("auto relive num", static data => data.AutoReliveNum, CS_BATTLE_CHECK_PLAYER_AUTORELIVE_NUM),
         ("total relive num", static data => data.TotalReliveNum, CS_BATTLE_CHECK_PLAYER_AUTORELIVE_NUM),
         ("award num", static data => data.BootyAwardList.AwardItemCnt, CS_BATTLE_CHECK_PLAYER_AWARD_COUNT),
+    ];
+
+    /// <summary>Compared after the awards.</summary>
+    private static readonly (string Name, Func<CSBattlePlayerRunData, long> Get, CSBattleCheckResult Code)[] s_deathChecks =
+    [
         ("invincible death num", static data => data.InvincibleDeathNum, CS_BATTLE_CHECK_PLAYER_INVINCIBLE_DEATH_NUM),
         ("total invincible death num", static data => data.TotalInvincibleDeathNum, CS_BATTLE_CHECK_PLAYER_TOTAL_INVINCIBLE_DEATH_NUM),
     ];
@@ -68,7 +73,7 @@ public static partial class BattleHelper
         var result = Compare(s_playerChecks, replay, record, replay.RoleID);
         for (var i = 0; result == CS_BATTLE_CHECK_OK && i < replay.BootyAwardList.AwardItemCnt; i++)
             result = Compare(s_awardChecks, replay.BootyAwardList.AwardItem[i], record.BootyAwardList.AwardItem[i], replay.RoleID);
-        return result;
+        return result == CS_BATTLE_CHECK_OK ? Compare(s_deathChecks, replay, record, replay.RoleID) : result;
     }
 
     private static CSBattleCheckResult Compare<T>((string Name, Func<T, long> Get, CSBattleCheckResult Code)[] checks, T replay, T record, ulong roleId)

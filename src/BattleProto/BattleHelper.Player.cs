@@ -101,16 +101,17 @@ public static partial class BattleHelper
         (param.HP, param.MP, param.AutoReliveNum, param.Shield) = (run.Hp, new FP(run.Mp), run.AutoReliveNum, run.Shield);
         (param.NoDeathCount, param.InvincibleDeathNum, param.TotalInvincibleDeathNum) = (run.NoDeathCount, run.InvincibleDeathNum, run.TotalInvincibleDeathNum);
         param.TotalUseZhaoShiNum = run.ZhaoShiTotalUseCount;
-        Read(run.BianShenSkillList, run.BianShenSkillCount, param.m_learnBianShenSkillIdList, static id => id);
-        Read(run.FiveElemActiveSkillList, run.FiveElemActiveSkillCount, param.m_activeFiveElemSkillIdList, static id => id);
-        param.m_learnBianShenSkillIdList.RemoveAll(static id => id == 0);
-        param.m_activeFiveElemSkillIdList.RemoveAll(static id => id == 0);
+        param.m_learnBianShenSkillIdList.AddRange(SkillIds(run.BianShenSkillList, run.BianShenSkillCount));
+        param.m_activeFiveElemSkillIdList.AddRange(SkillIds(run.FiveElemActiveSkillList, run.FiveElemActiveSkillCount));
         foreach (var data in run.BianShenList.AsSpan(0, run.BianShenCount))
         {
             if (param.GetBianShenEntry((uint)data.BianShenType) is not { } bianShen) continue;
             (bianShen.m_leftBianShenCount, bianShen.m_addBianShenCount, bianShen.m_isFighting) = (data.LeftBianShenCount, data.AddBianShenCount, true);
         }
     }
+
+    /// <summary>Each skill once, as the hero learns every entry.</summary>
+    private static IEnumerable<uint> SkillIds(uint[] ids, int count) => ids.Take(count).Where(static id => id != 0).Distinct();
 
     private static void WriteRun(PlayerCreateParam param, CSLevelActorRunData run)
     {

@@ -10,10 +10,11 @@ public sealed class PetMgrCmpt : ActorEntityCmpt
 
     public Dictionary<uint, SkillDamageCache> GetPetDamagesByActor() => m_petDamageCaches;
 
-    /// <summary>A player who entered dead gets its pets when it lives.</summary>
+    /// <summary>A player who entered dead gets its pets when it is revived; so does everybody in the two modes that begin without pets.</summary>
     public override void Start()
     {
-        if (!OwnActor.IsDied)
+        bool beginsWithout = Context.logic?.m_levelLogicType is LevelLogicType.XianDaoXunDanLevelType or LevelLogicType.MiniGameOneType;
+        if (!OwnActor.IsDied && !beginsWithout)
             OnActorPet();
     }
 
@@ -23,11 +24,9 @@ public sealed class PetMgrCmpt : ActorEntityCmpt
         m_petDamageCaches.Clear();
     }
 
-    /// <summary>Pets are on the attackers' side whatever side their owner is on. Two modes have none.</summary>
+    /// <summary>Creates the owner's pets, on the attackers' side whatever side he is on.</summary>
     public void OnActorPet()
     {
-        if (Context.logic?.m_levelLogicType is LevelLogicType.XianDaoXunDanLevelType or LevelLogicType.MiniGameOneType)
-            return;
         List<PetCreateParam> pets = OwnActor.CreateData.m_playerParam!.m_petList;
         for (int i = 0; i < pets.Count; i++)
         {

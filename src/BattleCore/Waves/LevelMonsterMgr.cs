@@ -99,9 +99,6 @@ public sealed class LevelMonsterMgr
     /// <summary>Waves that have ended or were cleared.</summary>
     public int GetCurLevelPlayWaveCount() => m_runWaveCnt;
 
-    /// <summary>The last foe has fallen, and nothing is left but to take what lies about.</summary>
-    public bool IsFoughtOut => m_curWave?.IsLastRest == true;
-
     public bool HasWaves => m_levelWaveConfigs.Count > 0;
 
     /// <param name="n">Counted from the end; 1 is the last.</param>

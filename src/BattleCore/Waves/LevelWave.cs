@@ -21,10 +21,6 @@ public sealed class LevelWave : FMemPoolObject
     /// <summary>Whether waves that wait for others to be killed wait for this one.</summary>
     public bool IsMustKill => m_curWaveConfig.EndParam == (int)WaveEventFuncType.WAVE_TYPE_KILL_ALL_MONSTER_THISID;
 
-    /// <summary>Nobody comes any more: its end wins the battle.</summary>
-    public bool IsLastRest =>
-        m_curWaveConfig.EndWin == 1 && LevelCfgMgr.Instance.GetWavePoolConfig(m_curWaveConfig.WavePoolID) is { MonsterNum: 0 };
-
     public void InitFromPool()
     {
         m_isTrigger = false;

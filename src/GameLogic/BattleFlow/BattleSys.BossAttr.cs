@@ -23,9 +23,13 @@ public sealed partial class BattleSys
     private static string GetCurBossAttrDataByAttrID(ActorEntity entity, int type)
     {
         var values = entity.ActorData.AttrData.Values;
-        return (uint)type < (uint)values.Length ? IsInt((ActorAttrDataType)type) ? $"{values[type].AsInt()}" : $"{values[type]}" : "";
+        return (ActorAttrDataType)type switch
+        {
+            ActorAttrDataType.MaxHp or ActorAttrDataType.InitSkillCount or ActorAttrDataType.HpCount => $"{values[type].AsInt()}",
+            ActorAttrDataType.FeiBiaoDamage or ActorAttrDataType.DamageReduce => "",
+            ActorAttrDataType.DamageReduceRatio or ActorAttrDataType.BlockReduceRatio => "",
+            > ActorAttrDataType.None and <= ActorAttrDataType.MaxMp => $"{values[type]}",
+            _ => "",
+        };
     }
-
-    private static bool IsInt(ActorAttrDataType type) =>
-        type is ActorAttrDataType.MaxHp or ActorAttrDataType.InitSkillCount or ActorAttrDataType.HpCount;
 }

@@ -45,6 +45,7 @@ public sealed partial class BattleSys
         if (isReady)
         {
             ShowProgress(25, TextDefine.ID_TIPS_LOADING_LEVEL_DATA);
+            if (DPlatform.IsWebGLMode()) yield return LevelMgr.PreloadLevelDataWebGL(startParam.m_levelID);
             yield return null;
             ShowProgress(40, TextDefine.ID_TIPS_LOADING_MONSTER_DATE);
             var cache = new BattleCorePreCache(startParam);

@@ -66,8 +66,7 @@ public sealed partial class BattleSys
     }
 
     /// <param name="jumpMain">To the home screen; a player who logs out goes elsewhere.</param>
-    /// <param name="atHome">Leads on from the home screen.</param>
-    public void LeaveBattle(bool jumpMain, Action? atHome = null)
+    public void LeaveBattle(bool jumpMain)
     {
         DLogger.Note("[Battle]LeaveBattle. levelId:{0}", m_curLevelCfg?.LevelID ?? 0);
         var chapter = LevelCfgMgr.Instance.GetChapterCfg(m_curLevelCfg?.ChapterID ?? 0);
@@ -81,10 +80,11 @@ public sealed partial class BattleSys
         ClearBattleBaseState();
         BattleCorePreCache.Clear();
         ClearSysMemory();
-        if (jumpMain) LeaveShowGameMainUI(chapter, atHome);
+        if (jumpMain) LeaveShowGameMainUI(chapter);
 
         m_currLevelID = CurWorBossLevelTime = 0;
         m_listRunData.Clear();
+        m_clearType = RunDataClearType.Leave;
         IsAutoSelec = IsQuickSelecPanel = HasTeammate = false;
         DEngineUtil.SetFrameRate(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.OutBattleFrameRate));
         GameEvent.Get<IBattleLogic>().OnLeaveBattle();
@@ -105,8 +105,7 @@ public sealed partial class BattleSys
 
     /// <summary>Back to the home screen behind the loading screen, from a battle or a game that left no home screen standing.</summary>
     /// <param name="chapter">Its window opens again.</param>
-    /// <param name="atHome">Is called there.</param>
-    public static void LeaveShowGameMainUI(ChapterConfig? chapter = null, Action? atHome = null) => GameEvent.Get<ICommUI>().ShowLoadingUI(() =>
+    public static void LeaveShowGameMainUI(ChapterConfig? chapter = null) => GameEvent.Get<ICommUI>().ShowLoadingUI(() =>
     {
         ShowProgress(30, TextDefine.ID_TIPS_LOADING_GO_MAIN);
         GameEvent.Get<ICommUI>().ShowGameMainUI(() =>
@@ -114,7 +113,6 @@ public sealed partial class BattleSys
             GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(100, 100);
             GuideSys.Instance.GuideOverFirstOpenMainUI();
             if (chapter is not null) MainActivityDataMgr.Instance.ReturnFrom((ChapterType)chapter.ChapterType);
-            atHome?.Invoke();
             GameEvent.Get<ICommUI>().OnLoadFinish();
         });
     });

@@ -10,6 +10,25 @@ public sealed partial class BattleSys
     /// <summary>Who was asked for in vain; once is enough for a report.</summary>
     private ulong m_stranger;
 
+    /// <summary>What last emptied the list of players.</summary>
+    private RunDataClearType m_clearType;
+
+    /// <summary>When the server last sent the player into a level, in server seconds, and the role ids in that push.</summary>
+    private uint m_levelNotifyTime;
+
+    /// <inheritdoc cref="m_levelNotifyTime"/>
+    private ulong[] m_levelNotifyRoles = [];
+
+    /// <summary>Its numbers are read in crash reports.</summary>
+    private enum RunDataClearType
+    {
+        None,
+        Leave,
+        Visit,
+        EnterLevel,
+        Pvp,
+    }
+
     /// <summary>In the order in which they enter.</summary>
     public IReadOnlyList<BattleRunData> RunData => m_listRunData;
 
@@ -26,8 +45,11 @@ public sealed partial class BattleSys
     private void ReportStranger(ulong roleID) => DCrashReport.ReportException(
         "can find run data",
         $"role info:{roleID}, {DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0}. "
-            + string.Concat(m_listRunData.Select(data => $"exist roleid:{data.m_roleID} "))
-            + $"\n[ChapterId]{m_curChapterCfg?.ChapterID}\n[LevelId]{m_currLevelID}\n[LevelType]{m_curLevelType}",
+            + string.Concat(m_listRunData.Select(static data => $"exist roleid:{data.m_roleID} "))
+            + $"\n[clearType]{(int)m_clearType}\n"
+            + $"\n[ChapterId]{m_curChapterCfg?.ChapterID}\n\n[LevelId]{m_currLevelID}\n\n[LevelType]{m_curLevelType}\n"
+            + $"[PveSvrData]Time:{DateTime.UnixEpoch.AddSeconds(m_levelNotifyTime):s}\n"
+            + string.Concat(m_levelNotifyRoles.Select(static (role, i) => $" roleId[{i}]:{role} ")),
         "");
 
     public bool CanRelive() => GetLeftReliveCnt() > 0;

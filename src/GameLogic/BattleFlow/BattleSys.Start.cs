@@ -33,6 +33,9 @@ public sealed partial class BattleSys
         (GID, CurWorBossLevelTime) = (resData.BattleGID, resData.StartTime);
         BeginBattle((uint)resData.LevelID, resData.PlayerCnt == 1, isVisit: false);
         foreach (var player in resData.PlayerData.AsSpan(0, resData.PlayerCnt)) AddRunData(new(player));
+        m_clearType = RunDataClearType.EnterLevel;
+        m_levelNotifyTime = (uint)TimeUtil.GetServerSeconds();
+        m_levelNotifyRoles = [.. m_listRunData.Select(static data => data.m_roleID)];
 
         if (resData.HasWuJing != 0) EndlessDataMgr.Instance.OnEnterLevel(resData.WuJingData);
         if (resData.HasElementTowerData != 0) ElementTowerDataMgr.Instance.SetCurBattleFloorId(resData.ElementTowerData.FloorID);
@@ -67,6 +70,7 @@ public sealed partial class BattleSys
         DropBattle();
         (m_curLevelCfg, m_curChapterCfg, m_currLevelID, m_curLevelType) = (null, chapter, 0, LevelLogicType.PVPLevelType);
         BeginBattle(isSingle: false, isVisit: false);
+        m_clearType = RunDataClearType.Pvp;
         for (var i = 0; i < resData.PlayerCnt; i++) AddRunData(new(new CSActorBattleData { ActorLevel = 1 }));
         StartRelay(resData.RelayRoomInfo, CreateStartParam(0, 0), new(resData.RandSeed, m_curLevelType, 2));
     }
@@ -76,14 +80,12 @@ public sealed partial class BattleSys
         if (battleSeq != BattleSeq)
         {
             DLogger.EditorFatal("Invalid battle seq: {0}, {1}", battleSeq, BattleSeq);
+            DCrashReport.ReportException(nameof(CancelLevelByRelay), $"Invalid battle seq: {battleSeq}, {BattleSeq}", Environment.StackTrace);
             return;
         }
 
         BattleSeq++;
         StopBattle(BattleEndReason.Reason_Player_GiveUp);
-
-        // The server still keeps his place: at home he is asked whether he wants it.
-        LevelNetMsgMgr.Instance.QueryUnFinishBattle();
     }
 
     /// <summary>The server has taken the price of a rising, and its answer got lost.</summary>

@@ -45,6 +45,7 @@ public sealed partial class BattleSys
     private void CreateVisitBattle(CSBattleLevelStartParam record, VisitStartParam visitParam)
     {
         BeginBattle(record.LevelID, record.PlayerCount == 1, isVisit: true);
+        m_clearType = RunDataClearType.Visit;
         foreach (var player in record.PlayerData.AsSpan(0, record.PlayerCount)) AddRunData(new(player));
         if (record.HasElementTowerData != 0) ElementTowerDataMgr.Instance.SetCurBattleFloorId(record.ElementTowerData.FloorID);
         var startParam = BattleHelper.LevelFromCs(record);

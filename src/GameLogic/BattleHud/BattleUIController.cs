@@ -65,9 +65,6 @@ public sealed partial class BattleUIController : IUiController
         if (LevelCfgMgr.Instance.GetLevelCfg(resData.LevelID) is not { } level) return;
         if (LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is not { } chapter) return;
         CloseSkillUI();
-
-        // What is still being said about the fight is of no use any more.
-        Mgr.CloseWindow<TipUI>();
         var type = (ChapterType)chapter.ChapterType;
         if (type == ChapterType.CHAPTER_TYPE_TONGREN) Mgr.ShowWindowAsync<BattleResultEndlessUI>(window => window.InitUI(resData));
         else if (type == ChapterType.CHAPTER_TYPE_ELEMENT_TOWER) Mgr.ShowWindowAsync<ElementTowerResultUI>(window => window.InitUI(resData));

@@ -74,6 +74,11 @@ public static class Departure
         else throw new Refusal(RefusalReason.LevelClosed);
     }
 
+    /// <summary>Whether he is in no battle, or only in a team's that his game has left. That one is given up when the next begins.</summary>
+    private static bool CanBeTakenAlong(this Player guest) => guest.Role.Of<Progress>().Battle is not { } battle
+        || (battle is { Record: [], Mates: not [] }
+            && (guest.Server.Arena.PartyOf(battle) is not { } party || !guest.Server.Arena.Relay.Hears(party.RoomId, guest.RoleId)));
+
     /// <summary>All pay, or none.</summary>
     private static void AdmitAll(Player[] guests, LevelBaseConfig level)
     {
@@ -82,7 +87,7 @@ public static class Departure
         {
             foreach (var guest in guests)
             {
-                Refusal.Unless(guest.Role.Of<Progress>().Battle is null, RefusalReason.MateNotReady);
+                Refusal.Unless(guest.CanBeTakenAlong(), RefusalReason.MateNotReady);
                 Admit(guest, level);
             }
         }

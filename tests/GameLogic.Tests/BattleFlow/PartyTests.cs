@@ -66,6 +66,24 @@ public sealed class PartyTests : SessionTest
         });
     }
 
+    /// <summary>His game couldn't reach the relay, and he didn't want to wait.</summary>
+    [Fact]
+    public void Who_has_left_a_teams_battle_can_be_taken_into_the_next()
+    {
+        FormTeam();
+        for (var i = 0; i < 2; i++)
+        {
+            LevelNetMsgMgr.Instance.StartLevelReq((int)FirstLevel, 1);
+            Until(BattleSys.Instance.IsMulti, "the battle");
+            OnServer(captain =>
+            {
+                Assert.Equal(captain.OpenBattle().Gid, m_mate.OpenBattle().Gid);
+                captain.GiveUpBattle();
+            });
+            BattleSys.Instance.LeaveBattle(false);
+        }
+    }
+
     [Fact]
     public void A_result_goes_to_its_own_hero_only()
     {

@@ -55,18 +55,6 @@ public sealed class BattleLearnSkillCtrlTests : FrameTest
     }
 
     [Fact]
-    public void An_offer_waits_for_the_end_of_a_pause()
-    {
-        Offer(1);
-        BattleSys.Instance.IsPause = true;
-        Frame(2);
-        Assert.Empty(Calls);
-        BattleSys.Instance.IsPause = false;
-        Frame(2);
-        Assert.Equal(["level 1"], Calls);
-    }
-
-    [Fact]
     public void Leaving_the_level_forgets_what_waits()
     {
         Offer(1);

@@ -59,19 +59,6 @@ public sealed class FieldTests
         }
     });
 
-    /// <summary>From then on nobody is asked to learn a skill.</summary>
-    [Fact]
-    public Task When_the_last_foe_has_fallen_the_battle_is_fought_out() => BattleHost.Run(static () =>
-    {
-        const int rest = 1;
-        var battle = Begin(c_bamboo, seed: 1);
-        var (waves, frames) = (battle.Battle.Context.logic!.m_monsterMgr!, 0);
-        for (; !battle.IsOver; battle.Step()) frames += waves.IsFoughtOut ? 1 : 0;
-        Assert.True(battle.IsWon, $"{battle}");
-        Assert.InRange(frames, (rest - 1) * StoryBattle.Fps, (rest + 1) * StoryBattle.Fps);
-        return battle;
-    });
-
     [Fact]
     public Task Ore_that_nobody_picked_up_comes_to_the_next_shop() => BattleHost.Run(static () =>
     {

@@ -5,8 +5,6 @@ public sealed class CollectItemBoxEntity(BattleContext context, uint gid) : Coll
 {
     private uint m_skillLearnNum;
 
-    public override void SendLevelEndEvent() => SendVisualEvent(EntityVisualEvent.LEVEL_COLLECT_ITEM_END_FLY, syncSend: true);
-
     protected override void OnInit()
     {
         List<SkillBoxRandomWidgetConfig> widgets = CollectItemCfgMgr.Instance.GetSkillBoxWidgetCfgs(ItemId);

@@ -47,12 +47,18 @@ public sealed class BattleCorePreCache
     /// <summary>A browser has to fetch everything first.</summary>
     public IEnumerator PreloadWebGLAssetBundle()
     {
-        DWebGLHelper.BeginPreload();
         var obstacles = m_meta.m_obstacleList
             .Select(static id => MonsterCfgMgr.Instance.GetMapItemCfg(id)?.ResPath[0])
             .OfType<string>()
             .Where(static path => path.Length > 0);
-        foreach (var path in m_preloadList.Union(obstacles)) DWebGLHelper.AddPreloadAsset(c_webGroup, path, -1, false);
+        return Fetch(m_preloadList.Union(obstacles));
+    }
+
+    /// <summary>Waits until a browser has fetched assets, which it then holds for the battle.</summary>
+    public static IEnumerator Fetch(IEnumerable<string> paths)
+    {
+        DWebGLHelper.BeginPreload();
+        foreach (var path in paths) DWebGLHelper.AddPreloadAsset(c_webGroup, path, -1, false);
         if (DWebGLHelper.EndPreload(c_webAtOnce, null) is not { } operation) yield break;
         while (!operation.fin) yield return null;
     }

@@ -102,14 +102,15 @@ public sealed partial class BattleCoreSys
         UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_RECORD_FULL);
     }
 
-    private static bool WriteInput(Battle battle, CSBattlePackData record)
+    private bool WriteInput(Battle battle, CSBattlePackData record)
     {
         var counts = battle.InputSet.GetFrameDataCnt();
         for (var i = 0; i < counts.Count; i++)
         {
             if (counts[i] < InputCmdDataSet.MaxFrameCmdCnt * c_nearlyFull) continue;
-            var fill = $"idx:{i}, current OtherFrameCnt: {counts[i]}, maxCnt: {InputCmdDataSet.MaxFrameCmdCnt}";
-            DCrashReport.ReportException("BattleInputDataCnt warning: ", fill, "");
+            var fill = $"idx:{i}, current OtherFrameCnt: {counts[i]}, maxCnt: {InputCmdDataSet.MaxFrameCmdCnt}, "
+                + $"battleTime: {GetBattleTime()}, levelId:{battle.Context.logic?.LevelID}";
+            DCrashReport.ReportException("BattleInputDataCnt warning: ", fill, Environment.StackTrace);
         }
 
         var buff = new PbWriteBuf(record.Data.Length);

@@ -1,3 +1,4 @@
+using System.Collections;
 using BattleCore;
 using net;
 using FuncIdDef = ResDef.FuncIdDef;
@@ -45,6 +46,18 @@ public sealed class LevelMgr
     public void Init() => LearnSkillCtrl.Init();
 
     public uint GetCurMapId() => m_mapCfg?.MapID ?? 0;
+
+    /// <summary>Fetches the ground and the layout of each of the level's maps, which a browser doesn't have yet.</summary>
+    public static IEnumerator PreloadLevelDataWebGL(uint levelId)
+    {
+        var tiles = LevelCfgMgr.Instance.GetLevelCfg(levelId) is { } level ? LevelCfgMgr.Instance.GetMapGroupList(level.MapGroupID) ?? [] : [];
+        return BattleCorePreCache.Fetch(tiles
+            .Select(static tile => LevelCfgMgr.Instance.GetMapCfg(tile.MapId))
+            .OfType<MapConfig>()
+            .SelectMany(static map => new[] { MapBlock.PickForPackage(map.BackgroundPaths), map.LevelCfgPath, MapBlock.PickForPackage(map.MapLoopScenePath) })
+            .Where(static path => !string.IsNullOrEmpty(path))
+            .Distinct());
+    }
 
     /// <summary>Looks up what the level needs, and brings the players in.</summary>
     /// <returns>False when the tables lack something.</returns>

@@ -41,9 +41,6 @@ public sealed class BossHpBarWidget : UIWindowWidget
 
     public GameActor? OwnerActor { get; private set; }
 
-    /// <summary>Nothing is left to follow: the bars run out, so that they are empty before the result comes.</summary>
-    private bool IsFelled => OwnerActor is null or { BindEntity: null or { IsDied: true } };
-
     public void RecvActor(GameActor actor)
     {
         Rest();
@@ -88,7 +85,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
         {
             m_holdTime += GameTime.deltaTime;
             first.m_curState = BossHpDataState.Held;
-            if (IsFelled || m_holdTime >= first.m_duringTime) ShowChange(first);
+            if (m_holdTime >= first.m_duringTime) ShowChange(first);
         }
         else if (OwnerActor is null or { IsDestroyed: true }) Show(false);
     }

@@ -109,7 +109,7 @@ public sealed class BattleGodTreePage : UIWindowWidget
     private void ShowBuildState()
     {
         m_btnBuild.SceneObject.SetActive(!Data.InBuildState);
-        m_goWaveInfo.SetActive(!Data.InBuildState && !m_hasBoss);
+        m_goWaveInfo.SetActive(!Data.InBuildState);
         m_goHeroLvNode.SetActive(!Data.InBuildState && !m_hasBoss);
         Data.ShowBuildMarks(Data.InBuildState && !m_operateWidget.IsRingOpen);
     }

@@ -8,6 +8,8 @@ public sealed partial class BattleMainUI
     /// <summary>The last seconds are red.</summary>
     private const int c_xianDaoHurry = 5;
 
+    private const string c_hurryColor = "#FF0000", c_calmColor = "#F5ECE0";
+
     private ZorText m_textXianDaoWaveTips;
     [Child("m_rectGold/m_imgCurrencyIcon")] private Image m_imgOre;
     private int m_xianDaoLeftTime;
@@ -33,6 +35,6 @@ public sealed partial class BattleMainUI
     {
         if (m_xianDaoLeftTime > 0) m_xianDaoLeftTime--;
         var time = TimeUtil.GetFormatTimeAuto(m_xianDaoLeftTime, c_colon);
-        m_textTime.Text = m_xianDaoLeftTime == 0 ? "" : m_xianDaoLeftTime <= c_xianDaoHurry ? $"<color=#FF0000>{time}</color>" : time;
+        m_textTime.Text = m_xianDaoLeftTime == 0 ? "" : $"<color={(m_xianDaoLeftTime <= c_xianDaoHurry ? c_hurryColor : c_calmColor)}>{time}</color>";
     }
 }

@@ -1,9 +1,8 @@
-using System.Numerics;
 using Engine;
 
 namespace Q9Game;
 
-/// <summary>The stick of battles. It can be taken anywhere on the field; an arrow shows where the hero goes.</summary>
+/// <summary>The stick of battles. It can be taken anywhere on the field; an arrow shows where the finger has gone.</summary>
 public sealed class TouchMove() : TouchStick(c_reach)
 {
     private const float c_reach = 70;
@@ -23,8 +22,7 @@ public sealed class TouchMove() : TouchStick(c_reach)
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        var dir = MoveScreenDir;
-        m_arrow.SceneObject.SetActive(IsPressed && dir != Vector2.Zero);
-        m_arrow.LocalEuler = new(0, 0, Angles.ToDegrees(MathF.Atan2(-dir.X, dir.Y)));
+        m_arrow.SceneObject.SetActive(IsPressed);
+        m_arrow.LocalEuler = new(0, 0, Angles.ToDegrees(MathF.Atan2(-Drag.X, Drag.Y)));
     }
 }

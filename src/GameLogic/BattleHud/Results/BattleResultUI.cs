@@ -22,7 +22,7 @@ public sealed class BattleResultUI : UIWindow
     private const uint c_sealEffect = 62, c_killsEffect = 63, c_lostEffect = 64;
     private static readonly uint[] s_winEffects = [60, 61];
 
-    /// <summary>The rewards make room for a team's list of kills, or for advice.</summary>
+    /// <summary>The rewards make room for a team's list of kills.</summary>
     private static readonly System.Numerics.Vector2 s_lowRewardsPos = new(0, -226), s_lowRewardsSize = new(620, 170);
 
     private readonly List<RewardItemEquip> m_rewardItemList = [];
@@ -30,15 +30,14 @@ public sealed class BattleResultUI : UIWindow
     private ZorText m_textResult, m_textStage, m_textTime, m_textKillNum, m_textChallengeWave;
     private SceneObject m_goTextKill, m_itemReward, m_goRewardGround, m_goNoRewards, m_goTapHint;
     private RectTransform m_rectRewardNode, m_rectItemRoot, m_tfTongGuan1EffectNode, m_tfWenZiEffectNode, m_tfLiShiZuiGaoEffectNode, m_tfJieShuEffectNode;
-    private Button m_btnClose, m_btnAgain, m_btnInjuryStatistics, m_btnXDSkillDetail;
+    private Button m_btnClose, m_btnInjuryStatistics, m_btnXDSkillDetail;
     [Child("ExpNode")] private ResultExpBar m_exp;
     [Child("m_rectKillInfo")] private ResultKillList m_kills;
     [Child("ScrollRect")] private SceneObject m_killScroll;
     [Child] private BattleVideoShare m_share;
-    [Child] private ResultAdvice m_advice;
     private GameTimer? m_rewardTimer, m_closeTimer, m_bgmTimer;
     private uint m_soundId;
-    private bool m_bgmFinish, m_canRetry;
+    private bool m_bgmFinish;
 
     private static BattleSys Battle => BattleSys.Instance;
 
@@ -65,7 +64,6 @@ public sealed class BattleResultUI : UIWindow
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
         if (resData.PlayerStatDataList.Take(resData.PlayerCount).FirstOrDefault(static data => ActorHelper.IsSelfRoleId(data.RoleID)) is not { } own) return;
         ShowOutcome(resData.IsWin == 1);
-        if (resData.IsWin != 1 && Battle.IsSingle() && (ChapterType)(Battle.m_curChapterCfg?.ChapterType ?? 0) == ChapterType.CHAPTER_TYPE_NORMAL) OfferRetry();
         m_textKillNum.Text = $"{own.KillMonsterNum}";
         m_textTime.Text = TimeUtil.GetFormatTimeAuto(BattleCoreSys.Instance.GetBattleTime(), " : ");
         if (LevelCfgMgr.Instance.GetLevelCfg(resData.LevelID) is { } level && LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is { } chapter)
@@ -80,13 +78,6 @@ public sealed class BattleResultUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnClose.Clicked.Add(Leave);
-        m_btnAgain.Clicked.Add(() =>
-        {
-            if (Battle.m_curLevelCfg is not { } level) return;
-            if (level.OpenConsumeTiLi > 0 && !ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi)) return;
-            Leave();
-            LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, (int)LevelDifficultType.DifficultNormal);
-        });
         m_btnInjuryStatistics.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI());
         m_btnXDSkillDetail.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(false));
     }
@@ -102,8 +93,7 @@ public sealed class BattleResultUI : UIWindow
         m_textKillNum.SetActive(!Battle.IsXianDaoXunDan());
         m_textChallengeWave.SetActive(false);
         m_killScroll.SetActive(Battle.IsMulti());
-        m_advice.Show(false);
-        if (Battle.IsMulti()) LowerRewards();
+        if (Battle.IsMulti()) (m_rectRewardNode.AnchoredPosition, m_rectRewardNode.SizeDelta) = (s_lowRewardsPos, s_lowRewardsSize);
     }
 
     protected override void OnUpdate()
@@ -142,20 +132,9 @@ public sealed class BattleResultUI : UIWindow
         Battle.LeaveBattle(true);
     }
 
-    private void LowerRewards() => (m_rectRewardNode.AnchoredPosition, m_rectRewardNode.SizeDelta) = (s_lowRewardsPos, s_lowRewardsSize);
-
-    /// <summary>Who has lost is told what would help him, and may fight at once once more.</summary>
-    private void OfferRetry()
-    {
-        m_canRetry = true;
-        LowerRewards();
-        m_advice.Give();
-    }
-
     private void ShowWayOut(bool show)
     {
         m_btnClose.SceneObject.SetActive(show && !IsOnMap);
-        m_btnAgain.SceneObject.SetActive(show && m_canRetry);
         m_btnInjuryStatistics.SceneObject.SetActive(show);
         m_btnXDSkillDetail.SceneObject.SetActive(show && Battle.IsXianDaoXunDan());
     }
@@ -193,7 +172,7 @@ public sealed class BattleResultUI : UIWindow
         var shown = BootyHelper.GetBootyBaseShowDataList(rewards, true);
         m_goRewardGround.SetActive(shown.Count > 0);
         m_goNoRewards.SetActive(shown.Count == 0);
-        var top = shown.Count <= c_fullRow && !Battle.IsMulti() && !m_canRetry ? c_lowPadding : 0;
+        var top = shown.Count <= c_fullRow && !Battle.IsMulti() ? c_lowPadding : 0;
         if (m_rectItemRoot.SceneObject.Get<GridLayout>() is { } grid) grid.Padding = grid.Padding with { Top = top };
         AdjustIconNum(m_rewardItemList, shown.Count, m_rectItemRoot, m_itemReward);
         for (var i = 0; i < shown.Count; i++)

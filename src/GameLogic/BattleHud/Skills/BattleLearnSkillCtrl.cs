@@ -31,9 +31,6 @@ public sealed class BattleLearnSkillCtrl
 
     private static bool IsIgnored => Core.IsTraceReadyStatus || Core.IsVisitMode || BattleSys.Instance.m_isIgnoreLearnSkill;
 
-    /// <summary>No foe will come on whom a new skill could be tried.</summary>
-    private static bool IsFoughtOut => Core.CurrBattle?.Context is { } battle && (battle.IsBattleFinish || battle.logic?.m_monsterMgr?.IsFoughtOut == true);
-
     public void Init()
     {
         GameEvent.AddListener(IBattleUI_Event.OnLvUpRandomSkillUIClose, OnLvUpRandomSkillUIClose);
@@ -115,24 +112,12 @@ public sealed class BattleLearnSkillCtrl
         if (m_curLvSkillParam is { } lost) DLogger.Warning("[battle]lose skillParam. curSkillParam != null. oldGid:{0}. newGid:{1}", lost.GID, param.GID);
         m_curLvSkillParam = param;
         m_isShowingLvSkillUI = true;
-        OpenLvSkillWindowSoon();
-    }
-
-    private void OpenLvSkillWindowSoon()
-    {
         GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
         m_delayShowLvSkillTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("check learn skill timer", m_delayShowTime, OpenLvSkillWindow);
     }
 
-    /// <summary>Not over the pause of a player who was quicker, nor between the last blow and the victory.</summary>
     private void OpenLvSkillWindow()
     {
-        if (BattleSys.Instance.IsPause || IsFoughtOut)
-        {
-            OpenLvSkillWindowSoon();
-            return;
-        }
-
         GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
         if (m_curLvSkillParam is { canLearnNum: 1 } param) GameEvent.Get<IBattleUI>().ShowRandomSkillUI(param);
         else

@@ -26,6 +26,9 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
     /// <summary>A finger holds it.</summary>
     protected bool IsPressed => m_moveTouchFingerId is not null;
 
+    /// <summary>From where the finger went down to where it is, in units of the canvas.</summary>
+    protected Vector2 Drag { get; private set; }
+
     /// <summary>Where the finger draws the hero; zero as long as it stays in the middle.</summary>
     protected Vector2 MoveScreenDir => new(m_moveScreenDir.x, m_moveScreenDir.y);
 
@@ -76,6 +79,7 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
         (m_moveTouchFingerId, m_moveTouchCamera) = (e.PointerId, e.PressCamera);
         m_moveTouchCenterPos = ToLocal(e.Position);
         m_touchMoveBackground.LocalPosition = new(m_moveTouchCenterPos, m_moveTouchInitPos.Z);
+        Drag = Vector2.Zero;
         OnPress();
     }
 
@@ -94,10 +98,10 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
             return;
         }
 
-        var drag = ToLocal(touch.Position) - m_moveTouchCenterPos;
-        var offset = drag.Length() > reach ? Vector2.Normalize(drag) * reach : drag;
+        Drag = ToLocal(touch.Position) - m_moveTouchCenterPos;
+        var offset = Drag.Length() > reach ? Vector2.Normalize(Drag) * reach : Drag;
         m_touchMoveButton.LocalPosition = new(offset, 0);
-        m_moveScreenDir.Set(MathF.Abs(drag.X) >= c_deadZone ? offset.X : 0, MathF.Abs(drag.Y) >= c_deadZone ? offset.Y : 0);
+        m_moveScreenDir.Set(MathF.Abs(Drag.X) >= c_deadZone ? offset.X : 0, MathF.Abs(Drag.Y) >= c_deadZone ? offset.Y : 0);
     }
 
     private Vector2 ToLocal(Vector2 pixel) => PixelRay.Through(pixel, m_moveTouchCamera.OrNull()).Hits(m_touchRect, out var point) ? point : default;

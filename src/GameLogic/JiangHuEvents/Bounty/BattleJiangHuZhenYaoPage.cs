@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>How far the demon's points are taken, and where one is left.</summary>
+/// <summary>Shows how far the demon's points are taken, and a hint while the hero is away from those that are left.</summary>
 public sealed class BattleJiangHuZhenYaoPage : BountyBattlePage
 {
     protected override TextDefine Hint => TextDefine.ID_LABEL_BOUNTY_NEAR_SEAL;
@@ -10,17 +10,18 @@ public sealed class BattleJiangHuZhenYaoPage : BountyBattlePage
     protected override (float Done, TSVector2? Goal, bool IsAway) Look(BattleLevelLogic level, TSVector2 hero)
     {
         if (level is not BattleDemonLevelLogic { DemonPoints: [_, ..] points }) return (0, null, false);
-        var (held, whole, goal, isHolding) = (0f, 0f, (TSVector2?)null, false);
+        var (held, whole) = (0f, 0f);
+        var (isLeft, isHolding) = (false, false);
         for (var i = 0; i < points.Count; i++)
         {
             var (info, place) = (points[i].GetOccupyRuntimeInfo(), points[i].transform.position2d);
             held += info.m_occupyTime.AsFloat();
             whole += info.m_occupyTotleTime.AsFloat();
             if (info.m_state == OccupyState.OCCUPYSUCCESS) continue;
-            goal ??= place;
+            isLeft = true;
             isHolding |= TSVector2.Distance(hero, place) <= points[i].GetArriveRange();
         }
 
-        return (whole > 0 ? Math.Min(1, held / whole) : 0, isHolding ? null : goal, goal is not null && !isHolding);
+        return (whole > 0 ? Math.Min(1, held / whole) : 0, null, isLeft && !isHolding);
     }
 }

@@ -65,8 +65,8 @@ public abstract class BountyBattlePage : UIWindowWidget
         foreach (var arrow in m_waveArrows)
         {
             arrow.UpdateLeftTime(c_beat);
-            if (arrow.GetLeftTime() > 0) arrow.UpdatePos();
-            else arrow.Free();
+            if (arrow.GetLeftTime() <= 0) arrow.Free();
+            else if (!arrow.IsFree()) arrow.UpdatePos();
         }
     }
 
@@ -100,14 +100,14 @@ public abstract class BountyBattlePage : UIWindowWidget
         m_textEscortCarDis.Text = $"{TSVector2.Distance(hero, place).AsFloat():0.#}m";
     }
 
-    /// <summary>The arrows of earlier waves stay for their time.</summary>
+    /// <summary>The arrows of earlier waves stay for their time, or until the hero sees where they point.</summary>
     private void PointAtWave(LevelMonsterWaveParam wave)
     {
         if (Level is not { } level) return;
         var car = level.GetCurEscortCarPosition();
         foreach (var row in BountyConfigMgr.Instance.GetArrowConfigs(LevelCfgMgr.Instance.GetLevelWaves(level.LevelID, wave.waveID)?.ArrowID ?? 0))
         {
-            var arrow = m_waveArrows.Find(static old => old.GetLeftTime() <= 0);
+            var arrow = m_waveArrows.Find(static old => old.IsFree());
             if (arrow is null) m_waveArrows.Add(arrow = CreateWidgetByPrefab<CommonArrowItem>(m_itemArrow, transform));
             arrow.InitData(row.LeftTime);
             arrow.InitPos(car.x.AsFloat() + row.ArrowPos.X, car.z.AsFloat() + row.ArrowPos.Y);

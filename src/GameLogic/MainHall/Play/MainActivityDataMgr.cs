@@ -58,12 +58,17 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     /// <summary>After a battle the player stands where he had set out for it.</summary>
     public void ReturnFrom(ChapterType type)
     {
-        if (s_onTheMap.Contains(type)) GameMainUIController.GoToPage(GameMainButton.BtnJiangHu);
-        if (type == ChapterType.CHAPTER_TYPE_MINI_GAME_1) ChannelMiniGameEntrySys.Instance.LevelBattleMiniGameShow();
+        if (type <= ChapterType.CHAPTER_TYPE_NORMAL) return;
+        if (s_onTheMap.Contains(type))
+        {
+            GameMainUIController.GoToPage(GameMainButton.BtnJiangHu);
+            return;
+        }
+
         if (type == ChapterType.CHAPTER_TYPE_ROYAL_BATTLE_CHATELAIN) type = ChapterType.CHAPTER_TYPE_ROYAL_BATTLE;
-        if (type <= ChapterType.CHAPTER_TYPE_NORMAL || MainActivityConfigMgr.Instance.GetChallengeActivityCfg(type) is not { } mode) return;
-        GameMainUIController.GoToPage(GameMainButton.BtnPlay, mode.TableType);
-        OpenMode((FuncType)mode.ChallengeID);
+        GameMainUIController.GoToPage(GameMainButton.BtnPlay, MainActivityConfigMgr.Instance.ChapterTypeGetTableType(type));
+        if (type == ChapterType.CHAPTER_TYPE_MINI_GAME_1) ChannelMiniGameEntrySys.Instance.LevelBattleMiniGameShow();
+        else if (MainActivityConfigMgr.Instance.GetChallengeActivityCfg(type) is { } mode) OpenMode((FuncType)mode.ChallengeID);
     }
 
     public ModeTime TimeOf(FuncType func) => Find(func)?.Time?.Invoke() ?? new(true, 0);

@@ -15,7 +15,9 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
     private SceneObject m_itemMenKeCard, m_goCD;
     [Child] private BattleMenKeCardItem m_goGainMenKe;
     private ZorText m_textMenKe, m_textCD;
-    private int m_shownSeconds = -1;
+
+    /// <summary>-1 while the player needn't wait.</summary>
+    private int m_shownSeconds = int.MinValue;
 
     private static MenKeDataMgr Data => MenKeDataMgr.Instance;
 
@@ -40,10 +42,11 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
     {
         if (m_textMenKe.SceneObject.ActiveSelf) return;
         m_hand.Update(GameTime.time);
-        var seconds = Math.Max(0, (int)MathF.Ceiling(m_hand.WaitEnd - GameTime.time));
+        var left = m_hand.WaitEnd - GameTime.time;
+        var seconds = left > 0 ? (int)left : -1;
         if (seconds == m_shownSeconds) return;
         m_shownSeconds = seconds;
-        m_goCD.SetActive(seconds > 0);
+        m_goCD.SetActive(seconds >= 0);
         m_textCD.Text = $"{seconds}";
     }
 

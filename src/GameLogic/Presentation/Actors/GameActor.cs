@@ -98,13 +98,6 @@ public abstract partial class GameActor : IEntityVisual
         if (BattleSys.Instance.IsInBattle() && DisplayRoot is not null) ActorSortingHelper.RefreshActorModelSorting(this);
     }
 
-    /// <summary>Who runs looks where he runs; others look at whom they strike.</summary>
-    public void Strike(GameActor target)
-    {
-        if (BindEntity?.CurrState != ActorStateID.Move) Display.LookAt(target.Position);
-        Animator?.Strike();
-    }
-
     public bool IsBoss() => BindEntity?.IsBoss() ?? false;
 
     public bool IsWorldBoss() => BindEntity?.IsWorldBoss() ?? false;

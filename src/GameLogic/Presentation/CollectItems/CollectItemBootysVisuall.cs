@@ -29,9 +29,7 @@ public sealed class CollectItemBootysVisuall : CollectItemVisuall
             BootyQuality = booty.BootyQuality,
         });
         if (cfg.Icon.Length == 0) UISpriteHelper.Instance.SetSprite(m_srIcon, show.Icon);
-
-        // Everybody knows a coin.
-        if (show.ItemName.Length > 0 && booty.ItemType != (int)BootyItemType.BOOTY_ITEM_TYPE_GOLD) ShowName(show);
+        if (show.ItemName.Length > 0) ShowName(show);
     }
 
     public override void OnEntityEvent(EntityVisualEvent eventId)

@@ -99,7 +99,7 @@ public class CollectItemVisuall : IEntityVisual
         m_model.Transform.LocalScale = BattleCoreUtil.TsToVec(m_entity.transform.Scale);
     }
 
-    protected void OnCollected()
+    private void OnCollected()
     {
         DestroyBornEffects();
         AudioSys.GameMgr.Play2DSoundEffect(GameAudioMixType.SceneSound, m_itemConfig.PickUpSound);

@@ -13,18 +13,12 @@ public sealed class DamageTips : IMemPoolObject
 
     /// <summary>Seconds of game time.</summary>
     private const float c_lifeTime = 0.7f, c_burstTime = 0.2f, c_shrinkFrom = 0.45f;
-    private const float c_burstScale = 1.5f, c_lastScale = 0.3f, c_driftSpeed = 6, c_burstsAt = 0.85f;
-    private const float c_letterWidth = 0.3f, c_letterHeight = 0.45f;
+    private const float c_burstScale = 1.5f, c_lastScale = 0.3f, c_driftSpeed = 6;
 
     private SceneObject? m_go;
     private TextRenderer? m_text;
     private float m_startTime, m_extraSpeedScale, m_extraFontScale;
-
-    /// <summary>Where it drifts to.</summary>
-    public Vector3 Goal { get; set; }
-
-    /// <summary>What it covers while it bursts.</summary>
-    public Vector2 Room { get; set; }
+    private Vector3 m_moveTo;
 
     public void InitFromPool()
     {
@@ -39,21 +33,16 @@ public sealed class DamageTips : IMemPoolObject
         (m_go, m_text) = (null, null);
     }
 
-    /// <param name="others">It steps aside for them.</param>
-    public void InitDamage(GameActor actor, DamageInfo damage, List<DamageTips> others)
+    public void InitDamage(GameActor actor, DamageInfo damage)
     {
         m_startTime = GameTime.time;
         m_extraSpeedScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritSpeedScale) : 1;
         m_extraFontScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritFontScale) : 1;
         var start = (EffectUtil.GetDummyPointTransform(actor, DummyPoint.DM_ACTOR_S_HEAD)?.Position ?? actor.Position) with { Y = 0 };
-        var wish = start + new Vector3(DEngineUtil.RandomRangeFloat(-0.5f, 0.5f), 0, DEngineUtil.RandomRangeFloat(0.5f, 1.2f));
-        var look = DamageTipsLook.Of(damage);
-        Room = new Vector2(c_letterWidth * look.Text.Length, c_letterHeight) * look.Size * m_extraFontScale;
-        Goal = DamageTipsPlace.Find(wish, Room, others);
-
-        // It is largest when it bursts, so by then it should be clear of the others.
-        m_go?.Transform.LocalPosition = Vector3.Lerp(start, Goal, c_burstsAt);
+        m_moveTo = start + new Vector3(DEngineUtil.RandomRangeFloat(-0.5f, 0.5f), 0, DEngineUtil.RandomRangeFloat(0.5f, 1.2f));
+        m_go?.Transform.LocalPosition = start;
         if (m_text is null) return;
+        var look = DamageTipsLook.Of(damage);
         (m_text.Text, m_text.Color) = (look.Text, look.Color);
         m_text.Transform.LocalScale = new Vector3(look.Size);
     }
@@ -64,7 +53,7 @@ public sealed class DamageTips : IMemPoolObject
         var age = GameTime.time - m_startTime;
         if (age > c_lifeTime) return false;
         if (m_go.OrNull()?.Transform is not { } trans) return true;
-        trans.LocalPosition = Vector3.Lerp(trans.LocalPosition, Goal, Math.Clamp(GameTime.deltaTime * c_driftSpeed * m_extraSpeedScale, 0, 1));
+        trans.LocalPosition = Vector3.Lerp(trans.LocalPosition, m_moveTo, Math.Clamp(GameTime.deltaTime * c_driftSpeed * m_extraSpeedScale, 0, 1));
         if (age < c_burstTime)
         {
             trans.LocalScale = new Vector3(m_extraFontScale * c_burstScale);

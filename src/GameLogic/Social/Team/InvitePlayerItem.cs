@@ -23,8 +23,10 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
     {
         var team = TeamSys.Instance;
         (m_data, m_isSelf) = (null, true);
-        ShowSeat(ActorHelper.GetSelfName(), isTaken: true, team.IsInTeam() && team.m_isSelfCaptain);
-        if (DataCenterSys.Instance.m_curPlayerData is not null) m_inviteModel.UpdateMainPlayerModel(0);
+        var player = DataCenterSys.Instance.m_curPlayerData;
+        var name = player is null ? "" : UITextFormatHelper.SetPlayerNameFormat(player.roleName, player.WorldID);
+        ShowSeat(name, isTaken: true, team.IsInTeam() && team.m_isSelfCaptain);
+        if (player is not null) m_inviteModel.UpdateMainPlayerModel(0);
     }
 
     public void RefreshTeammate(TeamUIState state, TeammateData? data)

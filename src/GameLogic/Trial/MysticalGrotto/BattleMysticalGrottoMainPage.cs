@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class BattleMysticalGrottoMainPage : UIWindowWidget
 {
     private readonly List<StarItem> m_waveItems = [];
-    private ZorText m_textTitle;
+    private ZorText m_textTitle, m_textTime;
     private SceneObject m_goTitle, m_itemWave;
     private Transform m_tfWaveLayout;
     private GameTimer? m_leftTimeTimer;
@@ -33,13 +33,17 @@ public sealed class BattleMysticalGrottoMainPage : UIWindowWidget
         var events = MysticalGrottoConfigMgr.Instance.GetMysticalGrottoEventConfigList(LevelId);
         var happening = events.FindLast(row => row.StartWave <= m_curWave);
         m_goTitle.SetActive(happening is not null && (happening != events[^1] || m_curWave <= happening.IconFinishWave));
+        m_textTime.SetActive(false);
         if (happening is null) return;
         var isOver = m_curWave >= happening.IconFinishWave;
         var begins = LevelCfgMgr.Instance.GetLevelWaves(LevelId, (uint)happening.CountDownWave)?.TriggerTime ?? 0;
         var left = begins - BattleSys.Instance.LogicVisual.GetRefreshMonsterTime();
-        m_textTitle.Text = isOver ? G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_UNKNOW_EVENT)
-            : m_curWave < happening.CountDownWave && left > 0 ? G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_SPECIAL_EVENT, MathF.Ceiling(left))
-            : G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_CURRENT_EVENT);
+        var isComing = !isOver && m_curWave < happening.CountDownWave && left > 0;
+        m_textTitle.Text = G.R(isOver ? TextDefine.ID_LABEL_MYSTICALGROTTO_UNKNOW_EVENT
+            : isComing ? TextDefine.ID_LABEL_MYSTICALGROTTO_SPECIAL_EVENT
+            : TextDefine.ID_LABEL_MYSTICALGROTTO_CURRENT_EVENT);
+        m_textTime.SetActive(isComing);
+        m_textTime.Text = TimeUtil.GetFormatTimeAuto((int)MathF.Ceiling(left), " : ");
         var icons = Array.FindAll(happening.EventIcon, icon => !isOver && !string.IsNullOrEmpty(icon));
         AdjustIconNum(m_waveItems, icons.Length, m_tfWaveLayout, m_itemWave);
         foreach (var (item, icon) in m_waveItems.Zip(icons)) item.SetSprite(icon);

@@ -3,7 +3,6 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>How an entry of the random skills' library is shown, whatever it stands for.</summary>
-/// <remarks>A buff has one text for all its levels; the library tells what each of them does.</remarks>
 /// <param name="Name">Without one the text stays as it is; so does <paramref name="Desc"/>.</param>
 public sealed record RandomSkillFace(string Icon, string? Name = null, string? Desc = null)
 {
@@ -14,7 +13,7 @@ public sealed record RandomSkillFace(string Icon, string? Name = null, string? D
             new(skill.SkillIcon, skill.SkillName, skill.SkillDesc),
         RandomSkillType.SubSkillIDType when SkillConfigMgr.Instance.GetSubSkillConfig((uint)config.SkillID) is { } skill => new(skill.SkillIcon),
         RandomSkillType.BuffIDType when BuffConfigMgr.Instance.GetBuffConfig(config.BuffID)?.buffConfig is { } buff =>
-            new(buff.BuffIcon, buff.BuffName, config.Desc.Length > 0 ? config.Desc : buff.BuffDesc),
+            new(buff.BuffIcon, buff.BuffName, buff.BuffDesc),
         RandomSkillType.RewardIDType when BootyConfigMgr.Instance.GetBootyConfigByBootyID(config.RewardID) is [var booty, ..] =>
             Of(BootyHelper.GetBaseShowData(booty)),
         RandomSkillType.EffectIDType => new(config.BuffIcon, config.Name, config.Desc),

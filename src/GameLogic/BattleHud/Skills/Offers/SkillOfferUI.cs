@@ -16,9 +16,6 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     private const int c_showNum = 3;
     private const float c_chosenScale = 0.8f, c_chosenTime = 0.1f, c_markedScale = 1.06f;
 
-    /// <summary>Seconds until the game chooses for who has left that to it before. Who does so now can still think twice.</summary>
-    private const float c_autoTime = 0.5f;
-
     private readonly List<T> m_listItem = [];
     private SceneObject m_itemSkill, m_reRandomInfo, m_goAutoIcon;
     private RectTransform m_rectContent;
@@ -46,7 +43,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         ShowCards(eventData.SkillList);
         ShowReRandomInfo(Battle.GetUseRerandSkillCount());
         m_marked = -1;
-        ResumeAuto();
+        UpdateAutoState(Battle.IsAutoSelec);
     }
 
     /// <summary>The server has taken the price for other skills.</summary>
@@ -143,7 +140,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         StopCountDown();
         LevelNetMsgMgr.Instance.LevelReRandomSkillReq((int)(Battle.m_curLevelCfg?.LevelID ?? 0), () =>
         {
-            if (gid == m_gid && IsOpen) ResumeAuto();
+            if (gid == m_gid && IsOpen) UpdateAutoState(Battle.IsAutoSelec);
         });
     }
 
@@ -162,16 +159,6 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         if (m_listItem.Count == 0) return;
         m_marked = index < 0 ? m_listItem.Count - 1 : index % m_listItem.Count;
         for (var i = 0; i < m_listItem.Count; i++) m_listItem[i].transform.LocalScale = new(i == m_marked ? c_markedScale : 1);
-    }
-
-    /// <summary>The offer is there, or there again.</summary>
-    private void ResumeAuto()
-    {
-        UpdateAutoState(Battle.IsAutoSelec);
-        if (!Battle.IsAutoSelec) return;
-        StopCountDown();
-        m_textAutoTimer.SetActive(false);
-        m_autoSelecTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("RandomAutoSelec", c_autoTime, AutoSelec);
     }
 
     private void UpdateAutoState(bool isAuto)

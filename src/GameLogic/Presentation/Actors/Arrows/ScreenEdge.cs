@@ -6,9 +6,6 @@ namespace Q9Game;
 /// <summary>Where on the edge of the screen an arrow points to something of the battle that lies outside.</summary>
 public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 Viewport)
 {
-    /// <summary>The corner at the lower right, from 0 to 1 on the screen, belongs to the buttons.</summary>
-    private const float c_buttonsLeft = 0.6f, c_buttonsTop = 0.46f;
-
     public static bool IsOutside(Vector3 battlePos) => ViewportOf(battlePos) is not { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
     /// <returns>From 0 to 1 on the screen: to the right, and up.</returns>
@@ -24,7 +21,6 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
         // The first edge on the way, of those that the way leads to.
         var share = MathF.Min(ShareTo(from.X, way.X), ShareTo(from.Y, way.Y));
         var place = Vector2.Clamp(from + (way * share), Vector2.Zero, Vector2.One);
-        if (place.X > c_buttonsLeft && place.Y < c_buttonsTop) place = new(1, c_buttonsTop);
         var pixel = new Vector3(place.X * Screen.Width, place.Y * (Screen.Height - UISys.TopOffset), UISys.Mgr.PlaneDistance);
         var turned = new Vector2(way.X * Screen.Width, way.Y * Screen.Height);
         return new(UISys.Mgr.Camera!.ScreenToWorld(pixel), float.RadiansToDegrees(MathF.Atan2(-turned.X, turned.Y)), place);

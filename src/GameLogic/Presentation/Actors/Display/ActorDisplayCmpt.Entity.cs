@@ -7,23 +7,8 @@ namespace Q9Game;
 /// <summary>What the figure hears from the battle.</summary>
 public sealed partial class ActorDisplayCmpt
 {
-    /// <summary>Who is less to the side is in front as well as behind.</summary>
-    private const float c_besides = 0.2f;
-
     /// <summary>Where the actor looks; parts that come later look there, too.</summary>
     private Quaternion? m_rotation;
-
-    /// <summary>Turns the body to a place beside it until the actor walks or turns by himself.</summary>
-    public void LookAt(Vector3 place)
-    {
-        var direction = place - m_actor.Position;
-        if (MathF.Abs(direction.X) > c_besides) GetModel(ModelType.MainModelType)?.OnTransRotChg(Angles.Look(direction with { Y = 0 }));
-    }
-
-    public void LookAhead()
-    {
-        if (m_rotation is { } rotation) GetModel(ModelType.MainModelType)?.OnTransRotChg(rotation);
-    }
 
     private void BindEntity(ActorEntity entity)
     {

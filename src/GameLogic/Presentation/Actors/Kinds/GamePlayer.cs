@@ -58,8 +58,7 @@ public sealed class GamePlayer : GameActor
         m_emjioDisplay = AddCmpt<EmjioDisplay>();
         foreach (var part in s_parts) Display.AddModel(part);
         AddCmpt<SkillImpactCmptVisual>()!.InitPlayer();
-        if (IsCtrlActor) AddCmpt<CrowdOrderCmpt>();
-        else PlayerArrowCtrl.Instance.CreatePlayerArrow(this);
+        if (!IsCtrlActor) PlayerArrowCtrl.Instance.CreatePlayerArrow(this);
     }
 
     /// <summary>The emoji over his head just now.</summary>

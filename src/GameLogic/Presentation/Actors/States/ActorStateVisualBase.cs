@@ -10,11 +10,7 @@ public abstract class ActorStateVisualBase
 
 public sealed class ActorMoveStateVisual : ActorStateVisualBase
 {
-    public override void OnEnter(GameActor actor)
-    {
-        actor.Animator?.SetBool(AnimatorParamDefine.Moving, true);
-        actor.Display.LookAhead();
-    }
+    public override void OnEnter(GameActor actor) => actor.Animator?.SetBool(AnimatorParamDefine.Moving, true);
 
     public override void OnLeave(GameActor actor) => actor.Animator?.SetBool(AnimatorParamDefine.Moving, false);
 }

@@ -11,7 +11,7 @@ public sealed class SkillRepeatSoundHandleVisual(uint handleId, SkillElemSound e
     {
         var isAtTarget = elem.m_audioConfig.m_posType == SkillSoundPosType.SoundTarget;
         PlayFor(isAtTarget ? target : caster);
-        if (!isAtTarget && caster != null) caster.Strike(target);
+        if (!isAtTarget && caster != null) caster.Animator?.Strike();
     }
 
     public override void OnSelfTrigger(GameActor caster) => PlayFor(caster);
