@@ -37,13 +37,13 @@ public sealed class BeginnerGuideRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        Describe(player);
+        PushTasks(player);
         Push(player);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LoseLevel) HelpUp(player);
+        if (deed == Deed.LoseLevel) OfferHelp(player);
         else OnStrength(player);
     }
 
@@ -53,22 +53,22 @@ public sealed class BeginnerGuideRules : Feature
     public override void OnStrength(Player player)
     {
         var (own, role) = (player.Role.Of<GuideTasks>(), player.Role);
-        var isHelped = own.Help != 0 && (role.StrengthBesidesLevel() > own.LostWith || !DefeatHelp.IsOf(role, DefeatHelp.All[own.Help - 1]));
+        var isHelped = own.Help != 0 && (role.StrengthBesidesLevel() > own.LostWith || !DefeatHelp.Helps(role, own.Help));
         if (isHelped) own.Help = 0;
         if (Follow(role) || isHelped) Push(player);
     }
 
-    private static void HelpUp(Player player)
+    private static void OfferHelp(Player player)
     {
         var own = player.Role.Of<GuideTasks>();
-        (own.Help, own.LostWith) = (DefeatHelp.Find(player.Role) + 1, player.Role.StrengthBesidesLevel());
+        (own.Help, own.LostWith) = (DefeatHelp.Choose(player.Role), player.Role.StrengthBesidesLevel());
 
         // The game has forgotten all tasks once the last was done.
-        if (own.Help != 0) Describe(player);
+        if (own.Help != 0) PushTasks(player);
         Push(player);
     }
 
-    private static void Describe(Player player) => player.Push<CSNotifyNewGuidTaskCfg>(push =>
+    private static void PushTasks(Player player) => player.Push<CSNotifyNewGuidTaskCfg>(push =>
     {
         foreach (var step in GuideSteps.All.Concat(DefeatHelp.All))
         {

@@ -16,9 +16,10 @@ public static class DefeatHelp
             static role => ArtRules.CanTrain(role) ? 0 : 1, 1, c_arts),
     ];
 
-    /// <returns>Its place in <see cref="All"/>; -1 if nothing helps at once.</returns>
-    public static int Find(Role role) => All.Index().Where(step => IsOf(role, step.Item)).Select(static step => step.Index).FirstOrDefault(-1);
+    /// <returns>The number of the first that helps the hero, from 1; 0 if none does.</returns>
+    public static int Choose(Role role) => Enumerable.Range(1, All.Count).FirstOrDefault(number => Helps(role, number));
 
-    /// <summary>Whether it still helps the hero, and he may go where it leads.</summary>
-    public static bool IsOf(Role role, GuideStep step) => FuncOpenRules.IsOpen(role, step.Gate) && step.Reached(role) < step.Count;
+    /// <summary>Whether the hero can still do it, and may go where it leads.</summary>
+    public static bool Helps(Role role, int number) =>
+        All[number - 1] is var step && FuncOpenRules.IsOpen(role, step.Gate) && step.Reached(role) < step.Count;
 }
