@@ -60,6 +60,6 @@ public static class Currencies
     private static void Push(this Player player, CurrencyType currency)
     {
         if (!player.Role.Of<Purse>().Amounts.ContainsKey(currency)) player.PushBase();
-        foreach (var feature in RuleBook.Features) feature.OnMoney(player, currency);
+        RuleBook.Features.AskAll(feature => feature.OnMoney(player, currency));
     }
 }

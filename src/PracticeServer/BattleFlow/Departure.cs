@@ -82,7 +82,6 @@ public static class Departure
     /// <summary>All pay, or none.</summary>
     private static void AdmitAll(Player[] guests, LevelBaseConfig level)
     {
-        var takeBacks = Array.ConvertAll(guests, static guest => guest.Remember());
         try
         {
             foreach (var guest in guests)
@@ -93,7 +92,6 @@ public static class Departure
         }
         catch (Refusal)
         {
-            foreach (var takeBack in takeBacks) takeBack();
             throw new Refusal(RefusalReason.MateNotReady);
         }
     }
@@ -111,7 +109,7 @@ public static class Departure
                 new() { Gid = entry.BattleGID, Level = level.LevelID, Entry = Packed.Bytes(entry), Mates = [.. heroes.Where(id => id != player.RoleId)] };
         }
 
-        foreach (var townsman in heroes.Where(Townsfolk.IsTownsfolk)) Townsman.Join(townsman, captain.OpenBattle(), party!);
+        foreach (var townsman in heroes.Where(Townsfolk.IsTownsfolk)) captain.Server.Watch(Townsman.Join(townsman, captain.OpenBattle(), party!));
     }
 
     private static CSNotifyEnterLevel Describe(Player captain, LevelBaseConfig level, Role[] mates)

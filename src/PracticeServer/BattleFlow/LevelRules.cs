@@ -26,6 +26,9 @@ public sealed class LevelRules : Feature
             if (player.Role.Of<Progress>().Battle?.Level == (res.LevelID = req.LevelID)) player.GiveUpBattle();
         });
         On<CSLevelReliveReq, CSLevelReliveRes>(static (player, _, _) => Relive(player));
+
+        // Only statistics: the record of the battle tells it all.
+        On<CSReportLevelRunDataReq>(static (_, _) => { });
         On<CSReRandLearnedSkillReq, CSReRandLearnedSkillRes>(static (player, _, res) => res.ReRandNum = OfferOtherSkills(player));
     }
 

@@ -29,7 +29,13 @@ public sealed class ResultRules : Feature
         if (handIns.GetValueOrDefault(player.RoleId) is not { Answer: null } handIn) return;
         var visit = player.Visit;
         if (handIn.Check.IsCompleted) Finish();
-        else handIn.Check.ContinueWith(_ => player.Server.Change(Finish));
+        else player.Server.Watch(FinishLater());
+
+        async Task FinishLater()
+        {
+            await handIn.Check;
+            player.Server.Change(Finish);
+        }
 
         void Finish()
         {

@@ -9,7 +9,7 @@ public sealed class Arena(GameServer server) : IDisposable
     private RelayServer? m_relay;
 
     /// <summary>Starts with the first battle of several.</summary>
-    public RelayServer Relay => m_relay ??= new(server.Trouble);
+    public RelayServer Relay => m_relay ??= new(server.Trouble, server.Report);
 
     /// <summary>Each hero's last battle, by his id.</summary>
     public Dictionary<ulong, HandIn> HandIns { get; } = [];
@@ -31,6 +31,7 @@ public sealed class Arena(GameServer server) : IDisposable
         });
         var roomId = seats[heroes[0]].RoomID;
         var persons = Array.FindAll(heroes, static id => !Townsfolk.IsTownsfolk(id));
+        Rollback.Add(() => Close(gid));
         return m_parties[gid] = new(seats, persons, persons is [var only] ? only : 0, offer => Relay.Hold(roomId, offer));
     }
 
@@ -41,10 +42,14 @@ public sealed class Arena(GameServer server) : IDisposable
         if (runsAway) party.RanAway.Add(roleId);
         Relay.ReportGone(party.RoomId, roleId);
         foreach (var id in party.Fighting) server.FindRole(id)?.Push<CSNotifyTeammateFinLevel>(push => push.QuitRoleID = roleId);
-        if (party.Fighting.Count > 0) return;
+        if (party.Fighting.Count == 0) Close(battle.Gid);
+    }
+
+    private void Close(ulong gid)
+    {
+        if (!m_parties.Remove(gid, out var party)) return;
         party.IsOver = true;
         Relay.CloseRoom(party.RoomId);
-        m_parties.Remove(battle.Gid);
     }
 
     public void Dispose()

@@ -24,8 +24,7 @@ public sealed class Townsman : IEntityVisual
     private Townsman(ulong roleId) => m_roleId = roleId;
 
     /// <summary>He stays until the battle or the party is over.</summary>
-    public static void Join(ulong roleId, OpenBattle open, Party party) => BattleHost.Run(() => new Townsman(roleId).Fight(open, party))
-        .ContinueWith(static fight => Console.Error.WriteLine(fight.Exception), TaskContinuationOptions.OnlyOnFaulted);
+    public static Task Join(ulong roleId, OpenBattle open, Party party) => BattleHost.Run(() => new Townsman(roleId).Fight(open, party));
 
     void IEntityVisual.OnEntityEvent(EntityVisualEvent eventId)
     {

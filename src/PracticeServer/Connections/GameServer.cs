@@ -12,6 +12,10 @@ public sealed class GameServer : IDisposable
     private readonly TcpListener m_listener;
     private readonly List<Player> m_players = [];
     private readonly Threshold m_threshold = new();
+    private readonly Town m_town = new();
+
+    /// <summary>Where the faults have come from that were reported.</summary>
+    private readonly HashSet<string> m_faults = [];
     private volatile bool m_isOver;
 
     /// <param name="port">0 takes a free one.</param>
@@ -20,7 +24,7 @@ public sealed class GameServer : IDisposable
         Save = save;
         m_listener = new TcpListener(IPAddress.Loopback, port);
         m_listener.Start();
-        _ = Accept();
+        Watch(Accept());
     }
 
     public static uint Now => ServerClock.Now;
@@ -35,7 +39,14 @@ public sealed class GameServer : IDisposable
     /// <summary>Those who stand in for other players, the weakest first.</summary>
     public Role[] Townsfolk => field ??= PracticeServer.Townsfolk.Make();
 
-    public Town Town { get; } = new();
+    public Town Town
+    {
+        get
+        {
+            Rollback.Copy(m_town, "", static (town, _) => town.Copy());
+            return m_town;
+        }
+    }
 
     public Arena Arena => field ??= new(this);
 
@@ -64,8 +75,11 @@ public sealed class GameServer : IDisposable
     {
         lock (m_players)
         {
-            action();
-            m_players.ForEach(static player => player.SendPushes());
+            Guard.RunFor(this, () =>
+            {
+                action();
+                m_players.ForEach(static player => player.SendPushes());
+            });
         }
     }
 
@@ -76,7 +90,30 @@ public sealed class GameServer : IDisposable
         Save.Save();
     });
 
-    public void Report(Exception fault) => Failed(fault);
+    /// <summary>Once for each place that it comes from: a feature that fails does so with every request.</summary>
+    public void Report(Exception fault)
+    {
+        lock (m_faults)
+        {
+            if (m_faults.Add($"{fault.GetType()} {fault.StackTrace}")) Failed(fault);
+        }
+    }
+
+    /// <summary>Reports what a task throws that nobody waits for.</summary>
+    public void Watch(Task work) =>
+        work.ContinueWith(failed => Report(failed.Exception!.GetBaseException()), TaskContinuationOptions.OnlyOnFaulted);
+
+    /// <summary>Runs the action on its own after a while.</summary>
+    public void DoLater(TimeSpan delay, Action action)
+    {
+        Watch(Wait());
+
+        async Task Wait()
+        {
+            await ServerClock.Delay(delay);
+            Do(action);
+        }
+    }
 
     public void Dispose()
     {
@@ -154,15 +191,16 @@ public sealed class GameServer : IDisposable
         // A game asks for more only when it has read the reply to its login, which holds the key.
         player.Connection.IsSimple = player.IsLoggedIn && request.Head.Cmd != Command<CSActLoginReq>.Id;
         var reply = RuleBook.Answer(player, request);
-        if (player.Sequel is not var (work, rest))
-        {
-            Reply(player, reply);
-            return;
-        }
+        if (player.Sequel is { } sequel) Watch(Finish(player, reply, sequel));
+        else Reply(player, reply);
+    }
 
+    private async Task Finish(Player player, CSPkg? reply, (Task Work, Action Then) sequel)
+    {
         var visit = player.Visit;
         player.Sequel = null;
-        work.ContinueWith(_ => Do(() =>
+        await sequel.Work.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ForceYielding);
+        Do(() =>
         {
             // Another hero may be there by now.
             if (player.Visit != visit)
@@ -171,15 +209,18 @@ public sealed class GameServer : IDisposable
                 return;
             }
 
-            RuleBook.Apply(player, reply, rest);
+            RuleBook.Apply(player, reply, () =>
+            {
+                sequel.Work.GetAwaiter().GetResult();
+                sequel.Then();
+            });
+            Save.Save();
             Reply(player, reply);
-        }));
+        });
     }
 
-    private void Reply(Player player, CSPkg? reply)
+    private static void Reply(Player player, CSPkg? reply)
     {
-        // What the player is told must be true even when the machine stops right after.
-        Save.Save();
         if (player.PushesFirst) player.SendPushes();
         try
         {
@@ -187,7 +228,7 @@ public sealed class GameServer : IDisposable
         }
         catch (InvalidDataException e)
         {
-            Report(e);
+            player.Server.Report(e);
             player.Connection.Reply(RuleBook.Excuse(reply!));
         }
     }

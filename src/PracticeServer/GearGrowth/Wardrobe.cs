@@ -75,6 +75,6 @@ public static class Fashions
             player.Role.Tell(push.RoleData.FashionData);
         });
         player.PushStrength();
-        foreach (var feature in RuleBook.Features) feature.OnFashion(player, (FashionType)changed.Config().FashionType);
+        RuleBook.Features.AskAll(feature => feature.OnFashion(player, (FashionType)changed.Config().FashionType));
     }
 }

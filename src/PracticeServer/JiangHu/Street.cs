@@ -36,7 +36,7 @@ public sealed class Street(GameServer server)
     public Visitor Admit(Player player)
     {
         foreach (var earlier in Visitors.FindAll(visitor => visitor.Hero == player.Role)) Dismiss(earlier);
-        if (!m_isAlive) _ = Live();
+        if (!m_isAlive) server.Watch(Live());
         var visitor = new Visitor(++m_lastGid, player.Role, player) { Place = m_leftAt.GetValueOrDefault(player.RoleId, new(Map.PosX, Map.PosY)) };
         Visitors.Add(visitor);
         return visitor;
@@ -100,7 +100,7 @@ public sealed class Street(GameServer server)
         for (var goesOn = true; goesOn;)
         {
             await ServerClock.Delay(s_beat);
-            server.Do(() => goesOn = Beat(strollers));
+            server.Do(() => Guard.Run(() => goesOn = Beat(strollers)));
         }
     }
 

@@ -64,7 +64,7 @@ public sealed class BountyRules : Mode
 
     public static int Param(JiangHuRewardFuncID id) => (int)Tables<JiangHuRewardParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
 
-    private static JiangHuRewardBaseConfig Posted(Role role) => Tasks[role.Of<BountyTimes>().Wins % Tasks.Count];
+    private static JiangHuRewardBaseConfig Posted(Role role) => Tasks[Math.Max(0, role.Of<BountyTimes>().Wins) % Tasks.Count];
 
     private static int RewardsLeft(Role role) => Math.Max(0, Param(JiangHuRewardFuncID.EVERYDAYBOOTYCNT) - role.OfToday<BountyTimes>().Wins);
 

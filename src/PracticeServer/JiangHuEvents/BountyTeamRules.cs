@@ -12,6 +12,17 @@ public sealed class BountyTeam(uint level)
 
     /// <summary>Null while others may still join.</summary>
     public HashSet<ulong>? Confirmed { get; set; }
+
+    /// <returns>Restores the team.</returns>
+    internal Action Copy()
+    {
+        var (players, confirmed) = (Town.Copy(Players), Confirmed?.ToHashSet());
+        return () =>
+        {
+            players();
+            Confirmed = confirmed;
+        };
+    }
 }
 
 /// <summary>
@@ -39,7 +50,7 @@ public sealed class BountyTeamRules : Feature
             teams.Add(team = new(level));
 
             // Nobody should see his count-down run out.
-            _ = After(server, BountyRules.Param(JiangHuRewardFuncID.MAXMATCHTIME) / 2, () => Call(server, team));
+            server.DoLater(TimeSpan.FromSeconds(BountyRules.Param(JiangHuRewardFuncID.MAXMATCHTIME) / 2), () => Call(server, team));
         }
 
         team.Players.Add(player.RoleId);
@@ -53,7 +64,7 @@ public sealed class BountyTeamRules : Feature
         team.Players.RemoveAll(id => server.FindRole(id) is not { } player || IsFighting(player));
         team.Confirmed = [];
         foreach (var id in team.Players) server.FindRole(id)!.Push<CSNotifyMatchSucc>(push => push.LevelID = team.Level);
-        _ = After(server, BountyRules.Param(JiangHuRewardFuncID.MATCHCONFIRMMAXTIME), () => Disband(server, team));
+        server.DoLater(TimeSpan.FromSeconds(BountyRules.Param(JiangHuRewardFuncID.MATCHCONFIRMMAXTIME)), () => Disband(server, team));
     }
 
     /// <summary>Who has gone into another battle meanwhile is told that he stays there.</summary>
@@ -89,11 +100,5 @@ public sealed class BountyTeamRules : Feature
     {
         if (!server.Town.BountyTeams.Remove(team)) return;
         foreach (var id in team.Players) server.FindRole(id)?.Push<CSNotifyCreateRoomFailed>(static _ => { });
-    }
-
-    private static async Task After(GameServer server, int seconds, Action action)
-    {
-        await ServerClock.Delay(TimeSpan.FromSeconds(seconds));
-        server.Do(action);
     }
 }

@@ -33,6 +33,7 @@ public abstract class LadderRecord
 
     public DateOnly Day;
     public int UsedToday, BoughtToday, ChangesToday;
+    public DayBefore DayBefore = new();
 
     public sealed record Fight(ulong Other, uint Time, int RankBefore, int Rank, bool IsWon, bool IsAttack);
 }

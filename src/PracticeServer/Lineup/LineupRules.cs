@@ -264,7 +264,8 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         if (record.LastDraw == 0) record.LastDraw = GameServer.Now - c_firstIncome;
         if (record.Day != Season.Today)
         {
-            (record.Day, record.UsedToday, record.BoughtToday, record.ChangesToday) = (Season.Today, 0, 0, 0);
+            var counts = record.DayBefore.Turn(record.Day, [record.UsedToday, record.BoughtToday, record.ChangesToday], Season.Today);
+            (record.Day, record.UsedToday, record.BoughtToday, record.ChangesToday) = (Season.Today, counts[0], counts[1], counts[2]);
             Defend(player);
         }
 

@@ -139,11 +139,13 @@ public sealed class ZhenFaRules : Feature
         public int Passed;
         public List<int> Inlaid = [];
 
-        public ZhenFaEnhanceConfig Stage() => Stages()[Passed];
+        /// <summary>The last one for who has passed more than there are.</summary>
+        public ZhenFaEnhanceConfig Stage() =>
+            Stages() is [_, ..] and var stages ? stages[Math.Clamp(Passed, 0, stages.Count - 1)] : throw new Refusal(RefusalReason.NoSuchThing);
 
         public ZhenFaWakeUpConfig WakeUp() => Tables<ZhenFaWakeUpConfig>.Get(row => row.ZhenFaID == Id && row.WakeUpLevel == WakeUpLevel);
 
-        public bool IsComplete() => Passed == Stages().Count - 1;
+        public bool IsComplete() => Passed >= Stages().Count - 1;
 
         public List<int> EmptySlots()
         {

@@ -36,6 +36,10 @@ public sealed class AdVideoRules : Feature
     {
         On<CSWatchAdRewardReq, CSWatchAdRewardRes>(Pay);
         On<CSAdVideoProgressAwardReq, CSAdVideoProgressAwardRes>(OpenBox);
+
+        // Only statistics: a video counts when it pays.
+        On<CSAdSaveParamReq, CSAdSaveParamRes>(static (_, _, _) => { });
+        On<CSWatchAdLogReq>(static (_, _) => { });
     }
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_WATCH_AD];
@@ -51,7 +55,11 @@ public sealed class AdVideoRules : Feature
     {
         if (Read(told) is not { } video) return false;
         var reward = new CSWatchAdRewardRes();
-        RuleBook.Apply(player, reward, () => Pay(player, video, reward));
+        RuleBook.Apply(player, reward, () =>
+        {
+            Pay(player, video, reward);
+            player.Server.Save.SaveOrRefuse();
+        });
         player.Push<CSWatchAdRewardRes>(push => (push.AdType, push.Result, push.BootyList) = (reward.AdType, reward.Result, reward.BootyList));
         return true;
     }

@@ -23,7 +23,15 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
     public List<(Role Hero, int[] Values)> Ranking(GameServer server)
     {
         var sign = IsAscending ? 1L : -1L;
-        return [.. server.Everybody().Select(role => (Hero: role, Values: Values(role))).Where(static entry => entry.Values.Any(static value => value > 0))
+        return [.. server.Everybody().Select(role => (Hero: role, Values: ValuesOf(role))).Where(static entry => entry.Values.Any(static value => value > 0))
             .OrderBy(entry => (Order?.Invoke(entry.Hero), sign * entry.Values[0], sign * entry.Values.ElementAtOrDefault(1), entry.Hero.Base.CreateTime))];
+    }
+
+    /// <summary>Nobody's ranking fails because of one hero's records: he isn't ranked.</summary>
+    private int[] ValuesOf(Role hero)
+    {
+        var values = new int[1];
+        Guard.Run(() => values = Values(hero));
+        return values;
     }
 }

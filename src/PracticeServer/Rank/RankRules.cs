@@ -80,7 +80,7 @@ public sealed class RankRules : Feature
         foreach (var value in values) entry.SpecParam[entry.SpecParamCnt++] = value;
     }
 
-    private static Board? BoardOf(int id) => RuleBook.Features.SelectMany(static feature => feature.Boards).FirstOrDefault(board => (int)board.Id == id);
+    private static Board? BoardOf(int id) => RuleBook.Features.Gather(static feature => feature.Boards).FirstOrDefault(board => (int)board.Id == id);
 
     private static void TellTeams(CSPlayerRankData[] entries)
     {

@@ -16,7 +16,7 @@ public sealed record SeasonPlaces(Board Board, string Title, (int First, int Las
         var places = player.Role.Of<HeldPlaces>().ByBoard;
         if (!places.TryGetValue(Board.Id, out var held) || held.Season == Season.Of(player.Role).Number) return;
         places.Remove(Board.Id);
-        player.MailPlace(Title, held.Place, Tiers[held.Tier].Prizes);
+        if (Tiers.ElementAtOrDefault(held.Tier).Prizes is { } prizes) player.MailPlace(Title, held.Place, prizes);
     }
 
     /// <summary>Who is short of a place leaves it vacant, and takes a lower one.</summary>

@@ -19,12 +19,15 @@ public sealed class RelayServer : IDisposable
     private readonly Dictionary<uint, RelayRoom> m_rooms = [];
     private readonly Thread m_thread;
     private readonly Trouble? m_trouble;
+    private readonly Action<Exception> m_report;
     private uint m_lastRoomId;
     private volatile bool m_stopped;
 
-    public RelayServer(Trouble? trouble = null)
+    /// <param name="report">Takes the faults of rooms.</param>
+    public RelayServer(Trouble? trouble = null, Action<Exception>? report = null)
     {
         m_trouble = trouble;
+        m_report = report ?? Console.Error.WriteLine;
         m_socket.Bind(new IPEndPoint(IPAddress.Parse(Host), 0));
         Port = ((IPEndPoint)m_socket.LocalEndPoint!).Port;
         m_thread = new Thread(Run) { IsBackground = true, Name = "relay" };
@@ -103,8 +106,24 @@ public sealed class RelayServer : IDisposable
             {
                 if (arrived)
                     Receive(buffer);
-                foreach (RelayRoom room in m_rooms.Values)
-                    room.Update(clock.Elapsed.TotalSeconds);
+                ForEachRoom(room => room.Update(clock.Elapsed.TotalSeconds));
+            }
+        }
+    }
+
+    /// <summary>A room that fails is closed, and the others play on.</summary>
+    private void ForEachRoom(Action<RelayRoom> action)
+    {
+        foreach ((uint id, RelayRoom room) in m_rooms)
+        {
+            try
+            {
+                action(room);
+            }
+            catch (Exception e)
+            {
+                m_rooms.Remove(id);
+                m_report(e);
             }
         }
     }
@@ -121,8 +140,7 @@ public sealed class RelayServer : IDisposable
                 return;
 
             // Each room knows its own packages by the room's number.
-            foreach (RelayRoom room in m_rooms.Values)
-                room.Receive(buffer, length, (IPEndPoint)sender);
+            ForEachRoom(room => room.Receive(buffer, length, (IPEndPoint)sender));
         }
         catch (SocketException)
         {

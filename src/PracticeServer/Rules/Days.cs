@@ -20,13 +20,14 @@ public static class Days
             push.RoleData.HaveBagData = 0;
         });
         player.BeginDay(static (feature, player) => feature.OnNewDay(player));
+        player.Server.Save.Save();
     }
 
     private static void BeginDay(this Player player, Action<Feature, Player> tell)
     {
         player.ToldDay = Season.Of(player.Role);
-        RuleBook.Features.AskAll(feature => feature.MailRanks(player));
-        RuleBook.ShownTo(player).AskAll(feature => tell(feature, player));
+        RuleBook.Features.AskAll(player, static (feature, player) => feature.MailRanks(player));
+        RuleBook.ShownTo(player).AskAll(player, tell);
         if (player.Role.OfToday<Deeds>()[Deed.Visit] == 0) player.Did(Deed.Visit);
     }
 }

@@ -5,8 +5,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// The rules of one feature, in a file of their own. A request without a rule is answered with the empty reply record that
-/// belongs to it: all went well, nothing changed. A feature keeps nothing itself: what it knows stands in the hero's records.
+/// The rules of one feature, in a file of their own. A request without a rule is refused. A feature keeps nothing itself: what it knows stands in the
+/// hero's records.
 /// </summary>
 public abstract class Feature
 {
@@ -122,7 +122,7 @@ public abstract class Feature
     {
     }
 
-    /// <param name="rule">Fills the reply. A <see cref="Refusal"/> takes back what it has done to the hero and what it has pushed.</param>
+    /// <param name="rule">Fills the reply. Any exception takes back what it has changed and pushed, whoever's it is; see <see cref="Rollback"/>.</param>
     protected void On<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
         Rules.Add(Command<TReq>.Id, (Command<TRes>.Id, (player, req, res) =>
         {

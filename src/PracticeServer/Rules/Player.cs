@@ -24,7 +24,15 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>0 while there is none.</summary>
     public ulong RoleId => m_role?.Base.RoleID ?? 0;
 
-    public Role Role => m_role ?? throw new Refusal(RefusalReason.NotLoggedIn);
+    public Role Role
+    {
+        get
+        {
+            var role = m_role ?? throw new Refusal(RefusalReason.NotLoggedIn);
+            role.CopyBase();
+            return role;
+        }
+    }
 
     /// <summary>What his game has told of itself at the login.</summary>
     public Edition Edition { get; set; } = new("", 0, 0, 0);
@@ -50,7 +58,12 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>Grows when a hero comes or goes. What waits meanwhile concerns only the one who was there when it began.</summary>
     public int Visit { get; private set; }
 
-    public void Enter(Role role) => (m_role, m_enterTime, Visit) = (role, GameServer.Now, Visit + 1);
+    public void Enter(Role role)
+    {
+        var (former, enterTime) = (m_role, m_enterTime);
+        Rollback.Add(() => (m_role, m_enterTime) = (former, enterTime));
+        (m_role, m_enterTime, Visit) = (role, GameServer.Now, Visit + 1);
+    }
 
     /// <summary>What he hasn't been told yet concerns him no longer.</summary>
     public void LogOut()
@@ -75,15 +88,13 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>Ends the connection after the last push.</summary>
     public void Leave() => m_pushes.Add(connection.Close);
 
-    /// <returns>What takes back all that happens to the hero from now on, and what he would be told of it.</returns>
-    public Action Remember()
+    /// <returns>Removes the pushes that are added from now on.</returns>
+    internal Action CopyPushes()
     {
-        if (m_role?.Remember() is not { } restore) return static () => { };
-        var told = m_pushes.Count;
+        var count = m_pushes.Count;
         return () =>
         {
-            restore();
-            if (m_pushes.Count > told) m_pushes.RemoveRange(told, m_pushes.Count - told);
+            if (m_pushes.Count > count) m_pushes.RemoveRange(count, m_pushes.Count - count);
         };
     }
 

@@ -22,77 +22,65 @@ public static class RuleBook
     public static IEnumerable<Feature> InSeason(Role role) => Features.Where(feature => feature.IsInSeason(role));
 
     /// <summary>Those of them that this player's game is told of.</summary>
-    public static IEnumerable<Feature> ShownTo(Player player) => InSeason(player.Role).Where(feature => feature.IsFor(player));
+    public static IEnumerable<Feature> ShownTo(Player player) => InSeason(player.Role).Where(feature => Guard.Try(() => feature.IsFor(player)));
 
     /// <summary>How much of a privilege the hero's cards and passes give him together.</summary>
     public static float Privilege(Role role, PrivilegeType type) =>
-        Features.SelectMany(feature => feature.Privileges(role)).Where(privilege => privilege.Type == type).Sum(static privilege => privilege.Value);
-
-    /// <summary>
-    /// Asks each for what it adds to a hero. A save of a later version names things that this one doesn't know: whose they are keeps silent,
-    /// and the hero plays on.
-    /// </summary>
-    public static void AskAll(this IEnumerable<Feature> features, Action<Feature> ask)
-    {
-        foreach (var feature in features)
-        {
-            try
-            {
-                ask(feature);
-            }
-            catch (Refusal)
-            {
-                // The record stays for the version that knows it.
-            }
-        }
-    }
+        Features.Gather(feature => feature.Privileges(role)).Where(privilege => privilege.Type == type).Sum(static privilege => privilege.Value);
 
     /// <returns>Null for a request that nobody waits on.</returns>
     public static CSPkg? Answer(Player player, CSPkg request)
     {
-        player.CatchUp();
+        Guard.Run(player.CatchUp);
         var message = request.Body.Find(request.Head.Cmd);
         var (command, rule) = s_rules.GetValueOrDefault(request.Head.Cmd);
         if (rule is null) command = PlainReply(message);
         var reply = command == 0 ? null : ReplyTo(request, command);
-        if (rule is null) return reply;
-
         var answer = reply?.Body.Find(command);
+        if (rule is null)
+        {
+            if (answer is IReply refusal) refusal.Result.Ret = (int)RefusalReason.NoSuchThing;
+            return reply;
+        }
+
         Apply(player, reply, () =>
         {
+            var (save, mustBeSaved) = (player.Server.Save, answer is IReply && !IsAlwaysAnswered(message));
             Incoming.Clean(message!);
-            if (answer is IReply && !IsAlwaysAnswered(message)) RefuseWhileUnsaved(player.Server.Save);
+            if (mustBeSaved && save.IsBehind) save.SaveOrRefuse();
             rule(player, message!, answer);
+
+            // What the player is told must be true even when the machine stops right after.
+            if (mustBeSaved) save.SaveOrRefuse();
+            else save.Save();
         });
         return reply;
     }
 
     /// <summary>Runs a rule; when it fails, nothing has happened and the reply says why.</summary>
-    public static void Apply(Player player, CSPkg? reply, Action rule) => Apply(player, reply?.Body.Find(reply.Head.Cmd) as IReply, rule);
+    /// <returns>False when it has failed.</returns>
+    public static bool Apply(Player player, CSPkg? reply, Action rule) => Apply(player, reply?.Body.Find(reply.Head.Cmd) as IReply, rule);
 
     /// <inheritdoc cref="Apply(Player, CSPkg?, Action)"/>
-    public static void Apply(Player player, IReply? reply, Action rule)
+    public static bool Apply(Player player, IReply? reply, Action rule)
     {
-        var takeBack = static () => { };
         try
         {
-            takeBack = player.Remember();
-            rule();
+            Rollback.Run(player.Server, rule);
+            return true;
         }
         catch (Exception e)
         {
-            takeBack();
+            player.Sequel = null;
             if (e is not Refusal) player.Server.Report(e);
             if (reply is not null) reply.Result.Ret = (int)((e as Refusal)?.Reason ?? RefusalReason.ServerFault);
+            return false;
         }
     }
 
     /// <summary>The session goes on, and a battle that was fought isn't thrown away.</summary>
     private static bool IsAlwaysAnswered(ProtoBaseMessage? request) =>
         request is CSActLoginReq or CSRoleLoginReq or CSActLogoutReq or CSHeatBeatReq or CSFinLevelReq;
-
-    /// <summary>Nobody plays on for what would be gone with the next start.</summary>
-    private static void RefuseWhileUnsaved(SaveFile save) => Refusal.Unless(!save.IsBehind || save.Save(), RefusalReason.CannotSave);
 
     /// <summary>In the place of a reply that no record can hold.</summary>
     public static CSPkg Excuse(CSPkg reply)

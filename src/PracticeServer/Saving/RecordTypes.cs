@@ -6,7 +6,7 @@ namespace PracticeServer;
 /// <summary>Finds the class of a hero's record by the name under which <see cref="Role"/> keeps it.</summary>
 public static class RecordTypes
 {
-    private static readonly ILookup<string, Type> s_own = typeof(Role).Assembly.GetTypes().ToLookup(static type => type.Name);
+    private static readonly ILookup<string, Type> s_own = typeof(Role).Assembly.GetTypes().ToLookup(SavedAsAttribute.NameOf);
 
     /// <returns>Null for a record that no feature asks for any more; that stays as it is.</returns>
     public static Type? Find(string name, JsonNode? record)

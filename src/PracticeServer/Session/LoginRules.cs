@@ -19,7 +19,7 @@ public sealed class LoginRules : Feature
             res.HeatEchoTime = req.HeatEchoTime;
             res.ClientIp = player.Connection.Address;
             if (!player.HasRole) return;
-            foreach (var feature in RuleBook.InSeason(player.Role)) feature.OnTime(player);
+            RuleBook.InSeason(player.Role).AskAll(player, static (feature, player) => feature.OnTime(player));
         });
     }
 

@@ -23,10 +23,13 @@ public sealed class RoleRules : Feature
     private static void Create(Player player, CSRoleCreateReq req, CSRoleCreateRes res)
     {
         if (player.Account.Roles.ContainsKey(player.ServerId)) throw new Refusal(RefusalReason.HasRole);
+        Refusal.Unless(Worlds.TakesNewcomers(player.ServerId), RefusalReason.NoSuchThing);
         CheckName(player, req.RoleName);
         CheckBody(req.BodyType);
         var role = NewHero.Make(++player.Server.Save.Accounts.LastRoleId, player.ServerId, req, GameServer.Now);
-        player.Account.Roles.Add(player.ServerId, role);
+        var (heroes, serverId) = (player.Account.Roles, player.ServerId);
+        heroes.Add(serverId, role);
+        Rollback.Add(() => heroes.Remove(serverId));
         (res.RoleID, res.RoleName, res.CreateTime) = (role.Base.RoleID, role.Base.RoleName, role.Base.CreateTime);
     }
 

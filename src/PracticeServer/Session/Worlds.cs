@@ -7,4 +7,8 @@ public static class Worlds
 
     public static readonly (int Id, string Name, string State)[] All =
         [(1, "华山|Huashan", "open|run"), (2, "武当|Wudang", "open|run"), (3, "峨眉|Emei", "open"), (11, "桃花岛|Taohua", "open|run|new")];
+
+    /// <summary>New heroes can be made there: the directory lists it as running.</summary>
+    public static bool TakesNewcomers(int id) =>
+        id != Regions.ClosedWorld && All.Concat(Regions.WestWorlds).Any(world => world.Id == id && world.State.Contains("run"));
 }

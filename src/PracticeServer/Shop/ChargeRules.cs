@@ -50,25 +50,20 @@ public sealed class ChargeRules : Feature
     public static bool Settle(GameServer server, string orderId, float amount)
     {
         if (server.Playing.FirstOrDefault(player => player.Role.Of<Orders>().Open.ContainsKey(orderId)) is not { } player) return false;
-        player.Role.Of<Orders>().Open.Remove(orderId, out var wareId);
-        var takeBack = player.Remember();
-        try
+        var answer = new CSNotifyChargeSucc();
+        var isDelivered = RuleBook.Apply(player, answer, () =>
         {
+            player.Role.Of<Orders>().Open.Remove(orderId, out var wareId);
             var ware = Allow(player, wareId);
             Refusal.Unless(amount >= ware.Price, RefusalReason.NotEnough);
             Deliver(player, ware, orderId);
-            server.Save.Save();
-            return true;
-        }
-        catch (Refusal refusal)
-        {
-            takeBack();
-            player.Push<CSNotifyChargeSucc>(push => push.Result.Ret = (int)refusal.Reason);
-            return false;
-        }
+            server.Save.SaveOrRefuse();
+        });
+        if (!isDelivered) player.Push<CSNotifyChargeSucc>(push => push.Result.Ret = answer.Result.Ret);
+        return isDelivered;
     }
 
-    private static IEnumerable<Ware> AllWares(Role role) => RuleBook.InSeason(role).SelectMany(feature => feature.Wares(role));
+    private static List<Ware> AllWares(Role role) => RuleBook.InSeason(role).Gather(feature => feature.Wares(role));
 
     private static Ware Allow(Player player, uint id)
     {

@@ -9,7 +9,7 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
     private const uint c_life = 2 * 3600, c_remembered = 24 * 3600;
 
     private readonly uint m_time = GameServer.Now;
-    private readonly Queue<Prize> m_shares = new(kind.Divide());
+    private Queue<Prize> m_shares = new(kind.Divide());
 
     public uint Gid => gid;
 
@@ -47,6 +47,17 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
             (draw.DrawTime, draw.DrawItemID, draw.DrawItemCnt) = (time, share.Item, (int)share.Count);
             if (share.Currency is { } money) draw.DrawItemID = Tables<CurrencyTypeConfig>.Get(row => row.CurrencyType == (uint)money).ItemId;
         }
+    }
+
+    /// <returns>Restores what is in it.</returns>
+    internal Action Copy()
+    {
+        var (draws, shares) = (Town.Copy(Draws), new Queue<Prize>(m_shares));
+        return () =>
+        {
+            draws();
+            m_shares = shares;
+        };
     }
 
     /// <summary>A hero who is gone has drawn nothing: his share is there again.</summary>

@@ -19,6 +19,17 @@ public sealed class Team
     /// <summary>It goes into the levels of the kind that it has gathered for.</summary>
     public bool IsFor(int levelId) => ChapterOf(levelId).ChapterType == ChapterOf(Level).ChapterType;
 
+    /// <returns>Restores the team.</returns>
+    internal Action Copy()
+    {
+        var (members, level, difficulty) = (Town.Copy(Members), Level, Difficulty);
+        return () =>
+        {
+            members();
+            (Level, Difficulty) = (level, difficulty);
+        };
+    }
+
     private static ChapterConfig ChapterOf(int levelId)
     {
         var chapterId = LevelOf(levelId).ChapterID;

@@ -20,6 +20,28 @@ public sealed class Town
     public List<RedPacket> Packets { get; } = [];
 
     public int LastId { get; set; }
+
+    /// <returns>Restores all of it.</returns>
+    internal Action Copy()
+    {
+        Action[] parts =
+        [
+            Copy(Speeches), Copy(Teams), Copy(BountyTeams), Copy(Invitations), Copy(Cards), Copy(Packets),
+            .. Teams.Select(static team => team.Copy()), .. BountyTeams.Select(static team => team.Copy()), .. Packets.Select(static packet => packet.Copy()),
+        ];
+        return () => Array.ForEach(parts, static part => part());
+    }
+
+    /// <returns>Puts back what is in the list now.</returns>
+    internal static Action Copy<T>(ICollection<T> list)
+    {
+        T[] entries = [.. list];
+        return () =>
+        {
+            list.Clear();
+            foreach (var entry in entries) list.Add(entry);
+        };
+    }
 }
 
 /// <summary>Takes a hero who is gone out of what others are shown.</summary>

@@ -10,6 +10,7 @@ public sealed class EndlessRecords
     /// <summary>Of the day on which he came last.</summary>
     public int DailyBest, Tries, Bought;
     public DateOnly Day;
+    public DayBefore DayBefore = new();
 
     /// <summary>Of the run that he is in, or about to begin.</summary>
     public int BeginWave = 1, Draws;
@@ -132,7 +133,8 @@ public sealed class EndlessRules : Mode
         if (records.Day == Season.Today) return records;
         var bands = Tables<TongRenRankBootyConfig>.Rows.Select(static row => (row.RankDown, row.RankUp, row.BootyID));
         s_board.MailPrize(player, "铜人阵|Bronze men", bands);
-        (records.Day, records.DailyBest, records.Tries, records.Bought) = (Season.Today, 0, 0, 0);
+        var counts = records.DayBefore.Turn(records.Day, [records.Tries, records.Bought], Season.Today);
+        (records.Day, records.DailyBest, records.Tries, records.Bought) = (Season.Today, 0, counts[0], counts[1]);
         return records;
     }
 

@@ -6,6 +6,10 @@ public sealed class DailyCounts
     public DateOnly Day;
     public Dictionary<int, int> Counts = [];
 
+    /// <summary>Of the day before. A clock that was wrong for a while comes back to it.</summary>
+    public DateOnly LastDay;
+    public Dictionary<int, int> LastCounts = [];
+
     public int this[int what]
     {
         get => Today.GetValueOrDefault(what);
@@ -17,7 +21,7 @@ public sealed class DailyCounts
         get
         {
             var today = Season.Today;
-            if (Day != today) (Day, Counts) = (today, []);
+            if (Day != today) (LastDay, LastCounts, Day, Counts) = (Day, Counts, today, LastDay == today ? LastCounts : []);
             return Counts;
         }
     }

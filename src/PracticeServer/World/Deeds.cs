@@ -24,6 +24,6 @@ public static class Doing
             deeds.Counts[deed] = (int)Math.Min(int.MaxValue, (long)deeds[deed] + amount);
         }
 
-        foreach (var feature in RuleBook.InSeason(role)) feature.OnDeed(player, deed, amount);
+        RuleBook.InSeason(role).AskAll(feature => feature.OnDeed(player, deed, amount));
     }
 }

@@ -17,7 +17,7 @@ public sealed class Role
     public Dictionary<string, object> Features = [];
 
     /// <summary>The record in which a feature keeps what is its own.</summary>
-    public T Of<T>() where T : class, new() => Of<T>(typeof(T).Name);
+    public T Of<T>() where T : class, new() => Of<T>(RecordName<T>.Value);
 
     /// <summary>A record that is new every day.</summary>
     public T OfToday<T>() where T : class, new() => Of<T>("today", Season.Today.DayNumber);
@@ -25,32 +25,44 @@ public sealed class Role
     /// <summary>A record that is new in every <see cref="Season"/>.</summary>
     public T OfSeason<T>() where T : class, new() => Of<T>("season", Season.Of(this).Number);
 
-    /// <returns>What makes him again as he is now.</returns>
-    public Action Remember()
+    /// <summary>Comes before any change of <see cref="Base"/> by a rule.</summary>
+    internal void CopyBase() => Rollback.Copy(this, nameof(Base), static (role, _) =>
     {
-        var saved = JsonSerializer.SerializeToUtf8Bytes(this, SaveFile.Options);
-        return () =>
-        {
-            Become(JsonSerializer.Deserialize<Role>(saved, SaveFile.Options)!);
-        };
-    }
+        var (saved, lastLogout) = (JsonSerializer.SerializeToUtf8Bytes(role.Base, SaveFile.Options), role.LastLogout);
+        return () => (role.Base, role.LastLogout) = (JsonSerializer.Deserialize<CSRoleBaseData>(saved, SaveFile.Options)!, lastLogout);
+    });
 
     /// <summary>Takes over all that belongs to the other.</summary>
     public void Become(Role other) => (Base, LastLogout, Features) = (other.Base, other.LastLogout, other.Features);
 
     private T Of<T>(string period, int number) where T : class, new()
     {
-        var dated = Of<Dated<T>>($"{typeof(T).Name} {period}");
+        var dated = Of<Dated<T>>($"{RecordName<T>.Value} {period}");
         if (dated.Number != number) dated.TurnTo(number);
         return dated.Record;
     }
 
     private T Of<T>(string name) where T : class, new()
     {
+        Rollback.Copy(this, name, static (role, name) => role.Copy(name));
         if (Features.GetValueOrDefault(name) is T known) return known;
         var kept = Features.GetValueOrDefault(name) is JsonElement json ? json.Deserialize<T>(SaveFile.Options) : null;
         Features[name] = kept ??= new();
         return kept;
+    }
+
+    /// <returns>Restores the record.</returns>
+    private Action Copy(string name)
+    {
+        if (!Features.TryGetValue(name, out var record)) return () => Features.Remove(name);
+        if (record is JsonElement) return () => Features[name] = record;
+        var (type, saved) = (record.GetType(), JsonSerializer.SerializeToUtf8Bytes(record, SaveFile.Options));
+        return () => Features[name] = JsonSerializer.Deserialize(saved, type, SaveFile.Options)!;
+    }
+
+    private static class RecordName<T>
+    {
+        public static readonly string Value = SavedAsAttribute.NameOf(typeof(T));
     }
 
     internal sealed class Dated<T> where T : class, new()

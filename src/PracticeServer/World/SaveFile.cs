@@ -66,16 +66,18 @@ public sealed class SaveFile : IDisposable
         {
             WriteTo(m_next);
         }
-        catch (Exception e) when (Unwritable.Mend(Accounts, m_saved.WrittenSpan))
+        catch (Exception e)
         {
+            if (!Unwritable.Mend(Accounts, m_saved.WrittenSpan)) throw;
             Console.Error.WriteLine(e);
             WriteTo(m_next);
         }
 
         try
         {
-            // Everybody waits meanwhile: where the last write has failed, one try is enough.
-            if (!m_next.WrittenSpan.SequenceEqual(m_saved.WrittenSpan)) SafeFile.Write(m_path, m_next.WrittenSpan, isPrivate: true, Spare, !IsBehind);
+            // Everybody waits meanwhile: where the last write has failed, one try is enough. It must be made, or nobody knows that writing works again.
+            if (IsBehind || !m_next.WrittenSpan.SequenceEqual(m_saved.WrittenSpan))
+                SafeFile.Write(m_path, m_next.WrittenSpan, isPrivate: true, Spare, isPatient: !IsBehind);
             (m_saved, m_next, IsBehind) = (m_next, m_saved, false);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -86,6 +88,9 @@ public sealed class SaveFile : IDisposable
 
         return !IsBehind;
     }
+
+    /// <summary>The last act of a rule that must not be told as done when it isn't saved.</summary>
+    public void SaveOrRefuse() => Refusal.Unless(Save(), RefusalReason.CannotSave);
 
     public void Dispose() => m_lock.Dispose();
 

@@ -49,10 +49,7 @@ public static class Strength
         player.AnnounceStrength();
     }
 
-    public static void AnnounceStrength(this Player player)
-    {
-        foreach (var feature in RuleBook.Features) feature.OnStrength(player);
-    }
+    public static void AnnounceStrength(this Player player) => RuleBook.Features.AskAll(feature => feature.OnStrength(player));
 
     /// <summary>Finds the hero's fight value anew.</summary>
     public static void Weigh(this Role role) => role.Base.FightVal = c_first + (c_perLevel * (role.Base.Level - 1u)) + FightValue(role.Attributes());
@@ -74,8 +71,7 @@ public static class Strength
 
     private static List<ResAttrImpactData> Attributes(this Role role)
     {
-        var all = new List<ResAttrImpactData>();
-        RuleBook.Features.AskAll(feature => all.AddRange([.. feature.Attributes(role)]));
+        var all = RuleBook.Features.Gather(feature => feature.Attributes(role));
         all.RemoveAll(static impact => impact.DataType == 0);
         return all;
     }

@@ -185,10 +185,11 @@ public class LostConnectionTests : SessionTest
     }
 
     [Fact]
-    public void While_nothing_can_be_saved_nothing_more_is_bought_and_then_play_goes_on()
+    public void While_nothing_can_be_saved_nothing_is_bought_and_then_play_goes_on()
     {
         Enter();
         OnServer(static player => player.Give(ResDef.CurrencyType.CURRENCY_DIAMOND, 10000));
+        var before = BuyRoom();
         var obstacle = Directory.CreateDirectory(Path.Combine(Server.Save.Folder, $"save.json.{Environment.ProcessId}.new"));
         int first, second;
         try
@@ -200,8 +201,8 @@ public class LostConnectionTests : SessionTest
             obstacle.Delete();
         }
 
-        Assert.True(first > 0 && second == first && Server.Save.IsBehind);
-        Assert.True(BuyRoom() > first && !Server.Save.IsBehind);
+        Assert.True(before > 0 && first == before && second == before && Server.Save.IsBehind);
+        Assert.True(BuyRoom() > before && !Server.Save.IsBehind);
 
         int BuyRoom()
         {

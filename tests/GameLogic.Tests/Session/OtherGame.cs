@@ -15,7 +15,7 @@ internal sealed class OtherGame : IDisposable
     {
         m_client.SetEncryptKey(server.Save.Accounts.EncryptKey);
         m_client.RegEventConnected(() => Send<CSActLoginReq>(login =>
-            (login.Uin, login.AuthTime, login.LoginKey) = (account.uin, (int)account.authtime, account.loginkey)));
+            (login.Uin, login.AuthTime, login.LoginKey, login.SvrID) = (account.uin, (int)account.authtime, account.loginkey, 1)));
         m_client.RegEventRecvData(Hear);
         m_client.Connect("127.0.0.1", server.Port);
     }

@@ -1,0 +1,54 @@
+namespace PracticeServer;
+
+/// <summary>
+/// Restores what a rule has changed when it fails: records of any hero, the town, and the pushes to all players. Each part is copied when the rule
+/// first asks for it, so that no rule has to name whom it changes.
+/// </summary>
+public sealed class Rollback
+{
+    [ThreadStatic] private static Rollback? s_current;
+
+    private readonly Rollback? m_outer = s_current;
+    private readonly HashSet<(object Owner, string Part)> m_copied = [];
+    private readonly Stack<Action> m_steps = [];
+
+    /// <summary>Runs the action. When it throws, its changes are taken back, and the exception goes on.</summary>
+    public static void Run(GameServer server, Action action)
+    {
+        var rollback = new Rollback();
+        foreach (var player in server.Players) rollback.m_steps.Push(player.CopyPushes());
+        s_current = rollback;
+        try
+        {
+            action();
+            rollback.m_outer?.Include(rollback);
+        }
+        catch
+        {
+            s_current = null;
+            foreach (var step in rollback.m_steps) step();
+            throw;
+        }
+        finally
+        {
+            s_current = rollback.m_outer;
+        }
+    }
+
+    /// <summary>Comes before any change of this part of the owner.</summary>
+    /// <param name="copy">Returns what restores the part. It is called once in each rollback.</param>
+    public static void Copy<T>(T owner, string part, Func<T, string, Action> copy) where T : class
+    {
+        if (s_current?.m_copied.Add((owner, part)) == true) s_current.m_steps.Push(copy(owner, part));
+    }
+
+    /// <summary>For a change of any other kind.</summary>
+    public static void Add(Action step) => s_current?.m_steps.Push(step);
+
+    /// <summary>The outer action can still fail, and then takes this back as well.</summary>
+    private void Include(Rollback inner)
+    {
+        m_copied.UnionWith(inner.m_copied);
+        foreach (var step in inner.m_steps.Reverse()) m_steps.Push(step);
+    }
+}

@@ -1,0 +1,139 @@
+using net;
+using ResDef;
+
+namespace PracticeServer.Tests.Requests;
+
+/// <summary>A rule or a feature that fails harms no player and no other feature.</summary>
+public sealed class FaultTests : ServerTest
+{
+    private readonly List<string> m_reported = [];
+
+    public FaultTests() => Server.Failed += fault => m_reported.Add(fault.Message);
+
+    [Fact]
+    public void A_feature_that_fails_everywhere_is_reported_once_and_left_out()
+    {
+        var (features, place) = (RuleBook.Features, RuleBook.Features.Length / 2);
+        var sound = features[place];
+        features[place] = new FailingFeature();
+        try
+        {
+            using var line = Enter("hero");
+            OnServer(line, static player =>
+            {
+                player.GrowTo(30);
+                player.Pay(CurrencyType.CURRENCY_GOLD, 10);
+                player.Give(Prize.Goods(1021));
+                player.Begin(Progress.Story[0].LevelID);
+                Assert.Equal((30, 4u), (player.Role.Base.Level, player.Find(1021).Count));
+            });
+            Assert.Equal(0, line.Ask<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>().Result.Ret);
+            Server.Pass(ServerClock.DaySeconds);
+            line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
+        }
+        finally
+        {
+            features[place] = sound;
+        }
+
+        string[] hooks =
+        [
+            "Arm", "Attributes", "Give", "MailRanks", "OnDeed", "OnMoney", "OnNewDay", "OnRoleLogin", "OnStrength", "OnTime", "Privileges", "Tell", "Wares",
+        ];
+        Assert.Equal(hooks, m_reported.Order());
+    }
+
+    [Fact]
+    public void A_rule_that_fails_changes_nobody()
+    {
+        using var line = Enter("first");
+        using var other = Enter("second");
+        var heard = 0;
+        other.Ask<CSHeatBeatReq, CSHeatBeatRes>();
+        other.Heard = _ => heard++;
+        var reply = new CSBuyBoxRes();
+        OnServer(line, player => Assert.False(RuleBook.Apply(player, reply, () =>
+        {
+            var friend = Server.FindRole(other.RoleId)!;
+            player.Give(CurrencyType.CURRENCY_GOLD, 5);
+            friend.Give(CurrencyType.CURRENCY_GOLD, 5);
+            friend.Role.Of<Circle>().Friends.Add(player.RoleId);
+            Server.Join(new(player.RoleId, other.RoleId, (int)Progress.Story[0].LevelID, 1), other.RoleId);
+            RuleBook.Apply(player, (IReply?)null, () => player.Role.Of<Circle>().Friends.Add(other.RoleId));
+            throw new InvalidOperationException("a fault");
+        })));
+        other.Ask<CSHeatBeatReq, CSHeatBeatRes>();
+
+        Assert.Equal(((int)RefusalReason.ServerFault, "a fault", 1), (reply.Result.Ret, Assert.Single(m_reported), heard));
+        foreach (var one in (Line[])[line, other])
+        {
+            OnServer(one, static player => Assert.Equal((10000u, 0, null),
+                (player.Role.Base.Gold, player.Role.Of<Circle>().Friends.Count, player.Server.TeamOf(player.RoleId))));
+        }
+    }
+
+    [Fact]
+    public void An_odd_number_in_a_record_keeps_no_hero_out()
+    {
+        using (EnterRich("hero", new(new(Seed)))) Server.Pass(Season.Days * ServerClock.DaySeconds);
+        using (Enter("hero"))
+        {
+        }
+
+        var features = Server.Save.Accounts.Open("hero", "")!.Roles[1].Features;
+        foreach (var name in features.Keys.Order().ToArray())
+        {
+            foreach (var number in (string[])["-1", "77"])
+            {
+                var record = System.Text.Json.JsonSerializer.Serialize(features[name], SaveFile.Options);
+                var odd = System.Text.RegularExpressions.Regex.Replace(record, @"(?<=[:\[,])\d+(?=[,\]}])", number);
+                var type = features[name].GetType();
+                try
+                {
+                    Server.Do(() => features[name] = System.Text.Json.JsonSerializer.Deserialize(odd, type, SaveFile.Options)!);
+                }
+                catch (System.Text.Json.JsonException)
+                {
+                    // The save file's reader trims it.
+                    continue;
+                }
+
+                using (var line = new Line(Server)) Assert.True(line.TryEnter("hero"), $"{name} {odd}");
+                Server.Do(() => features[name] = System.Text.Json.JsonSerializer.Deserialize(record, type, SaveFile.Options)!);
+            }
+        }
+    }
+
+    private sealed class FailingFeature : Feature
+    {
+        public override void OnRoleLogin(Player player) => Fail("OnRoleLogin");
+
+        public override void OnNewDay(Player player) => Fail("OnNewDay");
+
+        public override void MailRanks(Player player) => Fail("MailRanks");
+
+        public override void Tell(Role role, CSRoleData data) => Fail("Tell");
+
+        public override IEnumerable<ResAttrImpactData> Attributes(Role role) => [Fail<ResAttrImpactData>("Attributes")];
+
+        public override void Arm(Role role, CSActorBattleData fighter) => Fail("Arm");
+
+        public override bool Give(Player player, Prize prize) => Fail<bool>("Give");
+
+        public override IEnumerable<Ware> Wares(Role role) => [Fail<Ware>("Wares")];
+
+        public override IEnumerable<(PrivilegeType Type, float Value)> Privileges(Role role) => [Fail<(PrivilegeType, float)>("Privileges")];
+
+        public override void OnMoney(Player player, CurrencyType currency) => Fail("OnMoney");
+
+        public override void OnStrength(Player player) => Fail("OnStrength");
+
+        public override void OnTime(Player player) => Fail("OnTime");
+
+        public override void OnDeed(Player player, Deed deed, int amount) => Fail("OnDeed");
+
+        private static void Fail(string hook) => throw new InvalidOperationException(hook);
+
+        private static T Fail<T>(string hook) => throw new InvalidOperationException(hook);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text.Json.Serialization.Metadata;
+
+namespace PracticeServer.Tests;
+
+/// <summary>
+/// Save files name records, their fields, and the keys of tables as the code does: a renamed one would be empty for every hero. <c>SavedRecords.txt</c>
+/// holds all names that saves may have.
+/// </summary>
+public sealed class SavedRecordsTests
+{
+    [Fact]
+    public void Every_name_that_saves_have_is_known()
+    {
+        var known = Records().ToLookup(SavedAsAttribute.NameOf, static type => string.Join(' ', NamesIn(type, "").Order(StringComparer.Ordinal)));
+        Assert.Empty(known.Where(static record => record.Count() > 1).Select(static record => $"two records are saved as {record.Key}"));
+
+        var saved = File.ReadAllLines(PathOfNames()).Select(static line => line.Split(':')).ToDictionary(static line => line[0], static line => line[1]);
+        var lost = from record in saved
+                   from name in record.Value.Split(' ').Except(known[record.Key].SelectMany(static names => names.Split(' ')).Append(""))
+                   select $"{record.Key}{name}: give what was renamed its old name, with SavedAs or JsonPropertyName";
+        Assert.Empty(lost);
+        var added = known.Where(record => !saved.TryGetValue(record.Key, out var names) || names != record.Single());
+        Assert.True(!added.Any(), $"SavedRecords.txt lacks:\n{string.Join('\n', added.Select(static record => $"{record.Key}:{record.Single()}"))}");
+    }
+
+    /// <summary>All that the methods of <see cref="Role"/> are asked for, and what is around them.</summary>
+    private static IEnumerable<Type> Records() =>
+        GenericCalls(typeof(Role).Module).Where(static method => method.DeclaringType == typeof(Role))
+            .SelectMany(static method => method.GetGenericArguments()).Append(typeof(AccountBook)).Distinct();
+
+    private static IEnumerable<MethodBase> GenericCalls(Module module)
+    {
+        const int first = 0x2B000001;
+        for (var token = first; ; token++)
+        {
+            MethodBase? method = null;
+            try
+            {
+                method = module.ResolveMethod(token);
+            }
+            catch (ArgumentOutOfRangeException)
+            {
+                yield break;
+            }
+            catch (ArgumentException)
+            {
+                // It is called with a type parameter. Whoever names the type calls another.
+            }
+
+            if (method is not null) yield return method;
+        }
+    }
+
+    /// <summary>Without those within messages, which are the protocol's.</summary>
+    private static IEnumerable<string> NamesIn(Type type, string path) => SaveFile.Options.GetTypeInfo(type) switch
+    {
+        { Kind: JsonTypeInfoKind.Object } info when IsOwn(type) =>
+            info.Properties.Where(static field => field.Set is not null).SelectMany(field => NamesIn(field.PropertyType, $"{path}.{field.Name}")),
+        { Kind: JsonTypeInfoKind.Enumerable, ElementType: { } element } => NamesIn(element, path + "[]"),
+        { Kind: JsonTypeInfoKind.Dictionary, ElementType: { } element, KeyType: { IsEnum: true } key } when IsOwn(key) =>
+            Enum.GetNames(key).SelectMany(name => NamesIn(element, $"{path}.{name}")),
+        { Kind: JsonTypeInfoKind.Dictionary, ElementType: { } element } => NamesIn(element, path + "{}"),
+        _ => [path],
+    };
+
+    private static bool IsOwn(Type type) => type.Assembly != typeof(net.CSPkg).Assembly;
+
+    private static string PathOfNames([CallerFilePath] string path = "") => Path.Combine(Path.GetDirectoryName(path)!, "SavedRecords.txt");
+}
