@@ -19,7 +19,7 @@ public sealed class SavedRecordsTests
         var saved = File.ReadAllLines(PathOfNames()).Select(static line => line.Split(':')).ToDictionary(static line => line[0], static line => line[1]);
         var lost = from record in saved
                    from name in record.Value.Split(' ').Except(known[record.Key].SelectMany(static names => names.Split(' ')).Append(""))
-                   select $"{record.Key}{name}: give what was renamed its old name, with SavedAs or JsonPropertyName";
+                   select $"{record.Key}{name}: a renamed one keeps its old name with SavedAs or JsonPropertyName; one that is gone leaves SavedRecords.txt";
         Assert.Empty(lost);
         var added = known.Where(record => !saved.TryGetValue(record.Key, out var names) || names != record.Single());
         Assert.True(!added.Any(), $"SavedRecords.txt lacks:\n{string.Join('\n', added.Select(static record => $"{record.Key}:{record.Single()}"))}");
