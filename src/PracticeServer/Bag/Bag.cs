@@ -75,7 +75,7 @@ public static class Belongings
     {
         foreach (var prize in prizes)
         {
-            if (RuleBook.Features.Any(feature => Guard.Try(() => feature.Give(player, prize)))) continue;
+            if (RuleBook.Features.Any(feature => FeatureGuard.Try(() => feature.Give(player, prize)))) continue;
             if (player.Role.Of<Bag>().HasRoomFor(prize)) player.Keep(prize);
             else player.Mail("背包已满|Your bag is full", "腾出地方后，再来取走这件东西。|Make some room, and then take this out.", prize);
         }

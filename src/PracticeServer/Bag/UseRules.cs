@@ -15,7 +15,7 @@ public sealed class UseRules : Feature
             Refusal.Unless(player.Role.Base.Level >= goods.UseLevel, RefusalReason.NotYet);
             player.Pay(goods.ItemID, req.ItemNum);
             var prizes = OpenBox(goods, req)
-                ?? RuleBook.Features.Select(feature => Guard.Try(() => feature.Use(player, goods, req.ItemNum))).FirstOrDefault(static got => got is not null);
+                ?? RuleBook.Features.FirstAnswer(feature => feature.Use(player, goods, req.ItemNum));
             player.Reward(res.BootyAwardList, prizes ?? throw new Refusal(RefusalReason.NoSuchThing));
             (res.ItemGID, res.ItemID, res.ItemNum, res.ItemFuncID) = (req.ItemGID, req.ItemID, req.ItemNum, (byte)goods.Func.FuncValue);
         });

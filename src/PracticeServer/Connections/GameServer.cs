@@ -75,7 +75,7 @@ public sealed class GameServer : IDisposable
     {
         lock (m_players)
         {
-            Guard.RunFor(this, () =>
+            FeatureGuard.RunFor(this, () =>
             {
                 action();
                 m_players.ForEach(static player => player.SendPushes());

@@ -100,7 +100,7 @@ public sealed class Street(GameServer server)
         for (var goesOn = true; goesOn;)
         {
             await ServerClock.Delay(s_beat);
-            server.Do(() => Guard.Run(() => goesOn = Beat(strollers)));
+            server.Do(() => FeatureGuard.Run(() => goesOn = Beat(strollers)));
         }
     }
 

@@ -31,7 +31,7 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
     private int[] ValuesOf(Role hero)
     {
         var values = new int[1];
-        Guard.Run(() => values = Values(hero));
+        FeatureGuard.Run(() => values = Values(hero));
         return values;
     }
 }

@@ -22,7 +22,7 @@ public static class RuleBook
     public static IEnumerable<Feature> InSeason(Role role) => Features.Where(feature => feature.IsInSeason(role));
 
     /// <summary>Those of them that this player's game is told of.</summary>
-    public static IEnumerable<Feature> ShownTo(Player player) => InSeason(player.Role).Where(feature => Guard.Try(() => feature.IsFor(player)));
+    public static IEnumerable<Feature> ShownTo(Player player) => InSeason(player.Role).Where(feature => FeatureGuard.Try(() => feature.IsFor(player)));
 
     /// <summary>How much of a privilege the hero's cards and passes give him together.</summary>
     public static float Privilege(Role role, PrivilegeType type) =>
@@ -31,7 +31,7 @@ public static class RuleBook
     /// <returns>Null for a request that nobody waits on.</returns>
     public static CSPkg? Answer(Player player, CSPkg request)
     {
-        Guard.Run(player.CatchUp);
+        FeatureGuard.Run(player.CatchUp);
         var message = request.Body.Find(request.Head.Cmd);
         var (command, rule) = s_rules.GetValueOrDefault(request.Head.Cmd);
         if (rule is null) command = PlainReply(message);

@@ -11,8 +11,7 @@ public sealed class BoxRules : Feature
         var level = player.Role.Base.Level;
         var box = Tables<BuyBoxConfig>.Get(row => row.BoxID == req.BoxID && row.levelMin <= level && level <= row.levelMax);
         Pay(player, box, req.AlreadyBuyNum);
-        var drawn = RuleBook.Features.Select(feature => Guard.Try(() => feature.Draw(player, box))).FirstOrDefault(static drawn => drawn is not null);
-        var prizes = drawn ?? FromPool(box);
+        var prizes = RuleBook.Features.FirstAnswer(feature => feature.Draw(player, box)) ?? FromPool(box);
         (res.BoxID, res.Type_) = (box.BoxID, box.BoxType);
         player.Reward(res.BootyList, prizes);
         if (box.BoxType <= (byte)BuyBoxType.BOX_TYPE_TEN_BOOTY) player.Did(Deed.OpenBox, prizes.Length);

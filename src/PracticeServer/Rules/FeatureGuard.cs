@@ -1,7 +1,7 @@
 namespace PracticeServer;
 
 /// <summary>Keeps a fault of one feature from the others: it is reported, and the feature is left out.</summary>
-public static class Guard
+public static class FeatureGuard
 {
     /// <summary>The server that works on this thread, and hears of the faults.</summary>
     [ThreadStatic] private static GameServer? s_server;
@@ -69,6 +69,11 @@ public static class Guard
         features.AskAll(feature => all.AddRange([.. ask(feature)]));
         return all;
     }
+
+    /// <summary>Asks one after another.</summary>
+    /// <returns>Null when none has an answer.</returns>
+    public static T? FirstAnswer<T>(this IEnumerable<Feature> features, Func<Feature, T?> ask) where T : class =>
+        features.Select(feature => Try(() => ask(feature))).FirstOrDefault(static answer => answer is not null);
 
     private static void Report(Exception fault)
     {
