@@ -265,7 +265,8 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
 
     private void Pass(Func<Season, long> seconds)
     {
-        Serve(player => player.Server.Pass(seconds(Season.Of(player.Role))));
+        var server = OwnServer.Running!.Game;
+        server.Do(() => server.Pass(seconds(Season.Of(server.Playing.First().Role))));
         Settle();
     }
 

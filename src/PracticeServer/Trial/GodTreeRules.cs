@@ -39,8 +39,12 @@ public sealed class GodTreeRules : Mode
         });
         On<CSGodTreeSelectSkillReq, CSGodTreeSelectSkillRes>(static (player, req, _) =>
         {
-            Watch(player).Skill = (uint)Tables<GodTreeSkillConfig>.Get(row => row.SkillID == req.SkillID).SkillID;
-            Sell(player, ++player.Role.OfToday<GodTreeDay>().Skills, GodTreeFuncID.DAILYSELECTSKILLCNT, GodTreeFuncID.SELECTSKILLPRICEID);
+            var skill = (uint)Tables<GodTreeSkillConfig>.Get(row => row.SkillID == req.SkillID).SkillID;
+
+            // The game may choose the one that he has.
+            if (skill != SkillOf(player.Role))
+                Sell(player, ++player.Role.OfToday<GodTreeDay>().Skills, GodTreeFuncID.DAILYSELECTSKILLCNT, GodTreeFuncID.SELECTSKILLPRICEID);
+            Watch(player).Skill = skill;
             PushChoice(player);
         });
         On<CSGodTreeSelectShenJiReq, CSGodTreeSelectShenJiRes>(static (player, req, _) =>

@@ -46,7 +46,8 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
     /// <param name="skillIndex">Its place among the offered ones.</param>
     public override void ClientReRandomSkill(ActorEntity actor, uint skillIndex)
     {
-        if (m_exchanges >= MaxExchanges || skillIndex >= m_curRandomSkills.Count || DrawSkills(1) is not [var drawn])
+        // Once the fight has begun, the skills are learned.
+        if (m_randomSkillTimer == null || m_exchanges >= MaxExchanges || skillIndex >= m_curRandomSkills.Count || DrawSkills(1) is not [var drawn])
             return;
         m_exchanges++;
         m_allRandomSkills.Remove(drawn);

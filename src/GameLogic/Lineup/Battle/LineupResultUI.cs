@@ -26,7 +26,8 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
 
     public void InitUI(CSFinLevelRes res)
     {
-        var royal = res.RoyalBattleResultData;
+        var (isWin, royal) = (res.IsWin == 1, res.RoyalBattleResultData);
+        m_soundId = AudioSys.GameMgr.PlayUISoundEffect(isWin ? SysEffectSoundID.SysSoundBattleResultWin : SysEffectSoundID.SysSoundBattleResultFail);
         if (mode.IsRoyal && royal.IsContinueChatelainLevel == 1)
         {
             m_goLayout.SetActive(false);
@@ -34,10 +35,8 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
             return;
         }
 
-        var isWin = res.IsWin == 1;
         m_goWon.SetActive(isWin);
         m_goLost.SetActive(!isWin);
-        m_soundId = AudioSys.GameMgr.PlayUISoundEffect(isWin ? SysEffectSoundID.SysSoundBattleResultWin : SysEffectSoundID.SysSoundBattleResultFail);
         var own = res.PlayerStatDataList.Take(res.PlayerCount).FirstOrDefault(static data => ActorHelper.IsSelfRoleId(data.RoleID));
         m_textKillNum.Text = $"{own?.KillMonsterNum}";
         m_textTime.Text = TimeUtil.GetFormatTimeAuto(BattleCoreSys.Instance.GetBattleTime(), " : ");

@@ -19,7 +19,8 @@ public sealed class LineupRecordItem : UILoopItemWidget
 
     public void RefreshData(LineupMode mode, CSBattleRecordEntry record)
     {
-        m_who.ShowRival(mode, mode.RivalOf(record.RoleBaseData));
+        var rival = mode.RivalOf(record.RoleBaseData);
+        m_who.ShowRival(mode, rival, rival.IsRobot ? G.R(mode.Texts.RobotOfRecords) : null, TextDefine.ID_TIPS_LINEUP_ROBOT_OF_RECORDS);
         var side = G.R(record.IsActiveBattle == 1 ? TextDefine.ID_LABEL_LINEUP_ATTACKED : TextDefine.ID_LABEL_LINEUP_DEFENDED);
         m_textState.Text = $"{side} · {Age(TimeUtil.GetServerSeconds() - (long)record.RecordTime)}";
         m_textChange.Text = (mode.GetRankVal(record.LastRank) - mode.GetRankVal(record.Rank)) switch

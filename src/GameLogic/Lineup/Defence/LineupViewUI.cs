@@ -27,7 +27,6 @@ public abstract class LineupViewUI(LineupMode mode) : UIWindow
         m_textIncome.Text = G.R(TextDefine.ID_LABEL_LINEUP_AN_HOUR, perHour);
         (m_textWho.Text, m_textFight.Text) = (mode.NameOf(rival), $"{rival.FightVal}");
         m_btnModify.SceneObject.SetActive(rival.IsSelf);
-        m_btnPlayInfo.SceneObject.SetActive(!rival.IsSelf);
         m_goRedDot.SetActive(mode.Roster.CheckHaveUnitCanUnLock());
         ShowUnits(rival.IsSelf ? LineupRoster.UnitsOf(mode.Roster.Current) : []);
         if (rival.IsSelf) return;

@@ -64,7 +64,7 @@ public sealed class RoyalBattleMainUI()
 
         ScrollTo(Places.Find(static place => place.Rival is { IsSelf: true }) ?? Places[board.Count == 0 ? 0 : ^1]);
         m_refreshTime.CountTo(
-            Mode.NextRefreshTime, static left => left == 0 ? G.R(TextDefine.ID_LABEL_TEAM_REFRESH) : G.R(TextDefine.ID_LABEL_LINEUP_SECONDS, left));
+            Mode.NextRefreshTime, static left => left == 0 ? G.R(TextDefine.ID_LABEL_TEAM_REFRESH) : G.R(TextDefine.ID_LABEL_LINEUP_SECONDS, left - 1));
     }
 
     protected override void ShowCounts()

@@ -36,6 +36,10 @@ public sealed class LineupMode
     public static LineupMode? OfBattle =>
         BattleSys.Instance.IsWuGuanZhengBa() ? WuGuanDataMgr.Mode : BattleSys.Instance.IsRoyalBattle() ? RoyalBattleDataMgr.Mode : null;
 
+    /// <summary>The mode that has this leaderboard, if one has.</summary>
+    public static LineupMode? Of(CSRankIDCommonList board) =>
+        board == WuGuanDataMgr.Mode.Board ? WuGuanDataMgr.Mode : board == RoyalBattleDataMgr.Mode.Board ? RoyalBattleDataMgr.Mode : null;
+
     public bool IsRoyal => Func == FuncType.FUNC_TYPE_ROYAL_BATTLE;
 
     public LineupRoster Roster { get; }
@@ -104,10 +108,12 @@ public sealed class LineupMode
 
     public LineupRival RivalOf(CSRoleBaseShowData role, int rank = 0) => new(role, rank, CheckIsRobotByRoleId(role.RoleID));
 
-    public string NameOf(LineupRival rival) =>
-        rival.IsRobot ? G.R(Texts.Robot)
-        : IsRoyal ? G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_PLAYER_NAME, rival.ShowData.RoleName, rival.ShowData.WorldID)
-        : rival.ShowData.RoleName;
+    /// <summary>With his server, where the mode has players of several.</summary>
+    public string NameOf(LineupRival rival) => IsRoyal && !rival.IsRobot
+        ? G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_PLAYER_NAME, rival.ShowData.RoleName, rival.ShowData.WorldID)
+        : BareNameOf(rival);
+
+    public string BareNameOf(LineupRival rival) => rival.IsRobot ? G.R(Texts.Robot) : rival.ShowData.RoleName;
 
     /// <summary>Tells the player so.</summary>
     public bool RefuseWhileClosed()
@@ -152,7 +158,7 @@ public sealed class LineupMode
         if (PvpSys.Instance.RefuseWhileMatching()) return;
         var own = DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0;
         var isMuchStronger = own >= (long)rival.ShowData.FightVal * Tables[WuGuanFuncID.SkipBattleFightPercent] / 100;
-        if (Standing.Challenges == 0) OfferChallenges(TextDefine.ID_TIPS_LINEUP_NO_TRIES_LEFT);
+        if (IsRoyal && Standing.Challenges == 0) OfferChallenges(TextDefine.ID_TIPS_LINEUP_NO_TRIES_LEFT);
         else if (isMuchStronger) Windows.Open<LineupChallengeTipUI>(window => window.Init(rival.RoleId));
         else Net.SetBattleRivalReq(rival.RoleId);
     }

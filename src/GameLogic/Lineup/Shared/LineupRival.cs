@@ -32,7 +32,7 @@ public sealed record LineupRival(CSRoleBaseShowData ShowData, int Rank, bool IsR
         else head.SetValue(IsRobot ? new CSRoleBaseShowData { BodyType = (byte)ResDef.RoleBodyType.ROLE_BODY_MALE } : ShowData, false);
     }
 
-    public void ShowDetail(TextDefine robotTip = TextDefine.ID_TIPS_LINEUP_ONLY_KEEPS_GATE)
+    public void ShowDetail(TextDefine robotTip)
     {
         if (IsRobot || IsSelf) UISys.Mgr.ShowTipMsg(IsRobot ? robotTip : TextDefine.ID_LABLE_CHAT_CLICK_SELF_TIPS);
         else GameEvent.Get<IChatUI>().ShowPlayerDetail(RoleId, ShowData.RoleName, ShowData.WorldID);

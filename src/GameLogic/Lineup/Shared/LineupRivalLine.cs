@@ -10,15 +10,17 @@ public sealed class LineupRivalLine : UIWindowWidget
     [Child] private Image? m_imgSex;
     private ZorText m_textRoleName, m_textFighting;
 
-    /// <param name="name">What he is called here, where that isn't as everywhere in the mode.</param>
-    public void ShowRival(LineupMode mode, LineupRival rival, string? name = null)
+    /// <param name="name">What he is called here, where that isn't his bare name.</param>
+    /// <param name="robotTip">What a touch of a robot's head tells.</param>
+    public void ShowRival(
+        LineupMode mode, LineupRival rival, string? name = null, TextDefine robotTip = TextDefine.ID_TIPS_LINEUP_ONLY_KEEPS_GATE)
     {
         rival.ShowHead(m_itemHead);
         m_itemHead.BinkAction(() =>
         {
-            if (!BattleSys.Instance.IsInBattle()) rival.ShowDetail();
+            if (!BattleSys.Instance.IsInBattle()) rival.ShowDetail(robotTip);
         });
         UICommonCfg.SetSprite(m_imgSex, UICommonCfg.GetSexIcon(rival.IsRobot ? RoleBodyType.ROLE_BODY_MALE : (RoleBodyType)rival.ShowData.BodyType));
-        (m_textRoleName.Text, m_textFighting.Text) = (name ?? mode.NameOf(rival), $"{rival.FightVal}");
+        (m_textRoleName.Text, m_textFighting.Text) = (name ?? mode.BareNameOf(rival), $"{rival.FightVal}");
     }
 }

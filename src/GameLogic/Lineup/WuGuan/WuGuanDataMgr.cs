@@ -14,7 +14,10 @@ public sealed class WuGuanDataMgr : BaseLogicSys<WuGuanDataMgr>
         Net = WuGuanNetMgr.Instance,
         Texts = new(
             TextDefine.ID_LABEL_WUGUAN_GATEKEEPER, TextDefine.ID_TIPS_WUGUAN_GATEKEEPER_UNKNOWN, TextDefine.ID_LABEL_WUGUAN_GUARDIAN,
-            TextDefine.ID_LABEL_WUGUAN_DISCIPLES, TextDefine.ID_LABEL_WUGUAN_SLOT_FREE_AFTER_BATTLES),
+            TextDefine.ID_LABEL_WUGUAN_DISCIPLES, TextDefine.ID_LABEL_WUGUAN_SLOT_FREE_AFTER_BATTLES)
+        {
+            RobotOfRecords = TextDefine.ID_LABEL_WUGUAN_ROBOT_OF_RECORDS,
+        },
         Windows = new LineupWindows().With<WuGuanChallengeTipUI>().With<WuGuanTopShowUI>().With<WuGuanLineupUI>().With<WuGuanBattleUnitUI>()
             .With<WuGuanUnitChangeUI>().With<WuGuanUnitInfoUI>().With<WuGuanBuySlotUI>().With<WuGuanRecordUI>().With<WuGuanBattleStartUI>()
             .With<WuGuanPauseUI>().With<WuGuanBattleResultUI>(),

@@ -42,9 +42,7 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
 
     public void UpdateMiniGameData(CSNotifyMiniGameData push)
     {
-        var wasGuided = !CheckIsCurPassMaxStage();
         m_progress = push.ChapterList[..(int)push.ChapterCnt];
-        if (wasGuided && CheckIsCurPassMaxStage()) DealMessageUtil.Instance.DealMessageFuc("Mini_Game_complete");
         GameEvent.Get<IChannelMiniGameUI>().RefreshMiniGameUIData();
     }
 
@@ -78,8 +76,13 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
         ? games.Exists(game => CheckHaveRewardToGet(game.MiniGameType))
         : CheckHaveRewardToGet(CurType);
 
-    /// <summary>A new player has passed the stages that come before the game itself.</summary>
-    public bool CheckIsCurPassMaxStage() => ProgressOf(1, CurType)?.PassStageCnt >= Channel?.UnlockMiniStage;
+    /// <summary>A new player has passed the stages that come before the game itself. Each time that it finds so, the channel hears of it.</summary>
+    public bool CheckIsCurPassMaxStage()
+    {
+        var hasPassed = ProgressOf(1, CurType)?.PassStageCnt >= Channel?.UnlockMiniStage;
+        if (hasPassed) DealMessageUtil.Instance.DealMessageFuc("Mini_Game_complete");
+        return hasPassed;
+    }
 
     /// <summary>Tells why a stage can't be played; null when it can.</summary>
     public string? LockOf(CSMiniGameStageCfg stage)

@@ -148,6 +148,23 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
     {
         if (!IsInMiniGame) return;
         OnGameEnd(isSuccess);
-        if (!isRepeat && !UISys.Mgr.CheckWindowValid<GameMainUI>()) BattleSys.LeaveShowGameMainUI();
+        if (!isRepeat) GoHome();
+    }
+
+    /// <summary>The loading screen only comes and goes where home stands already.</summary>
+    private static void GoHome()
+    {
+        if (!UISys.Mgr.CheckWindowValid<GameMainUI>())
+        {
+            BattleSys.LeaveShowGameMainUI();
+            return;
+        }
+
+        GameEvent.Get<ICommUI>().ShowLoadingUI(static () =>
+        {
+            GameEvent.Get<ICommUI>().UpdateLoadingUITips(G.R(TextDefine.ID_TIPS_LOADING_GO_MAIN));
+            GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(100, 100);
+            GameEvent.Get<ICommUI>().OnLoadFinish();
+        });
     }
 }

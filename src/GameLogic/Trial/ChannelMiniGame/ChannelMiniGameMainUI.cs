@@ -45,9 +45,8 @@ public sealed class ChannelMiniGameMainUI : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(IChannelMiniGameUI_Event.RefreshMiniGameUIData, () =>
     {
-        // He first takes what he has won here. A reviewer has no other way out.
+        // A reviewer has no other way out.
         if (m_isAudited && !ChannelMiniGameEntrySys.Instance.IsAudited) Close();
-        else if (Data.CheckChapterRedPoint(m_currSelectChapterID, Data.CurType)) ShowChapter(m_currSelectChapterID);
         else RefreshAll();
     });
 
@@ -94,17 +93,20 @@ public sealed class ChannelMiniGameMainUI : UIWindow
 
     private void ShowAwards(uint passed, int stages) => m_awards.ShowBoxes(
         G.R(TextDefine.ID_LABEL_QDXYX_REWARD_TITLE, passed, stages, TextConfigMgr.Instance.NumberToChinese((int)m_currSelectChapterID)), passed,
-        Data.GetMiniGameAwardListByChapterID(m_currSelectChapterID).ConvertAll(award => new CountBox(
-            award.StageProgress,
-            BootyHelper.GetBaseShowData(award.BootyAwardList.AwardItem[0]).Icon,
-            award.BootyAwardList,
-            passed >= award.StageProgress,
-            Data.IsClaimed(award, Data.CurType),
-            () => ChannelMiniGameNetMgr.Instance.RecvMiniGameAwardReq(award, Data.CurType))));
+        Data.GetMiniGameAwardListByChapterID(m_currSelectChapterID).ConvertAll(award => BoxOf(award, passed)));
+
+    private static CountBox BoxOf(CSMiniGameProgressAwardCfg award, uint passed)
+    {
+        var reward = BootyHelper.GetBaseShowData(award.BootyAwardList.AwardItem[0]);
+        var box = new CountBox(
+            award.StageProgress, reward.Icon, award.BootyAwardList, passed >= award.StageProgress, Data.IsClaimed(award, Data.CurType),
+            () => ChannelMiniGameNetMgr.Instance.RecvMiniGameAwardReq(award, Data.CurType));
+        return box.CanClaim ? box : box with { Touch = () => EquipItem.SimpleClickBootyFunc(reward) };
+    }
 
     private void OnClickCloseBtn()
     {
-        if (Data is { ChosenType: 0, Channel: { IsMiniGameGuideOn: 1 } channel } && ChannelMiniGameEntrySys.Instance.IsMiniGameStatus() == MiniGameStatus.run)
+        if (Data is { ChosenType: 0, Channel: { IsMiniGameGuideOn: 1 } channel } && !Data.CheckIsCurPassMaxStage())
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QDXYX_STAGE_LIMIT, channel.UnlockMiniStage);
             return;

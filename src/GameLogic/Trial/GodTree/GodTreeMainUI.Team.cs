@@ -40,7 +40,7 @@ public sealed partial class GodTreeMainUI
         m_btnFight.SceneObject.SetActive(Team.IsLeading);
         m_btnLeave.SceneObject.SetActive(!Team.IsLeading);
         m_btnUrge.SceneObject.SetActive(!Team.IsLeading);
-        m_scrollDifficulty.CanDrag = Team.IsLeading && Data.GodTreeIsStart();
+        m_scrollDifficulty.CanDrag = Team.IsLeading;
     }
 
     private void InitDifficulty()
@@ -70,7 +70,6 @@ public sealed partial class GodTreeMainUI
 
     private void OnClickDifficulty(GodTreeMapBaseConfig row)
     {
-        if (row == m_selected) return;
         if (!Data.GodTreeIsStart())
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_MODE_NOT_OPEN);
@@ -79,7 +78,7 @@ public sealed partial class GodTreeMainUI
 
         string[] refusals = [.. TooWeakFor(row)];
         foreach (var why in refusals) UISys.Mgr.ShowTipMsg(why);
-        if (refusals.Length == 0) TeamParting.ChooseLevel(() => Choose(row));
+        if (refusals.Length == 0 && row != m_selected) TeamParting.ChooseLevel(() => Choose(row));
     }
 
     private void Choose(GodTreeMapBaseConfig row)

@@ -9,7 +9,6 @@ public sealed partial class GodTreeMainUI : FullScreenUI
 {
     [Child] private GodTreeDifficulties m_scrollDifficulty;
     [Child] private RowList<GodTreeTile> m_library;
-    [Child] private GodTreeMakeTeamUI m_itemMakeTeam;
     [Child] private TimeLeftLabel m_textTitleTime;
     private ZorText m_textTitleName, m_textRecommend, m_textFight, m_textTickets, m_textBuyNum, m_textMultipleInfo;
     private Button m_btnRank, m_btnAward, m_btnRule, m_btnAchievement, m_btnChat, m_btnFight, m_btnMoreTickets, m_btnFewerTickets, m_btnGodTreeItem;
@@ -38,6 +37,7 @@ public sealed partial class GodTreeMainUI : FullScreenUI
         m_btnMoreTickets.Clicked.Add(OnClickAddBtn);
         m_btnFewerTickets.Clicked.Add(() => UseTickets(Math.Max(m_nowAwardTicketCnt, 1) - 1));
         m_btnFight.Clicked.Add(OnClickFightBtn);
+        CreateWidget<GodTreeMakeTeamUI>("m_itemMakeTeam");
         BindTeam();
     }
 
@@ -95,7 +95,6 @@ public sealed partial class GodTreeMainUI : FullScreenUI
         m_goUse.SetActive(isOn);
         m_goShenJiLibrary.SetActive(isOn);
         m_goNextShenJiLibrary.SetActive(!isOn);
-        m_itemMakeTeam.Show(isOn);
         var loans = GodTreeConfigMgr.Instance.GetShenJiLibraryConfigsByLibraryID(Data.CurActShenJiLibraryId);
         m_library.SetItems(loans.Select(static row => ShenJiCfgMgr.Instance.GetRefitCfg(row.ShenJiID)).OfType<ShenJiRefitConfig>(), static (tile, refit) =>
         {

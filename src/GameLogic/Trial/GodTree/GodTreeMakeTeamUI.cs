@@ -10,8 +10,11 @@ public sealed class GodTreeMakeTeamUI : UIWindowWidget
 
     private static int SeatCount => ExperiencHellDataMgr.Instance.TeamBossPlayerNum;
 
-    protected override void RegisterEvent() =>
-        WatchUIEvents(Refresh, IGodTreeUI_Event.UpdateGodTreeBattleShenJi, IGodTreeUI_Event.UpdateGodTreeBattleSkill, ITeamLogic_Event.OnTeamInfoChange);
+    protected override void RegisterEvent() => WatchUIEvents(Refresh,
+    [
+        IGodTreeUI_Event.UpdateGodTreeBattleShenJi, IGodTreeUI_Event.UpdateGodTreeBattleSkill, IGodTreeUI_Event.UpdataGodTreeInfo,
+        ITeamLogic_Event.OnTeamInfoChange, ICommUI_Event.OnActivityOpenChg,
+    ]);
 
     protected override void OnCreate()
     {
@@ -26,8 +29,10 @@ public sealed class GodTreeMakeTeamUI : UIWindowWidget
         m_gear.gameObject.Get<LineLayout>()!.Spacing = mates.Length > 2 ? 0 : LevelPageMakeTeamUI.PairGap;
         m_gear.SetItems(mates.Index(), (item, seat) =>
         {
-            if (seat.Index == own) item.ShowOwn();
-            else item.ShowMate(seat.Item);
+            // While the tree sleeps, nobody chooses what he takes there.
+            if (seat.Index != own) item.ShowMate(seat.Item);
+            else if (GodTreeDataMgr.Instance.GodTreeIsStart()) item.ShowOwn();
+            else item.ShowMate(null);
         });
     }
 }

@@ -16,22 +16,25 @@ public static class GodTreePurchase
     public static void Offer(GodTreeBuyTipEnum kind, uint skillId)
     {
         var (bought, limit, _, text) = Terms(kind);
-        var left = GodTreeConfigMgr.Instance.GetIntParam(limit) - bought;
-        if (left < 1 || PriceOf(kind) is not { } price)
+        var left = Math.Max(0, GodTreeConfigMgr.Instance.GetIntParam(limit) - bought);
+        if ((left == 0 && kind == GodTreeBuyTipEnum.BuyAwardTicketTip) || PriceOf(kind) is not { } price)
         {
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GODTREE_BOUGHT_ALL_TODAY);
+            TellAllBought();
             return;
         }
 
         Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(text, price.Need, UICommonCfg.GetCurrencyName(price.Currency), left), () =>
         {
-            if (kind == GodTreeBuyTipEnum.BuySkillTip) GodTreeNetMgr.Instance.GodTreeSelectSkillReq(skillId, AskAgain);
+            if (left == 0) TellAllBought();
+            else if (kind == GodTreeBuyTipEnum.BuySkillTip) GodTreeNetMgr.Instance.GodTreeSelectSkillReq(skillId, AskAgain);
             else GodTreeNetMgr.Instance.GodTreeBuyAwardTicketReq(AskAgain);
         });
 
         // Who was refused can try again once he has what it takes.
         void AskAgain() => Offer(kind, skillId);
     }
+
+    private static void TellAllBought() => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GODTREE_BOUGHT_ALL_TODAY);
 
     private static (int Bought, GodTreeFuncID Limit, GodTreeFuncID Price, TextDefine Text) Terms(GodTreeBuyTipEnum kind)
     {

@@ -23,6 +23,9 @@ public abstract class GodTreeSelectUI : UIWindow
 
     protected virtual Cost? Price => null;
 
+    /// <summary>Also what is in use can be taken.</summary>
+    protected virtual bool MayTakeAgain => false;
+
     protected abstract void Take(uint id);
 
     protected override void BindMemberProperty() => m_btnBattle.Clicked.Add(() => Take(m_chosenId));
@@ -31,9 +34,8 @@ public abstract class GodTreeSelectUI : UIWindow
 
     private void Choose(GodTreeChoice? chosen)
     {
-        var isOther = chosen is not null && chosen.Id != InUse;
         (m_chosenId, m_textChoice.Text, m_textDes.Text) = (chosen?.Id ?? 0, chosen?.Name ?? "", chosen?.Desc ?? "");
-        m_btnBattle.SceneObject.SetActive(isOther);
+        m_btnBattle.SceneObject.SetActive(chosen is not null && (MayTakeAgain || chosen.Id != InUse));
         m_cost.PaysFor(m_btnBattle).ShowCosts(Price is { } price ? [price] : []);
         m_tfStarNode.Show(chosen is { Stars: not null });
         UICommonCfg.SetFashionStar((int)(chosen?.Stars ?? 0), m_tfStarNode);

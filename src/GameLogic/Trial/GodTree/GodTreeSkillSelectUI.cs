@@ -15,6 +15,8 @@ public sealed class GodTreeSkillSelectUI : GodTreeSelectUI
 
     protected override uint InUse => GodTreeDataMgr.Instance.GetCurWarSkillId();
 
+    protected override bool MayTakeAgain => true;
+
     protected override Cost? Price => GodTreePurchase.PriceOf(GodTreeBuyTipEnum.BuySkillTip);
 
     protected override void Take(uint id) => GameEvent.Get<IGodTreeUI>().ShowGodTreeBuyTipUI(GodTreeBuyTipEnum.BuySkillTip, id);

@@ -7,7 +7,8 @@ public sealed class GreatAdventureConfigMgr : Singleton<GreatAdventureConfigMgr>
 {
     private const int c_diceItem = 1, c_stepSeconds = 4;
 
-    private readonly OrderedDictionary<int, CSJHExchangeShopCommodityCfg> m_commodities = [];
+    /// <summary>By tier and id: two tiers may sell the same.</summary>
+    private readonly OrderedDictionary<(int Tier, int Id), CSJHExchangeShopCommodityCfg> m_commodities = [];
     private readonly Dictionary<int, CSJHFoolsUnlockEntry> m_tiers = [];
     private readonly OrderedDictionary<int, CSJHActivityGiftCfg> m_gifts = [];
     private readonly OrderedDictionary<int, CSJHActivityTaskEntry> m_tasks = [];
@@ -25,7 +26,7 @@ public sealed class GreatAdventureConfigMgr : Singleton<GreatAdventureConfigMgr>
     public float StepSeconds => m_params.GetValueOrDefault(c_stepSeconds);
 
     public void UpdateSendJHExchangeShopCfg(CSSendJHExchangeShopCfg push) =>
-        Put(m_commodities, push.CommodityData[..push.CommodityCnt], static cfg => cfg.ExchangeID);
+        Put(m_commodities, push.CommodityData[..push.CommodityCnt], static cfg => ((int)cfg.floos, (int)cfg.ExchangeID));
 
     public void UpdateSendJHEachBootyCfg(CSSendJHEachBootyCfg push) => Milestones = push.EachBootyData[..push.EachBootyCnt];
 
@@ -51,7 +52,7 @@ public sealed class GreatAdventureConfigMgr : Singleton<GreatAdventureConfigMgr>
 
     public CSJHFoolsUnlockEntry? GetCurrTierJhExchangeUnclokShopData(int tier) => m_tiers.GetValueOrDefault(tier);
 
-    private static void Put<T>(IDictionary<int, T> table, T[] entries, Func<T, int> key)
+    private static void Put<TKey, T>(IDictionary<TKey, T> table, T[] entries, Func<T, TKey> key)
     {
         foreach (var entry in entries) table[key(entry)] = entry;
     }

@@ -24,7 +24,7 @@ public sealed class GreatAdventureTaskPage : GrowthPage
     {
         var (cfg, state) = (GreatAdventureConfigMgr.Instance.ByIdGetTaskData(task.TaskID)!, GreatAdventureDataMgr.StateOf(task));
         var leads = state == TierState.Waiting && cfg.JumpWin != 0;
-        row.ShowTier(new Tier(cfg.Desc, cfg.BootyList, leads ? TierState.Open : state, Claim)
+        row.ShowTier(new Tier(cfg.Desc, cfg.BootyList, state, Claim)
         {
             Progress = (task.Progress, cfg.MaxProgress),
             Until = leads ? TextDefine.ID_LABEL_GREAT_ADVENTURE_GO_TO : TextDefine.ID_LABEL_ACHIEVE_UNDONE,

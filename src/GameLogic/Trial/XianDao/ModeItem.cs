@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>One of the immortal path's two ways, and how far the hero has come on it.</summary>
 public sealed class ModeItem : UIEventItem<ModeItem>
 {
-    private SceneObject m_goSelect, m_goMask, m_goRed;
+    private SceneObject m_goSelect, m_goMask, m_goLock, m_goRed;
     private ZorText m_textWave;
 
     public void SetInfo(XianDaoLevelType mode, XianDaoLevelType chosen)
@@ -17,6 +17,7 @@ public sealed class ModeItem : UIEventItem<ModeItem>
         m_textWave.Text = level == 0 ? "" : best >= last ? G.R(TextDefine.ID_LABEL_XIANDAO_CLEARED) : $"{best}/{last}";
         m_goSelect.SetActive(mode == chosen);
         m_goMask.SetActive(!data.IsActivityOpen || (isAdvanced && !data.IsAdventureOpen));
+        m_goLock.SetActive(data.IsActivityOpen);
         m_goRed.SetActive(isAdvanced && data.CheckIsFirstUnLockAdventure());
     }
 }

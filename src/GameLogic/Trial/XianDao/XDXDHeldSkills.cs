@@ -3,14 +3,17 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The slots for attack and defence skills, with what the hero has in them.</summary>
+/// <summary>The hero's attack skills in their slots, and his defence skills.</summary>
 public sealed class XDXDHeldSkills : UIWindowWidget
 {
-    private const string c_attackSlot = "xdxd_zd", c_defenceSlot = "xdxd_bd01";
+    private const string c_attackSlot = "xdxd_zd";
 
     private readonly List<SkillTile> m_attacks = [], m_defences = [];
     private Transform m_tfAttacks, m_tfDefences;
     private SceneObject m_itemSlot;
+
+    /// <summary>The frames of attacks tell their quality, too.</summary>
+    public bool FramesAttacks { get; set; }
 
     /// <summary>How many skills of a kind the level lets a hero have.</summary>
     public static int SlotsFor(RandomSkillClasifyType type) => (BattleSys.Instance.m_curLevelCfg, type) switch
@@ -29,15 +32,14 @@ public sealed class XDXDHeldSkills : UIWindowWidget
     private void Fill(List<SkillTile> slots, Transform root, RandomSkillClasifyType type)
     {
         var held = BattleUIHelper.GetLearnedSkills(type).Distinct().Select(BattleUIHelper.GetOwnSkill).ToList();
-        AdjustIconNum(slots, Math.Max(held.Count, SlotsFor(type)), root, m_itemSlot);
-        for (var i = 0; i < slots.Count; i++) ShowSkill(slots[i], held.ElementAtOrDefault(i), type);
-    }
-
-    private static void ShowSkill(SkillTile slot, RandomSkillLibraryConfig? skill, RandomSkillClasifyType type)
-    {
-        slot.ShowSkill(skill);
-        if (skill is null) slot.SetFrame(type == RandomSkillClasifyType.RandomSkillFuncATKType ? c_attackSlot : c_defenceSlot);
-        else slot.SetFrame(UICommonCfg.GetXianDaoQualityBgSlot(QualityOf(skill)));
+        var isAttack = type == RandomSkillClasifyType.RandomSkillFuncATKType;
+        AdjustIconNum(slots, isAttack ? Math.Max(held.Count, SlotsFor(type)) : held.Count, root, m_itemSlot);
+        foreach (var (i, slot) in slots.Index())
+        {
+            var skill = held.ElementAtOrDefault(i);
+            slot.ShowSkill(skill);
+            slot.SetFrame(skill is null || (isAttack && !FramesAttacks) ? c_attackSlot : UICommonCfg.GetXianDaoQualityBgSlot(QualityOf(skill)));
+        }
     }
 
     private static int QualityOf(RandomSkillLibraryConfig skill) =>

@@ -33,6 +33,7 @@ public sealed class XianDaoSkillDetailUI : UIWindow
     {
         HoldPause();
         AudioSys.GameMgr.SetAllEffectPause(true);
+        m_held.FramesAttacks = true;
         m_held.Refresh();
         m_attrs.ShowAll(XianDaoPropertyDetailUI.Bonuses(byLevel: true), AttrDataConfigMgr.Instance.GetBattleShowAttrCfg());
     }
