@@ -115,6 +115,9 @@ public sealed class NewDayTests : SessionTest
             player.GrowTo(c_level);
             festivals.UnionWith(RuleBook.Features.Where(feature => feature.IsFor(player)).SelectMany(static feature => feature.Festivals));
         });
+
+        // What all heroes share rests on a Sunday evening.
+        Pass(3600);
         for (var turn = 0; turn < Calendar.Turns; turn++)
         {
             festivals.RemoveWhere(ActivityDataMgr.Instance.IsActivtyOpen);
