@@ -136,7 +136,9 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     public static void Win(Player player, uint last)
     {
         var progress = player.Role.Of<Progress>();
-        foreach (var level in Progress.Story.Take(Progress.Story.FindIndex(level => level.LevelID == last) + 1)) progress.Won.TryAdd(level.LevelID, 1);
+        var mode = Mode.Of(Tables<LevelBaseConfig>.Get(level => level.LevelID == last));
+        var levels = mode is null ? Progress.Story : Tables<LevelBaseConfig>.Rows.FindAll(level => Mode.Of(level) == mode);
+        foreach (var level in levels.Take(levels.FindIndex(level => level.LevelID == last) + 1)) progress.Won.TryAdd(level.LevelID, 1);
         player.PushProgress();
     }
 

@@ -15,6 +15,10 @@ public class MiniGameRulesTests
     public void The_road_needs_both_sides_open(string tiles, string turns, int end, bool isSolved) =>
         Assert.Equal(isSolved, JieMiBoard.Of(new() { Row = 2, Col = 3, EndIndex = end, DataString = tiles, RotateDataString = turns })!.IsSolved);
 
+    [Fact]
+    public void Of_two_roads_the_hero_takes_the_one_that_is_found_last() =>
+        Assert.Equal([2, 3], JieMiBoard.Of(new() { Row = 2, Col = 2, EndIndex = 3, DataString = "2222", RotateDataString = "1203" })!.Road());
+
     [Theory]
     [InlineData("1 2 3", 31, true)] // booty that was taken doesn't come back
     [InlineData("2 1 3", 26, true)]

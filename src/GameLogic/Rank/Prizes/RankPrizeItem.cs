@@ -4,7 +4,7 @@ namespace Q9Game;
 
 /// <summary>What a rank, or a range of them, earns.</summary>
 /// <param name="Label">Stands instead of the ranks.</param>
-public readonly record struct RankPrize(long First, long Last, long BootyId, string? Label = null, bool IsMarked = false);
+public readonly record struct RankPrize(long First, long Last, long BootyId, string? Label = null, bool IsMarked = false, bool ShowsCounts = true);
 
 /// <summary>A rank or a range of them, and its rewards.</summary>
 public sealed class RankPrizeItem : UILoopItemWidget
@@ -21,6 +21,7 @@ public sealed class RankPrizeItem : UILoopItemWidget
         UICommonCfg.SetSprite(m_imgTop, medal);
         m_textNormal.Text = medal.Length > 0 ? "" : prize.Label ?? (prize.First == prize.Last ? $"{prize.First}" : $"{prize.First}-{prize.Last}");
         m_goMark.SetActive(prize.IsMarked);
+        m_rewards.ShowsCounts = prize.ShowsCounts;
         m_rewards.ShowRewards(LevelRewards.OfBooty(prize.BootyId));
     }
 }

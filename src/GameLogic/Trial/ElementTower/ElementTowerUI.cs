@@ -58,7 +58,7 @@ public sealed class ElementTowerUI : FullScreenUI
 
     protected override void RegisterEvent()
     {
-        AddUIEvent(IElementTowerUI_Event.ElementTowerDataChange, Refresh);
+        AddUIEvent(IElementTowerUI_Event.ElementTowerDataChange, RefreshAllItem);
         AddUIEvent(IPlayerRankUI_Event.OnPlayerRankChanged, RefreshRank);
     }
 
@@ -83,6 +83,13 @@ public sealed class ElementTowerUI : FullScreenUI
             m_rankTimer = null;
             if (m_mustAsk) RequestRank();
         });
+    }
+
+    /// <summary>After each change the list begins at the ground again.</summary>
+    private void RefreshAllItem()
+    {
+        Refresh();
+        m_floors.LoopRectView.MoveTo(m_floors.LoopRectView.Count - 1);
     }
 
     private void Refresh()

@@ -60,7 +60,7 @@ public sealed class ElementTowerZhanLingUI : UIWindow
         m_textBuyText.Text = isBought ? G.R(TextDefine.ID_LABEL_BOUGHT) : G.R(TextDefine.ID_LABEL_XIAKEXING_COST, Ware.PriceText());
         var last = levels.FindLastIndex(Towers.IsReached);
         m_levels.SetItems(levels.Count, (item, index) => item.Init(levels[index], index == last));
-        m_btnBuy.Enable(!isBought);
+        UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, isBought);
         m_btnGetAll.Enable(Towers.HasRewardCanGet(pass));
         m_btnLeftArrow.SceneObject.SetActive(m_index > 0);
         m_btnRightArrow.SceneObject.SetActive(m_index < m_showList.Count - 1);

@@ -44,6 +44,7 @@ public sealed class EndlessMainUI : FullScreenUI
 
     protected override void OnCreate()
     {
+        m_rewards.ShowsCounts = false;
         if (LevelCfgMgr.Instance.GetChapterCfg(LevelCfgMgr.Instance.XYChapterID) is { } chapter) m_rewards.ShowRewards(LevelRewards.Of(chapter));
         ShowTopThree();
         RefreshInfo();
@@ -92,7 +93,7 @@ public sealed class EndlessMainUI : FullScreenUI
             return;
         }
 
-        var question = new ButtonTipTitleConfirmUIParam { m_title = G.R(TextDefine.ID_ENDLESS_TITLE) };
+        var question = new ButtonTipTitleConfirmUIParam { m_title = G.R(TextDefine.ID_LABEL_COMM_TIP) };
         question.m_content = G.R(TextDefine.ID_LABEL_ENDLESS_JUMP_AHEAD, record, jump);
         question.SetButtonInfo(0, G.R(TextDefine.ID_BTN_ENDLESS_RESUME), null, static () => Begin(c_fromRecord));
         question.SetButtonInfo(1, G.R(TextDefine.ID_BTN_ENDLESS_JUMP_AHEAD), null, static () => Begin(c_byPower));

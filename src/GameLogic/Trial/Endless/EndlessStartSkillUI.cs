@@ -52,7 +52,7 @@ public sealed class EndlessStartSkillUI : UIWindow
 
     protected override void OnCreate()
     {
-        m_textMaxNum.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_HISTORY, Endless.Data.HistoryBestWave);
+        m_textMaxNum.Text = G.R(TextDefine.ID_LABEL_ENDLESS_WAVE, Endless.Data.HistoryBestWave);
         m_textNowNum.Text = G.R(TextDefine.ID_LABEL_ENDLESS_WAVE, Endless.CurrentEnterWave);
         ShowPrice();
         m_autoTimerNum = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.EndlessCountTime) is > 0 and var seconds ? seconds : 99;

@@ -19,8 +19,8 @@ public sealed class JieMiBoard
     private static readonly int[] s_openings = [0b0000, 0b0001, 0b0011, 0b0101, 0b0111, 0b1111];
     private static readonly (int Row, int Column)[] s_steps = [(-1, 0), (0, 1), (1, 0), (0, -1)];
 
-    /// <summary>For each tile that the road reaches, the one before it.</summary>
-    private readonly Dictionary<int, int> m_cameFrom = [];
+    /// <summary>All tiles that a road from the start reaches.</summary>
+    private readonly HashSet<int> m_linked = [];
 
     private JieMiBoard(JieMiConfig level)
     {
@@ -43,7 +43,7 @@ public sealed class JieMiBoard
     public static JieMiBoard? Of(JieMiConfig level) =>
         level.DataString.Length >= level.Row * level.Col && (uint)level.StartIndex < level.Row * level.Col ? new(level) : null;
 
-    public bool IsLinked(int index) => m_cameFrom.ContainsKey(index);
+    public bool IsLinked(int index) => m_linked.Contains(index);
 
     public void Rotate(int index)
     {
@@ -51,31 +51,56 @@ public sealed class JieMiBoard
         Search();
     }
 
-    /// <summary>The shortest way of a board that is solved, without the start.</summary>
+    /// <summary>The hero's way over a solved board, without the start. Of several it is the last one in the order of the tiles' exits.</summary>
     public Stack<int> Road()
     {
-        Stack<int> road = [];
-        for (var tile = Level.EndIndex; tile != Level.StartIndex; tile = m_cameFrom[tile]) road.Push(tile);
-        return road;
+        List<int> road = [Level.StartIndex];
+        Extend(road, null);
+        return new(road.Skip(1).Reverse());
     }
 
     private static JieMiBoxType TypeOf(char digit) => digit is >= '0' and <= '5' ? (JieMiBoxType)(digit - '0') : JieMiBoxType.NONE;
 
     private bool Opens(int index, int side) => (s_openings[(int)Types[index]] & (1 << ((side - Turns[index]) & 3))) != 0;
 
+    /// <returns>Null when no road leads there.</returns>
+    private int? Neighbour(int tile, int side)
+    {
+        var (row, column) = ((tile / Level.Col) + s_steps[side].Row, (tile % Level.Col) + s_steps[side].Column);
+        var next = (row * Level.Col) + column;
+        return (uint)row < Level.Row && (uint)column < Level.Col && Opens(tile, side) && Opens(next, side + 2) ? next : null;
+    }
+
     private void Search()
     {
-        m_cameFrom.Clear();
-        m_cameFrom[Level.StartIndex] = Level.StartIndex;
+        m_linked.Clear();
+        m_linked.Add(Level.StartIndex);
         for (Queue<int> open = new([Level.StartIndex]); open.TryDequeue(out var tile);)
         {
-            foreach (var (side, step) in s_steps.Index())
+            for (var side = 0; side < s_steps.Length; side++)
             {
-                var (row, column) = ((tile / Level.Col) + step.Row, (tile % Level.Col) + step.Column);
-                var next = (row * Level.Col) + column;
-                if ((uint)row >= Level.Row || (uint)column >= Level.Col || !Opens(tile, side) || !Opens(next, side + 2)) continue;
-                if (m_cameFrom.TryAdd(next, tile) && next != Level.EndIndex) open.Enqueue(next);
+                if (Neighbour(tile, side) is { } next && m_linked.Add(next) && next != Level.EndIndex) open.Enqueue(next);
             }
         }
+    }
+
+    /// <summary>A crossing's exits are counted from the side on which the road enters, those of other tiles from their first opening.</summary>
+    private IEnumerable<int> Exits(int tile, int? entry)
+    {
+        var first = entry is { } side && Types[tile] == JieMiBoxType.FOURDIR ? side : Turns[tile];
+        return Enumerable.Range(first, s_steps.Length).Select(static exit => exit & 3).Where(exit => exit != entry);
+    }
+
+    private bool Extend(List<int> road, int? entry)
+    {
+        foreach (var side in Exits(road[^1], entry).Reverse())
+        {
+            if (Neighbour(road[^1], side) is not { } next || road.Contains(next)) continue;
+            road.Add(next);
+            if (next == Level.EndIndex || Extend(road, (side + 2) & 3)) return true;
+            road.RemoveAt(road.Count - 1);
+        }
+
+        return false;
     }
 }

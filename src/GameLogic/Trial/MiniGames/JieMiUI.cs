@@ -50,7 +50,7 @@ public sealed class JieMiUI : MiniGameWindow
     public override void Dismiss() => m_btnStop.Clicked.Raise();
 
     protected override void BindMemberProperty() =>
-        m_btnStop.Clicked.Add(() => Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_QDXYX_NOTICE_CONTENT), Explode, "JieMiUIExitGame"));
+        m_btnStop.Clicked.Add(() => Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_QDXYX_NOTICE_CONTENT), GiveUp, "JieMiUIExitGame"));
 
     protected override void TellGameOver(bool isWin, bool isRepeat) => GameEvent.Get<IJieMiUI>().JiMiGameOver(isWin, isRepeat);
 
@@ -108,6 +108,13 @@ public sealed class JieMiUI : MiniGameWindow
     }
 
     private void ShowLastTime() => (m_imgProgress.FillAmount, m_textLastTime.Text) = ((float)m_lastTime / m_totalTime, $"{m_lastTime}S");
+
+    /// <summary>Whoever has solved the puzzle needn't wait until the hero has arrived.</summary>
+    private void GiveUp()
+    {
+        if (m_board is { IsSolved: true }) ShowResult(true);
+        else Explode();
+    }
 
     private void Explode()
     {

@@ -129,7 +129,7 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
     {
         var (isFirst, known) = (Cells.Length == 0, GetGridAllBuff());
         Cells = [.. cells.Where(static cell => cell.Type != (uint)MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_RANDOM)];
-        if (!isFirst) TempShowBuff.AddRange(GetGridAllBuff().Where(buff => !known.Remove(buff)));
+        if (!isFirst) TempShowBuff.AddRange(GetGridAllBuff().Where(buff => !known.Contains(buff)));
     }
 
     private void UpdateSkillData(CSNotifyMysticalGrottoData before, bool isDugFurther)

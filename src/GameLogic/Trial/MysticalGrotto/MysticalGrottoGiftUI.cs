@@ -22,14 +22,15 @@ public sealed class MysticalGrottoGiftUI : UIWindow
             row.ShowPack(new(gift.Name, LevelRewards.OfBooty(gift.BootyID), left, gift.LimitCnt, default, () => Buy(gift))
             {
                 Money = gift.Price == 0 ? null : Offers.PriceText(gift.GoodID),
+                Note = G.R(TextDefine.ID_LABEL_WELFARE_LIMIT_COUNT, left, gift.LimitCnt),
+                Activity = ActivityType.ACTIVITY_TYPE_MYSTICAL_GROTTO,
             });
         }
     }
 
     private static void Buy(MysticalGrottoGiftConfig gift)
     {
-        if (!MysticalGrottoDataMgr.IsActivityOpen) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);
-        else if (gift.Price == 0) MysticalGrottoNetMgr.Instance.MysticalGrottoBuyFreeGiftReq((uint)gift.GoodID);
+        if (gift.Price == 0) MysticalGrottoNetMgr.Instance.MysticalGrottoBuyFreeGiftReq((uint)gift.GoodID);
         else ShopNetMsgMgr.Instance.ChargeCheckReq((uint)gift.GoodID);
     }
 }

@@ -198,7 +198,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
 
     private static void OfferReset()
     {
-        MysticalGrottoDataMgr.SaveLastMysticalGrottoReSet();
+        if (Grotto.IsResetRed) MysticalGrottoDataMgr.SaveLastMysticalGrottoReSet();
         var question = G.R(TextDefine.ID_LABEL_GROTTO_RESTART, Grotto.Data.ResetCnt);
         if (Grotto.Data.ResetCnt == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_NO_RESTART_TODAY);
         else Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, MysticalGrottoNetMgr.Instance.MysticalGrottoResetReq);
@@ -215,6 +215,6 @@ public sealed class MysticalGrottoUI : FullScreenUI
             Cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_BUY_STMA),
             left);
         if (left < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_NO_STAMINA_TODAY);
-        else Question.Ask(TextDefine.ID_TITLE_BUY_MORE, offer, MysticalGrottoNetMgr.Instance.MysticalGrottoBuyStmaReq);
+        else Question.Ask(TextDefine.ID_LABEL_COMM_TIP, offer, MysticalGrottoNetMgr.Instance.MysticalGrottoBuyStmaReq);
     }
 }

@@ -29,7 +29,7 @@ public sealed class ExperienceHellUI : FullScreenUI
     private int FirstLevelId => (int)(LevelCfgMgr.Instance.GetLevelBaseCfgByChapterID(Chapter?.ChapterID ?? 0)?.LevelID ?? 0);
 
     /// <summary>None in a chapter that is closed.</summary>
-    private LevelBaseConfig? Level => DataCenterSys.Instance.m_curPlayerData?.LevelData.GetNextLevelCfg(Chapter?.ChapterID ?? 0);
+    private LevelBaseConfig? Level => LevelOf(Chapter);
 
     public void InitUI(uint levelId)
     {
@@ -69,12 +69,16 @@ public sealed class ExperienceHellUI : FullScreenUI
     protected override void OnCreate()
     {
         SelectChapterDataMgr.Instance.SetChapterType((int)ChapterType.CHAPTER_TYPE_TEAM_BOSS);
+        m_rewards.ShowsCounts = false;
         m_carousel.ShowChapters(m_listChapterConfig, 0);
     }
 
     protected override void OnDestroy() => SelectChapterDataMgr.Instance.LeaveMode(ChapterType.CHAPTER_TYPE_TEAM_BOSS);
 
     protected override void OnClickClose() => TeamParting.LeaveMode(Close);
+
+    private static LevelBaseConfig? LevelOf(ChapterConfig? chapter) =>
+        DataCenterSys.Instance.m_curPlayerData?.LevelData.GetNextLevelCfg(chapter?.ChapterID ?? 0);
 
     private void ShowChapterOf(uint levelId)
     {
@@ -90,7 +94,7 @@ public sealed class ExperienceHellUI : FullScreenUI
         m_goFoot.SetActive(chapter is not null || Team.IsInTeam());
         m_goRewardInfo.SetActive(chapter is not null);
         if (chapter is not null) m_rewards.ShowRewards(LevelRewards.Of(chapter));
-        m_tfWays.SceneObject.SetActive(chapter is not null);
+        m_tfWays.SceneObject.SetActive(level is not null);
         m_itemMakeTeam.SceneObject.SetActive(level is not null || Team.IsInTeam());
         m_btnFight.SceneObject.SetActive(level is not null && Team.IsLeading);
         m_goTeammate.SetActive(!Team.IsLeading);
@@ -100,7 +104,7 @@ public sealed class ExperienceHellUI : FullScreenUI
         m_goFirstRedDot.SetActive(trial.IsFirstPassAwardRed(id => id == first));
     }
 
-    /// <summary>A closed chapter can be looked at, but not chosen. Who follows a captain must leave him to choose.</summary>
+    /// <summary>Without a team, a closed chapter can be looked at. A team stays where it can fight, and only its captain turns it.</summary>
     private void Turn(int index)
     {
         if (index == m_curSelectIdx)
@@ -109,8 +113,9 @@ public sealed class ExperienceHellUI : FullScreenUI
             return;
         }
 
-        if (!Team.IsLeading) m_carousel.Turn(m_curSelectIdx);
-        TeamParting.ChooseLevel(() => Go(index));
+        var canFight = LevelOf(m_listChapterConfig.ElementAtOrDefault(index)) is not null;
+        if (!Team.IsLeading || (Team.IsInTeam() && !canFight)) m_carousel.Turn(m_curSelectIdx);
+        if (canFight || !Team.IsInTeam()) TeamParting.ChooseLevel(() => Go(index));
     }
 
     private void Go(int index)

@@ -28,6 +28,9 @@ public sealed class CommonBuyNumUI : UIWindow
         m_textSurplus.Text = G.R(TextDefine.ID_LABEL_BUY_MORE_TODAY, dailyCanBuyCnt);
         UICommonCfg.SetSprite(m_imgCost, UICommonCfg.GetCurrencyIconName(priceType));
         m_count.Init(m_count.Count, (int)dailyCanBuyCnt, ShowCost);
+
+        // Only a change of the count tells that the purse is short.
+        m_textCost.Text = $"{(long)singlePrice * m_count.Count}";
     }
 
     protected override void BindMemberProperty()
