@@ -6,7 +6,7 @@ namespace PracticeServer;
 /// <summary>A feature with battles of its own, beside the story's. A request of its own starts one with <see cref="Departure.Begin"/>.</summary>
 public abstract class Mode : Feature
 {
-    public static Mode? Of(LevelBaseConfig level) => RuleBook.Features.OfType<Mode>().FirstOrDefault(mode => mode.Plays(level));
+    public static Mode? Of(LevelBaseConfig level) => RuleBook.Features.OfType<Mode>().FirstOrDefault(mode => FeatureGuard.Try(() => mode.Plays(level)));
 
     public abstract bool Plays(LevelBaseConfig level);
 

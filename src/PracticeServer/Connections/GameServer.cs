@@ -83,10 +83,10 @@ public sealed class GameServer : IDisposable
         }
     }
 
-    /// <summary>The same, for what heroes gain or lose: it is saved before their games are told.</summary>
+    /// <summary>The same, for what heroes gain or lose: it is saved before their games are told, and taken back when it fails.</summary>
     public void Change(Action action) => Do(() =>
     {
-        action();
+        Rollback.Run(this, action);
         Save.Save();
     });
 

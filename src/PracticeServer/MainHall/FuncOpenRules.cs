@@ -50,7 +50,7 @@ public sealed class FuncOpenRules : Feature
     private static void PushSchedule(Player player) => player.Push<CSNotifyActivityOpenConfig>(push =>
     {
         var features = RuleBook.ShownTo(player).Where(feature => IsOpen(player.Role, feature.Gate)).ToList();
-        foreach (var type in features.SelectMany(feature => feature.ActivitiesFor(player)).Distinct())
+        foreach (var type in features.Gather(feature => feature.ActivitiesFor(player)).Distinct())
             push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
         var festivals = features.SelectMany(static feature => feature.Festivals.Select(type => (type, feature)));
         foreach (var (type, feature) in festivals.DistinctBy(static festival => festival.type))

@@ -173,6 +173,35 @@ public sealed class AimedRequestTests : ServerTest
     }
 
     [Fact]
+    public void A_clock_that_steps_back_over_midnight_gives_no_tries_again()
+    {
+        var now = ServerClock.Machine();
+        ServerClock.Source = () => now;
+        var videos = new DailyCounts { [1] = 3 };
+        using var line = Enter("hero");
+        OnServer(line, static player => (player.Role.Of<MartialHallRecord>().UsedToday, player.Role.Of<EndlessRecords>().Tries) = (5, 2));
+        foreach (var (days, used) in ((int, (int, int, int))[])[(1, (0, 0, 0)), (-1, (5, 2, 3))])
+        {
+            now += days * ServerClock.DaySeconds;
+            line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
+            OnServer(line, player => Assert.Equal(used, (player.Role.Of<MartialHallRecord>().UsedToday, player.Role.Of<EndlessRecords>().Tries, videos[1])));
+        }
+    }
+
+    /// <summary>The last is only in maintenance.</summary>
+    [Theory]
+    [InlineData(11, 0)]
+    [InlineData(4711, (int)RefusalReason.NoSuchThing)]
+    [InlineData(Regions.ClosedWorld, (int)RefusalReason.NoSuchThing)]
+    [InlineData(3, (int)RefusalReason.NoSuchThing)]
+    public void Heroes_are_made_only_where_the_directory_leads(int world, int reason)
+    {
+        using var line = new Line(Server);
+        line.LogIn("many", world);
+        Assert.Equal(reason, line.Ask<CSRoleCreateReq, CSRoleCreateRes>(static req => (req.RoleName, req.BodyType) = ("many", 1)).Result.Ret);
+    }
+
+    [Fact]
     public void What_a_place_has_grown_waits_for_its_next_piece()
     {
         using var line = Enter("hero");

@@ -13,10 +13,7 @@ public sealed class FaultTests : ServerTest
     [Fact]
     public void A_feature_that_fails_everywhere_is_reported_once_and_left_out()
     {
-        var (features, place) = (RuleBook.Features, RuleBook.Features.Length / 2);
-        var sound = features[place];
-        features[place] = new FailingFeature();
-        try
+        With(new FailingFeature(), () =>
         {
             using var line = Enter("hero");
             OnServer(line, static player =>
@@ -30,11 +27,7 @@ public sealed class FaultTests : ServerTest
             Assert.Equal(0, line.Ask<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>().Result.Ret);
             Server.Pass(ServerClock.DaySeconds);
             line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
-        }
-        finally
-        {
-            features[place] = sound;
-        }
+        });
 
         string[] hooks =
         [
@@ -73,6 +66,27 @@ public sealed class FaultTests : ServerTest
     }
 
     [Fact]
+    public void An_order_whose_delivery_fails_is_still_there()
+    {
+        using var line = Enter("hero");
+        var shop = new FailingShop();
+        With(shop, () =>
+        {
+            line.Ask<CSChargeCheckReq, CSChargeCheckRes>(static req => req.GoodId = FailingShop.Ware);
+            OnServer(line, player =>
+            {
+                var order = ChargeRules.Order(Server, player.Account.Uin, player.RoleId, FailingShop.Ware)!;
+                Assert.False(ChargeRules.Settle(Server, order, 1));
+                Assert.Equal(10000u, player.Role.Base.Gold);
+                shop.IsSound = true;
+                Assert.True(ChargeRules.Settle(Server, order, 1));
+                Assert.False(ChargeRules.Settle(Server, order, 1));
+                Assert.Equal(10001u, player.Role.Base.Gold);
+            });
+        });
+    }
+
+    [Fact]
     public void An_odd_number_in_a_record_keeps_no_hero_out()
     {
         using (EnterRich("hero", new(new(Seed)))) Server.Pass(Season.Days * ServerClock.DaySeconds);
@@ -102,6 +116,32 @@ public sealed class FaultTests : ServerTest
                 Server.Do(() => features[name] = System.Text.Json.JsonSerializer.Deserialize(record, type, SaveFile.Options)!);
             }
         }
+    }
+
+    /// <summary>The feature takes the place of another.</summary>
+    private static void With(Feature feature, Action action)
+    {
+        var (features, place) = (RuleBook.Features, RuleBook.Features.Length / 2);
+        var sound = features[place];
+        features[place] = feature;
+        try
+        {
+            action();
+        }
+        finally
+        {
+            features[place] = sound;
+        }
+    }
+
+    private sealed class FailingShop : Feature
+    {
+        public const uint Ware = 987_654;
+
+        public bool IsSound { get; set; }
+
+        public override IEnumerable<Ware> Wares(Role role) =>
+            [new(Ware, 0, "", 1, Prize.Gold(1)) { Paid = _ => Assert.True(IsSound) }];
     }
 
     private sealed class FailingFeature : Feature
