@@ -12,7 +12,7 @@ public sealed class ResultRules : Feature
     {
         var handIns = player.Server.Arena.HandIns;
         if (!handIns.TryGetValue(player.RoleId, out var handIn) || handIn.Battle.Gid != req.BattleGID) handIns[player.RoleId] = handIn = Take(player, req);
-        player.ReplyAfter(handIn.Check, () => (handIn.Answer ??= Settle(player, handIn))(res));
+        player.ReplyAfter(handIn.Check, () => Pay(player, handIn)(res));
     });
 
     /// <summary>A hero whose line broke while his battle was checked, or whose server ended then, needn't fight it again.</summary>
@@ -40,7 +40,7 @@ public sealed class ResultRules : Feature
         void Finish()
         {
             // Another hero may be there by now. His own next login pays him.
-            if (player.Visit == visit) RuleBook.Apply(player, (IReply?)null, () => handIn.Answer ??= Settle(player, handIn));
+            if (player.Visit == visit) RuleBook.Apply(player, (IReply?)null, () => Pay(player, handIn));
         }
     }
 
@@ -54,6 +54,14 @@ public sealed class ResultRules : Feature
         var isAlive = req.ClientData.PlayerRunCheckData.PlayerRunData.Any(run => run.RoleID == player.RoleId && run.HP > 0);
         arena.Leave(battle, player.RoleId, runsAway: req.IsFin == 0 && isAlive);
         return new(battle, party, req, Referee.Check(battle, player.RoleId, req, player.Server.ObeysGm), time);
+    }
+
+    /// <summary>Only once, unless that fails.</summary>
+    private static Action<CSFinLevelRes> Pay(Player player, HandIn handIn)
+    {
+        if (handIn.Answer is { } known) return known;
+        Rollback.Add(() => handIn.Answer = null);
+        return handIn.Answer = Settle(player, handIn);
     }
 
     private static Action<CSFinLevelRes> Settle(Player player, HandIn handIn)

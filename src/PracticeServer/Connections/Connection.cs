@@ -83,6 +83,13 @@ public sealed class Connection
         if (reply is not null) Send(reply, isReply: true);
     }
 
+    /// <summary>Throws for a reply that no package can hold. Its rule must not be told as failed after it has changed something.</summary>
+    public static void Check(CSPkg? reply)
+    {
+        if (reply is null) return;
+        lock (s_package) Pack(reply);
+    }
+
     public void Push<T>(Action<T> fill) where T : ProtoBaseMessage
     {
         var push = new CSMiniPkg { Head = { Magic = c_pushMagic, Cmd = (ushort)Command<T>.Id } };
@@ -151,13 +158,18 @@ public sealed class Connection
         return request.unpack(package, 0, new PbStack()) == PbError.ErrorType.PB_NO_ERROR ? request : null;
     }
 
+    private static void Pack<THead>(Pkg<THead> pkg) where THead : IPkgHead, new()
+    {
+        s_package.clearUsedData();
+        var code = pkg.pack(s_package, 0, new PbStack());
+        if (code != PbError.ErrorType.PB_NO_ERROR) throw new InvalidDataException($"package {pkg.Head.Command}: {code}");
+    }
+
     private void Send<THead>(Pkg<THead> pkg, bool isReply) where THead : IPkgHead, new()
     {
         lock (s_package)
         {
-            s_package.clearUsedData();
-            var code = pkg.pack(s_package, 0, new PbStack());
-            if (code != PbError.ErrorType.PB_NO_ERROR) throw new InvalidDataException($"package {pkg.Head.Command}: {code}");
+            Pack(pkg);
             var length = m_sent.Wrap(s_package, s_frame, IsSimple);
             m_outbox.Add(s_frame[..length], isReply);
             m_sentCount++;

@@ -213,6 +213,7 @@ public sealed class GameServer : IDisposable
             {
                 sequel.Work.GetAwaiter().GetResult();
                 sequel.Then();
+                Connection.Check(reply);
             });
             Save.Save();
             Reply(player, reply);

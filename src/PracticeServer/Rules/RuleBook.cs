@@ -49,6 +49,7 @@ public static class RuleBook
             Incoming.Clean(message!);
             if (mustBeSaved && save.IsBehind) save.SaveOrRefuse();
             rule(player, message!, answer);
+            if (player.Sequel is null) Connection.Check(reply);
 
             // What the player is told must be true even when the machine stops right after.
             if (mustBeSaved) save.SaveOrRefuse();

@@ -34,12 +34,7 @@ public sealed class RelayRoomTests
     [Fact]
     public void Of_a_flood_of_commands_only_some_frames_worth_is_kept()
     {
-        Login(1, 11, s_host);
-        m_room.ReportGone(2);
-        CSRelayPkg ready = m_sent.Cached(RelayCmd.ReadyBattleReq);
-        (ready.Body.ReadyBattleReq!.RoomInfo, ready.Body.ReadyBattleReq.RoomPlayerID) = (Seat(11), 1);
-        Send(ready, s_host);
-
+        BeginAlone();
         CSRelayPkg upload = m_sent.Cached(RelayCmd.SyncFrameDataReq);
         CSRelaySyncFrameDataReq flood = upload.Body.RelaySyncFrameDataReq!;
         (flood.RoomInfo, flood.RoomPlayerID, flood.FrameData.FrameCmdCount) = (Seat(11), 1, CSRelayOnePlayerFrameCmd.MaxFrameCmdCount);
@@ -61,7 +56,38 @@ public sealed class RelayRoomTests
         Assert.InRange(total, 1, 100);
     }
 
+    [Fact]
+    public void A_damaged_datagram_stops_no_battle()
+    {
+        var dice = new Random(1);
+        BeginAlone();
+        FrameCmdType[] kinds = [.. Enum.GetValues<FrameCmdType>()];
+        for (int i = 0; i < 50_000; i++)
+        {
+            CSRelayPkg upload = m_sent.Cached(RelayCmd.SyncFrameDataReq);
+            CSRelaySyncFrameDataReq req = upload.Body.RelaySyncFrameDataReq!;
+            (req.RoomInfo, req.RoomPlayerID, req.RevClientFrameID, req.FrameData.FrameCmdCount) = (Seat(11), 1, m_room.NewestFrameId, 1);
+            req.FrameData.FrameCmdData[0] = FProtoUtil.BuildFrameCmdData(kinds[i % kinds.Length]);
+            byte[] data = m_sent.Pack(upload).ToArray();
+            for (int damage = dice.Next(4); damage > 0; damage--)
+                data[dice.Next(data.Length)] = (byte)dice.Next(256);
+            m_room.Receive(data, dice.Next(8) == 0 ? dice.Next(data.Length) : data.Length, s_host);
+            m_room.Update(i / 30.0);
+        }
+
+        Assert.True(m_room.NewestFrameId > 40_000);
+    }
+
     private static CSRelayRoomInfo Seat(uint seq) => new() { RoomID = 7, RoomSeq = seq };
+
+    private void BeginAlone()
+    {
+        Login(1, 11, s_host);
+        m_room.ReportGone(2);
+        CSRelayPkg ready = m_sent.Cached(RelayCmd.ReadyBattleReq);
+        (ready.Body.ReadyBattleReq!.RoomInfo, ready.Body.ReadyBattleReq.RoomPlayerID) = (Seat(11), 1);
+        Send(ready, s_host);
+    }
 
     private void Login(ulong roleId, uint seq, IPEndPoint from)
     {
