@@ -16,10 +16,11 @@ public sealed class HolidayRules : Festival
     private static readonly uint[] s_tokens = [Osmanthus, Cake, Hare, Moon];
     private static readonly TokenSet[] s_sets = TokenSet.Of(Osmanthus, Cake, Hare, Moon);
 
-    private static readonly Stall s_stall = new(new("moon pack"),
-        new("赏月小礼|For the moon watcher", 0, 0, 1, Prize.Goods(Osmanthus, 2), Prize.Goods(Cake), Gold(2000)),
+    /// <summary>The free pack is last, so that taking it moves no other in the list.</summary>
+    private static readonly Stall s_stall = new(new("moon packs"),
         new("团圆礼盒|A box for the family", 0, 100, 3, Prize.Goods(Osmanthus, 2), Prize.Goods(Cake, 2), Prize.Goods(Hare), Iron(20)),
-        new("广寒宝匣|From the moon's palace", 36001, 18, 2, Jade(180), Prize.Goods(Moon), Prize.Goods(Hare), GoldenKeys(1)));
+        new("广寒宝匣|From the moon's palace", 36001, 18, 2, Jade(180), Prize.Goods(Moon), Prize.Goods(Hare), GoldenKeys(1)),
+        new("赏月小礼|For the moon watcher", 0, 0, 1, Prize.Goods(Osmanthus, 2), Prize.Goods(Cake), Gold(2000)));
 
     private static readonly (int Need, Prize[] Prizes)[] s_topUps =
     [

@@ -33,10 +33,11 @@ public sealed class ImmortalCelebrationRules : Festival
         (180, 2, [GoldenKeys(1), Iron(50)]), (300, 3, [GoldenKeys(3), Jade(200)]),
     ];
 
-    private static readonly Stall s_stall = new(new("peach pack"),
-        new("仙人赠礼|The host's gift", 0, 0, 1, Arrows(1), Gold(2000)),
+    /// <summary>The free pack is last, so that taking it moves no other in the list.</summary>
+    private static readonly Stall s_stall = new(new("peach packs"),
         new("一壶仙羽|A quiver", 0, 120, 5, Arrows(4), Pills(1)),
-        new("蟠桃宝篮|A basket of peaches", 36003, 12, 3, Jade(120), Arrows(10), Caskets(1)));
+        new("蟠桃宝篮|A basket of peaches", 36003, 12, 3, Jade(120), Arrows(10), Caskets(1)),
+        new("仙人赠礼|The host's gift", 0, 0, 1, Arrows(1), Gold(2000)));
 
     public ImmortalCelebrationRules() : base(gate: null, Deed.Recharge)
     {

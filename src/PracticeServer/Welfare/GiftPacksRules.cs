@@ -7,12 +7,15 @@ namespace PracticeServer;
 /// <summary>Gift packs (Welfare/GiftPacks). Packs for jade, a few of each in a season, and two for money that are sold once or twice ever.</summary>
 public sealed class GiftPacksRules : Festival
 {
+    private static readonly TallyPage s_bought = new("bargain");
+
+    /// <summary>The free one is last, so that taking it moves no other in the list.</summary>
     private static readonly (string Name, uint Price, int Limit, float Tenths, Prize[] Prizes)[] s_packs =
     [
-        ("货郎的心意|With compliments", 0, 1, 0, [Gold(3000), Coins(1)]),
-        ("盘缠|Travel money", 60, 3, 8.5f, [Gold(30000), Pills(1)]),
         ("宠物口粮|For your pet", 90, 2, 6, [Treats(20), Prize.Goods(22021, 3)]),
+        ("盘缠|Travel money", 60, 3, 8.5f, [Gold(30000), Pills(1)]),
         ("宝石小匣|The jeweller's tray", 280, 2, 7, [Caskets(3), Sand(20), Iron(30), Brocade(2), Pills(1), Gold(5000)]),
+        ("货郎的心意|With compliments", 0, 1, 0, [Gold(3000), Coins(1)]),
     ];
 
     private static readonly Ware[] s_bundles =
@@ -26,7 +29,7 @@ public sealed class GiftPacksRules : Festival
     {
         var pack = Numbered(s_packs, res.DangWei = req.DangWei);
         player.Pay(CurrencyType.CURRENCY_DIAMOND, pack.Price);
-        player.Reward(res.BootyAwardList, ThisSeason(player.Role).Take(req.DangWei, pack.Prizes, limit: pack.Limit));
+        player.Reward(res.BootyAwardList, s_bought.Of(player).Take(req.DangWei, pack.Prizes, limit: pack.Limit));
     });
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_LEVEL_LIMIT_GIFT, ActivityType.ACTIVITY_TYPE_CHAOZHILIBAO];
@@ -55,7 +58,7 @@ public sealed class GiftPacksRules : Festival
 
     protected override void Report(Player player) => player.Push<CSNotifyLevelLimitGiftData>(push =>
     {
-        foreach (var (pack, count) in ThisSeason(player.Role).Counts)
+        foreach (var (pack, count) in s_bought.Of(player).Counts)
             push.LevelLimitGiftList[push.GiftCnt++] = new() { DangWei = (uint)pack, BuyCnt = (uint)count };
     });
 }

@@ -18,7 +18,10 @@ public sealed class WelfareGiftPage : GrowthPage
     {
         var (net, price) = (ImmortalCelebrationNetMgr.Instance, Cost.Money(CurrencyType.CURRENCY_DIAMOND, gift.SalePrice));
         var pack = new GiftPack(gift.GiftName, gift.BootyAwardList, ImmortalCelebrationDataMgr.Instance.GetGiftsLeft(gift), gift.LimitCnt,
-            price, () => Offers.Buy(0, price, () => net.SendImmortalCelebrationBuyGiftReq(gift.GiftRank)));
+            price, () => net.SendImmortalCelebrationBuyGiftReq(gift.GiftRank))
+        {
+            SoldOutTip = null,
+        };
         if (gift.SalePrice == 0 || gift.PaymentMethod == c_forDiamonds) return pack;
         return pack with
         {

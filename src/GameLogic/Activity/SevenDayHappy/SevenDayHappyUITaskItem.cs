@@ -37,6 +37,7 @@ public sealed class SevenDayHappyUITaskItem : UIWindowWidget
         return new(sub.TaskDesc, sub.GiftBootyList, sub.LimitCnt - Data.GetGiftBuyNum(sub.GiftID), sub.LimitCnt, price,
             () => Offers.Buy(0, price, () => WelfareNetMgr.Instance.ReqBuyCarnivalGift(sub.TaskID, sub.TaskSubID, (int)sub.GiftID)))
         {
+            SoldOutTip = null,
             FormerPrice = sub.OriPrice > sub.SalePrice ? G.R(TextDefine.ID_LABEL_SEVEN_DAY_GIFT_ITEM_OLD_TEXT, sub.OriPrice) : "",
         };
     }

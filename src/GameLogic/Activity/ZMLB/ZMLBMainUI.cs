@@ -9,6 +9,8 @@ public sealed class ZMLBMainUI : TabbedWindow
 
     public override bool AvoidsNotch => true;
 
+    protected override bool HidesSingleTab => true;
+
     protected override int[] Events => [IZMLBUI_Event.UpdateWeekendGiftData, IZMLBUI_Event.UpdateWeekendFreeGiftData];
 
     protected override void OnCreate() => ShowTabs(

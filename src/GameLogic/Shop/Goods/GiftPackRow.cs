@@ -20,9 +20,9 @@ public sealed class GiftPackRow : UIWindowWidget
         _ => "",
     };
 
-    /// <summary>What is sold out comes last.</summary>
+    /// <summary>Lists sold-out packs last.</summary>
     public static void Fill(RowList<GiftPackRow> list, IEnumerable<GiftPack> packs) =>
-        list.SetSteadyItems(packs, static pack => pack.IsSoldOut, static (row, pack) => row.ShowPack(pack));
+        FillInOrder(list, packs.OrderBy(static pack => pack.IsSoldOut));
 
     public static void FillInOrder(RowList<GiftPackRow> list, IEnumerable<GiftPack> packs) => list.SetItems(packs, static (row, pack) => row.ShowPack(pack));
 
@@ -53,6 +53,7 @@ public sealed class GiftPackRow : UIWindowWidget
     private void Buy()
     {
         if (m_pack is not { } pack || (pack.Activity is { } activity && !Offers.CheckOpen(activity))) return;
-        if (Offers.Check(!pack.IsSoldOut, TextDefine.ID_LABEL_WELFARE_LIMIT_COUNT_ENOUGH)) pack.Buy();
+        if (!pack.IsSoldOut) pack.Buy();
+        else if (pack.SoldOutTip is { } tip) UISys.Mgr.ShowTipMsg(tip);
     }
 }

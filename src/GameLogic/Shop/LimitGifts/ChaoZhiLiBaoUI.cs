@@ -8,12 +8,8 @@ namespace Q9Game;
 public sealed class ChaoZhiLiBaoUI : UIWindow
 {
     private const ActivityType c_activity = ActivityType.ACTIVITY_TYPE_SUPER_LIMIT_GIFT;
-    private readonly List<GiftPackRow> m_rows = [];
+    [Child("m_tfContent")] private RowList<GiftPackRow> m_rows;
     [Child] private TimeLeftLabel m_timeLeft;
-    private Transform m_tfContent;
-
-    /// <summary>What is sold out stands last when the window opens, and then stays where it is.</summary>
-    private List<uint> m_places = [];
 
     private static ChaoZhiLiBaoDataMgr Data => ChaoZhiLiBaoDataMgr.Instance;
 
@@ -37,22 +33,17 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
         else if (Cost.Money(gift.CurrencyType, gift.CurrencyCnt).Check()) ChaoZhiLiBaoNetMgr.Instance.SuperLimitGiftBuyReq(gift.DangWei);
     }
 
-    private void RefreshUI()
+    private static GiftPack PackOf(CSSuperLimitGiftCfgEntry gift)
     {
-        var gifts = Data.GetChaoZhiLiBaoGiftInfos();
-        if (m_places.Count != gifts.Count) m_places = gifts.ConvertAll(static gift => gift.DangWei);
-        gifts.Sort((one, other) => m_places.IndexOf(one.DangWei).CompareTo(m_places.IndexOf(other.DangWei)));
-        AdjustIconNum(m_rows, gifts.Count, m_tfContent);
-        foreach (var (row, gift) in m_rows.Zip(gifts))
+        var left = Data.CanBuyCnt(gift);
+        return new(gift.Title, gift.BootyAwardList, left, gift.MaxBuyCnt, Cost.Money(gift.CurrencyType, gift.CurrencyCnt), () => Buy(gift))
         {
-            var left = Data.CanBuyCnt(gift);
-            row.ShowPack(new(gift.Title, gift.BootyAwardList, left, gift.MaxBuyCnt, Cost.Money(gift.CurrencyType, gift.CurrencyCnt), () => Buy(gift))
-            {
-                Money = IsForMoney(gift) ? Offers.PriceText(gift.GoodsID) : null,
-                Note = G.R(left > 0 ? TextDefine.ID_LABEL_SHOP_LEFT : TextDefine.ID_LABEL_SHOP_NONE_LEFT, left, gift.MaxBuyCnt),
-                Tag = GiftPackRow.TagOf((int)gift.BuyType, gift.Discount, (int)gift.CurrencyType),
-                Activity = c_activity,
-            });
-        }
+            Money = IsForMoney(gift) ? Offers.PriceText(gift.GoodsID) : null,
+            Note = G.R(left > 0 ? TextDefine.ID_LABEL_SHOP_LEFT : TextDefine.ID_LABEL_SHOP_NONE_LEFT, left, gift.MaxBuyCnt),
+            Tag = GiftPackRow.TagOf((int)gift.BuyType, gift.Discount, (int)gift.CurrencyType),
+            Activity = c_activity,
+        };
     }
+
+    private void RefreshUI() => GiftPackRow.FillInOrder(m_rows, Data.GetChaoZhiLiBaoGiftInfos().Select(PackOf));
 }

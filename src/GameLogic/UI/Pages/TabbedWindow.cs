@@ -14,6 +14,9 @@ public abstract class TabbedWindow : UIWindow
     /// <summary>None before the tabs are shown.</summary>
     protected SwitchPageMgr? Pages { get; private set; }
 
+    /// <summary>Whether a window with one tab has no tab bar.</summary>
+    protected virtual bool HidesSingleTab => false;
+
     protected WindowTab? ShownTab => Array.Find(m_tabs, tab => tab.Id == Pages?.GetCurShowType());
 
     public void SwichPage(int id)
@@ -52,7 +55,7 @@ public abstract class TabbedWindow : UIWindow
         pages.CreatTabByType<WindowTabItem>(SwitchPageMgr.NoPage, (index, item) => item.BindClickEvent(_ => SwichPage(m_tabs[index].Id)), false);
         pages.SetTabImageInCache();
         pages.AddSwitchAction((_, _) => Refresh());
-        m_tfTabs.SceneObject.SetActive(m_tabs.Length > 1);
+        m_tfTabs.SceneObject.SetActive(m_tabs.Length > (HidesSingleTab ? 1 : 0));
         return pages;
     }
 }

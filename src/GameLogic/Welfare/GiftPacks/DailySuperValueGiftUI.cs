@@ -26,6 +26,7 @@ public sealed class DailySuperValueGiftUI() : WelfarePage(ActivityType.ACTIVITY_
             default,
             () => Offers.Charge(cfg.GoodID))
         {
+            SoldOutTip = null,
             Money = Offers.PriceText(cfg.GoodID),
         });
     }

@@ -21,6 +21,8 @@ public sealed class OfficialWelfareUI : TabbedWindow
         IOfficialWelfareUI_Event.UpdateSVIPBtnOpenState,
     ];
 
+    protected override bool HidesSingleTab => true;
+
     protected override int[] Events => Changes;
 
     public void Init(OfficialWelfareType type) => ShowTabs(Tabs, (int)type);

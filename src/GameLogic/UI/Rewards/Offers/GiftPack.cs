@@ -26,6 +26,9 @@ public sealed record GiftPack(string Title, CSBootyAwardList Rewards, long Left,
     /// <summary>Stands beside its name.</summary>
     public string Note { get; init; } = Limit is { } limit ? Offers.LimitText(Left, limit) : "";
 
+    /// <summary>Shown when the player tries to buy a sold-out pack; null shows nothing.</summary>
+    public TextDefine? SoldOutTip { get; init; } = TextDefine.ID_LABEL_WELFARE_LIMIT_COUNT_ENOUGH;
+
     /// <summary>It is sold while this is on.</summary>
     public ActivityType? Activity { get; init; }
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A set of things to collect, and what it is exchanged for. Of several rewards the first stands for all, and a touch lists them.</summary>
+/// <summary>A set of things to collect, and the first reward that it is exchanged for.</summary>
 public sealed class TradeRow : UIWindowWidget
 {
     [Child] private CostRow m_needs;
@@ -12,22 +12,23 @@ public sealed class TradeRow : UIWindowWidget
     private Trade? m_trade;
     private Action<Trade>? m_exchange;
 
-    /// <summary>What is used up comes last.</summary>
-    public static void Fill(RowList<TradeRow> list, IEnumerable<Trade> trades, Action<Trade> exchange) =>
-        list.SetSteadyItems(trades.OrderBy(static trade => trade.Key), static trade => trade.Left <= 0, (row, trade) => row.ShowTrade(trade, exchange));
+    /// <summary>Lists used-up trades last.</summary>
+    /// <param name="listsRewards">Whether a touch on the reward lists all rewards, instead of describing the first.</param>
+    public static void Fill(RowList<TradeRow> list, IEnumerable<Trade> trades, Action<Trade> exchange, bool listsRewards = false) => list.SetItems(
+        trades.OrderBy(static trade => (trade.Left <= 0, trade.Key)), (row, trade) => row.ShowTrade(trade, exchange, listsRewards));
 
     protected override void BindMemberProperty() => m_btnExchange.Clicked.Add(() =>
     {
         if (m_trade is not null && m_trade.Needs.All(static need => need.IsMet) && Offers.CheckStock(0, m_trade.Left)) m_exchange?.Invoke(m_trade);
     });
 
-    private void ShowTrade(Trade trade, Action<Trade> exchange)
+    private void ShowTrade(Trade trade, Action<Trade> exchange, bool listsRewards)
     {
         (m_trade, m_exchange, m_textLeft.Text) = (trade, exchange, Offers.LimitText(trade.Left, trade.Limit));
         RowSkin.Dress(gameObject);
         m_needs.ShowCosts(trade.Needs);
         m_reward.ShowAward(trade.Rewards.FirstAward(), trade.Left <= 0);
-        if (trade.Rewards.AwardItemCnt > 1) m_reward.SetCallBack(slot => BoxPreviewUI.Open(trade.Rewards, slot.transform));
+        if (listsRewards) m_reward.SetCallBack(slot => BoxPreviewUI.Open(trade.Rewards, slot.transform));
         UISpriteHelper.Instance.SetGray(m_btnExchange.SceneObject, trade.MostExchanges == 0);
     }
 }
