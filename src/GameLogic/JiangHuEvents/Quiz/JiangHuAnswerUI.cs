@@ -11,6 +11,7 @@ public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.ID_LABEL
 
     [Child] private RankPodium m_podium;
     private Button m_btnStart, m_btnRank;
+    private SceneObject m_goNoOpen;
 
     protected override int[] Events => [IJiangHuAnswerUI_Event.UpdateQuestionData, IPlayerRankUI_Event.OnPlayerRankChanged];
 
@@ -50,6 +51,7 @@ public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.ID_LABEL
         m_banner.Line = m_btnStart.Interactable ? G.R(TextDefine.ID_LABEL_QUIZ_TOPIC, Quiz.Topic) : G.R(TextDefine.ID_LABEL_QUIZ_RESTS);
         ShowTime(m_banner.TimeLeft);
         m_podium.Show(m_btnStart.Interactable);
+        m_goNoOpen.SetActive(!m_btnStart.Interactable);
         m_podium.ShowTop(c_board, c_firstTitle);
     }
 }
