@@ -8,7 +8,7 @@ public sealed partial class BattleMainUI
     /// <summary>The last seconds are red.</summary>
     private const int c_xianDaoHurry = 5;
 
-    private const string c_hurryColor = "#FF0000", c_calmColor = "#F5ECE0";
+    private const string c_hurryColor = "#FF0000", c_calmColor = "#F5ECE0", c_timeEdge = "2b2622e0";
 
     private ZorText m_textXianDaoWaveTips;
     [Child("m_rectGold/m_imgCurrencyIcon")] private Image m_imgOre;
@@ -16,6 +16,7 @@ public sealed partial class BattleMainUI
 
     private void StartXianDao()
     {
+        DUIUitl.SetOutLineColor(m_textTime.Transform, UICommonCfg.ParseColor(c_timeEdge));
         UICommonCfg.SetSprite(m_imgOre, XianDaoConfigMgr.Instance.OreIcon);
         m_textGold.Text = $"{XDXDDataMgr.Instance.MineKuangShiNum}";
         m_textXianDaoWaveTips.Text = G.R(TextDefine.ID_LABEL_XDXD_STAGE_TIPS, XDXDDataMgr.Instance.CurXianDaoStageId);
@@ -33,8 +34,10 @@ public sealed partial class BattleMainUI
 
     private void RefreshCountTime()
     {
-        if (m_xianDaoLeftTime > 0) m_xianDaoLeftTime--;
-        var time = TimeUtil.GetFormatTimeAuto(m_xianDaoLeftTime, c_colon);
-        m_textTime.Text = m_xianDaoLeftTime == 0 ? "" : $"<color={(m_xianDaoLeftTime <= c_xianDaoHurry ? c_hurryColor : c_calmColor)}>{time}</color>";
+        m_goTime.SetActive(m_xianDaoLeftTime > 0);
+        if (m_xianDaoLeftTime == 0) return;
+        m_xianDaoLeftTime--;
+        var color = m_xianDaoLeftTime <= c_xianDaoHurry ? c_hurryColor : c_calmColor;
+        m_textTime.Text = $"<color={color}>{TimeUtil.GetFormatTimeAuto(m_xianDaoLeftTime, c_colon)}</color>";
     }
 }
