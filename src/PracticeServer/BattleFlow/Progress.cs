@@ -16,6 +16,9 @@ public sealed class Progress
     public static List<LevelBaseConfig> Story => field ??=
         [.. Tables<LevelBaseConfig>.Rows.Where(static level => Mode.Of(level) is null && IsTold(level)).OrderBy(static level => (level.ChapterID, level.Sort))];
 
+    /// <summary>The first that a team can fight.</summary>
+    public static LevelBaseConfig FirstElite => Story.First(static level => DifficultyOf(level) == (int)LevelDifficultType.DifficultElite);
+
     /// <summary>The first level of each difficulty, and every one that follows a level that was won.</summary>
     public bool IsOpen(LevelBaseConfig level) => Story.IndexOf(level) is var at && at >= 0
         && (Story.Take(at).LastOrDefault(other => DifficultyOf(other) == DifficultyOf(level)) is not { } before || Won.ContainsKey(before.LevelID));

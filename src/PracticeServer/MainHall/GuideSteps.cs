@@ -23,7 +23,6 @@ public static class GuideSteps
     private const int c_souls = 20701, c_seek = 21001, c_arrays = 21004, c_catch = 22001, c_pets = 22003, c_horse = 22004, c_immortal = 24001;
     private const int c_demon = 28001, c_bounty = 28002, c_grotto = 29001, c_towers = 29101, c_bronze = 29201, c_trial = 29401, c_boss = 30001;
     private const int c_tree = 30201, c_hall = 31001, c_royal = 31002;
-    private const uint c_firstElite = 18101;
 
     /// <summary>Arts that every hero knows: his first move.</summary>
     private const int c_bornWith = 1;
@@ -63,7 +62,7 @@ public static class GuideSteps
         Rise(7, "声名渐起|Reach level 7", "升到7级，马已备好。|At level 7 a horse is waiting. ", Prize.Goods(22201, 10)),
         new("翻身上马|In the saddle", "骑上你的坐骑。|Ride your mount. ", static role => HorseRules.IsRiding(role) ? 1 : 0, 1, c_horse, Gold(3000)),
         new("以武会友|A friendly bout", "在武馆与人交手一次。|Fight somebody in the martial hall. ", For(Goal.FightPlayer), 1, c_hall, Jade(30)),
-        new("狼群又来|The pack returns", "赢下第一个精英关卡。|Win the first elite stage. ", For(Goal.WinThisLevel, (int)c_firstElite), 1, c_elite, Iron(20)),
+        new("狼群又来|The pack returns", "赢下第一个精英关卡。|Win the first elite stage. ", For(Goal.WinThisLevel, (int)Progress.FirstElite.LevelID), 1, c_elite, Iron(20)),
         Rise(8, "拜师学艺|Reach level 8", "升到8级，各派便会收你为徒。|At level 8 the sects take you in. ", Prize.Goods(21001), Tokens(2)),
         new("拜入门派|A home for a sword", "选一个门派加入。|Choose a sect and join it. ", static role => role.Of<Membership>().Sect == 0 ? 0 : 1, 1, c_sect, Jade(50)),
         new("法宝出世|A treasure wakes", "让一件法宝随你出战。|Take a treasure into battle. ",

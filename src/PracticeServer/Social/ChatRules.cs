@@ -99,7 +99,7 @@ public sealed class ChatRules : Feature
     private static void Gossip(GameServer server)
     {
         var (town, caller) = (server.Town, server.Townsfolk[4].Base.RoleID);
-        town.Cards[++town.LastId] = new(caller, 0, (int)Progress.Story[0].LevelID, 1);
+        town.Cards[++town.LastId] = new(caller, 0, (int)Progress.FirstElite.LevelID, 1);
         town.Speeches.Add(new(CS_CHAT_GLOBAL, caller, 0, "", GameServer.Now - 1) { Card = town.LastId });
         town.Speeches.AddRange(s_gossip.Select(line => new Speech(line.Channel, server.Townsfolk[line.Speaker].Base.RoleID, 0, line.Text, GameServer.Now)));
     }

@@ -68,12 +68,13 @@ public sealed class FriendRules : Feature
         player.Server.PushCircle(player.Role);
     }
 
-    /// <summary>One of the townsfolk among them asks him along at once.</summary>
+    /// <summary>One of the townsfolk among them asks him along at once, if he may go where teams go.</summary>
     private static void Welcome(Player player, List<Role> applicants)
     {
         Refusal.Unless(applicants.Count == 0 || (HasRoom(player.Role) && applicants.Exists(HasRoom)), RefusalReason.TooMany);
         foreach (var role in applicants.Where(role => HasRoom(player.Role) && HasRoom(role))) Befriend(player, role);
-        if (applicants.Find(People.IsTownsfolk) is { } host) player.Server.Invite(new(host.Base.RoleID, player.RoleId, (int)Progress.Story[0].LevelID, 1));
+        if (applicants.Find(People.IsTownsfolk) is { } host && FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_LV_ELITE))
+            player.Server.Invite(new(host.Base.RoleID, player.RoleId, (int)Progress.FirstElite.LevelID, 1));
     }
 
     private static bool HasRoom(Role role) => role.Of<Circle>().Friends.Count < Circles.Limits.FriendCntLimit;
