@@ -30,11 +30,14 @@ public sealed class OpenBattle
     /// <summary>What he has paid for: risings, other skills to choose from, and other ones to begin with.</summary>
     public int Relives, SkillOffers, FirstSkills;
 
-    /// <summary>What his game was last told of the health of a boss whom all fight, since the battle began.</summary>
+    /// <summary>The least health of a boss whom all fight that his game was told of since the battle began.</summary>
     public (int Bars, int Hp)? BossHealth;
 
     [JsonIgnore]
     public LevelBaseConfig Config => Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == Level)!;
+
+    public void HearOfBoss((int Bars, int Hp) health) =>
+        BossHealth = BossHealth is { } told && told.CompareTo(health) < 0 ? told : health;
 
     /// <summary>How a game that was sent the entry tells the battle's start.</summary>
     public CSBattleLevelStartParam Start()

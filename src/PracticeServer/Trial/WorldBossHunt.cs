@@ -14,8 +14,8 @@ public sealed class WorldBossHunt : WorldBossWeek
 
     public void TurnTo(int season)
     {
-        Last = new() { Season = Season, Damage = Damage, Wounds = Wounds, Shares = Shares };
-        (Season, Damage, Wounds, Shares, Seconds) = (season, 0, 0, 0, []);
+        Last = new() { Season = Season, Damage = Damage, Wounds = Wounds, Felled = Felled };
+        (Season, Damage, Wounds, Felled, Seconds) = (season, 0, 0, 0, []);
     }
 }
 
@@ -27,8 +27,16 @@ public class WorldBossWeek
     public int Damage, Wounds;
 
     /// <summary>So many of the fallen have earned him something.</summary>
-    public int Shares;
+    public int Felled;
 
     /// <summary>How long he has fought, by level.</summary>
     public Dictionary<uint, int> Seconds = [];
+}
+
+public sealed class WorldBossTries
+{
+    public int Used, Bought;
+
+    /// <summary>Of the townsfolk who came along.</summary>
+    public int Blows;
 }

@@ -3,14 +3,6 @@ using ResDef;
 
 namespace PracticeServer;
 
-public sealed class WorldBossTries
-{
-    public int Used, Bought;
-
-    /// <summary>Of the townsfolk who came along.</summary>
-    public int Blows;
-}
-
 /// <summary>
 /// World boss (Trial/WorldBoss, BattleHud/Boss). A chain of bosses whom all heroes fight together, anew each week. The townsfolk wound them, too: alone
 /// they fell all but the last. His health is the same for everybody; his blows suit whoever comes.
@@ -196,8 +188,8 @@ public sealed class WorldBossRules : Mode
     {
         var (week, felled) = (player.Role.Of<WorldBossHunt>().In(season), Progress(player.Server, season).Felled);
         if (week.Damage == 0) return [];
-        var due = Tables<WorldBossStageBootyConfig>.Rows.FindAll(row => row.Stage > week.Shares && row.Stage <= felled);
-        week.Shares = felled;
+        var due = Tables<WorldBossStageBootyConfig>.Rows.FindAll(row => row.Stage > week.Felled && row.Stage <= felled);
+        week.Felled = felled;
         return [.. due.SelectMany(static row => Prize.Booty((uint)row.BootyID))];
     }
 
@@ -244,7 +236,7 @@ public sealed class WorldBossRules : Mode
         MailShares(player, Season.OfAll.Number);
         var (felled, wounds) = Progress(player.Server, Season.OfAll.Number);
         player.Role.Of<WorldBossHunt>().Told = (felled, Health(felled, felled, wounds).Bars);
-        if (FoughtBy(player.Role) is >= 0 and var fought) player.OpenBattle().BossHealth = Health(fought, felled, wounds);
+        if (FoughtBy(player.Role) is >= 0 and var fought) player.OpenBattle().HearOfBoss(Health(fought, felled, wounds));
         player.Push<CSNotifyWorldBossData>(push =>
         {
             push.Status = (int)(felled < Chain.Count ? WorldBossStatus.WORLD_BOSS_STATUS_START : WorldBossStatus.WORLD_BOSS_STATUS_END);

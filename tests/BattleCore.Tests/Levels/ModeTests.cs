@@ -33,6 +33,21 @@ public class ModeTests
         int[] Offered() => [.. run.Last<BattleRollSkillEventParam>(EntityVisualEvent.LEVEL_START_ROLL_SKILL).SkillList.Select(skill => skill.SkillID)];
     }
 
+    /// <summary>A touch in the last moment of the count-down comes late: the hero fights with what he saw before.</summary>
+    [Fact]
+    public void An_offered_skill_stays_once_the_fight_has_begun()
+    {
+        StartLevelParam param = LevelRun.Param(LevelLogicType.WuGuanZhengBaLevelType);
+        param.m_wuGuanZhengBaParam = new WuGuanZhengBaParam();
+        using var run = new LevelRun(param);
+        run.RunTo(0.1f);
+        BattleRollSkillEventParam offer = run.Last<BattleRollSkillEventParam>(EntityVisualEvent.LEVEL_START_ROLL_SKILL);
+        run.Logic.StartPlaySpecialLevel(false);
+        run.Logic.ClientReRandomSkill(run.Player, 0);
+        run.RunTo(0.2f);
+        Assert.Same(offer, run.Last<BattleRollSkillEventParam>(EntityVisualEvent.LEVEL_START_ROLL_SKILL));
+    }
+
     [Theory]
     [InlineData(0, 0, 0, 5)]
     [InlineData(12, 1, 10, 4)]
