@@ -139,7 +139,7 @@ public sealed class GameServer : IDisposable
             try
             {
                 var socket = await m_listener.AcceptSocketAsync();
-                _ = Task.Run(() => Serve(socket));
+                Watch(Task.Run(() => Serve(socket)));
             }
             catch (SocketException)
             {
