@@ -1,6 +1,5 @@
 using System.Numerics;
 using BattleCore;
-using Engine;
 
 namespace Q9Game;
 
