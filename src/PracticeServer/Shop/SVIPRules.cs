@@ -20,6 +20,7 @@ public sealed class SVIPRules : Feature
                 + "|Thank you for your patronage. Your steward is on the road and has left his calling card.");
             push.ContactDescription = player.Words("联系地址|Where to find him");
             push.ContactInformation = player.Words("江湖驿站三号房|Post house, room three");
+            push.ServiceHeadResource = Pictures.Address(player, Pictures.Steward);
             push.QRCodeResource = Pictures.Address(player, Pictures.Seal);
             push.FollowDescription = player.Words("认准这方印|Know him by this seal");
         });

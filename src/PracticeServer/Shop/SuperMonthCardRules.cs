@@ -9,6 +9,9 @@ public sealed class SuperMonthCardRules : Feature
     private const uint c_onPurchase = 1, c_daily = 2, c_firstWare = 33020;
     private const int c_days = 30;
 
+    /// <summary>When the cards' day begins: seconds after midnight UTC, whatever the server's time zone.</summary>
+    private const long c_dayStart = 57600;
+
     private static readonly Card[] s_cards =
     [
         new(1, "明月卡|Moon card", 30, PrivilegeType.PRIVILEGE_NORMAL_LEVEL_ACCELERATE),
@@ -90,6 +93,13 @@ public sealed class SuperMonthCardRules : Feature
         OnMoney(player, CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE);
     }
 
+    public override void OnTime(Player player)
+    {
+        if (player.Role.Of<MonthCards>().ToldDay == DayOf(GameServer.Now)) return;
+        PushData(player);
+        PrivilegeRules.Push(player);
+    }
+
     public override void OnMoney(Player player, CurrencyType currency)
     {
         if (currency != CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE) return;
@@ -98,7 +108,7 @@ public sealed class SuperMonthCardRules : Feature
 
     private static Prize Points(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_SUPERMONTH_SCORE, 0, count);
 
-    private static long DayOf(uint time) => Season.DayOf(time).DayNumber;
+    private static long DayOf(uint time) => (time - c_dayStart) / ServerClock.DaySeconds;
 
     private static int DaysLeft(Role role, uint card)
     {
@@ -124,6 +134,7 @@ public sealed class SuperMonthCardRules : Feature
     private static void Tell(Role role, CSNotifySuperMonthCardData push)
     {
         var kept = role.Of<MonthCards>();
+        kept.ToldDay = DayOf(GameServer.Now);
         (push.IsClick, push.ActEndTime) = ((byte)(kept.IsSeen ? 1 : 0), kept.Bought.Values.DefaultIfEmpty().Max() + (c_days * ServerClock.DaySeconds));
         foreach (var type in s_cards.Select(static card => card.Type))
         {
@@ -158,6 +169,9 @@ public sealed class SuperMonthCardRules : Feature
     private sealed class MonthCards
     {
         public bool IsSeen;
+
+        /// <summary>The cards' day at the last push.</summary>
+        public long ToldDay;
 
         /// <summary>Times, by card.</summary>
         public Dictionary<uint, uint> Bought = [], Claimed = [];

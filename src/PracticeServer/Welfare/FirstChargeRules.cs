@@ -16,7 +16,12 @@ public sealed class FirstChargeRules : Festival
 
     public FirstChargeRules() : base(FuncType.FUNC_TYPE_FIRST_CHARGE, Deed.Recharge)
     {
-        OnClaim<CSFirstChargeGiftAwardReq, CSFirstChargeGiftAwardRes>((player, _) => Ever(player.Role).Take(c_first, s_first, Paid(player) > 0));
+        OnClaim<CSFirstChargeGiftAwardReq, CSFirstChargeGiftAwardRes>((player, _) =>
+        {
+            // The second gift's window opens at the push, and mustn't cover the reward.
+            player.PushesFirst = true;
+            return Ever(player.Role).Take(c_first, s_first, Paid(player) > 0);
+        });
         OnClaim<CSSecondChargeGiftAwardReq, CSSecondChargeGiftAwardRes>((player, _) =>
             Ever(player.Role).Take(c_second, s_second, Paid(player) >= c_secondPrice));
     }

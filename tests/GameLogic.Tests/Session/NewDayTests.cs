@@ -148,9 +148,10 @@ public sealed class NewDayTests : SessionTest
     }
 
     [Fact]
-    public void The_month_cards_reward_goes_by_the_servers_days()
+    public void The_month_cards_reward_is_due_from_four_in_the_afternoon_by_utc()
     {
-        Server.Pass((long)Season.StartOf(Season.Today.AddDays(1)) + 3600 - ServerClock.Now);
+        const int afternoon = 16 * 3600;
+        Server.Pass(ServerClock.DaySeconds + afternoon + 3600 - (ServerClock.Now % ServerClock.DaySeconds));
         Enter();
         OnServer(DoEverything);
         var cards = SuperMonthCardDataMgr.Instance;
@@ -158,6 +159,9 @@ public sealed class NewDayTests : SessionTest
         Assert.True(cards.CheckIsDailyCardGet(1));
         Pass(2 * 3600);
         Assert.False(cards.CheckIsDailyCardGet(1));
+        SuperMonthCardNetMgr.Instance.RequestAwardSuperMonthCard(1);
+        Settle();
+        Assert.True(cards.CheckIsDailyCardGet(1));
     }
 
     [Fact]

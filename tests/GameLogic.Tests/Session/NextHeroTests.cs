@@ -12,7 +12,8 @@ public sealed class NextHeroTests : SampleTest
     /// <summary>What belongs to one visit or to the machine, not to the hero.</summary>
     private static readonly string[] s_ofTheVisit =
     [
-        "JiangHuBossDataMgr.m_nowAllShowMonsterData", "FriendMgr.m_recommendFriendList", "MysticalGrottoDataMgr.BoardNumber", "FruitsFeastDataMgr.m_nowMaxGid",
+        "DiamondGifts.m_isSeen", "PersonalGifts.m_isSeen", "JiangHuBossDataMgr.m_nowAllShowMonsterData", "FriendMgr.m_recommendFriendList",
+        "MysticalGrottoDataMgr.BoardNumber", "FruitsFeastDataMgr.m_nowMaxGid",
         "PlayerData.LastLoginTime", "PlayerData.RenameRedState", "UnlockUIController.", "XDXDDataMgr.XianDaoLevelType",
     ];
 

@@ -39,9 +39,10 @@ public class PriceTests : SessionTest
     {
         Enter();
         var jade = Cost.Money(CurrencyType.CURRENCY_DIAMOND, 0);
-        ShopBuyNewGoodsUI.Open(c_tenOnSale, 1, 1, jade with { Need = jade.Have + 5 }, static _ => { });
+        var lot = new CSOneShopItemData { ItemID = c_tenOnSale, ItemCount = 1, CurrencyType = (int)jade.Currency, CurrencyNum = (int)jade.Have + 5 };
+        GameEvent.Get<IShopUI>().ShowShopBuyGoodsUI(lot, 0);
         Settle();
-        var button = Mgr.GetWindow<ShopBuyNewGoodsUI>()!.transform.FindDeep("m_btnBuy")!.Get<Button>()!;
+        var button = Mgr.GetWindow<ShopBuyGoodsUI>()!.transform.FindDeep("m_btnBuy")!.Get<Button>()!;
         Assert.True(button.Get<UIImageEffect>()!.IsGray);
         button.Clicked.Raise();
         Settle();

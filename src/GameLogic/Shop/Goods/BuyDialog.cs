@@ -25,8 +25,8 @@ public abstract class BuyDialog : UIWindow
         Buy();
     });
 
-    /// <summary>If not, the player is told why, or offered what he lacks.</summary>
-    protected virtual bool CanBuy() => Total.Check();
+    /// <summary>If not, the player is told why, or offered what he lacks, and the dialog stays.</summary>
+    protected virtual bool CanBuy() => true;
 
     protected abstract void Buy();
 

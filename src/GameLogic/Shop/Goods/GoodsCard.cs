@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Something on sale, in a <see cref="GoodsGrid{T}"/>. A touch on its icon tells about it; the rest of the card buys it.</summary>
+/// <summary>Something on sale, in a <see cref="GoodsGrid{T}"/>. A touch on the card buys it.</summary>
 public class GoodsCard : UIEventItem<GoodsCard>
 {
     private const float c_picture = 136, c_pictureOverBadge = 100, c_gap = 8, c_shelfEnd = 4.5f;
@@ -21,6 +21,9 @@ public class GoodsCard : UIEventItem<GoodsCard>
 
     /// <summary>None when the server is to say so.</summary>
     public TextDefine? SoldOutTip { get; set; } = TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT;
+
+    /// <summary>Whether a touch on the icon describes the item, instead of buying it.</summary>
+    public bool IconDescribes { get; set; } = true;
 
     /// <summary>The first card of a row has the board below so many places; the others have none.</summary>
     public int PlacesOnShelf
@@ -86,7 +89,11 @@ public class GoodsCard : UIEventItem<GoodsCard>
     {
         BindClickEvent(_ => Buy());
         m_btnBuy.Clicked.Add(Buy);
-        m_reward.SetCallBack(_ => Tell());
+        m_reward.SetCallBack(_ =>
+        {
+            if (IconDescribes) Tell();
+            else Buy();
+        });
     }
 
     protected void Tell()

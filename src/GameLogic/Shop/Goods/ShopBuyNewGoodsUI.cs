@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Asks how many the player wants of a quick offer, or of what a feature exchanges.</summary>
+/// <summary>Asks how many the player wants of a quick offer, or of what a feature exchanges. Whether he can pay is for the server to say.</summary>
 public sealed class ShopBuyNewGoodsUI : BuyDialog
 {
     private const int c_withoutLimit = 999;

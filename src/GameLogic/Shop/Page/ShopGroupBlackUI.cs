@@ -12,8 +12,11 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
     [Child] private PriceTag m_refreshPrice;
     private Button m_btnRefresh;
 
-    /// <summary>Special lots lie on gold.</summary>
-    public bool MarksSpecials { get; set; }
+    /// <summary>
+    /// In the shop window special lots lie on gold, their icons describe them, and only the server refuses further refreshes.
+    /// At home a touch on an icon buys, and the button is grey when there are none.
+    /// </summary>
+    public bool IsInWindow { get; set; }
 
     protected override int[] Events => [IShopLogicEvent_Event.OnShopMysticalItemChange, IShopLogicEvent_Event.OnRefreshDataChange];
 
@@ -28,16 +31,15 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
     protected override void ShowGoods()
     {
         var lots = Data.GetMysticalItems();
-        m_goods.SetItems(lots.Length, (card, i) => card.UpdateUI(lots[i], (uint)i, MarksSpecials && lots[i].IsSpecial == 1));
-        UISpriteHelper.Instance.SetGray(m_btnRefresh.SceneObject, RefreshPrice is null);
+        m_goods.SetItems(lots.Length, (card, i) => card.UpdateUI(lots[i], (uint)i, IsInWindow));
+        UISpriteHelper.Instance.SetGray(m_btnRefresh.SceneObject, !IsInWindow && RefreshPrice is null);
         if (RefreshPrice is { } price) m_refreshPrice.ShowPrice(price);
         else m_refreshPrice.ShowPrice("");
     }
 
-    private static void OnClickReflashBtn()
+    private void OnClickReflashBtn()
     {
-        if (RefreshPrice is not { } price) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SHOP_NO_OTHER_WARES_TODAY);
-        else if (!price.Check()) return;
+        if (!IsInWindow && RefreshPrice is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SHOP_NO_OTHER_WARES_TODAY);
         else if (Array.Exists(Data.GetMysticalItems(), static lot => lot is { IsRare: 1, IsBuy: 0 })) AskFirst();
         else AskForOthers();
     }
@@ -53,9 +55,10 @@ public sealed class ShopMarketUIItem : GoodsCard
 {
     [Child("m_textNote")] private TimeLeftLabel m_timeLeft;
 
-    public void UpdateUI(CSOneShopItemData lot, uint index, bool isOnGold)
+    public void UpdateUI(CSOneShopItemData lot, uint index, bool isInWindow)
     {
-        UICommonCfg.SetSprite(gameObject.Get<Image>(), isOnGold ? "panel_row_on" : "panel_row");
+        IconDescribes = isInWindow;
+        UICommonCfg.SetSprite(gameObject.Get<Image>(), isInWindow && lot.IsSpecial == 1 ? "panel_row_on" : "panel_row");
         ShowItem(BuyDialog.Describe(lot.ItemID, lot.ItemCount), () => GameEvent.Get<IShopUI>().ShowShopBuyGoodsUI(lot, index));
         Price.ShowPrice(ShopBuyGoodsUI.PriceOf(lot));
         Mark(lot.IsBuy == 1, lot.Discount == 0 ? "" : DiscountTag(lot.Discount), lot.CurrencyNum == 0);

@@ -18,7 +18,7 @@ public sealed class ShopUI : UIWindow
     {
         m_toggleBlack.Changed.Add(_ => Refresh());
         m_currency.SetShowType(c_money);
-        m_black.MarksSpecials = true;
+        m_black.IsInWindow = true;
     }
 
     protected override void RegisterEvent() => WatchUIEvents(Refresh, IShopLogicEvent_Event.OnShopMysticalItemChange);

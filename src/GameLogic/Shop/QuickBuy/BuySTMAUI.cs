@@ -30,6 +30,6 @@ public sealed class BuySTMAUI : QuickBuyWindow
         });
         card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, left);
         card.Price.ShowPrice(price);
-        card.Mark(left == 0 || step is null);
+        card.Mark(step is null);
     }
 }

@@ -9,6 +9,9 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
     /// <summary>When a slot's reward is given.</summary>
     public const uint OnPurchase = 1, Daily = 2;
 
+    /// <summary>When the cards' day begins: seconds after midnight UTC, whatever the server's time zone.</summary>
+    private const uint c_dayStart = 57600;
+
     private CSNotifySuperMonthCardData? m_data;
     private uint m_svrYinYeziMoney;
     private bool m_isClick;
@@ -49,7 +52,8 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
     public bool CheckIsCardBuy(int cardType) => GetCardData(cardType) is { BuyMonthCardTime: not 0 };
 
     public bool CheckIsDailyCardGet(int cardType) =>
-        GetCardData(cardType) is { RecvDailyAwardTimestamp: not 0 and var time } && !TimeUtil.IsNewDay(time);
+        GetCardData(cardType) is { RecvDailyAwardTimestamp: not 0 and var time }
+        && TimeUtil.CalcDiffDay(time, (uint)TimeUtil.GetServerSeconds(), c_dayStart) == 0;
 
     /// <param name="bootyType">0 for all slots.</param>
     public List<CSSuperMonthCardBootyCfg> GetSuperMonthCardBootyCfgById(int cardType, uint bootyType) => SuperMonthCardCfg is { } cfg

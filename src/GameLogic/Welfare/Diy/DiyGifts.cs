@@ -9,6 +9,8 @@ public abstract class DiyGifts(ActivityType activity, Action changed)
     // Apart from the packs, which are sent again without them.
     private readonly Dictionary<uint, int> m_bought = [];
     private readonly Dictionary<(uint Pack, uint Box), uint> m_choices = [];
+
+    /// <summary>Stays over a logout.</summary>
     private bool m_isSeen;
 
     public ActivityType Activity => activity;
@@ -62,7 +64,7 @@ public abstract class DiyGifts(ActivityType activity, Action changed)
 
     public void Clear()
     {
-        (Packs, m_isSeen) = ([], false);
+        Packs = [];
         m_bought.Clear();
         m_choices.Clear();
     }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lets the player fill the boxes of a pack, one after the other. Nothing counts until he confirms.</summary>
+/// <summary>Lets the player fill the boxes of a pack. Nothing counts until he confirms, which first leads to a box that is still empty.</summary>
 public sealed class DiySelectUI : UIWindow
 {
     private readonly Dictionary<DiyBox, PropSelectData> m_pending = [];
@@ -37,7 +37,7 @@ public sealed class DiySelectUI : UIWindow
         m_pool.SetItems(current.Pool, (item, offer) => item.RefreshItem(offer, offer == ContentOf(current), () =>
         {
             m_pending[current] = offer;
-            TurnTo(EmptyBox ?? current);
+            TurnTo(current);
         }));
     }
 

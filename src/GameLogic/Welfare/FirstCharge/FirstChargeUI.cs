@@ -5,8 +5,6 @@ public sealed class FirstChargeUI : ChargeGiftWindow
 {
     private const uint c_titleEffect = 72;
 
-    private bool m_isHandingOver;
-
     protected override int[] Events => [IWelfareUI_Event.RefreshFirstCharge];
 
     protected override bool IsEarned => Data.CheckIsHaveCharge();
@@ -21,13 +19,7 @@ public sealed class FirstChargeUI : ChargeGiftWindow
         (m_banner.Head, m_banner.Line) = (cfg.Title, cfg.MinTitle);
         ShowTitleEffect(c_titleEffect);
         ShowGift(cfg.BootyList, cfg.ShowText);
-        m_isHandingOver = Data.IsSecondChargeOnOffer;
-    }
-
-    /// <summary>The second gift mustn't cover what the first has brought.</summary>
-    protected override void OnUpdate()
-    {
-        if (!m_isHandingOver || UISys.Mgr.GetWindow<GetRewardUI>() is not null) return;
+        if (!Data.IsSecondChargeOnOffer) return;
         Close();
         GameEvent.Get<IWelfareUI>().ShowSecondChargeUI();
     }

@@ -19,9 +19,11 @@ public sealed class FuLiZhongXinDataMgr : BaseLogicSys<FuLiZhongXinDataMgr>
 
     public override void OnRoleLogout() => (m_entries, m_params) = ([], []);
 
+    /// <summary>Replaces the functions. A parameter keeps its first value until logout.</summary>
     public void UpdateFuLiZhongXinConfigData(CSNotifyWelfareCenterConfig cfg)
     {
-        (m_entries, m_params) = ([.. cfg.Config.Data.Take(cfg.Config.Count).OrderBy(static entry => entry.SortIndex)], cfg.Param.Data[..cfg.Param.Count]);
+        m_entries = [.. cfg.Config.Data.Take(cfg.Config.Count).OrderBy(static entry => entry.SortIndex)];
+        m_params = [.. m_params.Concat(cfg.Param.Data.Take(cfg.Param.Count)).DistinctBy(static param => param.FuncID)];
         GameEvent.Get<IFuLiZhongXinUI>().UpdateFuLiZhongXinData();
     }
 

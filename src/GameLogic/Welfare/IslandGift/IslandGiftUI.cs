@@ -4,13 +4,17 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A board of prizes, each of which is won once. A light runs over those that are left, and stops on the one that is drawn.</summary>
+/// <summary>A board of prizes, each of which is won once. A light jumps over those that are left, and then flashes on the one that is drawn.</summary>
 public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL_WELFARE_RULE_CONTENT)
 {
     private const ActivityType c_activity = ActivityType.ACTIVITY_TYPE_ISLAND_GIFT;
-    private const int c_hops = 12;
-    private const float c_firstHop = 0.05f, c_slowing = 0.012f, c_rest = 0.48f;
+    private const int c_jumpsToLastCell = 4, c_flashes = 4;
+    private const float c_flashGap = 0.12f;
 
+    /// <summary>Seconds before each jump of the light.</summary>
+    private static readonly float[] s_jumps = [0.01f, 0.01f, 0.01f, 0.01f, 0.01f, 0.01f, 0.01f, 0.005f, 0.01f];
+
+    private readonly Queue<(uint Cell, float Wait)> m_steps = [];
     private readonly Dictionary<uint, RewardTile> m_tiles = [];
     [Child] private RowList<IslandGiftUIItem> m_tiers;
     [Child] private PriceTag m_price;
@@ -20,9 +24,7 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
     /// <summary>What the light is on its way to.</summary>
     private CSIslandGiftDrawRes? m_result;
     private uint[] m_openCells = [];
-    private uint m_litCell;
-    private int m_hop;
-    private float m_wait;
+    private float m_time;
 
     protected override int[] Events => [IWelfareUI_Event.UpdateIslandGiftData];
 
@@ -37,7 +39,7 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
     {
         m_btnDraw.Clicked.Add(Draw);
         HoldRewards(ShowResult);
-        AddUIEvent<CSIslandGiftDrawRes>(IWelfareUI_Event.SendTruningGiftData, result => (m_result, m_hop, m_wait) = (result, 0, 0));
+        AddUIEvent<CSIslandGiftDrawRes>(IWelfareUI_Event.SendTruningGiftData, StartLight);
     }
 
     protected override void Refresh()
@@ -53,22 +55,39 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
 
     protected override void OnUpdate()
     {
-        if (m_result is null || (m_wait -= Clock.DeltaTime) > 0) return;
-        if (++m_hop > c_hops + 1)
+        if (m_result is null) return;
+        m_time += Clock.DeltaTime;
+        if (!m_steps.TryPeek(out var step))
         {
             ShowResult();
             Refresh();
-            return;
         }
-
-        var others = Array.FindAll(m_openCells, cell => cell != m_litCell);
-        m_litCell = m_hop > c_hops || others.Length == 0 ? m_result.HitCellID : others[Chance.Dice.Next(others.Length)];
-        m_wait = m_hop > c_hops ? c_rest : c_firstHop + (m_hop * c_slowing);
-        foreach (var (cell, tile) in m_tiles) tile.IsLit = cell == m_litCell;
+        else if (m_time >= step.Wait)
+        {
+            m_time = 0;
+            m_steps.Dequeue();
+            m_tiles.GetValueOrDefault(step.Cell)?.Flash();
+        }
     }
 
     /// <summary>Who leaves while the light runs still learns what he has won.</summary>
     protected override void OnHidden() => ShowResult();
+
+    private void StartLight(CSIslandGiftDrawRes result)
+    {
+        m_result = result;
+        m_time = 0;
+        m_steps.Clear();
+        var lit = 0u;
+        foreach (var wait in m_openCells.Length > 1 ? s_jumps : s_jumps[^c_jumpsToLastCell..])
+        {
+            var others = Array.FindAll(m_openCells, cell => cell != lit);
+            lit = others.Length == 0 ? result.HitCellID : others[Chance.Dice.Next(others.Length)];
+            m_steps.Enqueue((lit, wait));
+        }
+
+        for (var i = 0; i < c_flashes; i++) m_steps.Enqueue((result.HitCellID, c_flashGap));
+    }
 
     private void ShowResult()
     {

@@ -17,7 +17,7 @@ public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIA
         if (Data.LianxuChargeEndTime != 0) m_banner.CountTo(Data.LianxuChargeEndTime);
         m_tabs.SetItems(Data.LianXuChargeTiers, (tab, diamond) =>
         {
-            tab.UpdateTabName(G.R(TextDefine.ID_LABEL_WELFARE_JADE_A_DAY, diamond), false);
+            tab.UpdateTabName($"{diamond}", false);
             tab.SetState(diamond == chosen);
             tab.SetRedNote(Data.CheckCanAwardByDiamond(diamond));
             tab.BindClickEvent(_ => Choose(diamond));

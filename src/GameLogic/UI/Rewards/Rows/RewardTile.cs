@@ -6,11 +6,14 @@ namespace Q9Game;
 /// <summary>A <see cref="RewardSlot"/> on a board, with a few words below. Lives on a <c>RewardTile</c> of the template.</summary>
 public sealed class RewardTile : UIWindowWidget
 {
+    private const float c_flashSeconds = 0.15f;
+
     [Child] private RewardSlot m_reward;
     private ZorText m_textCaption;
     private SceneObject m_goGlow, m_goRedDot, m_goGrand, m_goCover;
     private CSBootyAwardItem? m_item;
     private Action? m_onTouch;
+    private Tween m_flash;
 
     public bool IsLit { set => m_goGlow.SetActive(value); }
 
@@ -42,6 +45,20 @@ public sealed class RewardTile : UIWindowWidget
     public void TellByPicture()
     {
         if (m_item is not null) m_reward.SetDefalutCB(m_item);
+    }
+
+    /// <summary>Lights it up and lets the light fade.</summary>
+    public void Flash()
+    {
+        var glow = m_goGlow.Get<Image>()!;
+        m_flash.Cancel();
+        glow.Color = Color.White;
+        IsLit = true;
+        m_flash = Tweens.Alpha(glow, 0, c_flashSeconds).Then(() =>
+        {
+            glow.Color = Color.White;
+            IsLit = false;
+        });
     }
 
     public void ShowPicture(string icon)
