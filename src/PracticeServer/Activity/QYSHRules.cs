@@ -75,7 +75,12 @@ public sealed class QYSHRules : Festival
         });
     }
 
-    private static int Total(Player player) => s_board.Ranking(player.Server).Sum(static entry => entry.Values[0]);
+    /// <summary>What others gave leaves the sum with their season. In this hero's own a picture never falls apart again.</summary>
+    private static int Total(Player player)
+    {
+        var mending = player.Role.OfSeason<Mending>();
+        return mending.MostOfAll = Math.Max(mending.MostOfAll, s_board.Ranking(player.Server).Sum(static entry => entry.Values[0]));
+    }
 
     private static void Claim(Player player, bool isReached, bool isNew, CSBootyAwardList shown, Prize[]? prizes)
     {
@@ -98,7 +103,7 @@ public sealed class QYSHRules : Festival
 
     private sealed class Mending
     {
-        public int Given;
+        public int Given, MostOfAll;
         public HashSet<int> OwnTaken = [], StagesTaken = [];
     }
 }

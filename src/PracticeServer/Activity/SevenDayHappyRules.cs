@@ -27,8 +27,8 @@ public sealed class SevenDayHappyRules : Festival
 
     private static readonly Gift[] s_gifts = [.. Enumerable.Range(1, Season.Days).SelectMany(static day => new Gift[]
     {
-        new(day, "今日赠礼|A gift for the day", 0, 1, Gold(1500), Iron(3 + day)),
-        new(day, "半价礼包|A pack at half price", 40 + (10 * day), 2, BronzeKeys(1), Iron(10 * day), Pills(2)),
+        new(day, "今日赠礼|A gift for the day", 20 + (5 * day), 0, 1, Gold(1500), Iron(3 + day)),
+        new(day, "半价礼包|A pack at half price", 80 + (20 * day), 40 + (10 * day), 2, BronzeKeys(1), Iron(10 * day), Pills(2)),
     })];
 
     public SevenDayHappyRules() : base(gate: null, Deed.Recharge)
@@ -120,10 +120,10 @@ public sealed class SevenDayHappyRules : Festival
         {
             var entry = push.CfgList[push.CfgCnt++];
             (entry.TaskID, entry.TaskSubID, entry.GiftID, entry.TaskDesc) = (TaskId(gift.Day, c_gifts), (uint)id, (uint)id, player.Words(gift.Name));
-            (entry.OriPrice, entry.SalePrice, entry.LimitCnt, entry.MoneyType) = (2 * gift.Price, gift.Price, gift.Limit, (int)CurrencyType.CURRENCY_DIAMOND);
+            (entry.OriPrice, entry.SalePrice, entry.LimitCnt, entry.MoneyType) = (gift.FormerPrice, gift.Price, gift.Limit, (int)CurrencyType.CURRENCY_DIAMOND);
             entry.GiftBootyList.Show(gift.Prizes);
         }
     }
 
-    private sealed record Gift(int Day, string Name, int Price, int Limit, params Prize[] Prizes);
+    private sealed record Gift(int Day, string Name, int FormerPrice, int Price, int Limit, params Prize[] Prizes);
 }

@@ -15,7 +15,7 @@ public sealed class SpringRules : Festival
     private static readonly TallyPage s_card = new("new year card"), s_daysTaken = new("new year day"), s_exchanged = new("new year set");
     private static readonly TokenSet[] s_sets = TokenSet.Of(Dumpling, Tangerine, Crackers, Knot);
     private static readonly Prize[][] s_days =
-        [[Jade(180)], [Iron(60)], [Prize.Goods(Crackers, 2)], [Jade(100)], [Caskets(4)], [Prize.Goods(Knot)], [GoldenKeys(3), Jade(200)]];
+        [[Jade(180)], [Iron(60)], [Prize.Goods(Crackers, 2)], [Jade(100)], [Caskets(4)], [Prize.Goods(Knot)], [GoldenKeys(5)]];
 
     private static readonly Ware[] s_packs =
     [

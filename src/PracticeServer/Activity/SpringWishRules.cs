@@ -79,7 +79,8 @@ public sealed class SpringWishRules : Festival
     protected override void Report(Player player) => player.Push<CSXinChunWishAwardData>(push =>
     {
         var (today, ready) = (DayOf(player), ReadyDay(player));
-        (push.EndTime, push.WishDay, push.LoginDay, push.IsCharge) = ((int)Season.Of(player.Role).End, today, Visits(player), Flag(HasToppedUp(player)));
+        (push.EndTime, push.WishDay, push.LoginDay) = ((int)Season.Of(player.Role).End, today, Visits(player));
+        push.IsCharge = Flag(ready != 0 && HasToppedUp(player));
         if (ready != 0) (push.LastWishDay, push.IsReveive) = (ready, c_ready);
         else (push.LastWishDay, push.IsReveive) = (today, !s_wishes.Of(player).Has(today) && s_received.Of(player).Has(today - 1) ? c_received : 0);
         var wish = push.AwardDataList[push.AwardDataCnt++];

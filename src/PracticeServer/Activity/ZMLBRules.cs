@@ -9,6 +9,9 @@ public sealed class ZMLBRules : Festival
     private const uint c_ware = 37002;
     private const int c_limit = 3, c_rivals = 12;
 
+    /// <summary>Seconds between two packs of theirs.</summary>
+    private const int c_rivalsPause = 1500;
+
     /// <summary>The game asks for the next ten when it sees an eleventh.</summary>
     private const int c_page = 11;
 
@@ -29,7 +32,7 @@ public sealed class ZMLBRules : Festival
                 player.Role.OfSeason<Weekend>().Choices[choice.GiftID] = choice.BootyID;
             }
         });
-        OnQuery<CSWeekendGiftBuyInfoListReq, CSWeekendGiftBuyInfoListRes>(static (player, req, res) =>
+        OnQuery<CSWeekendGiftBuyInfoListReq, CSWeekendGiftBuyInfoListRes>((player, req, res) =>
         {
             res.Index = req.Index;
             foreach (var (hero, time) in Purchases(player).Take(req.Index).Reverse().Take(c_page))
@@ -101,16 +104,20 @@ public sealed class ZMLBRules : Festival
         });
     }
 
-    private static List<(Role Hero, uint Time)> Purchases(Player player) =>
+    /// <summary>The heroes whose event runs on the same days as the player's. They share its buyers and its draw.</summary>
+    private IEnumerable<Role> Sharers(Player player) => player.Server.Everybody()
+        .Where(role => !role.IsTownsfolk() && Season.Of(role).Begin == Season.Of(player.Role).Begin && IsInSeason(role));
+
+    private List<(Role Hero, uint Time)> Purchases(Player player) =>
     [
-        .. player.Server.Townsfolk.Take(c_rivals).Select((rival, i) => (rival, Season.Of(player.Role).Begin - (uint)(c_rivals - i))),
-        .. player.Role.OfSeason<Weekend>().Bought.Select(time => (player.Role, time)),
+        .. player.Server.Townsfolk.Take(c_rivals).Select((rival, i) => (rival, Season.Of(player.Role).Begin - (uint)(c_rivalsPause * (c_rivals - i)))),
+        .. Sharers(player).SelectMany(static hero => hero.OfSeason<Weekend>().Bought, static (hero, time) => (hero, time)).OrderBy(static lot => lot.time),
     ];
 
     /// <summary>Each purchase is a lot; the season itself is the luck, so that the winner stays the same.</summary>
     private Role? Winner(Player player) => IsInResultTime(player.Role) ? Drawn(player) : null;
 
-    private static Role Drawn(Player player)
+    private Role Drawn(Player player)
     {
         var lots = Purchases(player);
         return lots[new Random((int)Season.Of(player.Role).Begin).Next(lots.Count)].Hero;
@@ -128,10 +135,11 @@ public sealed class ZMLBRules : Festival
         var weekend = player.Role.OfSeason<Weekend>();
         Prize[] prizes = [.. weekend.Choices.Select(static choice => s_contents[choice.Key - 1][choice.Value])];
         weekend.Bought.Add(GameServer.Now);
-        player.Role.Of<PrizeDue>().Season = Drawn(player) == player.Role ? Season.Of(player.Role).Number : 0;
+        var winner = Drawn(player);
+        foreach (var hero in Sharers(player)) hero.Of<PrizeDue>().Season = hero == winner ? Season.Of(hero).Number : 0;
         foreach (var prize in prizes) player.Give(prize);
         player.Push<CSWeekendGiftBuyGiftNotify>(push => push.BootyAwardList.Show(prizes));
-        Report(player);
+        foreach (var anybody in player.Server.Playing.Where(other => Sharers(player).Contains(other.Role))) Report(anybody);
     }
 
     protected override void Report(Player player)

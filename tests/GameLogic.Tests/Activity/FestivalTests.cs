@@ -65,6 +65,27 @@ public class FestivalTests : SessionTest
     }
 
     [Fact]
+    public void Scratch_cards_that_are_drawn_singly_tell_their_rewards_one_after_the_other()
+    {
+        Enter();
+        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_GATHERING_OF_HEROES);
+        OnServer(static player => player.Give(QYSHRules.Ticket, 3));
+        Settle();
+        var window = UISys.Mgr.ShowWindow<QYSHMainUI>()!;
+        window.SwichPage((int)QYSHTab.GuaGuaLe);
+        foreach (var slot in new uint[] { 0, 1 }) QYSHNetMgr.Instance.UseScratchCardReq([slot], isOneKey: false);
+        Settle();
+        foreach (var cover in window.gameObject.GetAllInChildren<Engine.RawImage>(true)) cover.SceneObject.SetActive(false);
+        GameEvent.Get<IQYSHUI>().OnQYSHGuaGuaLeCheckCurrIsAwardShow();
+        for (var left = 1; left >= 0; left--)
+        {
+            Until(static () => UISys.Mgr.GetWindow<GetRewardUI>() is not null, "the next card's reward");
+            Assert.Equal(left, QYSHDataMgr.Instance.CurrAward.Count);
+            UISys.Mgr.CloseWindow<GetRewardUI>();
+        }
+    }
+
+    [Fact]
     public void A_day_of_topping_up_lights_the_holiday_until_it_is_rewarded_and_tokens_end_as_gold()
     {
         Enter();

@@ -16,12 +16,13 @@ public sealed class SignDays : UIWindowWidget
     [Child] private SignDayCard m_last;
     private Transform m_tfDays;
 
-    public void ShowDays(IEnumerable<SignDay> days)
+    /// <param name="lastShowAll">The cards of the last two days show all their rewards, the others only the first.</param>
+    public void ShowDays(IEnumerable<SignDay> days, bool lastShowAll)
     {
         var week = days.OrderBy(static day => day.Day).ToList();
         AdjustIconNum(m_cards, Math.Min(c_smallCards, week.Count), m_tfDays);
-        for (var i = 0; i < m_cards.Count; i++) m_cards[i].ShowDay(week[i], showsAll: i == c_smallCards - 1);
+        for (var i = 0; i < m_cards.Count; i++) m_cards[i].ShowDay(week[i], showsAll: lastShowAll && i == c_smallCards - 1);
         m_last.Show(week.Count > c_smallCards);
-        if (m_last.Visible) m_last.ShowDay(week[c_smallCards], showsAll: true);
+        if (m_last.Visible) m_last.ShowDay(week[c_smallCards], showsAll: lastShowAll);
     }
 }

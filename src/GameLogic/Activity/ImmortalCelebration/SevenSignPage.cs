@@ -15,7 +15,7 @@ public sealed class SevenSignPage : GrowthPage
     protected override void RefreshUI()
     {
         m_textCurDay.Text = G.R(TextDefine.ID_LABEL_COMM_CUR_DAY_NO, Data.ActSignCurrentDay);
-        m_days.ShowDays(Data.SignDays.Select(DayOf));
+        m_days.ShowDays(Data.SignDays.Select(DayOf), lastShowAll: true);
     }
 
     private static SignDay DayOf(CSXianJieActSignCfgEntry entry)

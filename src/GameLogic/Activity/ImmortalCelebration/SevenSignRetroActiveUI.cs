@@ -21,6 +21,6 @@ public sealed class SevenSignRetroActiveUI : UIWindow
     protected override void BindMemberProperty() => m_btnSure.Clicked.Add(() =>
     {
         Close();
-        if (m_price.Cost.Check()) ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationSignReq(m_day);
+        ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationSignReq(m_day);
     });
 }

@@ -40,7 +40,7 @@ public sealed class ShotArrowPage : GrowthPage
         m_track.MayTouch = () => !IsPlay;
         m_btnShot.Clicked.Add(() =>
         {
-            if (!IsPlay && Data.ShotPrice.Check()) ImmortalCelebrationNetMgr.Instance.SendActArcheryReq();
+            if (!IsPlay) ImmortalCelebrationNetMgr.Instance.SendActArcheryReq();
         });
     }
 

@@ -9,12 +9,17 @@ public sealed class QYSHSignPage : ChildPageBase
 
     protected override void OnCreate() => Refresh();
 
-    private void Refresh() => m_rows.SetItems(QYSHDataMgr.Instance.SignDays, static (row, day) => row.ShowTier(new(
-        G.R(TextDefine.ID_LABEL_AWARD_DAY, day.Days), day.BootyList, QYSHDataMgr.Instance.GetSignState(day.Days), () =>
-            QYSHNetMgr.Instance.GatheringOfHeroesSignReq(day.Days))
+    private void Refresh() => m_rows.SetItems(QYSHDataMgr.Instance.SignDays, static (row, day) =>
     {
-        ClaimText = TextDefine.ID_LABEL_QYSH_BTN_GET,
-        Until = TextDefine.ID_LABEL_QYSH_BTN_NOT_REACH,
-        IsCovered = QYSHDataMgr.Instance.GetSignState(day.Days) == TierState.Waiting,
-    }));
+        var state = QYSHDataMgr.Instance.GetSignState(day.Days);
+        row.ShowTier(new(G.R(TextDefine.ID_LABEL_AWARD_DAY, day.Days), day.BootyList, state, Claim)
+        {
+            ClaimText = TextDefine.ID_LABEL_QYSH_BTN_GET,
+            Until = TextDefine.ID_LABEL_QYSH_BTN_NOT_REACH,
+            Meanwhile = Claim,
+            IsCovered = state == TierState.Waiting,
+        });
+
+        void Claim() => QYSHNetMgr.Instance.GatheringOfHeroesSignReq(day.Days);
+    });
 }

@@ -5,13 +5,18 @@ namespace Q9Game;
 /// <summary>What the activity that was last looked at remembers on this machine.</summary>
 public sealed class ActivitySaveData : BaseClientData
 {
-    private const string c_type = "activity_type", c_skip = "skip_anim";
+    private const string c_type = "activity_type", c_time = "last_click_time", c_skip = "skip_anim";
 
     public ActivityType m_activityType = ActivityType.ACTIVITY_TYPE_MAX;
+
+    /// <summary>By the server's wall clock.</summary>
+    public int m_lastClickTime;
+
     public int m_skipAnim;
 
     protected override void Serialize(DJsonData json)
     {
+        json.AddDictData(c_time + m_activityType, m_lastClickTime);
         json.AddDictData(c_type, (int)m_activityType);
         json.AddDictData(c_skip + m_activityType, m_skipAnim);
     }
@@ -19,6 +24,7 @@ public sealed class ActivitySaveData : BaseClientData
     protected override void Deserialize(DJsonData json)
     {
         if (json.GetIntDataByKey(c_type) is >= 1 and <= (int)ActivityType.ACTIVITY_TYPE_MAX and var type) m_activityType = (ActivityType)type;
+        m_lastClickTime = json.GetIntDataByKey(c_time + m_activityType);
         m_skipAnim = json.GetIntDataByKey(c_skip + m_activityType);
     }
 }

@@ -12,10 +12,6 @@ public static class ActivitySeen
     public static bool IsToday(ActivityType type) =>
         Save.m_recordDic.TryGetValue(KeyOf(type), out var time) && !TimeUtil.IsNewSvrLocalDay(time);
 
-    /// <summary>For who counts days from the hour of the daily reset.</summary>
-    public static bool IsSinceReset(ActivityType type) => Save.m_recordDic.TryGetValue(KeyOf(type), out var time)
-        && !TimeUtil.IsNewSvrLocalDay(time, (uint)ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime));
-
     public static bool IsSinceOpening(ActivityType type)
     {
         if (!Save.m_recordDic.TryGetValue(KeyOf(type), out var time)) return false;

@@ -36,8 +36,16 @@ public sealed class SevenDayHappyPage : GrowthPage
         m_list.ScrollTo(0);
     }
 
-    private static CountBox ChestOf(CSCarnivalTaskCntAwardEntry chest, int index) => new(
-        (uint)chest.TaskCnt, $"shop_chest_{1 + (index * c_chestLooks / Data.TaskCntAwards.Length)}", chest.BootyList,
-        Data.TaskCompleteCnt >= chest.TaskCnt, Data.TaskCntAwardIsTaked((uint)chest.TaskCnt),
-        () => WelfareNetMgr.Instance.ReqDrawnCarnivalTaskCntAward(chest.TaskCnt));
+    /// <summary>A reached chest that was taken is asked for, too: the server says why not.</summary>
+    private static CountBox ChestOf(CSCarnivalTaskCntAwardEntry chest, int index)
+    {
+        var isReached = Data.TaskCompleteCnt >= chest.TaskCnt;
+        var picture = $"shop_chest_{1 + (index * c_chestLooks / Data.TaskCntAwards.Length)}";
+        return new((uint)chest.TaskCnt, picture, chest.BootyList, isReached, Data.TaskCntAwardIsTaked((uint)chest.TaskCnt), Claim)
+        {
+            Touch = isReached ? Claim : null,
+        };
+
+        void Claim() => WelfareNetMgr.Instance.ReqDrawnCarnivalTaskCntAward(chest.TaskCnt);
+    }
 }

@@ -38,7 +38,7 @@ public sealed class SevenDayHappyUITaskItem : UIWindowWidget
             () => Offers.Buy(0, price, () => WelfareNetMgr.Instance.ReqBuyCarnivalGift(sub.TaskID, sub.TaskSubID, (int)sub.GiftID)))
         {
             SoldOutTip = null,
-            FormerPrice = sub.OriPrice > sub.SalePrice ? G.R(TextDefine.ID_LABEL_SEVEN_DAY_GIFT_ITEM_OLD_TEXT, sub.OriPrice) : "",
+            FormerPrice = G.R(TextDefine.ID_LABEL_SEVEN_DAY_GIFT_ITEM_OLD_TEXT, sub.OriPrice),
         };
     }
 }

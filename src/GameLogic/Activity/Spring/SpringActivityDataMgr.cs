@@ -58,13 +58,14 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
     public void UpdateFestivalExchangeData(CSNotifyXinChunJiziData data) =>
         Trades.SetMade(data.GiftList.Take(data.GiftCnt).Select(static entry => (entry.DangWei, entry.ExchangeCnt)));
 
-    /// <summary>What was wished for last, unless it has come.</summary>
+    /// <summary>What was wished for last.</summary>
     public CSXinChunWishAwardEntry[] GetWished()
     {
-        if (WishData.IsReveive == WishReceived) return [];
         var last = WishData.AwardDataList.Take(WishData.AwardDataCnt).FirstOrDefault(wish => wish.Day == WishData.LastWishDay);
         return last is null ? [] : last.OptData[..last.OptCnt];
     }
+
+    public bool CheckHasReceived() => WishData.IsReveive == WishReceived;
 
     /// <summary>The gift that is on sale; the last when all are bought.</summary>
     public CSCumuGiftEntryCfg? GetCurWishGiftCfg() =>

@@ -14,16 +14,20 @@ public sealed class SpringActivitySignPageUI : GrowthPage
 
     private static SpringActivityDataMgr Data => SpringActivityDataMgr.Instance;
 
-    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(static () => Offers.Charge(Data.SignActGoodId));
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(static () =>
+    {
+        if (Offers.Check(!Data.CheckHasBuySignCard(), TextDefine.ID_LABEL_TARGET_GIFT_HAS_BUY)) Offers.Charge(Data.SignActGoodId);
+    });
 
     protected override void OnCreate() => SpringActivityNetMgr.Instance.XinChunFestivalSignActCfgReq();
 
     protected override void RefreshUI()
     {
-        m_days.ShowDays(Data.FestivalSignActCfgList.Select(DayOf));
-        m_textCurDay.Text = Data.CheckHasBuySignCard() ? G.R(TextDefine.ID_LABEL_COMM_CUR_DAY_NO, Data.WeekCard.NowDay) : "";
+        m_days.ShowDays(Data.FestivalSignActCfgList.Select(DayOf), lastShowAll: false);
+        m_textCurDay.SceneObject.SetActive(Data.CheckHasBuySignCard());
+        m_textCurDay.Text = G.R(TextDefine.ID_LABEL_COMM_CUR_DAY_NO, Data.WeekCard.NowDay);
         m_textBuy.Text = G.R(TextDefine.ID_LABEL_XIAKEXING_COST, ShopDataMgr.Instance.GetGoodInfo(Data.SignActGoodId).PriceText());
-        m_btnBuy.SceneObject.SetActive(!Data.CheckHasBuySignCard());
+        m_btnBuy.SetGray(Data.CheckHasBuySignCard());
     }
 
     private static SignDay DayOf(CSXinChunWeekCardCfgEntry day)

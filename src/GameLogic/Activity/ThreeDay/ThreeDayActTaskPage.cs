@@ -61,9 +61,6 @@ public sealed class ThreeDayActTaskPage : GrowthPage
     {
         var price = Cost.Money(task.NeedCurrencyType, task.NeedCurrencyCnt);
         var question = G.R(TextDefine.ID_LABEL_THREEDAY_QUICK_REACH_DESC, $"{price.Need} {UICommonCfg.GetCurrencyName(price.Currency)}");
-        Question.Ask(TextDefine.ID_BTN_FINISH_NOW, question, () =>
-        {
-            if (price.Check()) ThreeDayNetMgr.Instance.ThreeDayActQuickCompleteReq(task.TaskID);
-        });
+        Question.Ask(TextDefine.ID_BTN_FINISH_NOW, question, () => ThreeDayNetMgr.Instance.ThreeDayActQuickCompleteReq(task.TaskID));
     }
 }

@@ -30,6 +30,8 @@ public sealed class ThreeDayActUI : FestivalWindow
 
     private static ThreeDayDataMgr Data => ThreeDayDataMgr.Instance;
 
+    public override bool IsSpecialAlphaUI() => true;
+
     protected override void OnCreate()
     {
         if (Data.ThreeDayActConfig?.ResourceCfg is not { } look) return;

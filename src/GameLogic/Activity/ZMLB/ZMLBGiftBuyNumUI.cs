@@ -36,8 +36,6 @@ public sealed class ZMLBGiftBuyNumUI : UIWindow
 
 public sealed class ZMLBRecordItem : UILoopItemWidget
 {
-    private const int c_minute = 60;
-
     private SceneObject m_goRule;
     private ZorText m_textName, m_textValue;
 
@@ -46,8 +44,6 @@ public sealed class ZMLBRecordItem : UILoopItemWidget
         m_goRule.SetActive(index > 0);
         var ago = TimeUtil.GetServerSeconds() - time;
         m_textName.Text = buyer;
-        m_textValue.Text = ago < c_minute
-            ? G.R(TextDefine.ID_LABEL_TIME_SPAN_SECOND)
-            : G.R(TextDefine.ID_LABEL_WEEKEND_BOUGHT_AGO, TimeUtil.GetFormatTime(ago, FormatTimeType.ChineseHourMinType, ""));
+        m_textValue.Text = G.R(TextDefine.ID_LABEL_WEEKEND_BOUGHT_AGO, TimeUtil.GetFormatTime(ago, FormatTimeType.ChineseHourMinType, ""));
     }
 }

@@ -24,6 +24,8 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
 
     public int PlayerHaveItemCnt => m_state?.ActItemCnt ?? 0;
 
+    private static QuShuiLiuShangSaveData Save => ClientSaveData.Instance.GetSaveData<QuShuiLiuShangSaveData>();
+
     public void UpdateBigCellCfg(CSNotifyQuShuiBigCellCfg push)
     {
         Cfg = push;
@@ -80,7 +82,13 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
 
     public bool IsCanDraw() => ExpendItemId != 0 && !IsGetAllBigCell() && PlayerHaveItemCnt >= GetNextExpendItemCount();
 
-    public bool IsRed() => m_state is not null && (!ActivitySeen.IsSinceReset(ActivityType.ACTIVITY_TYPE_QU_SHUI) || IsCanDraw());
+    public bool IsRed() => m_state is not null && (CheckNewDayClickBtn() || IsCanDraw());
+
+    public void SaveData()
+    {
+        Save.LastClickTime = TimeUtil.GetServerSeconds();
+        Save.Save();
+    }
 
     public override void OnRoleLogout()
     {
@@ -88,9 +96,18 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
         m_drawn.Clear();
     }
 
+    private static bool CheckNewDayClickBtn() =>
+        TimeUtil.IsNewDay(Save.LastClickTime, (uint)ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime));
+
     private void Replace(bool isBig, IEnumerable<QuShuiLiuShangCellInfo> cells)
     {
         var others = CellList.Where(cell => cell.IsBig != isBig);
         CellList = [.. others.Concat(cells).OrderBy(static cell => cell.Id)];
     }
+}
+
+/// <summary>When the feast was last looked at on this device.</summary>
+public sealed class QuShuiLiuShangSaveData : BaseClientData
+{
+    [SaveKey("QuShuiLiuShangSaveData_LastClickTime")] public int LastClickTime;
 }

@@ -42,7 +42,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     protected override void OnCreate()
     {
         PlayOnWater(c_scene);
-        ActivitySeen.Mark(ActivityType.ACTIVITY_TYPE_QU_SHUI);
+        Data.SaveData();
         GameEvent.Get<IQuShuiLiuShangUI>().UpdateData();
     }
 

@@ -9,15 +9,18 @@ public abstract class SkipKeepingDrawUI : DrawUI
 
     protected SkipKeepingDrawUI(ActivityType activity) : base(activity) => m_activity = activity;
 
-    protected override bool IsSkipping
+    private static ActivitySaveData Save => ClientSaveData.Instance.GetSaveData<ActivitySaveData>();
+
+    protected override void BindMemberProperty()
     {
-        get => Save.m_activityType == m_activity && Save.m_skipAnim > 0;
-        set
-        {
-            (Save.m_activityType, Save.m_skipAnim) = (m_activity, value ? 1 : 0);
-            Save.Save();
-        }
+        IsSkipping = Save.m_activityType == m_activity && Save.m_skipAnim > 0;
+        base.BindMemberProperty();
     }
 
-    private static ActivitySaveData Save => ClientSaveData.Instance.GetSaveData<ActivitySaveData>();
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        (Save.m_activityType, Save.m_skipAnim) = (m_activity, IsSkipping ? 1 : 0);
+        Save.Save();
+    }
 }

@@ -32,22 +32,6 @@ public static class BootyHelper
         return data;
     }
 
-    /// <summary>One list of all their items, as far as it has room. What stacks is added up; each piece of equipment is its own.</summary>
-    public static CSBootyAwardList Merge(IEnumerable<CSBootyAwardList> lists)
-    {
-        var all = new CSBootyAwardList();
-        foreach (var item in lists.SelectMany(AwardLists.Awards))
-        {
-            var isPiece = (BootyItemType)item.AwardItemType is BootyItemType.BOOTY_ITEM_TYPE_EQUIP or BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP;
-            var kind = (item.AwardItemType, item.AwardItemID);
-            var same = isPiece ? null : all.Awards().FirstOrDefault(other => (other.AwardItemType, other.AwardItemID) == kind);
-            if (same is not null) same.AwardItemCnt += item.AwardItemCnt;
-            else if (all.AwardItemCnt < all.AwardItem.Length) all.AwardItem[all.AwardItemCnt++] = ProtoUtil.Copy(item)!;
-        }
-
-        return all;
-    }
-
     /// <param name="isShowExp">Experience is left out otherwise.</param>
     public static List<BootyBaseShowData> GetBootyBaseShowDataList(CSBootyAwardList awardList, bool isShowExp) =>
         GetBootyBaseShowDataList(awardList.AwardItem.Take(awardList.AwardItemCnt), isShowExp);

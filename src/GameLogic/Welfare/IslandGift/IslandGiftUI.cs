@@ -31,8 +31,7 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
     public override void OnPageShowed(int oldShowType, int newShowType)
     {
         Refresh();
-        ActivitySeen.Mark(c_activity);
-        GameEvent.Get<IWelfareUI>().RefreshIslandGiftRed();
+        Data.LookAtIslandGift();
     }
 
     protected override void BindMemberProperty()

@@ -11,6 +11,8 @@ public sealed partial class WelfareDataMgr
     private readonly HashSet<uint> m_islandGiftWon = [];
     private int m_islandGiftLadderPriceId;
 
+    private static ActivitySaveData LastLook => ClientSaveData.Instance.GetSaveData<ActivitySaveData>();
+
     public CSIslandGiftCellCfgEntry[] IslandGiftCells { get; private set; } = [];
 
     public uint IslandGiftTotalDrawCnt { get; private set; }
@@ -38,9 +40,18 @@ public sealed partial class WelfareDataMgr
 
     public bool IsIslandGiftWon(uint cellId) => m_islandGiftWon.Contains(cellId);
 
+    /// <summary>Another activity that has taken the record since then keeps the island quiet.</summary>
     public bool CheckCanOperateIslandGift() => IsOpen(ActivityType.ACTIVITY_TYPE_ISLAND_GIFT)
         && IslandGiftTotalDrawCnt < IslandGiftDraws
-        && !ActivitySeen.IsToday(ActivityType.ACTIVITY_TYPE_ISLAND_GIFT);
+        && LastLook.m_activityType is ActivityType.ACTIVITY_TYPE_MAX or ActivityType.ACTIVITY_TYPE_ISLAND_GIFT
+        && TimeUtil.IsNewSvrLocalDay(LastLook.m_lastClickTime);
+
+    public void LookAtIslandGift()
+    {
+        (LastLook.m_activityType, LastLook.m_lastClickTime) = (ActivityType.ACTIVITY_TYPE_ISLAND_GIFT, TimeUtil.GetSvrLocalSec());
+        LastLook.Save();
+        Event.RefreshIslandGiftRed();
+    }
 
     private void ClearIslandGift()
     {

@@ -124,7 +124,6 @@ public sealed class FruitBasket : UIWindowWidget
         var chain = m_chain.ConvertAll(static cell => cell.Entry);
         if (!Data.IsSuccessLineEnd(chain))
         {
-            if (chain.Count == 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_XIANGUO_HOW);
             EndLineFail();
             return;
         }

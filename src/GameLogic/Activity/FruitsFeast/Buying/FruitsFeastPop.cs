@@ -29,13 +29,10 @@ public sealed class FruitsFeastPop : UIEventItem<FruitsFeastPop>
 
     private void PosUse()
     {
-        var question = G.R(TextDefine.ID_LABEL_XIANGUO_USE, m_cfg.Name, m_cfg.Desc);
         if (!GameClient.Instance.IsEntered) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FEAST_OFFLINE);
-        else if (Record?.ItemCnt > 0) Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, Use, $"{nameof(FruitsFeastPop)}{m_cfg.ItemID}");
+        else if (Record?.ItemCnt > 0) FruitsFeastNetMgr.Instance.ReqXianGuoItemUse(m_cfg.ItemID);
         else Offer();
     }
-
-    private void Use() => FruitsFeastNetMgr.Instance.ReqXianGuoItemUse(m_cfg.ItemID);
 
     private void Offer()
     {

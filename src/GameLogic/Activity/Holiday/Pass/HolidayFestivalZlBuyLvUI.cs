@@ -12,26 +12,25 @@ public sealed class HolidayFestivalZlBuyLvUI : UIWindow
     private ZorText m_textUpLvTitle, m_textUpLevel;
     private Button m_btnBuy;
     private Slider m_sliderBuyLv;
-    private Cost m_cost;
+    private int m_openingLevel;
 
     private static HolidayActDataMgr Data => HolidayActDataMgr.Instance;
 
-    private int Target => Data.GetFestivalZlLevel() + m_count.Count;
+    /// <summary>Stays what the player has chosen when the pass rises meanwhile.</summary>
+    private int Target => m_openingLevel + m_count.Count;
 
     protected override void BindMemberProperty()
     {
         m_sliderBuyLv.Changed.Add(count => m_count.Choose((int)count));
-        m_btnBuy.Clicked.Add(() =>
-        {
-            if (m_cost.Check()) HolidayActNetMgr.Instance.FestivalZhanLingBuyLevelReq(Target);
-        });
+        m_btnBuy.Clicked.Add(() => HolidayActNetMgr.Instance.FestivalZhanLingBuyLevelReq(Target));
     }
 
     protected override void RegisterEvent() => AddUIEvent(IHolidayActUI_Event.CloseFestivalZlBuyLvUI, Close);
 
     protected override void OnCreate()
     {
-        var most = Math.Max(1, Data.MaxLevel - Data.GetFestivalZlLevel());
+        m_openingLevel = Data.GetFestivalZlLevel();
+        var most = Math.Max(1, Data.MaxLevel - m_openingLevel);
         (m_sliderBuyLv.Min, m_sliderBuyLv.Max, m_sliderBuyLv.IsWhole) = (1, most, true);
         m_count.Init(1, most, RefreshUI);
     }
@@ -39,10 +38,10 @@ public sealed class HolidayFestivalZlBuyLvUI : UIWindow
     private void RefreshUI()
     {
         m_sliderBuyLv.SetSilently(m_count.Count);
-        var levels = Array.FindAll(Data.PassLevels, level => level.Level > Data.GetFestivalZlLevel() && level.Level <= Target);
+        var levels = Array.FindAll(Data.PassLevels, level => level.Level > m_openingLevel && level.Level <= Target);
         var tracks = Data.HaveBuyFestivalZl() ? Enum.GetValues<FestivalZhanLingLevelAwardType>() : [FestivalZhanLingLevelAwardType.FZLLAT_FREE];
         m_rewards.ShowAwards(HolidayActDataMgr.GetBootyListPreview(levels, tracks));
-        m_price.ShowPrice(m_cost = Cost.Money(levels.FirstOrDefault()?.BuyLevelCurrencyType ?? 0, levels.Sum(static level => level.BuyLevelCurrencyNum)));
+        m_price.ShowPrice(Cost.Money(levels.FirstOrDefault()?.BuyLevelCurrencyType ?? 0, levels.Sum(static level => level.BuyLevelCurrencyNum)));
         m_textUpLvTitle.Text = G.R(TextDefine.ID_LABEL_HOLIDAY_PASS_LEVEL_BRINGS, Target);
         m_textUpLevel.Text = G.R(TextDefine.ID_LABEL_HOLIDAY_PASS_BUY_LEVELS, m_count.Count, Target);
     }

@@ -19,7 +19,7 @@ public sealed class HolidayFestivalZlBuyUI : UIWindow
 
     protected override void RegisterEvent()
     {
-        this.WatchOffers(RefreshCost, IShopLogicEvent_Event.OnShopDataChange);
+        this.WatchOffers(RefreshButton, IShopLogicEvent_Event.OnShopDataChange);
         AddUIEvent(IHolidayActUI_Event.OnFestivalZlDataChange, () =>
         {
             if (Data.HaveBuyFestivalZl()) Close();
@@ -30,8 +30,14 @@ public sealed class HolidayFestivalZlBuyUI : UIWindow
     {
         m_free.ShowAwards(HolidayActDataMgr.GetBootyListPreview(Data.PassLevels, FestivalZhanLingLevelAwardType.FZLLAT_FREE));
         m_extra.ShowAwards(HolidayActDataMgr.GetBootyListPreview(Data.PassLevels, FestivalZhanLingLevelAwardType.FZLLAT_EXTRA));
-        RefreshCost();
+        RefreshButton();
     }
 
-    private void RefreshCost() => m_textCost.Text = G.R(TextDefine.ID_LABEL_XIAKEXING_COST, ShopDataMgr.Instance.GetSevenDayBattleGoodsInfo().PriceText());
+    private void RefreshButton()
+    {
+        m_btnBuy.Enable(!Data.HaveBuyFestivalZl());
+        m_textCost.Text = Data.HaveBuyFestivalZl()
+            ? G.R(TextDefine.ID_LABEL_BOUGHT)
+            : G.R(TextDefine.ID_LABEL_XIAKEXING_COST, ShopDataMgr.Instance.GetSevenDayBattleGoodsInfo().PriceText());
+    }
 }

@@ -9,7 +9,7 @@ public sealed class HolidayFestivalZlUI : GrowthPage
 
     [Child] private RowList<HolidayFestivalZlUIItemGroup> m_list;
     [Child("m_sliderExp/text")] private ZorText m_textProgress;
-    private ZorText m_textLv;
+    private ZorText m_textLv, m_textBuy;
     private Slider m_sliderExp;
     private Button m_btnBuyLv, m_btnGetAll, m_btnBuy;
 
@@ -38,7 +38,7 @@ public sealed class HolidayFestivalZlUI : GrowthPage
         m_textProgress.Text = exp < need ? G.R(TextDefine.ID_LABEL_XIAKEXING_PROGRESS, exp, need) : G.R(TextDefine.ID_LABEL_XIAKEXING_MAX_LV);
         m_sliderExp.Value = exp < need ? (float)exp / need : 1;
         m_btnGetAll.Enable(Data.IsShowFestivalZlRed());
-        m_btnBuy.SceneObject.SetActive(!Data.HaveBuyFestivalZl());
+        m_textBuy.Text = G.R(Data.HaveBuyFestivalZl() ? TextDefine.ID_LABEL_HOLIDAY_PASS : TextDefine.ID_BTN_HOLIDAY_BUY_PASS);
         m_list.SetItems(Data.PassLevels, static (row, level) => row.Init(level));
     }
 }

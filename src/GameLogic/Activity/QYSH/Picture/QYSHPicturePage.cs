@@ -67,8 +67,9 @@ public sealed class QYSHPicturePage : ChildPageBase
         if (Data.Stages.ElementAtOrDefault(index) is not { } stage) return;
         var before = Data.Stages.ElementAtOrDefault(index - 1)?.DrawFragment ?? 0;
         var span = Math.Max(1, stage.DrawFragment - before);
-        var mended = Math.Clamp((Data.CurProgress ?? 0) - before, 0, span);
-        (m_shown, m_textTitle.Text, m_textFixPro.Text, m_sliderFix.Value) = (index, stage.Title, $"{mended}/{span}", (float)mended / span);
+        var most = index == Data.Stages.Length - 1 ? int.MaxValue : span;
+        var mended = Math.Clamp((Data.CurProgress ?? 0) - before, 0, most);
+        (m_shown, m_textTitle.Text, m_textFixPro.Text, m_sliderFix.Value) = (index, stage.Title, $"{mended}/{span}", Math.Min(1, (float)mended / span));
         // The worn sheet is drawn off the picture; its torn edge is what it is longer by.
         m_imgMask.Rect.AnchoredPosition = new(m_sliderFix.Value * m_imgMask.Rect.SizeDelta.X - c_tornEdge, 0);
         UICommonCfg.SetSprite(m_imgPicture, stage.Icon);

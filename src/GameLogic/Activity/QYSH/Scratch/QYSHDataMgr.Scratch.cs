@@ -93,7 +93,7 @@ public sealed partial class QYSHDataMgr
     public CSBootyAwardList? TakeHeldRewards()
     {
         if (CurrAward.Count == 0) return null;
-        var held = BootyHelper.Merge(CurrAward.Values.Select(static card => card.BootyList));
+        var held = CurrAward.Values.SelectMany(static card => card.BootyList.Awards()).ToAwardList();
         CurrAward.Clear();
         return held;
     }

@@ -35,6 +35,7 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
     {
         AddUIEvent<uint, uint, bool>(IQYSHUI_Event.OnQYSHGuaGuaLeAwardDataChanged, OnDrawn);
         AddUIEvent(IQYSHUI_Event.OnQYSHGuaGuaLeCheckCurrIsAwardShow, AwaitAward);
+        AddUIEvent<string>(ICommUI_Event.DispatchDestroyUI, _ => AwaitAward());
         WatchUIEvents(Refresh, IQYSHUI_Event.OnQYSHGuaGuaLeDataChanged, IActorLogicEvent_Event.OnMainPlayerEquipChange);
     }
 
@@ -100,12 +101,15 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
         m_awardShowTime = GameTimerMgr.Instance.CreateOnceTimer("QYSHScartchTicketKeyOne", c_lookSeconds, ShowAward);
     }
 
+    /// <summary>Cards that were drawn together share a window. The others have one each, which waits until the last has closed.</summary>
     private void ShowAward()
     {
         var revealed = m_stItems.FindAll(static card => card.IsHeld && card.IsRevealed);
-        var rewards = BootyHelper.Merge(revealed.Select(static card => Data.CurrAward[card.Index].BootyList));
+        if (revealed is not [var first, ..] || UISys.Mgr.GetWindow<GetRewardUI>() is not null) return;
+        var shown = first.IsOneKey ? revealed.FindAll(static card => card.IsOneKey) : [first];
+        var rewards = shown.SelectMany(static card => Data.CurrAward[card.Index].BootyList.Awards()).ToAwardList();
         GameEvent.Get<ICommUI>().ShowGetRewardUI(rewards, false, false, default);
-        foreach (var card in revealed)
+        foreach (var card in shown)
         {
             Data.CurrAward.Remove(card.Index);
             card.UpdateShow();

@@ -17,12 +17,16 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
 
     public bool IsHeld => Data.CurrAward.ContainsKey(Index);
 
+    /// <summary>It was drawn together with others.</summary>
+    public bool IsOneKey { get; private set; }
+
     public bool IsRevealed => !m_rectTopSTBG.SceneObject.ActiveSelf;
 
     private static QYSHDataMgr Data => QYSHDataMgr.Instance;
 
     public void UpdateAwardData(uint cardId, bool isOneKey)
     {
+        IsOneKey = isOneKey;
         m_eraseMask.BrushSize = (int)Data.GetParam(QYSHDataMgr.ParamBrush);
         m_symbols.SetItems(Data.GetShowAward(cardId), static (icon, award) =>
         {

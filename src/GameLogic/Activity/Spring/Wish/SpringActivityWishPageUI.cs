@@ -32,13 +32,13 @@ public sealed class SpringActivityWishPageUI : GrowthPage
     protected override void RefreshUI()
     {
         var (wished, isReady, gift) = (Data.GetWished(), Data.CheckNeedReceive(), Data.GetCurWishGiftCfg());
-        m_wished.SetSlots(wished.Select(static wish => wish.BootyAwardList.FirstAward()), static (slot, award) =>
+        m_wished.SetSlots((Data.CheckHasReceived() ? [] : wished).Select(static wish => wish.BootyAwardList.FirstAward()), static (slot, award) =>
         {
             slot.GlowsFrom = ColorQuality.COLOR_ZI;
             slot.ShowAward(award);
             if (award is not null && Data.WishData.IsCharge != 0) slot.ShowNum($"x{2 * award.AwardItemCnt}", true);
         });
-        m_goNoWishTips.SetActive(wished.Length == 0);
+        m_goNoWishTips.SetActive(wished.Length == 0 && !isReady);
         m_textTips.Text = G.R(isReady ? TextDefine.ID_LABEL_SPRING_WISH_READY : TextDefine.ID_LABEL_SPRING_ACTIVITY_WISH_TIPS);
         m_btnGet.SceneObject.SetActive(isReady);
         m_btnBox.SceneObject.SetActive(gift is not null);
