@@ -6,7 +6,7 @@ namespace PracticeServer.Tests.Story;
 public sealed class FieldTests
 {
     private const int c_tries = 10;
-    private const uint c_sword = 10001, c_bamboo = 101, c_archers = 202, c_snow = 501, c_river = 30201, c_oldWolf = 503, c_immortalPath = 24001;
+    private const uint c_sword = 10001, c_archers = 202, c_snow = 501, c_river = 30201, c_oldWolf = 503, c_immortalPath = 24001;
 
     [Fact]
     public Task The_wall_of_swords_stands_in_the_way_of_monsters_shots_alone() => BattleHost.Run(() =>
