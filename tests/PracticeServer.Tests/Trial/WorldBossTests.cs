@@ -1,0 +1,55 @@
+using net;
+using PracticeServer.Tests.Requests;
+using ResDef;
+
+namespace PracticeServer.Tests.Trial;
+
+public sealed class WorldBossTests : ServerTest
+{
+    private const int c_boss = 30001, c_blow = 1000;
+
+    private static readonly LevelBaseConfig s_level = Tables<LevelBaseConfig>.Get(static level => level.LevelID == c_boss);
+
+    public WorldBossTests() => ServerClock.Source = static () => new DateTimeOffset(2026, 6, 1, 12, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+
+    [Fact]
+    public void Who_has_struck_the_boss_of_all_earns_his_share_when_another_fells_him()
+    {
+        using Line first = Enter("first"), second = Enter("second"), idle = Enter("idle");
+        Fight(first, c_blow, isWin: false);
+        Fight(second, c_blow, isWin: true);
+        Fight(first, c_blow, isWin: true);
+        Assert.Equal([1, 0, 0], Ask(Letters));
+        Assert.Equal([2 * c_blow, c_blow, 0], Ask(static player => player.Role.Of<WorldBossHunt>().Damage));
+        Assert.Equal([1, 1, 1], Ask(static player => player.Role.Of<WorldBossHunt>().Told.Felled));
+
+        int[] Ask(Func<Player, int> question)
+        {
+            List<int> answers = [];
+            foreach (var line in new[] { first, second, idle }) OnServer(line, player => answers.Add(question(player)));
+            return [.. answers];
+        }
+    }
+
+    [Fact]
+    public void No_further_try_is_sold_to_whoever_has_no_time_left_for_the_boss()
+    {
+        using var line = Enter("hero");
+        OnServer(line, static player => player.Give(CurrencyType.CURRENCY_DIAMOND, c_blow));
+        Assert.Equal(0, Buy());
+        Fight(line, c_blow, isWin: false, s_level.TimeLimit - 1);
+        Assert.Equal((int)RefusalReason.BossTimeUp, Buy());
+
+        int Buy() => line.Ask<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>().Result.Ret;
+    }
+
+    private static int Letters(Player player) => player.Role.Of<Mailbox>().Letters.Count(static letter => letter.Title.Contains("fallen"));
+
+    private void Fight(Line line, int damage, bool isWin, int seconds = 1)
+    {
+        var req = new CSFinLevelReq { IsWin = Convert.ToByte(isWin) };
+        req.ClientData.LastTime = (uint)seconds;
+        req.ClientData.PlayerRunCheckData.PlayerRunData = [new() { Damage = damage }];
+        OnServer(line, player => RuleBook.Features.OfType<WorldBossRules>().Single().Finish(player, s_level, req));
+    }
+}
