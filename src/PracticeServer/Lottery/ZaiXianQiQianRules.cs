@@ -16,7 +16,10 @@ public sealed class FortuneSticks
 public sealed class ZaiXianQiQianRules : Feature
 {
     /// <summary>The game's clock may be a little ahead.</summary>
-    private const uint c_grace = 3, c_minute = 60, c_greatShow = 3801, c_plainShow = 3802, c_shortShow = 3803;
+    private const uint c_grace = 3, c_minute = 60;
+
+    /// <summary>The show of the best omen's stick; those of the others follow.</summary>
+    private const int c_show = 3801;
 
     private static readonly Pool s_pool = new(
         Lot.Goods(GoldenKey, 1, 3), Lot.Diamond(60, 4), Lot.Goods(BronzeKey, 1, 10), Lot.Goods(IronCrate, 1, 10), Lot.Goods(StarSand, 2, 10),
@@ -93,7 +96,8 @@ public sealed class ZaiXianQiQianRules : Feature
             {
                 var prize = push.PrayList[push.PrayListCount++];
                 (prize.PrayID, prize.PrayLevel, prize.IsGet) = ((int)id, s_omens[id - 1], Convert.ToByte(today.Won.Contains(id)));
-                (prize.EffectID, prize.SettlementEffectID) = ((int)(prize.PrayLevel == 1 ? c_greatShow : c_plainShow), c_shortShow);
+                prize.EffectID = c_show + prize.PrayLevel - 1;
+                prize.SettlementEffectID = (uint)prize.EffectID;
                 prize.BootyList.Show(s_pool[id]);
             }
 
