@@ -6,12 +6,7 @@ namespace Q9Game;
 /// <summary>Points to something on the ground that is off the screen.</summary>
 public sealed class BattleItemArrow : IMemPoolObject
 {
-    private static readonly PerRun<Transform> s_root = new(static () =>
-    {
-        var root = DResources.AllocGameObject("UI/ItemArrowRoot", UISys.Mgr.CanvasTrans)!.Transform;
-        root.SetFirst();
-        return root;
-    });
+    private static readonly ArrowLayer s_layer = new("UI/ItemArrowRoot");
 
     private SceneObject? m_go;
     private Transform? m_tfArrow;
@@ -29,8 +24,9 @@ public sealed class BattleItemArrow : IMemPoolObject
 
     public void InitFromPool()
     {
+        s_layer.Sort();
         if (m_go != null) return;
-        m_go = DResources.AllocGameObject("UI/ItemArrow", s_root.Value)!;
+        m_go = DResources.AllocGameObject("UI/ItemArrow", s_layer.Root)!;
         m_tfArrow = m_go.Transform.Find("m_tfArrow")!;
         Hide();
     }

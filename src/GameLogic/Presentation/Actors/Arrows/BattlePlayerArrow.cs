@@ -12,12 +12,7 @@ public sealed class BattlePlayerArrow : IMemPoolObject
     /// <summary>From the head to the bubble; below, the distance stands between them.</summary>
     private const float c_bubbleAbove = 76, c_bubbleBelow = 96;
 
-    private static readonly PerRun<Transform> s_root = new(static () =>
-    {
-        var root = DResources.AllocGameObject("UI/PlayerArrowRoot", UISys.Mgr.CanvasTrans)!.Transform;
-        root.SetFirst();
-        return root;
-    });
+    private static readonly ArrowLayer s_layer = new("UI/PlayerArrowRoot");
 
     private SceneObject? m_go;
     private Transform? m_tfInfo, m_tfEmoji, m_tfEmojiHeight;
@@ -54,8 +49,9 @@ public sealed class BattlePlayerArrow : IMemPoolObject
 
     public void InitFromPool()
     {
+        s_layer.Sort();
         if (m_go != null) return;
-        m_go = DResources.AllocGameObject("UI/PlayerArrow", s_root.Value)!;
+        m_go = DResources.AllocGameObject("UI/PlayerArrow", s_layer.Root)!;
         m_tfInfo = m_go.Transform.Find("m_tfInfo")!;
         m_textDistance = m_tfInfo.Find("m_textDistance")!.Get<Label>();
         m_tfEmoji = m_tfInfo.Find("m_tfEmoji")!;
