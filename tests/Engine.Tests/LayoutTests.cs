@@ -26,6 +26,23 @@ public class LayoutTests : UiTest
     }
 
     [Fact]
+    public void Names_side_by_side_have_one_size()
+    {
+        var row = Make<EvenText>(Root, "row", new Rect(0, 0, 400, 100));
+        var names = new[] { "Pill", "Page of an inner art" }.Select((text, i) =>
+        {
+            var label = Make<Label>(row.Transform, "name", new Rect(200 * i, 0, 190, 60));
+            (label.Text, label.Style) = (text, new() { BestFit = true, MinSize = 10, MaxSize = 30, Wrap = false });
+            return label;
+        }).ToArray();
+        Assert.All(names, name => Assert.InRange(name.Placed.Size, 11, 29));
+        Assert.Equal(names[0].Placed.Size, names[1].Placed.Size);
+        names[1].Text = "Page";
+        Step();
+        Assert.All(names.Reverse(), name => Assert.Equal(30, name.Placed.Size));
+    }
+
+    [Fact]
     public void Sizes_come_from_the_inside_and_the_room_left_over_is_shared()
     {
         var row = Make<RowLayout>(Root, "row", new Rect(0, 0, 400, 100));

@@ -114,14 +114,16 @@ public sealed class TextLayout
         }
     }
 
-    private int FindSize(string text, in TextStyle style, Rect rect)
+    /// <returns>The largest size that the style allows at which the text fits, or its smallest.</returns>
+    public static int FindSize(string text, in TextStyle style, Rect rect)
     {
         var (low, high) = (style.MinSize, Math.Max(style.MinSize, style.MaxSize));
         while (low < high)
         {
             var size = (low + high + 1) / 2;
-            Flow(text, style, size, Color32.White, rect.Width);
-            var fits = Extent.X <= rect.Width + 0.01f && Extent.Y <= rect.Height + 0.01f && !HasSplitWord;
+            s_measuring.Flow(text, style, size, Color32.White, rect.Width);
+            var extent = s_measuring.Extent;
+            var fits = extent.X <= rect.Width + 0.01f && extent.Y <= rect.Height + 0.01f && !s_measuring.HasSplitWord;
             (low, high) = fits ? (size, high) : (low, size - 1);
         }
 

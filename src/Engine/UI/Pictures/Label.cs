@@ -148,6 +148,9 @@ public class Label : Graphic, ILayoutSize
         }
     }
 
+    /// <summary>The size of the letters in the last mesh.</summary>
+    internal int ShownSize => m_layout.Size;
+
     public override Texture? MainTexture => TextLayout.Atlas;
 
     protected override int SourceVersion => TextLayout.Version;
@@ -158,7 +161,13 @@ public class Label : Graphic, ILayoutSize
 
     protected override void BuildMesh(MeshBuilder mesh)
     {
-        m_layout.Set(m_text, m_style, Rect.Rect, Color);
+        var style = m_style;
+        if (style.BestFit && SceneObject.GetInParents<EvenText>() is { } row)
+        {
+            style = style with { BestFit = false, Size = row.FindSize(this) };
+        }
+
+        m_layout.Set(m_text, style, Rect.Rect, Color);
         m_layout.AddTo(mesh);
     }
 
