@@ -1,4 +1,5 @@
 using System.Numerics;
+using BattleCore;
 using Engine;
 
 namespace Q9Game;
@@ -9,8 +10,11 @@ namespace Q9Game;
 /// </summary>
 public abstract class NoticeUI : UIWindow
 {
-    /// <summary>Over a window that darkens the game, its header is free too: one line fits above the tallest sheet.</summary>
-    private const float c_edge = 8;
+    /// <summary>Over a window that darkens the game, its header is free too: one line nearly fits above the tallest sheet.</summary>
+    private const float c_edge = 2;
+
+    /// <summary>There a lower place costs as much for each unit as so much covered area, so that no sheet is cut in two.</summary>
+    private const float c_drop = 40;
 
     private const float c_header = 80, c_lowest = 640, c_step = 8, c_margin = 6;
 
@@ -38,6 +42,9 @@ public abstract class NoticeUI : UIWindow
         Look();
     }
 
+    /// <summary>A wave may bring a banner.</summary>
+    protected override void RegisterEvent() => AddUIEvent<LevelMonsterWaveParam>(IBattleLogic_Event.ShowMonsterWaveInfo, _ => m_looks = 2);
+
     protected sealed override void OnUpdate()
     {
         var over = UISys.Mgr.GetSeenTopWindow();
@@ -58,12 +65,14 @@ public abstract class NoticeUI : UIWindow
         var size = PlateSize + new Vector2(2 * c_margin);
         var left = space.Rect.Center.X - (size.X / 2);
         var taken = GetTaken(space).ToArray();
-        var first = UISys.TopOffset + (UISys.Mgr.GetSeenTopWindow() is { Darkens: true } ? c_edge : c_header);
+        var isSheet = UISys.Mgr.GetSeenTopWindow() is { Darkens: true };
+        var first = UISys.TopOffset + (isSheet ? c_edge : c_header);
         var (best, least) = (first, float.MaxValue);
         for (var top = first; top < c_lowest && least > 0; top += c_step)
         {
             var place = new Rect(new(left, space.Rect.YMax - top - size.Y + c_margin), size);
             var covered = taken.Sum(other => other.Weight * GetArea(place.Intersect(other.Place)));
+            if (isSheet) covered += c_drop * (top - first);
             if (covered < least) (best, least) = (top, covered);
         }
 
