@@ -70,11 +70,13 @@ public sealed partial class BattleMainUI
         if (CanTransform) (m_battleBianShenPage ??= CreateWidgetByType<BattleBianShenPage>(m_tfBianShenNode)).RefreshUI();
     }
 
-    /// <summary>For a new hero's first seconds in a battle, or until the stick is dragged.</summary>
+    /// <summary>For a new hero's first seconds in a battle. It ends once he walks, and makes room for the skill choice.</summary>
     private void NameKeys()
     {
         m_textKeys.SetActive(ZorPlatform.m_isPcOrEditor && DataCenterSys.Instance.m_curPlayerData is { Level: 1 });
-        AddUIEvent(IBattleLogic_Event.StartTouchMove, () => m_textKeys.SetActive(false));
-        this.Later(10, () => m_textKeys.SetActive(false));
+        WatchUIEvents(HideKeys, IBattleLogic_Event.StartTouchMove, IBattleLogic_Event.BreakTouchMove);
+        this.Later(10, HideKeys);
     }
+
+    private void HideKeys() => m_textKeys.SetActive(false);
 }

@@ -111,6 +111,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         RefreshPing();
         if (m_ctrEntity is null) SetCurCtrPlayer();
         RefreshCensus();
+        if (m_touchView.TryGetMoveDir(out _)) HideKeys();
         if (m_ctrEntity is not { } player) return;
         if (player.killMonsterNumber != m_curPlayerKillMonster) RefreshKillNum(player.killMonsterNumber);
 

@@ -24,7 +24,7 @@ public sealed class NewLevelUpRandomSkillUI : SkillOfferUI<NewLvUpSkillItem>
         base.Init(eventData);
         m_attacks.ShowSkills(BattleUIHelper.GetOwnSkills(RandomSkillClasifyType.RandomSkillFuncATKType).Take(c_slots), c_slots);
         m_defences.ShowSkills(BattleUIHelper.GetOwnSkills(RandomSkillClasifyType.RandomSkillFuncDefType).Take(c_slots), c_slots);
-        m_textPartner.SetActive(DataCenterSys.Instance.m_curPlayerData is { Level: <= c_newcomer });
+        m_textPartner.SetActive(HasPartners && DataCenterSys.Instance.m_curPlayerData is { Level: <= c_newcomer });
         m_scroll.LocalScale = new(c_entryScale);
         Tweens.Scale(m_scroll, Vector3.One, c_entryTime).Eased(Ease.OutBack).Unscaled();
     }

@@ -19,6 +19,9 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
     /// <inheritdoc/>
     public RandomSkillLibraryConfig? m_libraryConfig { get; private set; }
 
+    /// <summary>It makes another skill stronger.</summary>
+    public bool HasPartner { get; private set; }
+
     protected uint m_gid { get; private set; }
 
     protected int m_skillId { get; private set; }
@@ -50,7 +53,9 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
         if (face?.Name is { } skill) m_textName.Text = G.R(GetNameText(config), skill);
         m_goRedStar.SetActive(isSuper);
         m_goNew.SetActive(m_stars.Init(config) && config.Level == 1);
-        ShowPartner(SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(config.SkillIDVisual, 1) is { } partner ? RandomSkillFace.Of(partner) : null);
+        var partner = SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(config.SkillIDVisual, 1);
+        HasPartner = partner is not null;
+        ShowPartner(partner is null ? null : RandomSkillFace.Of(partner));
     }
 
     /// <summary>The skill that this one makes stronger.</summary>

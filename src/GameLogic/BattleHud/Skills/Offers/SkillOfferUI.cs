@@ -29,6 +29,8 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
 
     protected static BattleSys Battle => BattleSys.Instance;
 
+    protected bool HasPartners => m_listItem.Exists(static card => card.HasPartner);
+
     /// <summary>The offer waits for its answer.</summary>
     private bool IsOpen => m_isOffering && m_closeTimer is null;
 
