@@ -9,14 +9,17 @@ namespace Q9Game;
 public sealed class JiangHuUIActorWidget : JiangHuUIFigure
 {
     private const uint c_transformEffect = 27001, c_firstHorseStage = 1;
+    private const float c_horseHeight = 50;
 
     [Child] private PlayerTitleItem m_tfChengHao;
     private Image m_imgActor;
     private Transform m_tfEmoji;
     private EmojisDisplayItem? m_emoji;
-    private bool m_isSeeThrough;
+    private bool m_isSeeThrough, m_isRiding;
 
     public JiangHuWalker? Walker { get; private set; }
+
+    public override float FaceHeight => base.FaceHeight + (m_isRiding ? c_horseHeight : 0);
 
     protected override bool Poses => true;
 
@@ -34,6 +37,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         var data = actor.GetActorData();
         Walker = actor;
         gameObject.Name = actor.IsHost ? "Hero" : "Player";
+        m_isRiding = false;
         if (BianShenConfigMgr.Instance.GetBianShenBaseConfig(data.Settings.BianShenType) is { } form) ShowModel(form.ModelID);
         else if (actor.IsHost) ShowHost(data);
         else ShowOther(data);
@@ -87,6 +91,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         if (DataCenterSys.Instance.m_curPlayerData is not { FashionData: var fashions, EquipData: var equips } player) return;
         var (cloth, weapon) = (equips.GetEquippedItemId(EquipPosDefine.EquipCloth), equips.GetEquippedItemId(EquipPosDefine.EquipWeapon));
         var horse = data.Settings.IsShowHorse == 0 ? 0 : HorseSys.Instance.RiddenFashionId;
+        m_isRiding = horse != 0;
         m_model.UpdatePlayerModel(player.BodyType, fashions.GetShownCloth(cloth), fashions.GetShownWeapon(weapon), horse, 0, player.WingFashionID, []);
     }
 
@@ -95,6 +100,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         var role = data.Record.RoleData;
         var ownHorse = role.HorseID != 0 ? role.HorseID : HorseCfgMgr.Instance.GetHorseStageCfg(c_firstHorseStage)?.HorseFashionID ?? 0;
         var horse = data.IsRide && data.Settings.IsShowHorse != 0 ? ownHorse : 0;
+        m_isRiding = horse != 0;
         m_model.UpdatePlayerModel((RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, horse, 0, data.WingId, []);
     }
 }

@@ -10,8 +10,8 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     /// <summary>Units of the map to one of a model.</summary>
     private const float c_scale = 100, c_fadeTime = 0.2f;
 
-    /// <summary>Half as wide as a face, and as high as the hair.</summary>
-    private static readonly Vector2 s_head = new(30, 160);
+    /// <summary>From the middle of a face to its sides and to the hair's top.</summary>
+    protected static readonly Vector2 s_face = new(30, 30);
 
     [Child("m_goUIModelRoot")] protected UIActorWidget m_model;
     [Child("plates")] protected Canvas m_plates;
@@ -26,6 +26,9 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     public Vector2 Place => new(transform.LocalPosition.X, transform.LocalPosition.Y);
 
     public SortingGroup Sorting { get; private set; } = null!;
+
+    /// <summary>Above the feet. Who rides is higher.</summary>
+    public virtual float FaceHeight => 130;
 
     /// <summary>While it stands.</summary>
     protected virtual bool Poses => false;
@@ -68,7 +71,7 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     public bool IsNameBehind(JiangHuUIFigure other)
     {
         var (plate, offset) = ((RectTransform)m_goNameRoot.Transform, other.Place - Place);
-        return offset.Y < 0 && offset.Y > plate.LocalPosition.Y - s_head.Y && MathF.Abs(offset.X) < (plate.Rect.Width / 2) + s_head.X;
+        return offset.Y < 0 && offset.Y > plate.LocalPosition.Y - other.FaceHeight - s_face.Y && MathF.Abs(offset.X) < (plate.Rect.Width / 2) + s_face.X;
     }
 
     public bool IsNameOver(JiangHuUIFigure other)

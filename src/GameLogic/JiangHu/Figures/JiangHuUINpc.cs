@@ -15,7 +15,11 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
     /// <summary>Above his head, or else beside it, with the tip turned to him: x, y and degrees.</summary>
     private static readonly Vector3[] s_bubblePlaces = [new(0, 184, 0), new(-76, 112, 24), new(76, 112, -24)];
 
-    private SceneObject m_goQiPao, m_goQiPaoWords;
+    /// <summary>Words keep to one line: above his head, or else higher, or at its sides.</summary>
+    private static readonly Vector3[] s_wordPlaces = [new(0, 184, 0), new(0, 250, 0), new(-110, 184, 0), new(110, 184, 0), new(-110, 250, 0), new(110, 250, 0)];
+
+    private SceneObject m_goQiPao;
+    private RectTransform m_goQiPaoWords;
     private Image m_imgQiPao;
     private ZorText m_textQiPao;
     private Action? m_clickCallBack;
@@ -35,17 +39,18 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
 
     public void SetQiPaoText(string text)
     {
-        m_goQiPaoWords.SetActive(text.Length > 0);
+        m_goQiPaoWords.SceneObject.SetActive(text.Length > 0);
         m_textQiPao.Text = text;
     }
 
     public void SetQiPaoImg(string sprite) => UICommonCfg.SetSprite(m_imgQiPao, sprite);
 
-    /// <summary>His mark covers nobody else where there is room beside him.</summary>
+    /// <summary>His mark covers nobody else, and his words no face, where there is room beside him.</summary>
     public void SpaceBubble(List<JiangHuUIFigure> people)
     {
         if (!m_goQiPao.ActiveSelf) return;
-        var best = m_goQiPaoWords.ActiveSelf ? s_bubblePlaces[0] : s_bubblePlaces.MinBy(place => people.Count(other => other != this && Covers(place, other)));
+        var best = m_goQiPaoWords.SceneObject.ActiveSelf ? s_wordPlaces.MinBy(place => people.Count(other => CoversFace(place, other)))
+            : s_bubblePlaces.MinBy(place => people.Count(other => other != this && Covers(place, other)));
         var at = m_goQiPao.Transform.LocalPosition;
         var next = Vector3.Lerp(at with { Z = m_bubbleTurn }, best, MathF.Min(1, GameTime.deltaTime * c_bubbleSpeed));
         m_bubbleTurn = next.Z;
@@ -64,6 +69,13 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
     }
 
     protected override void OnCreate() => Init();
+
+    private bool CoversFace(Vector3 words, JiangHuUIFigure other)
+    {
+        var half = m_goQiPaoWords.Rect.Size / 2;
+        var apart = Vector2.Abs(Place + new Vector2(words.X, words.Y + half.Y - other.FaceHeight) - other.Place);
+        return apart.X < half.X + s_face.X && apart.Y < half.Y + s_face.Y;
+    }
 
     private bool Covers(Vector3 bubble, JiangHuUIFigure other)
     {
