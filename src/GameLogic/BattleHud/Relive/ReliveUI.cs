@@ -83,6 +83,7 @@ public sealed class ReliveUI : UIWindow
         var isFree = freeReliveCnt > 0;
         m_btnFree.SceneObject.SetActive(isFree);
         m_btnCost.SceneObject.SetActive(!isFree);
+        m_textLeftFreeCnt.SetActive(isFree);
         m_costNum = isFree ? 0 : (uint)(LevelCfgMgr.Instance.GetReliveCostCfg(Battle.GetReliveCnt() + 1)?.Diamond ?? 0);
         m_textLeftFreeCnt.Text = G.R(TextDefine.ID_BATTLE_FREE_RELIVE_CNT, freeReliveCnt);
         m_textMaterialCost.Text = $"{freeReliveCnt}";

@@ -18,7 +18,7 @@ public abstract class BountyBattlePage : UIWindowWidget
     private RectTransform m_itemEscort, m_goEscortIcon, m_rectRankBg, m_rectRankDown, m_rectRankContent;
     private ZorText m_textHint, m_textCountdown, m_textEscortCarDis;
     private Button m_btnRankDown;
-    private SceneObject m_itemArrow, m_itemRank;
+    private SceneObject m_goHint, m_itemArrow, m_itemRank;
     private float m_nextBeat;
     private bool m_isOpenRank;
 
@@ -59,7 +59,7 @@ public abstract class BountyBattlePage : UIWindowWidget
         var (done, goal, isAway) = Look(level, hero);
         m_sliderTask.Value = done;
         m_itemEscort.AnchoredPosition = m_itemEscort.AnchoredPosition with { X = done * m_sliderTask.Rect.Rect.Width };
-        m_textHint.SetActive(isAway);
+        m_goHint.SetActive(isAway);
         PointAtGoal(goal, hero);
         if (CountsDown) ShowCountdown((int)level.GetCurBattleLimitTime().AsFloat());
         foreach (var arrow in m_waveArrows)

@@ -14,7 +14,7 @@ public sealed class MenPaiMainUINpcItem : UIWindowWidget
     private ZorText m_textName, m_textJob, m_textMsg, m_textDuty, m_textTalk;
     private Button m_btnDuty, m_btnNpcTalk;
     private RectTransform m_tfFuncList, m_tfFigure;
-    private SceneObject m_goMsgBg, m_goRed;
+    private SceneObject m_goMsgBg, m_goPlate, m_goRed;
     private int m_place;
     private float m_showLeftTime;
 
@@ -45,7 +45,13 @@ public sealed class MenPaiMainUINpcItem : UIWindowWidget
         m_btnDuty.Clicked.Add(() => MenPaiSys.Instance.RunNpcFunc(Npc.NpcID, s_duties[m_place]));
     }
 
-    protected override void OnUpdate() => m_goMsgBg.SetActive((m_showLeftTime -= GameTime.deltaTime) > 0);
+    /// <summary>His words stand in the place of his name.</summary>
+    protected override void OnUpdate()
+    {
+        var speaks = (m_showLeftTime -= GameTime.deltaTime) > 0;
+        m_goMsgBg.SetActive(speaks);
+        m_goPlate.SetActive(!speaks);
+    }
 
     private static string NameOf(MenPaiNpcFuncType func) => MenPaiCfgMgr.Instance.GetNpcFuncCfg((uint)func)?.Name ?? "";
 
