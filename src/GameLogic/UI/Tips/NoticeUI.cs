@@ -1,5 +1,4 @@
 using System.Numerics;
-using BattleCore;
 using Engine;
 
 namespace Q9Game;
@@ -21,8 +20,11 @@ public abstract class NoticeUI : UIWindow
     /// <summary>What fills more of the screen than this is a ground.</summary>
     private const float c_groundShare = 0.3f;
 
+    private const float c_checkTime = 0.25f;
+
     private UIWindow? m_over;
     private int m_looks;
+    private float m_nextCheck;
 
     public sealed override bool IsBanner => true;
 
@@ -42,15 +44,13 @@ public abstract class NoticeUI : UIWindow
         Look();
     }
 
-    /// <summary>A wave may bring a banner.</summary>
-    protected override void RegisterEvent() => AddUIEvent<LevelMonsterWaveParam>(IBattleLogic_Event.ShowMonsterWaveInfo, _ => m_looks = 2);
-
     protected sealed override void OnUpdate()
     {
         var over = UISys.Mgr.GetSeenTopWindow();
         if (over != m_over) m_looks = 2;
         m_over = over;
         if (m_looks > 0) Look();
+        else if (over is BattleMainUI && GameTime.unscaledTime >= m_nextCheck) Look(true);
         OnTick();
     }
 
@@ -58,9 +58,11 @@ public abstract class NoticeUI : UIWindow
     {
     }
 
-    private void Look()
+    /// <param name="isPlaced">It moves only out of the way of what has come since, as a boss's health in a battle.</param>
+    private void Look(bool isPlaced = false)
     {
-        m_looks--;
+        m_looks = Math.Max(0, m_looks - 1);
+        m_nextCheck = GameTime.unscaledTime + c_checkTime;
         var space = Plate.ParentRect!;
         var size = PlateSize + new Vector2(2 * c_margin);
         var left = space.Rect.Center.X - (size.X / 2);
@@ -68,15 +70,21 @@ public abstract class NoticeUI : UIWindow
         var isSheet = UISys.Mgr.GetSeenTopWindow() is { Darkens: true };
         var first = UISys.TopOffset + (isSheet ? c_edge : c_header);
         var (best, least) = (first, float.MaxValue);
+        if (isPlaced && GetCovered(-Plate.AnchoredPosition.Y) == 0) return;
         for (var top = first; top < c_lowest && least > 0; top += c_step)
         {
-            var place = new Rect(new(left, space.Rect.YMax - top - size.Y + c_margin), size);
-            var covered = taken.Sum(other => other.Weight * GetArea(place.Intersect(other.Place)));
+            var covered = GetCovered(top);
             if (isSheet) covered += c_drop * (top - first);
             if (covered < least) (best, least) = (top, covered);
         }
 
         Plate.AnchoredPosition = new(0, -best);
+
+        float GetCovered(float top)
+        {
+            var place = new Rect(new(left, space.Rect.YMax - top - size.Y + c_margin), size);
+            return taken.Sum(other => other.Weight * GetArea(place.Intersect(other.Place)));
+        }
     }
 
     /// <summary>What lies behind a dark backdrop may be covered, another notice never.</summary>
