@@ -95,7 +95,6 @@ public sealed class LuckWheelRules : Feature
             player.Reward(res.BootyAwardList, s_pool[id]);
         }
 
-        player.Did(Deed.TurnWheel, (int)req.TurnCnt);
         PushState(player);
     }
 

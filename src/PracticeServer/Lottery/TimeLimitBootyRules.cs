@@ -4,24 +4,16 @@ using static PracticeServer.DrawGoods;
 
 namespace PracticeServer;
 
-/// <summary>This week only (Lottery/TimeLimitBooty). Tells heroes who like to try their luck about the treasure hunt.</summary>
+/// <summary>This week only (Lottery/TimeLimitBooty). Tells whoever can go on the treasure hunt about it.</summary>
 public sealed class TimeLimitBootyRules : Feature
 {
-    private const int c_turns = 20;
     private const uint c_treasureHunt = 23002;
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_TIMELIMIT_BOOTY];
 
-    public override void OnRoleLogin(Player player) => Advertise(player);
-
-    public override void OnDeed(Player player, Deed deed, int amount)
+    public override void OnRoleLogin(Player player)
     {
-        if (deed == Deed.TurnWheel) Advertise(player);
-    }
-
-    private static void Advertise(Player player)
-    {
-        if (player.Role.Of<Deeds>()[Deed.TurnWheel] < c_turns) return;
+        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_FABAONEW)) return;
         player.Push<CSNotifyTimelimitBootyCfg>(push =>
         {
             push.ActivityNameUp = player.Words("限时珍藏|This week only");

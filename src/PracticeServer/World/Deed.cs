@@ -39,6 +39,8 @@ public enum Deed
 
     /// <summary>Once for each prize from the shop's own boxes.</summary>
     OpenBox,
+
+    /// <summary>Is no longer counted, but stands in saves.</summary>
     TurnWheel,
 
     /// <summary>Looked in on the game's guild in the app that hosts it, which tells of it.</summary>

@@ -146,6 +146,21 @@ public class DrawTests : SessionTest
     }
 
     [Fact]
+    public void The_island_calls_once_a_day_unless_another_draw_was_looked_at_last()
+    {
+        Enter();
+        OnServer(static player => player.GrowTo(20));
+        Settle();
+        var island = WelfareDataMgr.Instance;
+        island.LookAtIslandGift();
+        Assert.False(island.CheckCanOperateIslandGift());
+        Pass(ServerClock.DaySeconds);
+        Assert.True(island.CheckCanOperateIslandGift());
+        UISys.Mgr.ShowWindow<XianJunBaoKuUI>()!.Close();
+        Assert.False(island.CheckCanOperateIslandGift());
+    }
+
+    [Fact]
     public void On_its_last_evening_a_draw_only_opens_its_boxes()
     {
         Enter();

@@ -10,7 +10,7 @@ namespace Q9Game;
 public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUCK_ACT)
 {
     private const int c_cells = 13, c_laps = 3;
-    private const float c_turnTime = 3.1f, c_liftTime = 1.2f, c_lift = 36, c_swell = 0.12f, c_middleScale = 1.45f, c_spacingX = 168, c_spacingY = 178;
+    private const float c_turnTime = 3.1f, c_liftTime = 2.3f, c_lift = 36, c_swell = 0.12f, c_middleScale = 1.45f, c_spacingX = 168, c_spacingY = 178;
 
     /// <summary>Column and row of the lanterns, clockwise round the middle one.</summary>
     private static readonly Vector2[] s_places =
@@ -76,9 +76,13 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
         m_goStart.SetActive(Data.State is not { IsClick: > 0 });
         m_goBoard.SetActive(!m_goStart.ActiveSelf);
         ShowWinner(m_goBoard.ActiveSelf ? Data.Winners.LastOrDefault() : null);
-        if (Data.State is not { IsClick: > 0 } state) return;
-        Note = G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT2, state.LuckValue);
-        ShowBoxes(G.R(TextDefine.ID_LABEL_WISHES_DRAWN, state.AllLotteryCnt), state.AllLotteryCnt, [.. Data.Boxes.Select(BoxOf)]);
+        if (Data.State is { IsClick: > 0 } state) Note = G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT2, state.LuckValue);
+    }
+
+    protected override void ShowClaims()
+    {
+        if (Data.State is { IsClick: > 0 } state)
+            ShowBoxes(G.R(TextDefine.ID_LABEL_WISHES_DRAWN, state.AllLotteryCnt), state.AllLotteryCnt, [.. Data.Boxes.Select(BoxOf)]);
     }
 
     protected override void Draw(uint count) => TimeLuckNetMgr.Instance.TimeLuckActLotteryReq(count);
@@ -145,7 +149,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
             Tweens.MoveAnchored(cell.transform, cell.transform.AnchoredPosition + new Vector2(0, c_lift), c_liftTime / 2).Eased(Ease.OutQuad).PingPong(1);
         }
 
-        if (hits.Count > 0) Cheer(hits[0]);
-        yield return Wait.Seconds(c_liftTime + 0.1f);
+        if (hits.Count > 0) Burst(hits[0]);
+        yield return Wait.Seconds(c_liftTime);
     }
 }

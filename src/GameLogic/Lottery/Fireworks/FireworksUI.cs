@@ -6,7 +6,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Fireworks night: nine painted eggs under a night sky. A rocket flies at the one that the light stops on.</summary>
+/// <summary>Fireworks night: nine painted eggs under a night sky. A rocket flies up, and a light runs over them.</summary>
 public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
 {
     private const int c_smallEggs = 8, c_eggsInRow = 4, c_boxPictures = 6;
@@ -60,6 +60,10 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         if (Cells.Count > 0) Cells[0].transform.LocalScale = new Vector3(c_bigEggScale);
         m_btnChangeAward.SceneObject.SetActive(Data.Cells is [{ IsOptional: > 0, OptionalBootyCnt: > 1 }, ..]);
         m_goFireRed.SetActive(Data.CheckCanGetItem());
+    }
+
+    protected override void ShowClaims()
+    {
         if (m_stage == 0) m_stage = (uint)Array.FindLastIndex(Data.Stages, stage => stage.GroupID == m_group) + 1;
         ShowGroup(m_group);
     }
@@ -118,8 +122,8 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     {
         var cell = Data.Cells[0];
         var prizes = cell.OptionalBootyList[..cell.OptionalBootyCnt].Select(static prize => new PropSelectData(prize.BootyID, prize.BootyList));
-        PropSelectUI.Open(
-            Data.PrizeOf(cell)!.BootyID, [.. prizes], bootyId => FireworksNetMgr.Instance.YanHuaActOptionalBootyReq((int)cell.CellID, bootyId));
+        PropSelectUI.Open(Data.PrizeOf(cell)!.BootyID, [.. prizes], bootyId =>
+            FireworksNetMgr.Instance.YanHuaActOptionalBootyReq((int)cell.CellID, bootyId), marksPresent: false);
     }
 
     private void ShowGroup(int group)
@@ -161,16 +165,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     {
         m_tfRocket.SceneObject.SetActive(true);
         m_tfRocket.AnchoredPosition = new(0, -400);
-        Tweens.MoveAnchored(m_tfRocket, new(0, 440), c_flightTime).Eased(Ease.InQuad);
-        try
-        {
-            yield return Wait.Seconds(c_flightTime);
-        }
-        finally
-        {
-            m_tfRocket.SceneObject.SetActive(false);
-        }
-
+        Tweens.MoveAnchored(m_tfRocket, new(0, 440), c_flightTime).Eased(Ease.InQuad).Then(() => m_tfRocket.SceneObject.SetActive(false));
         foreach (var wait in RunLight(RunningLight.Usual, Cells, egg)) yield return wait;
     }
 }

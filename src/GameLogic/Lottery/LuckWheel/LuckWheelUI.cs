@@ -71,6 +71,11 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
             _ => TextDefine.ID_LABEL_LUCKWHELL_TAB_LUCKLY,
         });
         Note = GrandPrizeTip(cells, state) + (IsEarned ? $"\n{ChargeTip}" : "");
+    }
+
+    protected override void ShowClaims()
+    {
+        var state = Data.GetCurTurnTableTurnData(Type);
         var boxes = Data.GetCurBoxBootyCfgList(Type).Select(box => new CountBox(
             box.NeedTurnCnt,
             box.BoxIcon,
@@ -136,9 +141,12 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
             m_tfPoint.LocalEuler = new Vector3(0, 0, -angle);
             var under = (int)MathF.Round(angle / c_slotAngle) % c_slots;
             if (under != lit && under < Cells.Count) Cells[lit = under].Flash();
-        }).Eased(Ease.OutCubic);
+        }).Eased(Ease.OutExpo);
         m_lastAngle = slot * c_slotAngle;
-        yield return Wait.Seconds(c_spinTime);
-        yield return Cheer(Cells[slot]);
+
+        // By then the pointer only creeps.
+        yield return Wait.Seconds(c_spinTime - CheerTime);
+        Cheer(Cells[slot]);
+        yield return Wait.Seconds(CheerTime);
     }
 }

@@ -10,7 +10,8 @@ namespace Q9Game;
 /// <summary>The river feast: prizes drift down a winding stream on lotus leaves. A draw stirs the water, and lifts some of them out in bubbles.</summary>
 public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SHUI)
 {
-    private const float c_journeyTime = 46, c_rushTime = 2, c_rushSpeed = 14, c_liftTime = 1.5f, c_lift = 148, c_fade = 0.035f, c_smallScale = 0.8f;
+    private const float c_journeyTime = 46, c_rushTime = 2, c_rushSpeed = 14, c_liftTime = 0.3f, c_bubbleTime = 2;
+    private const float c_lift = 148, c_fade = 0.035f, c_smallScale = 0.8f;
     private const uint c_bigBubble = 301, c_smallBubble = 302, c_scene = 303, c_stir = 305;
 
     private readonly Dictionary<DrawCell, UIActorWidget> m_figures = [];
@@ -140,9 +141,10 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
             DestroyUIEffect(effects[0]);
             m_lifted.AddRange(Cells.Where((_, i) => ids.Contains(Data.CellList[i].Id)));
             effects.AddRange(m_lifted.ConvertAll(Enclose));
-            Tweens.Value(transform, 0, 1, c_liftTime / 2, height => m_height = height).Eased(Ease.OutBack);
-            yield return Wait.Seconds(c_liftTime / 2);
-            foreach (var leaf in m_lifted) yield return Cheer(leaf);
+            Tweens.Value(transform, 0, 1, c_liftTime, height => m_height = height).Eased(Ease.OutBack);
+            yield return Wait.Seconds(c_liftTime);
+            m_lifted.ForEach(Cheer);
+            yield return Wait.Seconds(c_bubbleTime);
         }
         finally
         {

@@ -6,7 +6,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What a draw may refuse while its show runs, besides another draw and claims.</summary>
+/// <summary>What a draw may refuse while its show runs, besides another draw.</summary>
 [Flags]
 public enum DrawControls
 {
@@ -18,11 +18,13 @@ public enum DrawControls
 
 /// <summary>
 /// A draw of any kind: its time, purse, buttons and boxes, and the rewards after the show. Its template begins with a
-/// <c>DrawScreen</c>. Nothing is redrawn while the show runs, since that would give the outcome away.
+/// <c>DrawScreen</c>. While the show runs only the boxes are redrawn, since the rest would give the outcome away.
 /// </summary>
 public abstract class DrawUI(ActivityType activity) : UIWindow
 {
-    private const float c_sheetWithBoxes = 390, c_plainSheet = 256, c_cheer = 0.8f, c_newsLine = 25, c_newsEdges = 10;
+    protected const float CheerTime = 0.8f;
+
+    private const float c_sheetWithBoxes = 390, c_plainSheet = 256, c_newsLine = 25, c_newsEdges = 10;
     private const int c_newsInView = 2;
 
     private readonly List<DrawButton> m_buttons = [];
@@ -106,6 +108,11 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     protected abstract void ShowState();
 
+    /// <summary>Shows the boxes, which can be claimed at any time.</summary>
+    protected virtual void ShowClaims()
+    {
+    }
+
     protected abstract void Draw(uint count);
 
     protected abstract void OpenRules();
@@ -170,6 +177,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     protected void Refresh()
     {
+        ShowClaims();
         if (IsDrawing || AwaitsOutcome) return;
         var offers = Offers;
         AdjustIconNum(m_buttons, offers.Length, m_tfButtons, m_itemButton);
@@ -188,12 +196,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     {
         m_tfSheet.Height = boxes.Count > 0 ? c_sheetWithBoxes : c_plainSheet;
         m_boxes.Show(boxes.Count > 0);
-        m_boxes.ShowBoxes(title, progress, [.. boxes.Select(box => box with { Claim = () => Claim(box) })]);
-
-        void Claim(CountBox box)
-        {
-            if (CheckIdle()) box.Claim();
-        }
+        m_boxes.ShowBoxes(title, progress, boxes);
     }
 
     /// <param name="place">From the middle of the stage.</param>
@@ -223,24 +226,28 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     protected IEnumerable RunLight(RunningLight light, IReadOnlyList<DrawCell> cells, int target)
     {
         if (target < 0 || target >= cells.Count) yield break;
-        foreach (var step in light.Plan(cells.Count, Chance.Dice.Next(cells.Count), target))
+        var steps = light.Plan(cells.Count, Chance.Dice.Next(cells.Count), target).ToList();
+        foreach (var (i, step) in steps.Index())
         {
             yield return Wait.Seconds(step.waitTime);
             cells[step.index].Flash();
+            if (i == steps.Count - 1 - RunningLight.LastFlashes) Burst(cells[target]);
         }
-
-        yield return Cheer(cells[target]);
     }
 
-    /// <returns>What to wait for.</returns>
-    protected object Cheer(DrawCell cell)
+    /// <summary>It takes <see cref="CheerTime"/>, for which nobody need wait.</summary>
+    protected void Cheer(DrawCell cell)
     {
-        cell.Leap(c_cheer);
+        cell.Leap(CheerTime);
+        Burst(cell);
+    }
+
+    protected void Burst(DrawCell cell)
+    {
         m_tfBurst.SceneObject.SetActive(false);
         m_tfBurst.Position = cell.transform.Position;
         m_tfBurst.SceneObject.SetActive(true);
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundLevelUp2);
-        return Wait.Seconds(c_cheer);
     }
 
     private IEnumerator Play(IEnumerable show)

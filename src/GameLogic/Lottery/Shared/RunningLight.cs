@@ -8,7 +8,9 @@ public readonly record struct WheelStepData(int index, float waitTime);
 /// <param name="Growth">Each slow step takes so much longer than the last.</param>
 public sealed record RunningLight(int FastPasses, float FastWait, float Growth)
 {
-    private const int c_lastFlashes = 4;
+    /// <summary>On the target, once the light has come to rest.</summary>
+    public const int LastFlashes = 4;
+
     private const float c_lastWait = 0.12f;
 
     public static RunningLight Usual { get; } = new(2, 0.02f, 0.01f);
@@ -17,6 +19,6 @@ public sealed record RunningLight(int FastPasses, float FastWait, float Growth)
     {
         var slowFrom = (start == 0 ? FastPasses - 1 : FastPasses) * count;
         for (var at = start; at <= slowFrom + count + target; at++) yield return new(at % count, at < slowFrom ? FastWait : (at - slowFrom + 1) * Growth);
-        for (var i = 0; i < c_lastFlashes; i++) yield return new(target, c_lastWait);
+        for (var i = 0; i < LastFlashes; i++) yield return new(target, c_lastWait);
     }
 }

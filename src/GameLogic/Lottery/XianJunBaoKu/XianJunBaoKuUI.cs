@@ -68,6 +68,11 @@ public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_T
         m_weekLeft.CountTo(state.NextWeekTime, static left => left == 0
             ? G.R(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END)
             : G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_CUMU_CLEAR_TIME_TEXT, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")));
+    }
+
+    protected override void ShowClaims()
+    {
+        var state = Data.State;
         var boxes = Data.Boxes.Select(box => new CountBox(
             box.CumuCnt,
             box.Icon,

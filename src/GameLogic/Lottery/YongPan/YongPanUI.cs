@@ -17,6 +17,9 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
     private Button m_btnChangeAward, m_btnHuoJiangMingDan;
     private bool m_isPromoted;
 
+    /// <summary>0 before he is placed.</summary>
+    private uint m_climberFloor;
+
     protected override DrawOffer[] Offers => Data is { YongPanCfg: { } cfg, YongPanData: not null } ?
     [
         new(1, Cost.Money(cfg.CostType, cfg.OneCostCnt), Data.FreeAt), new(c_few, Cost.Money(cfg.CostType, cfg.OneCostCnt * c_few)),
@@ -37,8 +40,8 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
     protected override void RegisterEvent()
     {
         base.RegisterEvent();
-        WhenIdle(m_btnChangeAward, ChoosePrize);
-        WhenIdle(m_btnHuoJiangMingDan, ShowWinners);
+        m_btnChangeAward.Clicked.Add(ChoosePrize);
+        m_btnHuoJiangMingDan.Clicked.Add(ShowWinners);
     }
 
     protected override void ShowState()
@@ -52,11 +55,15 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
         }
 
         m_btnChangeAward.SceneObject.SetActive(Data.TopSlot is { IsOptional: > 0, OptionalBootyCfgCnt: > 1 });
-        m_tfClimber.AnchoredPosition = EaveOf(Floor);
+        MoveClimber();
         m_tfFloorLight.AnchoredPosition = new(0, HeightOf(Floor));
         m_tfFloorLight.Width = 2 * (c_cellSpacing - EaveOf(Floor).X);
+        if (Data.YongPanData is not null) Note = G.R(TextDefine.ID_DRAW_TOWER_FLOOR, Floor);
+    }
+
+    protected override void ShowClaims()
+    {
         if (Data.YongPanData is not { Rounds: var rounds }) return;
-        Note = G.R(TextDefine.ID_DRAW_TOWER_FLOOR, Floor);
         ShowBoxes(G.R(TextDefine.ID_DRAW_TOWER_CLIMBS, rounds), (uint)rounds, [.. Data.Boxes.Select(box => new CountBox(
             (uint)box.Rounds, box.ICON, box.BootyAwardList, box.Rounds > 0 && rounds >= box.Rounds, Data.IsTaken(box), () =>
                 YongPanNetMgr.Instance.TakeRoundsAwardReq(box.Rounds))
@@ -78,7 +85,7 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
         {
             var hit = Data.GetRewardIDByOrderID(res.AwardNO);
             m_isPromoted = hit?.IsEnterNext == 1;
-            if (IsCreated) Reveal(res.BootyAwardList, Climb(floor, hit));
+            if (IsCreated) Reveal(res.BootyAwardList, Search(floor, hit));
             else OwedWindowsProgress.ShowAtHome(() => GameClient.ShowRewards(res.BootyAwardList));
         });
     }
@@ -92,9 +99,7 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
 
     protected override void OpenRules()
     {
-        var chances = Data.Slots.GroupBy(static slot => slot.DangWei).SelectMany(static floor => floor
-            .Select(static slot => new TextPair((Data.PrizeOf(slot)?.BootyAwardList).Caption(), slot.ShowRate))
-            .Prepend(new(G.R(TextDefine.ID_LABEL_YONGPAN_RULE_GEARS_TEXT, floor.Key), IsHeading: true)));
+        var chances = Data.Slots.Select(static slot => new TextPair((Data.PrizeOf(slot)?.BootyAwardList).Caption(), slot.ShowRate));
         ChanceUI.Open(G.R(TextDefine.ID_LABEL_YONGPAN_RULE_TEXT), chances);
     }
 
@@ -119,7 +124,8 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
     {
         var top = Data.TopSlot!;
         var prizes = top.OptionalBootyCfgList[..top.OptionalBootyCfgCnt].Select(static prize => new PropSelectData(prize.BootyID, prize.BootyAwardList));
-        PropSelectUI.Open(Data.PrizeOf(top)!.BootyID, [.. prizes], bootyId => YongPanNetMgr.Instance.PeakActSetOptionalBootyReq(top, bootyId));
+        PropSelectUI.Open(Data.PrizeOf(top)!.BootyID, [.. prizes], bootyId =>
+            YongPanNetMgr.Instance.PeakActSetOptionalBootyReq(top, bootyId), marksPresent: false);
     }
 
     private static void ShowWinners()
@@ -132,19 +138,30 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
             winner.SpecParamCnt > 0 ? Tinted(FirstOf(winner.SpecParam[0])) : "");
     }
 
-    private IEnumerable Climb(uint from, CSPeakRewardCfgEntry? hit)
+    private IEnumerable Search(uint from, CSPeakRewardCfgEntry? hit)
     {
         var row = Data.Slots.Index().Where(slot => slot.Item.DangWei == from).ToList();
         var target = row.FindIndex(slot => slot.Item == hit);
         if (target < 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_YONGPAN_PLAY_ANIMATOR_FAILED);
         foreach (var wait in RunLight(RunningLight.Usual, [.. row.Select(slot => Cells[slot.Index])], target)) yield return wait;
-        if (Floor == from) yield break;
-        var (start, end) = (EaveOf(from), EaveOf(Floor));
-        Tweens.Value(m_tfClimber, 0, 1, c_leapTime, time =>
+    }
+
+    /// <summary>He leaps from floor to floor.</summary>
+    private void MoveClimber()
+    {
+        if (m_climberFloor == Floor) return;
+        var (start, end) = (EaveOf(m_climberFloor), EaveOf(Floor));
+        Tweens.CancelAll(m_tfClimber.SceneObject);
+        if (m_climberFloor == 0) m_tfClimber.AnchoredPosition = end;
+        else
         {
-            var leap = new Vector2(-0.5f, 1) * c_leapHeight * MathF.Sin(MathF.PI * time);
-            m_tfClimber.AnchoredPosition = Vector2.Lerp(start, end, time) + leap;
-        });
-        yield return Wait.Seconds(c_leapTime + 0.15f);
+            Tweens.Value(m_tfClimber, 0, 1, c_leapTime, time =>
+            {
+                var leap = new Vector2(-0.5f, 1) * c_leapHeight * MathF.Sin(MathF.PI * time);
+                m_tfClimber.AnchoredPosition = Vector2.Lerp(start, end, time) + leap;
+            });
+        }
+
+        m_climberFloor = Floor;
     }
 }

@@ -11,7 +11,7 @@ namespace Q9Game;
 public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 {
     private const int c_hops = 10, c_greatMultiple = 2;
-    private const float c_hopTime = 0.15f, c_shakeAngle = 2.5f, c_shakeSpeed = 22;
+    private const float c_hopTime = 0.15f, c_restTime = 1.05f, c_shakeAngle = 2.5f, c_shakeSpeed = 22;
 
     /// <summary>Where the coins hang, from the smallest multiple up.</summary>
     private static readonly Vector2[] s_boughs =
@@ -144,7 +144,8 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
                 yield return Wait.Seconds(c_hopTime);
             }
 
-            yield return Cheer(Cells[target]);
+            Cheer(Cells[target]);
+            yield return Wait.Seconds(c_restTime);
         }
         finally
         {

@@ -18,15 +18,19 @@ public sealed class PropSelectUI : UIWindow
     private IReadOnlyList<PropSelectData> m_awardLst = [];
     private Action<uint>? m_onSure;
     private uint m_curSelectBootyID, m_openedWith;
+    private bool m_marksPresent = true;
     private TextDefine m_chooseTip = TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD;
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
     /// <param name="chosen">0 for none.</param>
     /// <param name="chooseTip">For who confirms without a choice, in place of the usual words.</param>
-    public static void Open(uint chosen, IReadOnlyList<PropSelectData> offers, Action<uint> onSure, TextDefine? chooseTip = null) =>
+    /// <param name="marksPresent">False marks a row only once the player has touched one.</param>
+    public static void Open(
+        uint chosen, IReadOnlyList<PropSelectData> offers, Action<uint> onSure, TextDefine? chooseTip = null, bool marksPresent = true) =>
         UISys.Mgr.ShowWindowAsync<PropSelectUI>(window =>
         {
+            window.m_marksPresent = marksPresent;
             window.m_chooseTip = chooseTip ?? window.m_chooseTip;
             window.InitUI(chosen, offers, onSure);
         });
@@ -35,17 +39,19 @@ public sealed class PropSelectUI : UIWindow
     {
         (m_awardLst, m_onSure, m_openedWith) = (offers, onSure, chosen);
         AdjustIconNum(m_selectItems, offers.Count, m_tfOffers, m_itemGoods);
-        RefreshUI(chosen);
+        RefreshUI(chosen, m_marksPresent);
     }
 
     protected override void BindMemberProperty() => m_btnSure.Clicked.Add(OnClickSureBtn);
 
-    private void RefreshUI(uint bootyId)
+    private void RefreshUI(uint bootyId, bool isMarked)
     {
         m_curSelectBootyID = bootyId;
-        m_current.ShowChoice((m_awardLst.FirstOrDefault(offer => offer.BootyID == bootyId)?.BootyList).FirstAward(), false, () => RefreshUI(m_openedWith));
+        var award = (m_awardLst.FirstOrDefault(offer => offer.BootyID == bootyId)?.BootyList).FirstAward();
+        m_current.ShowChoice(award, false, () => RefreshUI(m_openedWith, m_marksPresent));
         m_current.IsChangeable = bootyId != m_openedWith;
-        foreach (var (i, offer) in m_awardLst.Index()) m_selectItems[i].RefreshItem(offer, offer.BootyID == bootyId, () => RefreshUI(offer.BootyID));
+        foreach (var (i, offer) in m_awardLst.Index())
+            m_selectItems[i].RefreshItem(offer, isMarked && offer.BootyID == bootyId, () => RefreshUI(offer.BootyID, isMarked: true));
     }
 
     private void OnClickSureBtn()

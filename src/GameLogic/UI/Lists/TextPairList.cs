@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>A line of a table.</summary>
-public sealed record TextPair(string Left, string Right = "", bool IsHeading = false);
+public sealed record TextPair(string Left, string Right = "");
 
 /// <summary>A table of two columns, with a thin line between its rows. Lives on a <c>TextPairList</c> of the template.</summary>
 public sealed class TextPairList : UIWindowWidget
@@ -17,7 +17,7 @@ public sealed class TextPairList : UIWindowWidget
     {
         var shown = lines.Where(static line => line.Left.Length > 0).ToList();
         AdjustIconNum(m_lines, shown.Count, m_tfLines, m_itemLine);
-        for (var i = 0; i < shown.Count; i++) m_lines[i].ShowLine(shown[i], i + 1 < shown.Count && !shown[i + 1].IsHeading);
+        for (var i = 0; i < shown.Count; i++) m_lines[i].ShowLine(shown[i], i + 1 < shown.Count);
     }
 }
 
@@ -25,11 +25,11 @@ public sealed class TextPairList : UIWindowWidget
 public sealed class TextPairLine : UIWindowWidget
 {
     private SceneObject m_goRule;
-    private ZorText m_textLeft, m_textRight, m_textHeading;
+    private ZorText m_textLeft, m_textRight;
 
     public void ShowLine(TextPair line, bool hasNext)
     {
-        m_goRule.SetActive(hasNext && !line.IsHeading);
-        (m_textHeading.Text, m_textLeft.Text, m_textRight.Text) = line.IsHeading ? (line.Left, "", "") : ("", line.Left, line.Right);
+        m_goRule.SetActive(hasNext);
+        (m_textLeft.Text, m_textRight.Text) = (line.Left, line.Right);
     }
 }
