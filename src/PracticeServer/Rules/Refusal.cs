@@ -17,6 +17,8 @@ public sealed class Refusal(RefusalReason reason) : Exception(reason.ToString())
 public enum RefusalReason
 {
     BagFull = 20100072,
+    NoMoreToday = 20490007,
+    NoOtherWares = 21180132,
     NothingChosen = 21310011,
     NotLoggedIn = 900001,
     NameTaken = 900002,

@@ -22,7 +22,8 @@ public sealed class BlackMarketRules : Feature
         On<CSShopRefreshItemReq, CSShopRefreshItemRes>(static (player, req, _) =>
         {
             var stall = StallOf(player.Role);
-            Refusal.Unless(req.ShopType == c_type && stall.Refreshes < s_refreshPrices.Length, RefusalReason.TooMany);
+            Refusal.Unless(req.ShopType == c_type, RefusalReason.NoSuchThing);
+            Refusal.Unless(stall.Refreshes < s_refreshPrices.Length, RefusalReason.NoOtherWares);
             player.Pay(CurrencyType.CURRENCY_DIAMOND, s_refreshPrices[stall.Refreshes++]);
             stall.Goods = [.. stall.Goods.Where(static goods => goods.CurrencyNum == 0), .. Bargains(player.Role)];
             player.Push<CSGetShopItemRes>(push => List(player.Role, push));

@@ -49,7 +49,7 @@ public sealed class ShopPageRules : Feature
         On<CSBuyStmaReq, CSBuyStmaRes>(static (player, _, _) =>
         {
             var bought = player.Role.OfToday<Deeds>()[Deed.BuyStamina];
-            Refusal.Unless(bought < Params.Of(FuncIdDef.DailyBuyStmaMaxCount), RefusalReason.TooMany);
+            Refusal.Unless(bought < Params.Of(FuncIdDef.DailyBuyStmaMaxCount), RefusalReason.NoMoreToday);
             player.Pay(FuncIdDef.BuyStmaPrice, player.Role.Base.DailyBuyStmaCount = bought + 1);
             player.Give(CurrencyType.CURRENCY_STMA, Params.Of(FuncIdDef.BuyStmaNum));
             player.Did(Deed.BuyStamina);

@@ -1,4 +1,3 @@
-using Engine;
 using net;
 using ResDef;
 
