@@ -14,11 +14,15 @@ public sealed class JiangHuRules : Feature
         On<CSMapSceneLoadedReq, CSMapSceneLoadedRes>(static (player, req, res) =>
         {
             var (street, visitor) = (player.Server.Street, Visiting(player));
-            var others = street.Visitors.FindAll(other => other.IsSeen && other != visitor);
+
+            // The game has room for the first of them: those who play here, and friends.
+            var others = street.Visitors.Where(other => other.IsSeen && other != visitor).OrderBy(IsExtra).ToList();
             street.Introduce(visitor);
             player.Push<CSMapNotifyActorEnterView>(push => others.ForEach(other => other.Tell(push.ActorData[push.ActorCount++])));
             PushForms(player);
             res.MapGID = req.MapGID;
+
+            bool IsExtra(Visitor other) => other.Player is null && !player.Role.Of<Circle>().Friends.Contains(other.Hero.Base.RoleID);
         });
         On<CSQuitJiangHuMapReq, CSQuitJiangHuMapRes>(static (player, _, _) =>
         {

@@ -58,6 +58,20 @@ public class WorldMapTests : SessionTest
     }
 
     [Fact]
+    public void Who_finds_no_room_on_the_map_waits_for_other_settings()
+    {
+        const int some = 10;
+        EnterMap();
+        Settle();
+        var actors = Map.JiangHuActorMgr;
+        Assert.Equal((some, Hero), (actors.ShownActors.Count, actors.ShownActors[0]));
+        actors.ExitOneActor(actors.ShownActors[^1].GetGuid());
+        Assert.Equal(some - 1, actors.ShownActors.Count);
+        actors.ChooseShownActors();
+        Assert.Equal(some, actors.ShownActors.Count);
+    }
+
+    [Fact]
     public void A_title_shows_over_the_hero_as_soon_as_he_puts_it_on()
     {
         const uint title = 2;

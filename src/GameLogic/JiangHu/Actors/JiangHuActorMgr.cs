@@ -8,6 +8,9 @@ public sealed class JiangHuActorMgr
     private readonly List<JiangHuActor> m_AroundHuActors = [];
     private JiangHuActor? m_HostActor;
 
+    /// <summary>Whom the map shows: those who came while there was room, until the player changes the settings.</summary>
+    public List<JiangHuActor> ShownActors { get; private set; } = [];
+
     private static IJiangHuUI Screens => GameEvent.Get<IJiangHuUI>();
 
     private IEnumerable<JiangHuActor> All => m_HostActor is null ? m_AroundHuActors : m_AroundHuActors.Prepend(m_HostActor);
@@ -25,6 +28,8 @@ public sealed class JiangHuActorMgr
             .OrderBy(static actor => actor.GetActorIdentityType()).Take(Math.Max(1, limit)),
     ];
 
+    public void ChooseShownActors() => ShownActors = GetShownActors(JiangHuSaveData.Current.MostShown, JiangHuSaveData.Current.IsOnlyFriend > 0);
+
     public void OnUpdate(float seconds)
     {
         m_HostActor?.OnUpdate(seconds);
@@ -36,8 +41,17 @@ public sealed class JiangHuActorMgr
     {
         if (!bSelf && GetJiangHuActorByGuid(record.ActorGID) is not null) return false;
         var actor = new JiangHuActor(record);
-        if (bSelf) m_HostActor = actor;
-        else m_AroundHuActors.Add(actor);
+        if (bSelf)
+        {
+            if (m_HostActor is { } earlier) ShownActors.Remove(earlier);
+            m_HostActor = actor;
+        }
+        else
+        {
+            m_AroundHuActors.Add(actor);
+        }
+
+        if (bSelf || HasRoomFor(actor)) ShownActors.Add(actor);
         actor.OnUpdateMasterPetState();
         actor.Follow(record.Record.MoveData);
         Screens.OnMapActorEnter(actor);
@@ -48,6 +62,7 @@ public sealed class JiangHuActorMgr
     {
         if (GetAroundActor(gid) is not { } actor) return;
         m_AroundHuActors.Remove(actor);
+        ShownActors.Remove(actor);
         Screens.OnMapActorExit(actor.GetActorIdentityType(), gid);
     }
 
@@ -56,6 +71,7 @@ public sealed class JiangHuActorMgr
         if (m_HostActor is { } host)
         {
             m_HostActor = null;
+            ShownActors.Remove(host);
             Screens.OnMapActorExit(JiangHuActorIdentityType.IDENTITYTYPE_SELF, host.GetGuid());
         }
 
@@ -82,6 +98,13 @@ public sealed class JiangHuActorMgr
         if (GetJiangHuActorByGuid(push.ActorGID) is not { } actor) return;
         actor.GetActorData().Settings.BianShenType = push.BianShenType;
         Screens.OnFreshPlayerBianShenModel(actor);
+    }
+
+    private bool HasRoomFor(JiangHuActor actor)
+    {
+        var settings = JiangHuSaveData.Current;
+        return ShownActors.Count < settings.MostShown
+            && (settings.IsOnlyFriend == 0 || actor.GetActorIdentityType() != JiangHuActorIdentityType.IDENTITYTYPE_STRANGER);
     }
 
     private static void OnFreshPlayerModel(JiangHuActor actor)

@@ -12,7 +12,7 @@ public sealed class PeopleBefore : Component, IHitFilter
     {
         var floor = JiangHuSys.Instance.JiangHuDataMgr.GetMapConfig();
         var place = ((RectTransform)SceneObject.Transform).AnchoredPosition + point - new Vector2(floor.FloorOffSetX, floor.FloorOffSetY);
-        return !JiangHuMapActorPage.ShownPlayers.Exists(player => !player.IsHost && Covers(place - player.GetRelativeLocalUIPos()));
+        return !JiangHuSys.Instance.JiangHuActorMgr.ShownActors.Exists(player => !player.IsHost && Covers(place - player.GetRelativeLocalUIPos()));
     }
 
     private static bool Covers(Vector2 offset) => MathF.Abs(offset.X) < s_figure.X / 2 && offset.Y >= 0 && offset.Y < s_figure.Y;

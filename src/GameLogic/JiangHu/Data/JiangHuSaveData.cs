@@ -1,3 +1,5 @@
+using ResDef;
+
 namespace Q9Game;
 
 /// <summary>Whom the player wants to see on the world map.</summary>
@@ -11,6 +13,14 @@ public sealed class JiangHuSaveData : BaseClientData
     public int ShowNum = 1;
 
     public static JiangHuSaveData Current => ClientSaveData.Instance.GetSaveData<JiangHuSaveData>();
+
+    /// <summary>So many players are shown, the hero among them.</summary>
+    public int MostShown => (int)JiangHuConfigMgr.Instance.GetFloatParam((DPlatform.IsWebGLPlatform() ? 0 : ShowNum) switch
+    {
+        0 => JiangHuFuncID.PEOPLEONSCREENLESS,
+        1 => JiangHuFuncID.PEOPLEONSCREENMIDDLE,
+        _ => JiangHuFuncID.PEOPLEONSCREENMORE,
+    });
 
     protected override void Serialize(DJsonData json)
     {

@@ -22,8 +22,6 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
 
     private static JiangHuActorMgr Actors => JiangHuSys.Instance.JiangHuActorMgr;
 
-    public static List<JiangHuActor> ShownPlayers => Actors.GetShownActors(GetVisiablePlayerLimit(), JiangHuSaveData.Current.IsOnlyFriend > 0);
-
     public void OnClickActors(Vector2 pixel)
     {
         List<JiangHuActor> hit = [.. m_figures.Where(pair => pair.Value.CheckInRect(pixel)).Select(static pair => pair.Key).OfType<JiangHuActor>()];
@@ -38,9 +36,12 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
             () => m_isStale = true,
             IJiangHuUI_Event.OnMapActorEnter,
             IJiangHuUI_Event.OnMapActorExit,
-            IJiangHuUI_Event.OnSetting,
-            IJiangHuUI_Event.OnFreshPlayerModel,
-            IFriendUI_Event.UpdateFriendData);
+            IJiangHuUI_Event.OnFreshPlayerModel);
+        AddUIEvent(IJiangHuUI_Event.OnSetting, () =>
+        {
+            Actors.ChooseShownActors();
+            m_isStale = true;
+        });
         WatchUIEvents(RefreshHost, IChongWuUI_Event.ChongWuDatasUpdate);
         WatchUIEvents(AddDwellers, IFuncOpenLogic_Event.OnFuncOpenDataChange);
         AddUIEvent<JiangHuActor>(IJiangHuUI_Event.OnFreshPlayerModel, Dress);
@@ -76,13 +77,6 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
     }
 
     private static float Param(JiangHuFuncID id) => JiangHuConfigMgr.Instance.GetFloatParam(id);
-
-    private static int GetVisiablePlayerLimit() => (int)Param((DPlatform.IsWebGLPlatform() ? 0 : JiangHuSaveData.Current.ShowNum) switch
-    {
-        0 => JiangHuFuncID.PEOPLEONSCREENLESS,
-        1 => JiangHuFuncID.PEOPLEONSCREENMIDDLE,
-        _ => JiangHuFuncID.PEOPLEONSCREENMORE,
-    });
 
     /// <summary>Of two names that meet, a dweller's stays, or else the hero's, or that of who stands lower.</summary>
     private void SpaceNames()
@@ -123,7 +117,7 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
     private void OnFreshVisiableActor()
     {
         m_isStale = false;
-        var players = ShownPlayers;
+        var players = Actors.ShownActors;
         List<JiangHuWalker> wanted = [.. players, .. players.Select(static player => player.Pet).OfType<JiangHuWalker>()];
         foreach (var gone in m_figures.Keys.Except(wanted).ToList())
         {
