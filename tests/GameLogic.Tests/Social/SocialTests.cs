@@ -76,6 +76,14 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
+    public void Messages_that_have_left_a_full_channel_still_count_as_unread()
+    {
+        var before = Chat.UnReadCount(ChatSys.WorldKey);
+        for (var i = 0u; i < 100; i++) Chat.AddChatData(new(CS_CHAT_TYPE.CS_CHAT_WORLD, i, new(1, "", 0, default), isOwn: false) { chatText = "news" });
+        Assert.Equal(before + 100, Chat.UnReadCount(ChatSys.WorldKey));
+    }
+
+    [Fact]
     public void What_the_server_tells_again_after_a_lost_connection_stands_once()
     {
         // Who says the same twice in a second is heard twice.

@@ -12,10 +12,10 @@ public sealed class ClosingQuestionTests : SessionTest
     private static readonly string[] s_ways = ["Escape", "ModalSprite", "m_btnClose", "m_btnCloseScreen"];
 
     [Theory]
-    [InlineData("lineup")]
-    [InlineData("search")]
-    [InlineData("team")]
-    public void Each_way_out_that_the_player_chooses_asks_first(string loss)
+    [InlineData("lineup", 2)]
+    [InlineData("search", 3)]
+    [InlineData("team", 2)]
+    public void Each_way_out_that_the_player_chooses_asks_first(string loss, int ways)
     {
         GoHome();
         var window = Open(loss);
@@ -23,12 +23,14 @@ public sealed class ClosingQuestionTests : SessionTest
         foreach (var way in s_ways)
         {
             if (!Leave(window, way)) continue;
+            ways--;
             var question = Mgr.GetSeenTopWindow();
             Assert.True(question is ButtonTipTitleConfirmUI or LineupUnitChangeUI, $"{loss} by {way}: {question}");
             Assert.True(window.IsCreated && !window.IsFreed);
             question.Close();
         }
 
+        Assert.Equal(0, ways);
         Assert.Empty(Errors);
     }
 

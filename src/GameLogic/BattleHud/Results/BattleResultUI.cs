@@ -135,7 +135,7 @@ public sealed class BattleResultUI : UIWindow
     private void ShowWayOut(bool show)
     {
         m_btnClose.SceneObject.SetActive(show && !IsOnMap);
-        m_btnInjuryStatistics.SceneObject.SetActive(show);
+        m_btnInjuryStatistics.SceneObject.SetActive(show || IsOnMap);
         m_btnXDSkillDetail.SceneObject.SetActive(show && Battle.IsXianDaoXunDan());
     }
 

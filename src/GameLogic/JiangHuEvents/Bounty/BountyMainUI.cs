@@ -25,8 +25,6 @@ public sealed class BountyMainUI : UIWindow
 
     private static BountyConfigMgr Config => BountyConfigMgr.Instance;
 
-    public override ModalType GetModalType() => ModalType.NormalType;
-
     protected override void BindMemberProperty()
     {
         m_banner.Init(null, TextDefine.ID_LABEL_JIANGHU_BOUNTY_RULE);

@@ -69,7 +69,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
     {
         var price = Dummy.StrikePrice;
         m_banner.Line = G.R(TextDefine.ID_LABEL_DLJH_POWER, Dummy.GetParam(DaLiJiangHuParamCfgType.RedemptionQuantity));
-        m_textVal.Text = TextConfigMgr.Instance.GetThousandFormatStr((ulong)price.Have);
+        m_textVal.Text = $"{price.Have}";
         m_textPowerCoinCnt.Text = G.R(TextDefine.ID_LABEL_IRON_FIST_PRICE, price.Need);
         UICommonCfg.SetSprite(m_imgCurrencyIcon, UICommonCfg.GetCurrencyIconName(price.Currency));
         m_goRedDot.SetActive(price.Have > 0 && !Dummy.IsAtTop);

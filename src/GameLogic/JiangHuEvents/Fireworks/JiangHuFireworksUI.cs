@@ -55,9 +55,11 @@ public sealed class JiangHuFireworksUI : UIWindow
 
     private void Fire()
     {
-        if (m_chosen is not { FireworksID: var id }) return;
+        if (m_chosen is not { FireworksID: var id, RandomTextID: var greetings }) return;
         if (JiangHuFireworkDataMgr.Instance.ReadyTime(id) > TimeUtil.GetServerSeconds()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FIREWORKS_COOLING);
-        else JiangHuFireworkNetMgr.Instance.FireFireworksReq(id, IsTyped && m_inputField.Text.Length > 0 ? m_inputField.Text : m_textGreeting.Text);
+        else JiangHuFireworkNetMgr.Instance.FireFireworksReq(id, IsTyped ? Typed() : m_textGreeting.Text);
+
+        string Typed() => m_inputField.Text.Length > 0 ? m_inputField.Text : Config.DrawGreeting(greetings);
     }
 }
 

@@ -22,6 +22,8 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
 
     private static MysticalTreasureDataMgr Board => MysticalTreasureDataMgr.Instance;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty()
     {
         m_revealed = Board.FoundCells.Length;
@@ -39,7 +41,7 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
         var found = Board.FoundCells.Take(m_revealed).ToArray();
         m_banner.Line = G.R(TextDefine.ID_LABEL_MYSTICAL_TREASURE_EXCHANGE_INFO, Board.Config.ScoreToCompass, Board.Config.RmbToScore);
         m_cells.SetItems(Board.ConfigList.Index(), (item, cell) => item.SetValue(cell.Item, found.Contains((uint)cell.Index + 1)));
-        m_textTreasureScore.Text = TextConfigMgr.Instance.GetThousandFormatStr(Board.State.TreasureScore);
+        m_textTreasureScore.Text = $"{Board.State.TreasureScore}";
         m_textTreasureNum.Text = $"{ActorHelper.GetItemNum(Board.State.TreasureCompass)}";
         UICommonCfg.SetSprite(m_imgCompass, ItemConfigDataMgr.Instance.GetItemConfig(Board.State.TreasureCompass)?.IconName);
         m_btnFindTreasure.Enable(Board.State.PurchasedCnt < Board.Config.CellCnt);

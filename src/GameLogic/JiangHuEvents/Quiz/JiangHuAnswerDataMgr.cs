@@ -55,7 +55,7 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
         FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU) && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_QUIZ)
         && ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ);
 
-    public static string Clock(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
+    public static string Clock(int seconds) => TimeUtil.GetFormatTime(seconds, FormatTimeType.MinSecType, " : ");
 
     public static string LongClock(int seconds) =>
         G.R(TextDefine.ID_LABEL_HOURS_MINUTES_SECONDS, $"{seconds / 3600:00}", $"{seconds / 60 % 60:00}", $"{seconds % 60:00}");

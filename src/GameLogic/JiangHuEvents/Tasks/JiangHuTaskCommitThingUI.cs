@@ -9,6 +9,8 @@ public sealed class JiangHuTaskCommitThingUI : JiangHuTaskSheet
     private Button m_btnGoToTask, m_btnCommit;
     private ZorText m_textCommit;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();

@@ -4,16 +4,13 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>An art and the office that it takes. A touch tells what it does.</summary>
-public sealed class MenPaiGongFaUIItem : UILoopItemWidget
+public sealed class MenPaiGongFaUIItem : WuXueRow
 {
     [Child] private WuXueEquipItem m_itemWuXueEquip;
     private ZorText m_textName, m_textOffice;
     private SceneObject m_goLearned, m_itemGongfaRed;
     private Button m_btnLearn;
     private MenPaiWuXueConfig m_cfgCache = new();
-
-    /// <summary>This row has asked, and waits for the answer.</summary>
-    private bool m_isActive;
 
     private bool IsAllowed => MenPaiDataMgr.Instance.GetCurMenPaiOfficeLv() >= m_cfgCache.NeedOffice;
 
@@ -35,13 +32,13 @@ public sealed class MenPaiGongFaUIItem : UILoopItemWidget
 
     protected override void BindMemberProperty() => m_btnLearn.Clicked.Add(() =>
     {
-        if (m_isActive = IsAllowed) WuXueNetMgr.Instance.StudyWuXueReq(m_cfgCache.WuXueID);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_WUXUE_NEED_OFFICE, Office);
-    });
+        if (IsAllowed)
+        {
+            Learn(m_cfgCache.WuXueID);
+            return;
+        }
 
-    protected override void RegisterEvent() => AddUIEvent<bool>(IWuXueUI_Event.WuXueActiveResult, isLearned =>
-    {
-        if (m_isActive) AudioSys.GameMgr.PlayUISoundEffect(isLearned ? SysEffectSoundID.SysSoundWuXueActive : SysEffectSoundID.SysSoundClick);
-        m_isActive = false;
+        PlayRefusal();
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_WUXUE_NEED_OFFICE, Office);
     });
 }

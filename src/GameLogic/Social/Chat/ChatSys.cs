@@ -95,7 +95,7 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
         }
         else if (Insert(ListOf(m_chatDataDic, message.chatType), message, c_mostKept) is { } dropped)
         {
-            Drop(dropped);
+            TeamCardDataMgr.Instance.DelTeamCardData(dropped.teamCardID);
         }
     }
 
@@ -112,12 +112,6 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
         var oldest = list[0];
         list.RemoveAt(0);
         return oldest;
-    }
-
-    private void Drop(ChatData message)
-    {
-        m_unReadChatDic.GetValueOrDefault(message.Place.UnreadKey)?.Remove(message);
-        TeamCardDataMgr.Instance.DelTeamCardData(message.teamCardID);
     }
 
     private void Forget(Predicate<ChatData> isMeant)
