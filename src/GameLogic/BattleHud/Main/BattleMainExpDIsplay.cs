@@ -23,7 +23,7 @@ public sealed class BattleMainExpDIsplay : UIWindowWidget
         if (!IsDuel) TextDisplay(level);
     }
 
-    public void TextDisplay(int level) => m_textLevel.Text = IsMax(level) ? "Lv.Max" : UICommonCfg.GetLevelMark(level);
+    public void TextDisplay(int level) => m_textLevel.Text = IsMax(level) ? "lv.Max" : $"lv.{level}";
 
     public void RefreshExp(AddExpParam param)
     {

@@ -15,7 +15,8 @@ public sealed partial class BattleMainUI
     public void RefreshLeftTime()
     {
         var level = Battle.LogicVisual;
-        if (Battle.IsWorldBoss() || Battle.IsJianghuBoss()) ShowTime(level.GetCurBattleLimitTime());
+        if (Battle.IsWorldBoss() && level.GetCurBattleLimitTime() < 1) m_textTime.Text = "00:00";
+        else if (Battle.IsWorldBoss() || Battle.IsJianghuBoss()) ShowTime(level.GetCurBattleLimitTime());
         else if (Battle.IsJiangHuEscort() || Battle.IsJianghuZhenYao()) ShowTime(level.GetEscortBattleEndTime() - (int)level.GetCurBattleLimitTime());
         else if (Battle.IsXianDaoXunDan()) RefreshCountTime();
         else if (Battle.IsJianghuNormalBoss()) ShowTime(level.GetCurBattleRunTime());

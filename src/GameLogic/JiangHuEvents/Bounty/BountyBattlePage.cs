@@ -53,6 +53,11 @@ public abstract class BountyBattlePage : UIWindowWidget
 
     protected override void OnUpdate()
     {
+        foreach (var arrow in m_waveArrows)
+        {
+            if (!arrow.IsFree()) arrow.UpdatePos();
+        }
+
         if (GameTime.time < m_nextBeat || Level is not { } level) return;
         m_nextBeat = GameTime.time + c_beat;
         var hero = BattleCoreSys.Instance.GetCurrCtrlEntity()!.transform.position2d;
@@ -66,7 +71,6 @@ public abstract class BountyBattlePage : UIWindowWidget
         {
             arrow.UpdateLeftTime(c_beat);
             if (arrow.GetLeftTime() <= 0) arrow.Free();
-            else if (!arrow.IsFree()) arrow.UpdatePos();
         }
     }
 

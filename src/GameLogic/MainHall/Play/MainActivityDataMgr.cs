@@ -65,8 +65,8 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
             return;
         }
 
-        if (type == ChapterType.CHAPTER_TYPE_ROYAL_BATTLE_CHATELAIN) type = ChapterType.CHAPTER_TYPE_ROYAL_BATTLE;
         GameMainUIController.GoToPage(GameMainButton.BtnPlay, MainActivityConfigMgr.Instance.ChapterTypeGetTableType(type));
+        if (type == ChapterType.CHAPTER_TYPE_ROYAL_BATTLE_CHATELAIN) type = ChapterType.CHAPTER_TYPE_ROYAL_BATTLE;
         if (type == ChapterType.CHAPTER_TYPE_MINI_GAME_1) ChannelMiniGameEntrySys.Instance.LevelBattleMiniGameShow();
         else if (MainActivityConfigMgr.Instance.GetChallengeActivityCfg(type) is { } mode) OpenMode((FuncType)mode.ChallengeID);
     }

@@ -181,8 +181,12 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     private void RefreshTime()
     {
         m_timeCnt--;
-        ShowTime();
-        if (m_timeCnt > 0) return;
+        if (m_timeCnt > 0)
+        {
+            ShowTime();
+            return;
+        }
+
         StopCountDown();
         AutoSelec();
     }
