@@ -75,6 +75,15 @@ public class PointerTests : UiTest
     }
 
     [Fact]
+    public void A_sound_doesnt_wait_for_what_the_button_does()
+    {
+        var button = MakeButton(Root, "button", new Rect(0, 0, 100, 100));
+        button.SceneObject.Add<Sound>().Clicked += () => m_calls.Add("sound");
+        Tap(50, 50);
+        Assert.Equal(["sound", "button"], m_calls);
+    }
+
+    [Fact]
     public void A_double_click_that_closes_a_window_spares_what_lay_below()
     {
         MakeButton(Root, "below", new Rect(0, 0, 100, 100));
@@ -184,5 +193,12 @@ public class PointerTests : UiTest
         var button = Make<Image>(parent, name, area).SceneObject.Add<Button>();
         button.Clicked.Add(() => m_calls.Add(name));
         return button;
+    }
+
+    private sealed class Sound : Component, IPointerClick, IPointerFirst
+    {
+        public event Action? Clicked;
+
+        void IPointerClick.OnPointerClick(PointerEvent e) => Clicked?.Invoke();
     }
 }

@@ -48,7 +48,7 @@ public static class PointerSender
         var wasClicking = IsClicking;
         IsClicking |= kind == PointerKind.Click;
 
-        foreach (var component in target.Components.Where(c => c.IsLive && Handles(c, kind)).ToArray())
+        foreach (var component in target.Components.Where(c => c.IsLive && Handles(c, kind)).OrderBy(static c => c is not IPointerFirst).ToArray())
         {
             try
             {

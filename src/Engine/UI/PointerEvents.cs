@@ -56,6 +56,9 @@ public interface IPointerClick
     void OnPointerClick(PointerEvent e);
 }
 
+/// <summary>Marks a component that hears of pointer events before the object's other components. Those may take long, and a sound must not wait.</summary>
+public interface IPointerFirst;
+
 /// <summary>The pointer went down where it may begin a drag: what is still moving stops under the finger.</summary>
 public interface IPrepareDrag
 {

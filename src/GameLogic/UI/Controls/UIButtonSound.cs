@@ -2,8 +2,8 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lets a click be heard.</summary>
-public sealed class UIButtonSound : Component, IPointerClick
+/// <summary>Plays a sound at each click, before the click does anything.</summary>
+public sealed class UIButtonSound : Component, IPointerClick, IPointerFirst
 {
     private static Action<int>? s_playSoundAction;
 
