@@ -36,6 +36,7 @@ public sealed class Visitor(uint gid, Role hero, Player? player)
         (shown.IsShowHorse, shown.IsShowPet, shown.BianShenType) = (habits.ShowsHorse, habits.ShowsPet, Form);
         hero.Tell(data.RoleData);
         data.RoleData.HorseID = (uint?)hero.WornFashion(FashionType.HorseFashionType)?.Id ?? 0;
+        data.RoleData.WingID = WingRules.LookOf(hero);
     }
 }
 

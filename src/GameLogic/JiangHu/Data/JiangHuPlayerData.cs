@@ -5,6 +5,8 @@ namespace Q9Game;
 /// <summary>What the map knows of a player: how he came into view, and later his pet, wings and mount.</summary>
 public sealed class JiangHuPlayerData(CSMapActorData record)
 {
+    private uint? m_wingId;
+
     public CSMapActorData Record { get; private set; } = ProtoUtil.Copy(record)!;
 
     public uint ActorGID => Record.ActorGID;
@@ -20,7 +22,7 @@ public sealed class JiangHuPlayerData(CSMapActorData record)
     /// <summary>The first of those that fight with him.</summary>
     public (uint Id, uint HuanHuaId) Pet { get; private set; }
 
-    public uint WingId { get; private set; }
+    public uint WingId => m_wingId ?? Record.RoleData.WingID;
 
     public bool IsRide { get; private set; }
 
@@ -30,6 +32,6 @@ public sealed class JiangHuPlayerData(CSMapActorData record)
     {
         var (pets, petId) = (role.PetData, role.PetData.BattleList.FirstOrDefault(static id => id != 0));
         Pet = (petId, pets.PetList.Take((int)pets.PetCnt).FirstOrDefault(pet => pet.PetID == petId)?.HuanHuaID ?? 0);
-        (WingId, IsRide) = (role.WingData.WingID, role.HorseData.IsRiding == 1);
+        (m_wingId, IsRide) = (role.WingData.WingID, role.HorseData.IsRiding == 1);
     }
 }

@@ -155,7 +155,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
             m_press = Press.None;
         }
 
-        static string Added(int score) => $"+{score:00}";
+        static string Added(int score) => $"{score:00}";
     }
 
     private void ShowFistEffect(int kind)

@@ -30,7 +30,7 @@ public sealed class RoleLine : UIWindowWidget
         m_dimgonline.SceneObject.SetActive(true);
         m_dimgonline.Color = contact.isOnline ? UICommonCfg.ParseColor("58c030") : Color.White;
         m_textOnline.Text = contact.isOnline
-            ? $"<color=#2F7A12>{G.R(TextDefine.ID_LABEL_COMM_ONLINE)}</color>"
+            ? $"<color=#489F17>{G.R(TextDefine.ID_LABEL_COMM_ONLINE)}</color>"
             : $"<color=#7A7373>{AwayText(TimeUtil.GetServerSeconds() - (long)contact.Role.LastLogoutTime)}</color>";
     }
 
