@@ -109,7 +109,12 @@ public class LoopListTests : UiTest
     [Fact]
     public void The_view_goes_where_it_is_told_and_keeps_its_place()
     {
+        m_list.Padding = 10;
         m_list.Init(100, Provide);
+        m_list.MoveTo(0);
+        Assert.Equal(590, TopOf(m_list.GetShownByIndex(0)!), 1);
+
+        m_list.Padding = 0;
         m_list.MoveTo(50, 20);
         Assert.Equal(580, TopOf(m_list.GetShownByIndex(50)!), 1);
         var (item, id) = (m_list.GetShownByIndex(50)!, m_list.GetShownByIndex(50)!.GoId);

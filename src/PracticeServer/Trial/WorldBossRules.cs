@@ -65,8 +65,8 @@ public sealed class WorldBossRules : Mode
 
     public override void OnRoleLogin(Player player)
     {
-        var season = Season.OfAll;
-        player.Push<CSNotifyWorldBossActTime>(push => (push.OpenTime, push.EndTime) = ((int)season.Begin, (int)(season.End - ResultTime)));
+        var end = (int)Season.OfAll.End;
+        player.Push<CSNotifyWorldBossActTime>(push => (push.OpenTime, push.EndTime) = (end + 1, end - (int)ResultTime));
         Tell(player);
         PushOwn(player);
         OnMoney(player, CurrencyType.CURRENCY_REPUTATION);

@@ -5,8 +5,8 @@ using static PracticeServer.Gifts;
 namespace PracticeServer;
 
 /// <summary>
-/// Just for you (Welfare/TargetGift). Six bargains, each offered for two hours from when the hero has reached something. The one for growth comes again
-/// every day.
+/// Just for you (Welfare/TargetGift). Six bargains for what the hero has reached, each offered for two hours, one after another. The one for growth comes
+/// again every day, beside the others.
 /// </summary>
 public sealed class TargetGiftRules : Festival
 {
@@ -86,14 +86,18 @@ public sealed class TargetGiftRules : Festival
 
     private void Offer(Role role)
     {
+        if (HasLost(role) && !Ever(role).Has(c_lostChapter)) Ever(role)[c_lostChapter] = ChapterAhead(role);
         foreach (var (index, gift) in s_gifts.Index())
         {
             var tally = TallyOf(role, index + 1);
             if (tally.Has(index + 1) || !FuncOpenRules.IsOpen(role, gift.Func) || !gift.IsReached(role)) continue;
+            if (tally == Ever(role) && IsOffering(tally)) continue;
             tally[index + 1] = (int)GameServer.Now;
-            if (gift.Func == FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER) tally[c_lostChapter] = ChapterAhead(role);
         }
     }
+
+    /// <summary>For two hours, even if he buys the gift at once.</summary>
+    private static bool IsOffering(Tally started) => Enumerable.Range(1, s_gifts.Length).Any(kind => GameServer.Now < started[kind] + (long)c_seconds);
 
     /// <summary>Holds under a kind's number when it was reached, and under its negative whether it is bought.</summary>
     private Tally TallyOf(Role role, long kind) => kind == (int)TargetGiftType.TARGET_GIFT_TYPE_GROWTH ? Today(role) : Ever(role);

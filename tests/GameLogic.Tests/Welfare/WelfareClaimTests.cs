@@ -62,16 +62,25 @@ public class WelfareClaimTests : SessionTest
     }
 
     [Fact]
-    public void The_offer_for_another_try_names_the_chapter_of_the_fall_also_when_the_hero_has_moved_on()
+    public void The_offer_for_another_try_waits_for_its_turn_and_names_the_chapter_of_the_fall_also_when_the_hero_has_moved_on()
     {
         Begin(12);
         OnServer(static player =>
         {
             player.Did(Deed.LoseLevel);
             foreach (var level in Progress.Story) player.Role.Of<Progress>().Won[level.LevelID] = 1;
-            player.Did(Deed.WinLevel);
         });
         Settle();
+        Assert.Null(Data.GetTargetGiftEntry(TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER));
+
+        // The one for his chapters comes before it.
+        for (var turn = 0; turn < 2; turn++)
+        {
+            Pass(7200);
+            OnServer(static player => player.Did(Deed.WinLevel));
+            Settle();
+        }
+
         Assert.Equal((uint)Progress.Story[0].ChapterID, Data.GetTargetGiftEntry(TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER)?.TargetParam);
     }
 

@@ -140,7 +140,7 @@ public sealed class LoopListView : Component
         {
             Append(item, start);
             Content.Length = Math.Max(Content.Length, start + Content.ViewLength);
-            Content.Offset = start - offset;
+            Content.Offset = start - Padding - offset;
         }
 
         ScrollView.Stop();

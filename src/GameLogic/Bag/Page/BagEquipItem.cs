@@ -24,6 +24,6 @@ public sealed class BagEquipItem : UIEventItem<BagEquipItem>
         var canEquip = isEquip && player is not null && player.EquipData.CheckCanEquipByPos(info.EquipPos) && player.Level >= info.ConfigData!.WearMinLv;
         m_goCanEquip.SetActive(canEquip);
         m_goNew.SetActive(isEquip && info.IsNewGoods);
-        m_goChange.ShowBobbing(isEquip && !info.IsNewGoods && !canEquip && player?.EquipData.CheckCanChangeEquippingEquip(info) == true);
+        m_goChange.ShowBobbing(isEquip && !info.IsNewGoods && player?.EquipData.CheckCanChangeEquippingEquip(info) == true);
     }
 }

@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class ShenJiRefitPage : GrowthPage
 {
     [Child] private UILoopListViewWidget<ShenJiRefitItem> m_list;
-    private uint m_curSelectRefitId, m_wornRefitId;
+    private uint m_curSelectRefitId;
 
     protected override int[] Changes => [IShenJiUI_Event.UpdateShenJiData];
 
@@ -14,11 +14,18 @@ public sealed class ShenJiRefitPage : GrowthPage
 
     private ShenJiData? Machine => (OwnerWindow as ShenJiMainUI)?.Chosen;
 
-    /// <summary>A turn of the tabs puts the machine itself back into the workshop.</summary>
-    public override void OnPageShowed(int oldShowType, int newShowType) => ShowRefits(0);
-
-    /// <summary>A refit that was just built in takes the place of the one that was looked at.</summary>
-    protected override void RefreshUI() => ShowRefits(Machine?.CurRefitId == m_wornRefitId ? m_curSelectRefitId : Machine?.CurRefitId ?? 0);
+    /// <summary>The workshop itself shows the machine again after each change; the chosen refit stays marked.</summary>
+    protected override void RefreshUI()
+    {
+        var refits = ShenJiCfgMgr.Instance.GetAllRefitCfg().Where(static refit => refit.ShowType == 0 || Readiness(refit) > 0)
+            .OrderBy(static refit => (Data.GetRefitEntry(refit.RefitID)?.IsWear != 1, -Readiness(refit), refit.RefitQuality, refit.RefitID))
+            .ToArray();
+        m_list.SetItems(refits.Length, (row, i) =>
+        {
+            row.RefreshUI(refits[i], Machine, refits[i].RefitID == m_curSelectRefitId);
+            row.BindClickEvent(_ => Choose(refits[i]));
+        });
+    }
 
     private static int Readiness(ShenJiRefitConfig refit)
     {
@@ -26,17 +33,11 @@ public sealed class ShenJiRefitPage : GrowthPage
         return Data.CheckCurRefitIsActive(refit.RefitID) ? 1 : 0;
     }
 
-    private void ShowRefits(uint selectedId)
+    /// <summary>A second touch puts the machine itself back into the workshop.</summary>
+    private void Choose(ShenJiRefitConfig refit)
     {
-        (m_curSelectRefitId, m_wornRefitId) = (selectedId, Machine?.CurRefitId ?? 0);
-        var refits = ShenJiCfgMgr.Instance.GetAllRefitCfg().Where(static refit => refit.ShowType == 0 || Readiness(refit) > 0)
-            .OrderBy(static refit => (Data.GetRefitEntry(refit.RefitID)?.IsWear != 1, -Readiness(refit), refit.RefitQuality, refit.RefitID))
-            .ToArray();
-        m_list.SetItems(refits.Length, (row, i) =>
-        {
-            row.RefreshUI(refits[i], Machine, refits[i].RefitID == selectedId);
-            row.BindClickEvent(_ => ShowRefits(refits[i].RefitID == m_curSelectRefitId ? 0 : refits[i].RefitID));
-        });
-        GameEvent.Get<IShenJiUI>().HandelSelectRefitItemShowModel(ShenJiCfgMgr.Instance.GetRefitCfg(selectedId)?.ModelID ?? Machine?.ModelID ?? 0);
+        m_curSelectRefitId = refit.RefitID == m_curSelectRefitId ? 0 : refit.RefitID;
+        RefreshUI();
+        GameEvent.Get<IShenJiUI>().HandelSelectRefitItemShowModel(m_curSelectRefitId == 0 ? Machine?.ModelID ?? 0 : refit.ModelID);
     }
 }
