@@ -11,7 +11,7 @@ public sealed class SkillMapDetailsUI : UIWindow
     private Image m_imgSkillTypeBg, m_imgSkilllItemBg, m_imgSkillIcon;
     private ZorText m_textTitle, m_textSkillType, m_textSkillDes;
 
-    /// <summary>Tells of an entry of the library. A buff's id wouldn't do: it is the same at every level.</summary>
+    /// <summary>Tells of an entry of the library, whatever it gives.</summary>
     public static void Open(RandomSkillLibraryConfig entry) => UISys.Mgr.ShowWindowAsync<SkillMapDetailsUI>(window => window.Init(entry));
 
     public override bool NeedBlur() => true;
