@@ -153,6 +153,19 @@ public class ModeTests
     }
 
     [Fact]
+    public void On_the_immortal_path_pets_come_with_a_revival()
+    {
+        using var run = new LevelRun(LevelRun.Param(LevelLogicType.XianDaoXunDanLevelType, static player => player.m_petList.Add(new() { m_petID = 7 })));
+        run.RunTo(2);
+        Assert.Equal(0, CountPets());
+        TestBattle.Hit(run.Player, 500);
+        run.Logic.RelivePlayer(run.Player, 1, 0);
+        Assert.Equal(1, CountPets());
+
+        int CountPets() => run.Battle.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideAtk).Count(static actor => actor is PetEntity);
+    }
+
+    [Fact]
     public void On_the_immortal_path_a_skill_can_be_a_set_of_buffs()
     {
         using var run = new LevelRun(LevelRun.Param(LevelLogicType.XianDaoXunDanLevelType));
