@@ -12,7 +12,7 @@ public static class DefeatHelp
             static role => role.HasBetterPiece() ? 0 : 1, 1, c_hero),
         new("回炉再锻|Back to the anvil", "金币足够为装备升级了，去锻造吧。|You have the gold to raise your gear. Go to the forge. ",
             static role => ForgeRules.CanRaiseLevel(role) ? 0 : 1, 1, c_forge),
-        new("勤修武学|Back to training", "你可以精进一门武学了。|You have what it takes to learn an art or to raise one. ",
+        new("勤修武学|Back to training", "你可以领悟或精进一门武学了。|You have what it takes to learn an art or to raise one. ",
             static role => ArtRules.CanTrain(role) ? 0 : 1, 1, c_arts),
     ];
 

@@ -22,7 +22,7 @@ public sealed class HorseMainUIBaseInfoPage : ChildPageBase
 
         var isBreak = Horse.IsStageLimitLvUp;
         var next = isBreak ? Horse.GetNextHorseStageCfg()?.AttrList.Concat(level.AttrList) : Horse.GetNextHorseLvCfg()?.AttrList.Concat(stage.AttrList);
-        m_attrs.ShowAttrs(level.AttrList.Concat(stage.AttrList), next);
+        m_attrs.ShowAttrs(level.AttrList.Concat(stage.AttrList), next, onlyChanges: true);
         if (isBreak) m_step.Offer(Horse.NextPrice, TextDefine.ID_BTN_BREAK_THROUGH, Horse.IsCanStageUp(), BreakThrough);
         else m_step.Offer(Horse.NextPrice, TextDefine.ID_BTN_LEVEL_UP, Horse.IsCanLvUp(), LevelUp);
     }

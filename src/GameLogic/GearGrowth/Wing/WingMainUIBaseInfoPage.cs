@@ -20,7 +20,7 @@ public sealed class WingMainUIBaseInfoPage : ChildPageBase
         var next = Wing.IsStageLimitLvUp
             ? Wing.GetNextWingStageCfg()?.AttrList.Concat(level.AttrList)
             : Wing.GetNextWingLvCfg()?.AttrList.Concat(stage.AttrList);
-        m_attrs.ShowAttrs(level.AttrList.Concat(stage.AttrList), next);
+        m_attrs.ShowAttrs(level.AttrList.Concat(stage.AttrList), next, onlyChanges: true);
         var caption = Wing.IsStageLimitLvUp ? TextDefine.ID_BTN_GROWTH_ADVANCE : TextDefine.ID_BTN_GROWTH_LEVEL_UP;
         m_step.Offer(Wing.NextPrice, caption, Wing.CheckPageRedPoint(EnumWingMainUITabType.TypeBaseInfo), Step);
     }

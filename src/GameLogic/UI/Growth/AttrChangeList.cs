@@ -55,13 +55,17 @@ public sealed class AttrChangeList : UIWindowWidget
     /// <summary>Entries of one attribute are added up, empty ones left out.</summary>
     /// <param name="next">Null where there is no next step.</param>
     /// <param name="shareSuffix">Follows the name of what is raised by a share.</param>
-    public void ShowAttrs(IEnumerable<ResAttrImpactData>? now, IEnumerable<ResAttrImpactData>? next = null, string shareSuffix = "")
+    /// <param name="onlyChanges">What the next step leaves as it is has no next value.</param>
+    public void ShowAttrs(
+        IEnumerable<ResAttrImpactData>? now, IEnumerable<ResAttrImpactData>? next = null, string shareSuffix = "", bool onlyChanges = false)
     {
         var (before, after) = (Sum(now), Sum(next));
         ShowLines([.. before.Keys.Union(after.Keys).Select(key => (
             AttrHelper.GetAttributeNameByAttrId(key.Type) + (key.Add == (byte)ActorAttrAddType.SUM_PERCENT_VAL ? shareSuffix : ""),
             NowValue(key, before.GetValueOrDefault(key)),
-            next is null ? null : NextValue(key, before.GetValueOrDefault(key), after.GetValueOrDefault(key))))]);
+            next is null || (onlyChanges && before.GetValueOrDefault(key) == after.GetValueOrDefault(key))
+                ? null
+                : NextValue(key, before.GetValueOrDefault(key), after.GetValueOrDefault(key))))]);
     }
 
     public void ShowLines(params ReadOnlySpan<(string Name, string Now, string? Next)> lines)
