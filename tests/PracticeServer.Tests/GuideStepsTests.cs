@@ -1,5 +1,3 @@
-using ResDef;
-
 namespace PracticeServer.Tests;
 
 public class GuideStepsTests
