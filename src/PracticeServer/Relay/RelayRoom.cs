@@ -210,6 +210,9 @@ public sealed class RelayRoom
     {
         FrameCmdType.FRAME_CMD_GM => m_allowGm,
 
+        // Heroes fight the world's boss alone. In a team's record it would spoil the result of all.
+        FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP => false,
+
         // It kills the named hero, so it must be true that the player is gone.
         FrameCmdType.FRAME_CMD_TEAMMATE_FIN_LEVEL =>
             Array.Exists(m_players, player => player.IsGone && player.RoleId == cmd.Data.TeammateFinLevel!.RoleID),

@@ -11,7 +11,7 @@ public class ReplayTests
     /// change the number. They need a new version in content/tables/Common/FuncParamConfig.csv, too: a record of the old ones is refused then,
     /// instead of ending in another way.
     /// </summary>
-    private static readonly (string BattleVersion, ulong AllStates) s_rules = ("27", 323671632489000632);
+    private static readonly (string BattleVersion, ulong AllStates) s_rules = ("28", 323671632489000632);
 
     [Fact]
     public void A_battle_replays_frame_for_frame_with_and_without_a_worker()

@@ -21,6 +21,9 @@ public class GodTreeTests
 
         Order(first, ActorOperateType.CreateShenJiFromSys, Machine, Public);
         Assert.False(bed.HaveChild);
+
+        // Each rest ends once, whoever asks for it again.
+        level.StartPlaySpecialLevel(false);
         level.StartPlaySpecialLevel(false);
         Assert.Equal((7, 7), (Ore(first), Ore(second)));
         first.GetBootyMgr()!.CalKuangShiNum(93, false);

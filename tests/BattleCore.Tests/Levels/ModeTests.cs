@@ -61,6 +61,27 @@ public class ModeTests
     }
 
     [Fact]
+    public void An_endless_run_counts_no_wave_twice_however_often_it_is_begun()
+    {
+        Assert.Equal(CountWaves(1), CountWaves(4));
+
+        static int CountWaves(int starts)
+        {
+            StartLevelParam param = LevelRun.Param(LevelLogicType.WuJinLevelType);
+            param.m_WuJingParam = new WuJingParam();
+            using var run = new LevelRun(param);
+            for (int i = 1; i <= 4; i++)
+            {
+                if (i <= starts)
+                    run.Logic.StartPlaySpecialLevel(true);
+                run.RunTo(0.1f * i);
+            }
+
+            return run.Logic.GetCurWave();
+        }
+    }
+
+    [Fact]
     public void A_later_start_of_the_endless_run_brings_its_level_when_the_choice_is_over()
     {
         StartLevelParam param = LevelRun.Param(LevelLogicType.WuJinLevelType);

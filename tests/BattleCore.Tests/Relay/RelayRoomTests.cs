@@ -78,6 +78,22 @@ public sealed class RelayRoomTests
         Assert.True(m_room.NewestFrameId > 40_000);
     }
 
+    [Theory]
+    [InlineData(FrameCmdType.FRAME_CMD_SKILL, 1)]
+    [InlineData(FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP, 0)]
+    [InlineData(FrameCmdType.FRAME_CMD_GM, 0)]
+    public void What_would_spoil_the_record_of_all_goes_to_nobody(FrameCmdType type, int count)
+    {
+        BeginAlone();
+        CSRelayPkg upload = m_sent.Cached(RelayCmd.SyncFrameDataReq);
+        CSRelaySyncFrameDataReq req = upload.Body.RelaySyncFrameDataReq!;
+        (req.RoomInfo, req.RoomPlayerID, req.FrameData.FrameCmdCount) = (Seat(11), 1, 1);
+        req.FrameData.FrameCmdData[0] = FProtoUtil.BuildFrameCmdData(type);
+        Send(upload, s_host);
+        m_room.Update(1);
+        Assert.Equal(count, m_commandCount);
+    }
+
     private static CSRelayRoomInfo Seat(uint seq) => new() { RoomID = 7, RoomSeq = seq };
 
     private void BeginAlone()

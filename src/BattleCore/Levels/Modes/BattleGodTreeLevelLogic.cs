@@ -10,6 +10,9 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
     private readonly Dictionary<int, MapItemBedEntity> m_dictMapItemBedEntity = [];
     private readonly Dictionary<ulong, GodTreePlayerInfoData> m_dictPlayerData = [];
 
+    /// <summary>The last time of rest that players ended. Its wave still runs for a while.</summary>
+    private uint m_endedRest;
+
     public BattleGodTreeLevelLogic(BattleContext context)
         : base(context) => m_levelLogicType = LevelLogicType.GodTreeLevelType;
 
@@ -66,8 +69,9 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
     /// <summary>Ends a time of rest early, for some ore.</summary>
     public override void StartPlaySpecialLevel(bool isReset)
     {
-        if (MonsterMgr.GetCurWaveCfg() is not { IsReposeWave: 1 } wave)
+        if (MonsterMgr.GetCurWaveCfg() is not { IsReposeWave: 1 } wave || wave.WaveID == m_endedRest)
             return;
+        m_endedRest = wave.WaveID;
         AddAllPlayMoney((uint)m_cfgMgr.GetIntParam(GodTreeFuncID.NEXT_PROVIDE_LINGQI_VAL));
 
         // Ids count from 1, places from 0: this is the next wave.

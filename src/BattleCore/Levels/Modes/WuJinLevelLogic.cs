@@ -4,7 +4,7 @@ namespace BattleCore;
 public sealed class WuJinLevelLogic : StartBuildLevelLogic
 {
     private FTimer? m_randomSkillTimer;
-    private bool m_reset;
+    private bool m_reset, m_hasBegun;
 
     public WuJinLevelLogic(BattleContext context)
         : base(context) => m_levelLogicType = LevelLogicType.WuJinLevelType;
@@ -31,8 +31,12 @@ public sealed class WuJinLevelLogic : StartBuildLevelLogic
         data.m_wujinExtraData.CurLevelPlayerWaveCount = GetCurLevelPlayWaveCount();
     }
 
+    /// <summary>Only once: waves that came again would count as further ones.</summary>
     public override void StartPlaySpecialLevel(bool isReset)
     {
+        if (m_hasBegun)
+            return;
+        m_hasBegun = true;
         Context.timerMgr.DestroyTimer(ref m_randomSkillTimer);
         EndCount();
         if (isReset)
