@@ -36,6 +36,19 @@ public static class PictureCodec
         return true;
     }
 
+    internal static unsafe Color32[] Scale(Color32[] pixels, int width, int height, int newWidth, int newHeight)
+    {
+        var scaled = new Color32[newWidth * newHeight];
+        fixed (Color32* source = pixels, target = scaled)
+        {
+            using var before = new SKPixmap(new(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)source);
+            using var after = new SKPixmap(new(newWidth, newHeight, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)target);
+            before.ScalePixels(after, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        }
+
+        return scaled;
+    }
+
     internal static (int Width, int Height)? SizeOf(byte[] picture)
     {
         using var codec = SKCodec.Create(new MemoryStream(picture));

@@ -67,6 +67,20 @@ public class Texture : EngineObject
         return true;
     }
 
+    /// <summary>Scales the picture down until no side is longer than this.</summary>
+    public void ShrinkTo(int side)
+    {
+        var scale = (float)side / Math.Max(Width, Height);
+        if (scale >= 1)
+        {
+            return;
+        }
+
+        var (width, height) = (Math.Max(1, (int)(Width * scale)), Math.Max(1, (int)(Height * scale)));
+        (m_pixels, Width, Height) = (PictureCodec.Scale(Pixels, Width, Height, width, height), width, height);
+        Apply();
+    }
+
     /// <summary>Adds room at the right and at the bottom, or cuts it off; what stays keeps its distance from the upper left corner.</summary>
     public void Resize(int width, int height)
     {

@@ -100,6 +100,16 @@ public class ImageLoaderTests : WindowTest
         Assert.Equal("btn_red", image.Sprite?.Name);
     }
 
+    [Fact]
+    public void A_players_photo_is_kept_no_larger_than_it_is_shown()
+    {
+        PlatformConfigMgr.OwnServer = _ => $$"""{"Platform":[{"Name":"","UploadImageUrlPath":"{{m_address}}upload"}]}""";
+        Sprite? photo = null;
+        ImageLoaderMgr.Instance.AddImagePath("/0123456789.large.png", (sprite, _) => photo = sprite);
+        Until(() => photo is not null);
+        Assert.Equal((512, 256), (photo!.Texture.Width, photo.Texture.Height));
+    }
+
     private ImageLoaderCallbackShell Ask(string name) => ImageLoaderMgr.Instance.AddImagePath($"{m_address}{name}.png", (_, shown) => m_shown.Add(shown), true);
 
     private void Wait(int count) => Until(() => m_shown.Count >= count);
@@ -113,6 +123,7 @@ public class ImageLoaderTests : WindowTest
     private async Task Serve()
     {
         var picture = PictureCodec.EncodePng(2, 2, new Color32[4]);
+        var large = PictureCodec.EncodePng(2000, 1000, new Color32[2_000_000]);
         var translated = """[{"spritename":"btn_gray","filename":"gray_en","md5":"1"}]"""u8.ToArray();
         while (m_server.IsListening)
         {
@@ -121,7 +132,7 @@ public class ImageLoaderTests : WindowTest
             var isMissing = path.Contains("missing");
             m_served += isMissing ? 0 : 1;
             context.Response.StatusCode = isMissing ? 404 : 200;
-            var answer = path.EndsWith(".bytes", StringComparison.Ordinal) ? translated : picture;
+            var answer = path.EndsWith(".bytes", StringComparison.Ordinal) ? translated : path.Contains("large") ? large : picture;
             context.Response.Close(isMissing ? [] : answer, false);
         }
     }

@@ -12,6 +12,9 @@ public sealed class ImageLoaderMgr : Singleton<ImageLoaderMgr>
 {
     private const int c_mostSprites = 50;
 
+    /// <summary>Points on a side of a player's photo, which is only ever shown small. As they were sent, fifty could take gigabytes.</summary>
+    private const int c_photoSize = 512;
+
     private readonly Dictionary<int, Sprite> m_dicFileCache = [];
 
     /// <summary>What is in memory, the oldest first.</summary>
@@ -35,7 +38,8 @@ public sealed class ImageLoaderMgr : Singleton<ImageLoaderMgr>
         // Addresses come from servers, and must not reach for files of this machine.
         if (!url.StartsWith("http://", StringComparison.Ordinal) && !url.StartsWith("https://", StringComparison.Ordinal)) return new(null);
         var shell = new ImageLoaderCallbackShell(callBack);
-        m_queWating.Enqueue(new(url, reDownload, callbackParam.Length > 0 ? callbackParam : Path.GetFileNameWithoutExtension(GetFileNameByPath(url)), shell));
+        var name = callbackParam.Length > 0 ? callbackParam : Path.GetFileNameWithoutExtension(GetFileNameByPath(url));
+        m_queWating.Enqueue(new(url, reDownload, fullPath ? PictureCodec.LargestSide : c_photoSize, name, shell));
         if (!m_isBusy) CoroutineMgr.Instance.StartGlobalCoroutine(nameof(ImageLoaderMgr), Serve());
         return shell;
     }
@@ -76,12 +80,12 @@ public sealed class ImageLoaderMgr : Singleton<ImageLoaderMgr>
             if (!m_dicFileCache.TryGetValue(hash, out var sprite))
             {
                 var file = Path.Combine(LocalImagePath, hash.ToString(CultureInfo.InvariantCulture));
-                sprite = request.ReDownload ? null : ReadFile(file);
+                sprite = request.ReDownload ? null : ReadFile(file, request.LargestSide);
                 if (sprite is null)
                 {
                     using var web = WebRequest.Get(request.Url);
                     while (!web.IsDone) yield return null;
-                    sprite = Decode(web.Bytes);
+                    sprite = Decode(web.Bytes, request.LargestSide);
                     if (sprite is not null) Guard.Run(() => SafeFile.Write(file, web.Bytes));
                 }
 
@@ -95,12 +99,14 @@ public sealed class ImageLoaderMgr : Singleton<ImageLoaderMgr>
     }
 
     /// <returns>Null for a broken file too, which is then fetched anew.</returns>
-    private static Sprite? ReadFile(string file) => DFileUtil.ReadFile(file) is { } picture ? Decode(picture) : null;
+    private static Sprite? ReadFile(string file, int largestSide) => DFileUtil.ReadFile(file) is { } picture ? Decode(picture, largestSide) : null;
 
-    private static Sprite? Decode(byte[] picture)
+    private static Sprite? Decode(byte[] picture, int largestSide)
     {
         var texture = new Texture(1, 1);
-        return picture.Length > 0 && texture.Decode(picture) ? Sprites.WholeOf("", texture) : null;
+        if (picture.Length == 0 || !texture.Decode(picture)) return null;
+        texture.ShrinkTo(largestSide);
+        return Sprites.WholeOf("", texture);
     }
 
     private void Keep(int hash, Sprite sprite)
@@ -110,5 +116,5 @@ public sealed class ImageLoaderMgr : Singleton<ImageLoaderMgr>
         if (m_queHash.Count > c_mostSprites) m_dicFileCache.Remove(m_queHash.Dequeue());
     }
 
-    private readonly record struct Request(string Url, bool ReDownload, string Name, ImageLoaderCallbackShell Shell);
+    private readonly record struct Request(string Url, bool ReDownload, int LargestSide, string Name, ImageLoaderCallbackShell Shell);
 }
