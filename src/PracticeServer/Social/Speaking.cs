@@ -69,9 +69,10 @@ public static class Speaking
         });
     }
 
+    /// <summary>The longest conversation loses its oldest line: nobody can talk so much that what others have said is gone.</summary>
     private static void Keep(List<Speech> lines, Speech speech)
     {
         lines.Add(speech);
-        if (lines.Count > c_mostKept) lines.RemoveAt(0);
+        if (lines.Count > c_mostKept) lines.Remove(lines.GroupBy(static line => line.From + line.To).MaxBy(static talk => talk.Count())!.First());
     }
 }

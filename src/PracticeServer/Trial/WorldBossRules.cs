@@ -189,7 +189,7 @@ public sealed class WorldBossRules : Mode
         var (week, felled) = (player.Role.Of<WorldBossHunt>().In(season), Progress(player.Server, season).Felled);
         if (week.Damage == 0) return [];
         var due = Tables<WorldBossStageBootyConfig>.Rows.FindAll(row => row.Stage > week.Felled && row.Stage <= felled);
-        week.Felled = felled;
+        week.Felled = Math.Max(week.Felled, felled);
         return [.. due.SelectMany(static row => Prize.Booty((uint)row.BootyID))];
     }
 

@@ -105,6 +105,19 @@ public sealed class AimedRequestTests : ServerTest
     }
 
     [Fact]
+    public void Who_whispers_without_end_drowns_no_other_conversation()
+    {
+        const int many = 100;
+        using Line hero = Enter("hero"), friend = Enter("friend"), other = Enter("other");
+        Whisper(friend);
+        for (var i = 0; i < many; i++) Whisper(other);
+        OnServer(hero, player => Assert.Single(player.Role.Of<Whispers>().Lines, line => line.From == friend.RoleId));
+
+        void Whisper(Line line) => line.Ask<CSChatSpeakReq, CSChatSpeakRes>(req =>
+            (req.ChatType, req.ToRoleID, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_PRIATE, hero.RoleId, "hey"));
+    }
+
+    [Fact]
     public void Stamina_comes_back_while_he_plays()
     {
         var now = ServerClock.Machine();

@@ -43,6 +43,23 @@ public sealed class WorldBossTests : ServerTest
         int Buy() => line.Ask<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>().Result.Ret;
     }
 
+    /// <summary>The townsfolk have felled fewer by then.</summary>
+    [Fact]
+    public void A_clock_that_steps_back_pays_no_share_again()
+    {
+        var now = ServerClock.Source();
+        ServerClock.Source = () => now;
+        using var line = Enter("hero");
+        Fight(line, c_blow, isWin: false);
+        foreach (var days in (int[])[4, -4, 4])
+        {
+            now += days * ServerClock.DaySeconds;
+            line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
+        }
+
+        OnServer(line, static player => Assert.Equal(1, Letters(player)));
+    }
+
     private static int Letters(Player player) => player.Role.Of<Mailbox>().Letters.Count(static letter => letter.Title.Contains("fallen"));
 
     private void Fight(Line line, int damage, bool isWin, int seconds = 1)
