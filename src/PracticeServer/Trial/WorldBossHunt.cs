@@ -3,19 +3,25 @@ namespace PracticeServer;
 /// <summary>What a hero has done to the world's bosses, week by week.</summary>
 public sealed class WorldBossHunt : WorldBossWeek
 {
-    /// <summary>The one before, in which the others who haven't come since are ranked.</summary>
-    public WorldBossWeek Last = new();
+    /// <summary>Others who come back later are ranked and paid by these.</summary>
+    public List<WorldBossWeek> Past = [];
+
+    /// <summary>The week in which his last fight began.</summary>
+    public int FightSeason;
 
     /// <summary>What his game knows: how many have fallen, and how many bars the next has left.</summary>
     public (int Felled, int Bars) Told;
 
     /// <returns>An empty one if he didn't fight then.</returns>
-    public WorldBossWeek In(int season) => season == Season ? this : season == Last.Season ? Last : new();
+    public WorldBossWeek In(int season) => season == Season ? this : Past.Find(week => week.Season == season) ?? new();
 
+    /// <summary>A clock that steps back finds the week as he has left it.</summary>
     public void TurnTo(int season)
     {
-        Last = new() { Season = Season, Damage = Damage, Wounds = Wounds, Felled = Felled };
-        (Season, Damage, Wounds, Felled, Seconds) = (season, 0, 0, 0, []);
+        if (Season > 0) Past.Add(new() { Season = Season, Damage = Damage, Wounds = Wounds, Felled = Felled, Seconds = Seconds, IsRanked = true });
+        var week = In(season);
+        Past.Remove(week);
+        (Season, Damage, Wounds, Felled, Seconds, IsRanked) = (season, week.Damage, week.Wounds, week.Felled, week.Seconds, week.IsRanked);
     }
 }
 
@@ -28,6 +34,9 @@ public class WorldBossWeek
 
     /// <summary>So many of the fallen have earned him something.</summary>
     public int Felled;
+
+    /// <summary>His place has been paid.</summary>
+    public bool IsRanked;
 
     /// <summary>How long he has fought, by level.</summary>
     public Dictionary<uint, int> Seconds = [];

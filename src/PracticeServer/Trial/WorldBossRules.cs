@@ -105,7 +105,7 @@ public sealed class WorldBossRules : Mode
     {
         var (data, stage, (felled, wounds)) = (push.WorldBossData, StageOf((uint)push.LevelID), Progress(player.Server, Season.OfAll.Number));
         var boss = Monster(stage);
-        push.HasWorldBoss = 1;
+        (push.HasWorldBoss, player.Role.Of<WorldBossHunt>().FightSeason) = (1, Season.OfAll.Number);
         (data.HpMaxRecordCnt, data.HP) = Health(stage, felled, wounds);
         (data.MaxHpMaxRecordCnt, data.MaxHP) = (boss.HpCount, boss.Hp);
         data.Damage = (int)(boss.Atk * MathF.Pow(Math.Max(1, player.Role.Base.FightVal / c_commonPower), c_blowsGrowth));
@@ -118,13 +118,17 @@ public sealed class WorldBossRules : Mode
         var (hunt, run) = (player.Role.Of<WorldBossHunt>(), req.ClientData.PlayerRunCheckData.PlayerRunData[0]);
         var (stage, (felled, wounds)) = (StageOf(level.LevelID), Progress(player.Server, hunt.Season));
 
-        // He has come from last week's last boss.
-        if (stage > felled) return static _ => { };
         var (life, before) = (LifeOf(stage), hunt.Damage);
         var dealt = (int)Math.Clamp((run.MaxDamageCount * (long)Params.Of(FuncIdDef.RecordMaxDamage)) + run.Damage, 0, life);
-        var left = stage == felled ? life - wounds : 0;
-        (hunt.Damage, hunt.Wounds) = (before + dealt, hunt.Wounds + (req.IsWin != 0 ? left : Math.Min(dealt, left)));
-        hunt.Seconds[level.LevelID] = SecondsAt(player, level.LevelID) + (int)req.ClientData.LastTime;
+
+        // Who goes on with a fight of another week is paid for it, but its boss is gone.
+        if (hunt.FightSeason == hunt.Season)
+        {
+            var left = stage == felled ? life - wounds : 0;
+            (hunt.Damage, hunt.Wounds) = (before + dealt, hunt.Wounds + (req.IsWin != 0 ? left : Math.Min(dealt, left)));
+            hunt.Seconds[level.LevelID] = SecondsAt(player, level.LevelID) + (int)req.ClientData.LastTime;
+        }
+
         Prize[] prizes = [.. dealt > 0 ? Prize.Booty((uint)level.BaseBooty) : [], .. TakeShares(player, hunt.Season)];
         player.Give(prizes);
         var hasFelled = stage == felled && Progress(player.Server, hunt.Season).Felled > felled;
@@ -148,7 +152,7 @@ public sealed class WorldBossRules : Mode
         var (hunt, season) = (player.Role.Of<WorldBossHunt>(), Season.OfAll.Number);
         if (hunt.Season == season) return;
         var bands = Tables<WorldBossRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
-        BoardOf(hunt.Season).MailPrize(player, "世界首领|World boss", bands);
+        if (!hunt.IsRanked) BoardOf(hunt.Season).MailPrize(player, "世界首领|World boss", bands);
         MailShares(player, hunt.Season);
         hunt.TurnTo(season);
     }

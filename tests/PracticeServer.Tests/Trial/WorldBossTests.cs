@@ -19,7 +19,7 @@ public sealed class WorldBossTests : ServerTest
         Fight(first, c_blow, isWin: false);
         Fight(second, c_blow, isWin: true);
         Fight(first, c_blow, isWin: true);
-        Assert.Equal([1, 0, 0], Ask(Letters));
+        Assert.Equal([1, 0, 0], Ask(static player => Letters(player)));
         Assert.Equal([2 * c_blow, c_blow, 0], Ask(static player => player.Role.Of<WorldBossHunt>().Damage));
         Assert.Equal([1, 1, 1], Ask(static player => player.Role.Of<WorldBossHunt>().Told.Felled));
 
@@ -45,28 +45,71 @@ public sealed class WorldBossTests : ServerTest
 
     /// <summary>The townsfolk have felled fewer by then.</summary>
     [Fact]
-    public void A_clock_that_steps_back_pays_no_share_again()
+    public void A_clock_that_steps_back_pays_nothing_again()
     {
         var now = ServerClock.Source();
         ServerClock.Source = () => now;
         using var line = Enter("hero");
         Fight(line, c_blow, isWin: false);
-        foreach (var days in (int[])[4, -4, 4])
+        OnServer(line, static player => player.Role.Of<WorldBossHunt>().Damage = int.MaxValue);
+        foreach (var days in (int[])[4, -4, 4, 7, -7, 7])
         {
             now += days * ServerClock.DaySeconds;
             line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
         }
 
-        OnServer(line, static player => Assert.Equal(1, Letters(player)));
+        OnServer(line, static player => Assert.Equal((2, 1), (Letters(player), Letters(player, "World boss"))));
     }
 
-    private static int Letters(Player player) => player.Role.Of<Mailbox>().Letters.Count(static letter => letter.Title.Contains("fallen"));
+    [Fact]
+    public void Who_comes_back_after_weeks_is_paid_for_all_who_fell_in_his()
+    {
+        using (var away = Enter("away")) Fight(away, c_blow, isWin: false);
+        using var busy = Enter("busy");
+        OnServer(busy, static player => player.Role.Of<WorldBossHunt>().Wounds = int.MaxValue / 2);
+        for (var week = 0; week < 2; week++) Wait(busy);
+        using var back = Enter("away");
+        OnServer(back, static player => Assert.Equal(Tables<WorldBossStageBootyConfig>.Rows.Count, player.Role.Of<WorldBossHunt>().Past[0].Felled));
+    }
 
-    private void Fight(Line line, int damage, bool isWin, int seconds = 1)
+    [Fact]
+    public void A_fight_of_another_week_is_paid_and_fells_nobody()
+    {
+        using var line = Enter("hero");
+        OnServer(line, static player => Rules.Enter(player, new() { LevelID = c_boss }));
+        Wait(line);
+        OnServer(line, static player =>
+        {
+            var gold = player.Role.Money(CurrencyType.CURRENCY_GOLD);
+            Finish(player, c_blow, isWin: true);
+            Assert.True(player.Role.Money(CurrencyType.CURRENCY_GOLD) > gold);
+            Assert.Equal((0, 0), (player.Role.Of<WorldBossHunt>().Wounds, player.Role.Of<WorldBossHunt>().Damage));
+        });
+    }
+
+    private static WorldBossRules Rules => RuleBook.Features.OfType<WorldBossRules>().Single();
+
+    /// <summary>A week passes.</summary>
+    private static void Wait(Line line)
+    {
+        var then = ServerClock.Now + (Season.Days * ServerClock.DaySeconds);
+        ServerClock.Source = () => then;
+        line.Ask<CSQueryWorldBossRandSkillReq, CSQueryWorldBossRandSkillRes>();
+    }
+
+    private static int Letters(Player player, string title = "fallen") => player.Role.Of<Mailbox>().Letters.Count(letter => letter.Title.Contains(title));
+
+    private void Fight(Line line, int damage, bool isWin, int seconds = 1) => OnServer(line, player =>
+    {
+        Rules.Enter(player, new() { LevelID = c_boss });
+        Finish(player, damage, isWin, seconds);
+    });
+
+    private static void Finish(Player player, int damage, bool isWin, int seconds = 1)
     {
         var req = new CSFinLevelReq { IsWin = Convert.ToByte(isWin) };
         req.ClientData.LastTime = (uint)seconds;
         req.ClientData.PlayerRunCheckData.PlayerRunData = [new() { Damage = damage }];
-        OnServer(line, player => RuleBook.Features.OfType<WorldBossRules>().Single().Finish(player, s_level, req));
+        Rules.Finish(player, s_level, req);
     }
 }

@@ -25,9 +25,9 @@ public sealed class EndlessStartSkillUI : UIWindow
     public void Init(BattleCore.BattleRollSkillEventParam offer)
     {
         var skills = offer.SkillList.Select(static skill => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.SkillLv))
-            .OfType<RandomSkillLibraryConfig>().ToLookup(static skill => skill.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType);
-        m_attacks.ShowSkills(skills[true], 5);
-        m_defences.ShowSkills(skills[false], 5);
+            .OfType<RandomSkillLibraryConfig>().ToLookup(static skill => (RandomSkillClasifyType)skill.ClasifyType);
+        m_attacks.ShowSkills(skills[RandomSkillClasifyType.RandomSkillFuncATKType], 5);
+        m_defences.ShowSkills(skills[RandomSkillClasifyType.RandomSkillFuncDefType], 5);
     }
 
     protected override void BindMemberProperty()

@@ -122,7 +122,6 @@ public sealed partial class GodTreeMainUI : FullScreenUI
 
     private void OnClickFightBtn()
     {
-        if (PvpSys.Instance.RefuseWhileMatching()) return;
         if (!Data.GodTreeIsStart() || m_selected is not { } row)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GODTREE_NOT_OPEN_NOW);
@@ -131,7 +130,7 @@ public sealed partial class GodTreeMainUI : FullScreenUI
         {
             UISys.Mgr.ShowTipMsg(why);
         }
-        else
+        else if (!PvpSys.Instance.RefuseWhileMatching())
         {
             AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClickBattleStart);
             LevelNetMsgMgr.Instance.StartLevelReq((int)row.LevelID, (int)row.Difficult);
