@@ -40,6 +40,13 @@ public sealed class WebServerTests : IDisposable
     }
 
     [Fact]
+    public async Task No_account_is_made_with_a_name_that_fills_the_save()
+    {
+        Assert.DoesNotContain("loginkey", await m_web.GetStringAsync($"/account?uuid={new string('x', 5000)}&passwd="));
+        Assert.Empty(m_practice.Game.Save.Accounts.Accounts);
+    }
+
+    [Fact]
     public async Task An_update_is_offered_to_who_lacks_it_and_nothing_beside_it_is_served()
     {
         Directory.CreateDirectory(Path.Combine(m_folder, "update"));
@@ -127,6 +134,6 @@ public sealed class WebServerTests : IDisposable
     {
         var files = new FormFileCollection { new FormFile(new MemoryStream(photo), 0, photo.Length, "upload_img", "me.png") };
         var request = new DefaultHttpContext { Request = { ContentType = "multipart/form-data", Form = new FormCollection(null, files) } }.Request;
-        return JsonSerializer.Serialize(((IValueHttpResult)await photos.Keep(request)).Value).Contains("file", StringComparison.Ordinal);
+        return JsonSerializer.Serialize(((IValueHttpResult)await photos.Keep(request, [])).Value).Contains("file", StringComparison.Ordinal);
     }
 }

@@ -14,6 +14,9 @@ public sealed class Photos(string folder)
 
     private static readonly byte[] s_png = [0x89, (byte)'P', (byte)'N', (byte)'G'], s_jpg = [0xFF, 0xD8, 0xFF];
 
+    /// <summary>So long a photo may wait until its hero says that it is his.</summary>
+    private static readonly TimeSpan s_patience = TimeSpan.FromHours(1);
+
     private readonly Lock m_storing = new();
 
     public static string FolderOf(SaveFile save) => Path.Combine(save.Folder, "photos");
@@ -26,7 +29,8 @@ public sealed class Photos(string folder)
     }
 
     /// <summary>A photo is named after what is in it, so nobody chooses where it lies.</summary>
-    public async Task<IResult> Keep(HttpRequest request)
+    /// <param name="owned">The files of all that heroes have. When there is no more room, others go.</param>
+    public async Task<IResult> Keep(HttpRequest request, HashSet<string> owned)
     {
         var form = await request.ReadFormAsync();
         if (form.Files.GetFile("upload_img") is not { Length: > 0 and <= c_largest } file) return Results.Json(new { ret = c_refused });
@@ -36,7 +40,7 @@ public sealed class Photos(string folder)
         var kind = photo.AsSpan().StartsWith(s_png) ? "png" : photo.AsSpan().StartsWith(s_jpg) ? "jpg" : "";
         if (kind.Length == 0 || IsTooLarge(SKBitmap.DecodeBounds(photo))) return Results.Json(new { ret = c_refused });
         var name = $"{Convert.ToHexStringLower(MD5.HashData(photo))}.{kind}";
-        return Store(name, photo) ? Results.Json(new { ret = 0, data = new { file = $"/{name}" } }) : Results.Json(new { ret = c_refused });
+        return Store(name, photo, owned) ? Results.Json(new { ret = 0, data = new { file = $"/{name}" } }) : Results.Json(new { ret = c_refused });
     }
 
     public IResult Show(string name)
@@ -50,12 +54,21 @@ public sealed class Photos(string folder)
     private static bool IsTooLarge(SKImageInfo photo) => Math.Max(photo.Width, photo.Height) > Engine.PictureCodec.LargestSide;
 
     /// <returns>False when all photos together would take too much room.</returns>
-    private bool Store(string name, byte[] photo)
+    private bool Store(string name, byte[] photo, HashSet<string> owned)
     {
         lock (m_storing)
         {
             if (File.Exists(Path.Combine(folder, name))) return true;
-            if (Directory.CreateDirectory(folder).EnumerateFiles().Sum(static file => file.Length) + photo.Length > c_mostInAll) return false;
+            var (files, latest) = (Directory.CreateDirectory(folder).GetFiles(), DateTime.UtcNow - s_patience);
+            var size = files.Sum(static file => file.Length) + photo.Length;
+            foreach (var file in files.Where(file => !owned.Contains(file.Name) && file.LastWriteTimeUtc < latest))
+            {
+                if (size <= c_mostInAll) break;
+                size -= file.Length;
+                file.Delete();
+            }
+
+            if (size > c_mostInAll) return false;
             Engine.SafeFile.Write(Path.Combine(folder, name), photo);
             return true;
         }

@@ -166,9 +166,15 @@ public sealed class WebServer : IDisposable
     /// <summary>An upload names no account, so all that can be asked is that a hero is in the game.</summary>
     private async Task<IResult> Upload(HttpRequest request)
     {
+        HashSet<string> owned = [];
         var isPlayed = false;
-        m_game.Do(() => isPlayed = m_game.Playing.Any());
-        return isPlayed ? await m_photos.Keep(request) : Results.StatusCode(StatusCodes.Status403Forbidden);
+        m_game.Do(() =>
+        {
+            isPlayed = m_game.Playing.Any();
+            var heroes = m_game.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values);
+            owned = [.. heroes.SelectMany(static hero => hero.Of<Looks>().Photos).Select(static photo => Path.GetFileName(photo.Url))];
+        });
+        return isPlayed ? await m_photos.Keep(request, owned) : Results.StatusCode(StatusCodes.Status403Forbidden);
     }
 
     private IResult BindPhone(string key, ulong role_id)

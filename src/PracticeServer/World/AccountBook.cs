@@ -12,6 +12,9 @@ public sealed class AccountBook
 
     private const int c_rounds = 100_000, c_keySize = 16;
 
+    /// <summary>Letters of a new account's name. Anybody can make accounts, and all of them are saved with each request.</summary>
+    private const int c_longestName = 100;
+
     public List<Account> Accounts = [];
 
     /// <summary>What login keys are made with. They stay good when the server starts anew, so that a game can come back.</summary>
@@ -22,7 +25,7 @@ public sealed class AccountBook
 
     [JsonRequired] public ulong LastRoleId = 10000;
 
-    /// <returns>The account, made when the name is new; null when the password is another one.</returns>
+    /// <returns>The account, made when the name is new; null when the password is another one, or the new name too long.</returns>
     public Account? Open(string name, string password)
     {
         var salt = SaltOf(name);
@@ -32,8 +35,8 @@ public sealed class AccountBook
     /// <summary>The same with the password's hash. Making it takes time, in which nobody should have to wait for the book.</summary>
     public Account? Open(string name, byte[] salt, byte[] password)
     {
-        var account = Accounts.Find(other => other.Name == name) ?? Add(name, salt, password);
-        return CryptographicOperations.FixedTimeEquals(account.Password, password) ? account : null;
+        var account = Accounts.Find(other => other.Name == name) ?? (name.Length > c_longestName ? null : Add(name, salt, password));
+        return account is not null && CryptographicOperations.FixedTimeEquals(account.Password, password) ? account : null;
     }
 
     /// <summary>A fresh one for a new name.</summary>

@@ -243,6 +243,28 @@ public sealed class AimedRequestTests : ServerTest
         Array.ForEach(silent, static line => line.Dispose());
     }
 
+    /// <summary>The folder is full of what heroes have taken off since, but for one.</summary>
+    [Fact]
+    public async Task Photos_that_nobody_has_make_room_for_new_ones()
+    {
+        using var line = Enter("hero");
+        line.Ask<CSUploadPhotoReq, CSUploadPhotoRes>(static req => req.URL = "/kept.png");
+        Directory.CreateDirectory(Photos.FolderOf(Server.Save));
+        foreach (var name in (string[])["kept.png", "old.png"])
+        {
+            using (var file = File.Create(PathOf(name))) file.SetLength(100 << 20);
+            File.SetLastWriteTimeUtc(PathOf(name), DateTime.UtcNow.AddDays(-1));
+        }
+
+        using var web = new HttpClient(new HttpClientHandler { UseProxy = false }) { BaseAddress = new(Practice.Address) };
+        var picture = Engine.PictureCodec.EncodePng(20, 20, new Engine.Color32[400]);
+        var answer = await web.PostAsync("/upload", new MultipartFormDataContent { { new ByteArrayContent(picture), "upload_img", "new.png" } });
+        Assert.Contains("\"ret\":0", await answer.Content.ReadAsStringAsync());
+        Assert.Equal((true, false), (File.Exists(PathOf("kept.png")), File.Exists(PathOf("old.png"))));
+
+        string PathOf(string name) => Path.Combine(Photos.FolderOf(Server.Save), name);
+    }
+
     [Fact]
     public async Task Wrong_passwords_keep_nobody_else_waiting()
     {
