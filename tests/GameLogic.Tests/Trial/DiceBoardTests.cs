@@ -24,6 +24,11 @@ public class DiceBoardTests : SessionTest
         Assert.Equal((5u, true, true, false), (Data.Reels, Data.GetGreatAdventrueShopItemIsUnlock(2), Data.IsTierRed(2), Data.IsTierRed(3)));
         Data.MarkTierSeen(2);
         Assert.False(Data.IsTierRed(2));
+
+        // The next hero hasn't opened them.
+        ClientSaveData.Instance.GetSaveData<GreatAdventureRedSaveData>().LastChooseIndexs.Add(3);
+        Data.OnRoleLogout();
+        Assert.False(Data.IsTierRed(3));
     }
 
     [Fact]

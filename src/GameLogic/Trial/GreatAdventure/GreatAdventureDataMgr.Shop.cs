@@ -24,14 +24,11 @@ public sealed partial class GreatAdventureDataMgr
         if (open is [.., { Floos: >= 0 and <= TierCount and var highest }])
         {
             if (push.bIsAll == 0 && highest > m_lastUnlockTier)
-            {
                 NewTiers.LastChooseIndexs.AddRange(Enumerable.Range(m_lastUnlockTier + 1, highest - m_lastUnlockTier));
-                NewTiers.Save();
-            }
-
             m_lastUnlockTier = push.bIsAll == 0 ? Math.Max(highest, m_lastUnlockTier) : highest;
         }
 
+        NewTiers.Save();
         UI.RefreshShopShow();
         UI.GreatAdventureRefreshRed();
     }

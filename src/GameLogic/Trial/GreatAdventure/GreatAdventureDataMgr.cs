@@ -37,6 +37,7 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
         (Board, m_awardData, IsJumpAni, Reels, m_lastUnlockTier) = (null, null, false, 0, 0);
         foreach (var table in (System.Collections.IDictionary[])[m_giftsBought, m_roundsTaken, m_bought, m_extrasTaken, m_dayTasks, m_actTasks]) table.Clear();
         m_seenTiers.Clear();
+        NewTiers.LastChooseIndexs.Clear();
     }
 
     public void UpadateGreatAdventureData(CSJiangHuChessboardData board)
