@@ -10,7 +10,7 @@ namespace PracticeServer;
 public sealed class BountyRules : Mode
 {
     private const CurrencyType c_score = CurrencyType.CURRENCY_JIANGHU_SCORE;
-    private const int c_slowestTownsman = 200;
+    private const int c_slowestTownsman = 102;
 
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, FastestToday) { IsAscending = true };
 
@@ -19,7 +19,7 @@ public sealed class BountyRules : Mode
     private static int[] FastestToday(Role role)
     {
         var times = role.OfToday<BountyTimes>().Best.Values;
-        var time = role.IsTownsfolk() ? c_slowestTownsman - (2 * role.Base.Level) : times.DefaultIfEmpty().Min();
+        var time = role.IsTownsfolk() ? c_slowestTownsman - role.Base.Level : times.DefaultIfEmpty().Min();
         return time > 0 ? [1, time] : [0];
     }
 

@@ -27,7 +27,11 @@ public sealed class BeginnerGuideRules : Feature
             Refusal.Unless(req.TaskID == own.Done + 1 && own.Done < GuideSteps.All.Count, RefusalReason.DoneAlready);
             Refusal.Unless(own.Progress >= GuideSteps.All[own.Done].Count, RefusalReason.NotYet);
             own.Progress = 0;
-            player.Reward(res.BootyAwardList, GuideSteps.All[own.Done++].Prizes);
+
+            // Whatever else he has done already isn't asked for: he has its prizes at once.
+            var done = GuideSteps.All.Skip(own.Done + 1).TakeWhile(step => step.Reached(player.Role) >= step.Count).Prepend(GuideSteps.All[own.Done]).ToList();
+            player.Reward(res.BootyAwardList, [.. done.SelectMany(static step => step.Prizes)]);
+            own.Done += done.Count;
             res.IsLast = (byte)(own.Done == GuideSteps.All.Count && own.Help == 0 ? 1 : 0);
             Push(player);
         });

@@ -70,7 +70,7 @@ public sealed class ChargeRules : Feature
         var role = player.Role;
         var ware = AllWares(role).FirstOrDefault(ware => ware.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
         Refusal.Unless(ware.Limit == 0 || BoughtOf(role, ware.IsSeasonal)[id] < ware.Limit, RefusalReason.TooMany);
-        Refusal.Unless(ware.DailyLimit == 0 || role.OfToday<WaresBought>()[id] < ware.DailyLimit, RefusalReason.TooMany);
+        Refusal.Unless(ware.DailyLimit == 0 || role.OfToday<WaresBought>()[id] < ware.DailyLimit, RefusalReason.NoMoreToday);
         ware.Check?.Invoke(player);
         return ware;
     }

@@ -3,7 +3,10 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Jade, gold and stamina (Shop/Page). Sells diamonds and gift bags for money, and gold and stamina for diamonds.</summary>
+/// <summary>
+/// Jade, gold and stamina (Shop/Page). Sells diamonds and gift bags for money, and gold and stamina for diamonds. As no money is taken, each amount of
+/// diamonds is there once a day.
+/// </summary>
 public sealed class ShopPageRules : Feature
 {
     private const uint c_firstDiamonds = 33001, c_bronzeKey = 33001, c_goldKey = 33002, c_iron = 1006, c_staminaPill = 1010;
@@ -61,8 +64,10 @@ public sealed class ShopPageRules : Feature
     public override IEnumerable<Ware> Wares(Role role) => s_diamonds.Select((offer, index) =>
     {
         var (id, amount) = (c_firstDiamonds + (uint)index, offer.Price * c_diamondsForOne);
-        return new Ware(id, ChargeGoods.Diamonds, offer.Name, offer.Price, Prize.Diamond((uint)(role.Of<WaresBought>()[id] == 0 ? 2 * amount : amount)))
+        var name = role.OfToday<WaresBought>()[id] == 0 ? offer.Name : "明日再来|Back tomorrow";
+        return new Ware(id, ChargeGoods.Diamonds, name, offer.Price, Prize.Diamond((uint)(role.Of<WaresBought>()[id] == 0 ? 2 * amount : amount)))
         {
+            DailyLimit = 1,
             Icon = $"shop_jade_{index + 1}",
             Describe = entry => (entry.Param1, entry.Param2, entry.FirstTimeDesc) = (amount, amount, "首充赠|First time"),
         };

@@ -6,8 +6,11 @@ namespace PracticeServer;
 /// <summary>The furthest stage passed, by level, in a season.</summary>
 public sealed class ImmortalPathRecords
 {
-    public int Season;
+    public int Season, LastSeason;
     public Dictionary<uint, int> Stages = [];
+
+    /// <summary>Of the season before. A clock that was wrong for a while comes back to it.</summary>
+    public Dictionary<uint, int> LastStages = [];
 }
 
 public sealed class ImmortalPathTries
@@ -94,7 +97,9 @@ public sealed class XianDaoRules : Mode
         if (records.Season == season) return;
         var bands = Tables<XianDaoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, row.BootyID));
         s_board.MailPrize(player, "仙道寻丹|Immortal path", bands);
-        (records.Season, records.Stages) = (season, []);
+        var stages = records.LastSeason == season ? records.LastStages : [];
+        (records.LastSeason, records.LastStages) = (records.Season, records.Stages);
+        (records.Season, records.Stages) = (season, stages);
     }
 
     private static int Param(XianDaoFuncID id) => (int)Tables<XianDaoParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;

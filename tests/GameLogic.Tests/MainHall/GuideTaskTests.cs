@@ -17,12 +17,7 @@ public sealed class GuideTaskTests : SessionTest
         Lose();
         Assert.Equal(toTheBag, Data.CurTask?.TaskID);
 
-        foreach (var piece in Center.m_curPlayerData!.EquipData.GetAllEquipDatas())
-        {
-            EquipNetMgr.Instance.WearEquipReq(piece.ItemGID);
-            Settle();
-        }
-
+        WearAll();
         Assert.Equal((gearUp, true), (Data.CurTask?.TaskID, Data.CheckTaskAwardIsHave()));
 
         OnServer(static player => player.GrowTo(2));
@@ -35,6 +30,32 @@ public sealed class GuideTaskTests : SessionTest
         OnServer(static player => player.Pay(ResDef.CurrencyType.CURRENCY_GOLD, player.Role.Base.Gold));
         Settle();
         Assert.Equal(gearUp + 1, Data.CurTask?.TaskID);
+    }
+
+    [Fact]
+    public void What_he_has_done_already_is_paid_with_the_task_before()
+    {
+        const int gearUp = 1, hitTheRoad = 4;
+        Enter();
+        OnServer(static player =>
+        {
+            player.GrowTo(3);
+            player.Role.Of<Progress>().Won[Progress.Story[0].LevelID] = 1;
+        });
+        WearAll();
+        var before = Center.m_curPlayerData!.Diamond;
+        BeginnerGuideNetMgr.Instance.NewGuideTaskRewardReq(gearUp);
+        Settle();
+        Assert.Equal((hitTheRoad, before + 20), (Data.CurTask?.TaskID, Center.m_curPlayerData!.Diamond));
+    }
+
+    private void WearAll()
+    {
+        foreach (var piece in Center.m_curPlayerData!.EquipData.GetAllEquipDatas())
+        {
+            EquipNetMgr.Instance.WearEquipReq(piece.ItemGID);
+            Settle();
+        }
     }
 
     private void Lose()

@@ -20,6 +20,8 @@ public class ChargeTests : SessionTest
         Assert.False(Pay(Allowed(), 5));
         var order = Allowed();
         Assert.Equal((true, false), (Pay(order, 6), Pay(order, 6)));
+        Server.Pass(ServerClock.DaySeconds);
+        Settle();
         Assert.True(Pay(Allowed(), 6));
         Until(() => Data.GetChargeDataEntry(c_sixYuan)?.BuyNum == 2, "both purchases to be told");
         Assert.Equal((before + 120 + 60, 12u), (player.Diamond, player.TotalRmb));

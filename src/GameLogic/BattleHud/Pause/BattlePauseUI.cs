@@ -11,6 +11,7 @@ public abstract class BattlePauseUI : UIWindow
     private Toggle m_toggleMusic;
     private Button m_btnHomePage, m_btnContinue, m_btnInjuryStatistics;
     [Child] private ZorText? m_mapId;
+    private ZorText m_textTitle;
     private GameTimer? m_pauseTimer;
     private uint m_pauseTime;
     private bool m_isPausing;
@@ -41,6 +42,9 @@ public abstract class BattlePauseUI : UIWindow
         Hold(Resume);
         AudioSys.GameMgr.SetAllEffectPause(true);
         ShowProgress();
+
+        // A team fights on.
+        if (BattleSys.Instance.IsMulti()) m_textTitle.Text = G.R(TextDefine.ID_XIANDAO_LEARNED);
         if (GameCoreConfig.DeveloperTools) m_mapId?.Text = $"地图id{BattleSys.Instance.m_levelMgr.m_mapCfg?.MapID}";
         Tweens.Scale(m_btnContinue.SceneObject.Transform, new(c_pulse), c_pulseTime).PingPong().Unscaled();
         if (!BattleSys.Instance.IsMulti()) GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_pauseTimer, name, 1, () => m_pauseTime++);
