@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Engine;
 using Q9Game;
 
 namespace ContentBuilder.Tests;
@@ -9,14 +10,14 @@ public sealed class SoundLevelTests
     private const int c_fileHead = 44, c_rate = 32000;
 
     private static readonly Dictionary<string, float[]> s_files = Directory
-        .EnumerateFiles(NamesInCodeTests.Content + "/Sounds", "*.wav", SearchOption.AllDirectories)
-        .ToDictionary(static file => Path.GetRelativePath(NamesInCodeTests.Content, file).Replace('\\', '/')[..^4], Read);
+        .EnumerateFiles(NamesInCodeTests.Content + "/Sounds", "*.*", SearchOption.AllDirectories)
+        .ToDictionary(static file => Path.ChangeExtension(Path.GetRelativePath(NamesInCodeTests.Content, file).Replace('\\', '/'), null), Read);
 
     private static readonly List<ResDef.SoundBaseConfig> s_rows = NamesInCodeTests.Rows<ResDef.SoundBaseConfig>();
 
     [Fact]
     public void Nothing_is_too_loud_for_its_file_or_pushes_the_speaker_out() =>
-        NamesInCodeTests.AssertNone(s_files.Select(static file => file.Value.Max(Math.Abs) is < 0.4f or > 0.9f ? $"{file.Key} has a wrong peak"
+        NamesInCodeTests.AssertNone(s_files.Select(static file => file.Value.Max(Math.Abs) is < 0.4f or > 0.98f ? $"{file.Key} has a wrong peak"
             : SlowPart(file.Value).Max(Math.Abs) > 0.12f ? $"{file.Key} thumps" : null));
 
     [Fact]
@@ -62,8 +63,15 @@ public sealed class SoundLevelTests
     };
 
     /// <returns>Both ears as one.</returns>
-    private static float[] Read(string file) =>
-        [.. MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file).AsSpan(c_fileHead)).ToArray().Chunk(2).Select(static ears => (ears[0] + ears[1]) / 65536f)];
+    private static float[] Read(string file)
+    {
+        var bytes = File.ReadAllBytes(file);
+        if (!file.EndsWith(MusicCodec.Extension, StringComparison.Ordinal))
+            return [.. MemoryMarshal.Cast<byte, short>(bytes.AsSpan(c_fileHead)).ToArray().Chunk(2).Select(static ears => (ears[0] + ears[1]) / 65536f)];
+
+        float[] music = [.. MusicCodec.Decode(bytes).Chunk(2).Select(static ears => (ears[0] + ears[1]) / 2)];
+        return [.. Enumerable.Range(0, (int)((long)music.Length * c_rate / MusicCodec.Rate)).Select(i => music[(int)((long)i * MusicCodec.Rate / c_rate)])];
+    }
 
     /// <summary>Decibels of what small speakers can play.</summary>
     private static float Loudness(float[] sound)

@@ -98,6 +98,20 @@ public sealed class SoundTests : IDisposable
         return source;
     }
 
+    [Fact]
+    public void Packed_music_begins_anew_without_a_seam()
+    {
+        const int rate = 32000, waves = 440;
+        float[] loop = [.. Enumerable.Range(0, rate * 2).Select(static i => 0.5f * MathF.Sin(i / 2 * waves * MathF.Tau / rate))];
+        m_files["Music" + MusicCodec.Extension] = MusicCodec.Encode(loop, rate);
+        using var stream = ((AudioClip)m_assets.Load("Music", typeof(AudioClip))!).Open();
+        var heard = new float[MusicCodec.Rate * 4];
+        Assert.Equal(heard.Length / 2, stream.Read(heard));
+        stream.Rewind();
+        Assert.Equal(heard.Length / 2, stream.Read(heard.AsSpan(heard.Length / 2)));
+        Assert.All(heard.Index(), static sample => Assert.Equal(0.5f * MathF.Sin(sample.Index / 2 * waves * MathF.Tau / MusicCodec.Rate), sample.Item, 0.05f));
+    }
+
     private static List<Vector2> Listen(int blocks) => [.. Enumerable.Range(0, blocks).SelectMany(static _ => SoundMix.NextBlock().ToArray())];
 
     private static float Peak(IEnumerable<Vector2> heard) => heard.Max(static m => Math.Abs(m.X));

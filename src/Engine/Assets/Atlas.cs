@@ -48,7 +48,7 @@ public sealed class Atlas : EngineObject
 
     internal static Atlas Read(AssetFile file)
     {
-        if (file.ReadBeside(".png") is not { } picture || PictureFiles.Read(file.Path, picture) is not { } texture)
+        if ((file.ReadBeside(".png") ?? file.ReadBeside(".webp")) is not { } picture || PictureFiles.Read(file.Path, picture) is not { } texture)
         {
             throw new InvalidDataException("its picture is missing or broken");
         }

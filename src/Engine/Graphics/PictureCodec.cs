@@ -73,5 +73,15 @@ public static class PictureCodec
         return data.ToArray();
     }
 
+    /// <summary>Takes an eighth of the room of a PNG of a painting, and looks the same at twice its size. Strong colours of thin lines fade a little.</summary>
+    public static byte[] EncodeWebp(int width, int height, ReadOnlySpan<Color32> pixels)
+    {
+        const float quality = 95;
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul), MemoryMarshal.AsBytes(pixels));
+        using var pixmap = image.PeekPixels();
+        using var data = pixmap.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, quality))!;
+        return data.ToArray();
+    }
+
     private static bool IsReadable(SKImageInfo picture) => picture is { Width: > 0 and <= LargestSide, Height: > 0 and <= LargestSide };
 }

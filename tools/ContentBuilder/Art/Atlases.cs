@@ -6,6 +6,9 @@ namespace ContentBuilder;
 /// <summary>Draws each folder of content/art onto one picture: "content/art/Common/ok.svg" is the sprite "ok" of the atlas "Art/Common".</summary>
 internal static class Atlases
 {
+    /// <summary>Bytes of a PNG.</summary>
+    private const int c_large = 2_000_000;
+
     public static void Draw(Build build)
     {
         // What lies beside the folders, as brushes.svg, is there for every drawing.
@@ -69,8 +72,15 @@ internal static class Atlases
         return
         [
             (path + ".atlas", System.Text.Encoding.UTF8.GetBytes(Atlas.Write(sprites))),
-            (path + ".png", PictureCodec.EncodePng(sheet.Width, sheet.Height, pixels)),
+            Encode(path, sheet, pixels),
         ];
+    }
+
+    /// <summary>Large pictures are backgrounds and posters. Small ones are icons, whose thin lines keep every pixel.</summary>
+    private static (string Path, byte[] Bytes) Encode(string path, Sheet sheet, Color32[] pixels)
+    {
+        var png = PictureCodec.EncodePng(sheet.Width, sheet.Height, pixels);
+        return png.Length < c_large ? (path + ".png", png) : (path + ".webp", PictureCodec.EncodeWebp(sheet.Width, sheet.Height, pixels));
     }
 
     /// <summary>The edge goes on a little around the drawing, or one that fills its frame would fade there when it is shown smaller.</summary>
