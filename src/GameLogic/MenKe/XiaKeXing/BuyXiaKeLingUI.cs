@@ -12,6 +12,8 @@ public sealed class BuyXiaKeLingUI : UIWindow
     private Button m_btnBuy;
     private ZorText m_textCost;
 
+    public override bool IsSpecialAlphaUI() => true;
+
     public override bool NeedBlur() => true;
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(static () =>

@@ -10,12 +10,13 @@ public abstract class HeadListPage : ChildPageBase
     private Transform m_tfContent;
     private HeadUIType m_curPageType;
 
-    /// <summary>On the way to a tab that is still closed, and back, all stays as it is.</summary>
+    /// <summary>Back from a tab that is still closed, list and choice stay as they were; only the mark returns to what is worn.</summary>
     public override void OnPageShowed(int oldShowType, int newShowType)
     {
-        if (!HeadSettingUI.IsOpen((HeadUIType)newShowType) || (oldShowType != SwitchPageMgr.NoPage && !HeadSettingUI.IsOpen((HeadUIType)oldShowType))) return;
+        if (!HeadSettingUI.IsOpen((HeadUIType)newShowType)) return;
         m_curPageType = (HeadUIType)newShowType;
-        UpdateList();
+        if (oldShowType == SwitchPageMgr.NoPage || HeadSettingUI.IsOpen((HeadUIType)oldShowType)) UpdateList();
+        else m_items.ForEach(item => item.SelectHeadItem(HeadDataMgr.Instance.GetCurUseHeadParamByType(m_curPageType)));
     }
 
     protected override void RegisterEvent() => AddUIEvent(IHeadSettingUI_Event.UpdateHeadInfo, UpdateList);

@@ -24,6 +24,10 @@ public sealed class HeadSettingItem : UIWindowWidget
         RefreshRed();
     }
 
+    /// <summary>Bears the mark if it is the one.</summary>
+    public void SelectHeadItem(PlayerHeadItemParam? selected) =>
+        m_goSelect.SetActive(selected is not null && selected.m_id == m_param?.m_id && selected.m_headImgSelectPageType == m_param.m_headImgSelectPageType);
+
     protected override void BindMemberProperty()
     {
         m_playerHeadItem = CreateWidgetByType<PlayerHeadItem>(m_tfIconNode);
@@ -36,9 +40,6 @@ public sealed class HeadSettingItem : UIWindowWidget
         AddUIEvent<PlayerHeadItemParam>(IHeadSettingUI_Event.SelectHeadItem, SelectHeadItem);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, RefreshRed);
     }
-
-    private void SelectHeadItem(PlayerHeadItemParam? selected) =>
-        m_goSelect.SetActive(selected is not null && selected.m_id == m_param?.m_id && selected.m_headImgSelectPageType == m_param.m_headImgSelectPageType);
 
     private void ShowState(PlayerHeadItemParam param, bool isWorn)
     {

@@ -7,5 +7,7 @@ public sealed class CrossServerAllRankUI : RankTabsWindow
 {
     public override ModalType GetModalType() => ModalType.NormalType;
 
+    public override bool IsSpecialAlphaUI() => true;
+
     protected override List<RankConfig> Boards => RankConfigMgr.Instance.GetCrossRankRankList();
 }

@@ -55,9 +55,15 @@ public sealed class CrossServerRankUI : UIWindow
 
     private void OnClickLikeBtn(int place)
     {
-        if (GameTime.realtimeSinceStartup - m_lastLikeTime < c_likePause || Data.GetCurTypeRankList(m_type).ElementAtOrDefault(place) is not { } entry) return;
-        m_lastLikeTime = GameTime.realtimeSinceStartup;
-        if (Data.IsLimitUpCressSvrLike((int)m_type)) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PVP_LIKE_CNT_MAX);
-        else PlayerRankNetMgr.Instance.CrossServerPlayerRankLikeReq(m_type, entry.BaseData.RoleID);
+        if (GameTime.realtimeSinceStartup - m_lastLikeTime < c_likePause) return;
+        if (Data.IsLimitUpCressSvrLike((int)m_type))
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PVP_LIKE_CNT_MAX);
+        }
+        else if (Data.GetCurTypeRankList(m_type).ElementAtOrDefault(place) is { } entry)
+        {
+            m_lastLikeTime = GameTime.realtimeSinceStartup;
+            PlayerRankNetMgr.Instance.CrossServerPlayerRankLikeReq(m_type, entry.BaseData.RoleID);
+        }
     }
 }

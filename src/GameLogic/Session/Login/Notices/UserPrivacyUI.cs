@@ -18,7 +18,11 @@ public sealed class UserPrivacyUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnClose.Clicked.Add(Leave);
+        m_btnClose.Clicked.Add(() =>
+        {
+            DEventLogReport.CloseUseryinsiWindow();
+            Leave();
+        });
         m_btnAgree.Clicked.Add(Agree);
     }
 
@@ -34,7 +38,6 @@ public sealed class UserPrivacyUI : UIWindow
     {
         if (LoginSys.Instance.IsFirstOpenUserPrivacy()) LoginSys.Instance.LoadNotify();
         LoginSys.Instance.SetFirstOpenUserPrivacy(false);
-        DEventLogReport.CloseUseryinsiWindow();
         Close();
     }
 }
