@@ -46,7 +46,8 @@ public sealed class SpringWishRules : Festival
         {
             var picks = req.BootyList.Take(req.BootyCnt).Select(static pick => (int)pick.BootyID);
             var options = picks.Where(static id => id >= 1 && id <= s_options.Length).Distinct().ToList();
-            Refusal.Unless(options.Count == c_picks && req.Day == DayOf(player) && req.Day < Season.Days, RefusalReason.NoSuchThing);
+            Refusal.Unless(options.Count == c_picks && req.Day == DayOf(player), RefusalReason.NoSuchThing);
+            Refusal.Unless(req.Day < Season.Days, RefusalReason.WishTooLate);
             s_wishes.Of(player)[req.Day] = options.Sum(static id => 1 << id);
         });
         OnClaim<CSReceiveWishAwardReq, CSReceiveWishAwardRes>(static (player, _) =>

@@ -18,6 +18,7 @@ public enum RefusalReason
 {
     BagFull = 20100072,
     NoMoreToday = 20490007,
+    WishTooLate = 20770013,
     NoOtherWares = 21180132,
     NothingChosen = 21310011,
     NotLoggedIn = 900001,

@@ -114,6 +114,7 @@ public sealed class ChargeRules : Feature
         }
     }
 
+    /// <summary>The festival reads what is left of its packs from the day's count.</summary>
     private static void PushRecords(Player player) => player.Push<CSChargeDataRes>(push =>
     {
         var role = player.Role;
@@ -123,7 +124,8 @@ public sealed class ChargeRules : Feature
         {
             var entry = push.ChargeData[push.DataNum++];
             (entry.GoodID, entry.GoodType, entry.LastBuyTime) = (last.GoodID, last.GoodType, last.LastBuyTime);
-            (entry.BuyNum, entry.TodayBuyNum) = (BoughtOf(role, seasonal.Contains(id))[id], role.OfToday<WaresBought>()[id]);
+            entry.BuyNum = BoughtOf(role, seasonal.Contains(id))[id];
+            entry.TodayBuyNum = seasonal.Contains(id) ? entry.BuyNum : role.OfToday<WaresBought>()[id];
         }
     });
 

@@ -131,15 +131,20 @@ public class PriceTests : SessionTest
     public void A_bargain_saves_what_its_badge_says()
     {
         Enter();
-        OnServer(static player =>
-        {
-            player.GrowTo(20);
-            foreach (var deed in (Deed[])[Deed.LoseLevel, Deed.BeatPlayer]) player.Did(deed);
-        });
+        OnServer(static player => player.GrowTo(20));
         AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_RES_SPECIAL_SALE);
         var (data, sale) = (WelfareDataMgr.Instance, WelfareDataMgr.Instance.SpecialSale!);
-        var onTarget = Enum.GetValues<TargetGiftType>().Select(data.GetTargetGiftEntry).OfType<CSTargetGiftEntry>()
-            .Where(static gift => gift.GoodID == 0 && gift.Type != (uint)TargetGiftType.TARGET_GIFT_TYPE_NEWBIE_FASHION).ToArray();
+        List<CSTargetGiftEntry> onTarget = [];
+        foreach (var deed in (Deed[])[Deed.LoseLevel, Deed.BeatPlayer, Deed.BeatPlayer])
+        {
+            Pass(7200);
+            OnServer(player => player.Did(deed));
+            Settle();
+            onTarget.AddRange(Enum.GetValues<TargetGiftType>().Select(data.GetTargetGiftEntry).OfType<CSTargetGiftEntry>()
+                .Where(gift => gift.GoodID == 0 && gift.Type != (uint)TargetGiftType.TARGET_GIFT_TYPE_NEWBIE_FASHION
+                    && onTarget.TrueForAll(known => known.Type != gift.Type)));
+        }
+
         (double Price, double Share, CSBootyAwardList Goods)[] offers =
         [
             (sale.CurrencyNum, sale.Discount / 10, sale.BootyAwardList),

@@ -81,6 +81,19 @@ public class WaysOutTests : SampleTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
+    public void A_touch_beside_a_choice_closes_it_where_its_opener_says_so(bool closesBeside)
+    {
+        PropSelectUI.Open(0, [], static _ => { }, closesBeside: closesBeside);
+        m_game.AwaitTouch();
+
+        Press(Mgr.GetWindow<PropSelectUI>()!, "ModalSprite");
+
+        Assert.Equal(closesBeside, Mgr.GetWindow<PropSelectUI>() is null);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
     public void The_start_of_a_battle_and_a_logout_leave_no_window_behind(bool isLogout)
     {
         foreach (var some in Windows.Chunk(c_mostWindows))

@@ -18,6 +18,7 @@ public sealed class FestivalTabs : UIWindowWidget
             m_tabs[i].ShowTab(title, id == Chosen, isRed);
             m_tabs[i].BindClickEvent(_ =>
             {
+                if (Chosen == id) return;
                 Chosen = id;
                 onTurn();
             });

@@ -14,7 +14,11 @@ public sealed class SignDayCard : UIEventItem<SignDayCard>
         var isDue = day.Claim is not null && !day.IsLate;
         m_textDay.Text = G.R(TextDefine.ID_LABEL_COMM_DAY_NO, day.Day);
         m_textState.Text = day.Claim is not null ? "" : G.R(day.IsTaken ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_LABEL_ACHIEVE_UNDONE);
-        m_rewards.ShowAwards(day.Rewards.Awards().Take(showsAll ? int.MaxValue : 1), day.IsTaken, claim: isDue ? day.Claim : null);
+        m_rewards.SetSlots(day.Rewards.Awards().Take(showsAll ? int.MaxValue : 1), (slot, award) =>
+        {
+            slot.ShowAward(award, day.IsTaken, claim: isDue && !day.TellsByPicture ? day.Claim : null);
+            slot.IsReady = isDue;
+        });
         var isSingle = !showsAll || day.Rewards.AwardItemCnt == 1;
         m_textName.Text = isSingle && day.Rewards.FirstAward() is { } only ? BootyHelper.GetBaseShowData(only).ItemName : "";
         m_goToday.SetActive(isDue);

@@ -5,7 +5,11 @@ namespace Q9Game;
 
 /// <param name="Claim">While it can be taken.</param>
 /// <param name="IsLate">It was missed, and costs something now.</param>
-public sealed record SignDay(uint Day, CSBootyAwardList Rewards, bool IsTaken, Action? Claim, bool IsLate = false);
+public sealed record SignDay(uint Day, CSBootyAwardList Rewards, bool IsTaken, Action? Claim, bool IsLate = false)
+{
+    /// <summary>A touch on a reward tells about it, even while the rest of the card claims it.</summary>
+    public bool TellsByPicture { get; init; }
+}
 
 /// <summary>A week of rewards, the last the largest. Lives on a <c>SignDays</c> of the template.</summary>
 public sealed class SignDays : UIWindowWidget

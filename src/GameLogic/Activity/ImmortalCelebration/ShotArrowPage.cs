@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class ShotArrowPage : GrowthPage
 {
     private const int c_bullsEye = 10;
-    private const float c_flight = 0.25f, c_stuck = 0.6f, c_farScale = 0.45f;
+    private const float c_flight = 0.1f, c_shake = 0.6f, c_farScale = 0.45f;
 
     /// <summary>Where the rings of the target's picture begin, from the middle outwards, and where the last ends.</summary>
     private static readonly float[] s_edges = [0, 21, 45, 72, 106, 148];
@@ -71,16 +71,14 @@ public sealed class ShotArrowPage : GrowthPage
             return;
         }
 
-        IsPlay = true;
+        (IsPlay, m_textHit.Text) = (true, "");
         Tweens.Scale(m_tfArrow, new(c_farScale), c_flight);
         Tweens.MoveAnchored(m_tfArrow, m_tfTarget.AnchoredPosition + PointOf(score, Chance.Dice), c_flight).Eased(Ease.OutCubic).Then(() =>
         {
-            m_textHit.Text = $"+{score}";
-            Tweens.Value(m_tfTarget, 1, 0, c_stuck, Shake).Then(() =>
-            {
-                (IsPlay, m_textHit.Text, m_tfArrow.AnchoredPosition, m_tfArrow.LocalScale) = (false, "", rest, Vector3.One);
-                showRewards();
-            });
+            (IsPlay, m_textHit.Text, m_tfArrow.AnchoredPosition, m_tfArrow.LocalScale) = (false, $"+{score}", rest, Vector3.One);
+            Tweens.CancelAll(m_tfTarget.SceneObject);
+            Tweens.Value(m_tfTarget, 1, 0, c_shake, Shake).Then(() => m_textHit.Text = "");
+            showRewards();
         });
     }
 

@@ -9,11 +9,15 @@ public sealed class TaskLiftPage : GrowthPage
 
     private static ImmortalCelebrationDataMgr Data => ImmortalCelebrationDataMgr.Instance;
 
-    protected override void RefreshUI() => TierRow.Fill(m_list, Data.DisplayTaskCfgList.Select(static task => new Tier(
-        task.TaskDesc, task.BootyAwardList, Tier.StateOf(Data.IsDone(task) && Data.IsTaken(task), Data.IsDone(task)),
-        () => ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationTaskReq(task.TaskID, task.Stage))
+    protected override void RefreshUI()
     {
-        Progress = (Data.GetTaskEntry(task.Stage, task.TaskID)?.Progress ?? 0, task.MaxProgress),
-        ShowsSurplus = true,
-    }));
+        TierRow.Fill(m_list, Data.DisplayTaskCfgList.Select(static task => new Tier(
+            task.TaskDesc, task.BootyAwardList, Tier.StateOf(Data.IsDone(task) && Data.IsTaken(task), Data.IsDone(task)),
+            () => ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationTaskReq(task.TaskID, task.Stage))
+        {
+            Progress = (Data.GetTaskEntry(task.Stage, task.TaskID)?.Progress ?? 0, task.MaxProgress),
+            ShowsSurplus = true,
+        }));
+        m_list.ScrollTo(0);
+    }
 }

@@ -12,11 +12,15 @@ public sealed class SpringActivityGiftPageUI : GrowthPage
         IShopLogicEvent_Event.OnChargeDataChange,
     ];
 
+    private static ShopDataMgr Shop => ShopDataMgr.Instance;
+
     /// <summary>One region counts in hundredths.</summary>
     private static double Unit => BaseConfigInfo.LocalAreaType == LocalAreaType.TW ? 100 : 1;
 
     protected override void OnCreate() => SpringActivityNetMgr.Instance.XinChunLimitGiftCfgReq();
 
-    protected override void RefreshUI() =>
-        GiftPackRow.Fill(m_list, SpringActivityDataMgr.Instance.GetChaozhiGiftData().Select(static goods => goods.AsReducedPack(goods.Price / Unit)));
+    /// <summary>What is left counts the day, and a pack's place all that was ever bought.</summary>
+    protected override void RefreshUI() => GiftPackRow.FillInOrder(m_list, SpringActivityDataMgr.Instance.GetChaozhiGiftData()
+        .OrderBy(static goods => Shop.IsHisLimit(goods.GoodsID, goods.HisLimitNum))
+        .Select(static goods => goods.AsReducedPack(goods.Price / Unit, Shop.GetChargeDataEntry(goods.GoodsID)?.TodayBuyNum ?? 0)));
 }

@@ -32,6 +32,7 @@ public sealed class ThreeDayActChargePage : GrowthPage
         else slot.ShowChoice(award, award is null && Data.GetChargeDiamond() >= tier.NeedDiamond, Choose);
 
         void Choose() => PropSelectUI.Open(0, [.. offers.Select(static offer => new PropSelectData((uint)offer.BootyID, offer.BootyAwardList))],
-            id => ThreeDayNetMgr.Instance.ThreeDayActChangeBootyReq(tier.DangWei, box.ItemBoxID, (int)id), TextDefine.ID_LABEL_THREEDAY_NOSELET_HINT);
+            id => ThreeDayNetMgr.Instance.ThreeDayActChangeBootyReq(tier.DangWei, box.ItemBoxID, (int)id), TextDefine.ID_LABEL_THREEDAY_NOSELET_HINT,
+            closesBeside: false);
     }
 }

@@ -45,7 +45,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     protected override void RegisterEvent()
     {
         base.RegisterEvent();
-        WhenIdle(m_btnChangeAward, ChoosePrize);
+        m_btnChangeAward.Clicked.Add(ChoosePrize);
         WhenIdle(m_btnGetFire, GetMore);
         WhenIdle(m_btnBoxReward, ClaimStage);
         m_btnLeft.Clicked.Add(() => ShowGroup(m_group - 1));

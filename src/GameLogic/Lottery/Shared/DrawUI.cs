@@ -46,7 +46,6 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     /// <summary>Where the player is offered to go on, and with which button's draw.</summary>
     private (GetRewardUI Window, int Index)? m_again;
-    private bool m_wasSingle = true;
 
     public override bool IsFullScreen => true;
 
@@ -298,7 +297,6 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         }
 
         if (!CanDraw(offers[index])) return;
-        m_wasSingle = index == 0;
         CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = GainEffect;
         Draw(offers[index].Asked);
     }
@@ -312,7 +310,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         OpenRewards(window =>
         {
             window.Init(won);
-            if (IsCreated && Offers is { Length: > 1 } offers) OfferAgain(window, m_wasSingle ? 0 : offers.Length - 1);
+            if (IsCreated && Offers is { Length: > 1 } offers) OfferAgain(window, won.AwardItemCnt > 1 ? offers.Length - 1 : 0);
         });
     }
 

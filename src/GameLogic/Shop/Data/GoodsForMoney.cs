@@ -15,9 +15,10 @@ public static class GoodsForMoney
     }
 
     /// <summary>A reduced pack for money. Its first price text is what it cost before, so no region shows that as its price.</summary>
-    public static GiftPack AsReducedPack(this CSGoodsInfoEntry goods, double price) => new(
-        goods.Name, goods.BootyList, (long)goods.HisLimitNum - (ShopDataMgr.Instance.GetChargeDataEntry(goods.GoodsID)?.BuyNum ?? 0),
-        goods.HisLimitNum == 0 ? null : goods.HisLimitNum, default, () => ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID))
+    /// <param name="bought">How many of its limit are used up.</param>
+    public static GiftPack AsReducedPack(this CSGoodsInfoEntry goods, double price, int bought) => new(
+        goods.Name, goods.BootyList, (long)goods.HisLimitNum - bought, goods.HisLimitNum == 0 ? null : goods.HisLimitNum, default,
+        () => ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID))
     {
         Money = G.R(TextDefine.ID_LABEL_SHOP_MONEY, price),
         FormerPrice = goods.ShowPrice1.Length == 0 ? "" : G.R(TextDefine.ID_LABEL_SHOP_MONEY, goods.ShowPrice1),

@@ -98,5 +98,5 @@ public sealed class SuperMonthCardAwardItem : UIWindowWidget
 
     private void Choose() => PropSelectUI.Open(
         Reward?.BootyID ?? 0, [.. m_slot.BootyIDList.Take((int)m_slot.BootyIDCnt).Select(static offer => new PropSelectData(offer.BootyID, offer.BootyList))],
-        bootyId => SuperMonthCardNetMgr.Instance.RequestSuperMonthCardChooseBooty(m_slot, bootyId));
+        bootyId => SuperMonthCardNetMgr.Instance.RequestSuperMonthCardChooseBooty(m_slot, bootyId), closesBeside: false);
 }

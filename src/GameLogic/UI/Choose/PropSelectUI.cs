@@ -18,19 +18,19 @@ public sealed class PropSelectUI : UIWindow
     private IReadOnlyList<PropSelectData> m_awardLst = [];
     private Action<uint>? m_onSure;
     private uint m_curSelectBootyID, m_openedWith;
-    private bool m_marksPresent = true;
+    private bool m_marksPresent = true, m_closesBeside = true;
     private TextDefine m_chooseTip = TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD;
-
-    public override ModalType GetModalType() => ModalType.NormalType;
 
     /// <param name="chosen">0 for none.</param>
     /// <param name="chooseTip">For who confirms without a choice, in place of the usual words.</param>
     /// <param name="marksPresent">False marks a row only once the player has touched one.</param>
+    /// <param name="closesBeside">A touch beside the window closes it.</param>
     public static void Open(
-        uint chosen, IReadOnlyList<PropSelectData> offers, Action<uint> onSure, TextDefine? chooseTip = null, bool marksPresent = true) =>
+        uint chosen, IReadOnlyList<PropSelectData> offers, Action<uint> onSure, TextDefine? chooseTip = null, bool marksPresent = true,
+        bool closesBeside = true) =>
         UISys.Mgr.ShowWindowAsync<PropSelectUI>(window =>
         {
-            window.m_marksPresent = marksPresent;
+            (window.m_marksPresent, window.m_closesBeside) = (marksPresent, closesBeside);
             window.m_chooseTip = chooseTip ?? window.m_chooseTip;
             window.InitUI(chosen, offers, onSure);
         });
@@ -43,6 +43,11 @@ public sealed class PropSelectUI : UIWindow
     }
 
     protected override void BindMemberProperty() => m_btnSure.Clicked.Add(OnClickSureBtn);
+
+    protected override void TouchBeside()
+    {
+        if (m_closesBeside) base.TouchBeside();
+    }
 
     private void RefreshUI(uint bootyId, bool isMarked)
     {

@@ -127,6 +127,9 @@ public abstract class UIWindow : UIWindowBase
         return false;
     }
 
+    /// <summary>Where <see cref="GetModalType"/> lets such a touch close the window.</summary>
+    protected virtual void TouchBeside() => TurnAway();
+
     protected override void OnLoadFailed() => m_ownUIManager!.DestroyWindowObject(this);
 
     private void SetUp()
@@ -169,7 +172,7 @@ public abstract class UIWindow : UIWindowBase
         if (type is not (ModalType.NormalHaveClose or ModalType.TransparentHaveClose)) return;
         var button = backdrop.GetOrAdd<Button>();
         button.Transition = Transition.None;
-        button.Clicked.Add(TurnAway);
+        button.Clicked.Add(TouchBeside);
     }
 
     private void SetBackgroundBlur(bool needBlur)

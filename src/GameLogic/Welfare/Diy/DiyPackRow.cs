@@ -35,7 +35,7 @@ public sealed class DiyPackRow : UIWindowWidget
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
     {
         if (!Offers.CheckOpen(m_gifts.Activity) || !Offers.CheckStock(m_gifts.Bought(m_pack), m_pack.LimitBuyCnt)) return;
-        if (m_gifts.FirstEmptyBox(m_pack) is { } box) Choose(box);
+        if (m_gifts.FirstEmptyBox(m_pack) is not null) Choose(m_pack.Boxes.First(static box => box.IsOptional));
         else m_gifts.Buy(m_pack);
     });
 

@@ -27,17 +27,18 @@ public sealed class DiySelectUI : UIWindow
 
     private PropSelectData? ContentOf(DiyBox box) => m_pending.GetValueOrDefault(box) ?? m_gifts!.ContentOf(m_pack, box);
 
-    private void TurnTo(DiyBox current)
+    /// <param name="picked">Just now, which alone is marked.</param>
+    private void TurnTo(DiyBox current, PropSelectData? picked = null)
     {
         m_boxes.SetItems(Boxes, (tile, box) =>
         {
             tile.ShowReward("", ContentOf(box)?.BootyList, onTouch: () => TurnTo(box));
             tile.IsLit = box == current;
         });
-        m_pool.SetItems(current.Pool, (item, offer) => item.RefreshItem(offer, offer == ContentOf(current), () =>
+        m_pool.SetItems(current.Pool, (item, offer) => item.RefreshItem(offer, offer == picked, () =>
         {
             m_pending[current] = offer;
-            TurnTo(current);
+            TurnTo(current, offer);
         }));
     }
 

@@ -9,5 +9,6 @@ public sealed class SuperCashGiftUI() : WelfarePage(ActivityType.ACTIVITY_TYPE_C
 
     protected override int[] Events => [IShopLogicEvent_Event.OnShopDataChange, IShopLogicEvent_Event.OnChargeDataChange];
 
-    protected override void Refresh() => GiftPackRow.Fill(m_rows, Data.GetChaozhiGiftData().Select(static pack => pack.Entry.AsReducedPack(pack.Price)));
+    protected override void Refresh() => GiftPackRow.Fill(m_rows, Data.GetChaozhiGiftData().Select(static pack =>
+        pack.Entry.AsReducedPack(pack.Price, ShopDataMgr.Instance.GetChargeDataEntry(pack.Entry.GoodsID)?.BuyNum ?? 0)));
 }

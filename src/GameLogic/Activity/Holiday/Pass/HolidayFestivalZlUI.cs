@@ -26,6 +26,7 @@ public sealed class HolidayFestivalZlUI : GrowthPage
 
     protected override void BindMemberProperty()
     {
+        Touchable.MakeButton(m_textLv.SceneObject).Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_HOLIDAY_PASS_RULE));
         m_btnBuyLv.Clicked.Add(static () => GameEvent.Get<IHolidayActUI>().ShowFestivalZlBuyLvUI());
         m_btnBuy.Clicked.Add(static () => GameEvent.Get<IHolidayActUI>().ShowFestivalZlBuyUI());
         m_btnGetAll.Clicked.Add(HolidayActNetMgr.Instance.ReqZlGetAllAward);

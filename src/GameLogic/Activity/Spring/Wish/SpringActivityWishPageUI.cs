@@ -50,7 +50,7 @@ public sealed class SpringActivityWishPageUI : GrowthPage
     /// <summary>A wish of the last day could not come true.</summary>
     private static void Wish()
     {
-        var isLastDay = TimeUtil.UTCToSvrLocalDateTime(Data.WishData.EndTime).Date == TimeUtil.UTCToSvrLocalDateTime(TimeUtil.GetServerSeconds()).Date;
+        var isLastDay = TimeUtil.CalcDiffDay((uint)Data.WishData.EndTime, (uint)TimeUtil.GetServerSeconds(), 0) == 0;
         if (!ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_WISH)) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SPRING_ACTIVITY_OVER);
         else if (isLastDay) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SPRING_ACTIVITY_TIME_OUT);
         else UISys.Mgr.ShowWindowAsync<SpringWishChooseUI>();
