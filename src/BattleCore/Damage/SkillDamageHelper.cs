@@ -26,21 +26,21 @@ public sealed partial class SkillDamageHelper(BattleContext context)
         info.magicType = damageAttr.MagicType;
         FP skillRatio = ratio * SkillRatio(source, hitInfo.skillID, damageAttr.Param1);
         FP addition = FP.Floor(damageAttr.Param2);
-        switch (damageAttr.AttrType)
+        switch ((SkillDamageType)damageAttr.AttrType)
         {
-            case 1:
+            case SkillDamageType.Damage:
                 DoCalcWeaponDamage(source, hitInfo, info, skillRatio, addition, DamageForm.Defend | DamageForm.Element | DamageForm.Level);
                 break;
-            case 2 or 14:
+            case SkillDamageType.PlainDamage or SkillDamageType.DamageByCaster:
                 DoCalcWeaponDamage(source, hitInfo, info, ratio, addition, DamageForm.Plain);
                 break;
-            case 3:
+            case SkillDamageType.DamageByMaxHp:
                 DoCalcWeaponDamageWithPercent(hitInfo, info, skillRatio, addition);
                 break;
-            case 4 or 5:
+            case SkillDamageType.HealByCaster or SkillDamageType.HealByMaxHp:
                 BLogger.EditorFatal("not support attr type: {0}", damageAttr.AttrType);
                 break;
-            case 11 or 12 or 13:
+            case SkillDamageType.UnreducedDamage or SkillDamageType.UnreducedDamage2 or SkillDamageType.UnreducedDamage3:
                 DoCalcWeaponDamage(source, hitInfo, info, skillRatio, addition, DamageForm.Defend | DamageForm.Element);
                 break;
         }

@@ -11,8 +11,12 @@ public partial class LevelWaveConfig
     public byte TriggerType, EndType;
     public byte EndWin; // 1: its end wins the battle
     public byte IsDeleteAllMonster;
-    public float TriggerTime; // seconds until it comes
-    [Fixed(2)] public int[] TriggerParams; // for WAVE_TYPE_OCCUPY_START and its like: the point's number, and how many seconds later the wave comes
+    public float TriggerTime; // seconds on the clock of the waves until it comes, or until it begins to wait for another wave: then both have the same
+
+    // for WAVE_MONSTER_COUNT_PERCENT: the WaveID of another wave of the level, and the percentage of its monsters that must be dead;
+    // for WAVE_TYPE_OCCUPY_START and its like: the point's number, and how many seconds later the wave comes
+    [Fixed(2)] public int[] TriggerParams;
+
     public int EndParam; // for TimeOver: a WaveEventFuncType; for KillOne: the monster's id
     public uint ViewChgID; // the row of ViewChangeConfig that moves the camera
     public byte IsReposeWave; // 1: a rest before the next stage, which players can end early

@@ -7,7 +7,7 @@ namespace ContentBuilder;
 internal static class ConfigTables
 {
     private static readonly Action<Build, IReadOnlyList<Table>>[] s_checks =
-        [RepeatedKeys.Check, Links.Check, StageCounts.Check, SkillDisplays.Check, MapLayouts.Check, NamedDrawings.Check];
+        [RepeatedKeys.Check, Links.Check, StageCounts.Check, WatchedWaves.Check, SkillDisplays.Check, MapLayouts.Check, NamedDrawings.Check];
 
     public static void Write(Build build)
     {
