@@ -20,12 +20,13 @@ public sealed class NewDayTests : SessionTest
 
     /// <summary>
     /// What belongs to one visit, not to the hero: places drawn by lot, an address that works once, a countdown, calls that were counted, and
-    /// what was said and sent while he was there.
+    /// what was said, sent and offered while he was there.
     /// </summary>
     private static readonly string[] s_ofTheVisit =
     [
         "JiangHuBossDataMgr.m_nowAllShowMonsterData", "MobileBindCfg.Url", "MysticalGrottoDataMgr.BoardNumber", "YongPanData.FreeResetTime",
         "MainActivityDataMgr.m_counted", "MainActivityDataMgr.m_owedTips", "ChatSys.", "RedBagDataMgr.m_allGlobalRedBagData", "RedBagDataMgr.m_activityData",
+        "WelfareDataMgr.NewTargetGifts",
     ];
 
     public NewDayTests() => ServerClock.Zone = TimeZoneInfo.CreateCustomTimeZone("Far west", new(-9, -15, 0), null, null);
