@@ -4,7 +4,7 @@ using Q9Game;
 HttpClient.DefaultProxy = new StraightHome(HttpClient.DefaultProxy);
 if (Option("--data") is { } folder) App.SaveFolder = Path.GetFullPath(folder);
 if (Option("--server") is { } server) OwnServer.GoTo(server);
-BaseConfigInfo.Give(args);
+BaseConfigInfo.ReadCommandLine(args);
 using var window = Game.Open();
 if (window is null) return 1;
 window.Run();

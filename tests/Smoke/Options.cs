@@ -49,7 +49,7 @@ internal sealed record Options(
                     args = [.. args, .. StartOf(value)];
                     break;
                 case "--set" when value is not null:
-                    Q9Game.BaseConfigInfo.Give(["--set", value]);
+                    Q9Game.BaseConfigInfo.ReadCommandLine(["--set", value]);
                     break;
                 case "--microphone" when int.TryParse(value, out var pitch):
                     options = options with { Pitch = pitch };

@@ -20,7 +20,7 @@ public sealed class WebServicesTests : IDisposable
         App.DataPath = m_dataPath;
         GameCoreConfig.RunWebGL = GameCoreConfig.DeveloperTools = false;
         BaseConfigInfo.DownLogoUrl = BaseConfigInfo.LoginBGUrl = BaseConfigInfo.DownLoadingUrl = "";
-        BaseConfigInfo.Given.Clear();
+        BaseConfigInfo.Overrides.Clear();
         BLogger.SetLogHandler(new EngineLogHandler());
         DWebGLHelper.RegistImp(null!);
         MiniGameLib.RegistImp(null!);
@@ -133,7 +133,7 @@ public sealed class WebServicesTests : IDisposable
 
     private static void Simulate()
     {
-        BaseConfigInfo.Given["preload"] = "simulated";
+        BaseConfigInfo.Overrides["preload"] = "simulated";
         WebServices.Register();
     }
 

@@ -21,7 +21,7 @@ public static class ActorBindTransformPool
         if (agent is not null) s_listTransform.Value.Remove(agent);
     }
 
-    /// <summary>When all that moves has moved.</summary>
+    /// <summary>Updates all bindings. Call it after everything else has moved in this frame.</summary>
     public static void LateLoop()
     {
         foreach (var agent in s_listTransform.Value) agent.LateUpdate();

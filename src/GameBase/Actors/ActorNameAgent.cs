@@ -12,7 +12,7 @@ public sealed class ActorNameAgent
     private Transform? m_followTrans;
     private bool m_visible = true, m_inited;
 
-    /// <summary>So far above what it follows.</summary>
+    /// <summary>Height above the followed object.</summary>
     public float m_hpPosY;
 
     internal bool IsDestroyed { get; private set; }

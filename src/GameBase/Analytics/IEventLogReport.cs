@@ -1,15 +1,15 @@
 namespace Q9Game;
 
-/// <summary>Counts the steps of players, to find out where they are lost.</summary>
+/// <summary>Sends analytics events that show at which step players leave.</summary>
 public interface IEventLogReport
 {
     /// <summary>Who plays from now on; empty texts for nobody.</summary>
     void UpdatePlayerInfo(string authUin, string playerName, string serverId);
 
-    /// <summary>Where the player is when something fails.</summary>
+    /// <summary>Sets the current map, which error reports include.</summary>
     void UpdateMapId(string curMapId);
 
-    /// <summary>As the server sees it.</summary>
+    /// <summary>Sets the client's IP address as the game server reports it.</summary>
     void SetClientIP(string clientIP)
     {
     }

@@ -3,8 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Drives several animators as one and remembers what it told them, so that one that comes later moves like the others.
-/// Triggers aren't remembered.
+/// Sets parameters on several animators and stores them, so that RecoveryAnimator can apply them to a new one. Triggers aren't stored.
 /// </summary>
 public sealed class ActorAnimatorAgent
 {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Passes on what the clips of its object call out.</summary>
+/// <summary>Forwards the events of its object's animation clips to handlers.</summary>
 public sealed class AnimEventBehaviour : Component, IAnimEventHandler
 {
     private Action<int>? m_handle;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What windows and models do with figures of bones. Where an object has no figure, nothing happens.</summary>
+/// <summary>Functions for skeletal animation. They do nothing for objects without a SkeletonRenderer.</summary>
 public static class DSpine
 {
     public static void SetSkin(SceneObject? go, string skinName) => FigureOf(go)?.Skin = skinName;
@@ -12,7 +12,7 @@ public static class DSpine
     public static Vector3 GetBonePos(SceneObject? go, string boneName) => new(FigureOf(go)?.FindBone(boneName) ?? Vector2.Zero, 0);
 
     /// <param name="loop">Counts only with <paramref name="forceReplay"/>; otherwise the clip plays as it was authored.</param>
-    /// <param name="forceReplay">Starts anew even when it plays already; an empty name then lays the figure back.</param>
+    /// <param name="forceReplay">Restarts the clip even if it is playing. With an empty name, stops all clips.</param>
     public static void PlayAnimation(SceneObject? go, string animName, bool loop, bool forceReplay)
     {
         if (FigureOf(go) is not { } figure) return;

@@ -3,10 +3,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A perspective camera and the pane that it looks through.</summary>
+/// <summary>A perspective camera and the size of its near clipping plane.</summary>
 public sealed class CameraView(Transform cameraTrans, Camera camera)
 {
-    /// <summary>From its middle to its right edge and to its upper one.</summary>
+    /// <summary>Half the width and height of the near plane.</summary>
     private readonly Vector2 m_half = new Vector2(camera.Aspect, 1) * (camera.HeightAt(camera.Near) / 2);
 
     public Transform CameraTrans { get; } = cameraTrans;

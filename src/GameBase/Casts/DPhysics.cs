@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Casts into the scene. Layers are masks.</summary>
 public static class DPhysics
 {
-    /// <summary>No ground is higher or lower.</summary>
+    /// <summary>Highest and lowest y that a ground cast covers.</summary>
     public const float MAX_SCENE_SIZE = 10000;
 
     public static bool Raycast(Vector3 origin, Vector3 direction, out CastHit hit, float maxDistance, int layerMask, bool hitsTriggers = true) =>

@@ -38,7 +38,7 @@ public sealed class AssetVerInfo
     public string m_help = "";
 }
 
-/// <summary>What the login screen hands to the launcher when it opens it again for a trial version.</summary>
+/// <summary>Passes the trial version that the player chose on the login screen to the restarted launcher.</summary>
 public static class XGameStartParamData
 {
     public static bool fromGrayUpdate;

@@ -54,22 +54,22 @@ public static class BaseConfigInfo
 
     private static Dictionary<string, string> s_services = [];
 
-    /// <summary>Entries and services from the command line. They count before those of the file.</summary>
-    public static Dictionary<string, string> Given { get; } = [];
+    /// <summary>Settings from the command line. They override the configuration file.</summary>
+    public static Dictionary<string, string> Overrides { get; } = [];
 
     public static string Version => AbVersion.Length == 0 ? AppVer : $"{AppVer}.{AbVersion}";
 
     public static bool enableObbSplitMode => obbVer > 0;
 
     /// <summary>The address or key of an outside service; empty where the build has none.</summary>
-    public static string GetService(string name) => Given.GetValueOrDefault(name) ?? s_services.GetValueOrDefault(name, "");
+    public static string GetService(string name) => Overrides.GetValueOrDefault(name) ?? s_services.GetValueOrDefault(name, "");
 
-    /// <summary>Takes every "--set key=value".</summary>
-    public static void Give(string[] args)
+    /// <summary>Stores every "--set key=value" argument in <see cref="Overrides"/>.</summary>
+    public static void ReadCommandLine(string[] args)
     {
         foreach (var (option, value) in args.Zip(args.Skip(1)))
         {
-            if (option == "--set" && value.Split('=', 2) is [var key, var setting]) Given[key] = setting;
+            if (option == "--set" && value.Split('=', 2) is [var key, var setting]) Overrides[key] = setting;
         }
     }
 
@@ -81,7 +81,7 @@ public static class BaseConfigInfo
         try
         {
             using var document = JsonDocument.Parse(jsonText);
-            Take(platformName, document.RootElement);
+            ReadConfig(platformName, document.RootElement);
             return true;
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException or ArgumentException)
@@ -91,7 +91,7 @@ public static class BaseConfigInfo
         }
     }
 
-    private static void Take(string platformName, JsonElement config)
+    private static void ReadConfig(string platformName, JsonElement config)
     {
         PlatformName = platformName.Length > 0 ? platformName : Text(config, "channel");
         VerCheckUrl = Text(config, "verurl");
@@ -120,10 +120,10 @@ public static class BaseConfigInfo
     }
 
     private static string Text(JsonElement config, string key) =>
-        Given.GetValueOrDefault(key) ?? (config.TryGetProperty(key, out var value) ? value.GetString() ?? "" : "");
+        Overrides.GetValueOrDefault(key) ?? (config.TryGetProperty(key, out var value) ? value.GetString() ?? "" : "");
 
     private static int Number(JsonElement config, string key) =>
-        Given.TryGetValue(key, out var given) ? int.Parse(given) : config.TryGetProperty(key, out var value) ? (int)value.GetInt64() : 0;
+        Overrides.TryGetValue(key, out var given) ? int.Parse(given) : config.TryGetProperty(key, out var value) ? (int)value.GetInt64() : 0;
 
     private static LocalAreaType Area(JsonElement config) =>
         Text(config, "local_area_name") is { Length: > 0 } name ? Enum.Parse<LocalAreaType>(name) : LocalAreaType.CN;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Takes the failures of players' games to those who mend them.</summary>
+/// <summary>Sends exceptions and crashes to the developers.</summary>
 public interface ICrashReport
 {
     void Init(string appID, bool enableDebug, string channelName, string assetVersion);

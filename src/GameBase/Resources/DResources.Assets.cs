@@ -10,7 +10,10 @@ public sealed partial class DResources
 
     public static EngineObject? LoadResourceAsset(string path, Type type) => IsCanSyncLoad(path) ? Resources.LoadResourceAsset(path, type, true) : null;
 
-    /// <summary>False, and an error, for what a web build would lack: an editor that plays one without bundles finds here what nobody has preloaded.</summary>
+    /// <summary>
+    /// Whether a resource can be loaded synchronously. False, with an error, only if the editor simulates a web build and the resource wasn't
+    /// preloaded.
+    /// </summary>
     public static bool IsCanSyncLoad(string resPath)
     {
         if (!DPlatform.IsEditorPlatform() || !DPlatform.IsWebGLMode() || GameCoreConfig.UseAssetBundle || DWebGLHelper.IsCurrInPreload(resPath)) return true;

@@ -11,7 +11,7 @@ public static class SceneLayers
     /// <summary>Loot lies on it.</summary>
     public const string Ground = "Shadow";
 
-    /// <summary>For experience on the ground: things of one look that are alone on a layer are drawn together.</summary>
+    /// <summary>Sorting layers of experience on the ground: one for each kind, so that a kind is drawn in one batch.</summary>
     public static readonly string[] Experience = ["Exp_1", "Exp_2", "Exp_3", "Exp_other"];
 
     private static readonly string[] s_names =

@@ -93,7 +93,7 @@ public static partial class DEngineUtil
         trigger.Add(PointerKind.Click, _ => clickAction?.Invoke());
     }
 
-    /// <summary>Moves what a window shows on while the game's time stands still.</summary>
+    /// <summary>Advances animators and particles while game time is paused.</summary>
     public static void UnscaleUpdate(SceneObject go, float delataTime)
     {
         UnscaleUpdateAnimator(go, delataTime);

@@ -44,7 +44,7 @@ public static class DTransform
     /// <summary>Degrees.</summary>
     public static void GetTransformEular(Transform trans, out float x, out float y, out float z) => (x, y, z) = (trans.Euler.X, trans.Euler.Y, trans.Euler.Z);
 
-    /// <summary>Of the turn about the upright axis.</summary>
+    /// <summary>Sine and cosine of the rotation about the y axis.</summary>
     public static void GetTransformEularRotation(Transform trans, out float sin, out float cos) => (sin, cos) = MathF.SinCos(Angles.ToRadians(trans.Euler.Y));
 
     /// <summary>From the second place to the first, along the ground.</summary>
@@ -52,7 +52,7 @@ public static class DTransform
 
     public static Vector3 SetXZ(Vector3 dest, Vector3 src) => src with { Y = dest.Y };
 
-    /// <summary>Goes on beyond both ends.</summary>
+    /// <summary>Interpolates without clamping.</summary>
     public static Vector3 Lerp(Vector3 startPos, Vector3 endPos, float lerp) => startPos + ((endPos - startPos) * lerp);
 
     /// <summary>Whether two directions lie further apart than so many radians.</summary>

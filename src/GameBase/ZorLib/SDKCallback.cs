@@ -3,10 +3,10 @@ namespace Q9Game;
 /// <summary>What the device and the channel's SDK tell the game. Each action has one owner, who sets it: a second one would put out the first.</summary>
 public static class SDKCallback
 {
-    /// <summary>Takes the channel's account as JSON, or why there is none.</summary>
+    /// <summary>Called after the channel's login, with the account as JSON.</summary>
     public static Action<string>? LoginSuccessAction;
 
-    /// <inheritdoc cref="LoginSuccessAction"/>
+    /// <summary>Called when the channel's login failed or was cancelled, with the reason.</summary>
     public static Action<string>? LoginCancelAction;
 
     /// <summary>The channel has logged the account out.</summary>
@@ -18,10 +18,10 @@ public static class SDKCallback
     /// <summary>The player asked to go back, with the key or the gesture for it.</summary>
     public static Action? BackBtnClickAction;
 
-    /// <summary>The player has agreed to fetch a new version of the program, and it has come.</summary>
+    /// <summary>Called when an update begins.</summary>
     public static Action? UpgradeAction;
 
-    /// <inheritdoc cref="UpgradeAction"/>
+    /// <summary>Called when the files of an update are installed.</summary>
     public static Action? UpgradeSucAction;
 
     /// <summary>The game's account now belongs to one of the channel's.</summary>

@@ -44,7 +44,7 @@ public sealed class EventLogReport : IEventLogReport
         string eventName, float duration, string? error = null, IReadOnlyDictionary<string, string>? extraParam = null, bool isFirstReport = true) =>
         Report(eventName, duration, error, extraParam, isFirstReport);
 
-    /// <param name="checkTimes">Left out when another such report was sent a moment ago.</param>
+    /// <param name="checkTimes">Skips the report if another one with this flag was sent less than 120 seconds ago.</param>
     public void ReportWebGLEvent(string eventLogType, string exception, string message, string stackTrace, bool checkTimes)
     {
         if (DZorLib.IsSDKVersion()) MiniGameLib.RealtimeError($"[{eventLogType}][exception]:{exception}.[message]:{message}.[stackTrace]:{stackTrace}");
@@ -77,15 +77,15 @@ public sealed class EventLogReport : IEventLogReport
         _ => "unknown",
     };
 
-    private static string GetGuid() => KeptText.GetOrMake(c_guid, static () => $"{Guid.NewGuid()}");
+    private static string GetGuid() => LocalStorage.GetOrMake(c_guid, static () => $"{Guid.NewGuid()}");
 
-    private static string GetFirstStartUp() => KeptText.GetOrMake(c_firstStart, static () => $"{Now}");
+    private static string GetFirstStartUp() => LocalStorage.GetOrMake(c_firstStart, static () => $"{Now}");
 
     /// <summary>Marked before it is sent: it also counts when the service can't be reached.</summary>
     private static bool CheckFirstReport(string eventName)
     {
         var isFirst = false;
-        KeptText.GetOrMake(eventName + "firstReport", () =>
+        LocalStorage.GetOrMake(eventName + "firstReport", () =>
         {
             isFirst = true;
             return eventName;

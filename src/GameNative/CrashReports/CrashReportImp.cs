@@ -36,7 +36,7 @@ public sealed class CrashReportImp : ICrashReport
     {
         lock (m_reported)
         {
-            // One that tells something new every frame must not write all day.
+            // A failure whose message changes every frame must not write files without end.
             if (m_reported.Count == c_mostReports || !m_reported.Add(exception + message + stackTrace)) return;
         }
 

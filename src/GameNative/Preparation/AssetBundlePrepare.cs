@@ -49,17 +49,17 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
     public IEnumerator StartPrepareAb(StartupUI process)
     {
         if (IsHaveErr() || !m_isNeedPrepare) yield break;
-        while (!InstallTurn.TryTake()) yield return null;
+        while (!InstallLock.TryAcquire()) yield return null;
         yield return CheckNeedPrepare();
         if (!IsHaveErr() && m_isNeedPrepare) yield return PrepareAll(process);
-        InstallTurn.End();
+        InstallLock.Release();
     }
 
     /// <summary>
     /// Nobody looks through the installed files again, and one that is damaged hides the one that came with the program. So when the game
     /// can't be entered, the next start installs them all anew.
     /// </summary>
-    public static void Distrust() => AssetBundleUtil.DeleteFile(destAbDir + c_marker);
+    public static void ReinstallOnNextStart() => AssetBundleUtil.DeleteFile(destAbDir + c_marker);
 
     private IEnumerator PrepareAll(StartupUI process)
     {

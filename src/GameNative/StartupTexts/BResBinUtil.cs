@@ -15,7 +15,7 @@ public static class BResBinUtil
     public static List<T>? ReadResBin<T>(string filePath) where T : BProtoBaseStruct, new() =>
         XResource.LoadBin(filePath, true) is { } bytes ? ReadResListFromData<T>(filePath, bytes, out _) : null;
 
-    /// <summary>The table of the player's language; the one that everybody understands when there is none.</summary>
+    /// <summary>Reads a table in the player's language, or the Chinese original if there is no translation.</summary>
     public static List<T>? ReadInLanguage<T>(string table, Func<string, List<T>?> read) =>
         (LocalizationHelper.NeedTranslate ? read($"Config/ResBin_{LocalizationHelper.CurrentLanguageSign}/{table}") : null) ?? read($"Config/ResBin/{table}");
 

@@ -17,7 +17,7 @@ public sealed class LocalizationUtils : BSingleton<LocalizationUtils>
     public void Init()
     {
         var isMulti = DPlatform.IsPcOrEditorPlatform() || DZorLib.GetSdkCfg("ClientIsSupportMulti") == "1";
-        CurrentLanguageSign = Wishes().FirstOrDefault(HasTexts) ?? c_baseSign;
+        CurrentLanguageSign = LanguageCandidates().FirstOrDefault(HasTexts) ?? c_baseSign;
         NeedTranslate = isMulti && CurrentLanguageSign != c_baseSign;
         LocalizationHelper.ClientIsSupportMulti = isMulti;
         LocalizationHelper.NeedTranslate = NeedTranslate;
@@ -25,8 +25,8 @@ public sealed class LocalizationUtils : BSingleton<LocalizationUtils>
         WebRequest.Language = CurrentLanguageSign switch { c_baseSign => "zh", c_traditionalSign => "zh-Hant", var sign => sign };
     }
 
-    /// <summary>What the player chose, what the device speaks, and what the build offers to everybody else.</summary>
-    private static IEnumerable<string> Wishes()
+    /// <summary>Language codes by priority: the player's choice, the device's and the build's.</summary>
+    private static IEnumerable<string> LanguageCandidates()
     {
         var deviceSign = SignOf(App.Language);
         return [LanguageSetting.ReadSign(), deviceSign, deviceSign == c_traditionalSign ? c_baseSign : "", DZorLib.GetSdkCfg("LanguageSign")];

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Carries packages over a socket, whole and checked. A frame that is damaged ends the connection.</summary>
 public sealed class NetClient : IGameClient
 {
-    /// <summary>The most packages handed up in a frame of the game, so that a burst doesn't hold it up.</summary>
+    /// <summary>Limit of packages processed in one frame, so that a burst doesn't stall the game.</summary>
     private const int m_iPeekMsgCntPerFrame = 100;
 
     private readonly IClientSocket m_socket;
@@ -50,7 +50,7 @@ public sealed class NetClient : IGameClient
         return m_socket.Connect(host, port, m_config.connTimeout, m_config.connRetryMaxNum);
     }
 
-    public void Close() => Drop(GameClientConnState.StatusInit);
+    public void Close() => ResetTo(GameClientConnState.StatusInit);
 
     public void SetSimpleEncKey(uint key) => m_frame.SetSimpleEncKey(key);
 
@@ -129,7 +129,7 @@ public sealed class NetClient : IGameClient
                 break;
             case ClientSocketEventType.EventConnectFail:
                 BLogger.Warning("OnConnectFailed, Desc[{0}] ServerAddr[{1}:{2}]", m_socket.LastErrDesc, m_serverHost, m_serverPort);
-                Drop(GameClientConnState.StatusConnectFail);
+                ResetTo(GameClientConnState.StatusConnectFail);
                 m_onConnectFail?.Invoke((int)GameClientDisconnReason.ReasonSocketErr, m_socket.LastErrDesc);
                 break;
             case ClientSocketEventType.EventDisconnected:
@@ -141,11 +141,11 @@ public sealed class NetClient : IGameClient
     private void OnDisconnect(GameClientDisconnReason reason)
     {
         BLogger.Warning("Connect server disconnect");
-        Drop(GameClientConnState.StatusClosed);
+        ResetTo(GameClientConnState.StatusClosed);
         m_onClosed?.Invoke((int)reason, "closed by server");
     }
 
-    private void Drop(GameClientConnState next)
+    private void ResetTo(GameClientConnState next)
     {
         m_socket.Close();
         m_frame.Restart();

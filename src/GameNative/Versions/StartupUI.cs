@@ -15,6 +15,6 @@ public interface StartupUI
     /// <param name="init">Begins a new download.</param>
     void ShowDownInfo(float downzise, float totalsize, bool show, float speendown, bool init = false);
 
-    /// <summary>From now on time counts for the speed.</summary>
+    /// <summary>Starts the timer for the download speed.</summary>
     void BeginDownload();
 }

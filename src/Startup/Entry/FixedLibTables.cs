@@ -23,7 +23,7 @@ internal static class FixedLibTables
         var (packaged, downloaded) = (PathOf(AssetBundlePrepare.systemAbDir + c_bundle), AssetBundleUtil.m_externAssetBundleDir + c_bundle);
         var message = $"[sysAb]Exist:{File.Exists(packaged)}.path:{packaged}.[externAb]Exist:{File.Exists(downloaded)}.path:{downloaded}.";
         DCrashReport.ReportException("[FixedLib] LoadAsset fixedLib fail.", message, new StackTrace().ToString());
-        AssetBundlePrepare.Distrust();
+        AssetBundlePrepare.ReinstallOnNextStart();
         new SceneObject("Notice").Add<Notice>().Text = $"{c_path} is missing.\nPlease start the game again. If that doesn't help, install it again.";
         return false;
     }

@@ -40,8 +40,8 @@ public sealed partial class StandInHost : IMiniGameLib, IPlatform
         DZorAdLib.RegistImp(host);
         DWebGLLogReport.RegistImp(new WebGlLogReport());
         MiniGameLib.OnShowShareResult(Link);
-        BaseConfigInfo.Given.TryAdd("ClientIsSupportMulti", "1");
-        if (BaseConfigInfo.VideoUrl.Length == 0) BaseConfigInfo.Given["video_cdnurl"] = BaseConfigInfo.VideoUrl = c_films;
+        BaseConfigInfo.Overrides.TryAdd("ClientIsSupportMulti", "1");
+        if (BaseConfigInfo.VideoUrl.Length == 0) BaseConfigInfo.Overrides["video_cdnurl"] = BaseConfigInfo.VideoUrl = c_films;
     }
 
     public bool IsMiniGame() => true;

@@ -36,9 +36,9 @@ public sealed partial class XGameStartup
             yield break;
         }
 
-        while (AssetVersionMgr.IsInstalling && !InstallTurn.TryTake()) yield return null;
+        while (AssetVersionMgr.IsInstalling && !InstallLock.TryAcquire()) yield return null;
         yield return Versions.InstallDownloaded(this);
-        InstallTurn.End();
+        InstallLock.Release();
         if (Versions.haveErr)
         {
             RetryAfter(StartupTextDefine.ID_STARTUP_ASSET_UPDATE_FAILED, Versions.m_error);
@@ -125,7 +125,7 @@ public sealed partial class XGameStartup
     private IEnumerator CompareFiles(AssetVerInfo info)
     {
         StartTickTitle(Texts.GetText(StartupTextDefine.ID_STARTUP_CHECK_UPDATE_CONTENT));
-        while (!InstallTurn.TryTake()) yield return null;
+        while (!InstallLock.TryAcquire()) yield return null;
 
         // Whoever had it before may have renewed them.
         Versions.ReadBaseInfo();
@@ -176,7 +176,7 @@ public sealed partial class XGameStartup
         ReportTwice("event_start_update_ab");
         ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_ASSET_UPDATE));
         yield return Versions.BeginUpdateAsset(svrVerInfo.m_assetUrl, this);
-        InstallTurn.End();
+        InstallLock.Release();
         if (Versions.haveErr)
         {
             EventLogReport.Instance.ReportEvent("event_fail_update_ab", Versions.m_error);

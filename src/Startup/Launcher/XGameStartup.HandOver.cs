@@ -91,7 +91,7 @@ public sealed partial class XGameStartup
         if (!AssetBundleLoader.Instance.m_bInited)
         {
             EventLogReport.Instance.ReportEvent("event_fail_enter_game", "AssetBundleLoader.Init failed");
-            AssetBundlePrepare.Distrust();
+            AssetBundlePrepare.ReinstallOnNextStart();
             ShowText(Texts.GetText(c_loaderFailed));
             yield break;
         }
@@ -102,7 +102,7 @@ public sealed partial class XGameStartup
         yield return XResource.LoadAsync(c_persistList, typeof(DataAsset), asset => isListed = asset is DataAsset list && LoadAbCacheConfig(list.Bytes));
         if (!isListed)
         {
-            AssetBundlePrepare.Distrust();
+            AssetBundlePrepare.ReinstallOnNextStart();
             ShowText(Texts.GetText(c_persistListMissing));
             yield break;
         }
@@ -118,7 +118,7 @@ public sealed partial class XGameStartup
             yield break;
         }
 
-        AssetBundlePrepare.Distrust();
+        AssetBundlePrepare.ReinstallOnNextStart();
         QuitAfter(StartupTextDefine.ID_STARTUP_ENTER_GAME_FAILED, SceneAssetLoader.Instance.lastError);
     }
 

@@ -69,7 +69,7 @@ public sealed partial class XGameStartup : Component, StartupUI
 
     protected override void Start() => InitStart();
 
-    protected override void OnDestroy() => InstallTurn.End();
+    protected override void OnDestroy() => InstallLock.Release();
 
     private void InitStart()
     {
@@ -112,7 +112,7 @@ public sealed partial class XGameStartup : Component, StartupUI
 
     private void RetryAfter(int textId, string error)
     {
-        InstallTurn.End();
+        InstallLock.Release();
 
         // A download that was cut off would go on telling its figures over all that follows.
         ShowDownInfo(0, 0, false, 0, init: true);

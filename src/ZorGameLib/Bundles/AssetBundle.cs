@@ -39,7 +39,7 @@ public sealed class AssetBundle
         return type == typeof(Sprite) ? Sprites.Find(name) : null;
     }
 
-    /// <summary>Reads the asset's file beside the game; for a sprite on an atlas, the atlas. Then <see cref="LoadAsset"/> takes no time.</summary>
+    /// <summary>Reads the asset's file on another thread, so that LoadAsset doesn't block; for a sprite on an atlas, the atlas.</summary>
     public AssetLoad? LoadAssetAsync(string name, Type type)
     {
         AssetLoad? load = null;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>A bundle that is being opened beside the game.</summary>
+/// <summary>Opens a bundle asynchronously.</summary>
 public abstract class AssetBundleAsyncLoadRequest : IDisposable
 {
     private AssetBundle? m_bundle;
@@ -14,7 +14,7 @@ public abstract class AssetBundleAsyncLoadRequest : IDisposable
     /// <summary>Null while it is opened, and when that failed.</summary>
     public AssetBundle? assetBundle => m_bundle ??= isDone && TakeFile() is { } file ? new AssetBundle(file) : null;
 
-    /// <summary>What nobody has taken is closed.</summary>
+    /// <summary>Closes the file if assetBundle was never read.</summary>
     public virtual void Dispose()
     {
         if (m_bundle is null && isDone) TakeFile()?.Dispose();

@@ -125,7 +125,7 @@ public sealed partial class AssetBundleLoader
             loaded(assetBundle.LoadAsset(GetResourceFileName(resPath), type));
     }
 
-    /// <summary>Takes hold of what is loaded of a bundle and its needs, and makes nodes for the rest.</summary>
+    /// <summary>References the loaded ones among a bundle and its dependencies, and queues the others.</summary>
     /// <param name="merge">The bundles that were met before.</param>
     private void CollectNodes(AssetBundleLoadStackItem stackItem, string abPath, string debugFrom, List<AsyncLoadNode> queue, HashSet<string> merge)
     {

@@ -115,7 +115,7 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
         if (m_allAssetBundle.TryGetValue(abPath, out var info)) DecRef(info, fromSource);
     }
 
-    /// <summary>The bundle lasts, and everything it needs was loaded before.</summary>
+    /// <summary>Whether the bundle is persistent and its dependencies have been loaded.</summary>
     public bool IsAssetBundleDependLoad(string abPath) => m_allAssetBundle.TryGetValue(abPath, out var info) && info.m_persitAndLoadAllDep;
 
     public void MarkAssetBundleDependLoad(string abPath)
@@ -123,7 +123,7 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
         if (IsNeedPersistAb(abPath) && m_allAssetBundle.TryGetValue(abPath, out var info)) info.m_persitAndLoadAllDep = true;
     }
 
-    /// <summary>Lets bundles last, with everything they need.</summary>
+    /// <summary>Marks bundles and their dependencies as persistent: they stay loaded when nothing uses them.</summary>
     public void RegPersistAssetBundlePath(List<string> listAbPath)
     {
         foreach (var abPath in listAbPath.SelectMany(AssetBundleDepend.Instance.GetAssetAllDeps))

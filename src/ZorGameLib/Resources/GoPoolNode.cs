@@ -3,12 +3,12 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>The resting copies of one template.</summary>
+/// <summary>Pool of unused instances of one template.</summary>
 public sealed class GoPoolNode(ResourceCacheConfig rule)
 {
     public readonly List<SceneObject> m_listGo = [];
 
-    /// <summary>Copies that can come back, resting or in use.</summary>
+    /// <summary>Number of the pool's instances, unused and in use.</summary>
     public int m_goRefCnt;
 
     private float m_poolGoRefreshTime;
@@ -27,7 +27,7 @@ public sealed class GoPoolNode(ResourceCacheConfig rule)
     public bool IsIdle(float now) => rule.m_poolGoFreeTime > 0 && m_poolGoRefreshTime + rule.m_poolGoFreeTime < now;
 }
 
-/// <summary>What a copy of a template needs to become like new.</summary>
+/// <summary>Values that a pooled instance is reset to when it is reused.</summary>
 public sealed class GoProperty(string resPath, int layer, Vector3 initScale)
 {
     public readonly string resPath = resPath;
@@ -37,6 +37,6 @@ public sealed class GoProperty(string resPath, int layer, Vector3 initScale)
     /// <summary>When it was made or came back.</summary>
     public float frameTime;
 
-    /// <summary>It lies in its pool.</summary>
-    public bool isResting;
+    /// <summary>Whether the object is in its pool.</summary>
+    public bool isPooled;
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>Loads the resources that come with the program beside the game.</summary>
+/// <summary>Loads built-in resources asynchronously.</summary>
 public sealed class ResourceInst : BBehaviourSingleton<ResourceInst>
 {
     private readonly ResourceLoadingList m_resourceLoading = new();

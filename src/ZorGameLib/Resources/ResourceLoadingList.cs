@@ -1,6 +1,6 @@
 namespace ZorGame;
 
-/// <summary>The resources that are being loaded beside the game: never one twice at a time, and only so many.</summary>
+/// <summary>The running asynchronous loads: at most one for each resource, with a limit for all.</summary>
 public sealed class ResourceLoadingList
 {
     private readonly HashSet<string> m_resourceLoadingMap = [];

@@ -31,7 +31,7 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
 
     public int DelayDestroyCount => m_delayDestroyList.Count;
 
-    /// <summary>Delayed returns for which there is room already.</summary>
+    /// <summary>Unused capacity of the list of delayed releases.</summary>
     public int FreedDestroyCount => m_delayDestroyList.Capacity - m_delayDestroyList.Count;
 
     /// <returns>A resting copy as if it were new, or null.</returns>
@@ -43,7 +43,7 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
         {
             var go = pool.m_listGo[i];
             var property = m_goProperty.GetValueOrDefault(go.InstanceId);
-            if (go != null && property is not null && IsSettling(property))
+            if (go != null && property is not null && WasJustReleased(property))
             {
                 i++;
                 continue;
@@ -59,7 +59,7 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
                 continue;
             }
 
-            property.isResting = false;
+            property.isPooled = false;
             if (PauseGoPool) RemoveGoProperty(go);
             go.Transform.SetParent(null);
             go.Transform.LocalScale = property.initScale;
@@ -82,7 +82,7 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
     /// <returns>False when it was destroyed instead.</returns>
     public bool AddCacheGo(SceneObject go, GoProperty property)
     {
-        if (property.isResting) return true;
+        if (property.isPooled) return true;
         m_delayDestroyList.RemoveAll(d => ReferenceEquals(d.Go, go));
         if (m_poolRootTrans.OrNull() is not { } root)
         {
@@ -101,7 +101,7 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
 
         go.Transform.SetParent(root, false);
         property.frameTime = m_frameTime;
-        property.isResting = true;
+        property.isPooled = true;
         AddGoProperty(go, property);
         TotalPoolObjectCount++;
         return true;
@@ -110,7 +110,7 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
     /// <summary>Gives an object back after some seconds of game time; until then it stays as it is.</summary>
     public void DelayDestroy(SceneObject go, GoProperty property, float delayTime)
     {
-        if (property.isResting) return;
+        if (property.isPooled) return;
         if (delayTime <= 0.001f)
         {
             AddCacheGo(go, property);
@@ -178,8 +178,8 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
 
     protected override void OnDestroy() => m_poolRootTrans = null;
 
-    /// <summary>Whoever released the object may still be at work on it.</summary>
-    private bool IsSettling(GoProperty property) => property.frameTime <= m_frameTime && m_frameTime <= property.frameTime + XResource.PoolWaitReuseTime;
+    /// <summary>Whether the object was released less than PoolWaitReuseTime seconds ago, so that its last user may still touch it.</summary>
+    private bool WasJustReleased(GoProperty property) => property.frameTime <= m_frameTime && m_frameTime <= property.frameTime + XResource.PoolWaitReuseTime;
 
     private void ReturnDelayed(float now)
     {

@@ -8,7 +8,7 @@ public sealed class XResCacheMgr : BSingleton<XResCacheMgr>
     private readonly Dictionary<string, ResCacheData> m_cachePool = [], m_persistCachePool = [];
     private readonly List<ResourceCacheConfig> m_needCacheResList = [];
 
-    /// <summary>Parts of paths.</summary>
+    /// <summary>An asset whose path contains one of these texts stays cached for the whole run.</summary>
     private readonly List<string> m_needPersistResList = [];
 
     private BTimerTick? m_tickCheckExpire;

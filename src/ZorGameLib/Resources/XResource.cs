@@ -62,7 +62,7 @@ public static partial class XResource
 
         void Complete(EngineObject? asset, LoadFromType from)
         {
-            // Opening bundles was the dear part, so what came out of one is kept also for who no longer wants it.
+            // Opening the bundle was expensive, so the asset is cached even if its request was cancelled.
             var isWanted = oper is null || oper.IsCurrOperValid(operId);
             if (asset is not null && (isWanted || from == LoadFromType.FROM_ASSETBUNDLE)) AddToCache(resPath, asset, from);
             if (isWanted) loadedAction?.Invoke(asset);
@@ -116,7 +116,7 @@ public static partial class XResource
         if (GameCoreConfig.UseAssetBundle) AssetBundlePool.Instance.StopAutoExpire();
     }
 
-    /// <summary>No bundle needs it: they all unload without a trace.</summary>
+    /// <summary>Does nothing: every bundle can be unloaded at any time.</summary>
     public static void MarkResourceAbHotUnload(string resPath)
     {
     }

@@ -6,7 +6,7 @@ public static class GameCoreConfig
     /// <summary>Resources, scenes and shaders come out of bundles.</summary>
     public static bool UseAssetBundle;
 
-    /// <summary>The most entries that the cache for lasting resources keeps.</summary>
+    /// <summary>Pool size for each template with a persistent path and no cache rule of its own.</summary>
     public static int PersistCachePoolCount = 30;
 
     /// <summary>The frame-rate display tells the memory of scripts in place of the program's own.</summary>

@@ -40,9 +40,9 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
         return true;
     }
 
-    public void Close() => Drop(SocketState.StateInit);
+    public void Close() => ResetTo(SocketState.StateInit);
 
-    /// <summary>Whether the server must get apart what was sent apart.</summary>
+    /// <summary>Whether each Send arrives as a message of its own.</summary>
     protected virtual bool KeepsMessages => false;
 
     public bool Send(byte[] data, int offset, int len)
@@ -75,14 +75,14 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
             if (IsConnected) m_link!.Send(m_appSendBuff, m_messages);
             if (isLate) return;
             if (IsConnected) m_link!.Receive(m_appRecvBuff);
-            else if (m_eState == SocketState.StateConnecting) Await();
+            else if (m_eState == SocketState.StateConnecting) CheckConnecting();
         }
         catch (Exception e)
         {
             var code = (e as SocketException ?? e.InnerException as SocketException)?.SocketErrorCode ?? SocketError.SocketError;
             LastErrDesc = $"errcode:{code}, err: {e.Message}";
             BLogger.Info("socket error: {0}", LastErrDesc);
-            Drop(SocketState.StateSocketError);
+            ResetTo(SocketState.StateSocketError);
         }
 
         if (m_eState == before) return;
@@ -91,7 +91,7 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
             : ClientSocketEventType.EventDisconnected);
     }
 
-    private void Await()
+    private void CheckConnecting()
     {
         if (m_link!.IsOpen())
         {
@@ -109,13 +109,13 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
 
     private void StartAttempt()
     {
-        Drop(SocketState.StateConnecting);
+        ResetTo(SocketState.StateConnecting);
         m_lastConnectTime = Clock.RealTime;
         var (server, port, attempt) = (m_connServer, m_connServerPort, ++m_currConnectNum);
         m_link = new SocketLink(cancel => Open(server, port, attempt, cancel), m_appSendBuff.GetCapacity());
     }
 
-    private void Drop(SocketState next)
+    private void ResetTo(SocketState next)
     {
         m_link?.Dispose();
         m_link = null;

@@ -6,10 +6,7 @@ namespace ZorGame;
 /// <summary>A connection over TCP. Its rings hold the largest request there is: the record of a long battle.</summary>
 public sealed class ClientTcpSocket() : ClientSocket(512000)
 {
-    /// <summary>
-    /// Tries all of the server's addresses, the newer kind first; after an attempt that got lost on such a network, the older
-    /// kind.
-    /// </summary>
+    /// <summary>Tries all addresses of the server: IPv6 first on the first attempt, IPv4 first on later ones.</summary>
     protected override async Task<Stream> Open(string server, int port, int attempt, CancellationToken cancel)
     {
         var addresses = await Dns.GetHostAddressesAsync(server, cancel);

@@ -68,7 +68,7 @@ internal sealed class SocketLink : IDisposable
 
     private void Listen() => m_recving = m_stream!.ReadAsync(m_sockRecvBuffer);
 
-    /// <summary>Also ends a connection that only comes about now.</summary>
+    /// <summary>Also closes a connection that is still being opened.</summary>
     private async Task Close()
     {
         m_cancel.Cancel();

@@ -118,7 +118,7 @@ public sealed class PackageFrame
         return -1;
     }
 
-    /// <summary>The light cipher: the key over every four bytes. Twice gives what was there before.</summary>
+    /// <summary>XORs every four bytes with the key; a second call restores them.</summary>
     private void Mask(Span<byte> body)
     {
         var words = MemoryMarshal.Cast<byte, uint>(body);

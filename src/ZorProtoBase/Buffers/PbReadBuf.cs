@@ -43,7 +43,7 @@ public sealed class PbReadBuf
 
     public int getTotalSize() => length;
 
-    /// <summary>Ends the data earlier, or again where it ended before.</summary>
+    /// <summary>Sets where the data ends. Returns the previous end.</summary>
     /// <returns>The end until now.</returns>
     public int setTotalSize(int len)
     {
@@ -58,14 +58,14 @@ public sealed class PbReadBuf
 
     public ErrorType readUInt8(out byte dest)
     {
-        if (length <= position) return Miss(out dest);
+        if (length <= position) return ReadPastEnd(out dest);
         dest = beginPtr![position++];
         return ErrorType.PB_NO_ERROR;
     }
 
     public ErrorType readInt16(out short dest)
     {
-        if (length - position < sizeof(short)) return Miss(out dest);
+        if (length - position < sizeof(short)) return ReadPastEnd(out dest);
         dest = BinaryPrimitives.ReadInt16BigEndian(beginPtr.AsSpan(position));
         if (!IsNetEndian) dest = NetOrder.Turn(dest);
         position += sizeof(short);
@@ -74,7 +74,7 @@ public sealed class PbReadBuf
 
     public ErrorType readInt32(out int dest)
     {
-        if (length - position < sizeof(int)) return Miss(out dest);
+        if (length - position < sizeof(int)) return ReadPastEnd(out dest);
         dest = BinaryPrimitives.ReadInt32BigEndian(beginPtr.AsSpan(position));
         if (!IsNetEndian) dest = NetOrder.Turn(dest);
         position += sizeof(int);
@@ -83,7 +83,7 @@ public sealed class PbReadBuf
 
     public ErrorType readInt64(out long dest)
     {
-        if (length - position < sizeof(long)) return Miss(out dest);
+        if (length - position < sizeof(long)) return ReadPastEnd(out dest);
         dest = BinaryPrimitives.ReadInt64BigEndian(beginPtr.AsSpan(position));
         if (!IsNetEndian) dest = NetOrder.Turn(dest);
         position += sizeof(long);
@@ -117,7 +117,7 @@ public sealed class PbReadBuf
     /// <summary>Looks at a value anywhere in the data; the position stays.</summary>
     public ErrorType readInt16(out short dest, int pos)
     {
-        if (length - pos < sizeof(short)) return Miss(out dest);
+        if (length - pos < sizeof(short)) return ReadPastEnd(out dest);
         dest = BinaryPrimitives.ReadInt16BigEndian(beginPtr.AsSpan(pos));
         if (!IsNetEndian) dest = NetOrder.Turn(dest);
         return ErrorType.PB_NO_ERROR;
@@ -126,7 +126,7 @@ public sealed class PbReadBuf
     /// <inheritdoc cref="readInt16(out short, int)"/>
     public ErrorType readInt32(out int dest, int pos)
     {
-        if (length - pos < sizeof(int)) return Miss(out dest);
+        if (length - pos < sizeof(int)) return ReadPastEnd(out dest);
         dest = BinaryPrimitives.ReadInt32BigEndian(beginPtr.AsSpan(pos));
         if (!IsNetEndian) dest = NetOrder.Turn(dest);
         return ErrorType.PB_NO_ERROR;
@@ -176,7 +176,7 @@ public sealed class PbReadBuf
         return ErrorType.PB_NO_ERROR;
     }
 
-    private ErrorType Miss<T>(out T dest) where T : struct
+    private ErrorType ReadPastEnd<T>(out T dest) where T : struct
     {
         dest = default;
         return beginPtr == null ? ErrorType.PB_ERR_ARG_IS_NULL : ErrorType.PB_ERR_READ_BUFF_INSUFFIX;

@@ -55,14 +55,14 @@ public sealed class PbWriteBuf
 
     public ErrorType writeUInt8(byte src)
     {
-        if (length <= position) return Refusal;
+        if (length <= position) return NoRoomError;
         beginPtr![position++] = src;
         return ErrorType.PB_NO_ERROR;
     }
 
     public ErrorType writeInt16(short src)
     {
-        if (length - position < sizeof(short)) return Refusal;
+        if (length - position < sizeof(short)) return NoRoomError;
         BinaryPrimitives.WriteInt16BigEndian(beginPtr.AsSpan(position), src);
         position += sizeof(short);
         return ErrorType.PB_NO_ERROR;
@@ -70,7 +70,7 @@ public sealed class PbWriteBuf
 
     public ErrorType writeInt32(int src)
     {
-        if (length - position < sizeof(int)) return Refusal;
+        if (length - position < sizeof(int)) return NoRoomError;
         BinaryPrimitives.WriteInt32BigEndian(beginPtr.AsSpan(position), src);
         position += sizeof(int);
         return ErrorType.PB_NO_ERROR;
@@ -78,7 +78,7 @@ public sealed class PbWriteBuf
 
     public ErrorType writeInt64(long src)
     {
-        if (length - position < sizeof(long)) return Refusal;
+        if (length - position < sizeof(long)) return NoRoomError;
         BinaryPrimitives.WriteInt64BigEndian(beginPtr.AsSpan(position), src);
         position += sizeof(long);
         return ErrorType.PB_NO_ERROR;
@@ -95,7 +95,7 @@ public sealed class PbWriteBuf
     /// <summary>Patches a value that was written earlier; the position stays.</summary>
     public ErrorType writeInt16(short src, int pos)
     {
-        if (length - pos < sizeof(short)) return Refusal;
+        if (length - pos < sizeof(short)) return NoRoomError;
         UnsafeBitConvert.WriteBytes(NetOrder.Turn(src), beginPtr, ref pos);
         return ErrorType.PB_NO_ERROR;
     }
@@ -103,7 +103,7 @@ public sealed class PbWriteBuf
     /// <inheritdoc cref="writeInt16(short, int)"/>
     public ErrorType writeInt32(int src, int pos)
     {
-        if (length - pos < sizeof(int)) return Refusal;
+        if (length - pos < sizeof(int)) return NoRoomError;
         UnsafeBitConvert.WriteBytes(NetOrder.Turn(src), beginPtr, ref pos);
         return ErrorType.PB_NO_ERROR;
     }
@@ -162,5 +162,5 @@ public sealed class PbWriteBuf
         return fitting.Length == src.Length ? ErrorType.PB_NO_ERROR : ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
     }
 
-    private ErrorType Refusal => beginPtr == null ? ErrorType.PB_ERR_ARG_IS_NULL : ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
+    private ErrorType NoRoomError => beginPtr == null ? ErrorType.PB_ERR_ARG_IS_NULL : ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
 }

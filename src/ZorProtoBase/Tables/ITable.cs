@@ -1,6 +1,6 @@
 namespace ProtoBase;
 
-/// <summary>What tools ask of a table about rows that they have themselves.</summary>
+/// <summary>Lets tools find a table's record type and the keys of its rows.</summary>
 public interface ITable
 {
     Type RecordType { get; }

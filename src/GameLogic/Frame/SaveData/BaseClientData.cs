@@ -21,7 +21,7 @@ public abstract class BaseClientData
     /// <summary>What can't be read costs only itself: a damaged record must not keep the game from starting, now or ever after.</summary>
     public void Load()
     {
-        var text = KeptText.Get(m_configName);
+        var text = LocalStorage.Get(m_configName);
         if ((text.Length > 0 ? DJson.Deserialize(text) : FindStray()) is { } json) Guard.Run(json, Deserialize);
     }
 
@@ -29,7 +29,7 @@ public abstract class BaseClientData
     {
         var json = new DJsonData();
         Serialize(json);
-        if (DJson.Serialize(json) is { Length: > 0 } text) KeptText.Set(m_configName, text);
+        if (DJson.Serialize(json) is { Length: > 0 } text) LocalStorage.Set(m_configName, text);
     }
 
     protected virtual void Serialize(DJsonData json)

@@ -2,8 +2,8 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Texts that stay on the device. A mini-game keeps them with its host, which would clear the game's own files.</summary>
-public static class KeptText
+/// <summary>Text values stored on the device. A mini-game stores them with its host, which would clear the game's own files.</summary>
+public static class LocalStorage
 {
     public static string Get(string key) => MiniGameLib.IsMiniGame() ? MiniGameLib.GetStorageSync(key) : Preferences.Get(key);
 

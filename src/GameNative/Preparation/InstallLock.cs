@@ -2,13 +2,13 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Games of one program share the folder that it installs to: one at a time prepares or renews it, and the others wait.</summary>
-public static class InstallTurn
+/// <summary>File lock for the shared bundle folder: only one running game at a time installs or updates it.</summary>
+public static class InstallLock
 {
     private static FileStream? s_held;
 
     /// <returns>False while another game has it. True too where nothing can be written: whoever installs tells of that.</returns>
-    public static bool TryTake()
+    public static bool TryAcquire()
     {
         if (s_held is not null) return true;
         var file = Path.TrimEndingDirectorySeparator(AssetBundleUtil.m_externAssetBundleDir) + ".lock";
@@ -25,7 +25,7 @@ public static class InstallTurn
     }
 
     /// <summary>Does nothing when it isn't held. A game that ends lets go of it, however it ends.</summary>
-    public static void End()
+    public static void Release()
     {
         s_held?.Dispose();
         s_held = null;
