@@ -55,7 +55,8 @@ public sealed class SummonRules : Feature
             var shrine = player.Role.Of<Shrine>();
             var price = StoveOf(shrine.Stove).NeedMoneyCnt;
             Refusal.Unless(shrine.Fire >= price, RefusalReason.NotEnough);
-            (shrine.Stove, shrine.Fire) = (StoveOf(shrine.Stove + 1).StoveLv, shrine.Fire - price);
+            var next = Tables<SummonStoveConfig>.GetNext(row => row.StoveLv == shrine.Stove + 1);
+            (shrine.Stove, shrine.Fire) = (next.StoveLv, shrine.Fire - price);
             Push(player);
         });
     }

@@ -23,7 +23,8 @@ public class TreasureTests : SessionTest
         FaBaoNewNetMgr.Instance.FaBaoNewStarUpReq(c_gourd);
         Settle();
         Assert.Equal((2u, 0u, 2u), (Data.GetShownStar(c_gourd), Data.GetFaBaoNewData(c_gourd)!.ChipCnt, ActorHelper.GetItemNum(c_wildShard)));
-        Assert.Equal(Data.FaBaoFightVal, Strength.FightValue(Data.GetActiveFaBaoAttrList().listEffect.Select(AttrHelper.ToRecord)));
+        var level = FaBaoNewConfigMgr.Instance.GetFaBaoUpgradeConfig(c_gourd, Data.GetFaBaoNewData(c_gourd)!.Quality)!;
+        Assert.Equal(Strength.FightValue(level.FaBaoAttr), Strength.FightValue(Data.GetActiveFaBaoAttrList().listEffect.Select(AttrHelper.ToRecord)));
     }
 
     [Fact]

@@ -8,13 +8,13 @@ namespace GameLogic.Tests.MenKe;
 public class RetinueTests : SessionTest
 {
     [Fact]
-    public void A_retainer_who_is_replaced_leaves_his_station_and_a_star_needs_both_items()
+    public void A_retainer_who_is_replaced_leaves_his_station_and_one_item_for_his_star_is_news()
     {
         Enter();
         var (data, net) = (MenKeDataMgr.Instance, MenKeNetMgr.Instance);
         OnServer(static player =>
         {
-            player.Give(21001, 2);
+            player.Give(21001, 1);
             player.Give(21002, 1);
         });
         foreach (var id in (int[])[21001, 21002])

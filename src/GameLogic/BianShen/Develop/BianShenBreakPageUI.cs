@@ -8,7 +8,7 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
 {
     [Child] private AttrChangeList m_attrs, m_time;
     [Child] private CostRow m_costs;
-    private ZorText m_textBuffDes, m_textOr;
+    private ZorText m_textBuffDes, m_textOr, m_textBreak;
     private Button m_btnBreak;
 
     protected override void BindMemberProperty()
@@ -25,9 +25,10 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
         m_textBuffDes.Text = BuffConfigMgr.Instance.GetBuffConfig(cfg.BuffID)?.buffConfig.BuffDesc ?? "";
         var gain = next?.BianShenAddTime > cfg.BianShenAddTime ? $"+{Round(next.BianShenAddTime - cfg.BianShenAddTime)}" : null;
         m_time.ShowLines((G.R(TextDefine.ID_LABEL_BIANSHEN_LAST_TIME), G.R(TextDefine.ID_LABEL_BIANSHEN_TIME, Round(info.Duration)), gain));
-        m_attrs.ShowAttrs(cfg.AttrList, next?.AttrList);
-        m_costs.ShowCosts(info.IsMaxStarLv ? [] : cfg.UpStarCostList.Select(static cost => Cost.Item(cost.ItemID, cost.ItemCnt)));
-        m_textOr.SetActive(!info.IsMaxStarLv && cfg.UpStarCostList.All(static cost => cost.ItemID != 0));
+        m_attrs.ShowAttrs(cfg.AttrList, info.IsActive ? (next ?? cfg).AttrList : null);
+        m_costs.ShowCosts(cfg.UpStarCostList.Select(static cost => Cost.Item(cost.ItemID, cost.ItemCnt)));
+        m_textOr.SetActive(cfg.UpStarCostList.All(static cost => cost.ItemID != 0));
+        m_textBreak.Text = G.R(info.IsMaxStarLv ? TextDefine.ID_LABEL_BIANSHEN_MAX_STAR_LV : TextDefine.ID_BIANSHEN_RANK_UP);
         m_btnBreak.ShowWithDot(hint is null, Data.CheckBianShenCanBreak(info));
         m_btnBreak.SetGray(!Data.CheckBianShenCanBreak(info));
     }
@@ -36,8 +37,6 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
 
     private static string? HintOf(BianShenInfo info, BianShenUpStarLvConfig cfg)
     {
-        if (!info.IsActive) return G.R(TextDefine.ID_LABEL_BIANSHEN_NOT_ACTIVE);
-        if (info.IsMaxStarLv) return G.R(TextDefine.ID_LABEL_BIANSHEN_MAX_STAR_LV);
         if (Data.GetCollectStarLevel(cfg.UpStarLvCollectType) < cfg.UpStarLvMinStarNum)
             return G.R(TextDefine.ID_LABEL_BIANSHEN_COLLECT_TYPE_UP_STAR, BianShenRealm.Of(cfg.UpStarLvCollectType).Name, cfg.UpStarLvMinStarNum);
         return info.Level < info.BreakNeedLevel ? G.R(TextDefine.ID_LABEL_BIANSHEN_BREAK_NEED_LEVEL, info.BreakNeedLevel) : null;
@@ -45,7 +44,14 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
 
     private static void Break(BianShenInfo info)
     {
-        if (info.BreakItemID is { } itemId) BianShenNetMgr.Instance.BianShenUpStarLvReq(info.BianShenType, itemId);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BIANSHEN_ITEM_NOT_ENOUGH_TO_BREAK);
+        TextDefine? refusal = info switch
+        {
+            { IsActive: false } => TextDefine.ID_LABEL_BIANSHEN_NOT_ACTIVE,
+            { IsMaxStarLv: true } => TextDefine.ID_LABEL_BIANSHEN_MAX_STAR_LV,
+            { BreakItemID: null } => TextDefine.ID_LABEL_BIANSHEN_ITEM_NOT_ENOUGH_TO_BREAK,
+            _ => null,
+        };
+        if (refusal is { } reason) UISys.Mgr.ShowTipMsg(reason);
+        else BianShenNetMgr.Instance.BianShenUpStarLvReq(info.BianShenType, info.BreakItemID!.Value);
     }
 }

@@ -24,7 +24,7 @@ public sealed class ChongWuCatchResultUI : UIWindow
             if (ItemConfigMgr.Instance.GetGoodsConfig(award.AwardItemID) is { } goods) m_goodsInfos.Enqueue(goods);
         }
 
-        if (m_textName.Text.Length == 0) Next();
+        if (m_goodsInfos.Count > 0) Next();
     }
 
     public void InitByPetID(uint petID)

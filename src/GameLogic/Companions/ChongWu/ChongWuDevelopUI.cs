@@ -41,7 +41,7 @@ public sealed class ChongWuDevelopUI : CompanionStageUI
 
     protected override bool IsRed(int tab) => Pet is { } pet && (DevelopTypePage)tab switch
     {
-        DevelopTypePage.LvUpgrade => pet.CheckCanActive() || pet.CheckCanLvUp(),
+        DevelopTypePage.LvUpgrade => pet.CheckCanLvUp(),
         DevelopTypePage.LvQuality => pet.CheckCanLvQuality(),
         _ => pet.CheckDevelopUITapRedPoint(),
     };

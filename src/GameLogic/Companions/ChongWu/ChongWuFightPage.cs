@@ -21,7 +21,7 @@ public sealed class ChongWuFightPage : ChildPageBase
 
     private static CardFace FaceOf(ChongWuInfo pet)
     {
-        var need = (pet.IsActive ? pet.QualityPrice : pet.ActivePrice)?.ItemCount;
+        var need = pet.QualityPrice?.ItemCount;
         var face = ChongWuItem.FaceOf(pet) with { Fragments = (ActorHelper.GetItemNum(pet.ActivePrice?.ItemId ?? 0), need), CanGrow = pet.CheckCanShowArr() };
         return pet.CheckCanActive() ? face with { Tag = G.R(TextDefine.ID_LABEL_PET_TAMABLE), IsRed = true } : face;
     }

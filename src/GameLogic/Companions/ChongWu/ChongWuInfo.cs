@@ -48,8 +48,10 @@ public sealed class ChongWuInfo(uint petId)
     public StepPrice? LevelPrice =>
         GetNextLvUpgradeCfg() is { } next ? new(next.CostItemID, next.CostItemCnt, next.CostCurrencyType, next.CostCurrencyCnt) : null;
 
-    /// <summary>Stands on the row of the step that is left.</summary>
-    public StepPrice? QualityPrice => CurQualityCfg is { } cur ? new(cur.CostItemID, cur.CostItemCnt, cur.CostCurrencyType, cur.CostCurrencyCnt) : null;
+    /// <summary>Stands on the row of the step that is left. A pet that isn't tamed needs the fragments for taming it first.</summary>
+    public StepPrice? QualityPrice => CurQualityCfg is { } cur
+        ? new(cur.CostItemID, IsActive ? cur.CostItemCnt : BaseConfig?.ActiveDebrisCnt ?? 0, cur.CostCurrencyType, cur.CostCurrencyCnt)
+        : null;
 
     private static ChongWuConfigMgr Cfg => ChongWuConfigMgr.Instance;
 

@@ -31,8 +31,6 @@ public sealed class SummonDataMgr : Singleton<SummonDataMgr>
 
     public SummonStoveConfig? NextStove => Cfg.GetSummonStoveConfig(SummonStoveData.Level + 1);
 
-    public bool CanRaiseStove => NextStove is not null && SummonStoveData.LingHuo >= Stove?.NeedMoneyCnt;
-
     private static SummonCfgMgr Cfg => SummonCfgMgr.Instance;
 
     private static ISummonUI UI => GameEvent.Get<ISummonUI>();
@@ -76,7 +74,7 @@ public sealed class SummonDataMgr : Singleton<SummonDataMgr>
     public bool CheckPageRedPoint(EnumSummonUITabType tab, SummonInfo summon) => tab switch
     {
         EnumSummonUITabType.TYPE_BASE_INFO => summon.CanGrow || CheckSummonCanFight(summon),
-        EnumSummonUITabType.TYPE_WAKE_UP => summon.Forms.Exists(summon.CanRaiseForm),
+        EnumSummonUITabType.TYPE_WAKE_UP => summon.IsActive && summon.Forms.Exists(summon.CanRaiseForm),
         EnumSummonUITabType.TYPE_SKILL => summon.SkillTypes.Exists(summon.CanRaiseSkill),
         _ => false,
     };

@@ -65,7 +65,8 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
     public StepPrice? SkillPrice(uint skillType) =>
         GetSkillEntryLevel(skillType) > 0 && GetSkill(skillType, 1) is not null && GetSkill(skillType) is { } row ? new(row.NeedItemID, row.NeedItemCnt) : null;
 
-    public bool CanRaiseForm(uint form) => IsActive && GetForm(form, 1) is not null && FormPrice(form) is { IsHeld: true };
+    /// <summary>Also before the summon is called, as far as items go.</summary>
+    public bool CanRaiseForm(uint form) => GetForm(form, 1) is not null && FormPrice(form) is { IsHeld: true };
 
     public bool CanRaiseSkill(uint skillType) => SkillPrice(skillType) is { IsHeld: true };
 }

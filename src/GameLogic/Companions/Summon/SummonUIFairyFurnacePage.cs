@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>The furnace that strengthens all summons, fed with the fire that they gather.</summary>
 public sealed class SummonUIFairyFurnacePage : ChildPageBase
 {
-    private ZorText m_textLv, m_textGrants, m_textCollect, m_textFuel, m_textUpgrade;
+    private ZorText m_textLv, m_textGrants, m_textCollect, m_textFuel;
     private Slider m_sliderFuel;
     private Button m_btnUpgrade;
     [Child] private AttrChangeList m_attrs;
@@ -21,8 +21,7 @@ public sealed class SummonUIFairyFurnacePage : ChildPageBase
         var helpers = G.R(TextDefine.ID_LABEL_SUMMON__BATTLE_COUNT, stove.FightCnt);
         m_textGrants.Text = stove.FightCnt == 0 ? "" : $"{helpers}\n{G.R(TextDefine.ID_LABEL_SUMMON__CONTINUE_TIME, stove.FightTime)}";
         (m_textFuel.Text, m_sliderFuel.Value) = ($"{fuel}/{stove.NeedMoneyCnt}", (float)fuel / Math.Max(1, stove.NeedMoneyCnt));
-        m_textUpgrade.Text = G.R(Data.NextStove is null ? TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR : TextDefine.ID_BTN_LEVEL_UP);
-        m_btnUpgrade.Enable(Data.CanRaiseStove);
+        m_btnUpgrade.Enable(fuel >= stove.NeedMoneyCnt);
         m_textCollect.Text = string.Join('\n', Gathering((uint)Data.FightVal));
     }
 

@@ -113,12 +113,12 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
 
     public int GetActiveFaBaoCount() => m_faBaoNewList.Count(static entry => entry.IsActive == 1);
 
+    /// <summary>What the levels of all active treasures give, without the share that their stars add.</summary>
     public ActorAttrImpactMgr GetActiveFaBaoAttrList()
     {
         var sum = new ActorAttrImpactMgr("FaBaoAttr");
         var active = m_faBaoNewList.Where(static entry => entry.IsActive == 1);
-        var impacts = active.SelectMany(static entry => FaBaoNewConfigMgr.AttrsOf(
-            Configs.GetFaBaoUpgradeConfig(entry.FaBaoID, entry.Quality), Configs.GetFaBaoStarUpConfig(entry.FaBaoID, entry.Star)) ?? []);
+        var impacts = active.SelectMany(static entry => Configs.GetFaBaoUpgradeConfig(entry.FaBaoID, entry.Quality)?.FaBaoAttr ?? []);
         foreach (var impact in impacts.Where(static impact => impact.AddType != 0)) sum.AddAttrImpact(impact);
         return sum;
     }

@@ -17,6 +17,9 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
     /// <summary>Draws until a rare card is certain.</summary>
     public int PurpleEnsureCnt { get; private set; }
 
+    /// <summary>Whom the player has last chosen for a station; 0 for nobody.</summary>
+    public int SelectMenKeId { get; set; }
+
     public int LevelSuitId => m_lineUp.LevelSuitID;
 
     public int QualitySuitId => m_lineUp.QualitySuitLevel;
@@ -40,7 +43,7 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
 
     public override void OnRoleLogout()
     {
-        (m_lineUp, PurpleEnsureCnt) = (new(), 0);
+        (m_lineUp, PurpleEnsureCnt, SelectMenKeId) = (new(), 0, 0);
         Reset();
     }
 
@@ -73,7 +76,7 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
 
     public bool CheckBattleRedNode() => GetFreeStationId() != 0 && m_retainers.Values.Any(static info => info is { IsActive: true, IsInBattle: false });
 
-    public bool CheckDevelopmentRedNode() => Stations.Any(static station => station.IsHeld() && station.Step().IsReady);
+    public bool CheckDevelopmentRedNode() => Stations.Any(static station => station.IsHeld() && station.Step().IsPaid);
 
     public bool CheckEquipmentRedNode() => Stations.Any(StationSteps.HasReadyPiece);
 

@@ -22,7 +22,7 @@ public sealed class MenKeInfo(MenKeBaseConfig config) : IComparable<MenKeInfo>
 
     public bool IsCanActive => !IsActive && ActivateCost.IsMet;
 
-    public bool IsShow => config.DisplayType == 0 || (config.DisplayType == 1 && (IsActive || IsCanActive));
+    public bool IsShow => config.DisplayType == 0 || (config.DisplayType == 1 && IsCanActive);
 
     public MenKeUpgradeConfig? Star => MenKeConfigMgr.Instance.GetMenKeUpgradeConfig(ID, Level);
 
@@ -30,7 +30,8 @@ public sealed class MenKeInfo(MenKeBaseConfig config) : IComparable<MenKeInfo>
 
     public IEnumerable<Cost> StarCosts => Star?.ConsumeItemList.Select(static item => Cost.Item(item.ItemID, item.ItemNum)) ?? [];
 
-    public bool IsCanUpgrade => IsActive && Star is not null && NextStar is not null && StarCosts.All(static cost => cost.IsMet);
+    /// <summary>A next star exists, and the player has one of the two items that it costs.</summary>
+    public bool IsCanUpgrade => IsActive && Star is not null && NextStar is not null && StarCosts.Any(static cost => cost.IsMet);
 
     public bool HasNews => IsCanActive || IsCanUpgrade;
 

@@ -43,6 +43,7 @@ public sealed class DevMenKeItem : UIWindowWidget
         m_model.ShowFigure((uint)(station.Holder()?.Config.ModelID ?? 0));
         m_textName.Text = $"{station.Holder()?.ColoredName}  {(station.Level > 0 ? G.R(TextDefine.ID_LABEL_MENKE_LEVEL, station.Level) : "")}";
         m_attrs.ShowAttrs(MenKeConfigMgr.Instance.GetCurStationUpgradeConfig(station.StationID, station.Level)?.Attr);
-        m_step.Init(station.Step(), false, () => MenKeNetMgr.Instance.MenKeStationUpgradeReq(station.StationID));
+        var step = station.Step();
+        m_step.Init(step, false, step.IsPaid, () => MenKeNetMgr.Instance.MenKeStationUpgradeReq(station.StationID));
     }
 }

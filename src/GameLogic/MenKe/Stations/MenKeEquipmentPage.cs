@@ -94,6 +94,7 @@ public sealed class SlotEquipmentItem : UIWindowWidget
         m_textPiece.Text = cfg.Name;
         var attrs = cfg.Attr.Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>();
         m_textAttr.Text = string.Join('\n', attrs.Select(static attr => $"{attr.attrName} +{attr.strVal}"));
-        m_step.Init(station.Step(piece), piece.Level == 0, () => MenKeNetMgr.Instance.MenKeEquipUpgradeReq(station.StationID, piece.Slot));
+        var step = station.Step(piece);
+        m_step.Init(step, piece.Level == 0, step.IsReady, () => MenKeNetMgr.Instance.MenKeEquipUpgradeReq(station.StationID, piece.Slot));
     }
 }

@@ -11,45 +11,46 @@ public sealed class SelectMenKeFightUI : UIWindow
     private SceneObject m_itemMenKe, m_goNone;
     private Button m_btnMakeSure;
     private ZorText m_textBtnName;
-    private MenKeInfo? m_chosen;
     private int m_stationId, m_replaceMenKeId;
+
+    private static MenKeDataMgr Data => MenKeDataMgr.Instance;
 
     private bool IsSwap => m_stationId == 0;
 
     public void Init(int stationId, int replaceMenKeId)
     {
         (m_stationId, m_replaceMenKeId) = (stationId, replaceMenKeId);
-        var data = MenKeDataMgr.Instance;
-        m_offered = IsSwap ? data.GetAllMenKeListInBattle() : data.GetAllActiveMenKeList();
+        m_offered = IsSwap ? Data.GetAllMenKeListInBattle() : Data.GetAllActiveMenKeList();
         m_goNone.SetActive(m_offered.Count == 0);
         m_textBtnName.Text = G.R(IsSwap ? TextDefine.ID_BTN_MENKE_TAKE_PLACE : TextDefine.ID_BTN_MENKE_DEPLOY);
         AdjustIconNum(m_items, m_offered.Count, m_tfContent, m_itemMenKe);
-        Choose(data.GetStationDataByStationId((uint)stationId)?.Holder());
+        Choose(IsSwap ? Data.SelectMenKeId : Data.GetStationDataByStationId((uint)stationId)?.MenKeInfo.MenKeID ?? 0);
     }
 
     protected override void BindMemberProperty() => m_btnMakeSure.Clicked.Add(OnClickMakeSureBtn);
 
-    private void Choose(MenKeInfo? chosen)
+    private void Choose(int id)
     {
-        m_chosen = chosen;
-        UISpriteHelper.Instance.SetGray(m_btnMakeSure.SceneObject, !IsSwap && chosen?.IsInBattle == true);
+        Data.SelectMenKeId = id;
+        UISpriteHelper.Instance.SetGray(m_btnMakeSure.SceneObject, !IsSwap && Data.GetMenKeInfo(id) is { IsInBattle: true });
         foreach (var (item, info) in m_items.Zip(m_offered))
         {
-            item.SetInfo(info, info == chosen);
-            item.BindClickEvent(_ => Choose(info));
+            item.SetInfo(info, info.ID == id);
+            item.BindClickEvent(_ => Choose(info.ID));
         }
     }
 
     private void OnClickMakeSureBtn()
     {
-        if (m_chosen is null || (!IsSwap && m_chosen.IsInBattle))
+        var id = Data.SelectMenKeId;
+        if (!IsSwap && Data.GetMenKeInfo(id) is not { IsInBattle: false })
         {
-            UISys.Mgr.ShowTipMsg(m_chosen is null ? TextDefine.ID_TIPS_MENKE_CHOOSE_FIRST : TextDefine.ID_TIPS_MENKE_HAS_STATION);
+            UISys.Mgr.ShowTipMsg(id == 0 ? TextDefine.ID_TIPS_MENKE_CHOOSE_FIRST : TextDefine.ID_TIPS_MENKE_HAS_STATION);
             return;
         }
 
-        if (IsSwap) MenKeNetMgr.Instance.MenKeSetStationReq(m_replaceMenKeId, m_chosen.StationId);
-        else MenKeNetMgr.Instance.MenKeSetStationReq(m_chosen.ID, m_stationId);
+        if (!IsSwap) MenKeNetMgr.Instance.MenKeSetStationReq(id, m_stationId);
+        else if (Data.GetStationDataByMenKeId(id) is { } station) MenKeNetMgr.Instance.MenKeSetStationReq(m_replaceMenKeId, station.StationID);
         Close();
     }
 }

@@ -10,7 +10,10 @@ public sealed record StationStep(StepPrice? Price, bool IsTuPo = false, string? 
 {
     public static readonly StationStep Top = new(Price: null);
 
-    public bool IsReady => Price is { IsHeld: true } && Hindrance is null;
+    /// <summary>The player has what it costs, whether or not it must wait.</summary>
+    public bool IsPaid => Price is { IsHeld: true };
+
+    public bool IsReady => IsPaid && Hindrance is null;
 }
 
 /// <summary>What can be done with a station.</summary>
@@ -29,7 +32,7 @@ public static class StationSteps
     public static string SuitProgress(this CSStationEntry station, MenKeEquipSuitConfig suit) =>
         $"{station.Pieces().Count(piece => piece.Level >= suit.NeedLevel)}/4";
 
-    public static bool HasReadyPiece(this CSStationEntry station) => station.Pieces().Any(piece => station.Step(piece).IsReady);
+    public static bool HasReadyPiece(this CSStationEntry station) => station.Pieces().Any(piece => station.Step(piece).IsPaid);
 
     public static StationStep Step(this CSStationEntry station)
     {

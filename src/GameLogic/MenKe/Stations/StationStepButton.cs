@@ -6,10 +6,10 @@ public sealed class StationStepButton : StepBar
     protected override bool NamesCosts => false;
 
     /// <param name="isNew">There is nothing yet to raise.</param>
-    public void Init(StationStep step, bool isNew, Action raise)
+    public void Init(StationStep step, bool isNew, bool isRed, Action raise)
     {
         var ofRaising = step.IsTuPo ? TextDefine.ID_BTN_GROWTH_ADVANCE : TextDefine.ID_BTN_GROWTH_LEVEL_UP;
-        Offer(step.Price, isNew ? TextDefine.ID_BTN_MENKE_FORGE : ofRaising, step.IsReady, () =>
+        Offer(step.Price, isNew ? TextDefine.ID_BTN_MENKE_FORGE : ofRaising, isRed, () =>
         {
             if (step.Price?.Item.Check() == true) raise();
         });

@@ -25,11 +25,12 @@ public sealed class WuXuePage : HomeChildPage
 
     private static PlayerWuXueData Arts => PlayerWuXueData.Own;
 
-    /// <summary>A neighbour's swipe makes the page, too, and then nobody has seen it yet.</summary>
+    /// <summary>Puts out the dot of the home's tab. The page's own tabs keep theirs until they are tapped.</summary>
     public override void OnCenterOn(bool isSelf)
     {
         if (!isSelf) return;
-        MarkSeen();
+        Arts.SetCheckLevelUpRed(WuXueConfigType.WuXueNone, false);
+        GameEvent.Get<IWuXueUI>().OnWuXueSeen();
         Refresh();
     }
 
@@ -58,21 +59,18 @@ public sealed class WuXuePage : HomeChildPage
         AddUIEvent<uint, uint>(IActorLogicEvent_Event.OnMainPlayerGoldChange, (_, _) => Refresh());
     }
 
-    protected override void OnCreate() => Refresh(fromTop: true);
+    protected override void OnCreate() => Show(m_kind);
 
     private void Choose(WuXueConfigType type)
     {
-        if (!PlayerWuXueData.IsOpen(type, true)) return;
-        m_kind = type;
-        MarkSeen();
-        Refresh(fromTop: true);
+        if (PlayerWuXueData.IsOpen(type, true)) Show(type);
     }
 
-    private void MarkSeen()
+    private void Show(WuXueConfigType type)
     {
-        Arts.SetCheckLevelUpRed(m_kind, false);
-        Arts.SetCheckLevelUpRed(WuXueConfigType.WuXueNone, false);
-        GameEvent.Get<IWuXueUI>().OnWuXueSeen();
+        m_kind = type;
+        Arts.SetCheckLevelUpRed(type, false);
+        Refresh(fromTop: true);
     }
 
     private void Refresh() => Refresh(fromTop: false);

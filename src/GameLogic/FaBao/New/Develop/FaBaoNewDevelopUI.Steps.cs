@@ -32,13 +32,19 @@ public sealed partial class FaBaoNewDevelopUI
         m_attrs.ShowAttrs(FaBaoNewConfigMgr.AttrsOf(level, star), FaBaoNewConfigMgr.AttrsOf(nextLevel, star));
 
         var now = $"{FaBaoTexts.Effects(m_id)}\n{FaBaoTexts.StarBonus(star)}";
-        var nextStar = isActive && isStarUp ? Configs.GetFaBaoStarUpConfig(m_id, entry.Star + 1) : null;
-        m_textEffects.Text = nextStar is null ? now : $"{now}  {FaBaoTexts.StarGain(star, nextStar)}\n{EffectsAt(nextStar, entry)}";
+        if (isStarUp)
+        {
+            var next = Data.GetShownStar(m_id) + 1;
+            if (isActive && Configs.GetFaBaoStarUpConfig(m_id, next) is { } nextStar) now += $"  {FaBaoTexts.StarGain(star, nextStar)}";
+            now += $"\n{EffectsAt(next, entry)}";
+        }
+
+        m_textEffects.Text = now;
     }
 
-    private string EffectsAt(FaBaoNewUpStarConfig star, CSFaBaoNewEntry entry)
+    private string EffectsAt(uint star, CSFaBaoNewEntry entry)
     {
-        var effects = FaBaoTexts.Effects(m_id, star.Star, Configs.GetEffectDesc(entry.ResonanceID, star.Star));
+        var effects = FaBaoTexts.Effects(m_id, star, Configs.GetEffectDesc(entry.ResonanceID, star));
         return $"<color=#3d6b4b><b>{G.R(TextDefine.ID_LABEL_FABAO_NEXT_STAR)}</b>\n{effects}</color>";
     }
 
@@ -100,8 +106,8 @@ public sealed partial class FaBaoNewDevelopUI
         var wild = ActorHelper.GetItemNum(step.GenChipID);
         ShowFragment(m_itemFaBaoInfo, cfg.ChipID, entry.ChipCnt);
         ShowFragment(m_itemFaBaoSuiPianInfo, step.GenChipID, wild);
-        var caption = G.R(entry.ChipCnt < step.CostChipCnt ? TextDefine.ID_FABAO_WILD_TIP : TextDefine.ID_LABEL_FABAO_STAR_TAKES);
-        var title = $"{caption}:  {Fragments(entry.ChipCnt + wild, step.CostChipCnt)}";
+        var shards = Fragments(entry.ChipCnt + wild, step.CostChipCnt);
+        var title = $"{G.R(TextDefine.ID_LABEL_FABAO_STAR_TAKES)}:  {shards}  {G.R(TextDefine.ID_FABAO_WILD_TIP)}";
         Offer(m_btnQualityUp, Data.CanStarUp(m_id), title, Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
         m_btnQualityUp.SetGray(!Data.CanStarUp(m_id));
     }
