@@ -17,7 +17,7 @@ public class CanvasTests : UiTest
         Assert.Equal((width, height), (Root.Width, Root.Height));
         Assert.Equal(1, Root.LocalScale.X, 4);
         var corner = Make<Image>(Root, "corner", new Rect(0, 0, 75, 75)).Rect;
-        Assert.True(Vector2.Distance(new Vector2(pixelsX / width, pixelsY / height) * 37.5f, Hand.PixelOf(corner)!.Value) < 0.01f);
+        Assert.True(Vector2.Distance(new Vector2(pixelsX / width, pixelsY / height) * 37.5f, InputSimulator.PixelOf(corner)!.Value) < 0.01f);
     }
 
     [Fact]

@@ -61,14 +61,14 @@ public class ControlTests : UiTest
         field.Changed.Add(m_calls.Add);
         field.Changed.Add(t => field.Text = t.Replace("x", ""));
         field.Ended.Add(t => m_calls.Add("end " + t));
-        Hand.Write("lost");
+        InputSimulator.TypeText("lost");
         Tap(50, 20);
         Assert.True(TextInput.IsActive);
-        Hand.Write("li bai");
-        Hand.Strike(Key.Left);
-        Hand.Strike(Key.Backspace);
-        Hand.Write("x1");
-        Hand.Write("23456789");
+        InputSimulator.TypeText("li bai");
+        InputSimulator.PressKey(Key.Left);
+        InputSimulator.PressKey(Key.Backspace);
+        InputSimulator.TypeText("x1");
+        InputSimulator.TypeText("23456789");
         Step();
         Assert.Equal("lib1234i", field.Text);
         Tap(600, 600);
@@ -83,11 +83,11 @@ public class ControlTests : UiTest
         field.Text = "sword and zither";
         var end = (field.Label!.Placed.Glyphs[5].Rect.XMin, 20);
         Drag(new Vector2(1, 20), new Vector2(end.XMin, end.Item2));
-        Hand.Release(new Vector2(end.XMin, end.Item2));
+        InputSimulator.Release(new Vector2(end.XMin, end.Item2));
         InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: Key.Control));
-        Hand.Strike(Key.C);
-        Hand.Strike(Key.End);
-        Hand.Strike(Key.V);
+        InputSimulator.PressKey(Key.C);
+        InputSimulator.PressKey(Key.End);
+        InputSimulator.PressKey(Key.V);
         InputEvents.Add(new InputEvent(InputKind.KeyUp, Key: Key.Control));
         Step();
         Assert.Equal(("sword", "sword and zithersword"), (Clipboard.Read(), field.Text));
@@ -96,7 +96,7 @@ public class ControlTests : UiTest
         Step();
         Assert.Equal(("sword and zithersword", "sword and zitherswordjian"), (field.Text, field.Label.Text));
         InputEvents.Add(new InputEvent(InputKind.Composition));
-        Hand.Write("剑");
+        InputSimulator.TypeText("剑");
         Step();
         Assert.Equal("sword and zithersword剑", field.Text);
         Assert.True(TextInput.Caret.XMax <= 301, "the caret stays in view");
@@ -110,7 +110,7 @@ public class ControlTests : UiTest
         var field = MakeField();
 
         // Each letter is 10 wide, and ":)" together 30.
-        field.Drawer = static text =>
+        field.GetCaretPositions = static text =>
         {
             var (places, x) = (new float[text.Length + 1], 0f);
             for (var i = 0; i < text.Length; i++) places[i + 1] = text[i] == ':' && text[(i + 1)..] is [')', ..] ? float.NaN : x += text[i] == ')' ? 30 : 10;
@@ -118,19 +118,19 @@ public class ControlTests : UiTest
         };
         field.Text = "ab:):)c";
         Tap(52, 20);
-        Hand.Write("1");
-        Hand.Strike(Key.Left);
-        Hand.Strike(Key.Left);
-        Hand.Write("2");
-        Hand.Strike(Key.Delete);
+        InputSimulator.TypeText("1");
+        InputSimulator.PressKey(Key.Left);
+        InputSimulator.PressKey(Key.Left);
+        InputSimulator.TypeText("2");
+        InputSimulator.PressKey(Key.Delete);
         Step();
         Assert.Equal("ab21:)c", field.Text);
-        Hand.Strike(Key.End);
-        Hand.Strike(Key.Left);
-        Hand.Strike(Key.Backspace);
-        Hand.Write(":");
-        Hand.Write(")");
-        Hand.Write("3");
+        InputSimulator.PressKey(Key.End);
+        InputSimulator.PressKey(Key.Left);
+        InputSimulator.PressKey(Key.Backspace);
+        InputSimulator.TypeText(":");
+        InputSimulator.TypeText(")");
+        InputSimulator.TypeText("3");
         Step();
         Assert.Equal("ab21:)3c", field.Text);
     }
@@ -173,8 +173,8 @@ public class ControlTests : UiTest
         field.Text = "jian";
         var other = field.SceneObject.Copy(Root).Get<InputField>()!;
         other.Activate();
-        Hand.Strike(Key.End);
-        Hand.Write("ke");
+        InputSimulator.PressKey(Key.End);
+        InputSimulator.TypeText("ke");
         Step();
         Assert.Equal(("jian", "jianke", "jianke"), (field.Text, other.Text, other.Label!.Text));
     }
@@ -186,10 +186,10 @@ public class ControlTests : UiTest
         MakeField().IsReadOnly = true;
         var password = MakeField();
         name.Activate();
-        Hand.Strike(Key.Tab);
+        InputSimulator.PressKey(Key.Tab);
         Step();
         Assert.True(password.IsFocused);
-        Hand.Strike(Key.Tab);
+        InputSimulator.PressKey(Key.Tab);
         Step();
         Assert.True(name.IsFocused);
     }
@@ -199,12 +199,12 @@ public class ControlTests : UiTest
     {
         var field = MakeField();
         field.Activate();
-        Hand.Write("half a word");
+        InputSimulator.TypeText("half a word");
         Step();
-        Hand.Strike(Key.Escape);
+        InputSimulator.PressKey(Key.Escape);
         Step();
         Assert.Equal((false, false), (field.IsFocused, Input.KeyWentDown(Key.Escape)));
-        Hand.Strike(Key.Escape);
+        InputSimulator.PressKey(Key.Escape);
         Step();
         Assert.True(Input.KeyWentDown(Key.Escape));
     }

@@ -149,7 +149,7 @@ public class LoopListTests : UiTest
 
         m_list.Snap = true;
         Drag(new Vector2(100, 300), new Vector2(100, 400));
-        Hand.Release(new Vector2(100, 400));
+        InputSimulator.Release(new Vector2(100, 400));
         Step(120);
         Assert.Equal(600, TopOf(FirstInView), 1);
         Assert.True(FirstInView.Index > 1);

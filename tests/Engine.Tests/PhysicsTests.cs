@@ -50,7 +50,7 @@ public sealed class PhysicsTests : IDisposable
         zone.IsTrigger = true;
         zone.Entered.Add(_ => heard.Add("entered"));
         zone.Stayed.Add(_ => heard.Add("stayed"));
-        zone.Left.Add(_ => heard.Add("left"));
+        zone.Exited.Add(_ => heard.Add("left"));
         var walker = Make<CapsuleCollider>(new Vector3(1.1f, 0, 0));
 
         Step();

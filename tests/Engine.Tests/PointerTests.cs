@@ -53,10 +53,10 @@ public class PointerTests : UiTest
         var trigger = button.SceneObject.Add<EventTrigger>();
         trigger.Add(PointerKind.Down, _ => m_calls.Add("down"));
         trigger.Add(PointerKind.Up, _ => m_calls.Add("up"));
-        Hand.Press(new Vector2(50, 50));
-        Hand.Move(new Vector2(300, 300));
+        InputSimulator.Press(new Vector2(50, 50));
+        InputSimulator.Move(new Vector2(300, 300));
         Step();
-        Hand.Release(new Vector2(300, 300));
+        InputSimulator.Release(new Vector2(300, 300));
         Step();
         Assert.Equal(["down", "up"], m_calls);
         Tap(50, 50);
@@ -92,15 +92,15 @@ public class PointerTests : UiTest
         Click();
         Click();
         Assert.Equal(["close"], m_calls);
-        Hand.Move(new Vector2(80, 50));
+        InputSimulator.Move(new Vector2(80, 50));
         Step();
         Click();
         Assert.Equal(["close", "below"], m_calls);
 
         static void Click()
         {
-            Hand.Press(new Vector2(50, 50));
-            Hand.Release(new Vector2(50, 50));
+            InputSimulator.Press(new Vector2(50, 50));
+            InputSimulator.Release(new Vector2(50, 50));
             Step();
         }
     }
@@ -115,7 +115,7 @@ public class PointerTests : UiTest
         var row = MakeButton(list.Content!, "row", new Rect(0, 800, 300, 200));
         Drag(new Vector2(150, 150), new Vector2(150, 250));
         Assert.Equal(80, list.Content!.AnchoredPosition.Y, 1);
-        Hand.Release(new Vector2(150, 250));
+        InputSimulator.Release(new Vector2(150, 250));
         Step(60);
         Assert.Empty(m_calls);
         Assert.True(list.Content.AnchoredPosition.Y > 90, "it glides on");
@@ -131,7 +131,7 @@ public class PointerTests : UiTest
         var list = MakeScroll(Root, new Rect(0, 0, 300, 300), new Vector2(300, 1000));
         var text = MakeScroll(list.Content!, new Rect(0, 700, 300, 300), new Vector2(300, 200));
         Drag(new Vector2(150, 150), new Vector2(150, 250));
-        Hand.Release(new Vector2(150, 250));
+        InputSimulator.Release(new Vector2(150, 250));
         var moved = list.Content!.AnchoredPosition.Y;
         Assert.Equal((80, 0), (moved, text.Content!.AnchoredPosition.Y));
 
@@ -152,7 +152,7 @@ public class PointerTests : UiTest
         Drag(new Vector2(150, 250), new Vector2(150, 50));
         Assert.InRange(list.Content!.AnchoredPosition.Y, -199, -50);
         Assert.True(list.VerticalPosition > 1);
-        Hand.Release(new Vector2(150, 50));
+        InputSimulator.Release(new Vector2(150, 50));
         Step(60);
         Assert.Equal(0, list.Content.AnchoredPosition.Y, 2);
         var before = moves;
@@ -165,8 +165,8 @@ public class PointerTests : UiTest
     [Fact]
     public void Touches_keys_and_axes_can_be_asked_for()
     {
-        Hand.Press(new Vector2(5, 6));
-        Hand.Release(new Vector2(5, 6));
+        InputSimulator.Press(new Vector2(5, 6));
+        InputSimulator.Release(new Vector2(5, 6));
         InputEvents.Add(new InputEvent(InputKind.PointerDown, 3, new Vector2(9, 9)));
         InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: Key.D));
         Step();

@@ -93,6 +93,6 @@ public sealed class SpringBoneTests : IDisposable
     private void Frame(int steps)
     {
         m_spring.ResetPose();
-        m_spring.Run(steps);
+        m_spring.Simulate(steps);
     }
 }

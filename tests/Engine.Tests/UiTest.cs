@@ -47,18 +47,18 @@ public abstract class UiTest : IDisposable
 
     protected static void Tap(float x, float y)
     {
-        Hand.Move(new Vector2(-100));
-        Hand.Press(new Vector2(x, y));
-        Hand.Release(new Vector2(x, y));
+        InputSimulator.Move(new Vector2(-100));
+        InputSimulator.Press(new Vector2(x, y));
+        InputSimulator.Release(new Vector2(x, y));
         Step();
     }
 
     protected static void Drag(Vector2 from, Vector2 to, int frames = 5)
     {
-        Hand.Press(from);
+        InputSimulator.Press(from);
         for (var i = 1; i <= frames; i++)
         {
-            Hand.Move(Vector2.Lerp(from, to, (float)i / frames));
+            InputSimulator.Move(Vector2.Lerp(from, to, (float)i / frames));
             Step();
         }
     }

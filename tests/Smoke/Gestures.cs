@@ -14,7 +14,7 @@ internal static class Gestures
         me.Until(IsResting, "the fruits don't come to rest");
         foreach (var cell in Cells()) cell.UpdatePos();
         var chain = Cells().Select(FindChain).FirstOrDefault(static fruits => fruits.Length == 3) ?? throw new StuckException("no three fruits lie together");
-        me.Drag(Array.ConvertAll(chain, static cell => Hand.PixelOf(cell.transform) ?? default));
+        me.Drag(Array.ConvertAll(chain, static cell => InputSimulator.PixelOf(cell.transform) ?? default));
 
         static bool IsResting() =>
             Cells().Count > 0 && Cells().Count == FruitsFeastDataMgr.Instance.Fruits.Count && Sight.Find("m_tfCells").First().Get<BodyFrame>()!.IsResting;

@@ -17,7 +17,7 @@ internal sealed class Outside
         var file = Path.Combine(Directory.CreateDirectory(App.SaveFolder).FullName, "microphone");
         File.WriteAllBytes(file, [.. Enumerable.Range(0, bytesASecond * seconds)
             .Select(i => (byte)((long)i / 4 * 4 * 2 * hertz / bytesASecond % 2 == 0 ? 0x3E : 0xBE))]);
-        Microphone.HearFile(file);
+        Microphone.UseTestFile(file);
     }
 
     /// <summary>Such a page was opened since this was last asked.</summary>

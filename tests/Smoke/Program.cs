@@ -22,7 +22,7 @@ var traveller = new Traveller(window, options.Shots);
 try
 {
     using var outages = options.HasOutages ? new Outages() : null;
-    window.IsBlind = traveller.IsInHaste = options.Tour is not null || monkey is not null;
+    window.SkipsDrawing = traveller.IsInHaste = options.Tour is not null || monkey is not null;
     new Road(traveller) { Name = options.Server is null ? Road.HeroName : Company.GuestName }.Walk(options.Goal, outages);
     traveller.IsInHaste = false;
     if (options.Tour is { } tour) new Tour(traveller, log, outside).Walk(tour);

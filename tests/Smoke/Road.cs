@@ -36,7 +36,9 @@ internal sealed class Road
             new("pause", "PauseUI", () => me.Tap("PauseUI/m_btnContinue"), "role"),
             new("reward", "BattleResultUI", CloseResult, "role"),
             new("battle", static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, FightFirstBattle, "role"),
-            new("home again", () => m_hasFought && Hand.Find("GameMainUI") is not null && Hand.Find("LoadingUI") is null, static () => { }, "battle"),
+            new(
+                "home again", () => m_hasFought && InputSimulator.Find("GameMainUI") is not null && InputSimulator.Find("LoadingUI") is null, static () => { },
+                "battle"),
             new("home", IsNewAtHome, () => me.Tap("TopLayer/m_btnEnter"), "role"),
             new("story", "PlotUI", WatchStory, "login"),
             new("hero", "InputRoleNameUI", MakeHero, "login"),
@@ -44,7 +46,7 @@ internal sealed class Road
             new("terms", static () => IsOnTop("UserPrivacyUI"), () => TapUnlessCovered("UserPrivacyUI/m_btnAgree"), "login"),
             new("servers", "ServerSelectorUI", () => m_hasChosen = TapUnlessCovered("ServerSelectorUI/m_itemSvr"), "login"),
             new("account", c_account, LogIn, "login"),
-            new("entry", () => m_hasChosen && Hand.Find("MainLoginUI") is not null, Enter, "login"),
+            new("entry", () => m_hasChosen && InputSimulator.Find("MainLoginUI") is not null, Enter, "login"),
             new("title", "MainLoginUI", () => TapUnlessCovered("m_btnSelectSrv"), "login"),
             new("launcher", "Process", static () => { }, "launcher"),
         ];
@@ -99,8 +101,8 @@ internal sealed class Road
         const int leastSkills = 3;
         const string offer = "NewLevelUpRandomSkillUI";
         BattleSys.Instance.TwiceSpeed = true;
-        m_me.Watch(static () => Hand.Find(offer) is not null || Hand.Find(c_loss) is not null);
-        if (Hand.Find(c_loss) is not null) return;
+        m_me.Watch(static () => InputSimulator.Find(offer) is not null || InputSimulator.Find(c_loss) is not null);
+        if (InputSimulator.Find(c_loss) is not null) return;
 
         var (chosen, hasAsked) = (new HashSet<uint>(), false);
         GameEvent.AddListener<uint, int>(IBattleLogic_Event.OnSendRandomSkillCmd, (offerId, _) => chosen.Add(offerId));
@@ -111,9 +113,9 @@ internal sealed class Road
         if (chosen.Count < leastSkills) throw new StuckException($"the battle offered {chosen.Count} skills");
     }
 
-    private static bool IsOnTop(string window) => Hand.Find(window) is not null && UISys.Mgr.GetSeenTopWindow()?.GetType().Name == window;
+    private static bool IsOnTop(string window) => InputSimulator.Find(window) is not null && UISys.Mgr.GetSeenTopWindow()?.GetType().Name == window;
 
-    private bool IsNewAtHome() => !m_hasFought && Hand.Find("GameMainUI") is not null && GameClient.Instance.IsEntered;
+    private bool IsNewAtHome() => !m_hasFought && InputSimulator.Find("GameMainUI") is not null && GameClient.Instance.IsEntered;
 
     private void CloseResult()
     {
@@ -147,7 +149,7 @@ internal sealed class Road
     /// <summary>What loads slowly comes late, and covers the button.</summary>
     private bool TapUnlessCovered(string button)
     {
-        bool IsCovered() => Hand.Find(c_account) is not null
+        bool IsCovered() => InputSimulator.Find(c_account) is not null
             || s_loose.Any(window => !button.StartsWith(window, StringComparison.Ordinal) && IsOnTop(window));
         var isTapped = false;
         m_me.Until(() => (isTapped = Sight.Find(button).Any(Sight.Reach)) || IsCovered(), $"{button} can't be tapped");
@@ -159,7 +161,7 @@ internal sealed class Road
     private void Enter()
     {
         const string box = "m_toggleUserPrivacy";
-        var isUnticked = Hand.Find(box)?.Get<Toggle>() is { IsOn: false };
+        var isUnticked = InputSimulator.Find(box)?.Get<Toggle>() is { IsOn: false };
         if (!isUnticked || TapUnlessCovered(box)) TapUnlessCovered("m_btnStart");
     }
 

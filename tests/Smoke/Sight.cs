@@ -27,7 +27,7 @@ internal static partial class Sight
     /// <summary>Taps it; what lies outside its list is scrolled into view for the next try.</summary>
     public static bool Reach(SceneObject target)
     {
-        if (Hand.Tap(target) || (target.Get<Label>() is not null && Hand.Tap(target.GetInParents<Selectable>()?.SceneObject))) return true;
+        if (InputSimulator.Tap(target) || (target.Get<Label>() is not null && InputSimulator.Tap(target.GetInParents<Selectable>()?.SceneObject))) return true;
 
         // While the game waits nothing can be tapped: scrolling to each in turn would move the first out of view.
         if (target.Transform is not RectTransform rect || Q9Game.UISys.Mgr.GetWindow<Q9Game.WaitingUI>() is not null) return false;

@@ -7,7 +7,7 @@ namespace Smoke;
 internal sealed record Stop(string Name, Func<bool> IsHere, Action Play, string Goal = "")
 {
     /// <param name="screen">An object by its name.</param>
-    public Stop(string name, string screen, Action play, string goal = "") : this(name, () => Hand.Find(screen) is not null, play, goal)
+    public Stop(string name, string screen, Action play, string goal = "") : this(name, () => InputSimulator.Find(screen) is not null, play, goal)
     {
     }
 }

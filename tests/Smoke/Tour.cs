@@ -54,7 +54,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     {
         var times = m_walked[line] = m_walked.GetValueOrDefault(line) + 1;
         var seed = BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{line} {times}")));
-        (Chance.Dice, Luck.Dice) = (new(seed), new(seed));
+        (GameRandom.Instance, Luck.Dice) = (new(seed), new(seed));
     }
 
     /// <summary>A battle that the tour ends in goes through the server's check as well.</summary>
@@ -100,7 +100,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
             case "shot": me.Rest(c_glance); me.Look(rest); break;
             case "close": Close(rest); break;
             case "escape": Escape(); break;
-            case "key": Hand.Strike(Enum.Parse<Key>(rest)); Settle(); break;
+            case "key": InputSimulator.PressKey(Enum.Parse<Key>(rest)); Settle(); break;
             case "home": GoHome(); break;
             case "fight": Fight(rest); break;
             case "hunt": Hunt(); break;
@@ -204,7 +204,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     private void Escape()
     {
         me.Until(static () => UISys.Mgr.GetWindow<WaitingUI>() is null, "the game waits without end");
-        Hand.Strike(Key.Escape);
+        InputSimulator.PressKey(Key.Escape);
         Settle();
     }
 

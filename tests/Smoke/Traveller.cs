@@ -74,10 +74,10 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
     {
         SceneObject? node = null;
         Until(() => (node = Sight.Find(name).FirstOrDefault(Sight.Reach)) is not null, $"{name} can't be tapped");
-        var pixel = Hand.PixelOf((RectTransform)node!.Transform) ?? default;
+        var pixel = InputSimulator.PixelOf((RectTransform)node!.Transform) ?? default;
         window.RunFrame();
-        Hand.Press(pixel);
-        Hand.Release(pixel);
+        InputSimulator.Press(pixel);
+        InputSimulator.Release(pixel);
         window.RunFrame();
     }
 
@@ -101,11 +101,11 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
     {
         Until(() => Sight.Find(what).Any(), $"{what} doesn't show");
         Rest();
-        var pixel = Hand.PixelOf((RectTransform)Sight.Find(what).First().Transform) ?? default;
-        Hand.Press(pixel);
+        var pixel = InputSimulator.PixelOf((RectTransform)Sight.Find(what).First().Transform) ?? default;
+        InputSimulator.Press(pixel);
         Rest(seconds);
         Shoot("pressed");
-        Hand.Release(pixel);
+        InputSimulator.Release(pixel);
     }
 
     public void Drag(string what, string onto)
@@ -113,24 +113,24 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
         Until(() => Sight.Find(what).Any() && Sight.Find(onto).Any(), $"{what} or {onto} doesn't show");
         Drag(PixelOf(what), PixelOf(onto));
 
-        static System.Numerics.Vector2 PixelOf(string path) => Hand.PixelOf((RectTransform)Sight.Find(path).First().Transform) ?? default;
+        static System.Numerics.Vector2 PixelOf(string path) => InputSimulator.PixelOf((RectTransform)Sight.Find(path).First().Transform) ?? default;
     }
 
     /// <summary>Presses at the first pixel, and lets go at the last.</summary>
     public void Drag(params System.Numerics.Vector2[] way)
     {
         const int steps = 6;
-        Hand.Press(way[0]);
+        InputSimulator.Press(way[0]);
         foreach (var (from, to) in way.Zip(way.Skip(1)))
         {
             for (var i = 0; i <= steps; i++)
             {
-                Hand.Move(from + ((to - from) * i / steps));
+                InputSimulator.Move(from + ((to - from) * i / steps));
                 window.RunFrame();
             }
         }
 
-        Hand.Release(way[^1]);
+        InputSimulator.Release(way[^1]);
         window.RunFrame();
     }
 
@@ -145,10 +145,10 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
     public void Write(string name, string text)
     {
         Tap(name);
-        Until(() => Hand.Find(name)?.Get<InputField>() is { IsFocused: true }, $"{name} doesn't listen");
-        Hand.Strike(Key.A, held: Key.Control);
-        Hand.Write(text);
-        Until(() => Hand.Find(name)?.Get<InputField>()?.Text == text, $"{name} doesn't take \"{text}\"");
+        Until(() => InputSimulator.Find(name)?.Get<InputField>() is { IsFocused: true }, $"{name} doesn't listen");
+        InputSimulator.PressKey(Key.A, held: Key.Control);
+        InputSimulator.TypeText(text);
+        Until(() => InputSimulator.Find(name)?.Get<InputField>()?.Text == text, $"{name} doesn't take \"{text}\"");
     }
 
     /// <summary>Looks on until it is over, and takes a picture every few seconds.</summary>
@@ -163,14 +163,14 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
             if (Elapsed > start + longest) throw new StuckException("it never ends");
             foreach (var answer in answers)
             {
-                if (Hand.Find(answer) is null) continue;
+                if (InputSimulator.Find(answer) is null) continue;
                 if (asked.Add(answer))
                 {
                     Rest();
                     Shoot(answer.Split('/')[0]);
                 }
 
-                Hand.Tap(answer);
+                InputSimulator.Tap(answer);
             }
 
             if (Elapsed < next) continue;
@@ -185,12 +185,12 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
     {
         if (shots is null) return;
         Directory.CreateDirectory(shots);
-        if (window.IsBlind)
+        if (window.SkipsDrawing)
         {
-            window.IsBlind = false;
+            window.SkipsDrawing = false;
             window.RunFrame();
             window.RunFrame();
-            window.IsBlind = true;
+            window.SkipsDrawing = true;
         }
 
         ScreenCapture.Save(Path.Combine(shots, $"{++m_shots:00} {name}.png"));

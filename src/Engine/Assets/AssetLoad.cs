@@ -16,7 +16,7 @@ public sealed class AssetLoad : IWait
     internal AssetLoad(Task<Func<EngineObject?>> work, Func<EngineObject?, EngineObject?> keep)
     {
         m_keep = keep;
-        m_work = work.AsSideWork(() => EngineLoop.Post(Finish));
+        m_work = work.TrackAsBackgroundWork(() => EngineLoop.Post(Finish));
     }
 
     /// <summary>A load that was on its way when the engine began anew doesn't come any more.</summary>

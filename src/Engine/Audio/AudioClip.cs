@@ -19,7 +19,7 @@ public sealed class AudioClip : EngineObject
     }
 
     /// <summary>Of one channel.</summary>
-    public static AudioClip Of(short[] samples, int rate)
+    public static AudioClip FromSamples(short[] samples, int rate)
     {
         var bytes = System.Runtime.InteropServices.MemoryMarshal.AsBytes(samples.AsSpan()).ToArray();
         return new(() => new WaveStream(bytes, rate));

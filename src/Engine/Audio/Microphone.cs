@@ -32,7 +32,7 @@ public sealed unsafe class Microphone : IDisposable
     }
 
     /// <summary>For tests, before any sound is opened: the microphone hears the bare samples of a file, and what is played goes to one beside it.</summary>
-    public static void HearFile(string file)
+    public static void UseTestFile(string file)
     {
         SDL_SetHintWithPriority("SDL_AUDIO_DRIVER", "disk", SDL_HintPriority.SDL_HINT_OVERRIDE);
         SDL_SetHint("SDL_AUDIO_DISK_INPUT_FILE", file);
@@ -40,7 +40,7 @@ public sealed unsafe class Microphone : IDisposable
     }
 
     /// <summary>What it has heard since the last call.</summary>
-    public short[] Take()
+    public short[] ReadSamples()
     {
         var samples = new short[Math.Max(0, SDL_GetAudioStreamAvailable(m_stream)) / sizeof(short)];
         fixed (short* room = samples)

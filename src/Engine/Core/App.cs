@@ -84,8 +84,8 @@ public static class App
     /// <summary>Starts another program. Tests give their own.</summary>
     public static Action<ProcessStartInfo> Launch { get; set; } = static program => Process.Start(program)?.Dispose();
 
-    /// <summary>Calls the player back to a window that he has turned away from.</summary>
-    public static Action Beckon { get; set; } = static () => { };
+    /// <summary>Flashes the window's entry in the task bar.</summary>
+    public static Action RequestAttention { get; set; } = static () => { };
 
     public static void Quit() => IsQuitting = true;
 

@@ -40,7 +40,7 @@ public static class SafeFile
     }
 
     /// <summary>Removes what killed programs have left of their writes to files whose names begin so. Nobody may be writing them.</summary>
-    public static void Sweep(string path)
+    public static void DeleteLeftovers(string path)
     {
         foreach (var file in Directory.GetFiles(FolderOf(path), $"{Path.GetFileName(path)}.*{c_unfinished}")) File.Delete(file);
     }

@@ -35,7 +35,7 @@ public sealed class Signal
 {
     private Action? m_handlers;
 
-    public bool IsHeard => m_handlers is not null;
+    public bool HasHandlers => m_handlers is not null;
 
     public void Add(Action handler) => m_handlers += handler;
 

@@ -57,7 +57,7 @@ public sealed class Camera : Component
     /// From the world to the picture. Depth plays no part: what is drawn is decided by sorting alone, so a camera may stand
     /// in the plane of what it sees.
     /// </summary>
-    internal Matrix4x4 ToPicture
+    internal Matrix4x4 ViewProjection
     {
         get
         {

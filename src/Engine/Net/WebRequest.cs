@@ -32,7 +32,7 @@ public sealed class WebRequest : IWait, IDisposable
         Address = address;
         m_work = Task.Run(() => address.StartsWith(FileScheme, StringComparison.Ordinal)
             ? File.ReadAllBytesAsync(PathOf(address), m_cancel.Token)
-            : Fetch(new HttpRequestMessage(method, address) { Content = content })).AsSideWork();
+            : Fetch(new HttpRequestMessage(method, address) { Content = content })).TrackAsBackgroundWork();
     }
 
     /// <summary>What the player reads, such as "en": a server may answer in it.</summary>

@@ -25,7 +25,7 @@ public abstract class Collider : Component
 
     /// <summary>Also when the other one is switched off or ends.</summary>
     [field: Transient]
-    public Signal<Collider> Left { get; } = new();
+    public Signal<Collider> Exited { get; } = new();
 
     /// <summary>The point of the solid that is nearest to this one; the point itself when it lies inside.</summary>
     public Vector3 Nearest(Vector3 point)

@@ -54,7 +54,7 @@ internal static class Triggers
     {
         var (trigger, other) = s_touching[index];
         s_touching.RemoveAt(index);
-        trigger.Left.Raise(other);
+        trigger.Exited.Raise(other);
     }
 
     private static void Find()

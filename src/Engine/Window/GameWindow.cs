@@ -40,7 +40,7 @@ public sealed unsafe class GameWindow : IDisposable
         m_input = new WindowInput(window);
         FollowSize();
         s_current = this;
-        App.Beckon = static () => s_current?.Flash();
+        App.RequestAttention = static () => s_current?.Flash();
         SDL_AddEventWatch(&WatchSizing, 0);
         SDL_GL_SetSwapInterval(1);
         m_device = new GlDevice(static name => SDL_GL_GetProcAddress(name));
@@ -51,7 +51,7 @@ public sealed unsafe class GameWindow : IDisposable
     public Func<bool>? Closing { get; set; }
 
     /// <summary>Width by height of the widest screen. In a window that is wider still, the screen is its middle.</summary>
-    public float WidestShape
+    public float MaxAspect
     {
         get;
         set
@@ -62,7 +62,7 @@ public sealed unsafe class GameWindow : IDisposable
     } = float.MaxValue;
 
     /// <summary>Frames run without being drawn: for a run that only looks now and then.</summary>
-    public bool IsBlind
+    public bool SkipsDrawing
     {
         get;
         set
@@ -109,7 +109,7 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>Says in a small window of the system why the game doesn't start. It waits for the player.</summary>
-    public static void Tell(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+    public static void ShowError(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
 
     /// <summary>What stands for the window in its title and among the running programs.</summary>
     public void SetIcon(ReadOnlySpan<byte> picture)
@@ -166,7 +166,7 @@ public sealed unsafe class GameWindow : IDisposable
     private static GameWindow? Fail(string what, string? title)
     {
         Log.Error($"{what}: {SDL_GetError()}");
-        if (title is not null) Tell(title, ReadLanguage().StartsWith("zh", StringComparison.Ordinal) ? NoPictureInChinese : NoPicture);
+        if (title is not null) ShowError(title, ReadLanguage().StartsWith("zh", StringComparison.Ordinal) ? NoPictureInChinese : NoPicture);
         return null;
     }
 
@@ -215,7 +215,7 @@ public sealed unsafe class GameWindow : IDisposable
         var seconds = (float)Math.Min(now - m_lastFrame, LongestFrame);
         m_lastFrame = now;
         EngineLoop.Step(seconds);
-        if (!m_isHidden && !IsBlind)
+        if (!m_isHidden && !SkipsDrawing)
         {
             int width, height;
             SDL_GetWindowSizeInPixels(m_window, &width, &height);
@@ -283,13 +283,13 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>Nothing is drawn while nobody sees it: a minimised game leaves processor and battery alone.</summary>
-    private void UpdateDrawing() => Rendering.IsPaused = m_isHidden || IsBlind;
+    private void UpdateDrawing() => Rendering.IsPaused = m_isHidden || SkipsDrawing;
 
     private void FollowSize()
     {
         int width, height;
         SDL_GetWindowSizeInPixels(m_window, &width, &height);
-        var shown = (int)Math.Min(width, Math.Max(1, height * WidestShape));
+        var shown = (int)Math.Min(width, Math.Max(1, height * MaxAspect));
         m_input.Left = m_left = (width - shown) / 2;
         Screen.Resize(width - (2 * m_left), height);
     }

@@ -10,12 +10,12 @@ namespace Q9Game;
 public static partial class DEngineUtil
 {
     /// <summary>From min up to but without max; min when both are the same.</summary>
-    public static int RandomRangeInt(int min, int max) => max > min ? Chance.Dice.Next(min, max) : min;
+    public static int RandomRangeInt(int min, int max) => max > min ? GameRandom.Instance.Next(min, max) : min;
 
-    public static float RandomRangeFloat(float min, float max) => min + (Chance.Dice.NextSingle() * (max - min));
+    public static float RandomRangeFloat(float min, float max) => min + (GameRandom.Instance.NextSingle() * (max - min));
 
     /// <summary>Each point of the disc is as likely as any other.</summary>
-    public static Vector2 RandomInsideCircle(float radius) => RandomOnCircle(radius * MathF.Sqrt(Chance.Dice.NextSingle()));
+    public static Vector2 RandomInsideCircle(float radius) => RandomOnCircle(radius * MathF.Sqrt(GameRandom.Instance.NextSingle()));
 
     public static Vector2 RandomOnCircle(float radius)
     {

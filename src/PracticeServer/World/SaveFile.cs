@@ -24,7 +24,7 @@ public sealed class SaveFile : IDisposable
         m_lock = SaveLock.Take(m_path);
         try
         {
-            SafeFile.Sweep(m_path);
+            SafeFile.DeleteLeftovers(m_path);
             Accounts = Read();
             var second = Damage == SaveDamage.Lost ? [] : SecondSaves.Find(Folder);
             foreach (var file in second) SecondSaves.Join(Accounts, file);

@@ -25,11 +25,11 @@ public static class Game
         SceneEntries.Register();
         var window = GameWindow.Open(c_title, width, height);
         if (window is null) return null;
-        window.WidestShape = c_shape;
+        window.MaxAspect = c_shape;
         if (File.Exists(Icon)) window.SetIcon(File.ReadAllBytes(Icon));
         if (Scene.Load("SceneRelease")) return window;
         window.Dispose();
-        GameWindow.Tell(c_title, App.Language.StartsWith("zh", StringComparison.Ordinal) ? c_noFilesInChinese : c_noFiles);
+        GameWindow.ShowError(c_title, App.Language.StartsWith("zh", StringComparison.Ordinal) ? c_noFilesInChinese : c_noFiles);
         return null;
     }
 

@@ -10,7 +10,7 @@ public sealed class DesktopPlatform : IPlatform
     public bool IsPcPlatform() => true;
 
     /// <summary>The nearest that a window comes to it.</summary>
-    public void Vibrate() => App.Beckon();
+    public void Vibrate() => App.RequestAttention();
 
     public bool IsWebGLMode() => WebServices.IsWebMode;
 

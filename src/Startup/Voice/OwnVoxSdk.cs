@@ -46,7 +46,7 @@ public sealed class OwnVoxSdk : IVoxSdk
 
     public int StopRecording()
     {
-        if (m_microphone?.Take() is not { } samples) return c_failed;
+        if (m_microphone?.ReadSamples() is not { } samples) return c_failed;
         CancelRecording();
         var seconds = Math.Max(1, (int)Math.Round((double)samples.Length / VoiceClip.Rate));
         Beside(() => VoiceClip.Pack(samples), clip => ChannelService.Ask("voice", clip, answer => m_listener?.OnRecorded(Recorded(answer, seconds))));
@@ -87,7 +87,7 @@ public sealed class OwnVoxSdk : IVoxSdk
 
     private IEnumerator Speak(AudioSource speaker, short[] samples)
     {
-        (speaker.Clip, speaker.Volume) = (AudioClip.Of(samples, VoiceClip.Rate), m_volume);
+        (speaker.Clip, speaker.Volume) = (AudioClip.FromSamples(samples, VoiceClip.Rate), m_volume);
         speaker.Play();
         while (speaker.IsPlaying) yield return null;
         StopPlaying();

@@ -27,7 +27,7 @@ public sealed class AssetBundleWWWLoader
         wwwUrl = address;
         if (GameCoreConfig.RunWebGLMode) return new AssetBundleAsyncLoadWebGLRequest(address);
         var isEnciphered = IsEnciphered(abPath);
-        return new AssetBundleAsyncLoadFsRequest(Task.Run(() => AssetBundle.OpenFile(address, isEnciphered)).AsSideWork());
+        return new AssetBundleAsyncLoadFsRequest(Task.Run(() => AssetBundle.OpenFile(address, isEnciphered)).TrackAsBackgroundWork());
     }
 
     private static bool IsEnciphered(string abPath) => AssetBundleEncMgr.Instance.IsAbFileEncrypt(AssetBundleUtil.GetAssetBundleFileName(abPath));

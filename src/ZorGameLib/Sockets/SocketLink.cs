@@ -22,7 +22,7 @@ internal sealed class SocketLink : IDisposable
     {
         m_sockSendBuffer = new byte[chunkSize];
         m_sockRecvBuffer = new byte[chunkSize];
-        m_opening = Task.Run(() => open(m_cancel.Token)).AsSideWork();
+        m_opening = Task.Run(() => open(m_cancel.Token)).TrackAsBackgroundWork();
     }
 
     public bool IsOpen()

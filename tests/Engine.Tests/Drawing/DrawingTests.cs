@@ -101,7 +101,7 @@ public sealed class DrawingTests : IDisposable
         m_camera.Transform.Position = new Vector3(1, 2, -10);
         m_camera.Transform.LocalEuler = new Vector3(20, 30, 10);
         var place = new Vector3(0.5f, 1, 2);
-        var drawn = Vector4.Transform(new Vector4(place, 1), m_camera.ToPicture);
+        var drawn = Vector4.Transform(new Vector4(place, 1), m_camera.ViewProjection);
         var viewport = m_camera.WorldToViewport(place);
         Assert.Equal(viewport.X, ((drawn.X / drawn.W) + 1) / 2, 4);
         Assert.Equal(viewport.Y, ((drawn.Y / drawn.W) + 1) / 2, 4);

@@ -50,9 +50,9 @@ public class RewardTests : PlayerTest
     {
         Mgr.ShowWindow<GetRewardUI>()!.Init([ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 7)]);
         Frame();
-        var pixel = Hand.PixelOf((RectTransform)Hand.Find("m_goTapOn")!.Transform)!.Value;
-        Hand.Press(pixel);
-        Hand.Release(pixel);
+        var pixel = InputSimulator.PixelOf((RectTransform)InputSimulator.Find("m_goTapOn")!.Transform)!.Value;
+        InputSimulator.Press(pixel);
+        InputSimulator.Release(pixel);
         Frame();
         Assert.Null(Mgr.GetWindow<GetRewardUI>());
     }

@@ -15,7 +15,7 @@ public class SkillOfferKeyTests : SampleTest
         game.Show(offer);
         var window = UISys.Mgr.GetSeenTopWindow()!;
         Assert.IsType(offer, window);
-        Hand.Strike(Key.D2);
+        InputSimulator.PressKey(Key.D2);
         Frame();
         Frame();
         Assert.False(window.Visible);

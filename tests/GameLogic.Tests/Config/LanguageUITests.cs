@@ -39,7 +39,7 @@ public sealed class LanguageUITests : SessionTest
         Frame();
         Assert.Equal(ResLanguageType.RES_LANGUAGE_TYPE_CH, LocalizationManager.Instance.CurrentLanguageType);
 
-        Until(static () => Hand.Tap("btn2"), "the question, which waits for replies");
+        Until(static () => InputSimulator.Tap("btn2"), "the question, which waits for replies");
         Until(() => ZorGame.LanguageSetting.ReadSign() == "en", "the choice to be kept");
         Assert.Equal(ResLanguageType.RES_LANGUAGE_TYPE_EN, LocalizationManager.Instance.CurrentLanguageType);
         Assert.Empty(Errors);

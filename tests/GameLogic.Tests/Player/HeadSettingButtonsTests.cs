@@ -35,13 +35,13 @@ public class HeadSettingButtonsTests : PlayerTest
         Open();
         Turn(HeadUIType.Title_IconPage);
         Assert.Equal("m_btnUpload", Offered());
-        Assert.NotNull(Hand.Find("HeadSettingPage"));
-        Assert.Null(Hand.Find("TitleSettingPage"));
+        Assert.NotNull(InputSimulator.Find("HeadSettingPage"));
+        Assert.Null(InputSimulator.Find("TitleSettingPage"));
     }
 
     private static void Turn(HeadUIType page)
     {
-        Hand.Tap(Hand.Find("m_tfTabNode")!.Transform.Children[(int)page].SceneObject);
+        InputSimulator.Tap(InputSimulator.Find("m_tfTabNode")!.Transform.Children[(int)page].SceneObject);
         Frame();
     }
 

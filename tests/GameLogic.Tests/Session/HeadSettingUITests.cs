@@ -104,14 +104,14 @@ public class HeadSettingUITests : SessionTest
         GameEvent.Get<ICommUI>().CloseLoadingUI();
         GameEvent.Get<IHeadSettingUI>().ShowHeadSettingUI();
         Until(static () => Mgr.GetWindow<HeadSettingUI>() is not null, "the window");
-        Tap(() => Hand.Find("m_tfTabNode")!.Transform.Children[(int)tab].SceneObject, "the tab");
+        Tap(() => InputSimulator.Find("m_tfTabNode")!.Transform.Children[(int)tab].SceneObject, "the tab");
     }
 
-    private void Tap(string path) => Tap(() => Hand.Find(path), path);
+    private void Tap(string path) => Tap(() => InputSimulator.Find(path), path);
 
     private void Tap(Func<SceneObject?> find, string what)
     {
-        Until(() => Hand.Tap(find()), $"a press on {what}");
+        Until(() => InputSimulator.Tap(find()), $"a press on {what}");
         Step(0);
     }
 }

@@ -54,7 +54,7 @@ public class WorldDirMgrTests : SessionTest, IHttpRequest
         Frame();
         Assert.Empty(Directory.worldList);
         m_answer = (0, $$"""{{{c_worlds}}}""");
-        Assert.True(Hand.Tap("m_btnComfirm"));
+        Assert.True(InputSimulator.Tap("m_btnComfirm"));
         Frame();
         Assert.Equal(4, Directory.worldList.Count);
 

@@ -13,21 +13,21 @@ public class ChoiceTests : WindowTest
         CommonBuyNumUI.BindBuy(FuncType.FUNC_TYPE_XIANDAO, num => bought = num);
         GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(FuncType.FUNC_TYPE_XIANDAO, 20, 2_000_000_000, CurrencyType.CURRENCY_DIAMOND);
         Frame();
-        var plus = Hand.PixelOf((RectTransform)Scene.Find("m_goAdd")!.Transform)!.Value;
+        var plus = InputSimulator.PixelOf((RectTransform)Scene.Find("m_goAdd")!.Transform)!.Value;
 
-        Hand.Press(plus);
+        InputSimulator.Press(plus);
         for (var i = 0; i < 9; i++) Frame(0.1f);
         Assert.Equal("1", Text("m_textBuyNum"));
         for (var i = 0; i < 5; i++) Frame(0.1f);
         Assert.InRange(int.Parse(Text("m_textBuyNum")), 4, 7);
         for (var i = 0; i < 20; i++) Frame(0.1f);
-        Hand.Release(plus);
+        InputSimulator.Release(plus);
         Frame();
 
         Assert.Equal("20", Text("m_textBuyNum"));
         Assert.Equal("<color=#cb3646>40000000000</color>", Text("m_textCost"));
         Assert.NotNull(Mgr.GetWindow<TipUI>());
-        Hand.Tap("m_btnUse");
+        InputSimulator.Tap("m_btnUse");
         Frame();
         Assert.Equal(20u, bought);
         Assert.Null(Mgr.GetWindow<CommonBuyNumUI>());

@@ -13,7 +13,7 @@ public class ConfirmTests : WindowTest
     {
         Ask();
         Frame();
-        Assert.True(Hand.Tap(node), $"button {button} can't be pressed");
+        Assert.True(InputSimulator.Tap(node), $"button {button} can't be pressed");
         Frame();
         Assert.Null(Mgr.GetWindow<ButtonTipTitleConfirmUI>());
 
@@ -31,7 +31,7 @@ public class ConfirmTests : WindowTest
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(notice);
         Frame();
 
-        Assert.True(Hand.Tap("btn1"));
+        Assert.True(InputSimulator.Tap("btn1"));
         Frame();
 
         Assert.Equal(["pressed"], Calls);

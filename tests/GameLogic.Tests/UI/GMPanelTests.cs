@@ -19,7 +19,7 @@ public class GMPanelTests : WindowTest
 
         Assert.Equal("\r\nsaid 1\r\nsaid 2", panel.FindChild("center/Panel")!.SceneObject.GetInChildren<Label>()!.Text);
         Assert.Equal("", input.Text);
-        Hand.Strike(Key.Up);
+        InputSimulator.PressKey(Key.Up);
         Frame();
         Assert.Equal("$say 1\n\n $say 2 ", input.Text);
     }

@@ -173,7 +173,7 @@ internal sealed partial class LayoutCheck
         if (Excess(control.Place, canvas.Rect) < c_slack) return;
         if (!control.Rect.SceneObject.GetAllInChildren<Graphic>().Exists(static graphic => graphic.IsLive && graphic.CatchesPointer))
         {
-            if (!control.IsLoose && control.Rect.SceneObject.Get<Button>() is not { Clicked.IsHeard: false }) Tell(control.Path, "no touch reaches it");
+            if (!control.IsLoose && control.Rect.SceneObject.Get<Button>() is not { Clicked.HasHandlers: false }) Tell(control.Path, "no touch reaches it");
             return;
         }
 

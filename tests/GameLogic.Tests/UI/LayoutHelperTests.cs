@@ -34,16 +34,16 @@ public class LayoutHelperTests : WindowTest
         Calls.Clear();
         m_pages.SetOnEndMovingCallback(page => Calls.Add($"at {page}"));
         Layout.RebuildNow(m_view.Content!);
-        var middle = Hand.PixelOf(m_view.Rect)!.Value;
+        var middle = InputSimulator.PixelOf(m_view.Rect)!.Value;
 
-        Hand.Press(middle);
+        InputSimulator.Press(middle);
         for (var i = 1; i <= 4; i++)
         {
-            Hand.Move(middle + new Vector2(drag * i / 4, 0));
+            InputSimulator.Move(middle + new Vector2(drag * i / 4, 0));
             Frame(0.02f);
         }
 
-        Hand.Release(middle + new Vector2(drag, 0));
+        InputSimulator.Release(middle + new Vector2(drag, 0));
         for (var i = 0; i < 60; i++)
         {
             Frame(0.02f);

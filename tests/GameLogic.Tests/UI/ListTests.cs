@@ -49,19 +49,19 @@ public class ListTests : WindowTest
             line.BindPressEventEx((l, isPressed) => Calls.Add($"{isPressed} {l.Index}"), "mine", durationThreshold: 0.5f);
         });
         Frame();
-        var second = Hand.PixelOf(list.LoopRectView.GetShownByIndex(1)!.Rect)!.Value;
+        var second = InputSimulator.PixelOf(list.LoopRectView.GetShownByIndex(1)!.Rect)!.Value;
 
-        Hand.Press(second);
+        InputSimulator.Press(second);
         Frame(0.1f);
-        Hand.Release(second);
+        InputSimulator.Release(second);
         Frame(0.1f);
         Assert.Equal(["False 1", "click 1 mine"], Calls);
 
         Calls.Clear();
-        Hand.Press(second);
+        InputSimulator.Press(second);
         Frame(0.1f);
         Frame(0.6f);
-        Hand.Release(second);
+        InputSimulator.Release(second);
         Frame(0.1f);
         Assert.Equal(["True 1", "False 1"], Calls);
     }

@@ -22,7 +22,7 @@ public class MaskTests : WindowTest
     [Fact]
     public void Rubbing_frees_a_disc_and_ends_when_enough_is_free()
     {
-        var middle = Hand.PixelOf(m_frame)!.Value;
+        var middle = InputSimulator.PixelOf(m_frame)!.Value;
         m_mask.CheckPoint(middle);
         Assert.Equal(12, m_mask.CheckRectClean(m_inside));
         m_mask.CheckPoint(PixelAt(-100, 0));
@@ -30,14 +30,14 @@ public class MaskTests : WindowTest
 
         for (var y = -40; y <= 40; y += 20)
         {
-            Hand.Press(PixelAt(-50, y));
+            InputSimulator.Press(PixelAt(-50, y));
             for (var x = -40; x <= 50; x += 10)
             {
-                Hand.Move(PixelAt(x, y));
+                InputSimulator.Move(PixelAt(x, y));
                 Frame();
             }
 
-            Hand.Release(PixelAt(50, y));
+            InputSimulator.Release(PixelAt(50, y));
             Frame();
         }
 

@@ -78,8 +78,8 @@ public class RichTextTests : WindowTest
         Assert.True(links.Count > 1);
         foreach (var link in links)
         {
-            Hand.Press(Hand.PixelOf(link.Rect)!.Value);
-            Hand.Release(Hand.PixelOf(link.Rect)!.Value);
+            InputSimulator.Press(InputSimulator.PixelOf(link.Rect)!.Value);
+            InputSimulator.Release(InputSimulator.PixelOf(link.Rect)!.Value);
             Frame();
         }
 

@@ -73,9 +73,9 @@ public class TextControlTests : WindowTest
 
     private static void Click(SceneObject node)
     {
-        var pixel = Hand.PixelOf((RectTransform)node.Transform)!.Value;
-        Hand.Press(pixel);
-        Hand.Release(pixel);
+        var pixel = InputSimulator.PixelOf((RectTransform)node.Transform)!.Value;
+        InputSimulator.Press(pixel);
+        InputSimulator.Release(pixel);
         Frame(0.01f);
     }
 

@@ -34,13 +34,13 @@ public class TouchStickTests : WindowTest
     [InlineData(5, -5, null)]
     public void The_knob_is_drawn_out_only_so_far_and_little_moves_do_not_count(float x, float y, string? expected)
     {
-        Hand.Press(s_finger);
+        InputSimulator.Press(s_finger);
         Frame();
-        Hand.Move(s_finger + new Vector2(x, y));
+        InputSimulator.Move(s_finger + new Vector2(x, y));
         Frame();
         Assert.Equal(expected, Direction);
 
-        Hand.Release(s_finger);
+        InputSimulator.Release(s_finger);
         Frame();
         Frame();
         Assert.Null(Direction);

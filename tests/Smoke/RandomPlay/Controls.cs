@@ -28,7 +28,7 @@ internal sealed class Controls(Random dice)
         // One throw, however many controls there are: a passing effect must not change all that follows.
         var turn = new Random(dice.Next());
         var middles = Scene.Roots.ToArray().SelectMany(Below).OrderBy(node => (m_taps.GetValueOrDefault(NameOf(node)) + 0.5) * turn.NextDouble())
-            .Select(static node => (Node: (SceneObject?)node, Pixel: Hand.PixelOf((RectTransform)node.Transform) ?? -Vector2.One))
+            .Select(static node => (Node: (SceneObject?)node, Pixel: InputSimulator.PixelOf((RectTransform)node.Transform) ?? -Vector2.One))
             .Where(static place => new Rect(0, 0, Screen.Width, Screen.Height).Contains(place.Pixel) && HandlerAt(place.Pixel) == place.Node);
 
         // A backdrop's middle lies under its window.

@@ -28,7 +28,7 @@ internal sealed partial class Monkey
     {
         (m_plan, m_log, m_dice) = (plan, log, new(plan.Seed));
         m_controls = new(m_dice);
-        (Luck.Dice, Chance.Dice) = (new(plan.Seed), new(plan.Seed));
+        (Luck.Dice, GameRandom.Instance) = (new(plan.Seed), new(plan.Seed));
         App.Launch = static _ => { };
     }
 
@@ -121,16 +121,16 @@ internal sealed partial class Monkey
     private void Escape()
     {
         Did($"escape on {UISys.Mgr.GetCurTopWindow()?.GetType().Name}");
-        Hand.Strike(Key.Escape);
+        InputSimulator.PressKey(Key.Escape);
     }
 
     private void Drag(Vector2 from, Vector2 to)
     {
         const float steps = 4;
         Did("drag");
-        Hand.Press(from);
-        for (var i = 0; i <= steps; i++, m_pace.Frame()) Hand.Move(Vector2.Lerp(from, to, i / steps));
-        Hand.Release(to);
+        InputSimulator.Press(from);
+        for (var i = 0; i <= steps; i++, m_pace.Frame()) InputSimulator.Move(Vector2.Lerp(from, to, i / steps));
+        InputSimulator.Release(to);
     }
 
     private void Tap(bool isDouble)
@@ -141,7 +141,7 @@ internal sealed partial class Monkey
         var (node, pixel) = target!.Value;
         Did($"{(isDouble ? "tap twice" : "tap")} {Controls.NameOf(node)}");
         Touch(pixel);
-        if (node.OrNull()?.Get<InputField>() is not null) Hand.Write(m_dice.GetItems(s_oddTexts, 1)[0]);
+        if (node.OrNull()?.Get<InputField>() is not null) InputSimulator.TypeText(m_dice.GetItems(s_oddTexts, 1)[0]);
         if (!isDouble) return;
         for (var i = m_dice.Next(3); i > 0; i--) m_pace.Frame();
         Touch(pixel);
@@ -149,8 +149,8 @@ internal sealed partial class Monkey
 
     private void Touch(Vector2 pixel)
     {
-        Hand.Press(pixel);
-        Hand.Release(pixel);
+        InputSimulator.Press(pixel);
+        InputSimulator.Release(pixel);
         m_pace.Frame();
     }
 }

@@ -75,7 +75,7 @@ internal sealed class Pace
 
     public void Frame()
     {
-        SpinWait.SpinUntil(static () => !SideWork.IsGoingOn && !BattleCoreSys.Instance.IsFrameInWork, TimeSpan.FromSeconds(c_longestWork));
+        SpinWait.SpinUntil(static () => !BackgroundWork.IsRunning && !BattleCoreSys.Instance.IsFrameInWork, TimeSpan.FromSeconds(c_longestWork));
         if (HasBadLine) AwaitAnswer();
         else EmptyLine();
 

@@ -94,7 +94,7 @@ internal sealed class GlDevice : GraphicsDevice
         m_picture++;
         m_gl.BufferData(BufferTargetARB.ArrayBuffer, batches.Mesh.AllVertices, BufferUsageARB.StreamDraw);
         m_gl.BufferData(BufferTargetARB.ElementArrayBuffer, batches.Mesh.AllIndices, BufferUsageARB.StreamDraw);
-        var toPicture = camera.ToPicture;
+        var toPicture = camera.ViewProjection;
         foreach (ref readonly var batch in batches.All)
         {
             Draw(batch, target, toPicture);

@@ -68,7 +68,7 @@ public sealed class SpringBone : Component
     }
 
     /// <summary>Swings by so many steps; without any it only moves along.</summary>
-    public void Run(int steps)
+    public void Simulate(int steps)
     {
         if (m_links.Count == 0)
         {

@@ -61,7 +61,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     /// For who draws the text himself, with pictures in it, as a child of the hidden label. It tells how far from the beginning the caret
     /// stands before each letter and after the last. Where it gives no number, the caret doesn't stand: it passes and deletes such letters as one.
     /// </summary>
-    public Func<string, float[]>? Drawer { get; set; }
+    public Func<string, float[]>? GetCaretPositions { get; set; }
 
     /// <summary>Shown while there is no text.</summary>
     public Graphic? Placeholder { get; set; }
@@ -332,7 +332,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
 
     private float[]? Draw(string text)
     {
-        if (Drawer is { } drawer && text != m_drawn?.Text)
+        if (GetCaretPositions is { } drawer && text != m_drawn?.Text)
         {
             m_drawn = (text, drawer(text));
         }

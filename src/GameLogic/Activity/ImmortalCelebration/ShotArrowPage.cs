@@ -73,7 +73,7 @@ public sealed class ShotArrowPage : GrowthPage
 
         (IsPlay, m_textHit.Text) = (true, "");
         Tweens.Scale(m_tfArrow, new(c_farScale), c_flight);
-        Tweens.MoveAnchored(m_tfArrow, m_tfTarget.AnchoredPosition + PointOf(score, Chance.Dice), c_flight).Eased(Ease.OutCubic).Then(() =>
+        Tweens.MoveAnchored(m_tfArrow, m_tfTarget.AnchoredPosition + PointOf(score, GameRandom.Instance), c_flight).Eased(Ease.OutCubic).Then(() =>
         {
             (IsPlay, m_textHit.Text, m_tfArrow.AnchoredPosition, m_tfArrow.LocalScale) = (false, $"+{score}", rest, Vector3.One);
             Tweens.CancelAll(m_tfTarget.SceneObject);

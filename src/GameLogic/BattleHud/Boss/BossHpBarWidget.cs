@@ -107,7 +107,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
     /// <summary>Never the one before.</summary>
     private Color GetNextColor()
     {
-        m_lastHpBg = m_lastHpBg < 0 ? Chance.Dice.Next(c_colors) : (m_lastHpBg + 1 + Chance.Dice.Next(c_colors - 1)) % c_colors;
+        m_lastHpBg = m_lastHpBg < 0 ? GameRandom.Instance.Next(c_colors) : (m_lastHpBg + 1 + GameRandom.Instance.Next(c_colors - 1)) % c_colors;
         return UICommonCfg.GetBosssHpImgSpriteColor(m_lastHpBg);
     }
 

@@ -65,7 +65,7 @@ public static class BattleUIHelper
     /// <param name="threeInterval">Slots between skills when he wins three of them.</param>
     public static List<SkillItemCfg> GetOthersSlotData(out int targetIndex, ulong RoleId, List<int>? willLearnSkillList, int maxSkillItemNum, int threeInterval)
     {
-        var index = targetIndex = Chance.Dice.Next(maxSkillItemNum);
+        var index = targetIndex = GameRandom.Instance.Next(maxSkillItemNum);
         List<SkillItemCfg> cards = [];
         if (willLearnSkillList is null) return cards;
         foreach (var skill in willLearnSkillList)
@@ -89,12 +89,12 @@ public static class BattleUIHelper
         var attacks = items.FindAll(static item => IsAttack(item.m_libraryConfig!));
         return attacks.Count switch
         {
-            0 => FindCompanion(items, owned) ?? Chance.Dice.Next(items.Count),
+            0 => FindCompanion(items, owned) ?? GameRandom.Instance.Next(items.Count),
             1 => attacks[0].m_index,
             _ when owned.Count == 0 => attacks[0].m_index,
             _ => attacks.FindAll(item => owned.Contains((uint)item.m_libraryConfig!.SkillID)) is [var known]
                 ? known.m_index
-                : attacks[Chance.Dice.Next(attacks.Count)].m_index,
+                : attacks[GameRandom.Instance.Next(attacks.Count)].m_index,
         };
     }
 
@@ -143,7 +143,7 @@ public static class BattleUIHelper
         if (SkillConfigMgr.Instance.GetRandomSkillConfigById(level.RandomSupplySkiilPoolID) is not { Count: > 0 } pool) return;
         for (var slot = 0; slot < count; slot++)
         {
-            if (!cards.Exists(card => card.m_index == slot)) cards.Add(new((int)pool[Chance.Dice.Next(pool.Count)].RandomSkillLibraryId, 1, slot));
+            if (!cards.Exists(card => card.m_index == slot)) cards.Add(new((int)pool[GameRandom.Instance.Next(pool.Count)].RandomSkillLibraryId, 1, slot));
         }
     }
 

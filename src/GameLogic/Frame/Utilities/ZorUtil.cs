@@ -68,7 +68,7 @@ public static class ZorUtil
         var drawn = new List<T>();
         while (drawn.Count < randomNum && total > 0)
         {
-            var at = IndexAt(Chance.Dice.NextInt64(total));
+            var at = IndexAt(GameRandom.Instance.NextInt64(total));
             drawn.Add(left[at].Item);
             if (isPutBack) continue;
             total -= left[at].Weight;

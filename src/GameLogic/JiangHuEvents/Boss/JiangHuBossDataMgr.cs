@@ -91,8 +91,8 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
         int[] free = [.. Enumerable.Range(1, Math.Max(0, (columns * rows) - 1)).Shuffle()];
         for (var i = 0; i < count; i++)
         {
-            if (Configs.GetBossMonsterCfgs(library, alive[Chance.Dice.Next(alive.Length)].MonsterID) is not { } cfg) continue;
-            var jitter = shift * ((new Vector2(Chance.Dice.NextSingle(), Chance.Dice.NextSingle()) * 2) - Vector2.One);
+            if (Configs.GetBossMonsterCfgs(library, alive[GameRandom.Instance.Next(alive.Length)].MonsterID) is not { } cfg) continue;
+            var jitter = shift * ((new Vector2(GameRandom.Instance.NextSingle(), GameRandom.Instance.NextSingle()) * 2) - Vector2.One);
             if (i >= free.Length)
             {
                 yield return new(default, cfg);

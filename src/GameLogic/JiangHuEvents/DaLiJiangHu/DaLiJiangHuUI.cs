@@ -197,7 +197,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
             });
         }
 
-        static float Scatter() => c_scatter * ((2 * Chance.Dice.NextSingle()) - 1);
+        static float Scatter() => c_scatter * ((2 * GameRandom.Instance.NextSingle()) - 1);
     }
 
     private void RollTotal(int from, int addScore) =>

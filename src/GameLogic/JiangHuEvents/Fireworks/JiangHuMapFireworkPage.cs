@@ -39,7 +39,7 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         Rise(data);
     }
 
-    private static float Between(float low, float high) => float.Lerp(low, high, Chance.Dice.NextSingle());
+    private static float Between(float low, float high) => float.Lerp(low, high, GameRandom.Instance.NextSingle());
 
     /// <summary>Only as many as the sky has room for, of the player's and of the others'.</summary>
     private void Refresh(CSNotifyFireworkText data)
@@ -57,7 +57,8 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         if (Config.GetFireworkCfgByID(data.FireworksID) is not { } kind || Actors.GetJiangHuActorByGuid(data.ActorGID) is not { } actor) return;
         var (isSelf, isCounted) = (actor == Actors.GetHostActor(), kind.AffectedByEffCnt == 1);
         if (isCounted) m_playing.Add(isSelf);
-        var (index, scale) = (Chance.Dice.Next(kind.FireworksRandomsEffect.Length), Between(kind.FireworksEffectScaleMin, kind.FireworksEffectScaleMax));
+        var index = GameRandom.Instance.Next(kind.FireworksRandomsEffect.Length);
+        var scale = Between(kind.FireworksEffectScaleMin, kind.FireworksEffectScaleMax);
         var start = actor.GetRelativeLocalUIPos() + new Vector2(Between(kind.FireworksLeftShift, kind.FireworksRightShift), 0);
         var to = start with { Y = Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.FIREWORKS_Y) + Between(kind.FireworksMinHeight, kind.FireworksMaxHeight) };
         Play(kind.FireworksLineRandomsEffect[index], start, to, scale, () =>
@@ -98,7 +99,7 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         var middle = new Vector2(-transform.Parent!.LocalPosition.X, height) - transform.AnchoredPosition;
         greeting.Transform.LocalPosition = new(kind.FireworksType == (int)FIREWORKS_TYPE.EN_FIREWORKS_TYPE_DIY_TEXT ? burst : middle, 0);
         Tweens.Value(greeting, 0, 1, c_popTime, size => greeting.Transform.LocalScale = new(size)).Eased(Ease.OutBack).Unscaled();
-        var colorId = kind.FireworksTextColorID[Chance.Dice.Next(kind.FireworksTextColorID.Length)];
+        var colorId = kind.FireworksTextColorID[GameRandom.Instance.Next(kind.FireworksTextColorID.Length)];
         if (Config.GetFireworkColorCfgByID(colorId) is not { } colors) return greeting;
         var (top, bottom) = (UICommonCfg.ParseColor(colors.TopColor), UICommonCfg.ParseColor(colors.BottomColor));
         DUIUitl.SetGradientColor((RectTransform)label.Transform, true, top, bottom, Color.White, Color.White);

@@ -28,7 +28,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnGoBattle.Clicked.Add(() => Change(Roster.DrawLineup(Chance.Dice)));
+        m_btnGoBattle.Clicked.Add(() => Change(Roster.DrawLineup(GameRandom.Instance)));
         m_btnClose.Clicked.Add(() =>
         {
             if (IsChanged) AskToSave(Discard);

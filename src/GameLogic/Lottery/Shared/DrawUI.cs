@@ -225,7 +225,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     protected IEnumerable RunLight(RunningLight light, IReadOnlyList<DrawCell> cells, int target)
     {
         if (target < 0 || target >= cells.Count) yield break;
-        var steps = light.Plan(cells.Count, Chance.Dice.Next(cells.Count), target).ToList();
+        var steps = light.Plan(cells.Count, GameRandom.Instance.Next(cells.Count), target).ToList();
         foreach (var (i, step) in steps.Index())
         {
             yield return Wait.Seconds(step.waitTime);

@@ -58,7 +58,7 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
     public static List<int> PlanHops(int count, int target)
     {
         List<int> hops = [target];
-        while (count > 1 && hops.Count < c_hops) hops.Insert(0, (hops[0] + Chance.Dice.Next(1, count)) % count);
+        while (count > 1 && hops.Count < c_hops) hops.Insert(0, (hops[0] + GameRandom.Instance.Next(1, count)) % count);
         return hops;
     }
 

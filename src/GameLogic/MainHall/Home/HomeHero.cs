@@ -53,7 +53,7 @@ public sealed class HomeHero : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (GameTime.time >= m_nextHabit) Play(s_habits[Chance.Dice.Next(s_habits.Length)]);
+        if (GameTime.time >= m_nextHabit) Play(s_habits[GameRandom.Instance.Next(s_habits.Length)]);
     }
 
     public void Refresh()
@@ -68,6 +68,6 @@ public sealed class HomeHero : UIWindowWidget
     private void Play(string state)
     {
         m_figure.UIActor.Animator?.MainAnimator?.Play(state);
-        m_nextHabit = GameTime.time + c_shortestRest + (Chance.Dice.NextSingle() * (c_longestRest - c_shortestRest));
+        m_nextHabit = GameTime.time + c_shortestRest + (GameRandom.Instance.NextSingle() * (c_longestRest - c_shortestRest));
     }
 }

@@ -51,7 +51,7 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     private int Draw()
     {
         var left = m_drawsLeft.Where(static pair => pair.Value > 0).Select(static pair => pair.Key).ToList();
-        if (left.Count > 0) m_drawsLeft[m_lastDrawn = left[Chance.Dice.Next(left.Count)]]--;
+        if (left.Count > 0) m_drawsLeft[m_lastDrawn = left[GameRandom.Instance.Next(left.Count)]]--;
         return m_lastDrawn;
     }
 }

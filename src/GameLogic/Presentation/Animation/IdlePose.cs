@@ -11,5 +11,5 @@ public static class IdlePose
     public static void PoseWhenShown(this UIActorWidget figure) => figure.SetModelCreateCallBack(_ => figure.Pose());
 
     public static void Pose(this UIActorWidget figure) =>
-        figure.UIActor.Animator?.MainAnimator?.SetInteger(AnimatorParamDefine.UIIdleIdx, Chance.Dice.Next(1, c_poses + 1));
+        figure.UIActor.Animator?.MainAnimator?.SetInteger(AnimatorParamDefine.UIIdleIdx, GameRandom.Instance.Next(1, c_poses + 1));
 }

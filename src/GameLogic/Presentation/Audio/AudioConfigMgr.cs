@@ -22,7 +22,7 @@ public sealed class SoundItemConfig(List<SoundBaseConfig> variants)
     {
         SoundPlayMode.SOUND_PLAY_ONCE => 0,
         SoundPlayMode.SOUND_PLAY_LOOP_SEQ => (last + 1) % m_listList.Count,
-        _ => Chance.Dice.Next(m_listList.Count),
+        _ => GameRandom.Instance.Next(m_listList.Count),
     };
 }
 

@@ -23,7 +23,7 @@ public sealed class DynamicBoneMgr : Component
     protected override void LateUpdate()
     {
         var steps = GetLoopTimes();
-        foreach (var bone in m_listBone) bone.Run(steps);
+        foreach (var bone in m_listBone) bone.Simulate(steps);
     }
 
     private void OnLiveChanged(SpringBone bone, bool isLive)

@@ -137,7 +137,7 @@ public abstract class UIWindow : UIWindowBase
         m_closeButton = s_closeButtons.Select(transform.FindActive).FirstOrDefault(static node => node is not null)?.Get<Button>();
         MakeRoomForNotch();
         CallCreated();
-        if (m_closeButton is { Clicked.IsHeard: false }) m_closeButton.Clicked.Add(Close);
+        if (m_closeButton is { Clicked.HasHandlers: false }) m_closeButton.Clicked.Add(Close);
         SetModalState(GetModalType());
         SetBackgroundBlur(NeedBlur() || (Darkens && !BattleSys.Instance.IsInBattle()));
         if (BaseConfigInfo.LocalAreaType != LocalAreaType.CN) TranslatePictures();

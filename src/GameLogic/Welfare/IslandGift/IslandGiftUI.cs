@@ -81,7 +81,7 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
         foreach (var wait in m_openCells.Length > 1 ? s_jumps : s_jumps[^c_jumpsToLastCell..])
         {
             var others = Array.FindAll(m_openCells, cell => cell != lit);
-            lit = others.Length == 0 ? result.HitCellID : others[Chance.Dice.Next(others.Length)];
+            lit = others.Length == 0 ? result.HitCellID : others[GameRandom.Instance.Next(others.Length)];
             m_steps.Enqueue((lit, wait));
         }
 

@@ -74,14 +74,14 @@ public sealed class FruitBasket : UIWindowWidget
             cell.transform.LocalPosition = isNew ? PlaceOfRandomSource() : new(fruit.Position, 0);
             cell.Init(fruit);
             m_cells.Add(cell);
-            if (isNew) yield return Wait.Seconds(Chance.Dice.Next(c_longestDelay + 1) / 100f);
+            if (isNew) yield return Wait.Seconds(GameRandom.Instance.Next(c_longestDelay + 1) / 100f);
         }
     }
 
     private Vector3 PlaceOfRandomSource()
     {
         var sources = m_tfcreatPos.Children;
-        return m_tfCells.WorldToLocal(sources[Chance.Dice.Next(sources.Count)].Position);
+        return m_tfCells.WorldToLocal(sources[GameRandom.Instance.Next(sources.Count)].Position);
     }
 
     private void UpdatePositions() => m_cells.ForEach(static cell => cell.UpdatePos());

@@ -54,7 +54,7 @@ public sealed partial class FruitsFeastDataMgr
             XianGuoItemFuncType.ITEM_FUNC_TYPE_CHANGE => Change(item.FuncParam, XianGuoFruitItemEntry.LingDan),
             XianGuoItemFuncType.ITEM_FUNC_TYPE_SHUFFLE => YaoYaoLan(),
             XianGuoItemFuncType.ITEM_FUNC_TYPE_CHOP => WuLeiZhou(item.FuncParam),
-            XianGuoItemFuncType.ITEM_FUNC_TYPE_RANDOM_CHANGE => Change(c_reshapedFruits, Chance.Dice.Next(c_plainKinds) + 1),
+            XianGuoItemFuncType.ITEM_FUNC_TYPE_RANDOM_CHANGE => Change(c_reshapedFruits, GameRandom.Instance.Next(c_plainKinds) + 1),
             _ => [],
         };
         SaveSceneData();
@@ -91,7 +91,7 @@ public sealed partial class FruitsFeastDataMgr
             .Select(kind => GetFruitProbConfigData(kind, Fruits.Count(fruit => fruit.Kind == kind)))
             .OfType<CSFruitProbConfigEntry>()
             .ToList();
-        var lot = Chance.Dice.Next(Math.Max(0, rows.Sum(static row => row.Weight)));
+        var lot = GameRandom.Instance.Next(Math.Max(0, rows.Sum(static row => row.Weight)));
         if (rows.Find(row => (lot -= row.Weight) < 0) is { } drawn) AddFruit(drawn.FruitType);
     }
 

@@ -74,7 +74,7 @@ public sealed partial class QYSHDataMgr
         if (Array.Find(Cards, card => card.CardID == cardId) is not { } kind) return [];
         if (kind.CardType == c_grandPrize) return [.. Enumerable.Repeat(kind.BootyList.AwardItem[0], c_cells)];
         CSBootyAwardItem[] others = [.. GrandPrizes.Select(static prize => prize.AwardItem[0]).Shuffle().Take(c_cells)];
-        return kind.CardType == c_pair && others is [var first, var second, ..] ? [first, second, others[Chance.Dice.Next(2)]] : others;
+        return kind.CardType == c_pair && others is [var first, var second, ..] ? [first, second, others[GameRandom.Instance.Next(2)]] : others;
     }
 
     public void UpdateQYSHScratchTicketAwardData(CSUseScratchCardRes res, uint[] slots, bool isOneKey)

@@ -94,7 +94,7 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
         }
 
         var effect = CreateUIEffect(EffectOf(m_awardList.AwardItem[m_effectGoList.Count].AwardItemID), m_tfEffectList);
-        effect?.localPosition = new(Chance.Dice.Next(-c_spreadX, c_spreadX), Chance.Dice.Next(-c_spreadY, c_spreadY), 0);
+        effect?.localPosition = new(GameRandom.Instance.Next(-c_spreadX, c_spreadX), GameRandom.Instance.Next(-c_spreadY, c_spreadY), 0);
         m_effectGoList.Add(effect);
         After(Configs.XunBaoEffectInterval, ShowNextFind);
     }

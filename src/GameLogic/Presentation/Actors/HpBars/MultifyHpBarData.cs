@@ -43,8 +43,8 @@ public sealed class MultifyHpBarData
     {
         // One of the others: a step around the circle that isn't a full one.
         m_lastHpIndex = m_lastHpIndex < 0
-            ? Chance.Dice.Next(s_colors.Length)
-            : (m_lastHpIndex + Chance.Dice.Next(1, s_colors.Length)) % s_colors.Length;
+            ? GameRandom.Instance.Next(s_colors.Length)
+            : (m_lastHpIndex + GameRandom.Instance.Next(1, s_colors.Length)) % s_colors.Length;
         return s_colors[m_lastHpIndex];
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     {
         m_itemVoicePress.Show(!DVoxIm.IsDisableVoxIm() && BaseConfigInfo.LocalAreaType != LocalAreaType.KR);
         m_inputChat.CharacterLimit = ChatInputMgr.MostLetters;
-        (m_inputChat.Drawer, m_inputChat.Label!.Enabled) = (Draw, false);
+        (m_inputChat.GetCaretPositions, m_inputChat.Label!.Enabled) = (Draw, false);
         m_inputChat.Changed.Add(OnInputChange);
         SensitiveWords.Hide(m_inputChat);
         m_btnSend.Clicked.Add(Send);
@@ -72,7 +72,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         m_chatInputMgr.Encode(m_inputChat.Text);
     }
 
-    /// <inheritdoc cref="InputField.Drawer"/>
+    /// <inheritdoc cref="InputField.GetCaretPositions"/>
     private float[] Draw(string text)
     {
         m_richTextInput.UpdateLabel(m_chatInputMgr.Preview(text));

@@ -2,16 +2,13 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>
-/// Plays the game through the same events as a player: for tests, and for the run that tries the whole game. What it does
-/// happens in the next frame.
-/// </summary>
-public static class Hand
+/// <summary>Sends simulated pointer and key events, for tests and automated runs. They are handled in the next frame.</summary>
+public static class InputSimulator
 {
     private static readonly Vector2 s_away = new(-100);
 
-    /// <summary>Presses and releases the middle of an object.</summary>
-    /// <returns>False when it isn't there, or something else would take the press.</returns>
+    /// <summary>Clicks the middle of an object.</summary>
+    /// <returns>False when the object isn't shown, or something in front of it would get the click.</returns>
     public static bool Tap(SceneObject? target)
     {
         if (target.OrNull() is not { Transform: RectTransform rect } || PixelOf(rect) is not { } pixel || !IsReached(rect, pixel))
@@ -19,7 +16,7 @@ public static class Hand
             return false;
         }
 
-        // It comes from elsewhere, so two taps in a row are no double click.
+        // The pointer comes from elsewhere, so that two taps in a row are no double click.
         Move(s_away);
         Press(pixel);
         Release(pixel);
@@ -42,10 +39,10 @@ public static class Hand
 
     public static void Release(Vector2 pixel) => InputEvents.Add(new InputEvent(InputKind.PointerUp, 0, pixel));
 
-    public static void Write(string text) => InputEvents.Add(new InputEvent(InputKind.Text, Text: text));
+    public static void TypeText(string text) => InputEvents.Add(new InputEvent(InputKind.Text, Text: text));
 
-    /// <param name="held">Is down meanwhile, as Control for a command.</param>
-    public static void Strike(Key key, Key held = Key.None)
+    /// <param name="held">A key that is held down meanwhile, such as Control for a shortcut.</param>
+    public static void PressKey(Key key, Key held = Key.None)
     {
         if (held != Key.None) InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: held));
         InputEvents.Add(new InputEvent(InputKind.KeyDown, Key: key));
@@ -53,7 +50,7 @@ public static class Hand
         if (held != Key.None) InputEvents.Add(new InputEvent(InputKind.KeyUp, Key: held));
     }
 
-    /// <summary>The pixel in the middle of a rectangle.</summary>
+    /// <summary>Returns the pixel in the middle of a rectangle; null while it isn't shown.</summary>
     public static Vector2? PixelOf(RectTransform rect)
     {
         if (!rect.SceneObject.ActiveInHierarchy || rect.SceneObject.GetInParents<Canvas>()?.Root is not { } canvas)
