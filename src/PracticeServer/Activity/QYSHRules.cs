@@ -50,7 +50,8 @@ public sealed class QYSHRules : Festival
     {
         player.Push<CSSendGatheringOfHeroesParamCfg>(static push =>
         {
-            // Fragments before ten may be given at once, the share of a cover to rub off, the brush, and the two items.
+            // In order: number of fragments to give singly before ten can be given at once, share of a card to scratch off, brush size, ticket item,
+            // fragment item.
             foreach (var value in (float[])[5, 0.45f, 34, Ticket, Fragment])
                 push.ParamData[push.ParamCnt] = new() { FuncID = ++push.ParamCnt, FuncVal = value };
         });

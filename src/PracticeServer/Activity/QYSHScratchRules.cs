@@ -95,7 +95,7 @@ public sealed class QYSHScratchRules : Festival
         var scratched = player.Role.OfSeason<Scratched>();
         (push.UsedScratchCardCnt, push.TotalChargeMoney, push.CurDay) = (scratched.Count, ToppedUp(player), Season.Of(player.Role).Day);
 
-        // The game keeps a mark that isn't named.
+        // The client keeps flags that a push doesn't mention, so all are sent, also the unset ones.
         var taken = player.Role.OfToday<TicketsTaken>().TopUps;
         foreach (var money in s_topUps.Keys)
             push.ChargeAwardData[push.ChargeAwardCnt++] = new() { ChargeMoney = (uint)money, IsGetAward = Flag(taken.Contains(money)) };

@@ -114,7 +114,10 @@ public sealed class ZMLBRules : Festival
         .. Sharers(player).SelectMany(static hero => hero.OfSeason<Weekend>().Bought, static (hero, time) => (hero, time)).OrderBy(static lot => lot.time),
     ];
 
-    /// <summary>Each purchase is a lot; the season itself is the luck, so that the winner stays the same.</summary>
+    /// <summary>
+    /// The hero who has won the draw; null until the result time. Each purchase is a ticket. The season's start seeds the draw, so the winner stays
+    /// the same.
+    /// </summary>
     private Role? Winner(Player player) => IsInResultTime(player.Role) ? Drawn(player) : null;
 
     private Role Drawn(Player player)

@@ -6,14 +6,14 @@ namespace PracticeServer;
 /// <summary>What a hero has: a stack of each of his goods, and his equipment.</summary>
 public sealed class Bag
 {
-    /// <summary>No record holds more, and the game calls it full.</summary>
+    /// <summary>Maximum number of slots: protocol lists have room for no more.</summary>
     public const int MostRoom = 1024;
 
     public List<Stack> Stacks = [];
     public List<Piece> Pieces = [];
     public uint LastGid;
 
-    /// <summary>What places have grown whose piece was taken off, by their positions. The next piece has it.</summary>
+    /// <summary>Level, stars and stones of empty equipment slots, by slot type. The next piece put on there takes them over.</summary>
     public Dictionary<int, Piece> Places = [];
 
     /// <summary>How often the hero has paid for more room.</summary>
@@ -21,15 +21,15 @@ public sealed class Bag
 
     public int Size => Math.Min(MostRoom, (int)(Params.Of(FuncIdDef.BaseBagSize) + (BoughtRoom * Params.Of(FuncIdDef.BuyBagSizeCnt))));
 
-    /// <summary>He finds nothing more on his way.</summary>
+    /// <summary>Whether the bag is full. Won levels then drop no equipment.</summary>
     public bool IsFull => Count >= Size;
 
     private int Count => Stacks.Count(static stack => stack.Count > 0) + Pieces.Count(static piece => !piece.IsWorn);
 
-    /// <summary>Also in an overfull one for what takes none.</summary>
+    /// <summary>Whether the prizes fit. True even for an overfull bag when they need no new slot.</summary>
     public bool HasRoomFor(params Prize[] prizes) => prizes.Sum(PlacesFor) is var places && (places == 0 || Count + places <= MostRoom);
 
-    /// <summary>Goods of a kind that he has already take none.</summary>
+    /// <summary>Number of new slots that the prize needs. Goods join an existing stack of their kind.</summary>
     private long PlacesFor(Prize prize) => prize switch
     {
         { Type: BootyItemType.BOOTY_ITEM_TYPE_EXP } or { Currency: not null } => 0,
@@ -121,7 +121,7 @@ public static class Belongings
     {
         foreach (var stack in bag.Stacks.Where(static stack => stack.Count > 0).Take(Bag.MostRoom)) Add(data, stack);
 
-        // An older game may have put in more. They come to light when there is room.
+        // Saves of older versions may hold more pieces than the message has room for. The rest is sent once there is room.
         var pieces = bag.Pieces.Where(static piece => !piece.IsWorn && piece.IsKnown());
         foreach (var piece in pieces.Take(Bag.MostRoom - data.ItemCnt)) piece.Tell(data.ItemData[data.ItemCnt++], 1);
     }

@@ -55,7 +55,9 @@ public sealed class EquipRules : Feature
     private static Piece Find(Player player, uint gid, bool isWorn) =>
         player.Role.Of<Bag>().Pieces.Find(piece => piece.Gid == gid && piece.IsWorn == isWorn) ?? throw new Refusal(RefusalReason.NotOwned);
 
-    /// <summary>Level, stars and stones stay with the place. Stones that the new piece has no hole for go into the bag.</summary>
+    /// <summary>
+    /// Moves the better level and stars, and all stones, from the slot's old piece to the new one. Stones that don't fit go into the bag.
+    /// </summary>
     /// <returns>Whether any did.</returns>
     private static bool TakeOver(Player player, Piece piece, Piece old)
     {

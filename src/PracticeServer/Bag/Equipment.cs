@@ -8,7 +8,7 @@ public static class Equipment
 {
     public static IEnumerable<Piece> Worn(this Role role) => role.Of<Bag>().Pieces.Where(static piece => piece.IsWorn && piece.IsKnown());
 
-    /// <summary>A save may come from a later version. What only that knows stays where it is, and does nothing.</summary>
+    /// <summary>Whether this version has the item. Saves of later versions may hold others; those are kept and ignored.</summary>
     public static bool IsKnown(this Piece piece) => Tables<EquipConfig>.Rows.Exists(row => row.ItemID == piece.ItemId);
 
     public static EquipConfig Config(this Piece piece) => Tables<EquipConfig>.Get(row => row.ItemID == piece.ItemId);

@@ -76,7 +76,7 @@ public sealed class ForgeRules : Feature
         player.Did(Deed.InlayStone);
     }
 
-    /// <param name="goesOn">Until the star comes or the means run out.</param>
+    /// <param name="goesOn">Whether to keep trying until the star is gained or the materials run out.</param>
     private static void TryForStar(Player player, Piece piece, uint materialId, bool goesOn)
     {
         var next = piece.StarRow(piece.Stars + 1) ?? throw new Refusal(RefusalReason.TooMany);

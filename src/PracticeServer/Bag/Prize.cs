@@ -8,7 +8,7 @@ namespace PracticeServer;
 /// <param name="Quality">Of equipment.</param>
 public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, int Quality = 0)
 {
-    /// <summary>Null for what isn't money.</summary>
+    /// <summary>The in-game currency that the prize is; null for anything else.</summary>
     public CurrencyType? Currency
     {
         get

@@ -30,7 +30,7 @@ public sealed class UseRules : Feature
         });
         On<CSClickBoxItemReq, CSClickBoxItemRes>(static (_, req, res) =>
         {
-            // The game shows a drop by the reward that has the item's own number.
+            // The client looks up each drop by a reward id equal to its item id, so only items with such a reward are listed.
             var box = Tables<GoodsConfig>.Get(row => row.ItemID == req.ItemID);
             var items = Prize.Booty((uint)box.Func.ArrFuncParam[0]).Select(static prize => prize.Item).Distinct();
             foreach (var item in items.Where(static item => Prize.Booty(item) is [var only] && only.Item == item))

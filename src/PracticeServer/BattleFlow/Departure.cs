@@ -14,7 +14,7 @@ public static class Departure
         mates ??= captain.MatesFor(level);
         if (captain.IsInAlready(level, mates))
         {
-            // Who puts the offer to go on aside, and begins it anew, comes as strong as he is now.
+            // The player declined to resume and starts the level again: the battle is set up with his current attributes.
             if (captain.OpenBattle() is { IsOffered: true, Mates: [] }) Open(captain, level, [], []);
             else captain.Rejoin();
             captain.PushEntry();

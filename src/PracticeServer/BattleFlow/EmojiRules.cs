@@ -4,8 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Emotes (BattleFlow/LevelEmjio, BattleHud/Emojis). The faces that heroes of one battle pull at each other. Some must be bought first; townsfolk pull
-/// the same one back.
+/// Emotes (BattleFlow/LevelEmjio, BattleHud/Emojis). Players of one battle send them to each other. Some must be bought first. Bots answer with the
+/// same one.
 /// </summary>
 public sealed class EmojiRules : Feature
 {

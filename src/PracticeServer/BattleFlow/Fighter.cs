@@ -21,13 +21,13 @@ public static class Fighter
         RuleBook.Features.AskAll(feature => feature.Arm(role, fighter));
     }
 
-    /// <summary>What the hero can do, in the exact numbers of battles.</summary>
+    /// <summary>Converts the hero's attributes to the fixed-point numbers of the battle simulation.</summary>
     public static void Fill(CSActorBattleAttrData battle, Role role)
     {
         var attributes = new CSActorAttrData();
         role.Tell(attributes);
 
-        // Battles tell shots from touch: what helps against every blow goes into both.
+        // The simulation has only bullet and collision damage, so general damage reduction is added to both.
         attributes.BulletDamageReduce += attributes.DamageReduce;
         attributes.CollisionDamageReduce += attributes.DamageReduce;
         attributes.BulletDamageReduceRatio += attributes.DamageReduceRatio;

@@ -6,7 +6,7 @@ namespace PracticeServer;
 /// <summary>Stages (Story/Chapters, BattleFlow/Levels). Takes heroes into levels and rewards them for what they win there.</summary>
 public sealed class LevelRules : Feature
 {
-    /// <summary>Points on a side, and how much longer one may be than the other. A battle shows its field to each screen.</summary>
+    /// <summary>Largest accepted screen side in pixels, and largest aspect ratio. The client's screen size is part of the battle data.</summary>
     private const int c_largestScreen = 32_768, c_longestScreen = 10;
 
     public LevelRules()
@@ -47,7 +47,7 @@ public sealed class LevelRules : Feature
         if (player.Role.Of<Progress>().Battle is not { Record: [] } battle) return;
         if (arena.PartyOf(battle) is { } party)
         {
-            // Only his line to this server broke: he fights on.
+            // Only the connection to this server was lost. The one to the relay still works, so the battle goes on.
             if (arena.Relay.Hears(party.RoomId, player.RoleId)) return;
             player.Push<CSNotifyLevelRoomStatus>(push => (push.LevelID, push.BattleStatus) = ((int)battle.Level, (int)BattleStatus.BATTLE_STATUS_START_LEVEL));
         }
@@ -114,7 +114,7 @@ public sealed class LevelRules : Feature
         player.Give(prizes);
         player.Did(Deed.WinLevel);
 
-        // The game shows how the experience grew with the last push that it gets of the hero.
+        // The client reads the experience gain from the last push of the hero's data, so the experience comes after the other rewards.
         player.Learn(exp);
         player.PushProgress();
         return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), .. prizes];

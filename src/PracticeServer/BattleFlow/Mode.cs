@@ -10,7 +10,7 @@ public abstract class Mode : Feature
 
     public abstract bool Plays(LevelBaseConfig level);
 
-    /// <summary>For a mode whose levels the game finds among the hero's open ones.</summary>
+    /// <summary>Whether this level of the mode is listed among the hero's unlocked levels.</summary>
     public virtual bool IsOpen(Progress progress, LevelBaseConfig level) => false;
 
     /// <summary>A hero who is in one of its battles and asks for the same level means another one, against somebody else.</summary>

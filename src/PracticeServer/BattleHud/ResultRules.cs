@@ -21,7 +21,7 @@ public sealed class ResultRules : Feature
         var handIns = player.Server.Arena.HandIns;
         if (player.Role.Of<Progress>().Battle is { Record: not [] and var record } battle && !handIns.ContainsKey(player.RoleId))
         {
-            // One that can't be read any more was never handed in.
+            // Cleared first: if the record can't be read, the battle counts as not submitted.
             battle.Record = [];
             RuleBook.Apply(player, (IReply?)null, () => handIns[player.RoleId] = Take(player, Packed.Fill(new CSFinLevelReq(), record)));
         }

@@ -2,13 +2,13 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>The battles that go on while the server runs. None of it is saved.</summary>
+/// <summary>The running team battles, and each hero's last submitted battle. Not saved.</summary>
 public sealed class Arena(GameServer server) : IDisposable
 {
     private readonly Dictionary<ulong, Party> m_parties = [];
     private RelayServer? m_relay;
 
-    /// <summary>Starts with the first battle of several.</summary>
+    /// <summary>The relay server for team battles; created when the first one starts.</summary>
     public RelayServer Relay => m_relay ??= new(server.Trouble, server.Report);
 
     /// <summary>Each hero's last battle, by his id.</summary>
@@ -17,7 +17,7 @@ public sealed class Arena(GameServer server) : IDisposable
     /// <summary>Battles that didn't pass the check, since the start.</summary>
     public int RefusedCount { get; set; }
 
-    /// <summary>Null for a hero who fights alone, and when the room is no more.</summary>
+    /// <summary>The party of a team battle; null for a solo battle, and once its relay room is closed.</summary>
     public Party? PartyOf(OpenBattle battle) => m_parties.GetValueOrDefault(battle.Gid) is { } party && Relay.IsOpen(party.RoomId) ? party : null;
 
     public Party Open(ulong gid, ulong[] heroes)
@@ -35,7 +35,7 @@ public sealed class Arena(GameServer server) : IDisposable
         return m_parties[gid] = new(seats, persons, persons is [var only] ? only : 0, offer => Relay.Hold(roomId, offer));
     }
 
-    /// <summary>The others hear of it. The room closes behind the last player.</summary>
+    /// <summary>Takes a player out of a team battle and tells the others. With the last player the relay room closes.</summary>
     public void Leave(OpenBattle battle, ulong roleId, bool runsAway)
     {
         if (m_parties.GetValueOrDefault(battle.Gid) is not { } party || !party.Fighting.Remove(roleId)) return;

@@ -5,7 +5,7 @@ using Q9Game;
 
 namespace PracticeServer;
 
-/// <summary>What the simulation gets from the server. Each of its battles has a thread of its own, beside the game's when they share a process.</summary>
+/// <summary>Runs battle simulations on the server: loads their data files and gives each a thread of its own.</summary>
 public sealed class BattleHost : IBattleCoreDriver
 {
     private static readonly BattleHost s_instance = new();
@@ -26,7 +26,7 @@ public sealed class BattleHost : IBattleCoreDriver
         },
         TaskCreationOptions.LongRunning);
 
-    /// <param name="watch">Gives the level a view, for who wants to hear of its events.</param>
+    /// <param name="watch">Creates the listener for the level's events; null for none.</param>
     /// <returns>Null when there are no rules for such a level.</returns>
     public static Battle? Start(
         CSBattleLevelStartParam start, BattleInput input, BattleStep step, Func<Entity, IEntityVisual>? watch = null, bool isRecorded = false)
@@ -54,7 +54,7 @@ public sealed class BattleHost : IBattleCoreDriver
 
     public int GetVexaFrameCount() => (int)m_clock.ElapsedMilliseconds;
 
-    /// <summary>Any numbers do that differ.</summary>
+    /// <summary>Returns a distinct number for each layer name. The server has no real layers.</summary>
     public int NameToLayer(string name)
     {
         lock (m_layers)

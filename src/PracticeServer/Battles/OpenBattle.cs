@@ -15,10 +15,14 @@ public sealed class OpenBattle
     public ulong Gid;
     public uint Level;
 
-    /// <summary>The push that began it, packed: a hero who returns gets the same, and his record is held against it.</summary>
+    /// <summary>
+    /// The serialized CSNotifyEnterLevel that started the battle. A returning player gets it again, and the submitted record must match it.
+    /// </summary>
     public byte[] Entry = [];
 
-    /// <summary>What he has handed in, packed, until it is judged. A server that ends before judges it after its next start.</summary>
+    /// <summary>
+    /// The serialized CSFinLevelReq, until it has been checked. If the server stops before that, it is checked after the next start.
+    /// </summary>
     public byte[] Record = [];
 
     /// <summary>He was asked whether he goes on with it.</summary>
@@ -27,7 +31,7 @@ public sealed class OpenBattle
     /// <summary>The others in it.</summary>
     public ulong[] Mates = [];
 
-    /// <summary>What he has paid for: risings, other skills to choose from, and other ones to begin with.</summary>
+    /// <summary>Paid revives, rerolls of offered skills, and rerolls of the starting skills. The submitted record may not contain more.</summary>
     public int Relives, SkillOffers, FirstSkills;
 
     /// <summary>The least health of a boss whom all fight that his game was told of since the battle began.</summary>

@@ -4,7 +4,7 @@ namespace PracticeServer;
 
 /// <summary>Heroes in one battle, while its room at the relay is open.</summary>
 /// <param name="seats">How each hero gets into its room, by his id. Nobody else may know it.</param>
-/// <param name="onlyPerson">0 when several play.</param>
+/// <param name="onlyPerson">Role id of the only human player; 0 when there are several.</param>
 /// <param name="hold">Lets the battle wait until an offer is answered.</param>
 public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong> players, ulong onlyPerson, Action<uint> hold)
 {

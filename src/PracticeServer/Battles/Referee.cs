@@ -13,7 +13,7 @@ public static class Referee
     private const int c_longest = 2 * 3600 * OpenBattle.Fps;
 
     /// <summary>Whether a battle that a hero hands in is the one that he was given, and went as he says.</summary>
-    /// <param name="obeysGm">Developers may help their hero.</param>
+    /// <param name="obeysGm">Whether test (GM) commands are allowed in the record.</param>
     /// <param name="req">When it passes, it holds the referee's figures afterwards: not all that modes pay for is compared.</param>
     public static Task<CSBattleCheckResult> Check(OpenBattle open, ulong roleId, CSFinLevelReq req, bool obeysGm) => Judge(() =>
     {
@@ -31,7 +31,7 @@ public static class Referee
         });
     });
 
-    /// <summary>Only whether a record gives its own result.</summary>
+    /// <summary>Checks only that a replay gives the result stated in the record, not which battle it was.</summary>
     public static Task<CSBattleCheckResult> Test(CSLevelFinStageClientData data) => Judge(() =>
         Replay(data, (battle, commands) => BattleHelper.CheckResult(battle, commands, data.PlayerRunCheckData, data.PlayerRunCheckData.IsWin != 0)));
 
@@ -59,7 +59,7 @@ public static class Referee
         input.BindRelayData(commands);
         if (BattleHost.Start(data.StartParam, input, step) is not { } battle) return CS_BATTLE_CHECK_CREATE_BATTLE_FAILED;
 
-        // No record holds as much, whatever it claims.
+        // The frame count comes from the client, so it is capped.
         while (step.CurrFrameId < Math.Min(commands.TotalRunFrameCount, c_longest) && !battle.Context.IsBattleFinish)
         {
             step.StepNext();

@@ -8,7 +8,7 @@ public sealed class TownsmanOrders(PlayerEntity self, BattleRuntimeInput input)
     /// <summary>Frames until the answer to an order has come for sure.</summary>
     private const uint c_pause = 45;
 
-    /// <summary>All other places are the player's.</summary>
+    /// <summary>Maximum number of machines that a bot builds. The other places are left to the players.</summary>
     private const int c_machines = 3;
 
     private static readonly FP s_reach = 3;

@@ -54,7 +54,9 @@ public sealed class SoulRules : Feature
 
     public override void OnRoleLogin(Player player) => Push(player);
 
-    /// <summary>A share is one of the owner's own attribute. Of one that it lacks it is the hero's.</summary>
+    /// <summary>
+    /// Turns a percentage of the mount's or wings' own attribute into an absolute value. If they lack the attribute, it stays a percentage of the hero's.
+    /// </summary>
     private static ResAttrImpactData Of(ResAttrImpactData[] own, ResAttrImpactData attr)
     {
         var same = Array.FindAll(own, other => other.DataType == attr.DataType);

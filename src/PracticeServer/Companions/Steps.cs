@@ -2,7 +2,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>What the growth of all creatures shares.</summary>
+/// <summary>Extension methods for upgrades: paying a step, and checking that a function is open to the hero.</summary>
 public static class Steps
 {
     /// <summary>Takes an item and money; either may be none.</summary>

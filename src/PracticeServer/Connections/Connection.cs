@@ -7,15 +7,15 @@ using ZorGame;
 
 namespace PracticeServer;
 
-/// <summary>A game that is connected: takes its requests out of the stream and puts packages in.</summary>
+/// <summary>The connection of one client: decodes its requests, and encodes the replies and pushes.</summary>
 public sealed class Connection
 {
-    /// <summary>Bytes of a frame. The small ones do until somebody has logged in.</summary>
+    /// <summary>Maximum frame size in bytes: after the login, and before it.</summary>
     private const int c_largest = 512000, c_small = 8192;
 
     private const ushort c_pushMagic = 12868;
 
-    /// <summary>All connections pack in the same room, one at a time.</summary>
+    /// <summary>Encode buffers shared by all connections; whoever uses them locks s_package.</summary>
     private static readonly PbWriteBuf s_package = new(c_largest);
     private static readonly byte[] s_frame = new byte[c_largest];
 
@@ -36,7 +36,7 @@ public sealed class Connection
     {
         m_socket = socket;
 
-        // A push and the reply after it would wait for each other.
+        // Nagle's algorithm would hold back the reply until the push before it is acknowledged.
         socket.NoDelay = true;
         m_outbox = new Outbox(socket, trouble);
         m_received.SetEncryptKey(encryptKey);
@@ -57,10 +57,10 @@ public sealed class Connection
     /// <summary>Somebody has logged in on it.</summary>
     public bool IsTrusted { get; set; }
 
-    /// <summary>The server has ended it. What the game still sends counts for nothing.</summary>
+    /// <summary>Whether the server has closed the connection. Requests that still arrive are ignored.</summary>
     public bool IsClosed { get; private set; }
 
-    /// <summary>Hands over each request until the game leaves, or sends what no game would.</summary>
+    /// <summary>Reads requests and passes each to onRequest, until the client disconnects or sends invalid data.</summary>
     public async Task Run(Action<CSPkg> onRequest)
     {
         var sending = m_outbox.Run();
@@ -101,7 +101,7 @@ public sealed class Connection
     /// <summary>Nothing is under way between the server and a game that has sent and received so many packages.</summary>
     public bool IsEven(int sent, int received) => (m_answeredCount, m_sentCount) == (sent, received);
 
-    /// <summary>Ends it at once.</summary>
+    /// <summary>Closes the socket at once; queued messages are lost.</summary>
     public void Drop() => m_socket.Close();
 
     /// <summary>Ends the connection when all is sent.</summary>
@@ -113,7 +113,7 @@ public sealed class Connection
 
     private async Task Listen(Action<CSPkg> onRequest)
     {
-        // Who says nothing gets no room.
+        // The receive buffer is allocated with the first byte, so that idle connections cost nothing.
         await Receive(Memory<byte>.Empty, isAwaited: true);
         var buffer = new byte[c_small];
         for (int held = 0, count; (count = await Receive(buffer.AsMemory(held), isAwaited: held > 0)) > 0;)
@@ -142,7 +142,7 @@ public sealed class Connection
         }
     }
 
-    /// <param name="isAwaited">It is given up when nothing comes.</param>
+    /// <param name="isAwaited">Whether to time out when no data arrives.</param>
     private async ValueTask<int> Receive(Memory<byte> room, bool isAwaited)
     {
         if (IsTrusted && !isAwaited) return await m_socket.ReceiveAsync(room);

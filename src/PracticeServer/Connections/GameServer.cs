@@ -4,7 +4,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Speaks the game's protocol with all games that connect. One request is answered at a time.</summary>
+/// <summary>Accepts client connections and answers their requests, one request at a time.</summary>
 public sealed class GameServer : IDisposable
 {
     private static readonly TimeSpan s_breath = TimeSpan.FromSeconds(0.1);
@@ -36,7 +36,7 @@ public sealed class GameServer : IDisposable
 
     public SaveFile Save { get; }
 
-    /// <summary>Those who stand in for other players, the weakest first.</summary>
+    /// <summary>The bots that stand in for other players, weakest first.</summary>
     public Role[] Townsfolk => field ??= PracticeServer.Townsfolk.Make();
 
     public Town Town

@@ -3,10 +3,10 @@ using System.Threading.Channels;
 
 namespace PracticeServer;
 
-/// <summary>Sends frames in their order, and makes the trouble that is asked for.</summary>
+/// <summary>Send queue of a connection: sends frames in order, and simulates the faults that are set for testing.</summary>
 public sealed class Outbox(Socket socket, Trouble trouble)
 {
-    /// <summary>A game that reads nothing gets no more: it is gone, or means no good.</summary>
+    /// <summary>Maximum number of queued frames. A client that stops reading is disconnected when it is reached.</summary>
     private const int c_mostWaiting = 10_000;
 
     private readonly Channel<(byte[] Frame, bool IsReply)> m_frames = Channel.CreateUnbounded<(byte[], bool)>();

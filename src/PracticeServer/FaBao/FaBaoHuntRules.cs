@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Treasure hunt (FaBao/New). No more than so many draws go by without a whole one.</summary>
+/// <summary>Treasure hunt (FaBao/New). At least every tenth draw gives a whole treasure.</summary>
 public sealed class FaBaoHuntRules : Feature
 {
     private const int c_sureWithin = 10, c_mostFinds = 30;

@@ -44,7 +44,9 @@ public sealed class FashionRules : Feature
         return true;
     }
 
-    /// <summary>Goods that bring a fashion stay in the bag but for the price: they also pay for its stars.</summary>
+    /// <summary>
+    /// Using an item that unlocks a fashion takes only the fashion's price. The rest stays in the bag, because it also pays for stars.
+    /// </summary>
     public override Prize[]? Use(Player player, GoodsConfig goods, uint count)
     {
         if (goods.Func is { FuncValue: (byte)GoodsFuncType.GOODS_FUNCTYPE_FASHION_DEBRIS, ArrFuncParam: [var each, var whole, ..] })

@@ -99,7 +99,7 @@ public sealed class RefineSoulRules : Feature
 
         public bool CanPractice() => !IsDue() && Tables<JingJieExpConfig>.Rows.Exists(row => row.Level > Level);
 
-        /// <summary>Brings what his state says; then the state rises, or he begins anew with the first.</summary>
+        /// <summary>Adds the experience of the current state. Then the state rises by luck, or falls back to the first.</summary>
         public void Practice()
         {
             var (level, state) = (Row(), Tables<JingJieStateConfig>.Get(row => row.JingJieID == Row().JingJieID && row.StatusID == State));

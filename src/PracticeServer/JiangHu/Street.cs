@@ -32,7 +32,7 @@ public sealed class Street(GameServer server)
         foreach (var visitor in Visitors.Where(visitor => visitor.IsSeen && visitor != except)) visitor.Player?.Push(fill);
     }
 
-    /// <summary>Where he last left it. The others see him once he has loaded the map.</summary>
+    /// <summary>Adds the player to the map, at the place where he last left it. The others see him once his client has loaded the map.</summary>
     public Visitor Admit(Player player)
     {
         foreach (var earlier in Visitors.FindAll(visitor => visitor.Hero == player.Role)) Dismiss(earlier);

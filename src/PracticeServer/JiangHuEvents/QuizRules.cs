@@ -11,7 +11,7 @@ public sealed class QuizRules : Feature
 {
     private const uint c_period = 1800;
 
-    /// <summary>So many seconds a question waits. Meanwhile the home screen has no room for the chat.</summary>
+    /// <summary>Seconds for which an unanswered question is asked again. Limited, because the quiz hides the chat on the home screen.</summary>
     private const uint c_patience = 600;
 
     /// <summary>A question that has only so many seconds left is asked again, for the next look at the time may come after its end.</summary>

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Who can be challenged: a hero, or the robot who keeps the gate below the last place.</summary>
+/// <summary>An opponent on the ladder: a hero, or the robot that stands one place below the last hero.</summary>
 /// <param name="Hero">Null for the robot.</param>
 public sealed record Contender(Role? Hero, int Rank)
 {

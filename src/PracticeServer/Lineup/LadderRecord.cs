@@ -3,13 +3,13 @@ namespace PracticeServer;
 /// <summary>What a hero has in a lineup mode.</summary>
 public abstract class LadderRecord
 {
-    /// <summary>The smaller, the higher on the ladder of <see cref="Week"/>; 0 is not on it.</summary>
+    /// <summary>Sort key on the ladder of <see cref="Week"/>: smaller is higher, 0 is unranked.</summary>
     public long Standing;
 
-    /// <summary>When it began.</summary>
+    /// <summary>Start time of the week in which <see cref="Standing"/> counts.</summary>
     public uint Week;
 
-    /// <summary>As he was last told it: the week's prize goes by this.</summary>
+    /// <summary>Rank when it was last computed. The weekly reward depends on it.</summary>
     public int Rank;
 
     /// <summary>Where he stood when the week before ended.</summary>

@@ -97,7 +97,7 @@ public abstract partial class LineupRules
     private bool Owns(Role role, WuGuanUnitConfig unit) =>
         unit.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_DEFAULT || RecruitsOf(role, unit).Contains(unit.UnitID);
 
-    /// <summary>Who is recruited in the palace serves in the martial hall, too.</summary>
+    /// <summary>The mode's unlocked units. Those unlocked in the royal battle can be used in the martial hall, too.</summary>
     private HashSet<uint> RecruitsOf(Role role, WuGuanUnitConfig unit) =>
         (unit.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE ? role.Of<RoyalBattleRecord>() : RecordOf(role)).Units;
 

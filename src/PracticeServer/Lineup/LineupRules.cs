@@ -8,15 +8,15 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 {
     protected const uint WeekSeconds = 7 * 86400;
 
-    /// <summary>Between the standings of two townsfolk, for the heroes who come between them.</summary>
+    /// <summary>Distance between the sort keys of two bots. It leaves room for the heroes who are placed between them.</summary>
     private const long c_gap = 1_000_000;
 
-    /// <summary>So many places above his own a hero reaches.</summary>
+    /// <summary>How many places above his own a hero may challenge.</summary>
     private const int c_reach = 6;
 
     private const int c_mostFights = 20;
 
-    /// <summary>What a new hero finds waiting for him, in seconds.</summary>
+    /// <summary>Idle income that a new hero can collect at once, in seconds of waiting time.</summary>
     private const uint c_firstIncome = 3600;
 
     public override IEnumerable<Board> Boards => [Ladder];
@@ -59,7 +59,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     protected abstract void Push(Player player);
 
-    /// <summary>Otherwise nobody fights, buys or is paid.</summary>
+    /// <summary>Whether the season is running. Outside it challenges, purchases and idle income are refused.</summary>
     protected virtual bool IsRunning => true;
 
     protected virtual int[] BoardValues(Role role) => [(int)role.Base.FightVal];
@@ -163,7 +163,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         return ChallengesLeft(record);
     }
 
-    /// <summary>A cycle that has begun goes on.</summary>
+    /// <summary>Pays the idle income for all full cycles; the time of the unfinished one is kept.</summary>
     protected void DrawIncome(Player player, CSBootyAwardList rewards)
     {
         var (record, now, cycle) = (RecordOf(player.Role), GameServer.Now, Param(WuGuanFuncID.HangBootyCycleTime));

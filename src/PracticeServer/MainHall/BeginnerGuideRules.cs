@@ -51,7 +51,7 @@ public sealed class BeginnerGuideRules : Feature
         else OnStrength(player);
     }
 
-    /// <summary>Not all that is asked for is a deed.</summary>
+    /// <summary>Some tasks depend on things that raise no OnDeed, so progress is also checked from time to time.</summary>
     public override void OnTime(Player player) => OnStrength(player);
 
     public override void OnStrength(Player player)

@@ -12,7 +12,7 @@ public sealed class FuncOpenRules : Feature
         ActivityType.ACTIVITY_TYPE_MULTILANGUAGE,
     ];
 
-    /// <summary>Nothing is sold to who examines the game for a store, if the channel wants that too.</summary>
+    /// <summary>Hides all purchases on the world for app store reviewers, if the client's SDK settings ask for that, too.</summary>
     public override ActivityType[] ActivitiesFor(Player player) =>
         player.Role.Base.WorldID == Regions.ReviewWorld ? [.. Activities, ActivityType.ACTIVITY_TYPE_SHIELD_CHARGE] : Activities;
 
@@ -37,7 +37,7 @@ public sealed class FuncOpenRules : Feature
         if (deed == Deed.LevelUp) PushSchedule(player);
     }
 
-    /// <summary>The home screen and the map follow the schedule, not the clock.</summary>
+    /// <summary>Sends the schedule again when a festival has ended, because the client doesn't watch the end times itself.</summary>
     public override void OnTime(Player player)
     {
         var told = player.Role.OfSeason<EndedFestivals>();

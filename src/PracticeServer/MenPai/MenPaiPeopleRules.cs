@@ -127,7 +127,9 @@ public sealed class MenPaiPeopleRules : Feature
         Befriend(player, npcId, Params.Of(FuncIdDef.MenPaiNpcAcquaintanceHaoGD));
     }
 
-    /// <summary>For somebody whom he has met, or of a sect that he has been in.</summary>
+    /// <summary>
+    /// Raises a person's affinity and friendship level. Rejects persons whom the hero hasn't met and whose sect he has never joined.
+    /// </summary>
     private static SectFriends.Friendship Befriend(Player player, uint npcId, uint affinity)
     {
         var met = player.Role.Of<SectFriends>().Met;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Portraits, photos, frames (Player/Head, Player/HeadSetting). Sells, unlocks and dresses heroes in heads, photos, frames and chat frames.</summary>
+/// <summary>Portraits, photos, frames (Player/Head, Player/HeadSetting). Unlocks portraits, photos and frames of heads and chats, and wears them.</summary>
 public sealed class HeadRules : Feature
 {
     private const int c_mostPhotos = 5;

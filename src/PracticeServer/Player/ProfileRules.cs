@@ -6,7 +6,7 @@ namespace PracticeServer;
 /// <summary>Profile, name, body (Player/Profile, Player/RoleName). Lets heroes change their names, bodies and signs.</summary>
 public sealed class ProfileRules : Feature
 {
-    /// <summary>No sign may lead others out of the game.</summary>
+    /// <summary>Parts of web addresses, which a player's signature must not contain.</summary>
     private static readonly string[] s_addresses = ["://", "www."];
 
     public ProfileRules()

@@ -19,7 +19,7 @@ public sealed record SeasonPlaces(Board Board, string Title, (int First, int Las
         if (Tiers.ElementAtOrDefault(held.Tier).Prizes is { } prizes) player.MailPlace(Title, held.Place, prizes);
     }
 
-    /// <summary>Who is short of a place leaves it vacant, and takes a lower one.</summary>
+    /// <summary>Returns the hero's rank. A rank whose minimum value nobody reaches stays empty, and the next hero gets a lower one.</summary>
     private Held? PlaceOf(Player player)
     {
         var place = 0;

@@ -73,7 +73,9 @@ public sealed class RelayRoom
             (player.Address, player.IsReady) = (null, false);
     }
 
-    /// <summary>No frame comes until a player has answered this offer of skills. It is told again and again, by a slow game also after the answer.</summary>
+    /// <summary>
+    /// Pauses the battle until a player answers this skill offer, for 60 seconds at most. Repeated calls for the same offer have no effect.
+    /// </summary>
     public void Hold(uint offer)
     {
         if (m_knownOffers.Add(offer))

@@ -9,7 +9,7 @@ namespace PracticeServer;
 /// <summary>The relay of this machine: one socket and one thread for all rooms.</summary>
 public sealed class RelayServer : IDisposable
 {
-    /// <summary>Its name would lead clients to the other kind of address, where nobody listens.</summary>
+    /// <summary>Not "localhost", which can resolve to an IPv6 address, where nobody listens.</summary>
     public const string Host = "127.0.0.1";
 
     private const int PollMicroseconds = 2000;

@@ -7,7 +7,9 @@ public static class Days
 {
     public static void BeginVisit(this Player player) => player.BeginDay(static (feature, player) => feature.OnRoleLogin(player));
 
-    /// <summary>Comes before each of his requests, and so with each heartbeat: no rule meets a hero who hasn't been told.</summary>
+    /// <summary>
+    /// Called before each request. On the first one after midnight it pushes the new time and role data and runs the features' OnNewDay.
+    /// </summary>
     public static void CatchUp(this Player player)
     {
         if (!player.HasRole) return;

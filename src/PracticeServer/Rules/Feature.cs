@@ -10,7 +10,7 @@ namespace PracticeServer;
 /// </summary>
 public abstract class Feature
 {
-    /// <summary>A <see cref="ResultTime"/> in which to claim what is left.</summary>
+    /// <summary>A <see cref="ResultTime"/> of six hours: the festival ends at 18:00 on the season's last day.</summary>
     protected const uint LastEvening = 6 * 3600;
 
     internal Dictionary<int, (int Reply, Action<Player, ProtoBaseMessage, ProtoBaseMessage?> Rule)> Rules { get; } = [];
@@ -30,19 +30,19 @@ public abstract class Feature
     /// <summary>Its activities wait until this function is open to the hero.</summary>
     public virtual FuncType? Gate => null;
 
-    /// <summary>A player for whom it isn't hears nothing of it.</summary>
+    /// <summary>Whether the feature is offered to this player. If not, it is left out at login and in the activity schedule.</summary>
     public virtual bool IsFor(Player player) => true;
 
     /// <summary>When its festivals run: in the hero's own season, or in one for all.</summary>
     public virtual Season SeasonOf(Role role) => Season.Of(role);
 
-    /// <summary>So many seconds before the season its festivals end, and show their result.</summary>
+    /// <summary>Seconds between the end of its festivals and the end of the season. Meanwhile results are shown and rewards can be claimed.</summary>
     public virtual uint ResultTime => 0;
 
-    /// <summary>False for what is just gone then, and comes back with the next season.</summary>
+    /// <summary>Whether its festivals stay visible during <see cref="ResultTime"/>.</summary>
     public virtual bool ShowsResult => true;
 
-    /// <summary>It also answers who hasn't entered with a hero yet.</summary>
+    /// <summary>Whether it handles requests of players who haven't entered with a hero yet.</summary>
     protected virtual bool ServesNewcomers => false;
 
     /// <summary>Its leaderboards.</summary>
@@ -62,7 +62,10 @@ public abstract class Feature
     /// <summary>The day, and maybe the season, has turned under a hero who is in the game. He must end up knowing what a login would tell him.</summary>
     public virtual void OnNewDay(Player player) => OnRoleLogin(player);
 
-    /// <summary>Pays his place in a period that is over. Comes first at a login and on a new day, also out of season.</summary>
+    /// <summary>
+    /// Mails the reward for the hero's rank in a period that has ended. Runs first at login and on a new day, also when the festival is out of
+    /// season.
+    /// </summary>
     public virtual void MailRanks(Player player)
     {
     }
@@ -75,12 +78,12 @@ public abstract class Feature
     /// <summary>What it adds to the hero's attributes. After a change it calls <see cref="Strength.PushStrength"/>.</summary>
     public virtual IEnumerable<ResAttrImpactData> Attributes(Role role) => [];
 
-    /// <summary>Adds what the hero takes into a battle of it.</summary>
+    /// <summary>Adds this feature's part to the data with which the hero enters any battle.</summary>
     public virtual void Arm(Role role, CSActorBattleData fighter)
     {
     }
 
-    /// <returns>True when the prize is of its kind and the hero has it now; else it goes into bag or purse.</returns>
+    /// <returns>True when this feature stores prizes of this kind and has added it. Otherwise the prize goes to the bag or the currencies.</returns>
     public virtual bool Give(Player player, Prize prize) => false;
 
     /// <summary>The hero uses goods from his bag; they are taken already.</summary>
@@ -102,7 +105,7 @@ public abstract class Feature
     {
     }
 
-    /// <summary>Tells the game of a currency that it shows in a push of its own.</summary>
+    /// <summary>Called when the hero's amount of a currency has changed. Pushes the new amount if this feature displays it.</summary>
     public virtual void OnMoney(Player player, CurrencyType currency)
     {
     }
@@ -112,7 +115,7 @@ public abstract class Feature
     {
     }
 
-    /// <summary>Some time has passed for a hero who is in the game. For what changes within a day.</summary>
+    /// <summary>Called with each heartbeat of the hero's client, to push what has changed with time.</summary>
     public virtual void OnTime(Player player)
     {
     }

@@ -6,8 +6,8 @@ using ProtoBase;
 namespace PracticeServer;
 
 /// <summary>
-/// Looks through what a player's machine has sent before any rule does: numbers must be numbers, and what he writes can't colour, swell
-/// or hide the texts around it in others' games.
+/// Sanitizes each request before it is handled: rejects NaN and infinity, and strips rich-text tags and control characters from texts, so that
+/// players can't format what others see.
 /// </summary>
 public static partial class Incoming
 {
@@ -26,7 +26,7 @@ public static partial class Incoming
         }
     }
 
-    /// <summary>Taking one out can make another of what was around it.</summary>
+    /// <summary>Removes tags until none is left, because removing one can join its surroundings to another.</summary>
     public static string Plain(string text)
     {
         while (Marks().IsMatch(text)) text = Marks().Replace(text, "");
@@ -57,7 +57,7 @@ public static partial class Incoming
             && type.GetFields().Any(field => Matters(field.FieldType, [.. outer, type]));
     }
 
-    /// <summary>What the game's texts are marked with, and what can't be seen.</summary>
+    /// <summary>Matches rich-text tags, and control characters other than line breaks.</summary>
     [GeneratedRegex(@"</?(b|i|size|color)(=[^<>]*)?>|[\p{Cc}-[\n]]", RegexOptions.IgnoreCase)]
     private static partial Regex Marks();
 }

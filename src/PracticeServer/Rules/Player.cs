@@ -55,7 +55,7 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>The day that his game was last told of.</summary>
     public Season ToldDay { get; set; }
 
-    /// <summary>Grows when a hero comes or goes. What waits meanwhile concerns only the one who was there when it began.</summary>
+    /// <summary>Changes whenever a hero enters or leaves, so that delayed work can check that the same one is still there.</summary>
     public int Visit { get; private set; }
 
     public void Enter(Role role)
@@ -65,7 +65,7 @@ public sealed class Player(Connection connection, GameServer server)
         (m_role, m_enterTime, Visit) = (role, GameServer.Now, Visit + 1);
     }
 
-    /// <summary>What he hasn't been told yet concerns him no longer.</summary>
+    /// <summary>Removes account and hero from the connection, and drops the pushes that haven't been sent.</summary>
     public void LogOut()
     {
         m_pushes.Clear();
@@ -82,7 +82,9 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>What the reply to the request that is being answered waits for, and the rest of its rule.</summary>
     internal (Task Work, Action Then)? Sequel { get; set; }
 
-    /// <summary>A rule's last act. Other requests are answered meanwhile; then the rest runs like a rule, and the reply goes.</summary>
+    /// <summary>
+    /// Delays the reply until the task has ended, then runs the rest of the handler. Must be the handler's last call; other requests are handled meanwhile.
+    /// </summary>
     public void ReplyAfter(Task work, Action rest) => Sequel = (work, rest);
 
     /// <summary>Ends the connection after the last push.</summary>
@@ -106,7 +108,7 @@ public sealed class Player(Connection connection, GameServer server)
         foreach (var push in pushes) Send(push);
     }
 
-    /// <summary>What no record can hold is left out. The other pushes go, and so do those of the others.</summary>
+    /// <summary>Sends a push. One that can't be serialized is logged and skipped, so that the rest still goes out.</summary>
     private void Send(Action push)
     {
         try

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace PracticeServer;
 
-/// <summary>Ends a rule, takes back what it has done to the hero, and tells the player why.</summary>
+/// <summary>Thrown to reject a request. The hero's changes are rolled back and the reply carries the reason.</summary>
 /// <param name="reason">The text's id in the game's text table.</param>
 public sealed class Refusal(RefusalReason reason) : Exception(reason.ToString())
 {

@@ -4,10 +4,13 @@ using ProtoBase;
 
 namespace PracticeServer;
 
-/// <summary>Finds the answer to every request.</summary>
+/// <summary>Passes each request to the feature that handles it and builds the reply.</summary>
 public static class RuleBook
 {
-    /// <summary>Those first that others build on; then the ladders, for who attacked over night met yesterday's hero.</summary>
+    /// <summary>
+    /// FuncOpenRules comes first because others ask it what is unlocked. The PvP ladders are next: they settle last night's attacks before other
+    /// features change the hero.
+    /// </summary>
     public static Feature[] Features { get; } =
     [
         .. typeof(Feature).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
@@ -79,11 +82,11 @@ public static class RuleBook
         }
     }
 
-    /// <summary>The session goes on, and a battle that was fought isn't thrown away.</summary>
+    /// <summary>Whether the request is handled even while the save file can't be written: login, logout, heartbeat and battle results.</summary>
     private static bool IsAlwaysAnswered(ProtoBaseMessage? request) =>
         request is CSActLoginReq or CSRoleLoginReq or CSActLogoutReq or CSHeatBeatReq or CSFinLevelReq;
 
-    /// <summary>In the place of a reply that no record can hold.</summary>
+    /// <summary>Builds an empty reply with error code ServerFault, sent when the real one can't be serialized.</summary>
     public static CSPkg Excuse(CSPkg reply)
     {
         var excuse = ReplyTo(reply, reply.Head.Cmd);

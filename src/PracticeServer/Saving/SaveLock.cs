@@ -2,7 +2,7 @@ namespace PracticeServer;
 
 public sealed class SaveInUseException(string path, Exception cause) : IOException($"{path} belongs to a game that runs already", cause);
 
-/// <summary>Makes a save file one server's own, until that ends in whatever way.</summary>
+/// <summary>Locks a save file for one server. The system releases the lock when the process ends, even after a crash.</summary>
 public static class SaveLock
 {
     /// <summary>How the system says that another has the file.</summary>

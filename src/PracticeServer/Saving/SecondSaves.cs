@@ -1,6 +1,6 @@
 namespace PracticeServer;
 
-/// <summary>Earlier versions let a second game on the same folder play with a save of its own, "save 2.json". Its heroes come home.</summary>
+/// <summary>Merges the extra save files ("save 2.json") of earlier versions into the main one.</summary>
 internal static class SecondSaves
 {
     private const string c_joined = ".joined";

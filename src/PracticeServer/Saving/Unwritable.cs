@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace PracticeServer;
 
-/// <summary>Keeps one record that no file can hold from stopping all others.</summary>
+/// <summary>Replaces records that can't be serialized with their last saved state, so that the rest can be saved.</summary>
 internal static class Unwritable
 {
     /// <summary>Such a record becomes again what was last saved of it.</summary>

@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Tells the game about the hero, whole or in parts.</summary>
+/// <summary>Fills and sends the record that describes the player's own hero.</summary>
 public static class RoleData
 {
     public static void Tell(this Role role, CSRoleData data)

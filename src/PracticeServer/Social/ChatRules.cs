@@ -20,7 +20,7 @@ public sealed class ChatRules : Feature
     /// <summary>Seconds.</summary>
     private const int c_longestVoice = 60;
 
-    /// <summary>So many seconds until somebody notices what he sells.</summary>
+    /// <summary>Seconds after which the swindler's messages are deleted.</summary>
     private const uint c_swindleTime = 600;
 
     private static readonly (CS_CHAT_TYPE Channel, int Speaker, string Text)[] s_gossip =
@@ -130,7 +130,7 @@ public sealed class ChatRules : Feature
         var answered = player.Role.Of<Whispers>().Lines.Count(line => line.From == townsman);
         return hint.Text ?? s_answers[answered % s_answers.Length];
 
-        // Whoever is competent doesn't ask about pets. Chinese parts no words.
+        // Match whole words only: "competent" contains "pet". Chinese has no spaces between words.
         bool Names(string thing) => char.IsAscii(thing[0])
             ? Regex.IsMatch(words, $@"\b{thing}s?\b", RegexOptions.IgnoreCase)
             : words.Contains(thing, StringComparison.Ordinal);

@@ -11,7 +11,7 @@ public sealed class Circle
     /// <summary>Gifts of stamina that wait, by their givers.</summary>
     public Dictionary<ulong, int> Gifts = [];
 
-    /// <summary>Townsfolk have made his acquaintance.</summary>
+    /// <summary>Whether the first friend requests from townsfolk were created.</summary>
     public bool IsKnown;
 
     public int Suggestions;
@@ -24,7 +24,7 @@ public sealed class FriendGifts
     public int Taken;
 }
 
-/// <summary>Tells heroes about those whom they know.</summary>
+/// <summary>Fills and sends the lists of friends, applicants, blocked players and stamina gifts.</summary>
 public static class Circles
 {
     public static FriendConfig Limits => Tables<FriendConfig>.Rows[0];

@@ -2,10 +2,10 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Each morning the criers tell who had luck at the tables.</summary>
+/// <summary>Broadcasts an invented gambling win to each player at the start of a day.</summary>
 public sealed class Criers : Feature
 {
-    /// <summary>News whose second value is money.</summary>
+    /// <summary>Type of a broadcast whose second parameter is an amount of gold.</summary>
     private const byte c_money = 15;
 
     private const int c_leastWon = 1_200_000, c_mostWon = 9_000_000;

@@ -68,7 +68,7 @@ public sealed class FriendRules : Feature
         player.Server.PushCircle(player.Role);
     }
 
-    /// <summary>One of the townsfolk among them asks him along at once, if he may go where teams go.</summary>
+    /// <summary>Accepts the friend requests. The first townsman among them also invites the player to a battle team.</summary>
     private static void Welcome(Player player, List<Role> applicants)
     {
         Refusal.Unless(applicants.Count == 0 || (HasRoom(player.Role) && applicants.Exists(HasRoom)), RefusalReason.TooMany);

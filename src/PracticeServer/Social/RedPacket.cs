@@ -60,7 +60,7 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
         };
     }
 
-    /// <summary>A hero who is gone has drawn nothing: his share is there again.</summary>
+    /// <summary>Removes a deleted hero's draws from the packet's list. His share isn't given back.</summary>
     public void Forget(ulong roleId) => Draws.RemoveAll(draw => draw.Role == roleId);
 
     /// <param name="Id">Also that of the item that pictures it.</param>

@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>A hero's private conversations.</summary>
+/// <summary>A hero's saved chat messages, private and public.</summary>
 public sealed class Whispers
 {
     public List<Speech> Lines = [];
@@ -40,7 +40,7 @@ public static class Speaking
         }
     }
 
-    /// <summary>A town that was started anew hears from a hero what he has said in it.</summary>
+    /// <summary>Puts the public messages saved with a hero back into the chat history, which is empty after a server restart.</summary>
     public static void Recall(this GameServer server, Role role)
     {
         var speeches = server.Town.Speeches;

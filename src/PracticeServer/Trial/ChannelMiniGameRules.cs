@@ -4,8 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Pastimes (Trial/ChannelMiniGame, Trial/MiniGames). A row of stages is a chapter of one: its id ends in the game's type, before which
-/// stands how many chapters come first. The game alone knows who has won; the server sees to it that he has played.
+/// Pastimes (Trial/ChannelMiniGame, Trial/MiniGames). A row's id is 10 × (chapter − 1) + game type. The client reports victories; the server only checks
+/// that the stage was started at least two seconds before.
 /// </summary>
 public sealed class ChannelMiniGameRules : Mode
 {

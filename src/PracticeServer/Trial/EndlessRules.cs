@@ -126,7 +126,7 @@ public sealed class EndlessRules : Mode
         });
     }
 
-    /// <summary>A new day first pays the last one's place.</summary>
+    /// <summary>Returns the hero's records. The first call of a day mails the reward for yesterday's rank and resets the daily counters.</summary>
     private static EndlessRecords Of(Player player)
     {
         var records = player.Role.Of<EndlessRecords>();

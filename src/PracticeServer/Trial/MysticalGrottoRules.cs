@@ -11,7 +11,7 @@ public sealed class GrottoRun
 {
     public int Season, Draws;
 
-    /// <summary>Counts the lessons, also those that brought nothing.</summary>
+    /// <summary>Counts how often skills were drawn or learned. When it changes, the skill list is marked as changed in the next push.</summary>
     public int Learned;
     public uint Tier, Deepest;
     public int Weapon = 1;

@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace PracticeServer;
 
-/// <summary>What the game's stand-ins for a voice service, a channel and a host ask for.</summary>
+/// <summary>Endpoints for the client's simulated voice, channel and host services.</summary>
 public sealed class ChannelPages(GameServer game)
 {
     public const string Path = "/channel";

@@ -2,7 +2,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace PracticeServer;
 
-/// <summary>Keeps out the pages of other sites that are open in the player's browser.</summary>
+/// <summary>Rejects cross-site requests, which other pages in the player's browser could send.</summary>
 public static class OwnPagesOnly
 {
     public static Task Check(HttpContext context, RequestDelegate next)
@@ -12,7 +12,7 @@ public static class OwnPagesOnly
         return Task.CompletedTask;
     }
 
-    /// <summary>A site may point its own name at this machine; and for a picture or a link a browser sends no origin, only its kind.</summary>
+    /// <summary>The host check stops DNS rebinding. Images and links come without an Origin header, so Sec-Fetch-Site is checked too.</summary>
     private static bool IsOwn(HttpRequest request) =>
         request.Host.Host is "127.0.0.1" or "localhost"
         && (request.Headers.Origin.Count == 0 || request.Headers.Origin == $"http://{request.Host}")

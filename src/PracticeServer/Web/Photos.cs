@@ -21,7 +21,7 @@ public sealed class Photos(string folder)
 
     public static string FolderOf(SaveFile save) => Path.Combine(save.Folder, "photos");
 
-    /// <summary>What a reviewer says of a photo.</summary>
+    /// <summary>Simulates the photo review, which accepts pictures of at least 16 by 16 pixels.</summary>
     public static bool IsFit(SaveFile save, string url)
     {
         var file = Path.Combine(FolderOf(save), Path.GetFileName(url));

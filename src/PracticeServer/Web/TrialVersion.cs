@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace PracticeServer;
 
-/// <summary>The trial version: the files that a game has already, under a version number of its own.</summary>
+/// <summary>Simulates a trial release: offers the client the files it already has under another version number.</summary>
 public sealed class TrialVersion(Updates updates)
 {
     public const string Page = "/trial", Back = "/release";
@@ -15,7 +15,7 @@ public sealed class TrialVersion(Updates updates)
     /// <param name="version">That a game has.</param>
     public static bool IsTrial(string? version) => version?.EndsWith(c_mark, StringComparison.Ordinal) == true;
 
-    /// <summary>The number of the game's files; that of a trial is the one that it is a trial of.</summary>
+    /// <summary>Returns the resource version: the part of the version string after the last dot, without the trial mark.</summary>
     public static string FilesOf(string? version) => (IsTrial(version) ? version![..^c_mark.Length] : version ?? "").Split('.')[^1];
 
     /// <summary>Only a game whose files are known here can have them under another number.</summary>

@@ -6,8 +6,7 @@ using ZorGame;
 namespace PracticeServer;
 
 /// <summary>
-/// Serves the bundles of the program that it runs in to a game that plays a web build. That can't decipher them, and asks by
-/// names that end in a number which stands for the content.
+/// Serves this program's asset bundles, decrypted, to a client that runs the web build. It asks for them by names with a content number at the end.
 /// </summary>
 public static partial class WebBuild
 {
@@ -30,7 +29,9 @@ public static partial class WebBuild
 
     private static JsonNode Read(string file) => JsonNode.Parse(File.ReadAllText(PathOf(file)))!;
 
-    /// <summary>The game loads much on the spot, so it gets every bundle at the start: one resource stands for each.</summary>
+    /// <summary>
+    /// Lists one asset of every bundle for preloading, because the client loads assets synchronously and needs all bundles at the start.
+    /// </summary>
     private static string ListAll()
     {
         var list = Read(c_resources).AsObject().Select(static bundle => (string?)bundle.Value!.AsArray().FirstOrDefault()).OfType<string>()

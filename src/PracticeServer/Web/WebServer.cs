@@ -21,7 +21,7 @@ public sealed class WebServer : IDisposable
     /// <summary>One password of an account is tried at a time, so that guesses can't overtake each other.</summary>
     private readonly Doors m_accounts = new(width: 1, longest: 10);
 
-    /// <summary>Each address has a few passwords looked at, which takes a processor's time.</summary>
+    /// <summary>At most two password hashes are computed for one IP address at a time, because each is costly.</summary>
     private readonly Doors m_addresses = new(width: 2, longest: int.MaxValue);
 
     /// <summary>The accounts whose passwords were given since the start.</summary>
@@ -242,7 +242,7 @@ public sealed class WebServer : IDisposable
         return answer;
     }
 
-    /// <summary>Whoever started the server ends it; the usual way would take the signals that end the program.</summary>
+    /// <summary>Replaces the default host lifetime, which would handle Ctrl+C and SIGTERM itself. The owner disposes the server.</summary>
     private sealed class OwnersLifetime : IHostLifetime
     {
         public Task WaitForStartAsync(CancellationToken cancel) => Task.CompletedTask;

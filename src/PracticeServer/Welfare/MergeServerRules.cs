@@ -12,7 +12,7 @@ public sealed class MergeServerRules : Festival
 {
     private const uint c_price = 300;
 
-    /// <summary>Days count by their number, their bags by its negative.</summary>
+    /// <summary>Tally key of the purchase. A day's reward has the day as its key, its lucky bag the negative day.</summary>
     private const int c_unlocked = 0;
 
     private static readonly (Prize Plain, Prize Extra)[] s_days =

@@ -20,7 +20,7 @@ public sealed class AccountBook
     /// <summary>What login keys are made with. They stay good when the server starts anew, so that a game can come back.</summary>
     public byte[] Secret = RandomNumberGenerator.GetBytes(c_keySize);
 
-    /// <summary>The text whose bytes encipher what travels.</summary>
+    /// <summary>Key that encrypts the packets between client and server.</summary>
     public string EncryptKey = Convert.ToHexString(RandomNumberGenerator.GetBytes(c_keySize / 2));
 
     [JsonRequired] public ulong LastRoleId = 10000;

@@ -1,6 +1,6 @@
 namespace PracticeServer;
 
-/// <summary>What tasks count. Saved by name.</summary>
+/// <summary>Actions of a hero that tasks and achievements count. Saved by name: don't rename a value.</summary>
 public enum Deed
 {
     /// <summary>Once for each day on which the hero came.</summary>
@@ -16,7 +16,7 @@ public enum Deed
     WatchBossVideo,
     RollDice,
 
-    /// <summary>What a tour has brought was collected.</summary>
+    /// <summary>Collected the rewards of an idle tour.</summary>
     Tour,
     Chat,
     MakeFriend,

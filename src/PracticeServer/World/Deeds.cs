@@ -1,6 +1,6 @@
 namespace PracticeServer;
 
-/// <summary>How much of each deed a hero has done: ever, today or in this season, as the record is asked for.</summary>
+/// <summary>How often a hero has done what tasks count. There is one record for all time, one for today and one for the season.</summary>
 public sealed class Deeds
 {
     public Dictionary<Deed, int> Counts = [];
@@ -10,7 +10,7 @@ public sealed class Deeds
 
 public static class Doing
 {
-    /// <summary>What a top-up of 1 counts for.</summary>
+    /// <summary>How many diamonds a top-up of 1 yuan counts as.</summary>
     public const int JadeForOne = 10;
 
     /// <summary>In this season, in jade.</summary>

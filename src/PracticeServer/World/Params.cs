@@ -2,7 +2,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Numbers that designers tune.</summary>
+/// <summary>Reads balance values from the table FuncParamConfig.</summary>
 public static class Params
 {
     /// <summary>0 for one that isn't set.</summary>

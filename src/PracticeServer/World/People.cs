@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Finds heroes, those of players and the townsfolk alike, and shows them to others.</summary>
+/// <summary>Finds heroes by id, both players' and townsfolk, and fills the short profiles that other players see.</summary>
 public static class People
 {
     public static IEnumerable<Role> Everybody(this GameServer server) =>

@@ -16,7 +16,10 @@ public sealed class Role
     /// <summary>What the features keep, by the names of their records.</summary>
     public Dictionary<string, object> Features = [];
 
-    /// <summary>The record in which a feature keeps what is its own.</summary>
+    /// <summary>
+    /// Returns the hero's saved record of this class, or creates it. The class name is the key in the save file: a renamed class keeps the old one with
+    /// <see cref="SavedAsAttribute"/>.
+    /// </summary>
     public T Of<T>() where T : class, new() => Of<T>(RecordName<T>.Value);
 
     /// <summary>A record that is new every day.</summary>
@@ -70,7 +73,7 @@ public sealed class Role
         public int Number, LastNumber;
         public T Record = new();
 
-        /// <summary>Of the time before. A clock that was wrong for a while comes back to it.</summary>
+        /// <summary>The previous period's record. It is used again when the clock is set back to that period.</summary>
         public T? Last;
 
         public void TurnTo(int number)

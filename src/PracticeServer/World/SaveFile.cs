@@ -5,7 +5,9 @@ using Engine;
 
 namespace PracticeServer;
 
-/// <summary>Keeps all that the players have in one file, which is never half written and has one owner. The one before it is the spare.</summary>
+/// <summary>
+/// Saves all accounts in one JSON file. It is replaced as a whole, its last version is kept as ".spare", and a lock keeps other servers out.
+/// </summary>
 public sealed class SaveFile : IDisposable
 {
     public static readonly JsonSerializerOptions Options = SaveReader.MakeOptions();
@@ -50,7 +52,7 @@ public sealed class SaveFile : IDisposable
     /// <summary>What was found at the start.</summary>
     public SaveDamage Damage { get; private set; }
 
-    /// <summary>Nobody plays on after the server has ended, so nothing need be written: for tests and pictures.</summary>
+    /// <summary>Save() writes nothing. For tests and screenshots.</summary>
     public bool IsForNow { get; init; }
 
     /// <summary>The last write has failed: something is in memory only.</summary>

@@ -21,7 +21,7 @@ public static class ServerClock
         set => (field, s_ahead) = (value, 0);
     } = Machine;
 
-    /// <summary>What the server does by itself waits for this.</summary>
+    /// <summary>Delays the server's own timed actions. Tests replace it with a simulated clock.</summary>
     public static Func<TimeSpan, Task> Delay { get; set; } = Task.Delay;
 
     public static uint Now => (uint)(Source() + s_ahead);

@@ -57,7 +57,7 @@ public static class Strength
     /// <summary>The part of the hero's fight value that he doesn't owe to his level.</summary>
     public static int StrengthBesidesLevel(this Role role) => (int)role.Base.FightVal - (int)(c_first + (c_perLevel * (role.Base.Level - 1u)));
 
-    /// <summary>A share counts as if it were one of a thousand points.</summary>
+    /// <summary>Sums up what attribute bonuses add to the fight value. A bonus of 100 % counts as 1000 points.</summary>
     public static uint FightValue(IEnumerable<ResAttrImpactData> impacts) => (uint)Math.Max(0, impacts.Sum(static impact =>
         impact.Value * (IsAbsolute(impact) ? Tables<AttrDataConfig>.Rows.Find(row => row.AttrID == impact.DataType)?.FightValWeight ?? 1 : 1000)));
 

@@ -32,7 +32,10 @@ public static class Townsfolk
     /// <returns>The weakest first.</returns>
     public static Role[] Make() => [.. Enumerable.Range(0, s_people.Length).Select(Make)];
 
-    /// <summary>They bear the names of the language that is spoken where the last visitor comes from.</summary>
+    /// <summary>
+    /// Translates the names of the townsfolk into this player's language. The server has one set of names, so the latest login or change of language
+    /// decides.
+    /// </summary>
     public static void Greet(Player visitor)
     {
         foreach (var (townsman, person) in visitor.Server.Townsfolk.Zip(s_people)) townsman.Base.RoleName = visitor.Words(person.Name);

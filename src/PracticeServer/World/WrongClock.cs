@@ -4,8 +4,7 @@ using System.Text.Json.Nodes;
 namespace PracticeServer;
 
 /// <summary>
-/// A machine's clock can be wrong for a while. What a hero has done then lies in the future when it is right again, and what he waits for
-/// would have to wait until then.
+/// Repairs times that lie in the future because the machine's clock was ahead for a while. Otherwise the hero's cooldowns would last until then.
 /// </summary>
 public static class WrongClock
 {
@@ -20,7 +19,7 @@ public static class WrongClock
         var now = ServerClock.Now;
         if (now < Worlds.OpenTime)
         {
-            // The machine has lost its clock: now is wrong, and what the hero has is right. Only his breath comes back by this clock.
+            // The clock was reset to before the server opened. Keep the hero's times, but let his stamina recover by this clock.
             role.Base.LastAddStmaTime = Math.Min(role.Base.LastAddStmaTime, now);
             return;
         }
@@ -38,7 +37,7 @@ public static class WrongClock
         }
     }
 
-    /// <summary>The records name what ends by its end. That stays: the hero has paid for it.</summary>
+    /// <summary>Expiry times (fields named "…End…" or "…Expire…") may lie in the future and are kept.</summary>
     private static bool IsEnd(string name) => name.Contains("End") || name.Contains("Expire");
 
     private static void PutRight(JsonNode? record, uint now, uint latest)

@@ -4,10 +4,10 @@ using ResDef;
 
 namespace PracticeServer.Tests.Requests;
 
-/// <summary>Nobody gets something for nothing again and again.</summary>
+/// <summary>No request gives a reward any number of times without a price.</summary>
 public sealed class GiftTests : ServerTest
 {
-    /// <summary>More than a day's gifts of any kind.</summary>
+    /// <summary>A request that has given something so many times counts as unlimited. No daily limit is higher.</summary>
     private const int c_endless = 150;
 
     /// <summary>So much of everything opens every reward that waits for it.</summary>

@@ -29,7 +29,7 @@ public abstract class ServerTest : IDisposable
     /// <summary>What is being tried, for the list of faults.</summary>
     protected string Tried { get; set; } = "";
 
-    /// <summary>Other dice than the usual ones are cast with SEED in the environment.</summary>
+    /// <summary>Seed of all random numbers. The environment variable SEED replaces it.</summary>
     protected static int Seed => int.TryParse(Environment.GetEnvironmentVariable("SEED"), out var seed) ? seed : 1;
 
     public virtual void Dispose()

@@ -20,7 +20,7 @@ internal sealed class Words(Random dice)
 
     private readonly Dictionary<string, List<long>> m_told = [];
 
-    /// <summary>The share of what no game would send.</summary>
+    /// <summary>Share of invalid values, from 0 to 1.</summary>
     public double Oddness { get; init; }
 
     /// <summary>Remembers the numbers in what the server has said.</summary>

@@ -7,7 +7,7 @@ internal sealed class Footwork(PlayerEntity hero, int seed)
 {
     private const int c_ways = 12, c_fullTurn = 36000;
 
-    /// <summary>Frames in which a player changes his mind.</summary>
+    /// <summary>Frames between two choices of a direction.</summary>
     private const int c_quick = 15, c_slow = 25;
 
     /// <summary>What a marked strike weighs against a prize a step away.</summary>

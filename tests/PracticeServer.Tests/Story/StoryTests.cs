@@ -11,7 +11,7 @@ public sealed class StoryTests
     private const int c_seed = 7;
     private const uint c_sword = 10001, c_weapons = 4;
 
-    /// <summary>The first that asks for feet.</summary>
+    /// <summary>The first stage that can't be won standing still.</summary>
     private const uint c_thirdStage = 103;
 
     [Theory]

@@ -1,8 +1,8 @@
 namespace PracticeServer.Tests.Trial;
 
 /// <summary>
-/// The fights beside the story have to be fought: the first of a mode forgives, the last asks for growth, cards and feet together, and nowhere
-/// is it better to stand. When a figure is missed, turn the mode's tables.
+/// Checks how hard each mode is: its first level can be won standing still, its last only by a developed hero who chooses skills and avoids attacks.
+/// When a test fails, change the tables of the mode.
 /// </summary>
 public sealed class TrialTests : IDisposable
 {
