@@ -4,7 +4,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Carries attributes between the server's records and the simulation. What has no place in the record stays as it is.</summary>
+/// <summary>Converts attributes between the server's records and the simulation. Those without a field in the record keep their value.</summary>
 public static class BattleAttrUtil
 {
     private static readonly (FieldInfo Field, ActorAttrDataType Type)[] s_fields = Array.ConvertAll(

@@ -5,13 +5,13 @@ using static net.CSBattleCheckResult;
 
 namespace Q9Game;
 
-/// <summary>Whether a battle that was fought again came to what its record says.</summary>
+/// <summary>Compares the result of a replayed battle with the recorded one.</summary>
 public static partial class BattleHelper
 {
-    /// <summary>Frames that a replay may be off.</summary>
+    /// <summary>Frames by which the replay's length may differ from the record.</summary>
     private const int c_frameTolerance = 3;
 
-    /// <summary>In the order in which they are compared.</summary>
+    /// <summary>Values to compare for each player, in this order.</summary>
     private static readonly (string Name, Func<CSBattlePlayerRunData, long> Get, CSBattleCheckResult Code)[] s_playerChecks =
     [
         ("hp", static data => data.HP, CS_BATTLE_CHECK_PLAYER_HP_ERR),
@@ -26,7 +26,7 @@ public static partial class BattleHelper
         ("award num", static data => data.BootyAwardList.AwardItemCnt, CS_BATTLE_CHECK_PLAYER_AWARD_COUNT),
     ];
 
-    /// <summary>Compared after the awards.</summary>
+    /// <summary>Compared after the rewards.</summary>
     private static readonly (string Name, Func<CSBattlePlayerRunData, long> Get, CSBattleCheckResult Code)[] s_deathChecks =
     [
         ("invincible death num", static data => data.InvincibleDeathNum, CS_BATTLE_CHECK_PLAYER_INVINCIBLE_DEATH_NUM),
@@ -45,27 +45,27 @@ public static partial class BattleHelper
         ("award item runParam", static item => item.AwardItemRunParam[1], CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_RUN_PARAM),
     ];
 
-    /// <param name="isBattleResult">The recorded battle was won.</param>
-    /// <returns>The first difference; each is logged.</returns>
+    /// <param name="isBattleResult">Whether the recorded battle was won.</param>
+    /// <returns>The first difference; it is also logged.</returns>
     public static CSBattleCheckResult CheckResult(Battle battle, InputCmdDataSet inputDataSet, CSBattlePlayerRunCheckData checkData, bool isBattleResult)
     {
         var replay = new CSBattlePlayerRunCheckData();
         SnapToCs(battle.GetCurrSnap(), replay);
         var (frames, recorded) = ((long)battle.BattleStep!.CurrFrameId, (long)inputDataSet.TotalRunFrameCount);
-        if (Math.Abs(frames - recorded) > c_frameTolerance) return Differs("framecount", frames, recorded, 0, CS_BATTLE_CHECK_FRAMECOUNT_ERR);
+        if (Math.Abs(frames - recorded) > c_frameTolerance) return LogDifference("framecount", frames, recorded, 0, CS_BATTLE_CHECK_FRAMECOUNT_ERR);
         if (replay.PlayerCount != checkData.PlayerCount)
-            return Differs("player count", replay.PlayerCount, checkData.PlayerCount, 0, CS_BATTLE_CHECK_PLAYER_COUNT);
+            return LogDifference("player count", replay.PlayerCount, checkData.PlayerCount, 0, CS_BATTLE_CHECK_PLAYER_COUNT);
         for (var i = 0; i < replay.PlayerCount; i++)
         {
             if (ComparePlayer(replay.PlayerRunData[i], checkData.PlayerRunData[i]) is var result and not CS_BATTLE_CHECK_OK) return result;
         }
 
         if (replay.MonsterCount != checkData.MonsterCount)
-            return Differs("monster count", replay.MonsterCount, checkData.MonsterCount, 0, CS_BATTLE_CHECK_PLAYER_MONSTERCNT_ERR);
-        if (replay.IsWin != checkData.IsWin) return Differs("level result", replay.IsWin, checkData.IsWin, 0, CS_BATTLE_CHECK_LEVEL_RESULT_ERROR);
+            return LogDifference("monster count", replay.MonsterCount, checkData.MonsterCount, 0, CS_BATTLE_CHECK_PLAYER_MONSTERCNT_ERR);
+        if (replay.IsWin != checkData.IsWin) return LogDifference("level result", replay.IsWin, checkData.IsWin, 0, CS_BATTLE_CHECK_LEVEL_RESULT_ERROR);
         return battle.IsBattleWin == isBattleResult
             ? CS_BATTLE_CHECK_OK
-            : Differs("battle level result", replay.IsWin, isBattleResult ? 1 : 0, 0, CS_BATTLE_CHECK_CLIENT_PUSH_LEVEL_RESULT_ERROR);
+            : LogDifference("battle level result", replay.IsWin, isBattleResult ? 1 : 0, 0, CS_BATTLE_CHECK_CLIENT_PUSH_LEVEL_RESULT_ERROR);
     }
 
     private static CSBattleCheckResult ComparePlayer(CSBattlePlayerRunData replay, CSBattlePlayerRunData record)
@@ -80,13 +80,13 @@ public static partial class BattleHelper
     {
         foreach (var (name, get, code) in checks)
         {
-            if (get(replay) != get(record)) return Differs(name, get(replay), get(record), roleId, code);
+            if (get(replay) != get(record)) return LogDifference(name, get(replay), get(record), roleId, code);
         }
 
         return CS_BATTLE_CHECK_OK;
     }
 
-    private static CSBattleCheckResult Differs(string what, long replay, long record, ulong roleId, CSBattleCheckResult code)
+    private static CSBattleCheckResult LogDifference(string what, long replay, long record, ulong roleId, CSBattleCheckResult code)
     {
         BLogger.Info("check simulate {0} failed:{1},{2} role:{3}", what, replay, record, roleId);
         return code;

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Who and what fights beside a player.</summary>
+/// <summary>Pets, magic treasures, transformations, machines and retainers of a player.</summary>
 public static partial class BattleHelper
 {
     private static void ReadCompanions(PlayerCreateParam param, CSLevelActorBaseData data)
@@ -55,7 +55,10 @@ public static partial class BattleHelper
     {
         data.PetCnt = Write(param.m_petList, data.PetData, static (pet, to) =>
         {
-            (to.PetID, to.Quality, to.Level, to.HuanHuaID) = (pet.m_petID, pet.m_quality, pet.m_level, pet.m_huanHuaId);
+            to.PetID = pet.m_petID;
+            to.Quality = pet.m_quality;
+            to.Level = pet.m_level;
+            to.HuanHuaID = pet.m_huanHuaId;
             BattleAttrUtil.BattleAttrToCSAttr(pet.m_attrData, to.AttrData);
         });
         data.FaBaoCnt = (uint)Write(param.m_fabaoList, data.FaBaoList, static (faBao, to) =>
@@ -71,6 +74,11 @@ public static partial class BattleHelper
                 (shenJi.ShenJiID, shenJi.StrongLv, shenJi.StageLv, shenJi.RefitID, (byte)shenJi.RefitStarLv));
         data.BattleMenKeData.QualitySuitLevel = param.m_allMenKeList.LastOrDefault()?.m_qualitySuitID ?? 0;
         data.BattleMenKeData.MenKeCnt = Write(param.m_allMenKeList, data.BattleMenKeData.MenKeList, static (menKe, to) =>
-            (to.StationID, to.MenKeID, to.Level, to.EquipSuitLevel) = (menKe.m_slotID, menKe.m_menKeID, menKe.m_level, menKe.m_slotEquipSuitLevel));
+        {
+            to.StationID = menKe.m_slotID;
+            to.MenKeID = menKe.m_menKeID;
+            to.Level = menKe.m_level;
+            to.EquipSuitLevel = menKe.m_slotEquipSuitLevel;
+        });
     }
 }

@@ -3,13 +3,15 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Battles on the world map, and those of the towers.</summary>
+/// <summary>Parameters of battles on the world map and in the towers.</summary>
 public static partial class BattleHelper
 {
     public static void EscortBattleParamFromCs(EscortBattleParam param, CSBattleLevelJiangHuBiaoData record)
     {
-        Read(record.SkillList, record.SkillListCnt, param.SkillList, static skill => Skill(skill.SkillID, skill.SkillLevel));
-        (param.AtkAddRatio, param.HPAddRatio, param.ReduceDamageRatio) = (new(record.AtkAddRatio), new(record.HPAddRatio), new(record.ReduceDamageRatio));
+        Read(record.SkillList, record.SkillListCnt, param.SkillList, static skill => CreateSkill(skill.SkillID, skill.SkillLevel));
+        param.AtkAddRatio = new(record.AtkAddRatio);
+        param.HPAddRatio = new(record.HPAddRatio);
+        param.ReduceDamageRatio = new(record.ReduceDamageRatio);
         Read(record.CompensateBuffList, record.CompensateBuffCnt, param.escortBuffParams, static buff =>
             new EscortBuffParam { RoleID = buff.RoleID, CompensateBuffID = buff.CompensateBuffID });
     }
@@ -26,20 +28,24 @@ public static partial class BattleHelper
 
     public static void JianghuBossBattleParamFromCs(JianghuBossParam param, CSBattleJiangHuBossData record)
     {
-        (param.DamageRate, param.DamageReduceRate, param.HpRate) = (new(record.DamageRate), new(record.DamageReduceRate), new(record.HpRate));
-        Read(record.SkillList, record.SkillCnt, param.SkillList, static skill => Skill(skill.SkillID, skill.SkillLevel));
+        param.DamageRate = new(record.DamageRate);
+        param.DamageReduceRate = new(record.DamageReduceRate);
+        param.HpRate = new(record.HpRate);
+        Read(record.SkillList, record.SkillCnt, param.SkillList, static skill => CreateSkill(skill.SkillID, skill.SkillLevel));
     }
 
     public static void JianghuBossBattleParamToCs(JianghuBossParam param, CSBattleJiangHuBossData record)
     {
-        (record.DamageRate, record.DamageReduceRate, record.HpRate) = (param.DamageRate.RawValue, param.DamageReduceRate.RawValue, param.HpRate.RawValue);
+        record.DamageRate = param.DamageRate.RawValue;
+        record.DamageReduceRate = param.DamageReduceRate.RawValue;
+        record.HpRate = param.HpRate.RawValue;
         record.SkillCnt = Write(param.SkillList, record.SkillList, static (skill, to) => (to.SkillID, to.SkillLevel) = ((uint)skill.SkillID, skill.SkillLv));
     }
 
     public static void ElementTowerBattleParamFromCs(ElementTowerParam param, CSBattleElementTowerData record)
     {
         (param.LevelID, param.FloorID) = (record.LevelID, record.FloorID);
-        Read(record.SkillList, record.SkillCnt, param.SkillList, static skill => Skill(skill.SkillID, skill.SkillLevel));
+        Read(record.SkillList, record.SkillCnt, param.SkillList, static skill => CreateSkill(skill.SkillID, skill.SkillLevel));
     }
 
     public static void ElementTowerBattleParamToCs(ElementTowerParam param, CSBattleElementTowerData record)
@@ -48,8 +54,12 @@ public static partial class BattleHelper
         record.SkillCnt = Write(param.SkillList, record.SkillList, static (skill, to) => (to.SkillID, to.SkillLevel) = ((uint)skill.SkillID, skill.SkillLv));
     }
 
-    public static void JiangHuTaskParamFromCs(JianghuTaskParam param, CSBattleJHTaskLevelData record) =>
-        (param.AtkAddRatio, param.HPAddRatio, param.ReduceDamageRatio) = (new(record.AtkAddRatio), new(record.HPAddRatio), new(record.ReduceDamageRatio));
+    public static void JiangHuTaskParamFromCs(JianghuTaskParam param, CSBattleJHTaskLevelData record)
+    {
+        param.AtkAddRatio = new(record.AtkAddRatio);
+        param.HPAddRatio = new(record.HPAddRatio);
+        param.ReduceDamageRatio = new(record.ReduceDamageRatio);
+    }
 
     public static void JiangHuTaskParamToCs(JianghuTaskParam param, CSBattleJHTaskLevelData record)
     {

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Battles against another player's lineup.</summary>
+/// <summary>Parameters of battles against another player's lineup.</summary>
 public static partial class BattleHelper
 {
     public static void WuGuanZhengBaParamFromCs(WuGuanZhengBaParam param, CSBattleLevelWuGuanData record)
@@ -19,7 +19,11 @@ public static partial class BattleHelper
     {
         record.RivalRoleID = param.RivalRoleID;
         record.BattleCnt = Write(param.BattleUnitList, record.BattleList, static (unit, to) =>
-            (to.SlotID, to.SlotType, to.ID) = (unit.SlotID, unit.SlotType, unit.ID));
+        {
+            to.SlotID = unit.SlotID;
+            to.SlotType = unit.SlotType;
+            to.ID = unit.ID;
+        });
         (record.AtkAddRatio, record.HPAddRatio) = (param.AtkAddRatio.AsFloat(), param.HPAddRatio.AsFloat());
         record.ReduceDamageRatio = param.ReduceDamageRatio.AsFloat();
     }
@@ -29,8 +33,12 @@ public static partial class BattleHelper
         param.RivalRoleID = record.RivalRoleID;
         Read(record.BattleList, record.BattleCnt, param.BattleUnitList, static unit =>
             new BattleUnitEntry { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID });
-        (param.AtkAddRatio, param.HPAddRatio, param.ReduceDamageRatio) = (new(record.AtkAddRatio), new(record.HPAddRatio), new(record.ReduceDamageRatio));
-        (param.RivalMaxHP, param.RivalDamage, param.RivalDamageReduce) = (record.RivalMaxHP, record.RivalDamage, record.RivalDamageReduce);
+        param.AtkAddRatio = new(record.AtkAddRatio);
+        param.HPAddRatio = new(record.HPAddRatio);
+        param.ReduceDamageRatio = new(record.ReduceDamageRatio);
+        param.RivalMaxHP = record.RivalMaxHP;
+        param.RivalDamage = record.RivalDamage;
+        param.RivalDamageReduce = record.RivalDamageReduce;
         (param.AtkDamageBuffID, param.AtkDamageReduceBuffID) = (record.AtkDamageBuffID, record.AtkDamageReduceBuffID);
         ShowDataFromCs(param.RivalShowData, record.RivalShowData);
     }
@@ -39,30 +47,52 @@ public static partial class BattleHelper
     {
         record.RivalRoleID = param.RivalRoleID;
         record.BattleCnt = Write(param.BattleUnitList, record.BattleList, static (unit, to) =>
-            (to.SlotID, to.SlotType, to.ID) = (unit.SlotID, unit.SlotType, unit.ID));
+        {
+            to.SlotID = unit.SlotID;
+            to.SlotType = unit.SlotType;
+            to.ID = unit.ID;
+        });
         (record.AtkAddRatio, record.HPAddRatio) = (param.AtkAddRatio.RawValue, param.HPAddRatio.RawValue);
         record.ReduceDamageRatio = param.ReduceDamageRatio.RawValue;
-        (record.RivalMaxHP, record.RivalDamage, record.RivalDamageReduce) = (param.RivalMaxHP, param.RivalDamage, param.RivalDamageReduce);
+        record.RivalMaxHP = param.RivalMaxHP;
+        record.RivalDamage = param.RivalDamage;
+        record.RivalDamageReduce = param.RivalDamageReduce;
         (record.AtkDamageBuffID, record.AtkDamageReduceBuffID) = (param.AtkDamageBuffID, param.AtkDamageReduceBuffID);
         ShowDataToCs(param.RivalShowData, record.RivalShowData);
     }
 
-    /// <summary>How the rival looks; his title isn't told.</summary>
+    /// <summary>Reads the rival's appearance. His title isn't sent.</summary>
     private static void ShowDataFromCs(MiniRoleBaseShowData data, CSMiniRoleBaseShowData record)
     {
-        (data.RoleID, data.RoleName, data.WorldID) = (record.RoleID, record.RoleName ?? "", record.WorldID);
+        data.RoleID = record.RoleID;
+        data.RoleName = record.RoleName ?? "";
+        data.WorldID = record.WorldID;
         (data.Sex, data.BodyType) = (record.Sex, record.BodyType);
-        (data.Head, data.HeadSex, data.HeadURL, data.HeadFrame) = (record.Head, record.HeadSex, record.HeadURL ?? "", record.HeadFrame);
+        data.Head = record.Head;
+        data.HeadSex = record.HeadSex;
+        data.HeadURL = record.HeadURL ?? "";
+        data.HeadFrame = record.HeadFrame;
         (data.FightVal, data.ChatFrame) = ((int)record.FightVal, record.ChatFrame);
-        (data.ClothID, data.WeaponID, data.HorseID, data.WingID) = ((uint)record.ClothID, (uint)record.WeaponID, record.HorseID, record.WingID);
+        data.ClothID = (uint)record.ClothID;
+        data.WeaponID = (uint)record.WeaponID;
+        data.HorseID = record.HorseID;
+        data.WingID = record.WingID;
     }
 
     private static void ShowDataToCs(MiniRoleBaseShowData data, CSMiniRoleBaseShowData record)
     {
-        (record.RoleID, record.RoleName, record.WorldID) = (data.RoleID, data.RoleName, (ushort)data.WorldID);
+        record.RoleID = data.RoleID;
+        record.RoleName = data.RoleName;
+        record.WorldID = (ushort)data.WorldID;
         (record.Sex, record.BodyType) = (data.Sex, data.BodyType);
-        (record.Head, record.HeadSex, record.HeadURL, record.HeadFrame) = (data.Head, data.HeadSex, data.HeadURL, data.HeadFrame);
+        record.Head = data.Head;
+        record.HeadSex = data.HeadSex;
+        record.HeadURL = data.HeadURL;
+        record.HeadFrame = data.HeadFrame;
         (record.FightVal, record.ChatFrame) = ((uint)data.FightVal, data.ChatFrame);
-        (record.ClothID, record.WeaponID, record.HorseID, record.WingID) = ((int)data.ClothID, (int)data.WeaponID, data.HorseID, data.WingID);
+        record.ClothID = (int)data.ClothID;
+        record.WeaponID = (int)data.WeaponID;
+        record.HorseID = data.HorseID;
+        record.WingID = data.WingID;
     }
 }

@@ -4,10 +4,10 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What the server says of a game mode's battle.</summary>
+/// <summary>Parameters of the game modes.</summary>
 public static partial class BattleHelper
 {
-    /// <summary>What an enter-level push and a battle's record call by the same names.</summary>
+    /// <summary>Fields that an enter-level push and a battle's record have in common, matched by name.</summary>
     private static readonly (FieldInfo Push, FieldInfo Record)[] s_sharedFields =
     [
         .. from push in typeof(CSNotifyEnterLevel).GetFields()
@@ -23,7 +23,7 @@ public static partial class BattleHelper
         ModesFromCs(param, record);
     }
 
-    /// <summary>Reads the modes that the record has.</summary>
+    /// <summary>Reads the parameters of the modes that the record contains.</summary>
     public static void ModesFromCs(StartLevelParam param, CSBattleLevelStartParam record)
     {
         if (record.HasWuJing != 0) WuJingParamFromCs(param.m_WuJingParam = new(), record.WuJingData);
@@ -41,16 +41,16 @@ public static partial class BattleHelper
     /// <param name="record">A new one.</param>
     public static void ModesToCs(StartLevelParam param, CSBattleLevelStartParam record)
     {
-        record.HasWuJing = Put(param.m_WuJingParam, record.WuJingData, WuJingParamToCs);
-        record.HasWorldBoss = Put(param.m_worldBossParam, record.WorldBossData, WorldBossParamToCs);
-        record.HasWuGuan = Put(param.m_wuGuanZhengBaParam, record.WuGuanData, WuGuanZhengBaParamToCs);
-        record.HasMysticalGrotto = Put(param.m_mysticalGrottoCsParam, record.MysticalGrottoData, MysticalGrottoParamToCs);
-        record.HasGodTree = Put(param.m_godTreeParam, record.GodTreeData, GodTreeParamToCs);
-        record.HasRoyalBattle = Put(param.m_royalBattleParam, record.RoyalBattleData, RoyalBattleParamToCs);
-        record.HasJiangHuBiao = Put(param.m_ecortBattleParam, record.JiangHuBiaoData, EscortBattleParamToCs);
-        record.HasJiangHuBoss = Put(param.m_jianghuBossParam, record.JiangHuBossData, JianghuBossBattleParamToCs);
-        record.HasElementTowerData = Put(param.m_elementTowerParam, record.ElementTowerData, ElementTowerBattleParamToCs);
-        record.HasJHTaskLevelData = Put(param.m_jianghuTaskParam, record.JHTaskLevelData, JiangHuTaskParamToCs);
+        record.HasWuJing = WriteIfPresent(param.m_WuJingParam, record.WuJingData, WuJingParamToCs);
+        record.HasWorldBoss = WriteIfPresent(param.m_worldBossParam, record.WorldBossData, WorldBossParamToCs);
+        record.HasWuGuan = WriteIfPresent(param.m_wuGuanZhengBaParam, record.WuGuanData, WuGuanZhengBaParamToCs);
+        record.HasMysticalGrotto = WriteIfPresent(param.m_mysticalGrottoCsParam, record.MysticalGrottoData, MysticalGrottoParamToCs);
+        record.HasGodTree = WriteIfPresent(param.m_godTreeParam, record.GodTreeData, GodTreeParamToCs);
+        record.HasRoyalBattle = WriteIfPresent(param.m_royalBattleParam, record.RoyalBattleData, RoyalBattleParamToCs);
+        record.HasJiangHuBiao = WriteIfPresent(param.m_ecortBattleParam, record.JiangHuBiaoData, EscortBattleParamToCs);
+        record.HasJiangHuBoss = WriteIfPresent(param.m_jianghuBossParam, record.JiangHuBossData, JianghuBossBattleParamToCs);
+        record.HasElementTowerData = WriteIfPresent(param.m_elementTowerParam, record.ElementTowerData, ElementTowerBattleParamToCs);
+        record.HasJHTaskLevelData = WriteIfPresent(param.m_jianghuTaskParam, record.JHTaskLevelData, JiangHuTaskParamToCs);
     }
 
     public static void WuJingParamFromCs(WuJingParam param, CSBattleLevelWuJingData record) =>
@@ -63,30 +63,44 @@ public static partial class BattleHelper
 
     public static void WorldBossParamFromCs(WorldBossParam param, CSBattleLevelWorldBossData record)
     {
-        (param.HpMaxRecordCnt, param.HP, param.MaxHpMaxRecordCnt, param.MaxHP) = (record.HpMaxRecordCnt, record.HP, record.MaxHpMaxRecordCnt, record.MaxHP);
-        (param.Damage, param.DamageReduce, param.BattleTime) = (record.Damage, record.DamageReduce, record.BattleTime);
+        param.HpMaxRecordCnt = record.HpMaxRecordCnt;
+        param.HP = record.HP;
+        param.MaxHpMaxRecordCnt = record.MaxHpMaxRecordCnt;
+        param.MaxHP = record.MaxHP;
+        param.Damage = record.Damage;
+        param.DamageReduce = record.DamageReduce;
+        param.BattleTime = record.BattleTime;
         (param.WorldBossBuyReRandSkillCnt, param.WorldBossStartSkillCnt) = (record.WorldBossBuyReRandSkillCnt, record.WorldBossStartSkillCnt);
-        Read(record.SkillList, record.SkillCount, param.WorldBossSkillList, static skill => Skill(skill.SkillID, skill.Level));
+        Read(record.SkillList, record.SkillCount, param.WorldBossSkillList, static skill => CreateSkill(skill.SkillID, skill.Level));
     }
 
     public static void WorldBossParamToCs(WorldBossParam param, CSBattleLevelWorldBossData record)
     {
-        (record.HpMaxRecordCnt, record.HP, record.MaxHpMaxRecordCnt, record.MaxHP) = (param.HpMaxRecordCnt, param.HP, param.MaxHpMaxRecordCnt, param.MaxHP);
-        (record.Damage, record.DamageReduce, record.BattleTime) = (param.Damage, param.DamageReduce, param.BattleTime);
+        record.HpMaxRecordCnt = param.HpMaxRecordCnt;
+        record.HP = param.HP;
+        record.MaxHpMaxRecordCnt = param.MaxHpMaxRecordCnt;
+        record.MaxHP = param.MaxHP;
+        record.Damage = param.Damage;
+        record.DamageReduce = param.DamageReduce;
+        record.BattleTime = param.BattleTime;
         (record.WorldBossBuyReRandSkillCnt, record.WorldBossStartSkillCnt) = (param.WorldBossBuyReRandSkillCnt, param.WorldBossStartSkillCnt);
         record.SkillCount = Write(param.WorldBossSkillList, record.SkillList, static (skill, to) => (to.SkillID, to.Level) = (skill.SkillID, skill.SkillLv));
     }
 
     public static void MysticalGrottoParamFromCs(MysticalGrottoCsParam param, CSBattleLevelMysticalGrottoData record)
     {
-        (param.Tier, param.FightRatioID, param.WeaponLevel) = (record.Tier, record.FightRatioID, record.WeaponLevel);
+        param.Tier = record.Tier;
+        param.FightRatioID = record.FightRatioID;
+        param.WeaponLevel = record.WeaponLevel;
         Read(record.BuffList, record.BuffCnt, param.BuffList, static id => id);
-        Read(record.SkillList, record.SkillCnt, param.SkillList, static skill => Skill(skill.SkillID, skill.Level));
+        Read(record.SkillList, record.SkillCnt, param.SkillList, static skill => CreateSkill(skill.SkillID, skill.Level));
     }
 
     public static void MysticalGrottoParamToCs(MysticalGrottoCsParam param, CSBattleLevelMysticalGrottoData record)
     {
-        (record.Tier, record.FightRatioID, record.WeaponLevel) = (param.Tier, param.FightRatioID, param.WeaponLevel);
+        record.Tier = param.Tier;
+        record.FightRatioID = param.FightRatioID;
+        record.WeaponLevel = param.WeaponLevel;
         record.BuffCnt = (uint)Write(param.BuffList, record.BuffList);
         record.SkillCnt = (uint)Write(param.SkillList, record.SkillList, static (skill, to) => (to.SkillID, to.Level) = (skill.SkillID, skill.SkillLv));
     }
@@ -94,16 +108,21 @@ public static partial class BattleHelper
     public static void GodTreeParamFromCs(GodTreeParam param, CSBattleGodTreeData record)
     {
         (param.AtkRatio, param.HPRatio) = (FP.FromFloat(record.AtkRatio), FP.FromFloat(record.HPRatio));
-        (param.ReduceDamageRatio, param.ShenJiLibraryID, param.PlanID) = (FP.FromFloat(record.ReduceDamageRatio), record.ShenJiLibraryID, record.PlanID);
+        param.ReduceDamageRatio = FP.FromFloat(record.ReduceDamageRatio);
+        param.ShenJiLibraryID = record.ShenJiLibraryID;
+        param.PlanID = record.PlanID;
     }
 
     public static void GodTreeParamToCs(GodTreeParam param, CSBattleGodTreeData record)
     {
         (record.AtkRatio, record.HPRatio) = (param.AtkRatio.AsFloat(), param.HPRatio.AsFloat());
-        (record.ReduceDamageRatio, record.ShenJiLibraryID, record.PlanID) = (param.ReduceDamageRatio.AsFloat(), param.ShenJiLibraryID, param.PlanID);
+        record.ReduceDamageRatio = param.ReduceDamageRatio.AsFloat();
+        record.ShenJiLibraryID = param.ShenJiLibraryID;
+        record.PlanID = param.PlanID;
     }
 
-    private static byte Put<TParam, TRecord>(TParam? param, TRecord record, Action<TParam, TRecord> write) where TParam : class
+    /// <summary>Writes the mode's parameters if there are any. Returns the record's flag: 1 or 0.</summary>
+    private static byte WriteIfPresent<TParam, TRecord>(TParam? param, TRecord record, Action<TParam, TRecord> write) where TParam : class
     {
         if (param is null) return 0;
         write(param, record);

@@ -4,7 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>What a player brings into a battle.</summary>
+/// <summary>A player's data at the start of a battle.</summary>
 public static partial class BattleHelper
 {
     public static PlayerCreateParam GetPlayerCreateParamFromCSPlayerData(CSBattleLevelPlayData csPlayData)
@@ -16,7 +16,7 @@ public static partial class BattleHelper
         Read(csPlayData.SkillList, csPlayData.SkillCount, param.SelectSkillList, static id => id);
         BattleAttrUtil.CSAttrToBattleAttr(csPlayData.AttrData, param.m_baseAttrData);
         var boss = csPlayData.WorldBossSkillData;
-        Read(boss.WorldBossSkillList, boss.WorldBossSkillCnt, param.WorldBossSelectSkillList, static skill => Skill(skill.SkillID, skill.SkillLevel));
+        Read(boss.WorldBossSkillList, boss.WorldBossSkillCnt, param.WorldBossSelectSkillList, static skill => CreateSkill(skill.SkillID, skill.SkillLevel));
         GodTreePlayerDataFromCs(param.GodTreeData, csPlayData.GodTreePlayerData);
         return param;
     }
@@ -36,7 +36,7 @@ public static partial class BattleHelper
     public static void GodTreePlayerDataFromCs(GodTreePlayerData param, CSBattleGodTreePlayerData record)
     {
         param.TeamIndex = record.TeamIndex;
-        Read(record.SkillList, record.SkillCnt, param.SkillList, static skill => Skill(skill.SkillID, skill.Level));
+        Read(record.SkillList, record.SkillCnt, param.SkillList, static skill => CreateSkill(skill.SkillID, skill.Level));
         Read(record.ShenJiList, record.ShenJiCnt, param.ShenJiList, static shenJi => new ShenJiEntry { ShenJiID = shenJi.ShenJiID });
     }
 
@@ -53,12 +53,23 @@ public static partial class BattleHelper
 
     private static void ReadBase(PlayerCreateParam param, CSLevelActorBaseData data)
     {
-        (param.roleId, param.roleName, param.bodyType) = (data.RoleID, data.RoleName ?? "", data.BodyType);
-        (param.weaponID, param.clothID, param.ModelID, param.equipSuitStar) = (data.WeaponID, data.ClothID, data.ModelID, data.EquipSuitStarLv);
+        param.roleId = data.RoleID;
+        param.roleName = data.RoleName ?? "";
+        param.bodyType = data.BodyType;
+        param.weaponID = data.WeaponID;
+        param.clothID = data.ClothID;
+        param.ModelID = data.ModelID;
+        param.equipSuitStar = data.EquipSuitStarLv;
         (param.horse.HorseID, param.horse.FashionStar) = (data.Horse.HorseID, data.Horse.FashionStar);
         (param.wingData.WingID, param.wingData.FashionStar) = (data.WingData.WingID, data.WingData.FashionStar);
-        (param.playerLv, param.playerFightValue, param.WorldID, param.TitleID) = (data.PlayerLevel, data.PlayerFightValue, data.WorldID, data.TitleID);
-        (param.Head, param.HeadSex, param.HeadURL, param.HeadFrame) = (data.Head, data.HeadSex, data.HeadURL ?? "", data.HeadFrame);
+        param.playerLv = data.PlayerLevel;
+        param.playerFightValue = data.PlayerFightValue;
+        param.WorldID = data.WorldID;
+        param.TitleID = data.TitleID;
+        param.Head = data.Head;
+        param.HeadSex = data.HeadSex;
+        param.HeadURL = data.HeadURL ?? "";
+        param.HeadFrame = data.HeadFrame;
         (param.ScreenData.m_screenWidth, param.ScreenData.m_screenHeight) = (data.ScreenData.Width, data.ScreenData.Height);
         Read(data.SkillGroupList, data.SkillGroupCnt, param.SkillGroupList, static id => id);
         Read(data.ZhaoShiTotalList, data.ZhaoShiTotalCount, param.m_allZhaoShiList, ReadZhaoShi);
@@ -72,12 +83,23 @@ public static partial class BattleHelper
 
     private static void WriteBase(PlayerCreateParam param, CSLevelActorBaseData data)
     {
-        (data.RoleID, data.RoleName, data.BodyType) = (param.roleId, param.roleName, (byte)param.bodyType);
-        (data.WeaponID, data.ClothID, data.ModelID, data.EquipSuitStarLv) = (param.weaponID, param.clothID, param.ModelID, param.equipSuitStar);
+        data.RoleID = param.roleId;
+        data.RoleName = param.roleName;
+        data.BodyType = (byte)param.bodyType;
+        data.WeaponID = param.weaponID;
+        data.ClothID = param.clothID;
+        data.ModelID = param.ModelID;
+        data.EquipSuitStarLv = param.equipSuitStar;
         (data.Horse.HorseID, data.Horse.FashionStar) = (param.horse.HorseID, param.horse.FashionStar);
         (data.WingData.WingID, data.WingData.FashionStar) = (param.wingData.WingID, param.wingData.FashionStar);
-        (data.PlayerLevel, data.PlayerFightValue, data.WorldID, data.TitleID) = (param.playerLv, param.playerFightValue, param.WorldID, param.TitleID);
-        (data.Head, data.HeadSex, data.HeadURL, data.HeadFrame) = (param.Head, param.HeadSex, param.HeadURL, param.HeadFrame);
+        data.PlayerLevel = param.playerLv;
+        data.PlayerFightValue = param.playerFightValue;
+        data.WorldID = param.WorldID;
+        data.TitleID = param.TitleID;
+        data.Head = param.Head;
+        data.HeadSex = param.HeadSex;
+        data.HeadURL = param.HeadURL;
+        data.HeadFrame = param.HeadFrame;
         (data.ScreenData.Width, data.ScreenData.Height) = (param.ScreenData.m_screenWidth, param.ScreenData.m_screenHeight);
         data.SkillGroupCnt = Write(param.SkillGroupList, data.SkillGroupList);
         data.EquipBuffCount = Write(param.EquipBuffList, data.EquipBuffList);
@@ -93,34 +115,54 @@ public static partial class BattleHelper
 
     private static ZhaoShiEntry ReadZhaoShi(ZhaoShiSkillEntry data) => new() { m_id = data.ZhaoShiID, m_level = data.Level, m_skillID = (uint)data.SkillID };
 
-    private static void WriteZhaoShi(ZhaoShiEntry zhaoShi, ZhaoShiSkillEntry data) =>
-        (data.ZhaoShiID, data.Level, data.SkillID) = (zhaoShi.m_id, zhaoShi.m_level, (int)zhaoShi.m_skillID);
+    private static void WriteZhaoShi(ZhaoShiEntry zhaoShi, ZhaoShiSkillEntry data)
+    {
+        data.ZhaoShiID = zhaoShi.m_id;
+        data.Level = zhaoShi.m_level;
+        data.SkillID = (int)zhaoShi.m_skillID;
+    }
 
     private static void ReadRun(PlayerCreateParam param, CSLevelActorRunData run)
     {
-        (param.HP, param.MP, param.AutoReliveNum, param.Shield) = (run.Hp, new FP(run.Mp), run.AutoReliveNum, run.Shield);
-        (param.NoDeathCount, param.InvincibleDeathNum, param.TotalInvincibleDeathNum) = (run.NoDeathCount, run.InvincibleDeathNum, run.TotalInvincibleDeathNum);
+        param.HP = run.Hp;
+        param.MP = new FP(run.Mp);
+        param.AutoReliveNum = run.AutoReliveNum;
+        param.Shield = run.Shield;
+        param.NoDeathCount = run.NoDeathCount;
+        param.InvincibleDeathNum = run.InvincibleDeathNum;
+        param.TotalInvincibleDeathNum = run.TotalInvincibleDeathNum;
         param.TotalUseZhaoShiNum = run.ZhaoShiTotalUseCount;
         param.m_learnBianShenSkillIdList.AddRange(SkillIds(run.BianShenSkillList, run.BianShenSkillCount));
         param.m_activeFiveElemSkillIdList.AddRange(SkillIds(run.FiveElemActiveSkillList, run.FiveElemActiveSkillCount));
         foreach (var data in run.BianShenList.AsSpan(0, run.BianShenCount))
         {
             if (param.GetBianShenEntry((uint)data.BianShenType) is not { } bianShen) continue;
-            (bianShen.m_leftBianShenCount, bianShen.m_addBianShenCount, bianShen.m_isFighting) = (data.LeftBianShenCount, data.AddBianShenCount, true);
+            bianShen.m_leftBianShenCount = data.LeftBianShenCount;
+            bianShen.m_addBianShenCount = data.AddBianShenCount;
+            bianShen.m_isFighting = true;
         }
     }
 
-    /// <summary>Each skill once, as the hero learns every entry.</summary>
+    /// <summary>Returns each skill once, because the hero learns every entry.</summary>
     private static IEnumerable<uint> SkillIds(uint[] ids, int count) => ids.Take(count).Where(static id => id != 0).Distinct();
 
     private static void WriteRun(PlayerCreateParam param, CSLevelActorRunData run)
     {
-        (run.Hp, run.Mp, run.AutoReliveNum, run.Shield) = (param.HP, param.MP.RawValue, param.AutoReliveNum, param.Shield);
-        (run.NoDeathCount, run.InvincibleDeathNum, run.TotalInvincibleDeathNum) = (param.NoDeathCount, param.InvincibleDeathNum, param.TotalInvincibleDeathNum);
+        run.Hp = param.HP;
+        run.Mp = param.MP.RawValue;
+        run.AutoReliveNum = param.AutoReliveNum;
+        run.Shield = param.Shield;
+        run.NoDeathCount = param.NoDeathCount;
+        run.InvincibleDeathNum = param.InvincibleDeathNum;
+        run.TotalInvincibleDeathNum = param.TotalInvincibleDeathNum;
         run.ZhaoShiTotalUseCount = param.TotalUseZhaoShiNum;
         run.BianShenSkillCount = Write(param.m_learnBianShenSkillIdList, run.BianShenSkillList);
         run.FiveElemActiveSkillCount = Write(param.m_activeFiveElemSkillIdList, run.FiveElemActiveSkillList);
         run.BianShenCount = Write(param.GetFightingBianShenData(), run.BianShenList, static (form, to) =>
-            (to.BianShenType, to.LeftBianShenCount, to.AddBianShenCount) = (form.m_bianShenType, form.m_leftBianShenCount, form.m_addBianShenCount));
+        {
+            to.BianShenType = form.m_bianShenType;
+            to.LeftBianShenCount = form.m_leftBianShenCount;
+            to.AddBianShenCount = form.m_addBianShenCount;
+        });
     }
 }

@@ -3,22 +3,26 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The battle as the server checks it: how it began and what came of it.</summary>
+/// <summary>A battle's start parameters and result, as the server checks them.</summary>
 public static partial class BattleHelper
 {
-    /// <summary>Asked before the battle begins, which uses some of it up.</summary>
+    /// <summary>Converts the start parameters to the server's record. Call it before the battle starts, because the battle changes them.</summary>
     public static CSBattleLevelStartParam StartParamToCs(StartLevelParam startParam, int fps, byte skipFrameMode, int randomSeed)
     {
         var record = new CSBattleLevelStartParam();
-        (record.LevelID, record.LevelDiffcult, record.BattleType) = (startParam.m_levelID, startParam.m_levelDiffcult, (int)startParam.LevelType);
-        (record.Fps, record.SkipFrameMode, record.RandomSeed) = (fps, skipFrameMode, randomSeed);
+        record.LevelID = startParam.m_levelID;
+        record.LevelDiffcult = startParam.m_levelDiffcult;
+        record.BattleType = (int)startParam.LevelType;
+        record.Fps = fps;
+        record.SkipFrameMode = skipFrameMode;
+        record.RandomSeed = randomSeed;
         record.IsAutoFin = (byte)(startParam.m_isAutoFinish ? 1 : 0);
         record.PlayerCount = Write(startParam.m_playerCreateParam, record.PlayerData, PlayerCreateParamToCs);
         ModesToCs(startParam, record);
         return record;
     }
 
-    /// <summary>All but the players.</summary>
+    /// <summary>Reads the start parameters except for the players.</summary>
     public static StartLevelParam LevelFromCs(CSBattleLevelStartParam record)
     {
         var startParam = new StartLevelParam
@@ -43,7 +47,10 @@ public static partial class BattleHelper
 
     private static void ResultToCs(BattlePlayRuntimeData data, CSBattlePlayerRunData record)
     {
-        (record.RoleID, record.HP, record.MP, record.KillMonsterNum) = (data.m_roleID, data.m_HP, data.m_MP.RawValue, data.m_killMonsterNum);
+        record.RoleID = data.m_roleID;
+        record.HP = data.m_HP;
+        record.MP = data.m_MP.RawValue;
+        record.KillMonsterNum = data.m_killMonsterNum;
         (record.AutoReliveNum, record.TotalReliveNum) = (data.m_autoReliveNum, data.m_totalReliveNum);
         (record.MaxDamageCount, record.Damage) = (data.m_maxDamageCount, data.m_damage);
         (record.InvincibleDeathNum, record.TotalInvincibleDeathNum) = (data.InvincibleDeathNum, data.TotalInvincibleDeathNum);
@@ -67,7 +74,9 @@ public static partial class BattleHelper
         {
             if (!data.GetBootyInfo(i, out var itemId, out var itemCnt, out var itemType, out var itemParam)) continue;
             var award = list.AwardItem[list.AwardItemCnt++];
-            (award.AwardItemID, award.AwardItemCnt, award.AwardItemType) = (itemId, itemCnt, itemType);
+            award.AwardItemID = itemId;
+            award.AwardItemCnt = itemCnt;
+            award.AwardItemType = itemType;
             Write(itemParam ?? [], award.AwardItemParam);
         }
     }

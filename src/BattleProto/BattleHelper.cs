@@ -3,17 +3,17 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Translates between what the server tells of a battle and what the simulation starts with.</summary>
+/// <summary>Converts between the server's messages about a battle and the simulation's start parameters and results.</summary>
 public static partial class BattleHelper
 {
-    /// <summary>Adds the first entries of a record's list.</summary>
+    /// <summary>Converts the first entries of a record's array and adds them to the list.</summary>
     private static void Read<TFrom, TTo>(TFrom[] from, long count, List<TTo> to, Func<TFrom, TTo> read)
     {
         for (var i = 0; i < count; i++) to.Add(read(from[i]));
     }
 
-    /// <summary>Fills the entries of a record's list.</summary>
-    /// <returns>How many there are. What a record can't hold is left out: else it couldn't be sent at all.</returns>
+    /// <summary>Writes a list into a record's array.</summary>
+    /// <returns>The number of entries written. Those that don't fit are left out, because the record couldn't be sent otherwise.</returns>
     private static int Write<TFrom, TTo>(IReadOnlyList<TFrom> from, TTo[] to, Action<TFrom, TTo> write)
     {
         var count = CountOf(from, to);
@@ -34,5 +34,5 @@ public static partial class BattleHelper
         return Math.Min(from.Count, to.Length);
     }
 
-    private static LevelBoxSkillData Skill(long id, int level) => new() { SkillID = (int)id, SkillLv = level };
+    private static LevelBoxSkillData CreateSkill(long id, int level) => new() { SkillID = (int)id, SkillLv = level };
 }

@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// A node of an actor's AI tree. Whoever holds it enters it and updates it while it runs; it ends by itself, and can be
-/// entered again with what it remembers.
+/// A node of an actor's AI tree. Its parent enters it and updates it while it runs; it ends by itself. It can be entered again
+/// and keeps its fields until then.
 /// </summary>
 public abstract class AIBaseTask
 {
@@ -16,7 +16,7 @@ public abstract class AIBaseTask
 
     public bool IsRunning { get; private set; }
 
-    /// <summary>Builds a row's task with everything below it; null for an unknown type.</summary>
+    /// <summary>Creates the task of a table row with all its children. Null for an unknown type.</summary>
     public static AIBaseTask? CreateAIProcesser(AITaskConfig cfg, ActorEntity ownActor)
     {
         AIBaseTask? task = Create((AITaskType)cfg.Type);
@@ -30,7 +30,7 @@ public abstract class AIBaseTask
         OnEnter();
     }
 
-    /// <summary>A stunned actor doesn't think.</summary>
+    /// <summary>Does nothing while the actor is stunned.</summary>
     public void Update()
     {
         if (m_owner.BuffMgr?.IsBuffStateSet(BuffStateID.BUFF_STATE_STUN) != true)
@@ -81,7 +81,7 @@ public abstract class AIBaseTask
         _ => null,
     };
 
-    /// <summary>The first 0 or missing row ends the list of children; unknown types are left out.</summary>
+    /// <summary>Creates the children. The first id that is 0 or missing ends the list; unknown types are left out.</summary>
     private void Init(AITaskConfig cfg, ActorEntity ownActor)
     {
         m_cfg = cfg;

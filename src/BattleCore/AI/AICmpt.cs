@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Lets an actor act on its own. When its tree has ended, it does nothing more until it gets another.</summary>
+/// <summary>Runs an actor's AI tree. Once the tree has ended, the actor does nothing until <see cref="ChangeAI"/>.</summary>
 public sealed class AICmpt : ActorEntityCmpt
 {
     private AIBaseTask? m_task;
@@ -20,7 +20,7 @@ public sealed class AICmpt : ActorEntityCmpt
 
     public void Resume() => m_pause = false;
 
-    /// <summary>Id 0 and missing rows change nothing.</summary>
+    /// <summary>Replaces the AI tree. Id 0 and missing rows change nothing.</summary>
     public void ChangeAI(uint aiid)
     {
         if (aiid == 0)

@@ -2,17 +2,15 @@ using BattleCore.Physics2D;
 
 namespace BattleCore;
 
-/// <summary>
-/// Finds places and directions for AI tasks. How many numbers a search draws, and in which order, is part of the simulation.
-/// </summary>
+/// <summary>Finds positions and directions for AI tasks. The number and order of random draws are part of the simulation.</summary>
 public static class AIHelper
 {
     private const int MaxAttempts = 4;
 
-    /// <summary>An actor that is walled in gives up after so many draws.</summary>
+    /// <summary>Redraws that cost no attempt are limited, because an actor may be walled in.</summary>
     private const int MaxRedraws = 32;
 
-    /// <summary>A random direction with free space ahead.</summary>
+    /// <summary>Chooses a random direction without a wall within the distance.</summary>
     public static bool GetRandomForward(
         BattleContext context, FP minDegree, FP maxDegree, in TSVector startPos, out TSVector outForward, FP minDistance, int retryCnt)
     {
@@ -28,8 +26,9 @@ public static class AIHelper
     }
 
     /// <summary>
-    /// A random place around the start. Nothing may stand nearer than <paramref name="minDistance"/> on the way there; behind
-    /// something farther the place still counts, or the point where the way ends with <paramref name="useHitPos"/>.
+    /// Chooses a random position around the start. There must be no wall nearer than <paramref name="minDistance"/> on the way
+    /// there. Behind a wall that is farther away the position is still valid, or replaced by the point of the wall with <paramref
+    /// name="useHitPos"/>.
     /// </summary>
     public static bool GetRandomValidPos(
         BattleContext context, FP minVal, FP maxVal, in TSVector startPos, out TSVector pos,
@@ -43,7 +42,7 @@ public static class AIHelper
             TSVector candidate = startPos + offset;
             if (minDistance > FP.Zero && Raycast(context, startPos, offset, dist, out PhyHitInfo hit))
             {
-                // Too near: drawn again, without costing an attempt.
+                // Too near: draw again without using up an attempt.
                 if (hit.distance < minDistance)
                 {
                     if (redraws-- == 0)
@@ -65,7 +64,7 @@ public static class AIHelper
         return false;
     }
 
-    /// <summary>A random place that the actor can walk to. Walls nearer than <paramref name="minDistance"/> cost an attempt.</summary>
+    /// <summary>Chooses a random position that the actor can walk to. Walls nearer than <paramref name="minDistance"/> use up an attempt.</summary>
     public static bool GetRandomMovePos(
         BattleContext context, MoveAgent moveAgent, FP minVal, FP maxVal, in TSVector startPos, FP radius, out TSVector pos,
         FP minDistance, int retryCnt, bool checkMapBorder)
@@ -92,7 +91,7 @@ public static class AIHelper
         return false;
     }
 
-    /// <summary>Whether a place lies within the borders of the level and of its waves.</summary>
+    /// <summary>Whether a position lies within the borders of the level and of its waves.</summary>
     public static bool CheckMapBorder(BattleContext context, in TSVector pos)
     {
         if (context.IsSkillEditor || context.logic is not { } logic)
@@ -103,7 +102,7 @@ public static class AIHelper
         return logic.m_monsterMgr?.GetLevelWavesBorder(out TSVector center, out BornPoolConfig? border) != true || IsInWaveBorder(pos, center, border!);
     }
 
-    /// <summary>The farthest place in a direction before a wall. With <paramref name="reoundDir"/>, the wall turns the direction.</summary>
+    /// <summary>Returns the farthest position in a direction before a wall. With <paramref name="reoundDir"/> the wall reflects the direction.</summary>
     public static TSVector GetMovePosByDir(BattleContext context, in TSVector startPos, ref TSVector inDir, FP maxDistance, FP radius, bool reoundDir)
     {
         TSVector end = startPos + inDir * maxDistance;
@@ -120,7 +119,7 @@ public static class AIHelper
 
     private static int Attempts(int retryCnt) => Math.Clamp(retryCnt, 1, MaxAttempts);
 
-    /// <summary>Draws the distance, then the angle. The free distance never exceeds a drawn one, also in later attempts.</summary>
+    /// <summary>Draws the distance, then the angle. Reduces minDistance to the drawn distance, also for later attempts.</summary>
     private static TSVector DrawOffset(BattleContext context, FP minVal, FP maxVal, ref FP minDistance, out FP dist)
     {
         dist = context.random.Next(minVal, maxVal);
@@ -132,7 +131,7 @@ public static class AIHelper
     private static bool Raycast(BattleContext context, in TSVector start, in TSVector dir, FP dist, out PhyHitInfo hit) =>
         context.world.Raycast(start, dir, dist, ActorEntityLayer.GetAllSceneColliderLayerMask(), out hit);
 
-    /// <summary>A border that isn't set on both sides isn't there.</summary>
+    /// <summary>Whether a value lies outside two borders. They count only if both are set.</summary>
     private static bool IsBeyond(FP value, FP side1, FP side2) =>
         side1 != FP.Zero && side2 != FP.Zero && (value < TSMath.Min(side1, side2) || value > TSMath.Max(side1, side2));
 

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The kinds of AI tasks, as the task table names them.</summary>
+/// <summary>Types of AI tasks, as in the task table.</summary>
 public enum AITaskType
 {
     MoveToPosType = 1,

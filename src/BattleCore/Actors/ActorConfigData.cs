@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>An actor's sizes, speeds and habits, from its model and its table row.</summary>
+/// <summary>An actor's sizes, speeds and other settings, from its model and its table row.</summary>
 public sealed class ActorConfigData
 {
     private FP m_walkRadius = FP.EN1 * 3;
@@ -8,31 +8,31 @@ public sealed class ActorConfigData
     private FP m_capusHeight;
     private FP m_actorScale = FP.One;
 
-    /// <summary>The speed at which the model's walk animation looks right.</summary>
+    /// <summary>The speed that matches the model's walk animation.</summary>
     public FP m_baseMoveSpeed = 1;
 
-    /// <summary>In degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     public FP m_moveRotSpeed = 360;
     public FP m_aimRotSpeed = 360;
 
-    /// <summary>Seconds that the dead actor stays; 0 for not at all.</summary>
+    /// <summary>Seconds until the dead actor is destroyed; 0: immediately.</summary>
     public FP m_diedDestroyTime;
     public bool m_noMove;
     public bool m_noPushMoved;
 
-    /// <summary>No collider until buffs have their say.</summary>
+    /// <summary>The actor has no collider unless a buff enables it.</summary>
     public bool m_defaultNoCollider;
 
-    /// <summary>Touching the actor hurts.</summary>
+    /// <summary>Touching the actor causes damage.</summary>
     public bool m_hasColliderDamage;
     public SkillAttrDamageData? m_colliderDamageAttr;
     public bool m_isFly;
     public FP m_appearAnimaTime;
 
-    /// <summary>Hits test the actor's box instead of its capsule.</summary>
+    /// <summary>Hit tests use the actor's box instead of its capsule.</summary>
     public bool m_isOverlapByAABB;
 
-    /// <summary>The sizes that count: as configured, times the scale.</summary>
+    /// <summary>Sizes in effect: the configured ones times the scale.</summary>
     public FP RuntimeWalkRadius { get; set; }
 
     public FP RuntimeCapusRadius { get; set; }

@@ -3,14 +3,14 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// An actor's running numbers. Its final attributes are the base ones, changed by every permanent cause in the order they
-/// were registered, then by every temporary one.
+/// An actor's current values. Its final attributes are the base attributes, changed by all permanent modifiers in the order of
+/// their registration, then by all temporary ones.
 /// </summary>
 public sealed class ActorData : ActorEntityCmpt
 {
     public const int BianShenSlots = 4;
 
-    // Boxed once, for the many MP events.
+    // Boxed once, because MP events are frequent.
     private static readonly object s_true = true;
     private static readonly object s_false = false;
 
@@ -27,20 +27,20 @@ public sealed class ActorData : ActorEntityCmpt
     private int m_invincibleDeathNum;
     private int m_totalUseZhaoShiNum;
 
-    /// <summary>The final attributes.</summary>
+    /// <summary>Final attributes, after all modifiers.</summary>
     public ActorAttrData AttrData { get; } = new();
 
-    /// <summary>What the actor was created with.</summary>
+    /// <summary>Base attributes, before all modifiers.</summary>
     public ActorAttrData m_baseData { get; } = new();
 
-    /// <summary>The share of all its HP bars that is left.</summary>
+    /// <summary>Remaining HP as a fraction of all HP bars.</summary>
     public FP HpPercent { get; private set; }
 
     public int AutoReliveCnt { get; set; }
 
     public int TotalReliveCnt { get; set; }
 
-    /// <summary>Those of the revivals that the player asked for.</summary>
+    /// <summary>Revivals that the player requested.</summary>
     public int AskedReliveCnt { get; set; }
 
     public int TotalInvincibleDeathNum { get; set; }
@@ -55,10 +55,10 @@ public sealed class ActorData : ActorEntityCmpt
 
     public List<uint> m_activeFiveElemSkillIdList { get; } = [];
 
-    /// <summary>By <see cref="ElementType"/>; empty for elements that can't break the actor.</summary>
+    /// <summary>Toughness by <see cref="ElementType"/>. Null for elements that can't be broken.</summary>
     public ElementToughness?[] Elements { get; } = new ElementToughness?[(int)ElementType.Count];
 
-    /// <summary>HP of the present bar. Whoever writes it keeps it within its bounds.</summary>
+    /// <summary>HP of the current bar. The setter doesn't clamp.</summary>
     public int HP
     {
         get => m_hp;
@@ -75,7 +75,7 @@ public sealed class ActorData : ActorEntityCmpt
         }
     }
 
-    /// <summary>HP bars left, with the present one.</summary>
+    /// <summary>Remaining HP bars, including the current one.</summary>
     public int HpCount
     {
         get => m_hpCount;
@@ -88,7 +88,7 @@ public sealed class ActorData : ActorEntityCmpt
         }
     }
 
-    /// <summary>Kept within its bounds here. A wish beyond them is still told as a change.</summary>
+    /// <summary>Clamped to 0 and the maximum. The change event is raised even when clamping leaves the value unchanged.</summary>
     public FP MP
     {
         get => m_mp;
@@ -164,7 +164,7 @@ public sealed class ActorData : ActorEntityCmpt
         Array.Clear(Elements);
     }
 
-    /// <summary>Counts from the next <see cref="RefreshAttr"/> on.</summary>
+    /// <summary>Registers permanent modifiers. They take effect with the next <see cref="RefreshAttr"/>.</summary>
     public void RegAttrImpact(ActorAttrImpactMgr impactMgr)
     {
         impactMgr.m_changed = MarkBaseImpactDirty;
@@ -200,7 +200,7 @@ public sealed class ActorData : ActorEntityCmpt
         RefreshAttr();
     }
 
-    /// <summary>Rebuilds the final attributes and tells who depends on the speed; HP follows a new maximum.</summary>
+    /// <summary>Recalculates the final attributes and notifies the parts that depend on the speed. The HP change with the maximum.</summary>
     public void RefreshAttr()
     {
         FP oldSpeed = AttrData.MoveSpeed;

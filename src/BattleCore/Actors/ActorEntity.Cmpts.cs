@@ -2,14 +2,14 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>An actor's components, found by their exact class.</summary>
+/// <summary>An actor's components, at most one of each class.</summary>
 public abstract partial class ActorEntity
 {
-    /// <summary>In the order in which they were added, which is the order of their updates.</summary>
+    /// <summary>In the order in which they were added, which is also the order of their updates.</summary>
     private readonly List<ActorEntityCmpt> m_listCmpt = [];
     private readonly Dictionary<Type, ActorEntityCmpt> m_mapCmpt = [];
 
-    /// <summary>Adds a component, or returns the one there is. Null when the actor is gone or going.</summary>
+    /// <summary>Adds a component, or returns the existing one. Null when the actor is destroyed or being destroyed.</summary>
     public T? AddCmpt<T>() where T : ActorEntityCmpt, new()
     {
         if (IsDestroyed || m_isDestroyAlling)
@@ -32,7 +32,7 @@ public abstract partial class ActorEntity
 
     public T? GetCmpt<T>() where T : ActorEntityCmpt => m_mapCmpt.GetValueOrDefault(typeof(T)) as T;
 
-    // Components may add others while they run, so the lists are walked by index.
+    // Components may add others while they run, so iterate by index.
     public void CallFixedUpdate(FP deltaTime)
     {
         for (int i = 0; i < m_listCmpt.Count; i++)
@@ -51,7 +51,7 @@ public abstract partial class ActorEntity
             m_listCmpt[i].OnVisualReady();
     }
 
-    /// <summary>The last one added goes first.</summary>
+    /// <summary>Destroys the components in reverse order.</summary>
     private void DestroyAllCmpt()
     {
         for (int i = m_listCmpt.Count - 1; i >= 0; i--)

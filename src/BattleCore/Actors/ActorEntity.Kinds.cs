@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What the kinds of actors do differently.</summary>
+/// <summary>Methods that the kinds of actors override.</summary>
 public abstract partial class ActorEntity
 {
     public virtual uint GetSkillByIdx(uint idx) => 0;
@@ -11,10 +11,10 @@ public abstract partial class ActorEntity
 
     public virtual bool IsWorldBoss() => false;
 
-    /// <summary>Seconds that the actor's entrance lasts.</summary>
+    /// <summary>Seconds that the actor's appear state lasts.</summary>
     public virtual FP GetEarlyWarningTime() => s_earlyWarningTime;
 
-    /// <summary>Whom the actor fights for: itself, unless somebody called it.</summary>
+    /// <summary>The actor for which this one fights: itself, unless it was summoned.</summary>
     public virtual ActorEntity? GetOwnerEntity() => this;
 
     public virtual void OnCheckHpPercentChange()
@@ -27,12 +27,12 @@ public abstract partial class ActorEntity
 
     public virtual bool CanIgnoreSpecialBlock() => false;
 
-    /// <summary>The actor stands somewhere else now.</summary>
+    /// <summary>Called when the position has changed.</summary>
     public virtual void EntityPosChg()
     {
     }
 
-    /// <summary>Counts damage that the actor dealt, and for which of its skills.</summary>
+    /// <summary>Adds damage that the actor dealt to its statistics, by skill.</summary>
     public virtual void SumSkillDamage(SkillImpactSource? source, int damage)
     {
         RealTotalDamage += damage;
@@ -47,7 +47,7 @@ public abstract partial class ActorEntity
     {
     }
 
-    /// <summary>Fills a new actor's HP, unless it came with some.</summary>
+    /// <summary>Sets a new actor's HP to the maximum, unless it was created with other HP.</summary>
     protected virtual void SetInitHP()
     {
         ActorData.HP = ActorData.AttrData.MaxHP;
@@ -57,7 +57,7 @@ public abstract partial class ActorEntity
 
     protected virtual bool OnCreate(ActorEntityCreateData createData) => true;
 
-    /// <summary>Fills the base attributes; no other component exists yet.</summary>
+    /// <summary>Fills the base attributes. Called before other components exist.</summary>
     protected virtual bool OnInitActorAttr() => true;
 
     /// <summary>Adds the kind's components.</summary>

@@ -3,12 +3,13 @@ using System.Diagnostics.CodeAnalysis;
 namespace BattleCore;
 
 /// <summary>
-/// A fighter: player, monster, pet, helper or escort car. What it can do comes from its components, which talk through its
-/// events. A destroyed actor equals null, though patterns still see it: ask <see cref="ActorEntityHelper.IsAlive"/>.
+/// An actor of the battle: player, monster, pet, helper or escort car. Its behaviour comes from its components, which communicate
+/// through its events. A destroyed actor equals null, but pattern matching doesn't see that: use <see
+/// cref="ActorEntityHelper.IsAlive"/>.
 /// </summary>
 public abstract partial class ActorEntity : Entity
 {
-    /// <summary>Seconds of an entrance, a hair more than one and a half.</summary>
+    /// <summary>Seconds of the appear state. EN1 is slightly more than a tenth, so this is slightly more than 1.5.</summary>
     private static readonly FP s_earlyWarningTime = FP.EN1 * 15;
 
     private ActorStateID m_currState = ActorStateID.Idle;
@@ -28,7 +29,7 @@ public abstract partial class ActorEntity : Entity
 
     public ActorEntityCreateData CreateData { get; private set; } = null!;
 
-    /// <summary>Unique in the battle.</summary>
+    /// <summary>Unique within the battle.</summary>
     public uint ActorID { get; private set; }
 
     /// <summary>The id in the table that describes the actor.</summary>
@@ -43,7 +44,7 @@ public abstract partial class ActorEntity : Entity
 
     public ActorConfigData ConfigData { get; } = new();
 
-    // These exist from Create on.
+    // Set by Create.
     public ActorData ActorData { get; private set; } = null!;
 
     public ActorVisualRuntime VisualRuntime { get; private set; } = null!;
@@ -63,24 +64,24 @@ public abstract partial class ActorEntity : Entity
     /// <summary>Battle time at which a dead actor other than a player is destroyed.</summary>
     public FP m_waitDestroyTime { get; set; }
 
-    /// <summary>Takes part in collisions and can be chosen as a target.</summary>
+    /// <summary>Whether the actor takes part in collisions and can be targeted.</summary>
     public bool ColliderEnable { get; private set; } = true;
 
-    /// <summary>The layers that stop the actor's walk.</summary>
+    /// <summary>Layers that block the actor's movement.</summary>
     public int MoveColliderMask { get; private set; }
 
-    /// <summary>Hits do nothing; for developers.</summary>
+    /// <summary>Ignores hits; for developers.</summary>
     public bool m_gmGod { get; set; }
 
-    /// <summary>Who dealt the deadly blow.</summary>
+    /// <summary>Id of the actor that killed this one.</summary>
     public uint KillCasterId { get; set; }
 
     public bool IsDestroyed { get; private set; }
 
-    /// <summary>How often <see cref="RealTotalDamage"/> has passed its cap.</summary>
+    /// <summary>Number of times that <see cref="RealTotalDamage"/> has passed its cap.</summary>
     public int RealTotalDamageCnt => m_realTotalDamage.Count;
 
-    /// <summary>The actor stands at a gate and can't walk on.</summary>
+    /// <summary>The actor is stopped at a gate.</summary>
     public bool HaveTriggleGate { get; set; }
 
     public TSVector TranslatePos { get; set; }
@@ -116,7 +117,7 @@ public abstract partial class ActorEntity : Entity
         }
     }
 
-    /// <summary>Written by the state machine alone.</summary>
+    /// <summary>Set by the state machine only.</summary>
     public ActorStateID CurrState
     {
         get => m_currState;
@@ -142,7 +143,7 @@ public abstract partial class ActorEntity : Entity
         }
     }
 
-    /// <summary>Damage dealt, without the caps that <see cref="RealTotalDamageCnt"/> counts.</summary>
+    /// <summary>Damage dealt, modulo the cap; see <see cref="RealTotalDamageCnt"/>.</summary>
     public int RealTotalDamage
     {
         get => m_realTotalDamage.Rest;
@@ -164,7 +165,7 @@ public abstract partial class ActorEntity : Entity
         ActorEntitySide = side;
     }
 
-    /// <summary>Builds the actor. After false it must be destroyed.</summary>
+    /// <summary>Creates the actor with its components. If it returns false, destroy the actor.</summary>
     public bool Create(ActorEntityCreateData createData)
     {
         CreateData = createData;
@@ -192,7 +193,7 @@ public abstract partial class ActorEntity : Entity
         RefreshMoveColliderMask();
         RefreshColliderVisible();
 
-        // The view starts from the state it finds now: it hears none of the events before.
+        // The new view reads the current state, so drop the events from before.
         CreateVisual();
         VisualReady();
         AfterCreated();
@@ -222,7 +223,7 @@ public abstract partial class ActorEntity : Entity
         OnRelive();
     }
 
-    /// <summary>Scales the view and the sizes that count in the battle.</summary>
+    /// <summary>Scales the view and the sizes that the simulation uses.</summary>
     public void SetScale(FP scale)
     {
         transform.SetScale(scale);
@@ -257,7 +258,7 @@ public abstract partial class ActorEntity : Entity
 
     public bool CheckSetBuffStateId(BuffStateID id) => BuffMgr?.IsBuffStateSet(id) ?? false;
 
-    /// <summary>What the actor's buffs make of a number of one of its skills; nothing for an actor that is gone.</summary>
+    /// <summary>Applies the actor's buffs to a value of one of its skills. Returns 0 for a destroyed actor.</summary>
     public FP ProcessSkillAttr(uint skillId, ActorAttrDataType type, FP value)
     {
         if (!IsDestroyed)
@@ -271,14 +272,14 @@ public abstract partial class ActorEntity : Entity
 
     public List<SkillDamageCache>? GetRandomSkillDamage() => RandomSkillCmpt?.m_randomSkillDamgeCaches;
 
-    /// <summary>Adds the components for skills; every kind calls it as it enters the map.</summary>
+    /// <summary>Adds the components for skills. Every kind of actor calls it in OnEnterMap.</summary>
     protected void AddSkillCaster()
     {
         SkillCaster = AddCmpt<SkillCaster>();
         RandomSkillCmpt = AddCmpt<RandomSkillCmpt>();
     }
 
-    /// <summary>Takes sizes and speeds from the model's row; without one they stay.</summary>
+    /// <summary>Reads sizes and speeds from the model's row. Without a row they keep their defaults.</summary>
     protected bool InitModelAttr(uint modelId)
     {
         if (ModelConfigMgr.Instance.GetModelConfig(modelId) is not { } model)
@@ -294,7 +295,7 @@ public abstract partial class ActorEntity : Entity
         return true;
     }
 
-    /// <summary>Takes HP and damage from the actor's row, changed as the level wants it.</summary>
+    /// <summary>Sets HP and damage from the actor's row, adjusted by the level.</summary>
     protected void InitLevelHpAndDamage(int hp, FP damage)
     {
         ActorAttrData attr = ActorData.m_baseData;
@@ -303,14 +304,14 @@ public abstract partial class ActorEntity : Entity
         attr.Damage = level == null ? damage : damage * (1 + level.AttackAddRate);
     }
 
-    /// <summary>A ratio of 0 changes nothing.</summary>
+    /// <summary>Multiplies the base HP. A ratio of 0 changes nothing.</summary>
     protected void ScaleBaseHp(FP ratio)
     {
         if (ratio > FP.Zero)
             ActorData.m_baseData.MaxHP = TSMath.Max(1, ActorData.m_baseData.MaxHP * ratio).AsInt();
     }
 
-    /// <summary>Stands in the map grid as the body of an actor of its side, if the grid knows the side.</summary>
+    /// <summary>Adds the actor's body to the map grid, if there is a layer for its side.</summary>
     protected void EnableActorGridRecord() => EnableGridRecord(ConfigData.RuntimeWalkRadius, ActorEntityLayer.GetActorLayer(ActorEntitySide));
 
     protected void EnableGridRecord(FP footOffset, int layer)

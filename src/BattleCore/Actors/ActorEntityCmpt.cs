@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// One part of an actor's behaviour. It belongs to its actor for good; an actor has at most one of each class, and they run
-/// in the order in which they were added.
+/// A component of an actor. It can't move to another actor. An actor has at most one of each class; they are updated in the order
+/// in which they were added.
 /// </summary>
 public abstract class ActorEntityCmpt
 {
@@ -15,22 +15,22 @@ public abstract class ActorEntityCmpt
 
     public bool IsDestroyed { get; private set; }
 
-    /// <summary>Once, before the actor knows the component.</summary>
+    /// <summary>Called once, before the component is added to the actor's list.</summary>
     public virtual void Awake()
     {
     }
 
-    /// <summary>Once, right before the first <see cref="FixedUpdate"/>.</summary>
+    /// <summary>Called once, immediately before the first <see cref="FixedUpdate"/>.</summary>
     public virtual void Start()
     {
     }
 
-    /// <summary>Whenever the actor is stepped; for most actors that isn't every frame, and the time step is longer.</summary>
+    /// <summary>Called whenever the actor is updated. For most actors that isn't every frame; the time step is longer accordingly.</summary>
     public virtual void FixedUpdate(FP deltaTime)
     {
     }
 
-    /// <summary>In the job of a frame in which the actor was stepped, possibly on another thread.</summary>
+    /// <summary>Called in the frame's job, possibly on another thread, if the actor was updated in that frame.</summary>
     public virtual void JobUpdate(FP deltaTime)
     {
     }
@@ -39,7 +39,7 @@ public abstract class ActorEntityCmpt
     {
     }
 
-    /// <summary>Once, when the actor's view exists.</summary>
+    /// <summary>Called once, when the actor's view has been created.</summary>
     public virtual void OnVisualReady()
     {
     }

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What to create, for which side and where. The new actor keeps it.</summary>
+/// <summary>Parameters for creating an actor. The actor keeps the object.</summary>
 public sealed class ActorEntityCreateData
 {
     private ActorEntityCreateData(ActorEntityType actorType, ActorEntitySide side)
@@ -17,7 +17,7 @@ public sealed class ActorEntityCreateData
 
     public uint m_monsterID { get; private init; }
 
-    /// <summary>The view shows the monster as a player.</summary>
+    /// <summary>Whether the view shows the monster as a player's hero.</summary>
     public bool isPlayerBoss { get; private set; }
 
     public MonsterCreateParam? m_monsterParam { get; private init; }
@@ -60,7 +60,7 @@ public sealed class ActorEntityCreateData
         m_bornForward = forward;
     }
 
-    /// <summary>Lets a monster look like another player's hero.</summary>
+    /// <summary>Gives a monster the appearance of another player's hero.</summary>
     public void SetPlayerBoss(MiniRoleBaseShowData rival)
     {
         isPlayerBoss = true;

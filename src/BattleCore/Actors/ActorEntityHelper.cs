@@ -2,16 +2,16 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace BattleCore;
 
-/// <summary>Questions and small favours that the whole battle asks of actors.</summary>
+/// <summary>Static helpers for actors.</summary>
 public static class ActorEntityHelper
 {
-    /// <summary>Also true without an actor, and for one that is destroyed.</summary>
+    /// <summary>Also true for null and for a destroyed actor.</summary>
     public static bool IsDied([NotNullWhen(false)] ActorEntity? actor) => !IsAlive(actor) || actor.IsDied;
 
-    /// <summary>Present and not destroyed; a dead actor can still be relived.</summary>
+    /// <summary>Not null and not destroyed. The actor may still be dead: it can be revived.</summary>
     public static bool IsAlive([NotNullWhen(true)] ActorEntity? actor) => actor is { IsDestroyed: false };
 
-    /// <summary>Alive, and less than the range away.</summary>
+    /// <summary>Whether the actor isn't dead and is nearer than the range.</summary>
     public static bool IsLivingNear([NotNullWhen(true)] ActorEntity? actor, in TSVector2 center, FP range) =>
         !IsDied(actor) && TSVector2.DistanceSquared(actor.transform.position2d, center) < range * range;
 
@@ -34,7 +34,7 @@ public static class ActorEntityHelper
 
     public static ActorEntitySideFilter GetEnemySide(ActorEntitySide side) => new(side, true);
 
-    /// <summary>Asks for the move state; true when the actor is in it.</summary>
+    /// <summary>Requests the move state. True when the actor is in it afterwards.</summary>
     public static bool TryMoveState(ActorEntity actor)
     {
         if (actor.CurrState != ActorStateID.Move)
@@ -42,7 +42,7 @@ public static class ActorEntityHelper
         return actor.CurrState == ActorStateID.Move;
     }
 
-    /// <summary>Heals up to the maximum; a negative number hurts. It goes the way of every hit.</summary>
+    /// <summary>Heals up to the maximum; a negative number causes damage. Handled like any other hit.</summary>
     public static void DirectAddHp(ActorEntity actor, int num)
     {
         var impactData = new SkillImpactData { m_ImpactType = num >= 1 ? SkillImpactType.ADD_HP : SkillImpactType.IMPACT_NONE };

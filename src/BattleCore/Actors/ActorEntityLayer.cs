@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Which colliders stand in the way of walking, of bullets and of searches.</summary>
+/// <summary>Collision layers for walking, bullets and searches.</summary>
 public static class ActorEntityLayer
 {
     public static int GetActorWalkColliderLayerMask(bool ignoreBox, bool ignoreWater, bool ignoreSpecialWall)
@@ -31,8 +31,8 @@ public static class ActorEntityLayer
     }
 
     /// <summary>
-    /// The scene and the shields of the sides that a bullet may hit. Between players all shields share one layer and are
-    /// told apart by their tag.
+    /// Mask of the scenery and of the shields of the sides that a bullet can hit. In PvP all shields share one layer and are
+    /// distinguished by their tag.
     /// </summary>
     public static int GetBulletSceneColliderLayer(ActorEntitySideFilter battleSide, SkillBulletHitLayerMask mask, out int exceptTag)
     {
@@ -45,7 +45,7 @@ public static class ActorEntityLayer
         return shields | GetSceneColliderLayerMask(mask);
     }
 
-    /// <summary>The layer number, not a mask, of a shield on that side; 0 for sides without shields.</summary>
+    /// <summary>Layer number (not a mask) of a shield of that side; 0 for sides without shields.</summary>
     public static int GetShiledLayer(ActorEntitySide actorSide, out int colliderTag)
     {
         colliderTag = PvpTag(actorSide);
@@ -54,7 +54,7 @@ public static class ActorEntityLayer
         return actorSide == ActorEntitySide.SideDef ? BattleLayer.ColliderDefBox : 0;
     }
 
-    /// <summary>The layer of an actor's body; 0 for sides that the map grid doesn't know.</summary>
+    /// <summary>Layer of an actor's body; 0 for sides without a layer in the map grid.</summary>
     public static int GetActorLayer(ActorEntitySide side)
     {
         if (side == ActorEntitySide.SideAtk || PvpTag(side) != 0)
@@ -62,7 +62,7 @@ public static class ActorEntityLayer
         return side == ActorEntitySide.SideDef ? BattleLayer.ActorDefLayer : 0;
     }
 
-    /// <summary>1 to 16 for the sides of players against players, else 0.</summary>
+    /// <summary>Collision tag of a PvP side, 1 to 16; 0 for other sides.</summary>
     internal static int PvpTag(ActorEntitySide side) =>
         side is >= ActorEntitySide.SidePvp1 and < ActorEntitySide.SidePvpMax ? (int)side - 2 : 0;
 

@@ -2,10 +2,10 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Who is where, and on whose side.</summary>
+/// <summary>Searches for actors by distance and side.</summary>
 public sealed partial class ActorEntityMgr
 {
-    /// <summary>The distance that stands for any.</summary>
+    /// <summary>Stands for an unlimited distance.</summary>
     public static readonly FP AnyDistance = -FP.One;
 
     private readonly GridListCollectActorResult m_listActorResult = new();
@@ -34,7 +34,7 @@ public sealed partial class ActorEntityMgr
         return null;
     }
 
-    /// <summary>The list itself; it changes as actors come and go.</summary>
+    /// <summary>Returns the list itself, not a copy: it changes as actors are created and destroyed.</summary>
     public List<ActorEntity> GetAllActorsBySide(ActorEntitySide side) => m_listSide[(int)side];
 
     public void GetAllActorsBySide(ActorEntitySideFilter filter, List<ActorEntity> listResult)
@@ -75,9 +75,7 @@ public sealed partial class ActorEntityMgr
         return best;
     }
 
-    /// <summary>
-    /// Finds up to so many actors, the nearest first. Cells decide how far away they may be, not their exact distance.
-    /// </summary>
+    /// <summary>Finds up to targetNum actors, the nearest first. Limited by map cells, not by exact distance.</summary>
     public void FindNearActor(
         in TSVector centerPos, ActorEntitySideFilter side, FP distance, int targetNum, ActorEntity? ignoreActor,
         bool forSkillTarget, List<ActorEntity> listResult)
@@ -103,7 +101,7 @@ public sealed partial class ActorEntityMgr
         KeepNearest(listResult, centerPos, targetNum);
     }
 
-    /// <summary>Finds up to so many actors within the exact distance, the nearest first; 0 or less means any distance.</summary>
+    /// <summary>Finds up to targetNum actors within the exact distance, the nearest first. 0 or less means any distance.</summary>
     public void FindNearActorBySide(
         in TSVector centerPos, ActorEntitySideFilter side, FP distance, int targetNum, ActorEntity? ignoreActor,
         bool forSkillTarget, List<ActorEntity> listResult)
@@ -114,7 +112,7 @@ public sealed partial class ActorEntityMgr
         while (m_listResult.MoveNext())
         {
             ActorEntity actor = m_listResult.Current;
-            // With nobody to ignore, this leaves out whoever is destroyed.
+            // If there is no actor to ignore, this excludes destroyed ones.
             if (actor == ignoreActor || (forSkillTarget && !ActorEntityHelper.CanBeSelectAsTarget(actor)))
                 continue;
             if (reach <= FP.Zero || TSVector.DistanceSquare(actor.Position, centerPos) < reach)
@@ -124,7 +122,7 @@ public sealed partial class ActorEntityMgr
         KeepNearest(listResult, centerPos, targetNum);
     }
 
-    /// <summary>Finds up to so many possible targets that the caster's player sees; false when nobody looks.</summary>
+    /// <summary>Finds up to targetNum possible targets in the view of the caster's player. False when there is no such view.</summary>
     public bool FindNearActorByScreen(ActorEntity? castActor, ActorEntitySideFilter side, int targetNum, List<ActorEntity> listResult)
     {
         listResult.Clear();
@@ -155,7 +153,7 @@ public sealed partial class ActorEntityMgr
         sortList.Sort(m_nearestFirst);
     }
 
-    /// <summary>Puts every player back to where it was created, then calls <paramref name="callback"/>.</summary>
+    /// <summary>Moves all players to where they were created, then calls <paramref name="callback"/>.</summary>
     public void ResetPlayerPos(Action callback)
     {
         foreach (ActorEntity player in m_listPlayer)
@@ -167,7 +165,7 @@ public sealed partial class ActorEntityMgr
         callback();
     }
 
-    /// <summary>Puts every pet back beside its owner.</summary>
+    /// <summary>Moves all pets to their owners.</summary>
     public void ResetPetPos()
     {
         foreach (ActorEntity player in m_listPlayer)
@@ -184,7 +182,7 @@ public sealed partial class ActorEntityMgr
             actors.RemoveRange(targetNum, actors.Count - targetNum);
     }
 
-    /// <summary>Ids decide between equal distances, so the order doesn't depend on how lists are sorted.</summary>
+    /// <summary>Ties are broken by id, so that the result doesn't depend on the sorting algorithm.</summary>
     private int CompareDistance(ActorEntity a, ActorEntity b)
     {
         int order = TSVector.DistanceSquare(a.Position, m_tempPos).CompareTo(TSVector.DistanceSquare(b.Position, m_tempPos));

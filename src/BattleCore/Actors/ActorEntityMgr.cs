@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// Owns the actors of a battle. Players are stepped every frame; the others take turns and get a longer time step for it.
-/// Their order of creation is the order of every walk.
+/// Owns the actors of a battle. Players are updated every frame; the others take turns, with a longer time step. All loops over
+/// actors follow the order of creation.
 /// </summary>
 public sealed partial class ActorEntityMgr : BattleSystem
 {
@@ -12,7 +12,7 @@ public sealed partial class ActorEntityMgr : BattleSystem
     private readonly List<ActorEntity> m_listPlayer = [];
     private readonly List<ActorEntity> m_listDiedActor = [];
 
-    /// <summary>The last id handed out; the first actor gets 2.</summary>
+    /// <summary>Last assigned id; the first actor gets 2.</summary>
     private uint m_nextActorId = 1;
 
     public ActorEntityMgr()
@@ -29,7 +29,7 @@ public sealed partial class ActorEntityMgr : BattleSystem
 
     public Action<ActorEntity>? OnActorDestory { get; set; }
 
-    /// <summary>Takes the killer, the victim and who helped.</summary>
+    /// <summary>Called with the killer, the victim and the assisting actors.</summary>
     public Action<ActorEntity?, ActorEntity, List<ActorEntity>?>? OnActorKillAction { get; set; }
 
     public ActorPhysics Physics { get; }
@@ -38,7 +38,7 @@ public sealed partial class ActorEntityMgr : BattleSystem
     {
         uint frameId = m_ownBattle.m_currFrameId;
 
-        // Actors that are created meanwhile are stepped in the same frame.
+        // Actors created during this loop are updated in the same frame.
         for (int i = 0; i < m_listActor.Count; i++)
         {
             ActorEntity actor = m_listActor[i];
@@ -46,7 +46,7 @@ public sealed partial class ActorEntityMgr : BattleSystem
             if (!rests)
                 actor.CallFixedUpdate(deltaTime);
 
-            // Views hear of a player's step at once, of the others' steps in the frame after.
+            // Views of players are notified in this frame, all others in the next one.
             if (rests || actor.ActorType == ActorEntityType.eGamePlayer)
                 actor.FlushVisualEvent();
         }
@@ -75,7 +75,7 @@ public sealed partial class ActorEntityMgr : BattleSystem
             list.Clear();
     }
 
-    /// <summary>Null when the kind is unknown or the actor can't be built; its id is used up all the same.</summary>
+    /// <summary>Creates an actor. Null when the type is unknown or its creation fails; the id is used up all the same.</summary>
     public ActorEntity? CreateActorEntity(ActorEntityCreateData createData, bool isStartActor)
     {
         m_nextActorId++;
@@ -123,9 +123,7 @@ public sealed partial class ActorEntityMgr : BattleSystem
     public void OnActorKill(ActorEntity? killer, ActorEntity victim, List<ActorEntity>? assistList) =>
         OnActorKillAction?.Invoke(killer, victim, assistList);
 
-    /// <summary>
-    /// Whether the actor rests in this frame; if not, <paramref name="deltaTime"/> covers the frames that it rested.
-    /// </summary>
+    /// <summary>Whether the actor isn't updated in this frame. If it is, <paramref name="deltaTime"/> includes the skipped frames.</summary>
     public bool IsNeedSkipFrame(ActorEntity entity, uint frameId, out FP deltaTime)
     {
         deltaTime = Context.deltaTime;
@@ -162,7 +160,7 @@ public sealed partial class ActorEntityMgr : BattleSystem
         return actor;
     }
 
-    /// <summary>Destroys the dead whose time is up.</summary>
+    /// <summary>Destroys dead actors whose waiting time is over.</summary>
     private void CheckDiedActor()
     {
         for (int i = 0; i < m_listDiedActor.Count;)

@@ -1,17 +1,17 @@
 namespace BattleCore;
 
-/// <summary>Who an actor fights for.</summary>
+/// <summary>The side that an actor fights for.</summary>
 public enum ActorEntitySide
 {
     SideNone = 0,
 
-    /// <summary>The players with their pets, helpers and allies.</summary>
+    /// <summary>Players with their pets, helpers and allies.</summary>
     SideAtk = 1,
 
-    /// <summary>The hostile monsters.</summary>
+    /// <summary>Hostile monsters.</summary>
     SideDef = 2,
 
-    /// <summary>The first of sixteen sides for players against players.</summary>
+    /// <summary>First of the 16 PvP sides.</summary>
     SidePvp1 = 3,
     SidePvpMax = 19,
     SideNpc = 20,

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>How a modifier counts. Both percentages add a share of the value; the second kind comes after the first.</summary>
+/// <summary>How a modifier is applied. Both percentages add a fraction of the value; the second kind is applied after the first.</summary>
 public enum ActorAttrAddType
 {
     INVAL_VAL,

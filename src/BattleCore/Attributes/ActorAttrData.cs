@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace BattleCore;
 
-/// <summary>A whole set of an actor's attributes. Three of them are whole numbers and always rounded down.</summary>
+/// <summary>An actor's attributes. Three of them are integers and always rounded down.</summary>
 public sealed partial class ActorAttrData
 {
     private readonly FP[] m_values = new FP[(int)ActorAttrDataType.Count];
@@ -14,7 +14,7 @@ public sealed partial class ActorAttrData
 
     public void Clear() => Array.Clear(m_values);
 
-    /// <summary>Unknown ids change nothing.</summary>
+    /// <summary>Does nothing for unknown ids.</summary>
     public void SetAttr(ActorAttrDataType type, FP val)
     {
         if (IsAttr(type))
@@ -34,9 +34,9 @@ public sealed partial class ActorAttrData
         type is ActorAttrDataType.MaxHp or ActorAttrDataType.InitSkillCount or ActorAttrDataType.HpCount;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private FP Get(ActorAttrDataType type) => m_values[(int)type];
+    private FP GetValue(ActorAttrDataType type) => m_values[(int)type];
 
-    private void Put(ActorAttrDataType type, FP value) => m_values[(int)type] = value;
+    private void SetValue(ActorAttrDataType type, FP value) => m_values[(int)type] = value;
 
     private int GetInt(ActorAttrDataType type) => m_values[(int)type].AsInt();
 

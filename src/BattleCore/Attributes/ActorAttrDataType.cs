@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The ids of an actor's attributes, as tables name them.</summary>
+/// <summary>Ids of the actors' attributes, as in the tables.</summary>
 public enum ActorAttrDataType
 {
     None = 0,

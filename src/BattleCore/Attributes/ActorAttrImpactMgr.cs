@@ -1,18 +1,18 @@
 namespace BattleCore;
 
 /// <summary>
-/// The modifiers of one cause. Modifiers of the same kind and attribute add up here before they count; those of different
-/// causes count one after the other.
+/// The modifiers from one source, for example from all buffs. Modifiers of the same type and attribute are summed first; those of
+/// different sources are applied one after the other.
 /// </summary>
 public sealed class ActorAttrImpactMgr(string name)
 {
     private static readonly ActorAttrAddType[] s_order =
         [ActorAttrAddType.ABSOLUTE_VAL, ActorAttrAddType.SUM_PERCENT_VAL, ActorAttrAddType.MUL_PERCENT_VAL];
 
-    /// <summary>By rising priority, equal ones in the order they came.</summary>
+    /// <summary>By ascending priority, then in the order of their addition.</summary>
     private readonly List<ActorAttrImpactData> m_listEffect = [];
 
-    /// <summary>Set by the actor's data while these modifiers are registered there.</summary>
+    /// <summary>Called after a change. Set while the modifiers are registered with an actor.</summary>
     internal Action? m_changed;
 
     public string m_name { get; } = name;
@@ -23,7 +23,7 @@ public sealed class ActorAttrImpactMgr(string name)
             MergeAttrImpact(new ActorAttrImpactData { m_dataType = dataType, m_addType = addType, m_value = val });
     }
 
-    /// <summary>A row without a value stays without one, whatever is to be added to it.</summary>
+    /// <summary>Adds a modifier. additiveVal is ignored for a row without a value.</summary>
     public void AddAttrImpact(ResAttrImpactData resData, FP additiveVal = default)
     {
         if (resData.Value != FP.Zero)
@@ -46,7 +46,7 @@ public sealed class ActorAttrImpactMgr(string name)
 
     public void ClearImpact() => m_listEffect.Clear();
 
-    /// <summary>Call it after a change; the actor's attributes follow at once.</summary>
+    /// <summary>Applies changes to the actor's attributes. Call it after changing modifiers.</summary>
     public void SetDirty() => m_changed?.Invoke();
 
     public void RefreshFinalAttr(ActorAttrData attrData)

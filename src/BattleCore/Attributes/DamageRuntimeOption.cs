@@ -1,12 +1,12 @@
 namespace BattleCore;
 
-/// <summary>What became of a hit on its way: the damage numbers on screen tell it.</summary>
+/// <summary>How much of a hit was absorbed by shields and no-death effects, for the damage numbers.</summary>
 public sealed class DamageRuntimeOption
 {
-    /// <summary>Damage that a no-death effect held back.</summary>
+    /// <summary>Damage absorbed by a no-death effect.</summary>
     public int m_noDeathBlock;
 
-    /// <summary>Damage that shields took.</summary>
+    /// <summary>Damage absorbed by shields.</summary>
     public int m_hitShield;
 
     public bool m_useInvincibleDeathNum;

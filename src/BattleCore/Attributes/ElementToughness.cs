@@ -1,11 +1,11 @@
 namespace BattleCore;
 
-/// <summary>How much of one element an actor withstands before it breaks.</summary>
+/// <summary>An actor's toughness against one element. The element breaks when it reaches 0.</summary>
 public sealed class ElementToughness(ElementType type, ActorData owner, FP rate)
 {
     public ElementType EleType { get; } = type;
 
-    /// <summary>Battle time of the last break; 0 for never.</summary>
+    /// <summary>Battle time of the last break; 0 if there was none.</summary>
     public FP LastBreakTime { get; set; }
 
     public int MaxToughness { get; set; }
@@ -16,7 +16,7 @@ public sealed class ElementToughness(ElementType type, ActorData owner, FP rate)
 
     public int MaxToughnessCount { get; set; }
 
-    /// <summary>Fills the gauge up from the actor's present attributes.</summary>
+    /// <summary>Recalculates the toughness from the actor's current attributes and refills it.</summary>
     public void ReCal()
     {
         Toughness = MaxToughness = (owner.AttrData.MaxHP * rate).AsInt();

@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>One running battle: its systems in their fixed order, its level, its record and its result.</summary>
+/// <summary>One battle: its systems in their fixed order, its level, its recorded commands and its result.</summary>
 public sealed class Battle(BattleContext context)
 {
     private readonly BattleContext m_context = context;
@@ -22,7 +22,7 @@ public sealed class Battle(BattleContext context)
 
     public BattleCameraMgr CameraMgr { get; private set; } = null!;
 
-    /// <summary>The frame that is being simulated; frames count from 1.</summary>
+    /// <summary>The current frame; frames are counted from 1.</summary>
     public uint m_currFrameId { get; private set; }
 
     public BattleContext Context => m_context;
@@ -35,10 +35,10 @@ public sealed class Battle(BattleContext context)
 
     public bool IsStartBattle => m_logic != null;
 
-    /// <summary>The job of the last frame waits or runs.</summary>
+    /// <summary>Whether the last frame's job is still waiting or running.</summary>
     public bool IsJobPending => m_step != null && m_step.IsNeedWaitPrevFrameJob();
 
-    /// <summary>Builds and starts the systems. The order is part of the simulation.</summary>
+    /// <summary>Creates and starts the systems. Their order is part of the simulation.</summary>
     public bool Create()
     {
         m_context.battleStat = Add(new BattleStat());
@@ -68,7 +68,7 @@ public sealed class Battle(BattleContext context)
         return true;
     }
 
-    /// <summary>Starts the level that the parameters name. False leaves the battle without a level: the host destroys it.</summary>
+    /// <summary>Starts the level given by the parameters. If it returns false, the host must destroy the battle.</summary>
     public bool StartLevel(StartLevelParam startParam, BattleInput input, BattleStep step)
     {
         input.Init(m_context);
@@ -78,7 +78,7 @@ public sealed class Battle(BattleContext context)
         return DoStartLevel(startParam);
     }
 
-    /// <summary>One frame. The step calls it between the beginning and the end of the input's frame.</summary>
+    /// <summary>Simulates one frame. Called by the step between BeginFrame and EndFrame of the input.</summary>
     public void FixedUpdate(uint frameId)
     {
         m_currFrameId = frameId;
@@ -94,14 +94,14 @@ public sealed class Battle(BattleContext context)
             ProcessBattleFin();
     }
 
-    /// <summary>The frame's job, possibly on a worker thread.</summary>
+    /// <summary>Runs the frame's job, possibly on a worker thread.</summary>
     public void JobUpdate(uint frameId)
     {
         foreach (BattleSystem system in m_listSystem)
             system.CallJobUpdate();
     }
 
-    /// <summary>Ends the battle; the first reason counts.</summary>
+    /// <summary>Ends the battle. Only the first call sets the reason.</summary>
     public void BattleFinsh(BattleEndReason reason)
     {
         if (m_context.IsBattleFinish)
@@ -111,7 +111,7 @@ public sealed class Battle(BattleContext context)
         IsBattleWin = reason == BattleEndReason.Reason_KillAllMonster;
     }
 
-    /// <summary>The result as it stands; after the end, as it stood then.</summary>
+    /// <summary>Returns the current result; after the end of the battle, the final one.</summary>
     public BattleRuntimeCheckSnap GetCurrSnap()
     {
         if (!m_hasProcessBattleFin)
@@ -121,7 +121,7 @@ public sealed class Battle(BattleContext context)
 
     public float TimeFloat() => m_context.time.AsFloat();
 
-    /// <summary>A ray over the ground plane at height <paramref name="h"/>. A miss gives the zero point and the normal (0, 0, 1).</summary>
+    /// <summary>Casts a ray parallel to the ground at height <paramref name="h"/>. If nothing is hit, returns a zero point and the normal (0, 0, 1).</summary>
     public bool Raycast(
         in TSVector2 origin, FP h, in TSVector2 direction, FP maxDistance, int layerMask, out TSVector hitPoint, out TSVector hitNormal)
     {
@@ -131,7 +131,7 @@ public sealed class Battle(BattleContext context)
         return hit;
     }
 
-    /// <summary>Takes the battle apart. False, and nothing is touched, while its frame job still runs after a second.</summary>
+    /// <summary>Destroys the battle. Returns false and changes nothing if the frame's job is still running after a second.</summary>
     public bool Destroy()
     {
         if (m_step != null && !m_step.SyncWaitForDestroy())

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Goes with the event that tells the level's view of the end.</summary>
+/// <summary>Parameter of the event that notifies the level's view of the battle's end.</summary>
 public sealed class BattleEndReasonParam
 {
     public BattleEndReason m_endReason;

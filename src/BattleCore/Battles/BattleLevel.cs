@@ -1,4 +1,4 @@
 namespace BattleCore;
 
-/// <summary>The level's place in the order of systems; the level's own rules are the level logic's.</summary>
+/// <summary>Empty: reserves the level's place in the order of systems. The rules are in <see cref="BattleLevelLogic"/>.</summary>
 public sealed class BattleLevel : BattleSystem;

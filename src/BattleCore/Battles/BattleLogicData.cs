@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What a level logic keeps about the battle for its result.</summary>
+/// <summary>Data about the battle that a level logic collects for the result.</summary>
 public sealed class BattleLogicData
 {
     public bool HavePvpLevelData;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Figures for the host's debug display.</summary>
+/// <summary>Statistics for the host's debug display.</summary>
 public sealed class BattleStat : BattleSystem
 {
     public int CollectEntityIndexEntityCount => Context.levelMapGrid2dMgr.CollectDataIndexer.m_totalEntityCount;

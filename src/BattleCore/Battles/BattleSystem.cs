@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>One of the systems that a battle runs in a fixed order.</summary>
+/// <summary>Base class of the systems that a battle updates in a fixed order.</summary>
 public abstract class BattleSystem
 {
     protected Battle m_ownBattle = null!;
@@ -19,10 +19,10 @@ public abstract class BattleSystem
 
     public void CallJobUpdate() => JobUpdate();
 
-    /// <summary>False makes the creation of the battle fail.</summary>
+    /// <summary>If it returns false, the creation of the battle fails.</summary>
     public virtual bool OnInit() => true;
 
-    /// <summary>Once a frame, on the thread that steps the battle.</summary>
+    /// <summary>Called once per frame, on the thread that runs the battle.</summary>
     public virtual void FixedUpdate()
     {
     }
@@ -31,7 +31,7 @@ public abstract class BattleSystem
     {
     }
 
-    /// <summary>Once a frame after FixedUpdate, possibly on a worker thread.</summary>
+    /// <summary>Called once per frame after FixedUpdate, possibly on a worker thread.</summary>
     public virtual void JobUpdate()
     {
     }

@@ -1,9 +1,6 @@
 namespace BattleCore;
 
-/// <summary>
-/// Runs a player's transformation: it holds for a time that is counted in whole seconds, with buffs and skills at its start,
-/// while it lasts and at its end.
-/// </summary>
+/// <summary>Runs a player's transformation: its duration in whole seconds, and the buffs and skills at its start, during it and at its end.</summary>
 public sealed class BianShenCmpt : ActorEntityCmpt
 {
     private static readonly FP m_internalTime = 1;
@@ -26,7 +23,7 @@ public sealed class BianShenCmpt : ActorEntityCmpt
         OwnActor.BuffMgr?.RmvBuff(m_bianShenUnDeadBuffId);
     }
 
-    /// <summary>A request that comes twice, or without a use left, costs nothing.</summary>
+    /// <summary>Ignores repeated requests and those without a use left.</summary>
     private void OnActorBianShenStart(uint bianShenType)
     {
         BianShenEntry? entry = OwnActor.ActorData.GetBianShenEntry(bianShenType);

@@ -9,13 +9,13 @@ public sealed class BianShenEntry
     public int m_leftBianShenCount;
     public uint m_bianShenStarLv;
 
-    /// <summary>Deployed for this battle.</summary>
+    /// <summary>Equipped for this battle.</summary>
     public bool m_isFighting;
 
     /// <summary>Uses earned in this battle.</summary>
     public int m_addBianShenCount;
 
-    /// <summary>Special moves that earn a use.</summary>
+    /// <summary>Number of special moves that earn a use.</summary>
     public int m_maxTotalUseZhaoShiNum;
 
     public List<uint> m_allSkillIdList { get; } = [];
@@ -26,7 +26,7 @@ public sealed class BianShenEntry
             m_allSkillIdList.Add(skillId);
     }
 
-    /// <summary>A copy to use up in one battle.</summary>
+    /// <summary>Returns a copy for one battle, whose uses are counted down.</summary>
     public BianShenEntry ForBattle()
     {
         var entry = new BianShenEntry

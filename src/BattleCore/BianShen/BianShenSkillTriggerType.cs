@@ -1,14 +1,14 @@
 namespace BattleCore;
 
-/// <summary>When a skill of a transformation applies.</summary>
+/// <summary>When a transformation's skill is applied.</summary>
 public enum BianShenSkillTriggerType : byte
 {
     InvalidTrigger,
 
-    /// <summary>From the start, when the transformation is deployed.</summary>
+    /// <summary>From the start of the battle if the transformation is equipped.</summary>
     FightingTrigger,
 
-    /// <summary>From the start, when the player owns it.</summary>
+    /// <summary>From the start of the battle if the player owns the transformation.</summary>
     ActiveTrigger,
     BianShenEndTrigger,
     BianShenStartTrigger,

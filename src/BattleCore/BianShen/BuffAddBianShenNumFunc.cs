@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Lets a player without a use of its transformation left earn new ones with special moves.</summary>
+/// <summary>Special moves earn new uses of the transformation once it has none left.</summary>
 public sealed class BuffAddBianShenNumFunc : BuffBaseFunc
 {
     private int ResetNum => (int)m_config.FuncParam[0];
@@ -26,7 +26,7 @@ public sealed class BuffAddBianShenNumFunc : BuffBaseFunc
         entry is { m_allSkillIdList.Count: > 0 } && entry.m_addBianShenCount < MaxAddBianShenCnt
         && (TriggerBianShenType == 0 || entry.m_bianShenType == TriggerBianShenType);
 
-    /// <summary>A move counts for one transformation only.</summary>
+    /// <summary>Each move counts for one transformation only.</summary>
     private void CalUseZhaoShiNum(uint skillId, UseActiveSkillEventParam param)
     {
         if (param.isZhaoShi && Array.Find(m_owner.ActorData.BianShenEntrys, entry => CanEarn(entry) && entry!.m_leftBianShenCount < 1) is { } entry)

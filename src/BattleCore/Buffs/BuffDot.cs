@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What a buff does to its owner beat by beat. Each beat arrives like a hit.</summary>
+/// <summary>A buff's periodic damage, healing or MP gain. Each tick is sent to the owner as a hit.</summary>
 public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? caster)
 {
     private readonly DamageInfo m_damageInfo = new() { sourceType = DamageSourceType.SourceBuffer };
@@ -12,13 +12,13 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
 
     private enum Formula
     {
-        /// <summary>As it is.</summary>
+        /// <summary>The plain value.</summary>
         None,
 
-        /// <summary>Weakened or strengthened by the owner's attributes.</summary>
+        /// <summary>Modified by the owner's attributes.</summary>
         Buff,
 
-        /// <summary>A heal up to full HP.</summary>
+        /// <summary>A heal that isn't modified, up to full HP.</summary>
         PlainHeal,
     }
 
@@ -34,8 +34,8 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
         Context.timerMgr.CreateLoopTimer(ref m_dotTimer, "BuffDot", tick.TickTime, Dot);
     }
 
-    /// <summary>Takes the values of the buff's level, as the actors are now.</summary>
-    /// <returns>Whether the buff beats.</returns>
+    /// <summary>Recalculates the value of a tick from the buff's stack level and the actors' current attributes.</summary>
+    /// <returns>Whether the buff has periodic ticks.</returns>
     public bool RefreshAttr()
     {
         SkillAttrDamageData config = buff.m_attrConfig.DotDamageData;
@@ -48,32 +48,35 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
         switch ((BuffDotType)config.AttrType)
         {
             case BuffDotType.Damage:
-                return SetBeat(SkillImpactType.HIT_NO_IMPACT, Formula.Buff, targetShare + flat);
+                return SetTick(SkillImpactType.HIT_NO_IMPACT, Formula.Buff, targetShare + flat);
             case BuffDotType.PlainDamage:
-                return SetBeat(SkillImpactType.HIT_NO_IMPACT, Formula.None, targetShare + flat);
+                return SetTick(SkillImpactType.HIT_NO_IMPACT, Formula.None, targetShare + flat);
             case BuffDotType.DamageByMaxHp:
-                return SetBeat(SkillImpactType.HIT_NO_IMPACT, Formula.None, maxHpShare + flat);
+                return SetTick(SkillImpactType.HIT_NO_IMPACT, Formula.None, maxHpShare + flat);
             case BuffDotType.DamageByCaster:
-                return SetBeat(SkillImpactType.HIT_NO_IMPACT, Formula.None, casterShare + flat);
+                return SetTick(SkillImpactType.HIT_NO_IMPACT, Formula.None, casterShare + flat);
             case BuffDotType.HealByCaster:
-                return SetBeat(SkillImpactType.ADD_HP, Formula.Buff, casterShare + flat);
+                return SetTick(SkillImpactType.ADD_HP, Formula.Buff, casterShare + flat);
             case BuffDotType.HealByMaxHp:
-                return SetBeat(SkillImpactType.ADD_HP, Formula.Buff, maxHpShare + flat);
+                return SetTick(SkillImpactType.ADD_HP, Formula.Buff, maxHpShare + flat);
             case BuffDotType.PlainHealByMaxHp:
-                return SetBeat(SkillImpactType.ADD_HP, Formula.PlainHeal, maxHpShare + flat);
+                return SetTick(SkillImpactType.ADD_HP, Formula.PlainHeal, maxHpShare + flat);
             case BuffDotType.NaturalRecovery:
-                return SetBeat(SkillImpactType.ADD_HP, Formula.PlainHeal, attr.MaxHP * attr.BattleRecoveryHpRatio + config.Param1);
+                return SetTick(SkillImpactType.ADD_HP, Formula.PlainHeal, attr.MaxHP * attr.BattleRecoveryHpRatio + config.Param1);
             case BuffDotType.Mp:
-                return SetBeat(SkillImpactType.ADD_MP, Formula.None, attr.MaxMP * config.Param1 + config.Param2);
+                return SetTick(SkillImpactType.ADD_MP, Formula.None, attr.MaxMP * config.Param1 + config.Param2);
             default:
-                SetBeat(SkillImpactType.IMPACT_NONE, Formula.None, FP.Zero);
+                SetTick(SkillImpactType.IMPACT_NONE, Formula.None, FP.Zero);
                 if (!buff.m_fromRandomSkill)
-                    SetOnce((BuffDotType)config.AttrType, config);
+                    SetCounterOrShield((BuffDotType)config.AttrType, config);
                 return false;
         }
     }
 
-    /// <summary>One beat. The dead caster's rest; those of one who is gone go on.</summary>
+    /// <summary>
+    /// Applies one tick. Skipped while the caster is dead, but not once it has been destroyed, and always for buffs of learned
+    /// skills (m_fromRandomSkill).
+    /// </summary>
     public void Dot()
     {
         if (buff.m_fromRandomSkill || (ActorEntityHelper.IsAlive(caster) && caster.IsDied))
@@ -84,7 +87,7 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
 
     public void Destroy() => Context.timerMgr.DestroyTimer(ref m_dotTimer);
 
-    private bool SetBeat(SkillImpactType type, Formula formula, FP value)
+    private bool SetTick(SkillImpactType type, Formula formula, FP value)
     {
         m_impactData.m_ImpactType = type;
         m_formula = formula;
@@ -92,7 +95,7 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
         return true;
     }
 
-    private void SetOnce(BuffDotType type, SkillAttrDamageData config)
+    private void SetCounterOrShield(BuffDotType type, SkillAttrDamageData config)
     {
         ActorData data = target.ActorData;
         switch (type)
@@ -112,10 +115,10 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
         }
     }
 
-    /// <returns>False when there was nothing to do.</returns>
+    /// <returns>False when the tick had no effect.</returns>
     private bool Hit()
     {
-        // The last beat's record tells what became of it, not what this one does.
+        // The record is reused, so clear the results of the previous tick.
         m_damageInfo.Reset();
         m_damageInfo.magicType = buff.m_attrConfig.DotDamageData.MagicType;
         if (m_impactData.m_ImpactType == SkillImpactType.ADD_MP)

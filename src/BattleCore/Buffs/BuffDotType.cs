@@ -1,9 +1,6 @@
 namespace BattleCore;
 
-/// <summary>
-/// What the beats of a buff do: the meaning of its damage row's AttrType. Param1 is a share of what is named here, Param2 is
-/// added to it.
-/// </summary>
+/// <summary>What a tick of the buff changes, by the AttrType of its damage row. Param1 is a factor on the value named here, Param2 is added.</summary>
 public enum BuffDotType
 {
     Damage = 1, // the owner's own attack, if the buff has a caster; less what the owner's attributes hold off
@@ -16,7 +13,7 @@ public enum BuffDotType
     DamageByCaster = 14, // the caster's attack
     NaturalRecovery = 16, // the owner's recovery ratio counts; Param1 is added
 
-    // Counters and shields don't beat: they are set when the buff comes or its level changes.
+    // Counters and shields have no ticks: they are set when the buff is added and when its stack level changes.
     AutoRelive = 6, // Param1 lives
     NoDeath = 9, // Param1 deadly hits
     ShieldByMaxHp = 10,

@@ -1,12 +1,12 @@
 namespace BattleCore;
 
-/// <summary>The states that the buffs put the actor in, and what these forbid and allow.</summary>
+/// <summary>The buffs' states on the actor and what they forbid and allow.</summary>
 public sealed partial class BuffManger
 {
     private readonly bool[] m_buffState = new bool[(int)BuffStateID.BUFF_STATE_MAX];
     private readonly FP[] m_buffStateParam = new FP[(int)BuffStateID.BUFF_STATE_MAX];
 
-    /// <summary>The flags that have been told.</summary>
+    /// <summary>The states that listeners were last notified of.</summary>
     private readonly bool[] m_oldBuffState = new bool[(int)BuffStateID.BUFF_STATE_MAX];
     private readonly BuffStateMgr m_stateMgr = new();
     private bool m_muteMove;
@@ -20,7 +20,7 @@ public sealed partial class BuffManger
 
     public bool m_colliderVisible { get; private set; } = true;
 
-    /// <summary>For the view, which asks for the parameters of states.</summary>
+    /// <summary>The view reads the parameters of states from it.</summary>
     public BuffStateMgr StateMgr => m_stateMgr;
 
     public bool IsBuffStateSet(BuffStateID state) => (uint)state < (uint)m_buffState.Length && m_buffState[(int)state];
@@ -37,7 +37,7 @@ public sealed partial class BuffManger
 
     public bool CanWalkOnBox() => m_walkOnBox;
 
-    /// <summary>Not while a skill carries the actor along.</summary>
+    /// <summary>Whether hits can knock the actor back: not while a skill is moving it.</summary>
     public bool CanBeBackOff() => !m_translate;
 
     public bool IsColliderVisible() => m_colliderVisible;
@@ -47,8 +47,8 @@ public sealed partial class BuffManger
     public void NotifyBuffStateChange(BuffStateID state, bool set) => ActorEntityEventHelper.SendBuffStateChanged(OwnActor, state, set);
 
     /// <summary>
-    /// Sets the states anew. Whoever hears of a change may add and remove buffs, which comes back here: every change is told
-    /// once all the same, and the last flags count.
+    /// Recalculates the states from the buffs and raises an event for each that changed. Listeners may add or remove buffs, which
+    /// calls this again; each change is still raised only once.
     /// </summary>
     public void UpdateBuffState()
     {
@@ -102,7 +102,10 @@ public sealed partial class BuffManger
         bool moveChanged = m_muteMove != muteMove;
         bool maskChanged = m_walkOnWater != walkOnWater || m_walkOnBox != walkOnBox;
         bool colliderChanged = m_colliderVisible != colliderVisible;
-        (m_muteMove, m_walkOnWater, m_walkOnBox, m_colliderVisible) = (muteMove, walkOnWater, walkOnBox, colliderVisible);
+        m_muteMove = muteMove;
+        m_walkOnWater = walkOnWater;
+        m_walkOnBox = walkOnBox;
+        m_colliderVisible = colliderVisible;
         if (moveChanged)
             ActorEntityEventHelper.SendCanMoveChanged(OwnActor);
         if (maskChanged)

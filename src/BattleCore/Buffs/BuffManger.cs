@@ -1,15 +1,12 @@
 namespace BattleCore;
 
-/// <summary>What a buff adds to the owner's attack against a target.</summary>
+/// <summary>Returns the attack that a buff adds against a target.</summary>
 public delegate int AdjustDamageFunc(ActorEntity target);
 
-/// <summary>What a buff adds to the owner's critical rate against a target.</summary>
+/// <summary>Returns the critical rate that a buff adds against a target.</summary>
 public delegate FP AdjustCriptFunc(ActorEntity target);
 
-/// <summary>
-/// The buffs on an actor, each at most once, in the order in which they were first added: that order is part of the
-/// simulation.
-/// </summary>
+/// <summary>The buffs on an actor, at most one of each id. They are kept in the order of their first addition, which is part of the simulation.</summary>
 public sealed partial class BuffManger : ActorEntityCmpt
 {
     private readonly List<BufferItem> m_listBuff = [];
@@ -21,7 +18,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
 
     public BuffMangerVisualInter VisualInter { get; } = new();
 
-    /// <summary>The attribute changes that the buffs make.</summary>
+    /// <summary>The attribute modifiers of all buffs.</summary>
     public ActorAttrImpactMgr ImpactMgr
     {
         get
@@ -56,9 +53,9 @@ public sealed partial class BuffManger : ActorEntityCmpt
         m_stateMgr.Destroy();
     }
 
-    /// <param name="stackNum">The stack count of a stacking buff; 0 for one more.</param>
-    /// <param name="promoteVal">Strengthens the buff's flat changes and its beats.</param>
-    /// <returns>False when the buff is unknown or refused.</returns>
+    /// <param name="stackNum">The stack count of a stacking buff; 0 adds one stack.</param>
+    /// <param name="promoteVal">Added to the buff's flat attribute changes and to the value of its ticks.</param>
+    /// <returns>False when the buff is unknown or rejected.</returns>
     public bool AddBuff(int buffId, ActorEntity? caster, bool fromRandomSkill = false, int stackNum = 0, FP promoteVal = default)
     {
         if (IsDestroyed || OwnActor.ActorType is ActorEntityType.eShenJi or ActorEntityType.eMenKe)
@@ -89,8 +86,8 @@ public sealed partial class BuffManger : ActorEntityCmpt
         ActorEntityEventHelper.SendActorBuffRmv(OwnActor, buffID);
     }
 
-    /// <summary>Takes stacks away, and the buff with its last one.</summary>
-    /// <param name="isRemove">Ends the buff first, so that what is left starts anew.</param>
+    /// <summary>Removes stacks. Without stacks left, the buff is removed.</summary>
+    /// <param name="isRemove">Removes the buff first and adds it again with the remaining stacks.</param>
     public void LoseBuff(int buffId, int lose, bool isRemove)
     {
         if (GetBuffItem(buffId) is not { } item)
@@ -102,7 +99,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
             AddBuff(buffId, OwnActor, item.m_fromRandomSkill, left);
     }
 
-    /// <summary>Ends the buff within a frame, for callers that are at work in it.</summary>
+    /// <summary>Removes the buff by a one-frame timer, because the caller may be running inside the buff's own code.</summary>
     public void MarkBuffToRemove(int buffId) => GetBuffItem(buffId)?.MarkToFree();
 
     public BufferItem? GetBuffItem(int buffId)
@@ -125,7 +122,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
             if (fromDestroy)
                 Free(item);
             else
-                FreeAndTell(item);
+                FreeAndNotify(item);
         }
 
         if (fromDestroy)
@@ -134,7 +131,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
         UpdateBuffState();
     }
 
-    /// <summary>A dead actor keeps the changes that it died with until the next change of its buffs.</summary>
+    /// <summary>Recalculates the buffs' attribute modifiers. Does nothing for a dead actor, which keeps its last modifiers.</summary>
     public void RefreshBuffAttr()
     {
         if (OwnActor.IsDied)
@@ -158,7 +155,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
 
     public void RemoveCritAdjustFunc(AdjustCriptFunc func) => m_critRatioAdjustList.Remove(func);
 
-    /// <summary>What the buffs add to the owner's attack against a target.</summary>
+    /// <summary>Returns the attack that the buffs add against a target.</summary>
     public int ProcessAtkVal(ActorEntity target)
     {
         int sum = 0;
@@ -167,7 +164,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
         return sum;
     }
 
-    /// <summary>What the buffs add to the owner's critical rate against a target.</summary>
+    /// <summary>Returns the critical rate that the buffs add against a target.</summary>
     public FP ProcessCritRatio(ActorEntity target)
     {
         FP sum = FP.Zero;
@@ -176,14 +173,14 @@ public sealed partial class BuffManger : ActorEntityCmpt
         return sum;
     }
 
-    /// <summary>Lets the buffs change an attribute of one of the owner's skills.</summary>
+    /// <summary>Applies the buffs to an attribute of one of the owner's skills.</summary>
     public void ProcessSkillAttr(uint skillId, int attrDataType, ref FP value)
     {
         foreach (BufferItem item in m_listBuff)
             item.m_func?.CalNewAddSkillAttr(skillId, attrDataType, ref value);
     }
 
-    /// <summary>Lets the newest wind change where the owner goes, and how fast.</summary>
+    /// <summary>Lets the wind buff that was added last change the owner's direction and speed.</summary>
     public void CheckWindBuffEffect(ref TSVector dir, ref FP speed)
     {
         for (int i = m_listBuff.Count - 1; i >= 0; i--)
@@ -193,7 +190,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
         }
     }
 
-    /// <summary>The owner has moved; only players tell.</summary>
+    /// <summary>Notifies the buffs that the owner has moved. Called for players only.</summary>
     public void OnPosChanged()
     {
         for (int i = m_listBuff.Count - 1; i >= 0; i--)
@@ -211,7 +208,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
         }
         catch (Exception error)
         {
-            VisualGuard.Report($"[Exception]BuffMangerVisualInter.{what}:{id}.", error);
+            VisualErrors.Report($"[Exception]BuffMangerVisualInter.{what}:{id}.", error);
         }
     }
 
@@ -228,14 +225,14 @@ public sealed partial class BuffManger : ActorEntityCmpt
         return true;
     }
 
-    private void FreeAndTell(BufferItem item)
+    private void FreeAndNotify(BufferItem item)
     {
         CallVisual(VisualInter.OnBuffRmv, item.BuffID, "OnBuffRmv. buffId", item.BuffID);
         Free(item);
         ActorEntityEventHelper.SendActorBuffRmv(OwnActor, item.BuffID);
     }
 
-    /// <summary>Out of the list first: what ends with the buff may look for it, or add it again.</summary>
+    /// <summary>Removes the buff from the list before destroying it, because its end may search for the buff or add it again.</summary>
     private void Free(BufferItem item)
     {
         m_listBuff.Remove(item);
@@ -250,13 +247,13 @@ public sealed partial class BuffManger : ActorEntityCmpt
             RmvBuff(item.BuffID);
     }
 
-    /// <summary>Whatever touches a sleeper wakes it.</summary>
+    /// <summary>Any hit or heal removes the actor's sleep buffs.</summary>
     private void OnSkillImpacted(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
     {
         if (!IsBuffStateSet(BuffStateID.BUFF_STATE_SLEEP))
             return;
         foreach (BufferItem item in m_listBuff.FindAll(item => item.m_baseConfig.State.StateID == (int)BuffStateID.BUFF_STATE_SLEEP))
-            FreeAndTell(item);
+            FreeAndNotify(item);
         RefreshBuffAttr();
         UpdateBuffState();
     }

@@ -1,21 +1,21 @@
 namespace BattleCore;
 
-/// <summary>What the actor's view wants to hear about its buffs; it fills this when it is bound to them.</summary>
+/// <summary>Callbacks with which the actor's view follows its buffs. The view sets them when it is created.</summary>
 public sealed class BuffMangerVisualInter
 {
     public Action<BufferItem>? OnBuffAdd;
 
-    /// <summary>With the buff's id.</summary>
+    /// <summary>Called with the buff's id.</summary>
     public Action<int>? OnBuffRmv;
 
-    /// <summary>The buff has just done what it is there for.</summary>
+    /// <summary>Called when the buff's effect has been triggered.</summary>
     public Action<BufferItem>? OnBuffTriggerEffect;
 
     public Action<bool>? OnVisibleChange;
 
-    /// <summary>The buff has more or fewer stacks, and a look of its own at their level.</summary>
+    /// <summary>Called when the stack count has changed, for buffs that look different at each level.</summary>
     public Action<BufferItem>? OnBuffTriggerStackEffect;
 }
 
-/// <summary>Carries the hooks to the view.</summary>
+/// <summary>Passes the callbacks to a new view.</summary>
 public sealed record EntityBuffVisualBind(BuffMangerVisualInter visualInter);

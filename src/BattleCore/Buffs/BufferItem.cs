@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>One buff on one actor. Added again, it changes by its replace type instead of standing there twice.</summary>
+/// <summary>One buff on one actor. When it is added again, it changes according to its replace type.</summary>
 public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient config, bool fromRandomSkill, int stackNum, FP promoteVal)
 {
     private BuffDot? m_dot;
@@ -18,17 +18,17 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
 
     public int BuffID { get; } = buffId;
 
-    /// <summary>At least 1, without an upper bound.</summary>
+    /// <summary>At least 1; not limited.</summary>
     public int BuffStackNum { get; private set; } = Math.Max(stackNum, 1);
 
     public BuffConfig m_baseConfig => config.buffConfig;
 
-    /// <summary>The level that the stack count has reached.</summary>
+    /// <summary>The row of the stack level that the stack count has reached.</summary>
     public BuffAttrConfig m_attrConfig { get; private set; } = config.FindAttr(stackNum);
 
     public bool m_fromRandomSkill { get; } = fromRandomSkill;
 
-    /// <summary>Strengthens the buff's flat changes and its beats.</summary>
+    /// <summary>Added to the buff's flat attribute changes and to the value of its ticks.</summary>
     public FP m_promteVal { get; } = promoteVal;
 
     public BuffManger m_buffMgr { get; } = buffMgr;
@@ -41,7 +41,7 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
 
     internal bool IsStacking => m_baseConfig.ReplaceType >= (byte)ReplaceType.Stack;
 
-    /// <summary>Sets the buff to work, before the manager lists it.</summary>
+    /// <summary>Starts the buff's expiry timer, ticks and function. The manager adds it to its list afterwards.</summary>
     public void Create(ActorEntity? caster)
     {
         m_statusResistanceVal = m_buffMgr.OwnActor.ActorData.AttrData.StatusResistance;
@@ -54,7 +54,7 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
         m_func = func;
     }
 
-    /// <param name="stackNum">The new stack count of a stacking buff; 0 for one more.</param>
+    /// <param name="stackNum">The new stack count of a stacking buff; 0 adds one stack.</param>
     public void ReplaceAdd(int stackNum)
     {
         switch ((ReplaceType)m_baseConfig.ReplaceType)
@@ -77,7 +77,7 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
             m_dot?.Dot();
     }
 
-    /// <summary>Seconds from now; the owner's resistance shortens some states. Nothing for a buff that lasts for good.</summary>
+    /// <summary>Restarts the expiry timer with this many seconds, less the owner's resistance for some states. Permanent buffs have no timer.</summary>
     public void SetDurtime(FP durTime)
     {
         DestroyTimer();
@@ -88,7 +88,7 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
         m_durTimer = Context.timerMgr.CreateOnceTimer("BuffExpire", durTime, DestroyBuffFromTimer);
     }
 
-    /// <summary>Ends the buff within a frame, for callers that are at work in it.</summary>
+    /// <summary>Removes the buff by a one-frame timer, because the caller may be running inside the buff's own code.</summary>
     public void MarkToFree()
     {
         if (m_destroyed)
@@ -97,7 +97,7 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
         m_durTimer = Context.timerMgr.CreateOnceFrameTimer("BuffExpire", DestroyBuffFromTimer);
     }
 
-    /// <summary>Lets the view show that the buff has done something.</summary>
+    /// <summary>Tells the view that the buff's effect has been triggered.</summary>
     public void TriggerEffect() => m_buffMgr.OnTriggerEffect(this);
 
     public void Destroy()

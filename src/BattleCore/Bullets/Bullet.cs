@@ -2,64 +2,61 @@ using BattleCore.Physics2D;
 
 namespace BattleCore;
 
-/// <summary>
-/// Whatever a skill sends into the battle: it belongs to a caster, looks for whom it hits, and ends. The objects are used again
-/// and again.
-/// </summary>
+/// <summary>Base class of a skill's projectiles, beams, lightning chains and areas. The objects are pooled.</summary>
 public abstract class Bullet : Entity, FMemPoolObject
 {
     private readonly Action m_onDelayDestroy;
 
-    /// <summary>Whom the last test found: standing in a bullet counts only once.</summary>
+    /// <summary>Actors that overlapped the bullet in the last hit test. They aren't hit again before they have left it.</summary>
     private readonly List<ActorEntity> m_listInHitActor = [];
     private readonly List<ActorEntity> m_listHitTemp = [];
     private FTimer? m_delayTimer;
     private int m_sceneLayerMask;
     private int m_sceneExceptTag;
 
-    /// <summary>The skill's numbers don't follow its caster's attributes.</summary>
+    /// <summary>The skill ignores its caster's attributes.</summary>
     private bool m_curSkillNotEffectByAttr;
 
     protected Bullet() => m_onDelayDestroy = OnDelayDestroy;
 
     public uint m_skillId { get; private set; }
 
-    /// <summary>The number under which triggered skills hear of the hits.</summary>
+    /// <summary>Identifies the shot within its skill: triggered elements react to the hits of one shot id.</summary>
     public int m_shootId { get; private set; }
 
     public ActorEntity? m_caster { get; private set; }
 
-    /// <summary>Also known when the caster is gone.</summary>
+    /// <summary>Still valid when the caster has been destroyed.</summary>
     public uint m_casterActorId { get; private set; }
 
-    /// <summary>Whom the bullet can hit.</summary>
+    /// <summary>The sides that the bullet can hit.</summary>
     public ActorEntitySideFilter m_battleSide { get; private set; }
 
-    /// <summary>Seconds that the ended bullet still shows.</summary>
+    /// <summary>Seconds for which the view remains after the bullet's end.</summary>
     public FP m_needDelayDestroyTime { get; protected set; }
 
-    /// <summary>Counts the uses of the object: who holds on to his bullet knows it by this.</summary>
+    /// <summary>Incremented at each reuse of the pooled object, so that an outdated reference can be recognized.</summary>
     public uint m_sessSeq { get; private set; }
 
-    /// <summary>Whoever holds the bullet wants it to end.</summary>
+    /// <summary>Set from outside to end the bullet in its next update.</summary>
     public bool m_waitFree { get; set; }
 
     protected ActorEntity? m_lockTarget { get; set; }
 
-    /// <summary>The caster's triggered skills; they outlive him as long as his bullets fly.</summary>
+    /// <summary>The caster's triggered skills. They exist until the last of the caster's bullets has ended, even if the caster is destroyed.</summary>
     protected SkillRepeatMgr m_repeatMgr { get; private set; } = null!;
 
     protected SkillAttrDamageData[] m_damageAttr { get; private set; } = [];
 
     protected SkillImpactSource m_source { get; } = new();
 
-    /// <summary>Seconds that a player's bullet flies against other players; below a tenth: no limit.</summary>
+    /// <summary>Maximum flight time in seconds in PvP; below 0.1: unlimited.</summary>
     protected FP m_pvpBulletDisapperTime { get; private set; }
 
-    /// <summary>False ends the bullet.</summary>
+    /// <summary>Moves the bullet and tests for hits. If it returns false, the bullet is destroyed.</summary>
     public abstract bool Update(FP nowTime, FP deltaTime);
 
-    /// <summary>Goes back to where it was taken from.</summary>
+    /// <summary>Returns the object to its pool.</summary>
     public abstract void SelfDestroy();
 
     public void InitFromPool()
@@ -77,7 +74,7 @@ public abstract class Bullet : Entity, FMemPoolObject
         m_listInHitActor.Clear();
     }
 
-    /// <summary>Shows the ended bullet for a while.</summary>
+    /// <summary>Keeps the view for a while after the bullet's end.</summary>
     public void StartDelayDestroy(FP delayTime) => m_delayTimer = Context.timerMgr.CreateOnceTimer("bullet", delayTime, m_onDelayDestroy);
 
     public void AbortDelayDestroy() => Context.timerMgr.DestroyTimer(ref m_delayTimer);
@@ -86,8 +83,8 @@ public abstract class Bullet : Entity, FMemPoolObject
     {
     }
 
-    /// <summary>The first step of making a bullet; false without a caster.</summary>
-    /// <param name="scene">What of the scenery stops the bullet; none for one that ignores it.</param>
+    /// <summary>Sets the fields that all bullets have. False without a caster.</summary>
+    /// <param name="scene">The scenery that stops the bullet; null if nothing does.</param>
     protected bool BaseCreate(in CreateBulletBaseParam param, int shootId, SkillBulletHitLayerMask? scene)
     {
         if (!ActorEntityHelper.IsAlive(param.caster) || param.caster.SkillCaster is not { } skillCaster)
@@ -109,20 +106,20 @@ public abstract class Bullet : Entity, FMemPoolObject
         m_needDelayDestroyTime = FP.Zero;
         m_waitFree = false;
         m_pvpBulletDisapperTime = PvpFlyTime(param.caster);
-        m_curSkillNotEffectByAttr = SkillConfigMgr.Instance.IsFixed(param.skillId);
+        m_curSkillNotEffectByAttr = SkillConfigMgr.Instance.IgnoresCasterAttributes(param.skillId);
         return true;
     }
 
-    /// <summary>An attribute of the caster, as far as it concerns the skill.</summary>
+    /// <summary>Returns the value, or 0 for a skill that ignores its caster's attributes.</summary>
     protected FP GetAttrUpdateVal(FP val) => m_curSkillNotEffectByAttr ? FP.Zero : val;
 
-    /// <summary>What the caster's buffs make of a number of the skill.</summary>
+    /// <summary>Returns a parameter of the skill as changed by the caster's buffs.</summary>
     protected FP ProcessSkillAttr(ActorAttrDataType type, FP value) => m_caster!.ProcessSkillAttr(m_skillId, type, value);
 
     protected bool Raycast(in TSVector pos, in TSVector forward, FP dist, out PhyHitInfo hit) =>
         Context.world.Raycast(pos, forward, dist, m_sceneLayerMask, out hit, m_sceneExceptTag);
 
-    /// <summary>The first actor on the way that the bullet hasn't been in already.</summary>
+    /// <summary>Casts a ray and returns the first actor that the bullet didn't overlap before.</summary>
     protected ActorEntity? RaycastActor(in TSVector pos, in TSVector forward, FP dist)
     {
         Context.actorMgr.Physics.RaycastActor(pos, forward, dist, m_listHitTemp, m_battleSide, false);
@@ -136,7 +133,7 @@ public abstract class Bullet : Entity, FMemPoolObject
         return UpdateNewHitActor(m_listHitTemp);
     }
 
-    /// <summary>One actor enters at a time; the others on the list come with the next tests.</summary>
+    /// <summary>Returns the first actor that the bullet didn't overlap before. Further ones are found by the next hit tests.</summary>
     private ActorEntity? UpdateNewHitActor(List<ActorEntity> currActorList)
     {
         ActorEntity? entered = null;

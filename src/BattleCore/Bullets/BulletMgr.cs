@@ -2,10 +2,10 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Makes, steps and ends the bullets of a battle. The order of the list is part of the simulation.</summary>
+/// <summary>Creates, updates and destroys the bullets of a battle. The order of the list is part of the simulation.</summary>
 public sealed class BulletMgr : BattleSystem
 {
-    /// <summary>Bullets that stand still would end.</summary>
+    /// <summary>Bullets are slowed by 99 % at most: one without speed would be destroyed.</summary>
     private static readonly FP s_maxSlow = FP.One - FP.EN2;
 
     private readonly List<Bullet> m_listDelayDestroy = [];
@@ -17,38 +17,38 @@ public sealed class BulletMgr : BattleSystem
         new(caster, skillId, damageAttr);
 
     public FlyBullet? CreateFlyBullet(in CreateBulletBaseParam baseParam, in CreatFlyBulletParam flyParam) =>
-        Take<FlyBullet>(baseParam) is { } bullet && Add(bullet, bullet.Create(baseParam, flyParam)) ? bullet : null;
+        AllocBullet<FlyBullet>(baseParam) is { } bullet && Add(bullet, bullet.Create(baseParam, flyParam)) ? bullet : null;
 
     public RayBullet? CreateRayBullet(in CreateBulletBaseParam baseParam, in CreatFlyBulletParam rayParam) =>
-        Take<RayBullet>(baseParam) is { } bullet && Add(bullet, bullet.Create(baseParam, rayParam)) ? bullet : null;
+        AllocBullet<RayBullet>(baseParam) is { } bullet && Add(bullet, bullet.Create(baseParam, rayParam)) ? bullet : null;
 
     public void CreateLightChainBullet(in CreateBulletBaseParam baseParam, in CreatLightChainBulletParam chainParam)
     {
-        if (Take<LightChainBullet>(baseParam) is { } bullet)
+        if (AllocBullet<LightChainBullet>(baseParam) is { } bullet)
             Add(bullet, bullet.Create(baseParam, chainParam));
     }
 
-    /// <summary>An area that is bound to an actor: its caster or the target, as its settings say.</summary>
+    /// <summary>Creates an area that is attached to an actor: its caster or the target, according to its settings.</summary>
     public ShootPointBullet? CreateShootPointBullet(
         in CreateBulletBaseParam baseParam, SkillElemShootPoint elemData, ActorEntity? target,
         SkillShootPointNumLimit? sharedLimit, FP damageRatio, FP fiveDamageRatio) =>
-        Take<ShootPointBullet>(baseParam) is { } bullet
+        AllocBullet<ShootPointBullet>(baseParam) is { } bullet
         && Add(bullet, bullet.Create(baseParam, elemData, target, sharedLimit, damageRatio, fiveDamageRatio)) ? bullet : null;
 
-    /// <summary>An area at a place; one that starts from its caster finds its place there.</summary>
+    /// <summary>Creates an area at a position. Some settings place it relative to the caster instead.</summary>
     public ShootPointBullet? CreateShootPointBullet(
         in CreateBulletBaseParam baseParam, SkillElemShootPoint elemData, in TSVector initPos, in TSVector initForward, SkillShootPointNumLimit? sharedLimit) =>
-        Take<ShootPointBullet>(baseParam) is { } bullet
+        AllocBullet<ShootPointBullet>(baseParam) is { } bullet
         && Add(bullet, bullet.Create(baseParam, elemData, initPos, initForward, sharedLimit)) ? bullet : null;
 
-    /// <summary>Ends an area, unless it has ended and the object is another one's by now.</summary>
+    /// <summary>Destroys an area, unless it has ended already and the pooled object was reused.</summary>
     public void DestroyBindShootPointBullet(ShootPointBullet bullet, uint bindSeq)
     {
         if (bullet.m_sessSeq == bindSeq)
             bullet.m_waitFree = true;
     }
 
-    /// <summary>Ends the flying bullets that can hit a side.</summary>
+    /// <summary>Destroys the flying bullets that can hit a side.</summary>
     public void ClearFlyBulletBySide(ActorEntitySide side)
     {
         foreach (Bullet bullet in m_listBullet)
@@ -58,9 +58,7 @@ public sealed class BulletMgr : BattleSystem
         }
     }
 
-    /// <summary>
-    /// Takes what an actor shot with a skill out of the battle, before its next step. Without any bullet it waits for the next one.
-    /// </summary>
+    /// <summary>Destroys an actor's bullets of a skill in the next update. If there are none, the next one that is fired is destroyed.</summary>
     public void ForceDestroySkillBullet(uint actorId, uint skillId) => m_destroySkillBulletDataMgr.AddData(actorId, skillId);
 
     public void RemoveForceDestroySkillBullet(uint actorId, uint skillId) => m_destroySkillBulletDataMgr.RemoveData(actorId, skillId);
@@ -69,9 +67,9 @@ public sealed class BulletMgr : BattleSystem
     {
         FP now = Context.time;
         FP deltaTime = Context.deltaTime;
-        FP slowTime = SlowTime(deltaTime);
+        FP slowTime = GetSlowedDeltaTime(deltaTime);
 
-        // Bullets that are made meanwhile are stepped in the same frame.
+        // Bullets created during this loop are updated in the same frame.
         for (int i = 0; i < m_listBullet.Count;)
         {
             Bullet bullet = m_listBullet[i];
@@ -118,14 +116,14 @@ public sealed class BulletMgr : BattleSystem
         bullet.SelfDestroy();
     }
 
-    /// <summary>The step of bullets that fly at the players, who can slow them down.</summary>
-    private FP SlowTime(FP deltaTime)
+    /// <summary>Time step of bullets that can hit the players, shortened by the battle-wide slow effect.</summary>
+    private FP GetSlowedDeltaTime(FP deltaTime)
     {
         FP slow = Context.globalAttr.m_attrData.m_bulletDecSpeed;
         return slow <= FP.Zero ? deltaTime : deltaTime * (FP.One - (slow >= FP.One ? s_maxSlow : slow));
     }
 
-    private T? Take<T>(in CreateBulletBaseParam baseParam) where T : Bullet, new()
+    private T? AllocBullet<T>(in CreateBulletBaseParam baseParam) where T : Bullet, new()
     {
         if (baseParam.caster?.SkillCaster is not { RepeatTriggerMgr.m_destroy: false })
         {

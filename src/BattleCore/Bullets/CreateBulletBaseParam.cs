@@ -1,4 +1,4 @@
 namespace BattleCore;
 
-/// <summary>What every kind of bullet is made from.</summary>
+/// <summary>Parameters for all kinds of bullets.</summary>
 public readonly record struct CreateBulletBaseParam(ActorEntity? caster, uint skillId, SkillAttrDamageData[] attrData);

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The skills whose bullets must go. There are hardly ever any, so a list is all it takes.</summary>
+/// <summary>The skills whose bullets are to be destroyed. There are rarely any, so a list is fast enough.</summary>
 internal sealed class ForceDestroySkillBulletDataMgr
 {
     private readonly List<ForceDestroySkillBulletData> m_dataList = [];
@@ -13,7 +13,7 @@ internal sealed class ForceDestroySkillBulletDataMgr
 
     public bool CheckDataExist(uint actorId, uint skillId) => m_dataList.Count > 0 && IndexOf(actorId, skillId) >= 0;
 
-    /// <summary>A bullet of the skill has gone; the rest of this frame takes the others.</summary>
+    /// <summary>Marks the entry for removal at the end of this update, which destroys all bullets of the skill.</summary>
     public void SetDataStateToClear(uint actorId, uint skillId)
     {
         int index = IndexOf(actorId, skillId);

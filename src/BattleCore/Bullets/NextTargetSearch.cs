@@ -1,7 +1,7 @@
 namespace BattleCore;
 
-/// <summary>Finds the nearest target for the next jump of lightning or of a shot. Those it came from before are taken only when there is nobody else.</summary>
-/// <param name="maxDist">0 or less: anywhere.</param>
+/// <summary>Finds the nearest target for the next jump of lightning or of a bullet. Earlier targets are chosen only if there is no other.</summary>
+/// <param name="maxDist">0 or less: unlimited.</param>
 internal struct NextTargetSearch(TSVector center, List<ActorEntity> earlierTargets, FP maxDist, FP minDist)
 {
     private readonly FP m_maxSqr = maxDist > FP.Zero ? maxDist * maxDist : FP.MaxValue;
@@ -13,19 +13,19 @@ internal struct NextTargetSearch(TSVector center, List<ActorEntity> earlierTarge
 
     public readonly ActorEntity? Result => m_nearest ?? m_earlier;
 
-    public void Offer(ActorEntity actor)
+    public void AddCandidate(ActorEntity actor)
     {
         FP sqr = TSVector.DistanceSquare(actor.Position, center);
         if (sqr > m_maxSqr || sqr < m_minSqr)
             return;
         if (earlierTargets.Contains(actor))
-            Keep(ref m_earlier, ref m_earlierSqr, actor, sqr);
+            KeepNearer(ref m_earlier, ref m_earlierSqr, actor, sqr);
         else
-            Keep(ref m_nearest, ref m_nearestSqr, actor, sqr);
+            KeepNearer(ref m_nearest, ref m_nearestSqr, actor, sqr);
     }
 
-    /// <summary>The first of equals stays.</summary>
-    private static void Keep(ref ActorEntity? best, ref FP bestSqr, ActorEntity actor, FP sqr)
+    /// <summary>Replaces the best target if this one is nearer. Of equals the first one stays.</summary>
+    private static void KeepNearer(ref ActorEntity? best, ref FP bestSqr, ActorEntity actor, FP sqr)
     {
         if (best is not null && sqr >= bestSqr)
             return;

@@ -1,16 +1,16 @@
 namespace BattleCore;
 
-/// <summary>A bullet out of a skill's bullet element. It can carry an area along that strikes on its own.</summary>
+/// <summary>Base of bullets that a skill's bullet element fires. They can carry an area that causes damage on its own.</summary>
 public abstract class ShotBullet : Bullet
 {
     private readonly ShootPointDamageFunc m_shootPointFunc = new();
 
-    // These exist from Create on.
+    // Set by Create.
     public SkillElemBullet m_elemData { get; private set; } = null!;
 
     public SkillBulletData m_bulletData { get; private set; } = null!;
 
-    /// <summary>The carried area; missing once it is used up.</summary>
+    /// <summary>The carried area; null once it has ended.</summary>
     protected ShootPointDamageFunc? m_carriedArea { get; private set; }
 
     protected ActorAttrData CasterAttr => m_caster!.ActorData.AttrData;

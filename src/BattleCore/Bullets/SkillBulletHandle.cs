@@ -1,19 +1,19 @@
 namespace BattleCore;
 
-/// <summary>Fires the bullets of a skill's element, volley by volley. Beams end with the element, all others fly on.</summary>
+/// <summary>Fires the bullets of a skill element in volleys. Beams end with the element, other bullets continue.</summary>
 public sealed class SkillBulletHandle(SkillElemBullet elemData) : SkillShootBaseHandle<SkillElemBullet>(elemData)
 {
     private readonly List<BoundRay> m_listBindBullet = [];
     private int m_seqFireIndex;
     private FTimer? m_fireSeqTimer;
 
-    /// <summary>The range of the next volley, as a share of the first one's.</summary>
+    /// <summary>Range of the next volley relative to the first one's.</summary>
     private FP m_distanceRatio = FP.One;
 
     /// <summary>Fires one volley.</summary>
-    /// <param name="rays">Gets the beams, which end when whoever fired them says so.</param>
-    /// <param name="currBulletIndex">The direction to fire, for groups that fire one at a time.</param>
-    /// <returns>How many directions are left.</returns>
+    /// <param name="rays">Receives the beams, which the caller has to end.</param>
+    /// <param name="currBulletIndex">Index of the direction to fire, for groups that fire one direction at a time.</param>
+    /// <returns>The number of directions left to fire.</returns>
     public static int CreateBullet(in CreateBulletBaseParam baseParam, in CreatFlyBulletParam flyParam, List<BoundRay>? rays, int currBulletIndex) =>
         new SkillBulletVolley(baseParam, flyParam, rays).Fire(currBulletIndex);
 

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The bullets that leave at once: their directions, and the row in which those of one direction fly side by side.</summary>
+/// <summary>Fires the bullets of one volley: its directions, and the bullets side by side in each direction.</summary>
 internal ref struct SkillBulletVolley
 {
     private static readonly FP[][] s_dirDegree =
@@ -15,7 +15,7 @@ internal ref struct SkillBulletVolley
     private readonly TSVector m_firePos;
     private readonly TSVector m_fireForward;
 
-    /// <summary>By how much the fire direction is turned from world forward.</summary>
+    /// <summary>Angle between world forward and the fire direction.</summary>
     private readonly FP m_yaw;
     private CreatFlyBulletParam m_fly;
 
@@ -33,7 +33,7 @@ internal ref struct SkillBulletVolley
 
     private readonly SkillBulletGroup Group => Data.m_fireGroup;
 
-    /// <summary>Returns how many directions are left for groups that fire one at a time.</summary>
+    /// <summary>Returns the number of directions left, for groups that fire one at a time.</summary>
     public int Fire(int index) => Group.m_groupType switch
     {
         SkillBulletFireGroupType.DirNone => FireRow(),
@@ -41,7 +41,7 @@ internal ref struct SkillBulletVolley
         _ => FireAuto(index),
     };
 
-    /// <summary>A row across the way that the caster looks.</summary>
+    /// <summary>Fires a row of bullets at right angles to the caster's direction.</summary>
     private int FireRow()
     {
         TSVector forward = m_base.caster!.Forward;
@@ -90,7 +90,7 @@ internal ref struct SkillBulletVolley
         return count - end;
     }
 
-    /// <summary>One direction. A single bullet starts wherever the row before it ended.</summary>
+    /// <summary>Fires the bullets of one direction side by side. A single bullet keeps the start position of the direction before it.</summary>
     private void FireParallel(FP degree, int count)
     {
         m_fly.initForward = TSQuaternionUtil.RotateYAxis(m_fireForward, degree);

@@ -1,9 +1,6 @@
 namespace BattleCore;
 
-/// <summary>
-/// Finds out from the tables what a battle will need, so that the host can load it before the level starts. What a table
-/// lacks adds nothing.
-/// </summary>
+/// <summary>Collects from the tables which resources a battle will need, so that the host can preload them. Missing rows are skipped.</summary>
 public static class BattleCacheHelper
 {
     public static void CollectSceneItem(BattleCacheMetaData meta, uint levelId)
@@ -28,7 +25,7 @@ public static class BattleCacheHelper
             CollectMonster(meta, monsterId);
     }
 
-    /// <summary>Every kind of monster in the level's waves; null for a level without waves.</summary>
+    /// <summary>Returns the ids of all monsters in the level's waves; null for a level without waves.</summary>
     public static List<uint>? GetLevelMonsterList(uint levelId)
     {
         LevelCfgMgr levels = LevelCfgMgr.Instance;
@@ -60,7 +57,7 @@ public static class BattleCacheHelper
             CollectSkillDispCache(meta, dispData);
     }
 
-    /// <summary>What a player brings along, except for what only the host's own tables know.</summary>
+    /// <summary>Collects the resources of a player, except those that only the host's own tables know.</summary>
     public static void CollectPlayerMeta(BattleCacheMetaData meta, PlayerCreateParam param)
     {
         foreach (uint libraryId in param.SelectSkillList)
@@ -119,7 +116,7 @@ public static class BattleCacheHelper
         }
     }
 
-    /// <summary>A refit machine has another figure, and another skill from its first star on.</summary>
+    /// <summary>A refitted machine has another model, and from its first star on another skill.</summary>
     public static void CollectPlayerShenJiMeta(BattleCacheMetaData meta, ShenJiEntry entry)
     {
         ShenJiCfgMgr machines = ShenJiCfgMgr.Instance;
@@ -149,7 +146,7 @@ public static class BattleCacheHelper
             meta.AddPrefabPath(CollectItemCfgMgr.Instance.GetItemCfg(entry.ItemID)?.ResPath);
     }
 
-    /// <summary>Some things on the map are monsters.</summary>
+    /// <summary>Collects a map item. Some of them are monsters.</summary>
     private static void CollectObstacle(BattleCacheMetaData meta, uint itemId)
     {
         if (MonsterCfgMgr.Instance.GetSceneItemCfg(itemId) is not { } item)

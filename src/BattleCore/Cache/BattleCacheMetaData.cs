@@ -1,9 +1,9 @@
 namespace BattleCore;
 
-/// <summary>What a battle will need, each once and in the order in which it was found. One object is one collection.</summary>
+/// <summary>The resources that a battle will need, without duplicates and in the order in which they were found. Use one object per collection.</summary>
 public sealed class BattleCacheMetaData
 {
-    /// <summary>Skills may call monsters whose skills call the same again.</summary>
+    /// <summary>Skills that have been visited: skills can summon monsters that have the same skills.</summary>
     private readonly HashSet<uint> m_mergeSkill = [];
     private readonly HashSet<uint> m_mergeMonsterId = [];
 
@@ -15,7 +15,7 @@ public sealed class BattleCacheMetaData
 
     public List<uint> m_modelIdList { get; } = [];
 
-    /// <summary>Ids of things on the map.</summary>
+    /// <summary>Ids of map items.</summary>
     public List<uint> m_obstacleList { get; } = [];
 
     public void AddPrefabPath(params ReadOnlySpan<string?> paths)
@@ -43,7 +43,7 @@ public sealed class BattleCacheMetaData
 
     public void AddObstacle(uint obstacleId) => AddOnce(m_obstacleList, obstacleId);
 
-    /// <summary>False for a skill that has been looked into before, and for none.</summary>
+    /// <summary>Marks a skill as visited. False if it was visited before, and for id 0.</summary>
     internal bool BeginSkill(uint skillId) => skillId != 0 && m_mergeSkill.Add(skillId);
 
     /// <inheritdoc cref="BeginSkill"/>

@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// A player's camera: it follows him with a little lag, stays within the level's border and widens its view when the level
-/// says so. What it sees counts in the battle.
+/// A player's camera. It follows the player smoothly, stays within the level's border and zooms out when the level says so. Its
+/// view is part of the simulation.
 /// </summary>
 public sealed class BattleCameraEntity : Entity
 {
@@ -13,7 +13,7 @@ public sealed class BattleCameraEntity : Entity
     private FP m_currVel;
     private FP m_currVelX;
 
-    // The running change of the view.
+    // State of the current zoom change.
     private ViewChgStateType m_curViewChgStateType = ViewChgStateType.End;
     private ViewChgParam m_curViewChgParam;
     private FP m_tempViewChgVal = FP.One;
@@ -38,10 +38,10 @@ public sealed class BattleCameraEntity : Entity
 
     public uint m_actorId { get; }
 
-    /// <summary>0 when it follows no player.</summary>
+    /// <summary>The player's role id; 0 when it follows no player.</summary>
     public ulong m_roldId { get; }
 
-    /// <summary>The view compared with what it was before the running change.</summary>
+    /// <summary>Current zoom relative to the one before the current change.</summary>
     public FP RateOfChangeVal { get; private set; } = FP.One;
 
     public override EntityTypeDefine GetTypeId() => EntityTypeDefine.EntityBattleCamera;
@@ -57,11 +57,11 @@ public sealed class BattleCameraEntity : Entity
             : pos.x > min.x && pos.x < max.x && pos.z > min.z && pos.z < max.z;
     }
 
-    /// <summary>What the host's camera would show after such a change of the view.</summary>
+    /// <summary>Returns the orthographic size of the host's camera after such a zoom change.</summary>
     public FP GetCameraOrthographicVisullSize(FP enlargedVal) =>
         m_cameraBox.m_initOrthographicSize * m_cameraBox.CalViewVal(enlargedVal, m_border);
 
-    /// <summary>A change without a value doesn't begin, but a running one goes on with its times.</summary>
+    /// <summary>Starts a zoom change. Without a value, none starts, but a current one continues with the new times.</summary>
     public void StartChangeView(ViewChangeConfig record)
     {
         m_curViewChgParam = new ViewChgParam(record);
@@ -95,7 +95,7 @@ public sealed class BattleCameraEntity : Entity
                 value = GetNewViewChgValue(m_curViewChgParam.RevertTime, m_curViewChgParam.ViewChgValue, FP.One);
                 break;
             default:
-                // The box keeps the size that it has: a change without a way back lasts.
+                // The box keeps its current size: a change without a time to revert is permanent.
                 m_curViewChgParam = default;
                 m_tempViewChgVal = FP.One;
                 return;

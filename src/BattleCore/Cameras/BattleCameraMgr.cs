@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Knows what each player sees, which is part of the simulation.</summary>
+/// <summary>Knows the part of the ground that each player sees, which is part of the simulation.</summary>
 public sealed class BattleCameraMgr : BattleSystem
 {
     public static readonly FP DesignWidth = 750 * FP.EN2;
@@ -10,7 +10,7 @@ public sealed class BattleCameraMgr : BattleSystem
     private readonly List<BattleCameraEntity> m_cameraEntityList = [];
     private BoundaryBoxData? m_viewBoxData;
 
-    /// <summary>Takes the border of what players see in the level. Until then the cameras rest.</summary>
+    /// <summary>Sets the border of the visible area. Before that the cameras aren't updated.</summary>
     public void Start(BoundaryBoxData? viewBoxData) => m_viewBoxData = viewBoxData;
 
     public BattleCameraEntity? GetBattleCameraEntity(uint actorId)
@@ -55,7 +55,7 @@ public sealed class BattleCameraMgr : BattleSystem
         m_cameraEntityList.Clear();
     }
 
-    /// <summary>The lower left corner on the ground; false without a camera.</summary>
+    /// <summary>The lower left corner of the view on the ground; false without a camera.</summary>
     public bool GetCurScreenViewMinPos(uint actorId, out TSVector2 minPos)
     {
         TSVector? min = GetBattleCameraEntity(actorId)?.m_cameraBox.GetMinPos();
@@ -63,7 +63,7 @@ public sealed class BattleCameraMgr : BattleSystem
         return min != null;
     }
 
-    /// <summary>The upper right corner on the ground; false without a camera.</summary>
+    /// <summary>The upper right corner of the view on the ground; false without a camera.</summary>
     public bool GetCurScreenViewMaxPos(uint actorId, out TSVector2 maxPos)
     {
         TSVector? max = GetBattleCameraEntity(actorId)?.m_cameraBox.GetMaxPos();
@@ -71,7 +71,7 @@ public sealed class BattleCameraMgr : BattleSystem
         return max != null;
     }
 
-    /// <summary>Changes every player's view.</summary>
+    /// <summary>Changes the zoom of all players.</summary>
     public void ChangeLevelView(uint viewChgId)
     {
         foreach (ActorEntity player in Context.actorMgr.GetPlayerEntityList())

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Borders on the ground. A border at 0 is none.</summary>
+/// <summary>Borders on the ground. 0 stands for no border.</summary>
 public sealed class BoundaryBoxData
 {
     public FP m_leftX { get; private set; }
@@ -36,8 +36,14 @@ public sealed class BoundaryBoxData
             InitBoundaryBox(basePos, param[0], param[1], param[2], param[3]);
     }
 
-    public void InitBoundaryBox(in TSVector centerPos, FP leftX, FP rightX, FP upY, FP downY) =>
-        (m_centerPos, m_leftX, m_rightX, m_upY, m_downY) = (centerPos, leftX, rightX, upY, downY);
+    public void InitBoundaryBox(in TSVector centerPos, FP leftX, FP rightX, FP upY, FP downY)
+    {
+        m_centerPos = centerPos;
+        m_leftX = leftX;
+        m_rightX = rightX;
+        m_upY = upY;
+        m_downY = downY;
+    }
 
     public bool EnableLimit() => IsLimitLeft || IsLimitRight || IsLimitUp || IsLimitDown;
 

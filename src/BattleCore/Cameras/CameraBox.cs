@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The part of the ground that a player sees. Its width is always the design's, its height follows his screen.</summary>
+/// <summary>The part of the ground that a player sees. Its width is fixed, its height depends on the aspect ratio of his screen.</summary>
 public sealed class CameraBox
 {
     private readonly FP m_initWidth;
@@ -35,7 +35,7 @@ public sealed class CameraBox
 
     public FP m_height { get; private set; }
 
-    /// <summary>Half the height that the host's camera shows; the first one is for a view that isn't changed.</summary>
+    /// <summary>Orthographic size (half the height) of the host's camera, without and with the current zoom.</summary>
     public FP m_initOrthographicSize { get; }
 
     /// <inheritdoc cref="m_initOrthographicSize"/>
@@ -45,7 +45,7 @@ public sealed class CameraBox
 
     public TSVector GetMaxPos() => new(m_centerPos.x + m_width * FP.Half, 0, m_centerPos.z + m_height * FP.Half);
 
-    /// <summary>False when the box is there already.</summary>
+    /// <summary>Moves the box. False when it is at this position already.</summary>
     public bool MoveTo(in TSVector pos)
     {
         if (m_centerPos == pos)
@@ -54,7 +54,7 @@ public sealed class CameraBox
         return true;
     }
 
-    /// <summary>Widens or narrows the view; false when that changes nothing for the host.</summary>
+    /// <summary>Changes the zoom. False when nothing changes for the host.</summary>
     public bool ChangeViewInfo(FP value, BoundaryBoxData border)
     {
         if (value <= FP.Zero)
@@ -69,7 +69,7 @@ public sealed class CameraBox
         return true;
     }
 
-    /// <summary>Keeps a view that grows within the level's border. The height has the last word.</summary>
+    /// <summary>Limits a zoom to the level's border. If width and height give different limits, that of the height counts.</summary>
     public FP CalViewVal(FP value, BoundaryBoxData border)
     {
         if (value == FP.One || !border.EnableLimit())

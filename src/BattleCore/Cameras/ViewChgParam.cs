@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>How a view is widened: by how much, and for how many seconds it changes, stays and goes back.</summary>
+/// <summary>A zoom change: its factor, and how many seconds it takes, stays and takes to revert.</summary>
 public record struct ViewChgParam(FP ViewChgValue, FP ChgTime, FP KeepTime, FP RevertTime)
 {
     public ViewChgParam(ViewChangeConfig cfg)

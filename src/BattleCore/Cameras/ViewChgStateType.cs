@@ -5,5 +5,5 @@ public enum ViewChgStateType
     Start = 0,
     Keep = 1,
     Revert = 2,
-    End = 3, // at rest
+    End = 3, // no change
 }

@@ -3,7 +3,7 @@ using static BattleCore.BattleDebugerCheckResult;
 
 namespace BattleCore;
 
-/// <summary>Compares two battles that ran the same commands, bit for bit, and logs the first difference.</summary>
+/// <summary>Compares the state of two battles that ran the same commands, bit by bit, and logs the first difference.</summary>
 public static class BattleDebugerCheck
 {
     public static BattleDebugerCheckResult CheckBattleSync(Battle battle1, Battle battle2)

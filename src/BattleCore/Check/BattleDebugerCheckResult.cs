@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What differs between two battles that should be the same.</summary>
+/// <summary>The part of the state in which two battles differ.</summary>
 public enum BattleDebugerCheckResult
 {
     CheckOK = 0,

@@ -2,15 +2,15 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace BattleCore;
 
-/// <summary>What the shadow battle needs of the program that started the real one.</summary>
+/// <summary>Services that the shadow battle (see <see cref="BattleNativeStepDebugger"/>) needs from the program that started the real one.</summary>
 public interface IStepDebugHost
 {
     /// <summary>
-    /// The battle's start parameters after a trip through their message form and back, as another client would get them, and
-    /// the seed that goes with them.
+    /// Returns the battle's start parameters after converting them to the message format and back, as another client would
+    /// receive them, and the random seed.
     /// </summary>
     bool CopyStartParam(Battle battle, [NotNullWhen(true)] out StartLevelParam? startParam, out int randomSeed);
 
-    /// <summary>Saves the battle so far, so that a difference can be looked into.</summary>
+    /// <summary>Saves the record of the battle so far, to analyse a difference.</summary>
     void SaveCurBattleRecord();
 }

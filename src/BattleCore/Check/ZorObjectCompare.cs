@@ -4,10 +4,7 @@ using System.Reflection;
 
 namespace BattleCore;
 
-/// <summary>
-/// Compares two graphs of records field by field and names the first difference. Dictionaries count as equal; the records
-/// that are compared hold none.
-/// </summary>
+/// <summary>Compares two object graphs field by field and returns the first difference. Dictionaries are ignored; the compared records have none.</summary>
 public static class ZorObjectCompare
 {
     public static bool Compare(object? obj1, object? obj2, [NotNullWhen(false)] out string? error)

@@ -1,15 +1,15 @@
 namespace BattleCore;
 
 /// <summary>
-/// Something that players pick up. It comes flying out of its source, lies on the ground until somebody claims it, flies to
-/// him and then does what its kind does; this kind does nothing.
+/// An item that players collect. It flies from its source to the ground, lies there until an actor claims it, flies to the actor
+/// and then takes effect. This base class has no effect.
 /// </summary>
 public class CollectItemEntity(BattleContext context, uint gid) : Entity(context)
 {
-    /// <summary>The way of picking up for which only the item's own radius counts.</summary>
+    /// <summary>Value of PickUpMethod for which only the item's own radius counts.</summary>
     public const int PickUpByItemRadius = 2;
 
-    // There from Init on.
+    // Set by Init.
     private LevelCollectItemMgr m_collectItemMgr = null!;
     private bool m_isAutoPick;
 
@@ -30,26 +30,26 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
 
     public CollectItemFuncType FuncType => (CollectItemFuncType)ItemCfg.FuncType;
 
-    /// <summary>What a piece of loot is.</summary>
+    /// <summary>Table row of a piece of loot.</summary>
     public BootyConfig? m_bootyCfg { get; private set; }
 
-    /// <summary>What the items were worth that became this one.</summary>
+    /// <summary>For a merged item: what the original items were worth.</summary>
     public MergeItemData? m_mergeItemData { get; private set; }
 
-    /// <summary>Who is picking it up.</summary>
+    /// <summary>The actor that is collecting the item.</summary>
     public ActorEntity? CurTouchActor { get; private set; }
 
-    /// <summary>Whom it was dropped for.</summary>
+    /// <summary>The actor for which the item was dropped.</summary>
     public ActorEntity? ToAtkActor { get; private set; }
 
-    /// <summary>Where it comes flying from.</summary>
+    /// <summary>Start position of the flight.</summary>
     public TSVector FromActorPos { get; private set; }
 
     public TSVector m_dropPos { get; private set; }
 
     public FP PickRadius => ItemCfg.PickRadius;
 
-    /// <summary>The map cell under which the item can be found; none while it can't be picked up.</summary>
+    /// <summary>Key of the map cell in which the item is listed; null while it can't be collected.</summary>
     internal ulong? OwnIndexKey { get; set; }
 
     protected BattleLevelLogic Logic => m_collectItemMgr.Logic;
@@ -75,12 +75,12 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
         m_dropPos = dropPos;
         m_bootyCfg = bootyCfg;
         m_mergeItemData = mergeData;
-        Place(cfg.AppearTime != FP.Zero ? fromPos : dropPos);
+        SetPosition(cfg.AppearTime != FP.Zero ? fromPos : dropPos);
         OnInit();
         CreateVisual();
     }
 
-    /// <summary>One step. False when nothing will happen until somebody claims the item.</summary>
+    /// <summary>Updates the item. False when it needs no updates until somebody claims it.</summary>
     public bool Update()
     {
         FlushVisualEvent();
@@ -93,7 +93,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
                 return true;
             case CollectItemState.Idle:
                 if (m_isAutoPick && now - m_curAutoPickTime >= ItemCfg.AutoCollectTiem)
-                    PickForOwner();
+                    SendToOwner();
                 else if (!m_isAutoPick)
                     return ItemCfg.ExistTime != 0;
                 return true;
@@ -103,7 +103,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
                 return true;
             case CollectItemState.BeCollecting:
                 if (now >= m_beginCollectTime + ItemCfg.CollectTime + ItemCfg.FlySpeed)
-                    Arrive();
+                    FinishCollecting();
                 return true;
             case CollectItemState.Collected:
                 ChangeState(CollectItemState.Free);
@@ -123,10 +123,10 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
         if (Logic.CheckActorCanCollect(actor, this))
             SetAutoCollect(actor);
         else
-            SendVisualEvent(EntityVisualEvent.LEVEL_CANT_GET_COLLECTITEM, actor, syncSend: true); // it may lie there without updates
+            SendVisualEvent(EntityVisualEvent.LEVEL_CANT_GET_COLLECTITEM, actor, syncSend: true); // sent immediately: an idle item may get no updates
     }
 
-    /// <summary>Claims the item for an actor wherever he is. Other players' things are refused.</summary>
+    /// <summary>Claims the item for an actor at any distance. Items that belong to other players are ignored.</summary>
     public void SetAutoCollect(ActorEntity actor)
     {
         if (ActorEntityHelper.IsAlive(CurTouchActor) || (IsOwnersOnly && Context.actorMgr.IsMultiPlayer() && actor != ToAtkActor))
@@ -137,7 +137,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
         m_collectItemMgr.RequestUpdate(this);
     }
 
-    /// <summary>Takes the item away because others replace it.</summary>
+    /// <summary>Removes the item because it is being merged into another one.</summary>
     public void SetAutoMerge()
     {
         Indexer.RmvFromIndexer(this);
@@ -145,7 +145,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
         m_collectItemMgr.RequestUpdate(this);
     }
 
-    /// <summary>The level is over.</summary>
+    /// <summary>Called at the end of the level.</summary>
     public virtual void SendLevelEndEvent()
     {
     }
@@ -160,14 +160,14 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
     {
     }
 
-    /// <summary>The item has reached a living actor.</summary>
+    /// <summary>Called when the item has reached a living actor.</summary>
     protected virtual void OnCollectSucc(ActorEntity actor)
     {
     }
 
     private bool IsOwnersOnly => FuncType == CollectItemFuncType.AddBootys || ItemCfg.FuncParam2 == 1;
 
-    private void Place(in TSVector pos) => transform.SetInitPos(pos, transform.forward);
+    private void SetPosition(in TSVector pos) => transform.SetInitPos(pos, transform.forward);
 
     private void ChangeState(CollectItemState state)
     {
@@ -178,19 +178,19 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
     private void Land(FP now)
     {
         m_curAutoPickTime = now;
-        Place(m_dropPos);
+        SetPosition(m_dropPos);
         Indexer.AddToIndexer(this);
         ChangeState(CollectItemState.Idle);
     }
 
-    private void PickForOwner()
+    private void SendToOwner()
     {
         m_isAutoPick = false;
         if (ToAtkActor is { } owner)
             SetAutoCollect(owner);
     }
 
-    private void Arrive()
+    private void FinishCollecting()
     {
         if (!ActorEntityHelper.IsDied(CurTouchActor))
             OnCollectSucc(CurTouchActor);

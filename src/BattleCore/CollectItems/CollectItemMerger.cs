@@ -1,13 +1,14 @@
 namespace BattleCore;
 
-/// <summary>Keeps the number of things on the ground down by making one out of several.</summary>
+/// <summary>Limits the number of items on the ground by merging several into one.</summary>
 internal sealed class CollectItemMerger(LevelCollectItemMgr mgr)
 {
     private readonly int m_allExpMaxNum = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MergeMaxNum);
     private readonly int m_gridExpMaxNum = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MergeGridNum);
 
     /// <summary>
-    /// Makes room for new experience in a level and a cell that are full. True when there is none: the new item is left out.
+    /// Merges the experience items of a full map cell when the level is full, too. True when nothing could be merged: the new
+    /// item is then not created.
     /// </summary>
     public bool TryMerge(CollectItemConfig newCfg, in TSVector pos, ActorEntity? source)
     {
@@ -20,13 +21,13 @@ internal sealed class CollectItemMerger(LevelCollectItemMgr mgr)
 
         var merged = new List<CollectItemConfig>();
         foreach (IGrouping<uint, CollectItemEntity> kind in cell.GroupBy(item => item.ItemId).ToList())
-            merged.AddRange(TakeAway([.. kind], isNewKind: kind.Key == newCfg.ItemID));
+            merged.AddRange(MergeKind([.. kind], isNewKind: kind.Key == newCfg.ItemID));
         foreach (CollectItemConfig cfg in merged)
             mgr.AddItem(cfg, pos, source, source?.Position ?? pos);
         return merged.Count == 0;
     }
 
-    /// <summary>Takes away every item of a type that can become another one, and says what they become.</summary>
+    /// <summary>Removes all items of a type that can be merged and returns the items that replace them.</summary>
     public List<MergeItemData> MergeAll(uint type, Func<TSVector> getPlace)
     {
         var merged = new List<MergeItemData>();
@@ -46,10 +47,10 @@ internal sealed class CollectItemMerger(LevelCollectItemMgr mgr)
     }
 
     /// <summary>
-    /// Takes away what becomes something else, and returns what it becomes. One item counts without being taken: the new one
-    /// if it is of this kind, else the first of the cell.
+    /// Removes the items of one kind that can be merged and returns the items that replace them. One of them isn't removed: the
+    /// new item if it is of this kind, else the first of the cell.
     /// </summary>
-    private List<CollectItemConfig> TakeAway(List<CollectItemEntity> items, bool isNewKind)
+    private List<CollectItemConfig> MergeKind(List<CollectItemEntity> items, bool isNewKind)
     {
         CollectItemConfig cfg = items[0].ItemCfg;
         if (cfg.CanMerge != 1 || cfg.MergeNum < 2 || CollectItemCfgMgr.Instance.GetItemCfg(cfg.MergeItemID) is not { } mergedCfg)

@@ -2,7 +2,7 @@ namespace BattleCore;
 
 public static class LevelCollectItemHelp
 {
-    /// <summary>For a pool's row that always drops.</summary>
+    /// <summary>OutputType of a pool's row that always drops.</summary>
     private const uint SureOutput = 2;
 
     public static CollectItemEntity CreateCollectItemEntityByType(BattleContext context, uint gid, CollectItemFuncType funcType) => funcType switch
@@ -20,7 +20,7 @@ public static class LevelCollectItemHelp
         _ => new CollectItemEntity(context, gid),
     };
 
-    /// <summary>Takes what a pool always drops and draws the rest, up to <paramref name="count"/>.</summary>
+    /// <summary>Returns the rows of a pool that always drop, and random other rows up to <paramref name="count"/>.</summary>
     public static List<CollectItemPoolConfig> GetRandomItemParam(BattleLevelLogic logic, uint poolID, uint count, Func<CollectItemPoolConfig, uint> getWeight)
     {
         List<CollectItemPoolConfig>? result = [];

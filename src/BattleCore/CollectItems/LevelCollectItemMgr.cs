@@ -1,14 +1,14 @@
 namespace BattleCore;
 
 /// <summary>
-/// Everything that lies in a level to be picked up: what monsters drop, and what the level brings in time. The order of its
-/// lists and of its draws is part of the simulation.
+/// The items to collect in a level: those that monsters drop, and those that the level creates by time. The order of its lists
+/// and random draws is part of the simulation.
 /// </summary>
 public sealed class LevelCollectItemMgr
 {
     private readonly List<CollectItemEntity> m_itemList = new(500);
     private readonly List<CollectItemEntity> m_needUpdateItemList = new(100);
-    private readonly List<CollectItemWaveConfig> m_waves = []; // those that haven't come yet
+    private readonly List<CollectItemWaveConfig> m_waves = []; // not yet created
     private readonly LevelBronHelp m_bronHelp;
     private readonly CollectItemMerger m_merger;
     private uint m_gid;
@@ -23,7 +23,7 @@ public sealed class LevelCollectItemMgr
 
     public BattleLevelLogic Logic { get; }
 
-    /// <summary>In the order in which they were made.</summary>
+    /// <summary>In the order of their creation.</summary>
     public IReadOnlyList<CollectItemEntity> Items => m_itemList;
 
     private List<ActorEntity> Players => Logic.Context.actorMgr.GetPlayerEntityList();
@@ -34,7 +34,7 @@ public sealed class LevelCollectItemMgr
         m_waves.AddRange(CollectItemCfgMgr.Instance.GetAllCollectItemWaveCfgs(levelID));
     }
 
-    /// <summary>Starts the clock of the level's own drops.</summary>
+    /// <summary>Starts the timer of the level's own drops.</summary>
     public void BeginTimer() => m_beginTime = Logic.Context.time;
 
     public void StopTimer() => m_beginTime = null;
@@ -58,7 +58,7 @@ public sealed class LevelCollectItemMgr
         UpdateItems(now);
     }
 
-    /// <summary>Drops what the monster has, for the player who killed it.</summary>
+    /// <summary>Creates the monster's drops for the player who killed it.</summary>
     public void OnActorDie(ActorEntity monster)
     {
         if (monster.CreateData.m_monsterParam is not { m_dropItemGroupID: not 0, m_dropItemCount: not 0 } param
@@ -87,7 +87,7 @@ public sealed class LevelCollectItemMgr
             CreateItems(cfg, pos, target, target, bornId);
     }
 
-    /// <summary>Lets an actor pull in what lies there of these types; only the first <paramref name="num"/> items count, if any.</summary>
+    /// <summary>Sends the items of these types to an actor. Only the first <paramref name="num"/> items of the list are considered, unless it is 0.</summary>
     public void CollectItem(ActorEntity actor, int num, uint[] types)
     {
         int count = num > 0 ? Math.Min(num, m_itemList.Count) : m_itemList.Count;
@@ -99,7 +99,7 @@ public sealed class LevelCollectItemMgr
         }
     }
 
-    /// <summary>Makes one item out of all of a type that become the same.</summary>
+    /// <summary>Merges all items of a type that have the same replacement.</summary>
     public void MergeAllItemByType(uint type, uint bornId, ActorEntity fromTag)
     {
         foreach (MergeItemData data in m_merger.MergeAll(type, () => GetBornVec(bornId, fromTag)))
@@ -109,7 +109,7 @@ public sealed class LevelCollectItemMgr
         }
     }
 
-    /// <summary>At the end of the level: what is left of the loot flies to its owners.</summary>
+    /// <summary>Sends the remaining loot to its owners at the end of the level.</summary>
     public void LevelEndAllItemFlyVisuall()
     {
         foreach (CollectItemEntity item in m_itemList)
@@ -146,12 +146,12 @@ public sealed class LevelCollectItemMgr
         m_needUpdateItemList.Add(item);
     }
 
-    /// <summary>Walks backwards, so that items that come meanwhile wait for the next frame.</summary>
+    /// <summary>Updates the items in reverse order, so that new ones wait for the next frame.</summary>
     private void UpdateItems(FP now)
     {
         for (int i = m_needUpdateItemList.Count - 1; i >= 0; i--)
         {
-            // What an item does can take others away.
+            // The effect of an item can remove others.
             if (i >= m_needUpdateItemList.Count)
                 continue;
             CollectItemEntity item = m_needUpdateItemList[i];
@@ -162,7 +162,7 @@ public sealed class LevelCollectItemMgr
         }
     }
 
-    /// <summary>The last one takes its place: the order decides who gets his level first.</summary>
+    /// <summary>Moves the last entry into the gap. The update order decides who levels up first, so it is part of the simulation.</summary>
     private void StopUpdates(CollectItemEntity item)
     {
         int index = m_needUpdateItemList.IndexOf(item);
@@ -172,7 +172,7 @@ public sealed class LevelCollectItemMgr
         m_needUpdateItemList.RemoveAt(m_needUpdateItemList.Count - 1);
     }
 
-    /// <summary>Every living player gets his own.</summary>
+    /// <summary>Creates the items of a wave for every living player.</summary>
     private void TriggerWave(CollectItemWaveConfig wave)
     {
         m_bronHelp.Init(wave.BornID, (int)wave.Count);
@@ -220,7 +220,7 @@ public sealed class LevelCollectItemMgr
             AddItem(cfg, pos, player, fromPos);
     }
 
-    /// <summary>Every player rolls for himself.</summary>
+    /// <summary>Draws the loot separately for every player.</summary>
     private void DropLoot(CollectItemConfig cfg, ActorEntity source, uint bornId)
     {
         foreach (ActorEntity player in Players)
@@ -245,7 +245,7 @@ public sealed class LevelCollectItemMgr
         return TryGetPlace(fromTag, out TSVector pos) ? pos : TSVector.zero;
     }
 
-    /// <summary>The next place around an actor.</summary>
+    /// <summary>Returns the next position of the spawn pattern around an actor.</summary>
     private bool TryGetPlace(ActorEntity actor, out TSVector pos)
     {
         pos = TSVector.zero;

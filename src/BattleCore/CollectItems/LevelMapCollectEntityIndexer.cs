@@ -2,9 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>
-/// Knows by map cell what lies on the ground to be picked up. A thing that moves must be taken out and put in again.
-/// </summary>
+/// <summary>Index of the items on the ground by map cell. If an item moves, remove it before and add it again afterwards.</summary>
 public sealed class LevelMapCollectEntityIndexer
 {
     private readonly Dictionary<ulong, List<CollectItemEntity>> m_gridIndex = [];
@@ -44,10 +42,10 @@ public sealed class LevelMapCollectEntityIndexer
         m_freeNodes.Free(node);
     }
 
-    /// <summary>What lies in the cell of the point; null for nothing.</summary>
+    /// <summary>The items in the cell of the point; null if there are none.</summary>
     public List<CollectItemEntity>? GetGridExpCollectList(in TSVector2 pos) => m_gridIndex.GetValueOrDefault(Key(pos));
 
-    /// <summary>Adds the cells' own lists, which change as things are picked up.</summary>
+    /// <summary>Adds the cells' own lists, not copies: they change when items are collected.</summary>
     public void GetAABBBoxCollectItem(in TSVector2 center, FP width, FP height, FMultiList<CollectItemEntity> items)
     {
         if (m_gridIndex.Count == 0)

@@ -1,11 +1,11 @@
 namespace BattleCore;
 
-/// <summary>What several items of a kind become when they are merged.</summary>
+/// <summary>The item that replaces several merged ones.</summary>
 public sealed class MergeItemData
 {
     public required uint id { get; init; }
 
-    /// <summary>The sum of what the items were worth.</summary>
+    /// <summary>Sum of the merged items' values.</summary>
     public uint num { get; set; }
 
     public required TSVector pos { get; init; }

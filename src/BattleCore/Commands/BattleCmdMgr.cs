@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Queues the commands of one player, runs them once in their frame, and drops them at its end.</summary>
+/// <summary>The command queue of one player. Commands run once, in their frame, and are removed at its end.</summary>
 public sealed class BattleCmdMgr(uint actorId, BattleContext context)
 {
     private readonly BattleContext m_context = context;
@@ -13,12 +13,12 @@ public sealed class BattleCmdMgr(uint actorId, BattleContext context)
     /// <summary>0 for commands without an actor.</summary>
     public uint ActorId { get; } = actorId;
 
-    /// <summary>What the player asked for and didn't get, because the battle's record is full.</summary>
+    /// <summary>Number of commands dropped because the battle's record is full.</summary>
     public int RefusedCount { get; private set; }
 
     /// <summary>
-    /// Queues the command for the next run. What a view asks for while the frame runs is too late for it, and would be
-    /// recorded without having run: it waits.
+    /// Queues the command for the next run. Commands that arrive while a frame runs wait for the next frame: otherwise they would
+    /// be recorded without having run.
     /// </summary>
     public void AddCmdData(BattleFrameCmd cmdData)
     {
@@ -40,7 +40,7 @@ public sealed class BattleCmdMgr(uint actorId, BattleContext context)
             cmdRun.Run(actor);
     }
 
-    /// <summary>Writes what ran in this frame; the move, which ran first, comes last.</summary>
+    /// <summary>Records the commands that ran in this frame. The move ran first but is recorded last.</summary>
     public void Record(InputCmdDataSet set)
     {
         foreach (BattleCmdRun cmdRun in m_listCmd)

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Moves the actor for this frame only: a frame without a move command stands still.</summary>
+/// <summary>Moves the actor for this frame only: in a frame without a move command it stands still.</summary>
 public sealed class BattleCmdMoveRun : BattleCmdRunTemplate<BattleCmdMoveRun>
 {
     private ActorEntity? m_actor;

@@ -1,13 +1,13 @@
 namespace BattleCore;
 
-/// <summary>A command on its way through one frame: where a player's intent touches the simulation. Pooled.</summary>
+/// <summary>Runs a command in its frame. Pooled.</summary>
 public abstract class BattleCmdRun : FMemPoolObject
 {
     private BattleFrameCmd m_cmdData = new();
 
     public BattleContext Context { get; private set; } = null!;
 
-    /// <summary>The runner's own copy of its command, kept and reused for its whole pooled life.</summary>
+    /// <summary>This object's own copy of the command, reused with the object.</summary>
     public BattleFrameCmd CmdData => m_cmdData;
 
     public FrameCmdType CmdType => (FrameCmdType)m_cmdData.Type;
@@ -22,10 +22,10 @@ public abstract class BattleCmdRun : FMemPoolObject
 
     public void Clear() => OnClear();
 
-    /// <summary>Goes back to the pool of its class.</summary>
+    /// <summary>Returns the object to its pool.</summary>
     public abstract void SelfDestroy();
 
-    /// <summary>Takes over a newer command of the same type; true when that one isn't needed any more.</summary>
+    /// <summary>Replaces the command by a newer one of the same type. True if the newer one is then no longer needed.</summary>
     public virtual bool Merge(BattleCmdRun cmdRun) => false;
 
     public virtual void InitFromPool()
@@ -38,7 +38,7 @@ public abstract class BattleCmdRun : FMemPoolObject
 
     protected abstract void OnRun(ActorEntity? entity);
 
-    /// <summary>At the end of the frame in which the command ran.</summary>
+    /// <summary>Called at the end of the frame in which the command ran.</summary>
     protected virtual void OnClear()
     {
     }

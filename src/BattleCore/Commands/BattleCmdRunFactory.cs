@@ -2,7 +2,7 @@ namespace BattleCore;
 
 public static class BattleCmdRunFactory
 {
-    /// <summary>The runner of a command, or null for one that nothing runs.</summary>
+    /// <summary>Creates the runner of a command; null for a type without one.</summary>
     public static BattleCmdRun? CreateRunData(BattleFrameCmd cmdData, BattleContext context)
     {
         BattleCmdRun? cmdRun = Alloc((FrameCmdType)cmdData.Type, context.pools);

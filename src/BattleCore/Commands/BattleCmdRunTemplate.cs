@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <typeparam name="TRun">The runner's own class, which names its pool.</typeparam>
+/// <typeparam name="TRun">The derived class itself, which determines the pool.</typeparam>
 public abstract class BattleCmdRunTemplate<TRun> : BattleCmdRun where TRun : BattleCmdRunTemplate<TRun>, new()
 {
     public override void SelfDestroy() => Context.pools.Free((TRun)this);

@@ -2,12 +2,12 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Brings a world boss down to the HP that the server last reported.</summary>
+/// <summary>Reduces a world boss's HP to the value that the server last reported.</summary>
 public sealed class BattleCmdSetWorldBossHP : BattleCmdRunTemplate<BattleCmdSetWorldBossHP>
 {
     private FrameCmdSetWorldBossHP Data => CmdData.Data.SetWorldBossHP!;
 
-    /// <summary>At most one such command runs in a frame, with the lowest value.</summary>
+    /// <summary>At most one such command runs per frame, with the lowest HP.</summary>
     public override bool Merge(BattleCmdRun cmdRun)
     {
         if (cmdRun is not BattleCmdSetWorldBossHP newer)

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A teammate has left for good: their hero dies.</summary>
+/// <summary>A teammate has left the battle for good: the hero dies.</summary>
 public sealed class BattleCmdTeammateFinLevel : BattleCmdRunTemplate<BattleCmdTeammateFinLevel>
 {
     protected override void OnRun(ActorEntity? entity)

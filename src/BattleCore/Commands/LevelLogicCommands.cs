@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>The commands that go to the level's rules. Without a level or an actor they do nothing.</summary>
+/// <summary>Base of commands that call the level logic. They do nothing without a level or an actor.</summary>
 public abstract class BattleCmdLogicRun<TRun> : BattleCmdRunTemplate<TRun> where TRun : BattleCmdLogicRun<TRun>, new()
 {
     protected sealed override void OnRun(ActorEntity? entity)

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What breaking an element does.</summary>
+/// <summary>Table of the effects of broken elements.</summary>
 public sealed class AttrDataConfigMgr : FSingleton<AttrDataConfigMgr>
 {
     public ElementBreakConfig? ElementBreak { get; } = ResBinUtil.ReadOneConfig<ElementBreakConfig>();

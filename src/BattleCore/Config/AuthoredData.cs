@@ -4,8 +4,8 @@ using System.Text.Json.Serialization;
 namespace BattleCore;
 
 /// <summary>
-/// Reads what designers write for battles: JSON with the names of fields and values. What isn't said keeps its default.
-/// Numbers are read exactly, so that every machine gets the same ones.
+/// Reads JSON files that designers write for battles, with the names of the fields. Missing fields keep their defaults. Numbers
+/// are read as decimals, so that every machine gets the same values.
 /// </summary>
 public static class AuthoredData
 {
@@ -18,7 +18,7 @@ public static class AuthoredData
         Converters = { new JsonStringEnumConverter(), new FPConverter() },
     };
 
-    /// <summary>Throws a <see cref="JsonException"/> that names the place of an error.</summary>
+    /// <summary>Throws a <see cref="JsonException"/> with the position of an error.</summary>
     public static T Read<T>(ReadOnlySpan<byte> json) => JsonSerializer.Deserialize<T>(json, s_options) ?? throw new JsonException("there is no data");
 
     private sealed class FPConverter : JsonConverter<FP>

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What lies on the ground to be picked up, and where it comes from. Never change the lists it returns.</summary>
+/// <summary>Tables of the items to collect and their sources. Don't modify the returned lists.</summary>
 public sealed class CollectItemCfgMgr : FSingleton<CollectItemCfgMgr>
 {
     private readonly ResDictionary<uint, CollectItemConfig> m_dictCollectItemCfgs = new(cfg => cfg.ItemID);

@@ -6,7 +6,7 @@ public sealed class ElementTowerCfgMgr : FSingleton<ElementTowerCfgMgr>
     private readonly ResDictionary<uint, ElementTowerLevelConfig> m_elementTowerLevelCfg = new(cfg => cfg.FloorID);
     private readonly ResDictionaryList<uint, ElementTowerEffectConfig> m_elementTowerEffectCfg = new(cfg => cfg.EffectID);
 
-    /// <summary>The floor's waves, not sorted. The list is the table's own: copy it before sorting.</summary>
+    /// <summary>The floor's waves, unsorted. This is the table's own list: copy it before sorting.</summary>
     public List<ElementTowerWaveConfig>? GetElementTowerCfgByFloorID(uint floorId) => m_elementTowerCfg.Data.GetValueOrDefault(floorId);
 
     public ElementTowerLevelConfig? GetElementTowerLevelCfgByFloorID(uint floorId) => m_elementTowerLevelCfg.Data.GetValueOrDefault(floorId);

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What battles at the god tree read. The game has a twin: see <see cref="LevelCfgMgr"/>.</summary>
+/// <summary>Tables of the god tree levels. GameLogic has a class of the same name: see <see cref="LevelCfgMgr"/>.</summary>
 public sealed class GodTreeConfigMgr : FSingleton<GodTreeConfigMgr>
 {
     private readonly ParamTable<GodTreeParamConfig> m_dictVal = new(cfg => cfg.FuncID, cfg => cfg.FuncParam);
@@ -19,7 +19,7 @@ public sealed class GodTreeConfigMgr : FSingleton<GodTreeConfigMgr>
 
     public List<GodTreePositionPlanConfig>? GetPositionPlanCfg(uint planId) => m_positionPlanCfgDict.Data.GetValueOrDefault(planId);
 
-    /// <summary>How often a machine can be strengthened.</summary>
+    /// <summary>Maximum level of a machine.</summary>
     public int GetBuildMaxStrongLv(uint buildId) => m_buildDevelopCfgDict.Data.GetValueOrDefault(buildId)?.Count ?? 0;
 
     public FP GetFloatParam(GodTreeFuncID paramID) => m_dictVal.GetFloatParam((uint)paramID);

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What items and a player's equipment mean in a battle.</summary>
+/// <summary>Tables of items and equipment, as far as battles need them.</summary>
 public sealed class ItemConfigMgr : FSingleton<ItemConfigMgr>
 {
     private readonly ResDictionary<int, GoodsConfig> m_dictGoodsConfig = new(cfg => (int)cfg.ItemID);

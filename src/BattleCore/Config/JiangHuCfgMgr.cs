@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Bounty battles on the world map.</summary>
+/// <summary>Tables of the bounty battles on the world map.</summary>
 public sealed class JiangHuCfgMgr : FSingleton<JiangHuCfgMgr>
 {
     private const uint EscortAddBuffParam = 10;
@@ -11,10 +11,10 @@ public sealed class JiangHuCfgMgr : FSingleton<JiangHuCfgMgr>
 
     public BountyEscortCarConfig? GetEscortCarConfigByLevelID(uint levelId) => m_dictEscortCarConfig.Data.GetValueOrDefault(levelId);
 
-    /// <summary>The first row whose range of fight values holds the players' average.</summary>
+    /// <summary>The first row whose range contains the players' average fight value.</summary>
     public JiangHuRewardCoefficientConfig? GetDifficultConfig(ulong playerAttackValue) =>
         m_dictJiangHuRewardDifficultConfig.RawList.Find(cfg => playerAttackValue >= cfg.FightLowerLimit && playerAttackValue < cfg.FightUpperLimit);
 
-    /// <summary>The buff that every player gets at the start of an escort.</summary>
+    /// <summary>Id of the buff that every player gets at the start of an escort.</summary>
     public int GetJiangHuEscortAddBuffID() => m_jiangHuRewardParamConfigsDic.GetIntParam(EscortAddBuffParam);
 }

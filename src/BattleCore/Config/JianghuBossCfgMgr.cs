@@ -11,13 +11,13 @@ public sealed class JianghuBossCfgMgr : FSingleton<JianghuBossCfgMgr>
 
     public List<JiangHuBossPhaseConfig> GetJiangHuBossPhaseConfigs() => m_dictJiangHuBossPhaseConfig.RawList;
 
-    /// <summary>The first row whose range of fight values holds this one.</summary>
+    /// <summary>The first row whose range contains the fight value.</summary>
     public JiangHuBossDifficultConfig? GetDifficultConfig(int playerAttackValue) =>
         m_dictJiangHuBossDifficultConfig.RawList.Find(cfg => playerAttackValue >= cfg.PlayerFightValMin && playerAttackValue < cfg.PlayerFightValMax);
 
-    /// <summary>The buff that the players get in a normal level.</summary>
+    /// <summary>Id of the buff that players get in a normal level.</summary>
     public int GetJiangHuNormalAddBuffID() => m_dictJiangHuBossParamConfig.GetIntParam(NormalAddBuffParam);
 
-    /// <summary>The buff that the players get in the boss's own level.</summary>
+    /// <summary>Id of the buff that players get in the boss level.</summary>
     public int GetJiangHuBossAddBuffID() => m_dictJiangHuBossParamConfig.GetIntParam(BossAddBuffParam);
 }

@@ -1,11 +1,11 @@
 namespace BattleCore;
 
-/// <summary>Draws from tables with the battle's own chance, so that every machine draws the same.</summary>
+/// <summary>Random draws from tables, with the battle's own random numbers, so that every machine gets the same result.</summary>
 public static class LevelBootyHelper
 {
     private const int BootyPack = 2;
 
-    /// <summary>A pack that holds itself would never end.</summary>
+    /// <summary>Limits nested packs, because a pack may contain itself.</summary>
     private const int MaxPackDepth = 8;
 
     private enum BootyType
@@ -22,7 +22,7 @@ public static class LevelBootyHelper
         return resultList;
     }
 
-    /// <summary>Appends the drawn rows. A draw may take nothing.</summary>
+    /// <summary>Draws rows and appends them to the list. There may be none.</summary>
     public static void RandomItem<T>(
         BattleContext context,
         List<T> randomList,
@@ -35,7 +35,7 @@ public static class LevelBootyHelper
         if (randomList.Count == 0)
             return;
 
-        // Each slot holds the weight of all rows up to its own; 0 once its row is out of the draw.
+        // Each entry is the cumulated weight up to its row; 0 once the row is out of the draw.
         uint[] sums = new uint[randomList.Count];
         uint sum = 0;
         for (int i = 0; i < sums.Length; i++)
@@ -43,18 +43,18 @@ public static class LevelBootyHelper
 
         for (uint i = 0; i < randomNum; i++)
         {
-            // With the last row out this rolls against 0, and the first row left is drawn.
+            // If the last row is out, this draws against 0, and the first remaining row is chosen.
             FP roll = context.random.Next(FP.Zero, sums[^1]);
             int row = Array.FindIndex(sums, slot => slot != 0 && slot > roll);
             if (row < 0)
                 continue;
             resultList.Add(randomList[row]);
             if (!isPutBackFunc(randomList[row]))
-                TakeOut(sums, row, GetWeight(randomList[row]));
+                RemoveFromDraw(sums, row, GetWeight(randomList[row]));
         }
     }
 
-    /// <summary>Rolls the rows of a booty for a player of a level.</summary>
+    /// <summary>Draws the loot of a booty id for a player's level.</summary>
     public static List<BootyConfig> RandomBooty(BattleContext context, int level, int bootyId)
     {
         if (BootyCfgMgr.Instance.GetBootyConfigByBootyID((uint)bootyId) is not { } rows)
@@ -63,14 +63,14 @@ public static class LevelBootyHelper
         var type = (BootyType)rows[0].BootyType;
         return type switch
         {
-            BootyType.Independent => rows.FindAll(row => InLevel(row, level) && context.random.Next(FP.Zero, BootyCfgMgr.ProbabilityBase) < row.RandParam),
+            BootyType.Independent => rows.FindAll(row => IsForLevel(row, level) && context.random.Next(FP.Zero, BootyCfgMgr.ProbabilityBase) < row.RandParam),
             BootyType.PutBack or BootyType.NoPutBack => RandomItem(
-                context, rows, (uint)Math.Max(rows[0].AwardCnt, 0), row => InLevel(row, level) ? (uint)row.RandParam : 0, _ => type == BootyType.PutBack),
+                context, rows, (uint)Math.Max(rows[0].AwardCnt, 0), row => IsForLevel(row, level) ? (uint)row.RandParam : 0, _ => type == BootyType.PutBack),
             _ => [],
         };
     }
 
-    /// <summary>Replaces every booty pack in the list by what is rolled from it.</summary>
+    /// <summary>Replaces every booty pack in the list by its drawn contents.</summary>
     /// <returns>The same list.</returns>
     public static List<BootyConfig>? CheckBootyItem(BattleContext context, int level, List<BootyConfig>? bootyList)
     {
@@ -97,7 +97,7 @@ public static class LevelBootyHelper
         }
     }
 
-    private static void TakeOut(uint[] sums, int row, uint weight)
+    private static void RemoveFromDraw(uint[] sums, int row, uint weight)
     {
         sums[row] = 0;
         for (int i = row + 1; i < sums.Length; i++)
@@ -107,6 +107,6 @@ public static class LevelBootyHelper
         }
     }
 
-    private static bool InLevel(BootyConfig row, int level) =>
+    private static bool IsForLevel(BootyConfig row, int level) =>
         (row.MinLevel < 1 || level >= row.MinLevel) && (row.MaxLevel < 1 || row.MaxLevel >= level);
 }

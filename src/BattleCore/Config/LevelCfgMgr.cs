@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// The tables that levels are made of. What a table lacks is null or 0. The game has another class of this name for what it shows: a battle
-/// reads tables of its own, so that no change of the client's touches a recorded fight.
+/// Tables of the levels. Missing rows give null or 0. GameLogic has a class of the same name for what it shows: battles read
+/// tables of their own, so that changes to the client's tables don't affect recorded battles.
 /// </summary>
 public sealed class LevelCfgMgr : FSingleton<LevelCfgMgr>
 {

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The retainers that players summon.</summary>
+/// <summary>Tables of the retainers that players summon.</summary>
 public sealed class MenKeConfigMgr : FSingleton<MenKeConfigMgr>
 {
     private readonly ResDictionary<int, MenKeBaseConfig> m_dictMenKeBaseCfgs = new(cfg => cfg.MenKeID);

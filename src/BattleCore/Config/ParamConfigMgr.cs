@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The battle's tuning parameters. The game has a twin: see <see cref="LevelCfgMgr"/>.</summary>
+/// <summary>The battle's tuning parameters. GameLogic has a class of the same name: see <see cref="LevelCfgMgr"/>.</summary>
 public sealed class ParamConfigMgr : FSingleton<ParamConfigMgr>
 {
     private readonly ParamTable<FuncParamConfig> m_dictVal = new(cfg => (uint)cfg.FuncID, cfg => cfg.FuncVal);

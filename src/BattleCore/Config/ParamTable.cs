@@ -2,7 +2,7 @@ using ProtoBase;
 
 namespace BattleCore;
 
-/// <summary>Tuning parameters by id. One that is missing is 0; a later row replaces an earlier one.</summary>
+/// <summary>Tuning parameters by id. Missing ones are 0; of duplicates the last row counts.</summary>
 public sealed class ParamTable<T> where T : BProtoBaseStruct, new()
 {
     private readonly Dictionary<uint, FP> m_dictVal = [];

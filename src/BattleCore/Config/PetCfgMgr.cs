@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The pets that can fight, their skins and their skills.</summary>
+/// <summary>Tables of the pets, their skins and their skills.</summary>
 public sealed class PetCfgMgr : FSingleton<PetCfgMgr>
 {
     private readonly ResDictionary<uint, PetBaseConfig> m_dictPetCfgs = new(cfg => cfg.PetID);
@@ -13,11 +13,11 @@ public sealed class PetCfgMgr : FSingleton<PetCfgMgr>
     public PetHuanHuaConfig? GetPetHuanHuaCfg(int petId, int huanHuaId) =>
         m_dicPetHuanHuaCfgs.TryGetValue((uint)petId, (uint)huanHuaId, out PetHuanHuaConfig? cfg) ? cfg : null;
 
-    /// <summary>The quality that a pet has at a quality level, at least the first.</summary>
+    /// <summary>The pet's quality at a quality level, at least that of the first row.</summary>
     public uint GetPetQuality(int petID, int qualityLV) =>
         m_dictPetQualityCfgs.Data.GetValueOrDefault((uint)petID)?.Find(cfg => cfg.QualityLevel == qualityLV)?.Quality ?? 1;
 
-    /// <summary>The skill of the last row whose quality the pet has reached; 0 when it hasn't reached the first.</summary>
+    /// <summary>The skill of the highest quality that the pet has reached; 0 if it hasn't reached the first one.</summary>
     public uint GetSkillID(int petID, int qualityLv)
     {
         uint quality = GetPetQuality(petID, qualityLv);

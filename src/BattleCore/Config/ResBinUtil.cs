@@ -3,10 +3,10 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Reads the simulation's own config tables, whose files the host hands over.</summary>
+/// <summary>Reads the simulation's own config tables. The host provides the files.</summary>
 public static class ResBinUtil
 {
-    /// <summary>The rows of the table named after their type; null when there is none or a row is broken.</summary>
+    /// <summary>Reads the table named after the type. Null when the file is missing or a row is invalid.</summary>
     public static List<T>? ReadResBin<T>() where T : BProtoBaseStruct, new()
     {
         string fileName = typeof(T).Name;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The war machines that players summon.</summary>
+/// <summary>Tables of the war machines that players summon.</summary>
 public sealed class ShenJiCfgMgr : FSingleton<ShenJiCfgMgr>
 {
     private readonly ParamTable<ShenJiFuncConfig> m_dictVal = new(cfg => cfg.FuncID, cfg => cfg.Param);

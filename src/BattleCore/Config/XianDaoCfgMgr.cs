@@ -15,7 +15,7 @@ public sealed class XianDaoCfgMgr : FSingleton<XianDaoCfgMgr>
 
     public XianDaoParamConfig? GetXianDaoParamConfig(XianDaoFuncID id) => m_xianDaoParamConfigsDic.Data.GetValueOrDefault((uint)id);
 
-    /// <summary>The row for a fight value; the level's last one for a value outside all.</summary>
+    /// <summary>The row for a fight value; the level's last one if no range contains the value.</summary>
     public XianDaoFightRatioConfig? GetXianDaoFightRatioCfg(uint id, int fightValue)
     {
         List<XianDaoFightRatioConfig>? rows = m_xianDaoFightRatioConfigsDicList.Data.GetValueOrDefault(id);

@@ -4,8 +4,8 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// The state of one battle, through which every part of the simulation reaches every other. Whatever a battle changes
-/// hangs here and never in a static field, so that battles can run beside each other.
+/// The state of one battle, and the way for all parts of the simulation to access each other. Nothing that a battle changes is in
+/// a static field, so that several battles can run at the same time.
 /// </summary>
 public sealed class BattleContext
 {
@@ -15,20 +15,20 @@ public sealed class BattleContext
     private uint m_nextSkillGID = 1;
     private uint m_nextHandleGID = 1;
 
-    /// <summary>Seconds of one frame.</summary>
+    /// <summary>Length of a frame in seconds.</summary>
     public FP deltaTime;
     public int fps;
 
     public int randomSeed { get; private set; }
     public byte skipFrameMode;
 
-    /// <summary>Actors other than players are stepped once in this many frames, with a time step as much longer.</summary>
+    /// <summary>Actors other than players are updated once in this number of frames, with a time step that is longer accordingly.</summary>
     public FP skipFrameRatio;
 
-    /// <summary>Battle time in seconds, set at the start of every frame.</summary>
+    /// <summary>Battle time in seconds, updated at the start of each frame.</summary>
     public FP time;
 
-    // Filled by Init and by the battle that is built on the context, before anything runs that reads them.
+    // Set by Init and by the battle's constructor, before anything reads them.
     public Battle battle = null!;
     public PhyWorld world = null!;
     public TSRandom random = null!;
@@ -41,7 +41,7 @@ public sealed class BattleContext
     public SkillShootUtil shootUtil = null!;
     public BulletMgr bulletMgr = null!;
 
-    /// <summary>Missing until the level has started.</summary>
+    /// <summary>Null until the level has started.</summary>
     public BattleLevelLogic? logic;
     public BattleLevel battleLevel = null!;
     public BattleContextGlobalAttr globalAttr = null!;
@@ -49,11 +49,11 @@ public sealed class BattleContext
     public LevelMapGridLinkMgr levelMapGridLinkMgr = null!;
     public ActorSnapshotMgr actorSnapshotMgr = null!;
 
-    /// <summary>Cleared by hosts without worker threads; the frame job then runs inline.</summary>
+    /// <summary>False for hosts without worker threads: the frame's job then runs inline.</summary>
     public bool IsSupportJob = true;
     public BattleStat battleStat = null!;
 
-    /// <summary>Set on the shadow battle that checks another one.</summary>
+    /// <summary>True for a shadow battle, which checks another one.</summary>
     public bool isStepDebugBattle;
     public bool IsBattleFinish;
     public bool IsPvpBattle;
@@ -64,26 +64,26 @@ public sealed class BattleContext
         set => s_driver = value;
     }
 
-    /// <summary>Goes before the process's driver, on the thread that sets it.</summary>
+    /// <summary>The driver of the current thread; it overrides the one of the process.</summary>
     internal static IBattleCoreDriver ThreadDriver
     {
         set => t_driver = value;
     }
 
-    /// <summary>For what all battles of the process share.</summary>
+    /// <summary>The driver for everything that all battles of the process share.</summary>
     internal static IBattleCoreDriver SharedDriver => s_driver ?? Driver;
 
     public EntityVisualFactory visualFactory { get; } = new();
 
     public BattleLevelLogicFactory levelLogicFactory { get; } = new();
 
-    /// <summary>Triggered skills whose actor is gone, but whose bullets still fly.</summary>
+    /// <summary>Triggered skills of destroyed actors whose bullets still exist.</summary>
     public List<SkillRepeatMgr> waitFreeRepeatMgrs { get; } = [];
 
-    /// <summary>The battle's own pools of objects that come and go.</summary>
+    /// <summary>The battle's object pools.</summary>
     public FMemPoolMgr pools { get; } = new();
 
-    /// <summary>The frame's job runs on another thread just now: views must not be called.</summary>
+    /// <summary>True while the frame's job runs on another thread: views must not be called then.</summary>
     public bool IsJobStatus
     {
         get => m_isJobStatus;
@@ -105,6 +105,6 @@ public sealed class BattleContext
 
     public uint AllocNextSkillGID() => m_nextSkillGID++;
 
-    /// <summary>For an element of a skill, by which its view knows it.</summary>
+    /// <summary>Returns a new id for an element of a skill, by which its view identifies it.</summary>
     public uint AllocNextHandleGID() => m_nextHandleGID++;
 }

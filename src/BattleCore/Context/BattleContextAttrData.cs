@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What the battle-wide modifiers add up to.</summary>
+/// <summary>Sums of the battle-wide modifiers.</summary>
 public sealed class BattleContextAttrData
 {
     public FP m_bulletDecSpeed;

@@ -2,14 +2,14 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Sums the timed modifiers that hold for the whole battle.</summary>
+/// <summary>The temporary modifiers for the whole battle, and their sums.</summary>
 public sealed class BattleContextGlobalAttr : BattleSystem
 {
     private readonly List<ContextAttrData> m_listAttr = [];
 
     public BattleContextAttrData m_attrData { get; } = new();
 
-    /// <param name="durTime">Seconds; zero or less lasts for the whole battle.</param>
+    /// <param name="durTime">Seconds; 0 or less: for the whole battle.</param>
     public void AddAttrData(BattleContextAttrType attrType, FP val, FP durTime)
     {
         m_listAttr.Add(new ContextAttrData(attrType, val, durTime, Context.time));

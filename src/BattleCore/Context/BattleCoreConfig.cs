@@ -2,6 +2,6 @@ namespace BattleCore;
 
 public static class BattleCoreConfig
 {
-    /// <summary>Seconds after which every bullet and beam ends.</summary>
+    /// <summary>Maximum life of bullets and beams in seconds.</summary>
     public static readonly FP MaxBulletLife = 10;
 }

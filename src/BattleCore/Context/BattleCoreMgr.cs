@@ -1,16 +1,16 @@
 namespace BattleCore;
 
-/// <summary>The host's door to the battle core. Called on the thread that steps the battles.</summary>
+/// <summary>Entry point for the host: registers its driver, creates and destroys battles. Call it on the thread that steps them.</summary>
 public static class BattleCoreMgr
 {
     [ThreadStatic] private static List<Battle>? t_unfinished;
 
-    /// <summary>This thread's battles whose frame job was still running when they were destroyed.</summary>
+    /// <summary>Destroyed battles of this thread whose frame job hadn't finished.</summary>
     private static List<Battle> Unfinished => t_unfinished ??= [];
 
     public static void RegDriver(IBattleCoreDriver driver) => BattleContext.Driver = driver;
 
-    /// <summary>For a second host in the process, whose battles run on threads of its own and without frame jobs.</summary>
+    /// <summary>Registers a driver for the current thread only: for a second host in the process, which runs its battles without frame jobs.</summary>
     public static void RegThreadDriver(IBattleCoreDriver driver) => BattleContext.ThreadDriver = driver;
 
     public static BattleContext CreateContext(int fps, int randSeed, byte skipFrameMode)
@@ -21,7 +21,7 @@ public static class BattleCoreMgr
         return context;
     }
 
-    /// <summary>The battle on a new context, or null when one of its systems can't start.</summary>
+    /// <summary>Creates a battle. Null when one of its systems fails to start.</summary>
     public static Battle? CreateBattle(BattleContext context)
     {
         var battle = new Battle(context);
@@ -30,8 +30,8 @@ public static class BattleCoreMgr
     }
 
     /// <summary>
-    /// Waits for the frame job and takes the battle apart. A job that hangs is reported; the rest then follows with the next
-    /// battle that is made or destroyed after the job has ended.
+    /// Waits for the frame's job and destroys the battle. If the job hangs, this is reported, and the battle is destroyed later,
+    /// when another one is created or destroyed.
     /// </summary>
     public static void DestroyBattle(Battle battle)
     {
@@ -41,12 +41,12 @@ public static class BattleCoreMgr
 
     public static void ClearLevelCache() => BattleLevelConfigMgr.Instance.ClearCache();
 
-    /// <summary>Recorded battles of another version are not replayed.</summary>
+    /// <summary>Battles recorded with another version can't be replayed.</summary>
     public static int GetBattleVersion() => ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BattleVersion);
 
     public static bool IsDebugMode() => false;
 
-    /// <param name="waitFor">The one whose job may still take a moment.</param>
+    /// <param name="waitFor">The battle for whose job to wait.</param>
     private static void FinishDestroyedBattles(Battle? waitFor = null)
     {
         for (int i = Unfinished.Count - 1; i >= 0; i--)

@@ -1,12 +1,12 @@
 namespace BattleCore;
 
-/// <summary>One timed modifier of the whole battle.</summary>
+/// <summary>A temporary modifier for the whole battle.</summary>
 public sealed class ContextAttrData(BattleContextAttrType type, FP val, FP durTime, FP now)
 {
     public readonly BattleContextAttrType m_type = type;
     public readonly FP m_val = val;
 
-    /// <summary>Battle time; zero never comes.</summary>
+    /// <summary>Battle time at which it ends; 0: never.</summary>
     public readonly FP m_expireTime = durTime > FP.Zero ? now + durTime : FP.Zero;
     public readonly FP CreateTime = now;
 

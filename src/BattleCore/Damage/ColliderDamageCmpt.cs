@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Hurts the actor when it touches enemies whose touch hurts. It looks for them at fixed intervals.</summary>
+/// <summary>Damages the actor when it touches enemies with collision damage. Checked at fixed intervals.</summary>
 public sealed class ColliderDamageCmpt : ActorEntityCmpt
 {
     private readonly GridListCollectActorResult m_resultList = new();
@@ -27,7 +27,7 @@ public sealed class ColliderDamageCmpt : ActorEntityCmpt
 
     public override void OnDestroy() => Context.timerMgr.DestroyTimer(ref m_checkColliderTimer);
 
-    /// <summary>Widens the actor's box, and lets every enemy that touches it hurt, not only the first.</summary>
+    /// <summary>Enlarges the actor's box. With isMulit all enemies that touch it cause damage, otherwise only the first.</summary>
     public void SetCheckAllColliderInfo(in TSVector2 colliderOffset, bool isMulit = false)
     {
         m_colliderOffset = colliderOffset;
@@ -46,7 +46,7 @@ public sealed class ColliderDamageCmpt : ActorEntityCmpt
     private void CheckColliderActor()
     {
         m_findList.Clear();
-        TSVector2 half = HalfBody(OwnActor) + m_colliderOffset;
+        TSVector2 half = GetHalfSize(OwnActor) + m_colliderOffset;
         m_resultList.Clear(ActorEntityHelper.GetEnemySide(OwnActor));
         Context.levelMapGrid2dMgr.GetNeighbourActor(OwnActor.transform.position2d, half * 2, m_resultList);
         foreach (ActorEntity actor in m_resultList.ListActor)
@@ -60,12 +60,12 @@ public sealed class ColliderDamageCmpt : ActorEntityCmpt
         }
     }
 
-    /// <summary>Each of the two is a box or a circle.</summary>
+    /// <summary>Whether the actor touches the other one. Each of them is a box or a circle.</summary>
     private bool IsTouching(in TSVector2 ownHalf, ActorEntity actor)
     {
         TSVector2 own = OwnActor.transform.position2d;
         TSVector2 other = actor.transform.position2d;
-        TSVector2 otherHalf = HalfBody(actor);
+        TSVector2 otherHalf = GetHalfSize(actor);
         if (!OwnActor.ConfigData.m_isOverlapByAABB)
         {
             return actor.ConfigData.m_isOverlapByAABB
@@ -79,7 +79,7 @@ public sealed class ColliderDamageCmpt : ActorEntityCmpt
         return FP.Abs(apart.x) <= ownHalf.x + otherHalf.x && FP.Abs(apart.y) <= ownHalf.y + otherHalf.y;
     }
 
-    private static TSVector2 HalfBody(ActorEntity actor) =>
+    private static TSVector2 GetHalfSize(ActorEntity actor) =>
         new(actor.ConfigData.RuntimeCapusRadius, actor.ConfigData.RuntimeCapusHeight * FP.Half);
 
     private void OnColliderByActor(ActorEntity collider)

@@ -1,12 +1,12 @@
 namespace BattleCore;
 
-/// <summary>What one hit does. Whoever hits keeps one and uses it again.</summary>
+/// <summary>The effects of one hit. Attackers reuse their object for all hits.</summary>
 public sealed class DamageInfo
 {
-    /// <summary>Negative for a heal. After the hit: the HP that were lost.</summary>
+    /// <summary>Damage of the hit, negative for a heal. After the hit: the HP really lost.</summary>
     public int damage;
 
-    /// <summary>When positive, the hit gives MP and no damage.</summary>
+    /// <summary>If positive, the hit adds MP and causes no damage.</summary>
     public FP addMP;
     public bool isCrit;
     public bool isMiss;
@@ -14,29 +14,29 @@ public sealed class DamageInfo
     public bool isBlockDamage;
     public bool isDead;
 
-    /// <summary>Chooses the look of the damage number.</summary>
+    /// <summary>Selects the style of the damage number.</summary>
     public int magicType;
     public TSVector impactDir;
 
-    /// <summary>How far the target is from the middle of the area that hit it.</summary>
+    /// <summary>Distance between the target and the centre of the area that hit it.</summary>
     public FP damageToCenterDist;
     public DamageSourceType sourceType;
 
-    /// <summary>By how much the hit was weakened or strengthened, for the skills that it triggers.</summary>
+    /// <summary>Factor on the hit's damage, which the skills that it triggers inherit.</summary>
     public FP m_damageRatio = FP.One;
 
-    /// <summary>The caster's attack, against which the damage number is sized.</summary>
+    /// <summary>The caster's attack; the damage number is scaled relative to it.</summary>
     public FP m_casterAtk;
 
-    /// <summary>What the hit takes from the target's toughness against each of <see cref="m_triggerElements"/>.</summary>
+    /// <summary>Damage to the target's toughness against each of <see cref="m_triggerElements"/>.</summary>
     public int m_toughnessDamage;
 
     public DamageRuntimeOption m_runtimeOption { get; } = new();
 
-    /// <summary>The elements that took part in the hit.</summary>
+    /// <summary>The elements of the hit.</summary>
     public List<ElementType> m_triggerElements { get; } = [];
 
-    /// <summary>Readies the record for another hit; who hits, from where and how hard stays.</summary>
+    /// <summary>Resets the object for the next hit, except for the source, the distance and the ratio.</summary>
     public void Reset()
     {
         damage = 0;

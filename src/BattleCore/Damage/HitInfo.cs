@@ -1,12 +1,12 @@
 namespace BattleCore;
 
-/// <summary>Who hits whom, and with what. Whoever hits keeps one and uses it again.</summary>
+/// <summary>Attacker, target and skill of a hit. Attackers reuse their object for all hits.</summary>
 public sealed class HitInfo
 {
     public uint skillID;
     public ActorEntity? sourceActor;
 
-    /// <summary>Speaks for a caster that is gone.</summary>
+    /// <summary>The caster's saved attributes, used when the caster no longer exists.</summary>
     public ActorSnapshot? sourceActorSnapshot;
     public ActorEntity? targetActor;
     public SkillHitDamageType hitType;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A hit on the scenery, as triggered skills hear of it. The record is used again for the next one.</summary>
+/// <summary>A hit on the scenery, as triggered skills receive it. The object is reused for the next hit.</summary>
 public sealed class HitWallTriggerData
 {
     public int shootId;

@@ -1,10 +1,10 @@
 namespace BattleCore;
 
-/// <summary>HP and toughness are counted in bars: what is too much for one bar is taken from the next.</summary>
+/// <summary>HP and toughness consist of several bars: damage that exceeds one bar continues with the next.</summary>
 internal static class LifeBars
 {
-    /// <summary>False when nothing is left; the two numbers then stay as they are.</summary>
-    public static bool Take(ref int value, ref int count, int max, int loss)
+    /// <summary>Subtracts a loss across several bars. False when nothing is left; value and count are then unchanged.</summary>
+    public static bool TrySubtract(ref int value, ref int count, int max, int loss)
     {
         int left = value - loss;
         if (left >= 1)

@@ -1,11 +1,11 @@
 namespace BattleCore;
 
-/// <summary>The damage of one skill or buff.</summary>
+/// <summary>Damage statistics of one skill or buff.</summary>
 public sealed class SkillDamageCache(int skillId)
 {
     private CappedDamage m_damage;
 
-    /// <summary>The buff's id when the damage came from a buff.</summary>
+    /// <summary>The skill's id, or the buff's id when the damage came from a buff.</summary>
     public int SkillId { get; } = skillId;
 
     public int Level { get; set; }

@@ -1,9 +1,9 @@
 namespace BattleCore;
 
-/// <summary>What a hit takes: misses, critical hits, defence, blocks and elements, as far as the skill chooses them.</summary>
+/// <summary>Calculation of hits: misses, critical hits, defence, blocks and elements, depending on the skill.</summary>
 public sealed partial class SkillDamageHelper
 {
-    /// <summary>However well the target resists, half of the damage goes to its toughness.</summary>
+    /// <summary>Minimum fraction of the damage that goes to the target's toughness, whatever its resistance.</summary>
     private static readonly FP s_minToughnessRatio = FP.EN1 * 5;
 
     [Flags]
@@ -13,19 +13,19 @@ public sealed partial class SkillDamageHelper
         Defend = 1,
         Element = 2,
 
-        /// <summary>The level's own reduction counts.</summary>
+        /// <summary>Applies the game mode's own damage reduction.</summary>
         Level = 4,
     }
 
     private static bool CanBeDamaged(ActorEntity target) => target.BuffMgr?.CanBeDamaged() ?? true;
 
-    /// <summary>True with this chance. It costs a draw even when it can't be.</summary>
+    /// <summary>True with this probability. Always draws a random number, so that the random sequence doesn't depend on the value.</summary>
     private bool TestRate(FP val) => Context.random.Next(FP.Zero, FP.One) < val;
 
     private void CopySource(ActorEntity? source, HitInfo hitInfo) =>
         m_source.Set(source is null ? hitInfo.sourceActorSnapshot!.attrData : source.ActorData.AttrData);
 
-    /// <summary>Damage out of the attacker's strength.</summary>
+    /// <summary>Calculates damage from the attacker's attributes: miss, head shot, critical hit, defence, block, elements.</summary>
     private void DoCalcWeaponDamage(ActorEntity? source, HitInfo hitInfo, DamageInfo info, FP damageRatio, FP damageAdditive, DamageForm form)
     {
         ActorEntity target = hitInfo.targetActor!;
@@ -46,9 +46,9 @@ public sealed partial class SkillDamageHelper
             return;
         }
 
-        FP damage = Attack(source, target, info) * damageRatio + damageAdditive + WeaponDamage(source);
+        FP damage = CalcAttack(source, target, info) * damageRatio + damageAdditive + GetWeaponDamage(source);
         FP minDamage = damage * ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DamageMiniCheckRate);
-        (FP typeRatio, FP typeReduce) = TypeReduction(hitInfo.hitType, defender);
+        (FP typeRatio, FP typeReduce) = GetTypeReduction(hitInfo.hitType, defender);
         FP reduceRatio = FP.Zero;
         if ((form & DamageForm.Defend) != 0)
         {
@@ -75,7 +75,7 @@ public sealed partial class SkillDamageHelper
         info.damage = TSMath.Max(damage, minDamage).AsInt();
     }
 
-    /// <summary>Damage out of the target's own HP. Nothing can evade, block or raise it.</summary>
+    /// <summary>Calculates damage from the target's own HP. It can't be dodged, blocked or increased.</summary>
     private void DoCalcWeaponDamageWithPercent(HitInfo hitInfo, DamageInfo info, FP damageRatio, FP damageAdditive)
     {
         ActorEntity target = hitInfo.targetActor!;
@@ -83,8 +83,8 @@ public sealed partial class SkillDamageHelper
             info.damage = (FP.Floor(target.ActorData.AttrData.MaxHP * damageRatio) + damageAdditive).AsInt();
     }
 
-    /// <summary>The attack of this one hit, raised when it is critical.</summary>
-    private FP Attack(ActorEntity? source, ActorEntity target, DamageInfo info)
+    /// <summary>Returns the attack for this hit, increased if it is critical.</summary>
+    private FP CalcAttack(ActorEntity? source, ActorEntity target, DamageInfo info)
     {
         FP attack = m_source.Damage;
         FP critRatio = m_source.CritAtkRatio;
@@ -100,7 +100,7 @@ public sealed partial class SkillDamageHelper
         return FP.Floor(attack * (FP.One + m_source.CritAtkMulti));
     }
 
-    private FP WeaponDamage(ActorEntity? source) => (WeaponType)((source as PlayerEntity)?.m_weaponType ?? 0) switch
+    private FP GetWeaponDamage(ActorEntity? source) => (WeaponType)((source as PlayerEntity)?.m_weaponType ?? 0) switch
     {
         WeaponType.WeaponJian => m_source.JianDamage,
         WeaponType.WeaponNu => m_source.NuDamage,
@@ -109,7 +109,7 @@ public sealed partial class SkillDamageHelper
         _ => FP.Zero,
     };
 
-    private static (FP Ratio, FP Reduce) TypeReduction(SkillHitDamageType hitType, ActorAttrData defender) => hitType switch
+    private static (FP Ratio, FP Reduce) GetTypeReduction(SkillHitDamageType hitType, ActorAttrData defender) => hitType switch
     {
         SkillHitDamageType.Bullet => (defender.BulletDamageReduceRatio, defender.BulletDamageReduce),
         SkillHitDamageType.BodyCollider => (defender.CollisionDamageReduceRatio, defender.CollisionDamageReduce),
@@ -125,7 +125,7 @@ public sealed partial class SkillDamageHelper
         info.m_toughnessDamage = (damage * TSMath.Max(breakRatio, s_minToughnessRatio)).AsInt();
     }
 
-    /// <summary>What the attacker's elements add; each that he has takes part by chance.</summary>
+    /// <summary>Returns the damage of the attacker's elements. Each of them takes part at random.</summary>
     private FP CalElemetDamage(ActorAttrData source, ActorAttrData target, DamageInfo info) =>
         ElementDamage(ElementType.ELE_METAL, source.MetalAtk, target.MetalDef, source.MetalAtkRate, source.MetalAtkTriggerRate, source, target, info)
         + ElementDamage(ElementType.ELE_WOOD, source.WoodAtk, target.WoodDef, source.WoodAtkRate, source.WoodAtkTriggerRate, source, target, info)

@@ -2,20 +2,17 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>
-/// The battle's damage formulas. Which chances are drawn, in which order, and where numbers are rounded is part of a battle's
-/// result.
-/// </summary>
+/// <summary>The battle's damage formulas. The order of random draws and the places where numbers are rounded are part of a battle's result.</summary>
 public sealed partial class SkillDamageHelper(BattleContext context)
 {
-    /// <summary>The attacker's attributes as they were when the hit began.</summary>
+    /// <summary>Copy of the attacker's attributes at the start of the hit.</summary>
     private readonly ActorAttrData m_source = new();
 
     public BattleContext Context { get; } = context;
 
-    /// <summary>Works out a hit of a skill, or of a body that is touched.</summary>
-    /// <param name="ratio">By which the hit itself is stronger or weaker than the skill.</param>
-    /// <param name="fiveEleDamageRatio">Travels with the hit; no formula reads it.</param>
+    /// <summary>Calculates a skill's hit or a collision.</summary>
+    /// <param name="ratio">Factor of this hit on the skill's damage.</param>
+    /// <param name="fiveEleDamageRatio">Passed on with the hit, but not used by any formula.</param>
     public void CalWeaponDamage(HitInfo hitInfo, DamageInfo info, FP ratio, SkillAttrDamageData damageAttr, FP fiveEleDamageRatio)
     {
         info.Reset();
@@ -24,7 +21,7 @@ public sealed partial class SkillDamageHelper(BattleContext context)
             return;
 
         info.magicType = damageAttr.MagicType;
-        FP skillRatio = ratio * SkillRatio(source, hitInfo.skillID, damageAttr.Param1);
+        FP skillRatio = ratio * GetSkillRatio(source, hitInfo.skillID, damageAttr.Param1);
         FP addition = FP.Floor(damageAttr.Param2);
         switch ((SkillDamageType)damageAttr.AttrType)
         {
@@ -52,7 +49,7 @@ public sealed partial class SkillDamageHelper(BattleContext context)
             info.m_casterAtk = caster.ActorData.AttrData.Damage;
     }
 
-    /// <summary>Gives somebody the buff of a skill's element.</summary>
+    /// <summary>Adds the buff of a skill's element to the target.</summary>
     public void AddBuff(ActorEntity? target, ActorEntity? caster, int buffID, uint skillId, int stackCount)
     {
         if (buffID == 0)
@@ -61,14 +58,14 @@ public sealed partial class SkillDamageHelper(BattleContext context)
             target.BuffMgr?.AddBuff(buffID, caster, false, stackCount);
     }
 
-    /// <summary>Turns what a buff would do to its owner in one beat into what it does.</summary>
+    /// <summary>Applies the owner's recovery or damage reduction to one tick of a buff. Heals become negative damage.</summary>
     public void CalcBuffDamage(ActorEntity target, SkillImpactType impactType, ref int resultDamage)
     {
         ActorAttrData attr = target.ActorData.AttrData;
         FP damage = resultDamage;
         if (impactType == SkillImpactType.ADD_HP)
         {
-            // A better recovery adds the raised amount to the plain one.
+            // If recovery is increased, the increased amount is added to the original one.
             if (attr.RecoveryHpPercent > FP.Zero)
                 damage += FP.Floor(damage * (FP.One + attr.RecoveryHpPercent));
             damage += FP.Floor(attr.RecoveryHpVal);
@@ -83,14 +80,14 @@ public sealed partial class SkillDamageHelper(BattleContext context)
         resultDamage = damage.AsInt();
     }
 
-    /// <summary>The same for a buff that its owner's attributes don't change.</summary>
+    /// <summary>Like <see cref="CalcBuffDamage"/>, but without the owner's attributes.</summary>
     public void CalcBuffDamageNoAttrImpact(ActorEntity target, SkillImpactType impactType, ref int resultDamage)
     {
         if (impactType == SkillImpactType.ADD_HP)
             resultDamage = -Math.Min(resultDamage, target.ActorData.AttrData.MaxHP - target.ActorData.HP);
     }
 
-    private static FP SkillRatio(ActorEntity? source, uint skillId, FP ratio)
+    private static FP GetSkillRatio(ActorEntity? source, uint skillId, FP ratio)
     {
         if (source is null)
             return ratio;

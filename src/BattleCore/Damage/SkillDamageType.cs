@@ -1,17 +1,17 @@
 namespace BattleCore;
 
-/// <summary>How a hit's damage is calculated: the meaning of the AttrType in a skill's damage row. A buff's row has <see cref="BuffDotType"/>.</summary>
+/// <summary>How a hit's damage is calculated: the AttrType of a skill's damage row. For buffs see <see cref="BuffDotType"/>.</summary>
 public enum SkillDamageType
 {
-    Damage = 1, // the attacker's attack, less the target's defence and what the game mode takes off
+    Damage = 1, // the attacker's attack, minus the target's defence and the game mode's reduction
     PlainDamage = 2, // the attack alone
-    DamageByMaxHp = 3, // a share of the target's maximum HP
+    DamageByMaxHp = 3, // a fraction of the target's maximum HP
 
     // Hits can't heal.
     HealByCaster = 4,
     HealByMaxHp = 5,
 
-    // As Damage, without what the game mode takes off. All three do the same.
+    // Like Damage, without the game mode's reduction. All three are equal.
     UnreducedDamage = 11,
     UnreducedDamage2 = 12,
     UnreducedDamage3 = 13,

@@ -1,22 +1,22 @@
 namespace BattleCore;
 
-/// <summary>Hits push the actor back, or pull it to the middle of what hit it.</summary>
+/// <summary>Knock-back, and pulls to the centre of an area.</summary>
 public sealed partial class SkillEntityImpactCmpt
 {
     private bool m_enableBackoff = true;
 
-    /// <summary>The rest after the knock-back in force, and when that began.</summary>
+    /// <summary>Seconds that must pass after the last knock-back before the next one, and when the last one began.</summary>
     private FP m_backOffInternalTime;
     private FP m_backOffStartTime;
 
-    /// <summary>When the actor was last moved, by whatever.</summary>
+    /// <summary>When the actor was last pushed or pulled, for whatever reason.</summary>
     private FP m_lastBackoffTime;
     private FTimer? m_backoffTimer;
     private Action m_displayBackOff = null!;
     private TSVector m_backDir;
     private FP m_backOffEndTime;
 
-    // The actor gets faster until the time here, then slower; both rates are 0 for an even speed.
+    // The actor accelerates until this time, then decelerates; both rates are 0 for a constant speed.
     private FP m_backOffSpeed;
     private FP m_accelerate;
     private FP m_deAccelerate;
@@ -73,8 +73,8 @@ public sealed partial class SkillEntityImpactCmpt
             StartDisplayBackOffEffect(toCenter, damage.damageToCenterDist, move.m_moveTime, minInterval, move.m_moveAccTime, true);
     }
 
-    /// <param name="minInterval">Seconds that must have gone since the actor was last moved.</param>
-    /// <param name="forceMove">Also moves an actor whose buffs hold it.</param>
+    /// <param name="minInterval">Seconds that must have passed since the actor was last moved.</param>
+    /// <param name="forceMove">Also pushes an actor that a skill is moving at the moment.</param>
     private void StartDisplayBackOffEffect(in TSVector backDir, FP dist, FP durTime, FP minInterval, FP accelTime, bool forceMove)
     {
         FP now = Context.time;
@@ -96,7 +96,7 @@ public sealed partial class SkillEntityImpactCmpt
         Context.timerMgr.CreateLoopFrameTimer(ref m_backoffTimer, "BackOff", m_displayBackOff);
     }
 
-    /// <summary>Both phases last whole frames, and together they cover the distance.</summary>
+    /// <summary>Sets both rates so that the phases last whole frames and together cover the distance.</summary>
     private void SetAcceleration(FP dist, FP durTime, FP accelTime)
     {
         FP frame = Context.deltaTime;
@@ -114,7 +114,7 @@ public sealed partial class SkillEntityImpactCmpt
     {
         FP frame = Context.deltaTime;
 
-        // The first step is that of the frame after the hit, so the last one that speeds up is right at the end.
+        // The first step follows in the frame after the hit, so the last accelerating step is at the end of the phase.
         if (m_accelerate > FP.Zero)
             m_backOffSpeed += (Context.time <= m_accelEndTime ? m_accelerate : m_deAccelerate) * frame;
         bool moved = m_backOffSpeed > FP.Zero && OwnActor.MoveCmpt?.OnBackOff(m_backDir, m_backOffSpeed * frame) == true;

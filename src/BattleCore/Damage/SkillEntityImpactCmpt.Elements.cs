@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Elements wear the actor's toughness down until it breaks, which has consequences.</summary>
+/// <summary>Elemental hits reduce the actor's toughness. At 0 the element breaks, which triggers a skill or a buff.</summary>
 public sealed partial class SkillEntityImpactCmpt
 {
     private void ProcessElementDamage(DamageInfo damage, ActorEntity? caster)
@@ -22,7 +22,7 @@ public sealed partial class SkillEntityImpactCmpt
     {
         int left = toughness.Toughness;
         int count = toughness.ToughnessCount;
-        if (LifeBars.Take(ref left, ref count, toughness.MaxToughness, damage))
+        if (LifeBars.TrySubtract(ref left, ref count, toughness.MaxToughness, damage))
         {
             toughness.Toughness = left;
             toughness.ToughnessCount = count;
@@ -31,11 +31,11 @@ public sealed partial class SkillEntityImpactCmpt
 
         toughness.LastBreakTime = Context.time;
         toughness.ReCal();
-        if (BreakEffect(toughness.EleType) is { } effect)
+        if (GetBreakEffect(toughness.EleType) is { } effect)
             TriggerElementBreak(effect, caster);
     }
 
-    private static ElementBreakEntry? BreakEffect(ElementType type)
+    private static ElementBreakEntry? GetBreakEffect(ElementType type)
     {
         ElementBreakConfig? config = AttrDataConfigMgr.Instance.ElementBreak;
         return type switch

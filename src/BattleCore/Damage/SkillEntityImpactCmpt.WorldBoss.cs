@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The server knows what other players did to a boss that all share.</summary>
+/// <summary>Applies the damage that other players dealt to a shared world boss, as the server reports it.</summary>
 public sealed partial class SkillEntityImpactCmpt
 {
     private void OnUpdateWorldBossHP(int svrBossHP, int svrBossHPCnt)
@@ -16,7 +16,7 @@ public sealed partial class SkillEntityImpactCmpt
         Context.logic?.SendVisualEvent(EntityVisualEvent.LEVEL_WORLD_BOSS_SYNC_HP, new List<int> { (int)boss.ActorID, loss });
     }
 
-    /// <summary>What the others took comes off what is left here, over all bars.</summary>
+    /// <summary>Subtracts the other players' damage from the remaining HP, across all bars.</summary>
     private static void LoseSharedHp(MonsterEntity boss, int loss, int bars)
     {
         ActorData data = boss.ActorData;

@@ -2,19 +2,19 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Takes the hits on its actor: MP, HP bar by bar, elements, death and who gets the credit, and how the actor is moved.</summary>
+/// <summary>Applies hits to the actor: MP, HP bars, elements, death and its credit, knock-back.</summary>
 public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
 {
     private readonly SkillEntityImpactVisualInter m_visualInter = new();
 
-    /// <summary>Everybody who has hurt the actor in this life, in the order of their first hits.</summary>
+    /// <summary>All actors that have damaged this one since it last came to life, in the order of their first hits.</summary>
     private readonly List<ActorEntity> assistList = [];
 
-    /// <summary>Seconds between two hits that hurt; 0 for none.</summary>
+    /// <summary>Minimum interval between two hits that cause damage; 0: none.</summary>
     private FP m_minImpactDurTime;
     private FP m_lastImpactTime;
 
-    /// <summary>A deadly hit has come. An appearing actor can't die, so the credit for it waits until the actor has appeared.</summary>
+    /// <summary>The deadly hit, once there was one. An actor in its appear state can't die yet, so the credit is given after it.</summary>
     private (ActorEntity? Caster, uint SkillId, int ShootId)? m_kill;
 
     public override void Awake()
@@ -26,7 +26,7 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
             AddEventListener<int, int>(ActorEntityEventType.UpdateWorldBossHP, OnUpdateWorldBossHP);
     }
 
-    /// <summary>At once: the first hit may come in this very frame.</summary>
+    /// <summary>Sent immediately, because the first hit may happen in this frame.</summary>
     public override void OnVisualReady() => OwnActor.SendVisualEvent(
         EntityVisualEvent.ACTOR_BIND_SKILLIMPACT, new EntityBindSkillImpactParam(m_visualInter), canMerged: false, syncSend: true);
 
@@ -47,7 +47,7 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
         else
             ProcessDamage(caster, damage, impactData, source);
 
-        TellView(caster, damage, impactData, source);
+        NotifyView(caster, damage, impactData, source);
         ProcessImpactEffect(caster, damage, impactData, source);
         if (!damage.isDead)
             return;
@@ -56,7 +56,7 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
             CreditKill();
     }
 
-    /// <summary>The damage tells afterwards how much MP the actor really got.</summary>
+    /// <summary>Adds MP up to the maximum and writes the amount really added back to <see cref="DamageInfo.addMP"/>.</summary>
     private void ProcessAddMp(DamageInfo damage)
     {
         ActorData data = OwnActor.ActorData;
@@ -82,14 +82,14 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
                 m_lastImpactTime = Context.time;
             }
 
-            // Shields and other buffs take their share here.
+            // Shields and other buffs reduce the damage here.
             ActorEntityEventHelper.SendProcessDamage(OwnActor, caster, damage, impactData, source);
         }
 
         ProcessElementDamage(damage, caster);
         if (OwnActor.IsDied || m_kill != null)
         {
-            // What this hit has set off was deadly already.
+            // The element break has already killed the actor, so this hit does no damage.
             damage.damage = 0;
             return;
         }
@@ -109,7 +109,10 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
         BLogger.Info("no death block: {0}, left InvincibleDeathNum:{1}", damage.m_runtimeOption.m_noDeathBlock, data.InvincibleDeathNum);
     }
 
-    /// <summary>A broken element may have changed the HP since <paramref name="oldHp"/>: what was lost counts from the present ones.</summary>
+    /// <summary>
+    /// Takes the damage from the HP. An element break may have changed them since <paramref name="oldHp"/>, so the reported loss
+    /// is measured from the current HP.
+    /// </summary>
     private void LoseHp(int oldHp, DamageInfo damage, ActorEntity? caster)
     {
         ActorData data = OwnActor.ActorData;
@@ -117,10 +120,10 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
         int presentHp = data.HP;
         int hp = oldHp;
         int bars = data.HpCount;
-        damage.isDead = !LifeBars.Take(ref hp, ref bars, maxHp, damage.damage);
+        damage.isDead = !LifeBars.TrySubtract(ref hp, ref bars, maxHp, damage.damage);
         if (damage.isDead)
         {
-            // All that was left, in 64 bits: the bars of a boss may hold more than one number can.
+            // The total of all remaining bars, calculated in 64 bits, because a boss may have more than an int can hold.
             damage.damage = (int)Math.Min(presentHp + (long)maxHp * Math.Max(0, data.HpCount - 1), int.MaxValue);
             Die(caster);
             return;
@@ -129,7 +132,7 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
         if (bars == data.HpCount)
             damage.damage = presentHp - hp;
 
-        // Who is relived starts with the last bar: death has taken them all.
+        // A revival starts with the last bar, because death has used up all of them.
         data.HpCount = Math.Max(bars, 1);
         data.HP = hp;
     }
@@ -154,7 +157,7 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
         m_kill = null;
         if (ActorEntityHelper.IsAlive(caster))
         {
-            if (OwnActor is MonsterEntity && KillingPlayer(caster) is { } player)
+            if (OwnActor is MonsterEntity && GetKillingPlayer(caster) is { } player)
                 player.killMonsterNumber++;
             caster.Event.SendEvent(ActorEntityEventType.KillEntity, OwnActor);
         }
@@ -165,10 +168,10 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
             caster.SkillCaster?.RepeatTriggerMgr.TriggerKillTargetEvent(skillId, shootId, OwnActor);
     }
 
-    private static PlayerEntity? KillingPlayer(ActorEntity caster) =>
+    private static PlayerEntity? GetKillingPlayer(ActorEntity caster) =>
         (ActorEntityHelper.CheckActorCreatedByPlayerActor(caster) ? caster.GetOwnerEntity() : caster) as PlayerEntity;
 
-    private void TellView(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
+    private void NotifyView(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
     {
         if (m_visualInter.OnSkillImpact is not { } callback)
             return;
@@ -179,7 +182,7 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
         }
         catch (Exception error)
         {
-            VisualGuard.Report($"[Exception]SkillEntityImpactVisualInter.OnSkillImpact. actorId:{casterId}.", error);
+            VisualErrors.Report($"[Exception]SkillEntityImpactVisualInter.OnSkillImpact. actorId:{casterId}.", error);
         }
     }
 }

@@ -1,10 +1,10 @@
 namespace BattleCore;
 
-/// <summary>Tells the view of every hit on its actor: who dealt it, what it did, how, and out of which skill.</summary>
+/// <summary>Callback with which the view follows the hits on its actor: caster, damage, effects, and the skill or buff.</summary>
 public sealed class SkillEntityImpactVisualInter
 {
     public Action<uint, DamageInfo, SkillImpactData, SkillImpactSource?>? OnSkillImpact;
 }
 
-/// <summary>Goes to a new view, which sets its callback in it.</summary>
+/// <summary>Passed to a new view, which sets the callback.</summary>
 public sealed record EntityBindSkillImpactParam(SkillEntityImpactVisualInter visualInter);

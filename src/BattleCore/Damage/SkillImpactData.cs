@@ -2,51 +2,51 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>What a hit does besides its damage, and how often it may happen.</summary>
+/// <summary>The effects of a hit besides its damage, and its minimum intervals.</summary>
 public sealed class SkillImpactData : DDataPropertyBase
 {
     public SkillHitDamageType m_damageType;
     public SkillImpactType m_ImpactType = SkillImpactType.HIT_RECOVERY;
     public HitType m_hitType;
 
-    /// <summary>The hits after which an area ends, for <see cref="HitType.HIT_NUM_KILL"/>.</summary>
+    /// <summary>Number of hits after which an area ends, for <see cref="HitType.HIT_NUM_KILL"/>.</summary>
     public uint m_HitNum;
 
-    /// <summary>Seconds between two hits of one bullet on one actor.</summary>
+    /// <summary>Minimum seconds between two hits of one bullet on one actor.</summary>
     public FP m_impcatMinInteravl = FP.EN1;
 
-    /// <summary>The number under which triggered skills hear of the hit.</summary>
+    /// <summary>Shot id with which triggered skills receive the hit.</summary>
     public int m_shootId;
     public HitBackDir m_backDir = HitBackDir.HIT_BACK_IMPACT_POINT;
 
     public FP m_backOffDist;
 
-    /// <summary>Seconds between two knock-backs.</summary>
+    /// <summary>Minimum seconds between two knock-backs.</summary>
     public FP m_backInternalTime = 1 * FP.EN1;
 
-    /// <summary>Seconds that a knock-back takes.</summary>
+    /// <summary>Duration of a knock-back in seconds.</summary>
     public FP m_backOffTime = 2 * FP.EN1;
 
-    /// <summary>Seconds of it in which the actor gets faster; 0 for an even speed.</summary>
+    /// <summary>Seconds of the knock-back during which the actor accelerates; 0 for a constant speed.</summary>
     public FP m_backAccTime;
 
-    /// <summary>Seconds since the last time the actor was moved by anything.</summary>
+    /// <summary>Seconds that must have passed since the actor was last pushed or pulled.</summary>
     public FP m_backOffInterval = 2 * FP.EN1;
     public SkillImpactMoveData m_moveData = new();
 
-    /// <summary>Which of the skill's damage rows holds.</summary>
+    /// <summary>Index of the skill's damage row to use.</summary>
     public int m_damageIndex;
     public FP m_damageRatio = 1;
     public FP m_fiveEleDamageRatio = 1;
     public SkillImpactAudioData m_impactAudio = new();
 
-    /// <summary>An area goes on hurting after its caster's death.</summary>
+    /// <summary>The area continues to cause damage after its caster's death.</summary>
     public bool m_damageWhenCasterDeath;
 
-    /// <summary>Seconds between two hits on one actor by everything that the skill triggers.</summary>
+    /// <summary>Minimum seconds between two hits on one actor by all triggered elements of the skill together.</summary>
     public FP m_shareFireInterval;
 
-    /// <summary>The time between two hits stays as it is.</summary>
+    /// <summary>Copies everything except <see cref="m_impcatMinInteravl"/>.</summary>
     public override void Clone(DDataPropertyBase src)
     {
         FP minInterval = m_impcatMinInteravl;
@@ -55,7 +55,7 @@ public sealed class SkillImpactData : DDataPropertyBase
     }
 }
 
-/// <summary>A pull towards the middle of an area, or a push away from it.</summary>
+/// <summary>Pulls actors to the centre of an area or pushes them away from it.</summary>
 public sealed class SkillImpactMoveData : DDataPropertyBase
 {
     public SkillImpactMoveType m_moveType;
@@ -64,7 +64,7 @@ public sealed class SkillImpactMoveData : DDataPropertyBase
     public FP m_moveAccTime = 1;
 }
 
-/// <summary>What the hit sounds like.</summary>
+/// <summary>The sounds of a hit.</summary>
 public sealed class SkillImpactAudioData : DDataPropertyBase
 {
     public SkillImpactAudioMatType m_audioMatType;
@@ -76,19 +76,19 @@ public enum SkillImpactType
     NORMAL_HIT,
     HIT_RECOVERY,
 
-    /// <summary>Knocks back when it hurts.</summary>
+    /// <summary>Damages and knocks back.</summary>
     HIT_BACKOFF,
 
-    /// <summary>Is told to triggered skills, but doesn't hurt.</summary>
+    /// <summary>Only notifies triggered skills, without damage.</summary>
     IMPACT_NONE,
     ADD_HP,
     ADD_MP,
     HIT_NO_IMPACT,
 
-    /// <summary>Moves when it hurts.</summary>
+    /// <summary>Damages and moves the actor.</summary>
     HIT_MOVE,
 
-    /// <summary>Moves when it doesn't hurt.</summary>
+    /// <summary>Moves the actor without damage.</summary>
     HIT_MOVE_NO_IMPACT,
 }
 

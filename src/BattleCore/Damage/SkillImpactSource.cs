@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The skill or the buff that a hit came from.</summary>
+/// <summary>The skill or buff that caused a hit.</summary>
 public sealed class SkillImpactSource
 {
     public uint m_skillId;

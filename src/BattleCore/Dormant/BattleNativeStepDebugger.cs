@@ -4,12 +4,12 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// Plays a second, unseen battle beside the real one, from copied start parameters and with the same commands, and compares
-/// both after every frame. For developers: it finds whatever isn't deterministic while they play.
+/// Runs a second, invisible battle (the shadow battle) with copied start parameters and the same commands, and compares both
+/// after every frame. For developers: it finds code that isn't deterministic while they play.
 /// </summary>
 public sealed class BattleNativeStepDebugger(IStepDebugHost host)
 {
-    /// <summary>Room for as many commands as a frame can hold, long texts included.</summary>
+    /// <summary>Enough for the maximum number of commands in a frame, including long texts.</summary>
     private const int StepInputSize = 8192;
 
     private readonly PbWriteBuf m_writeBuf = new(StepInputSize);
@@ -19,7 +19,7 @@ public sealed class BattleNativeStepDebugger(IStepDebugHost host)
     private bool m_haveSaveRecord;
     private bool m_stepLastFrame;
 
-    /// <summary>Starts the shadow battle, which follows the real one from its first frame on. False when it can't.</summary>
+    /// <summary>Starts the shadow battle. Call it before the first frame of the real one. False when it fails.</summary>
     public bool Init(Battle battle)
     {
         if (!host.CopyStartParam(battle, out StartLevelParam? startParam, out int randomSeed))
@@ -53,7 +53,7 @@ public sealed class BattleNativeStepDebugger(IStepDebugHost host)
         return true;
     }
 
-    /// <summary>Call it after the real battle has been destroyed, whose job compares with this one.</summary>
+    /// <summary>Destroys the shadow battle. Call it after the real battle has been destroyed, whose job accesses this one.</summary>
     public void Destroy()
     {
         if (m_debugBattle != null)
@@ -61,7 +61,7 @@ public sealed class BattleNativeStepDebugger(IStepDebugHost host)
         m_debugBattle = null;
     }
 
-    /// <summary>After every frame of the real battle: runs the same frame here.</summary>
+    /// <summary>Called after every frame of the real battle: runs the same frame here.</summary>
     private void StepNext(Battle mainBattle, uint frameId)
     {
         BattleStep? step = m_debugBattle?.BattleStep;
@@ -82,7 +82,7 @@ public sealed class BattleNativeStepDebugger(IStepDebugHost host)
         step.StepNext();
     }
 
-    /// <summary>After every job of the real battle, on its thread.</summary>
+    /// <summary>Called after every job of the real battle, on the job's thread.</summary>
     private void JobStep(Battle mainBattle)
     {
         BattleStep? step = m_debugBattle?.BattleStep;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The free collections of one kind; every one handed out is empty.</summary>
+/// <summary>A pool of collections, which are cleared when they are returned.</summary>
 public sealed class FCollectionPool<T, E> : FMemPoolBase where T : class, ICollection<E>, new()
 {
     private readonly FDataPool<T> m_objPool = new();

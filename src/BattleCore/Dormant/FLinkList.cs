@@ -30,7 +30,7 @@ public sealed class FLinkList<T> where T : FLinkNode<T>
         node.m_prev = null;
     }
 
-    /// <summary>Forgets the nodes; they keep their links.</summary>
+    /// <summary>Clears the list. The nodes keep their links.</summary>
     public void Clear()
     {
         m_head = null;

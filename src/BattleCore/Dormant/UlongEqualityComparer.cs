@@ -8,7 +8,7 @@ public static class UlongEqualityComparer
     public static IEqualityComparer<ulong> GIDComparer { get; } = new UlongGIDEqualityComparer();
 }
 
-/// <summary>For cell keys: one coordinate in the high half, the other in the low half.</summary>
+/// <summary>For cell keys: one coordinate in the upper 32 bits, the other in the lower ones.</summary>
 public sealed class UlongGridEqualityComparer : IEqualityComparer<ulong>
 {
     public bool Equals(ulong x, ulong y) => x == y;
@@ -16,7 +16,7 @@ public sealed class UlongGridEqualityComparer : IEqualityComparer<ulong>
     public int GetHashCode(ulong key) => unchecked((int)((((uint)(key >> 32) & 0xFFFF) << 16) + (uint)key));
 }
 
-/// <summary>For running ids.</summary>
+/// <summary>For sequential ids.</summary>
 public sealed class UlongGIDEqualityComparer : IEqualityComparer<ulong>
 {
     public bool Equals(ulong x, ulong y) => x == y;

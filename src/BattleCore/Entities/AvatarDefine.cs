@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Names of the attachment points, as a figure's skeleton uses them.</summary>
+/// <summary>Names of the attachment points in the models' skeletons.</summary>
 public static class AvatarDefine
 {
     public static string? GetDummyPointName(int dm_point) =>

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The points of a figure that things can be attached to.</summary>
+/// <summary>Attachment points of a model.</summary>
 public enum DummyPoint
 {
     DM_NONE,

@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// A thing of the battle that the host can show. It tells its view what changed through visual events, which wait until
-/// the thing's owner flushes them once a frame.
+/// An object of the battle that the host can show. It notifies its view of changes through visual events, which are queued until
+/// its owner flushes them once per frame.
 /// </summary>
 public abstract class Entity
 {
@@ -12,7 +12,7 @@ public abstract class Entity
     protected Entity(BattleContext context)
         : this() => InitEntity(context);
 
-    /// <summary>For pooled entities, which get their context with <see cref="InitEntity"/> before each use.</summary>
+    /// <summary>For pooled entities. <see cref="InitEntity"/> sets their context before each use.</summary>
     protected Entity()
     {
         transform = new EntityTransform(this);
@@ -27,7 +27,7 @@ public abstract class Entity
 
     public IEntityVisual? visual { get; internal set; }
 
-    /// <summary>The event that the view is being told about.</summary>
+    /// <summary>The event that is being delivered to the view.</summary>
     public EntityVisualEventParam EventParam { get; } = new();
 
     public abstract EntityTypeDefine GetTypeId();
@@ -38,7 +38,7 @@ public abstract class Entity
 
     public void DestoryVisual() => Context.visualFactory.FreeVisual(this);
 
-    /// <summary>Without a view the event is dropped. A mergeable event replaces a waiting one of the same id.</summary>
+    /// <summary>Queues an event for the view; without a view it is dropped. A mergeable event replaces a queued one with the same id.</summary>
     public void SendVisualEvent(EntityVisualEvent eventId, object? eventParam = null, bool canMerged = true, bool syncSend = false)
     {
         if (visual == null)

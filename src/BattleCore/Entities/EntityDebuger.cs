@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What the host's entity inspector shows; the host fills it.</summary>
+/// <summary>Data for the host's entity inspector, set by the host.</summary>
 public sealed class EntityDebuger
 {
     public List<EntityCmptDebugInfo> m_listCmpt { get; } = [];

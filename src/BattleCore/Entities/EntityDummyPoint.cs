@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Where an actor's attachment points are: the battle itself knows only the middle of the body.</summary>
+/// <summary>The positions of an actor's attachment points. The simulation only knows the centre of the body.</summary>
 public sealed class EntityDummyPoint : ActorEntityCmpt
 {
     public TSVector GetDummyPosition(DummyPoint dmPoint)

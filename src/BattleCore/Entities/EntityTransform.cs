@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Place, direction and size of an entity, and its collider in the map grid if it keeps one there.</summary>
+/// <summary>Position, direction and scale of an entity, and its optional collider in the map grid.</summary>
 public sealed class EntityTransform(Entity entity)
 {
     private TSVector m_sourcePosition;
@@ -34,10 +34,10 @@ public sealed class EntityTransform(Entity entity)
         }
     }
 
-    /// <summary>The position on the ground.</summary>
+    /// <summary>The position on the ground plane.</summary>
     public TSVector2 position2d => m_position2d;
 
-    /// <summary>A second place that some entities tell their view, such as where a bullet came from.</summary>
+    /// <summary>An additional position for the view, for example the start of a bullet.</summary>
     public TSVector SourcePosition
     {
         get => m_sourcePosition;
@@ -92,7 +92,7 @@ public sealed class EntityTransform(Entity entity)
         SendChange();
     }
 
-    /// <summary>Places an entity that doesn't walk there: it doesn't hear of it itself, the view does at once.</summary>
+    /// <summary>Sets position and direction without calling EntityPosChg. The view is notified immediately.</summary>
     public void SetInitPos(in TSVector pos, in TSVector initForward)
     {
         m_position = pos;
@@ -104,7 +104,10 @@ public sealed class EntityTransform(Entity entity)
 
     public TSVector TransformPoint(in TSVector point) => m_position + rotation * point;
 
-    /// <summary>Keeps a collider in the map grid whose lower edge stands <paramref name="footOffset"/> before the position.</summary>
+    /// <summary>
+    /// Adds a collider to the map grid and moves it with the entity. Its lower edge is <paramref name="footOffset"/> in front of
+    /// the position.
+    /// </summary>
     public void EnableGridRecord(in TSVector2 size, FP footOffset, int layer, int tag)
     {
         if (entity.Context.IsSkillEditor)

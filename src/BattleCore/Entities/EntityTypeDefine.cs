@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The kinds of things with a view; the host registers a pair of view functions for each.</summary>
+/// <summary>Types of entities with a view. The host registers functions to create and free the views of each.</summary>
 public enum EntityTypeDefine
 {
     EntityHero = 1,

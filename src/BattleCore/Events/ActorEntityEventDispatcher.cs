@@ -3,8 +3,8 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// Calls an actor's listeners, in an order that is part of the simulation: the order of registration, except that a
-/// removed listener's place goes to the last one. It belongs to one actor for good, so that late senders reach nobody else.
+/// Calls an actor's event listeners in the order of their registration; a removed listener is replaced by the last one. The order
+/// is part of the simulation. The object is never reused for another actor, so that late events don't reach one.
 /// </summary>
 public sealed class ActorEntityEventDispatcher
 {
@@ -82,7 +82,7 @@ public sealed class ActorEntityEventDispatcher
         list.End();
     }
 
-    /// <summary>Also ends the deliveries that are going on.</summary>
+    /// <summary>Removes all listeners and stops deliveries in progress.</summary>
     public void DestroyAllEventListener()
     {
         foreach (ListenerList? list in m_allEventListener)
@@ -96,8 +96,8 @@ public sealed class ActorEntityEventDispatcher
         m_allEventListener[(int)eventId]?.Remove(callback);
 
     /// <summary>
-    /// The listeners of one event. While it is being delivered, listeners are only marked as removed: they leave when the
-    /// outermost delivery ends, and until then they are still called.
+    /// The listeners of one event. During a delivery, removed listeners are only marked and are still called; they leave the list
+    /// when the outermost delivery has ended.
     /// </summary>
     private sealed class ListenerList
     {

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Raises an actor's events, each with what its listeners expect.</summary>
+/// <summary>Raises an actor's events with typed parameters.</summary>
 public static class ActorEntityEventHelper
 {
     public static void SendCtrlMoveToPos(ActorEntity actor, in TSVector target, FP distance) =>

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What the parts of an actor tell each other; <see cref="ActorEntityEventHelper"/> knows what each carries.</summary>
+/// <summary>Events between the components of an actor. For their parameters see <see cref="ActorEntityEventHelper"/>.</summary>
 public enum ActorEntityEventType
 {
     CtrlMoveToPos,

@@ -1,19 +1,19 @@
 namespace BattleCore;
 
-/// <summary>What developers can do to their hero. A server that obeys them fights such battles again like any other.</summary>
+/// <summary>Developer commands that change the hero. They are recorded like other commands, so a server that allows them can replay such battles.</summary>
 public sealed partial class BattleGmMgr
 {
     private const int c_million = 1_000_000;
 
-    /// <summary>A buff without end that lets no harm through.</summary>
+    /// <summary>A permanent buff that prevents all damage.</summary>
     private const int c_godBuff = 3;
 
     private const string c_off = "0";
 
     public override bool OnInit()
     {
-        RegCommand("maxhp", _ => Raise(static own => own.MaxHP = c_million));
-        RegCommand("smash", _ => Raise(static own => own.Damage = c_million));
+        RegCommand("maxhp", _ => ChangeBaseAttr(static own => own.MaxHP = c_million));
+        RegCommand("smash", _ => ChangeBaseAttr(static own => own.Damage = c_million));
         RegCommand("addmp", _ =>
         {
             if (CurrActor?.ActorData is { } data)
@@ -34,7 +34,7 @@ public sealed partial class BattleGmMgr
         return true;
     }
 
-    private void Raise(Action<ActorAttrData> change)
+    private void ChangeBaseAttr(Action<ActorAttrData> change)
     {
         if (CurrActor?.ActorData is not { } data)
             return;

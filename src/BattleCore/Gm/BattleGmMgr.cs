@@ -1,14 +1,14 @@
 namespace BattleCore;
 
-/// <summary>A developer command of the battle, with what followed its word.</summary>
+/// <summary>Handles a developer command. The parameters are the words after the command.</summary>
 public delegate void HandleGM(List<string> parms);
 
-/// <summary>Splits the text of a developer command and calls the handler of its word.</summary>
+/// <summary>Parses developer commands and calls their handlers.</summary>
 public sealed partial class BattleGmMgr : BattleSystem
 {
     private readonly Dictionary<string, HandleGM> m_dictCmd = [];
 
-    /// <summary>The actor whose command runs just now.</summary>
+    /// <summary>The actor whose command is being run.</summary>
     public ActorEntity? CurrActor { get; private set; }
 
     public void RegCommand(string word, HandleGM handler) => m_dictCmd.Add(word, handler);

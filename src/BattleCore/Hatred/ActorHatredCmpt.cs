@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// Turns a monster against the player whose pets and helpers hurt it most. Only the last period's damage counts, weighted by
-/// how far the player stands.
+/// Lets a monster target the player whose pets and helpers damaged it most. Only the damage of the last period counts, weighted
+/// by the player's distance.
 /// </summary>
 public sealed class ActorHatredCmpt : ActorEntityCmpt
 {
@@ -13,7 +13,7 @@ public sealed class ActorHatredCmpt : ActorEntityCmpt
     private FP m_updateDpsTime;
     private FP m_lastUpdateDpsTime;
 
-    /// <summary>While it isn't None, skills aim at the actor's target.</summary>
+    /// <summary>If it isn't None, skills aim at the actor's target.</summary>
     public HatredType CurHatredType => m_hatredDataList.Count > 0 ? HatredType.SelectTotalHatredVal : HatredType.None;
 
     public override void Awake()
@@ -66,14 +66,14 @@ public sealed class ActorHatredCmpt : ActorEntityCmpt
         return data;
     }
 
-    private FP DistanceFactor(ActorEntity actor)
+    private FP GetDistanceFactor(ActorEntity actor)
     {
         FP distance = TSVector.DistanceSquare(OwnActor.Position, actor.Position);
         FP factor = MonsterCfgMgr.Instance.GetHatredDistanceParamByDistance(distance);
         return factor > FP.Zero ? factor : FP.One;
     }
 
-    private int GetHatred(HatredData data) => (data.TotalDamage / m_updateDpsTime * DistanceFactor(data.Actor)).AsInt();
+    private int GetHatred(HatredData data) => (data.TotalDamage / m_updateDpsTime * GetDistanceFactor(data.Actor)).AsInt();
 
     private void SelectTarget()
     {
@@ -93,7 +93,7 @@ public sealed class ActorHatredCmpt : ActorEntityCmpt
 
     private sealed class HatredData(ActorEntity actor)
     {
-        /// <summary>Equal hatred goes to the smaller id.</summary>
+        /// <summary>Sorts by hatred; of equals the smaller id counts.</summary>
         public static readonly Comparison<HatredData> MostHated = (a, b) =>
             a.Hatred != b.Hatred ? b.Hatred.CompareTo(a.Hatred) : a.Actor.ActorID.CompareTo(b.Actor.ActorID);
 

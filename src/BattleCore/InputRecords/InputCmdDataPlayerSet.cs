@@ -4,12 +4,12 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// One player's commands. Moves, one for nearly every frame, are kept as bare directions; all other commands as they are.
-/// Both lists are in the order of frames.
+/// One player's recorded commands in the order of frames. Moves, which occur in nearly every frame, are stored as directions
+/// only, all other commands completely.
 /// </summary>
 public sealed class InputCmdDataPlayerSet(uint actorId = 0)
 {
-    /// <summary>Two minutes of moving without a growing list.</summary>
+    /// <summary>Enough for two minutes of moving without resizing.</summary>
     private const int FirstMoveCapacity = 4096;
     internal const int RunHeadSize = 6;
     internal const int MoveSize = 2;
@@ -26,7 +26,7 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
 
     public int OtherCmdCount => m_otherCmds.Count;
 
-    /// <summary>All but the moves.</summary>
+    /// <summary>All commands except moves.</summary>
     public IReadOnlyList<BattleOtherFrameCmd> OtherCmds => m_otherCmds;
 
     public void AddCmd(uint frameId, BattleFrameCmd cmdData)
@@ -43,8 +43,8 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
     }
 
     /// <summary>
-    /// Takes the commands of the next recorded frame when its turn has come: the move, then the others. The commands are the
-    /// set's own and hold until the next call.
+    /// Returns the commands of the next recorded frame if it is this one: the move, then the others. The objects belong to the
+    /// set and are valid until the next call.
     /// </summary>
     public void PopFrameData(uint frameId, List<BattleFrameCmd> cmds)
     {
@@ -81,7 +81,7 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
         if (!WriteMoveRuns(writeBuff, stack, out int runCount))
             return false;
 
-        // The two numbers that end the block are known only now.
+        // The last two numbers of the block are known only now.
         writeBuff.writeInt32(runCount, runsStart - 8);
         writeBuff.writeInt32(writeBuff.getUsedSize() - runsStart, runsStart - 4);
         moveFrameCount = m_moves.Count;
@@ -97,7 +97,7 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
         ActorId = block.ActorID;
         for (int i = 0; i < block.OtherFrameCount; i++)
         {
-            // Nobody knows the length of an unknown command, so what follows it can't be read.
+            // The length of an unknown command isn't known either, so reading can't continue behind it.
             if (!FProtoUtil.IsKnown(block.OtherFrameData[i].CmdData))
                 return false;
             m_otherCmds.Add(block.OtherFrameData[i]);
@@ -120,7 +120,7 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
         return true;
     }
 
-    /// <summary>Copies the commands of the last recorded frame, when it is this one.</summary>
+    /// <summary>Copies the commands of the last recorded frame if it is this one.</summary>
     public void GetCurrStepInputData(uint frameId, BattleStepFrameOnePlayer onePlayerData)
     {
         onePlayerData.ActorID = ActorId;
@@ -171,7 +171,7 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
 
     private bool ReadMoveRuns(PbReadBuf readBuff, PbStack stack, InputMoveFrameHead head)
     {
-        // A run that doesn't fit would be read out of the next player's block.
+        // A run longer than the block would continue in the next player's block.
         int left = head.NodeTotalSize;
         if (left < 0 || left > readBuff.getLeftSize())
             return false;

@@ -4,12 +4,12 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// The commands of a whole battle. With the start parameters and the seed it lets the same simulation run the battle again:
-/// for a replay, and for the server's check of the result.
+/// The recorded commands of a battle. With the start parameters and the seed, the simulation can repeat the battle: for replays,
+/// and for the server's check of the result.
 /// </summary>
 public sealed class InputCmdDataSet
 {
-    /// <summary>The most commands, moves aside, that a record holds of one player.</summary>
+    /// <summary>Maximum number of commands per player in a record, not counting moves.</summary>
     public const int MaxFrameCmdCnt = InputFrameOnePlayerData.MaxOtherFrameCount;
 
     private const int FormatVersion = 1;
@@ -20,7 +20,7 @@ public sealed class InputCmdDataSet
     private uint m_currFrameId;
     private InputCmdDataPlayerSet? m_currPlayerSet;
 
-    /// <summary>The last recorded frame: as many frames a replay runs.</summary>
+    /// <summary>The last recorded frame, which is also the length of a replay.</summary>
     public uint TotalRunFrameCount { get; set; }
 
     public IReadOnlyList<InputCmdDataPlayerSet> AllPlayerSet => m_allPlayerSet;
@@ -31,17 +31,17 @@ public sealed class InputCmdDataSet
         m_currPlayerSet = FindOrCreatePlayerSet(actorID);
     }
 
-    /// <summary>Records a copy of the command for the frame and player that were begun.</summary>
+    /// <summary>Records a copy of the command for the current frame and player.</summary>
     public void AddCmd(BattleFrameCmd cmdData) => m_currPlayerSet?.AddCmd(m_currFrameId, cmdData);
 
     public void EndFrameInput() => m_currPlayerSet = null;
 
-    /// <summary>For each player, how many commands there are besides moves.</summary>
+    /// <summary>The number of commands of each player, not counting moves.</summary>
     public List<int> GetFrameDataCnt() => m_allPlayerSet.ConvertAll(player => player.OtherCmdCount);
 
     public static int GetMaxFrameCmdCnt() => MaxFrameCmdCnt;
 
-    /// <param name="totalMoveFrame">How many moves were written, over all players.</param>
+    /// <param name="totalMoveFrame">The number of moves written, for all players together.</param>
     public bool ToSerilizeData(PbWriteBuf writeBuff, out int totalMoveFrame)
     {
         totalMoveFrame = 0;
@@ -65,7 +65,7 @@ public sealed class InputCmdDataSet
         return true;
     }
 
-    /// <summary>Replaces the content by a record. False leaves the set unusable.</summary>
+    /// <summary>Reads a record into the set. If it returns false, the set is unusable.</summary>
     public bool FromSerilizeData(PbReadBuf readBuff)
     {
         m_allPlayerSet.Clear();
@@ -99,7 +99,7 @@ public sealed class InputCmdDataSet
         return true;
     }
 
-    /// <summary>Writes the commands of one frame, the last recorded, for the shadow battle.</summary>
+    /// <summary>Writes the commands of one frame, which must be the last recorded one, for the shadow battle.</summary>
     public bool GetCurrStepSerilizeData(uint frameId, PbWriteBuf writeBuff)
     {
         if (m_allPlayerSet.Count > BattleStepFrameInputData.MaxPlayerCount)

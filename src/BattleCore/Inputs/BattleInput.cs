@@ -1,9 +1,6 @@
 namespace BattleCore;
 
-/// <summary>
-/// A source of frame commands. It holds one command manager per player, brackets every frame, and writes what ran into the
-/// battle's record.
-/// </summary>
+/// <summary>Base of the sources of frame commands. It holds a command queue for each player, runs the commands of a frame and records them.</summary>
 public abstract class BattleInput
 {
     private readonly List<BattleCmdMgr> m_listCmdMgr = [];
@@ -29,7 +26,7 @@ public abstract class BattleInput
         return null;
     }
 
-    /// <summary>Queues a command for the next run. The command is copied, so the caller may use the object again.</summary>
+    /// <summary>Queues a copy of the command for the next run.</summary>
     public void AddCmdData(BattleFrameCmd cmdData, ActorEntity entity) => FindCmdMgr(entity.ActorID)?.AddCmdData(cmdData);
 
     protected void AddCmdData(ReadOnlySpan<BattleFrameCmd> cmds, ActorEntity entity)
@@ -55,7 +52,7 @@ public abstract class BattleInput
         OnEndFrame(frameId);
     }
 
-    /// <summary>Records the frame's commands; called before EndFrame drops them.</summary>
+    /// <summary>Records the frame's commands. Called before EndFrame removes them.</summary>
     public void CollectFrameInputSet(InputCmdDataSet set, uint frameId)
     {
         foreach (BattleCmdMgr mgr in m_listCmdMgr)
@@ -72,7 +69,7 @@ public abstract class BattleInput
     {
     }
 
-    /// <summary>Hands this frame's commands over with AddCmdData.</summary>
+    /// <summary>Passes this frame's commands to AddCmdData.</summary>
     protected abstract void CollectInput(uint frameId);
 
     protected virtual void AfterRunCmd(uint frameId)

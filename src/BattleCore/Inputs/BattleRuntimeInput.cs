@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>The local player: a joystick that steers an actor, and everything that buttons ask for.</summary>
+/// <summary>The local player's input: the joystick, which moves an actor, and the commands of buttons.</summary>
 public class BattleRuntimeInput : BattleInput
 {
     private readonly BattleFrameCmd m_moveCmd = FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_MOVE);
@@ -11,7 +11,7 @@ public class BattleRuntimeInput : BattleInput
 
     protected bool IsTouched { get; private set; }
 
-    /// <summary>Hundredths of a degree.</summary>
+    /// <summary>In hundredths of a degree.</summary>
     protected ushort DirDegree100 { get; private set; }
 
     /// <param name="degree100">Hundredths of a degree, counter-clockwise from the positive x axis.</param>
@@ -24,19 +24,19 @@ public class BattleRuntimeInput : BattleInput
         m_moveActor = moveActor;
     }
 
-    /// <summary>Queues a command for the next frame; one without an actor is dropped.</summary>
+    /// <summary>Queues a command for the next frame. Without an actor it is dropped.</summary>
     public virtual void AddInputCmd(BattleFrameCmd cmdData, ActorEntity? entity)
     {
         if (ActorEntityHelper.IsAlive(entity))
             AddCmdData(cmdData, entity);
     }
 
-    /// <summary>Once per host frame, after the battle.</summary>
+    /// <summary>Called once per host frame, after the battle's update.</summary>
     public virtual void LateUpdate()
     {
     }
 
-    /// <summary>A text that is too long is refused: it would spoil the battle's record.</summary>
+    /// <summary>Sends a developer command. Texts that are too long are rejected, because they would make the battle's record invalid.</summary>
     public void SendGmCmd(string gmCmd, ActorEntity? entity)
     {
         if (Encoding.UTF8.GetByteCount(gmCmd) < FrameCmdGmInfo.MaxSize)
@@ -49,14 +49,14 @@ public class BattleRuntimeInput : BattleInput
         Send(entity, FrameCmdType.FRAME_CMD_RELIVE, data => data.Relive!.ReliveType = cmdReliveType);
 
     public void SendSkillCmd(ActorEntity? entity, uint skillId) =>
-        SendOf(entity, FrameCmdType.FRAME_CMD_SKILL, data => data.Skill!.SkillID = skillId);
+        SendIfAlive(entity, FrameCmdType.FRAME_CMD_SKILL, data => data.Skill!.SkillID = skillId);
 
     public void SendBianShenCmd(ActorEntity? entity, uint bianShenType) =>
-        SendOf(entity, FrameCmdType.FRAME_CMD_BIANSHEN_START, data => data.BianShen!.BianShenType = bianShenType);
+        SendIfAlive(entity, FrameCmdType.FRAME_CMD_BIANSHEN_START, data => data.BianShen!.BianShenType = bianShenType);
 
-    /// <summary>The server's state of a shared world boss; it goes in as the first player's command.</summary>
+    /// <summary>Sends the HP of a shared world boss, as reported by the server. It is recorded as the first player's command.</summary>
     public void SendUpdateBossHPCmd(uint bossId, int currHP, int curHPCount) =>
-        SendOf(Context.actorMgr.GetPlayerEntityList().FirstOrDefault(), FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP, data =>
+        SendIfAlive(Context.actorMgr.GetPlayerEntityList().FirstOrDefault(), FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP, data =>
         {
             data.SetWorldBossHP!.CurBossId = bossId;
             data.SetWorldBossHP.CurrHP = currHP;
@@ -64,34 +64,34 @@ public class BattleRuntimeInput : BattleInput
         });
 
     public void SendSelectRandomSkillCmd(ActorEntity? entity, uint eventGID, int skillID) =>
-        SendOf(entity, FrameCmdType.FRAME_CMD_SELECT_RANDOM_SKILL, data =>
+        SendIfAlive(entity, FrameCmdType.FRAME_CMD_SELECT_RANDOM_SKILL, data =>
         {
             data.SelectRandomSkill!.EventGID = eventGID;
             data.SelectRandomSkill.SkillID = skillID;
         });
 
     public void SendSelectBoxSkillCmd(ActorEntity? entity, uint boxGID, int learnCount) =>
-        SendOf(entity, FrameCmdType.FRAME_CMD_SELECT_BOX_SKILL, data =>
+        SendIfAlive(entity, FrameCmdType.FRAME_CMD_SELECT_BOX_SKILL, data =>
         {
             data.SelectBoxSkill!.BoxGID = boxGID;
             data.SelectBoxSkill.LearnCount = learnCount;
         });
 
     public void ReSelectRandomSkillCmd(ActorEntity? entity, int rollCnt) =>
-        SendOf(entity, FrameCmdType.FRAME_CMD_RESELECT_RANDOM_SKILL, data => data.ReSelectRandomSkill!.RollCnt = rollCnt);
+        SendIfAlive(entity, FrameCmdType.FRAME_CMD_RESELECT_RANDOM_SKILL, data => data.ReSelectRandomSkill!.RollCnt = rollCnt);
 
-    /// <param name="resetWave">1 starts over.</param>
+    /// <param name="resetWave">1: starts again with the first wave.</param>
     public void ReSetWaveStartPlayCmd(ActorEntity? entity, byte resetWave) =>
-        SendOf(entity, FrameCmdType.FRAME_CMD_RESET_WAVE_START_PLAY, data => data.ReSetWaveStartPlay!.ReSetWave = resetWave);
+        SendIfAlive(entity, FrameCmdType.FRAME_CMD_RESET_WAVE_START_PLAY, data => data.ReSetWaveStartPlay!.ReSetWave = resetWave);
 
     public void TeammateFinLevelCmd(ActorEntity? entity, ulong roleID) =>
-        SendOf(entity, FrameCmdType.FRAME_CMD_TEAMMATE_FIN_LEVEL, data => data.TeammateFinLevel!.RoleID = roleID);
+        SendIfAlive(entity, FrameCmdType.FRAME_CMD_TEAMMATE_FIN_LEVEL, data => data.TeammateFinLevel!.RoleID = roleID);
 
     public void SendReRandomSkill(ActorEntity? entity, uint gid) =>
-        SendOf(entity, FrameCmdType.FRAME_CMD_RERANDOM_SKILL, data => data.RerandomSkill!.EventGID = gid);
+        SendIfAlive(entity, FrameCmdType.FRAME_CMD_RERANDOM_SKILL, data => data.RerandomSkill!.EventGID = gid);
 
     public void SendActorOperateOrderCmd(ActorEntity? entity, uint operaeId, byte operateType, int param) =>
-        SendOf(entity, FrameCmdType.FRAME_CMD_ACTOR_OPERATE_ORDER, data =>
+        SendIfAlive(entity, FrameCmdType.FRAME_CMD_ACTOR_OPERATE_ORDER, data =>
         {
             data.ActorOperateOrder!.ID = operaeId;
             data.ActorOperateOrder.OperateType = operateType;
@@ -106,7 +106,7 @@ public class BattleRuntimeInput : BattleInput
         AddCmdData(m_moveCmd, m_moveActor);
     }
 
-    private void SendOf(ActorEntity? entity, FrameCmdType type, Action<BattleFrameData> fill)
+    private void SendIfAlive(ActorEntity? entity, FrameCmdType type, Action<BattleFrameData> fill)
     {
         if (ActorEntityHelper.IsAlive(entity))
             Send(entity, type, fill);

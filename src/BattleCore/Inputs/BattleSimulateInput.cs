@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace BattleCore;
 
-/// <summary>Plays a recorded battle's commands; the record is used up on the way.</summary>
+/// <summary>Replays the commands of a recorded battle. This removes them from the record.</summary>
 public sealed class BattleSimulateInput : BattleInput
 {
     private readonly List<BattleFrameCmd> m_cmds = [];

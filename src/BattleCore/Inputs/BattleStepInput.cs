@@ -2,14 +2,14 @@ using ProtoBase;
 
 namespace BattleCore;
 
-/// <summary>Gets the commands of one frame at a time from another battle.</summary>
+/// <summary>Receives the commands of one frame at a time from another battle.</summary>
 public sealed class BattleStepInput : BattleInput
 {
     private readonly BattleStepFrameInputData m_inputData = new();
     private readonly PbStack m_stack = new();
     private bool m_inputValid;
 
-    /// <summary>The next frame's commands, or null for none. False when the data is broken.</summary>
+    /// <summary>Sets the next frame's commands; null for none. False when the data is invalid.</summary>
     public bool SetFrameInputData(PbReadBuf? readBuff)
     {
         m_inputValid = false;

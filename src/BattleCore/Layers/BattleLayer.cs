@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The collision layers of the battle, numbered by the host. Masks are one shifted left by the number.</summary>
+/// <summary>Collision layers of the battle. The host assigns their numbers; a mask is 1 shifted left by the number.</summary>
 public static class BattleLayer
 {
     private static readonly BattleLayerCache s_walker = new("Collider_Walk");

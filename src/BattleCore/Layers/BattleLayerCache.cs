@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A collision layer that is known by name; the host is asked for its number once.</summary>
+/// <summary>Looks up a collision layer by name and caches its number.</summary>
 public sealed class BattleLayerCache(string name)
 {
     private readonly string m_name = name;

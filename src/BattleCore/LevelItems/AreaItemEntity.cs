@@ -1,19 +1,19 @@
 namespace BattleCore;
 
-/// <summary>Acts on the actors who stand on it, whenever its timer ticks.</summary>
+/// <summary>Base of map items that affect the actors standing on them. Checked by a timer.</summary>
 public abstract class AreaItemEntity(BattleContext context) : LevelItemEntity(context)
 {
-    /// <summary>Players and who fights with them.</summary>
+    /// <summary>The players' side: players, pets, helpers and allies.</summary>
     protected static readonly ActorEntitySideFilter s_players = new(ActorEntitySide.SideAtk, false);
     protected static readonly ActorEntitySideFilter s_monsters = new(ActorEntitySide.SideDef, false);
 
-    /// <summary>Everybody but monsters.</summary>
+    /// <summary>All sides except the monsters.</summary>
     protected static readonly ActorEntitySideFilter s_monstersEnemies = new(ActorEntitySide.SideDef, true);
 
     private readonly List<ActorEntity> m_listHit = [];
     private FTimer? m_updateTimer;
 
-    /// <summary>The middle of the ground on which it works.</summary>
+    /// <summary>The centre of the affected area.</summary>
     protected virtual TSVector AreaCenter =>
         transform.position + new TSVector((m_itemCfg.Width - FP.One) * FP.Half, FP.Zero, (m_itemCfg.Height - FP.One) * FP.Half);
 
@@ -21,7 +21,7 @@ public abstract class AreaItemEntity(BattleContext context) : LevelItemEntity(co
 
     protected override void OnDestroy() => Context.timerMgr.DestroyTimer(ref m_updateTimer);
 
-    /// <summary>In every frame, or ten times a second.</summary>
+    /// <summary>Starts the timer: in every frame, or ten times per second.</summary>
     protected void StartTimer(bool everyFrame = true)
     {
         if (everyFrame)
@@ -32,7 +32,7 @@ public abstract class AreaItemEntity(BattleContext context) : LevelItemEntity(co
 
     protected abstract void OnUpdate();
 
-    /// <summary>The list is used again by the next call.</summary>
+    /// <summary>Returns the actors in the area. The list is reused by the next call.</summary>
     protected List<ActorEntity> FindActors(ActorEntitySideFilter side)
     {
         Context.actorMgr.Physics.BoxOverlapActor(AreaCenter, m_itemCfg.Width, m_itemCfg.Height, transform.forward, m_listHit, side, isMoveType: true);

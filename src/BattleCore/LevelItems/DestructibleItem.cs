@@ -1,13 +1,13 @@
 namespace BattleCore;
 
 /// <summary>
-/// A thing that can be broken. A monster stands for it, which is there while its map tile is in view; once players have
-/// broken it, it may have grown back when the tile comes into view again.
+/// A destructible map item, implemented as a monster that exists while its map tile is loaded. Once destroyed, it may respawn
+/// after a delay when the tile is loaded again.
 /// </summary>
 internal sealed class DestructibleItem(BattleLevelLogic logic, uint uid, ulong placeKey, MapItemCfg cfg, TSVector position)
 {
     private MonsterEntity? m_monster;
-    private FP m_reBornTime; // battle time; 0 until it is broken for the first time
+    private FP m_reBornTime; // battle time of its respawn; 0 until it is destroyed for the first time
     private bool m_isSystemKill;
 
     public uint Uid { get; } = uid;
@@ -29,12 +29,12 @@ internal sealed class DestructibleItem(BattleLevelLogic logic, uint uid, ulong p
             m_monster = CreateMonster();
     }
 
-    /// <summary>Takes the monster away as if it had never been hurt.</summary>
+    /// <summary>Removes the monster when its tile is unloaded. This doesn't count as destroyed.</summary>
     public void Hide()
     {
         if (ActorEntityHelper.IsDied(m_monster))
             return;
-        m_isSystemKill = true; // until it is shown again: one that just appears dies later
+        m_isSystemKill = true; // stays set until the next Show, because a monster in its appear state dies later
         LevelMonsterMgr.KillWithoutDrop(m_monster);
     }
 

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>High grass: it does something to monsters, and players who stand in it are seen less.</summary>
+/// <summary>High grass. It adds buffs to monsters, and players who stand in it are harder to see.</summary>
 public sealed class GrassEntity(BattleContext context) : AreaItemEntity(context)
 {
     private const int Visible = 1;

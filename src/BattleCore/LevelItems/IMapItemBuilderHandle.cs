@@ -1,9 +1,9 @@
 namespace BattleCore;
 
-/// <summary>Puts up what stands on a map tile when the tile comes into view, and takes it down again.</summary>
+/// <summary>Creates the items of a map tile when it comes into view, and removes them again.</summary>
 public interface IMapItemBuilderHandle
 {
-    /// <summary>The id of what was built; 0 for nothing.</summary>
+    /// <summary>Creates an item and returns its id; 0 if nothing was created.</summary>
     uint AddObstacles(ObstacleData data, in TSVector2 basePos);
 
     void RmvObstacles(uint uid);

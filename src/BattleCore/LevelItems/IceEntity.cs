@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Ice on which everybody but monsters slips.</summary>
+/// <summary>Ice that makes all actors except monsters slide.</summary>
 public sealed class IceEntity(BattleContext context) : AreaItemEntity(context)
 {
     protected override void OnInit() => StartTimer(everyFrame: false);

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Spikes that come out of the ground and go back every two seconds.</summary>
+/// <summary>Spikes that extend and retract every two seconds.</summary>
 public sealed class JianciTrapEntity(BattleContext context) : TrapEntity(context)
 {
     private static readonly FP m_chgInterval = 2;

@@ -1,9 +1,9 @@
 namespace BattleCore;
 
-/// <summary>Something that stands on the map. Kinds that act on actors derive from it.</summary>
+/// <summary>An item on the map. Items that affect actors derive from it.</summary>
 public class LevelItemEntity(BattleContext context) : Entity(context)
 {
-    // Both are there from Init on.
+    // Set by Init.
     public MapItemCfg m_itemCfg { get; private set; } = null!;
 
     public ObstacleData m_data { get; private set; } = null!;
@@ -12,7 +12,7 @@ public class LevelItemEntity(BattleContext context) : Entity(context)
 
     public uint ItemID => m_itemCfg.ItemID;
 
-    /// <summary>The place on its tile.</summary>
+    /// <summary>The position relative to its tile.</summary>
     public TSVector2 GridPos => m_data.m_Position;
 
     public override string name => "";

@@ -3,10 +3,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>
-/// Builds what stands on a level's map when its tile comes into view, and takes it away with the tile. Ids are handed out
-/// in the order of the calls.
-/// </summary>
+/// <summary>Creates a level's map items when their tile comes into view, and removes them with the tile. Ids are assigned in the order of the calls.</summary>
 public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
 {
     private const string ObstacleStr = "obstacles";
@@ -14,7 +11,7 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
     private readonly List<LevelItemEntity> m_itemList = [];
     private readonly Dictionary<uint, (ulong Collider, PhyGameObject? Body)> m_colliders = [];
     private readonly List<DestructibleItem> m_destructibles = [];
-    private readonly Dictionary<ulong, ActorEntity> m_fences = []; // by the place on the map
+    private readonly Dictionary<ulong, ActorEntity> m_fences = []; // by position on the map
     private uint m_uid;
 
     private BattleContext Context => logic.Context;
@@ -43,7 +40,7 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
             m_destructibles.Find(destructible => destructible.Uid == uid)?.Hide();
     }
 
-    /// <summary>Does nothing for an item that is gone already.</summary>
+    /// <summary>Destroys an item, unless it is gone already.</summary>
     public void DestroyItem(LevelItemEntity entity)
     {
         if (!m_itemList.Remove(entity))
@@ -76,7 +73,7 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
             m_destructibles.Find(destructible => destructible.Uid == param.m_destructibleId)?.OnMonsterDie();
     }
 
-    /// <summary>Null, with a report, when the monster can't be created.</summary>
+    /// <summary>Creates a monster for a map item. On failure returns null and logs an error.</summary>
     internal static MonsterEntity? CreateMonster(BattleContext context, MonsterCreateParam param, ActorEntitySide side, in TSVector pos, uint itemId)
     {
         var data = ActorEntityCreateData.CreateMonsterCreateData(param, side);
@@ -91,7 +88,7 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
 
     private static ulong PlaceKey(in TSVector2 pos) => LevelMapGrid2dMgr.Make64Key(pos.x.AsInt(), pos.y.AsInt());
 
-    /// <summary>What one walks or stands on doesn't stand in the way.</summary>
+    /// <summary>Whether actors can walk on the item, so that it needs no collider.</summary>
     private static bool IsWalkable(MapItemType type) => type is MapItemType.MapItemTrap or MapItemType.Wheel or MapItemType.TrapRealTime
         or MapItemType.Grass or MapItemType.Ice or MapItemType.TeleporterPos
         or MapItemType.MapItemBed or MapItemType.EscortPoint or MapItemType.DemonPoint;
@@ -129,7 +126,7 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
         return item.Uid;
     }
 
-    /// <summary>A wall that stops walkers only. Its size stands with its place.</summary>
+    /// <summary>Adds an invisible wall that blocks walking only. Its size is part of its placement on the map.</summary>
     private uint AddAirWall(MapItemCfg cfg, ObstacleData data, in TSVector2 pos)
     {
         int layer = cfg.param[0].AsInt() == 1 ? BattleLayer.ColliderSpecialBlock : BattleLayer.ColliderSceneBoxLayer;
@@ -138,7 +135,7 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
         return m_uid;
     }
 
-    /// <summary>A fence on the players' side. It stays when its tile goes, and a fallen one is put up again with the tile.</summary>
+    /// <summary>Adds a fence of the players' side. It remains when its tile is unloaded; once destroyed, it is created again with the tile.</summary>
     private uint AddFence(MapItemCfg cfg, in TSVector2 pos)
     {
         ulong key = PlaceKey(pos);

@@ -1,9 +1,9 @@
 namespace BattleCore;
 
-/// <summary>Finds the points on a map that players escort something to or have to hold.</summary>
+/// <summary>Finds the map items for escort routes and for points to occupy.</summary>
 public static class LevelMapItemUtil
 {
-    /// <summary>Adds the items of a type that stand on the first tile with a layout.</summary>
+    /// <summary>Adds all items of a type from the first tile with a layout.</summary>
     public static void GetMapItemByType(LevelMapCtrl mapCtrl, MapItemType type, List<ObstacleData> result)
     {
         if (mapCtrl.GetAllMapDatas().Find(tile => tile.LevelData != null) is not { LevelData: { } layout })

@@ -1,18 +1,18 @@
 namespace BattleCore;
 
-/// <summary>Takes whoever stands on it long enough to another level item.</summary>
+/// <summary>Teleports actors who stand on it for a time to another level item.</summary>
 public sealed class TeleporterPos(BattleContext context) : AreaItemEntity(context)
 {
     private readonly List<(uint ActorId, FP BeginTime)> m_loading = [];
 
-    /// <summary>Those who came here by a teleporter; they have to step off before it takes them on.</summary>
+    /// <summary>Ids of actors who arrived here by a teleporter. They must leave the area before it teleports them again.</summary>
     private readonly List<uint> m_arrivedIds = [];
     private uint m_targetPosId; // ItemID of MapItemCfg
     private FP m_castTime; // seconds
 
     protected override TSVector AreaCenter => GetCenterPos();
 
-    /// <summary>Fills the list with the actors whose time on the teleporter runs.</summary>
+    /// <summary>Fills the list with the actors whose waiting time is running.</summary>
     public void GetLoadingActorIdList(List<uint> list)
     {
         list.Clear();
@@ -20,7 +20,7 @@ public sealed class TeleporterPos(BattleContext context) : AreaItemEntity(contex
             list.Add(actorId);
     }
 
-    /// <summary>Battle time; 0 for an actor whose time doesn't run.</summary>
+    /// <summary>Battle time at which the actor's waiting time began; 0 if it isn't running.</summary>
     public FP GetLoadingBeginTime(uint actorId) => m_loading.Find(loading => loading.ActorId == actorId).BeginTime;
 
     public FP GetCastTime() => m_castTime;
@@ -72,7 +72,7 @@ public sealed class TeleporterPos(BattleContext context) : AreaItemEntity(contex
         return false;
     }
 
-    /// <summary>Lets the time of those run who stand on it.</summary>
+    /// <summary>Updates the waiting times of the actors in the area.</summary>
     private bool UpdateLoading(List<ActorEntity> actors)
     {
         bool changed = false;

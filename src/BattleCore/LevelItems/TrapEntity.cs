@@ -1,11 +1,11 @@
 namespace BattleCore;
 
-/// <summary>Gives a buff to every enemy of the monsters who stands on it, in every frame.</summary>
+/// <summary>Adds a buff in every frame to all enemies of the monsters who stand on it.</summary>
 public class TrapEntity(BattleContext context) : AreaItemEntity(context)
 {
     private FTimer? m_delayDestroyTimer;
 
-    /// <summary>Whether it works just now.</summary>
+    /// <summary>Whether the trap is active at the moment.</summary>
     protected virtual bool NeedCheckCollision => true;
 
     protected override void OnUpdate()

@@ -1,11 +1,11 @@
 namespace BattleCore;
 
-/// <summary>A wheel that rolls up and down its track.</summary>
+/// <summary>A wheel that moves back and forth on its track.</summary>
 public sealed class WheelTrapEntity(BattleContext context) : TrapEntity(context)
 {
     private FP m_maxVal;
     private FP m_curVal;
-    private FP m_speed = FP.EN1; // a frame
+    private FP m_speed = FP.EN1; // units per frame
     private bool m_isHoriz;
     private TSVector m_initPos;
 

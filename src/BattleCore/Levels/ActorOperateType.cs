@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What a player can order beside moving and fighting.</summary>
+/// <summary>Orders that a player can give besides moving and using skills.</summary>
 public enum ActorOperateType : byte
 {
     None = 0,

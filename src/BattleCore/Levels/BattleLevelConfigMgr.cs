@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace BattleCore;
 
-/// <summary>Keeps the layouts that the host has loaded, missing ones too.</summary>
+/// <summary>Caches the map layouts that the host has loaded, including missing ones.</summary>
 public sealed class BattleLevelConfigMgr : FSingleton<BattleLevelConfigMgr>
 {
     private readonly ConcurrentDictionary<string, LevelData?> m_levelData = [];

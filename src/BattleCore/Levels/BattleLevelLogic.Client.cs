@@ -1,11 +1,11 @@
 namespace BattleCore;
 
-/// <summary>What the host shows of the level, and what it brings from the server when the battle is over.</summary>
+/// <summary>Called by the host: values to show, and the server's data after the battle.</summary>
 public abstract partial class BattleLevelLogic
 {
     public virtual uint GetLevelId() => LevelID;
 
-    /// <summary>Seconds left.</summary>
+    /// <summary>Remaining seconds.</summary>
     public virtual FP GetCurBattleLimitTime() => FP.Zero;
 
     public virtual FP GetCurBattleRunTime() => Context.time;

@@ -2,10 +2,10 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>What the things on the map ask of the level.</summary>
+/// <summary>Called by items on the map.</summary>
 public abstract partial class BattleLevelLogic
 {
-    /// <summary>Turns experience into levels; missing in modes without it.</summary>
+    /// <summary>The calculation of battle levels from experience; null in modes without it.</summary>
     public virtual LevelExpCalc? GetExpCalc() => null;
 
     public virtual void DestroyItem(LevelItemEntity entity) => BLogger.EditorFatal("call base DestroyItem. pls override");
@@ -16,7 +16,7 @@ public abstract partial class BattleLevelLogic
         return null;
     }
 
-    /// <summary>Fills the list with every such item.</summary>
+    /// <summary>Fills the list with all items of this id.</summary>
     public virtual void GetItemEntityByCfgId(uint cfgId, List<LevelItemEntity> list) =>
         BLogger.EditorFatal("call base GetItemEntityByCfgId. pls override");
 
@@ -30,12 +30,12 @@ public abstract partial class BattleLevelLogic
     {
     }
 
-    /// <summary>Drops an item that flies to its place.</summary>
+    /// <summary>Creates an item that flies to its position.</summary>
     public virtual void CreateCollectItem(uint itemId, in TSVector endpos, ActorEntity target, uint bornID)
     {
     }
 
-    /// <summary>Lets the actor collect so many items of these types, wherever they lie.</summary>
+    /// <summary>Sends the items of these types to the actor, wherever they are.</summary>
     public virtual void CollectItem(ActorEntity actor, int num, uint[] types)
     {
     }
@@ -44,7 +44,7 @@ public abstract partial class BattleLevelLogic
     {
     }
 
-    /// <param name="actor">Missing when players themselves hold the point.</param>
+    /// <param name="actor">Null when the players themselves occupy the point.</param>
     public virtual void TriggerOccupyStartEvent(ActorEntity? actor, uint pointIndex)
     {
     }

@@ -2,10 +2,10 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>What players order: divine machines and retainers that fight beside them, and another view.</summary>
+/// <summary>Players' orders: summoning machines and retainers, and changing the view.</summary>
 public abstract partial class BattleLevelLogic
 {
-    /// <param name="param">Only for modes with orders of their own.</param>
+    /// <param name="param">Used only by modes with orders of their own.</param>
     public virtual void HandelActorOperateOrder(ActorEntity ownEntity, uint operateID, uint operateType, int param)
     {
         switch ((ActorOperateType)(byte)operateType)
@@ -22,7 +22,7 @@ public abstract partial class BattleLevelLogic
         }
     }
 
-    /// <summary>Only players have a view.</summary>
+    /// <summary>Changes the zoom of the player's view.</summary>
     public virtual void HandelChaneViewOperate(ActorEntity ownEntity, uint viewChgId) =>
         Context.battle.CameraMgr.ChangeActorView(viewChgId, ownEntity.ActorID);
 
@@ -77,7 +77,7 @@ public abstract partial class BattleLevelLogic
         FP equip = cfgMgr.GetStationEquipSuitConfig(entry.m_slotID, entry.m_slotEquipSuitLevel)?.Ratio ?? FP.Zero;
         param.BaseAttrData.Damage = owner.ActorData.AttrData.Damage * (cfg.InheritAtkVal + equip + quality);
 
-        // The retainer's own figures count more than what it inherits.
+        // The retainer's own attributes take precedence over inherited ones.
         foreach (ResAttrImpactData attr in cfg.Attr)
             param.BaseAttrData.SetAttr((ActorAttrDataType)attr.DataType, attr.Value);
 
@@ -88,7 +88,7 @@ public abstract partial class BattleLevelLogic
             BLogger.EditorFatal("create menke fail. 门客ID: {0},门客Level: {1}", entry.m_menKeID, entry.m_level);
     }
 
-    /// <summary>A machine as its owner has built it, with its share of his damage; null without its row.</summary>
+    /// <summary>Creates the parameters of a player's machine, with its fraction of the owner's damage. Null if the table has no row for it.</summary>
     protected static NpcCreateParam? CreatePlayerShenJiParam(ActorEntity owner, ShenJiEntry entry)
     {
         ShenJiCfgMgr cfgMgr = ShenJiCfgMgr.Instance;

@@ -1,9 +1,9 @@
 namespace BattleCore;
 
-/// <summary>How players learn skills during the battle.</summary>
+/// <summary>Learning of skills during the battle.</summary>
 public abstract partial class BattleLevelLogic
 {
-    /// <summary>How often the skills to start with were drawn again.</summary>
+    /// <summary>Number of times that the initial skills were redrawn.</summary>
     protected int m_reRandomSkillCount;
 
     public bool SyncPlayerSkillImpl(ulong roleID, uint skillID)
@@ -26,18 +26,18 @@ public abstract partial class BattleLevelLogic
         player.SkillCaster?.SubSkillMgr?.ApplyAllSubSkill();
     }
 
-    /// <summary>Teaches a player the skills that the mode brings.</summary>
+    /// <summary>Teaches a player the skills of the game mode.</summary>
     protected void LearnSkills(ulong roleId, List<LevelBoxSkillData> skills) =>
         SyncPlayerSkillsImpl(roleId, skills.ConvertAll(skill => new SkillData((uint)skill.SkillID, skill.SkillLv)));
 
-    /// <summary>0 for a skill or a player that isn't there; a dead player still has his.</summary>
+    /// <summary>The level of a player's skill; 0 if the skill or the player is missing. Also works for dead players.</summary>
     public int GetPlayerSkillLevel(ulong roleID, uint skillID) =>
         Context.actorMgr.FindPlayerEntityByRoleId(roleID)?.RandomSkillCmpt?.GetPlayerSkillLevel(skillID) ?? 0;
 
-    /// <summary>How many skills of a class a player may learn.</summary>
+    /// <summary>Maximum number of skills of a class that a player can learn.</summary>
     public virtual int GetMaxLearnSkillCount(uint type) => 0;
 
-    /// <summary>The library skills that the player could still be offered.</summary>
+    /// <summary>The library skills that can still be offered to the player.</summary>
     public virtual List<int>? GetPlayerSkillLibraryList(ulong roleId) => null;
 
     public virtual void SyncPlayerSkillByInitSkillCntAttr(PlayerEntity playerEntity)
@@ -74,17 +74,17 @@ public abstract partial class BattleLevelLogic
     {
     }
 
-    /// <param name="gid">The offer's id; in modes with a lineup the skill's place in the row.</param>
+    /// <param name="gid">The offer's id; in lineup modes the skill's index.</param>
     public virtual void ClientReRandomSkill(ActorEntity actor, uint gid)
     {
     }
 
-    /// <summary>Hears of every skill that a player commands, after the cast.</summary>
+    /// <summary>Called after every skill that a player casts by command.</summary>
     public virtual void OnCmdSkill(ActorEntity actor, uint skillID)
     {
     }
 
-    /// <summary>Draws the skills to start with once more.</summary>
+    /// <summary>Redraws the initial skills.</summary>
     public virtual void RandomStartSkillList()
     {
     }

@@ -1,18 +1,18 @@
 namespace BattleCore;
 
-/// <summary>What the waves ask of the level, and what it tells of them.</summary>
+/// <summary>Called by the monster waves.</summary>
 public abstract partial class BattleLevelLogic
 {
-    /// <summary>The first wave of a run that may start later than others.</summary>
+    /// <summary>The first wave to play, for modes that can start later.</summary>
     protected int m_curWave;
 
-    /// <summary>Asked when a wave that waits for the level has ended its time.</summary>
+    /// <summary>Whether the level's event after a wave is over, which ends a wave of the type LevelEvent.</summary>
     public virtual bool CheckIsCompeletedTimeOverEvent() => false;
 
-    /// <summary>Asked by the same wave in every frame until the answer is true.</summary>
+    /// <summary>Starts the level's event after such a wave. Called in every frame until it returns true.</summary>
     public virtual bool OnDoTimeOverEvent() => false;
 
-    /// <summary>Asked after every wave that ends; true wins the battle.</summary>
+    /// <summary>Called after every wave. True ends the battle as won.</summary>
     public virtual bool IsMaxPlayWave(int waveCnt) => false;
 
     public virtual bool IsMultiPlayer() => false;
@@ -21,10 +21,10 @@ public abstract partial class BattleLevelLogic
 
     public virtual int GetCurLevelPlayWaveCount() => 0;
 
-    /// <summary>Seconds on the clock of the waves.</summary>
+    /// <summary>Seconds on the wave clock.</summary>
     public virtual FP GetRefreshMonsterTime() => FP.Zero;
 
-    /// <summary>When the last wave starts on that clock.</summary>
+    /// <summary>Start time of the last wave on the wave clock.</summary>
     public virtual FP GetMaxRefreshMonsterTime() => FP.Zero;
 
     public virtual void JumpWave(int index)
@@ -32,8 +32,8 @@ public abstract partial class BattleLevelLogic
     }
 
     /// <summary>
-    /// The player is ready: the fight begins, or begins again from the first wave. On the immortal path it closes the shops, at the god tree it ends
-    /// a time of rest.
+    /// Called when the player is ready: starts the fight, or restarts it with the first wave. In the XianDao mode it closes the
+    /// shops, in the god tree mode it ends a rest wave.
     /// </summary>
     public virtual void StartPlaySpecialLevel(bool isReset)
     {

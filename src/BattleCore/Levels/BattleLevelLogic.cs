@@ -2,10 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>
-/// The rules of a game mode: what the level starts with, when it ends, and what its commands do. Here stands the life of
-/// every level; the modes override the rest.
-/// </summary>
+/// <summary>Base class of the game modes' rules: start, commands and end of a level. This part controls the level's life cycle.</summary>
 public abstract partial class BattleLevelLogic : Entity
 {
     private readonly BattleLogicData m_battleLogicData = new();
@@ -17,7 +14,7 @@ public abstract partial class BattleLevelLogic : Entity
 
     public uint LevelID { get; private set; }
 
-    /// <summary>Missing for a level without a row.</summary>
+    /// <summary>Null for a level without a table row.</summary>
     public LevelBaseConfig? m_curLevelBaseCfg { get; private set; }
 
     public LevelLogicType m_levelLogicType { get; protected init; }
@@ -51,7 +48,7 @@ public abstract partial class BattleLevelLogic : Entity
         m_levelStatus = LevelStatus.levelRunning;
     }
 
-    /// <summary>Once a frame, after all systems.</summary>
+    /// <summary>Called once per frame, after all systems.</summary>
     public void Update()
     {
         FlushVisualEvent();
@@ -72,7 +69,7 @@ public abstract partial class BattleLevelLogic : Entity
 
     public virtual BattleLogicData GetBattleLogicData() => m_battleLogicData;
 
-    /// <summary>Adds what the mode reports of a player to the battle's result.</summary>
+    /// <summary>Adds the mode's data about a player to the battle's result.</summary>
     public virtual void FillPlayRuntimeData(PlayerEntity player, BattlePlayRuntimeData data)
     {
     }

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Chooses the rules of a level by its type. A type without an entry can't be started.</summary>
+/// <summary>Creates the level logic for a level type. Types without an entry can't be started.</summary>
 public sealed class BattleLevelLogicFactory
 {
     private readonly Dictionary<LevelLogicType, Func<BattleContext, BattleLevelLogic>> m_dictCreate = new()
@@ -23,7 +23,7 @@ public sealed class BattleLevelLogicFactory
         [LevelLogicType.SkillEditorType] = context => new BattleSkillEditorLogic(context),
     };
 
-    /// <summary>Gives a type other rules in this battle.</summary>
+    /// <summary>Replaces the level logic of a type in this battle.</summary>
     public void Reg(LevelLogicType type, Func<BattleContext, BattleLevelLogic> create) => m_dictCreate[type] = create;
 
     public void CopyFrom(BattleLevelLogicFactory other)

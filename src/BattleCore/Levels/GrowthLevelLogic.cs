@@ -3,14 +3,14 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// A level in which players grow: they collect experience, choose random skills for every level that it brings, and come
-/// back to life while they have revivals.
+/// Base of levels in which players collect experience, choose random skills with every battle level, and revive while they have
+/// revivals left.
 /// </summary>
 public abstract class GrowthLevelLogic : MapLevelLogic
 {
     private static readonly FP s_autoReliveTime = 2;
 
-    /// <summary>By player: two who die together both return.</summary>
+    /// <summary>Revival timers by player id, because several players may be dead at the same time.</summary>
     private readonly Dictionary<uint, FTimer> m_autoReliveTimers = [];
     private LevelExpCalc? m_levelExpCalc;
 
@@ -25,7 +25,7 @@ public abstract class GrowthLevelLogic : MapLevelLogic
 
     protected LevelRandomSkillCtrl m_randomSkillCtrl { get; }
 
-    /// <summary>Whether traps, grass and the like stand on the map.</summary>
+    /// <summary>Whether the map has items such as traps and grass.</summary>
     protected virtual bool HasMapItems => true;
 
     public override LevelExpCalc? GetExpCalc() => m_levelExpCalc;
@@ -74,7 +74,10 @@ public abstract class GrowthLevelLogic : MapLevelLogic
         m_randomSkillCtrl.CheckWaitingList(player.m_roleId);
     }
 
-    /// <summary>An offer is repeated every second; one that crosses its answer is answered twice, and counts once.</summary>
+    /// <summary>
+    /// Replaces an offer by a new one. A second request for the same offer is ignored: the offer is resent every second, so it
+    /// may be answered twice.
+    /// </summary>
     public override void ClientReRandomSkill(ActorEntity actor, uint gid)
     {
         if (actor is not PlayerEntity player)
@@ -129,7 +132,7 @@ public abstract class GrowthLevelLogic : MapLevelLogic
         return base.OnInit();
     }
 
-    /// <summary>Null for a mode without experience.</summary>
+    /// <summary>Creates the calculation of battle levels; null for a mode without experience.</summary>
     protected virtual LevelExpCalc? CreateExpCalc() => new(this, OnExpChange);
 
     protected override bool OnStart()
@@ -142,7 +145,7 @@ public abstract class GrowthLevelLogic : MapLevelLogic
         return true;
     }
 
-    /// <summary>Revives the player soon, or lets the host offer it.</summary>
+    /// <summary>Revives the player after a delay, or lets the host offer a revival.</summary>
     protected override void OnPlayerDie(ActorEntity actor)
     {
         if (actor.ActorData.AutoReliveCnt < 1)
@@ -181,7 +184,7 @@ public abstract class GrowthLevelLogic : MapLevelLogic
             TriggerRandomSkillEvent(param.roleId);
     }
 
-    /// <summary>The server's figures count only once the battle is over: before that they would break its record.</summary>
+    /// <summary>Returns the player only after the battle has ended: the server's data must not change anything before, because it isn't recorded.</summary>
     private PlayerEntity? FindPlayerAfterEnd(ulong roleID)
     {
         if (Context.IsBattleFinish)

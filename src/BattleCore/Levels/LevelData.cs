@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What stands on a map, as the host loads it.</summary>
+/// <summary>The items of a map tile, as loaded by the host.</summary>
 public sealed class LevelData
 {
     public uint m_LevelId;
@@ -15,7 +15,7 @@ public sealed class MonsterData
     public int m_Wave;
 }
 
-/// <summary>A level item on a tile, placed from the tile's centre. What its parameters mean depends on the item's type.</summary>
+/// <summary>A map item. Its position is relative to the tile's centre. The meaning of its parameters depends on the item's type.</summary>
 public sealed class ObstacleData
 {
     public uint m_Id; // ItemID of MapItemCfg

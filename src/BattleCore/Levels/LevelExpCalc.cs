@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Turns collected experience into levels of the battle. What the levels bring is up to who listens.</summary>
+/// <summary>Converts collected experience into battle levels and reports each change.</summary>
 public sealed class LevelExpCalc(BattleLevelLogic owner, Action<ActorEntity, ExpParam> expChange)
 {
     public void AddExp(ActorEntity? actor, int exp)

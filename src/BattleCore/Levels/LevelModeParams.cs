@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-// What the server says of a mode's battle before it starts. Ratios are fractions that are added to the monsters' attributes.
+// Parameters of the game modes, from the server. Ratios are fractions that are added to the monsters' attributes.
 
 /// <summary>The endless challenge.</summary>
 public sealed class WuJingParam
@@ -13,13 +13,13 @@ public sealed class WuJingParam
 
 public sealed class WorldBossParam
 {
-    public int HpMaxRecordCnt, HP; // bars left, and what is left of the present one
+    public int HpMaxRecordCnt, HP; // remaining bars, and the HP of the current one
     public int MaxHpMaxRecordCnt, MaxHP;
     public int Damage;
     public long DamageReduce;
     public int WorldBossBuyReRandSkillCnt, WorldBossStartSkillCnt;
     public readonly List<LevelBoxSkillData> WorldBossSkillList = [];
-    public uint BattleTime; // seconds that earlier attempts took
+    public uint BattleTime; // seconds used by earlier attempts
 }
 
 public class WuGuanZhengBaParam
@@ -31,7 +31,7 @@ public class WuGuanZhengBaParam
 
 public sealed class RoyalBattleParam : WuGuanZhengBaParam
 {
-    public int RivalMaxHP, RivalDamage, RivalDamageReduce; // in the level of the town's lord
+    public int RivalMaxHP, RivalDamage, RivalDamageReduce; // in the chatelain's level
     public MiniRoleBaseShowData RivalShowData = new();
     public uint AtkDamageBuffID, AtkDamageReduceBuffID;
 }
@@ -82,7 +82,7 @@ public sealed class JianghuTaskParam
     public FP AtkAddRatio, HPAddRatio, ReduceDamageRatio;
 }
 
-/// <summary>For the workshop of skills.</summary>
+/// <summary>For the skill editor.</summary>
 public sealed class SkillEditorRunParam
 {
     public uint casterResID; // the monster that casts; 0: the player

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-// What a game mode adds to a player's result. The mode's level logic fills its own.
+// Data that the game modes add to a player's result. Each mode's level logic fills in its own.
 
 public sealed class BattlePlayRuntimePvpExtraData
 {
@@ -24,7 +24,7 @@ public sealed class JianghuBossExtraData
     public int BossPhase;
 }
 
-/// <summary>One unit of a rival's defence.</summary>
+/// <summary>A unit of a rival's lineup.</summary>
 public sealed class BattleUnitEntry
 {
     public int SlotID, SlotType, ID;
@@ -40,7 +40,7 @@ public sealed class BattleGodTreeExtraData
     public int BuildingTaCnt, NextWaveButtonCnt, UseTaKind;
 }
 
-/// <summary>How a rival is shown.</summary>
+/// <summary>A rival's name and appearance.</summary>
 public sealed class MiniRoleBaseShowData
 {
     public ulong RoleID;

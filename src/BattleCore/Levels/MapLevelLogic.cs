@@ -2,10 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>
-/// A level that is fought on a map against waves of monsters until its time is over. It owns the map, the waves and what
-/// lies on the ground.
-/// </summary>
+/// <summary>Base of levels on a map with monster waves and a time limit. It owns the map, the waves and the items on the ground.</summary>
 public abstract class MapLevelLogic : BattleLevelLogic
 {
     private readonly LevelPlayerBornPosMgr m_playerBornPosMgr = new();
@@ -24,18 +21,18 @@ public abstract class MapLevelLogic : BattleLevelLogic
 
     protected LevelCollectItemMgr m_collectItemMgr { get; }
 
-    /// <summary>The level's row, from the start on.</summary>
+    /// <summary>The level's table row; set at the start.</summary>
     protected LevelBaseConfig m_levelBaseConfig { get; private set; } = null!;
 
-    /// <summary>Battle time at which the players have lost.</summary>
+    /// <summary>Battle time at which the players lose by time.</summary>
     protected virtual FP BattleEndTime => m_battleEndTime;
 
-    /// <summary>The same without the seconds that the mode grants on top.</summary>
+    /// <summary>The same without the extra time of the mode.</summary>
     protected FP m_battleEndTime { get; private set; }
 
     protected FP LeftTime => BattleEndTime - Context.time;
 
-    /// <summary>The player who counts in modes for one.</summary>
+    /// <summary>The only player, in single-player modes.</summary>
     protected PlayerCreateParam m_curPlayer => m_startParam.GetPlayerParam(0);
 
     public override TSVector2 GetRangeConfig() => m_mapCtrl.GetRangeConfig();
@@ -67,7 +64,7 @@ public abstract class MapLevelLogic : BattleLevelLogic
         return true;
     }
 
-    /// <summary>A level without a row has no time to play, and one without players nobody to play it: it doesn't start.</summary>
+    /// <summary>Doesn't start the level if it has no table row or no players.</summary>
     protected override bool OnStart()
     {
         if (m_curLevelBaseCfg is not { } cfg || m_startParam.GetPlayerCnt() == 0)
@@ -84,7 +81,7 @@ public abstract class MapLevelLogic : BattleLevelLogic
         return InitWaves();
     }
 
-    /// <summary>Chooses the waves to play; false when the level can't be played without.</summary>
+    /// <summary>Initializes the waves. False when the level can't be played without them.</summary>
     protected virtual bool InitWaves()
     {
         MonsterMgr.Init(LevelID);
@@ -145,7 +142,7 @@ public abstract class MapLevelLogic : BattleLevelLogic
         m_collectItemMgr.OnUpdate();
     }
 
-    /// <summary>Every frame while nobody lives. Unless a mode ends here, the level rests until somebody is revived.</summary>
+    /// <summary>Called in every frame while all players are dead. By default the level pauses until somebody is revived; modes can end it here.</summary>
     protected virtual void OnAllPlayersDead()
     {
     }
@@ -163,7 +160,7 @@ public abstract class MapLevelLogic : BattleLevelLogic
         MonsterMgr.OnActorDie(actor);
     }
 
-    /// <summary>For modes in which a boss stands behind fences: they fall with it.</summary>
+    /// <summary>Removes the fences when a boss has died, for modes with fenced bosses.</summary>
     protected void FreeFences(ActorEntity actor)
     {
         if (actor is MonsterEntity monster && monster.IsBoss())
@@ -174,7 +171,7 @@ public abstract class MapLevelLogic : BattleLevelLogic
     {
     }
 
-    /// <summary>Leaves time to see the last monster fall and what it dropped.</summary>
+    /// <summary>Ends the level after a delay, so that players see the last monster die and its drops.</summary>
     protected override void OnAfterBattleEnd()
     {
         ParamConfigMgr param = ParamConfigMgr.Instance;

@@ -1,13 +1,13 @@
 namespace BattleCore;
 
-/// <summary>What the host hands to a battle to start its level. Each game mode reads its own parameters.</summary>
+/// <summary>Parameters with which the host starts a level. Each game mode reads its own part.</summary>
 public sealed class StartLevelParam
 {
     public LevelLogicType LevelType;
     public uint m_levelID;
     public uint m_levelDiffcult;
 
-    /// <summary>Record every frame's commands, for the server's check and for replays.</summary>
+    /// <summary>Record all commands, for the server's check and for replays.</summary>
     public bool m_needRecordInputSet;
     public bool m_isAutoFinish;
     public readonly List<PlayerCreateParam> m_playerCreateParam = [];

@@ -1,11 +1,11 @@
 namespace BattleCore;
 
-/// <summary>The border of what a player sees, at which some of his bullets turn back.</summary>
+/// <summary>The border of a player's view, where some of his bullets are reflected.</summary>
 public readonly record struct ViewBorder(TSVector2 Min, TSVector2 Max)
 {
     public bool Contains(in TSVector2 pos) => pos.x >= Min.x && pos.x <= Max.x && pos.y >= Min.y && pos.y <= Max.y;
 
-    /// <summary>The normal of the first border that the way crosses: left, upper, right, lower.</summary>
+    /// <summary>Returns the normal of the first border that the movement crosses, checked in the order left, upper, right, lower.</summary>
     public bool Reflect(in TSVector2 from, in TSVector2 to, out TSVector normal)
     {
         var upperLeft = new TSVector2(Min.x, Max.y);
@@ -18,7 +18,7 @@ public readonly record struct ViewBorder(TSVector2 Min, TSVector2 Max)
         return normal != TSVector.zero;
     }
 
-    /// <summary>Lines that run beside or along each other don't cross. The order of the products is part of the simulation.</summary>
+    /// <summary>Whether two segments cross. Parallel ones don't. The order of the products is part of the simulation.</summary>
     private static bool IsLineIntersection(in TSVector2 a, in TSVector2 b, in TSVector2 c, in TSVector2 d)
     {
         if (a == b || c == d)

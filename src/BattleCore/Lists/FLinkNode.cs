@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>An object that carries its own links, so that listing it allocates nothing.</summary>
+/// <summary>Base of objects that contain their list links, so that adding them to a list allocates nothing.</summary>
 public abstract class FLinkNode<T> where T : FLinkNode<T>
 {
     public T? m_next;

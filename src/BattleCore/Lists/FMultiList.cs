@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Walks several lists as one, without copying them.</summary>
+/// <summary>Enumerates several lists as one, without copying them.</summary>
 public sealed class FMultiList<T>
 {
     private readonly List<List<T>> m_listData = [];

@@ -2,7 +2,7 @@ namespace BattleCore;
 
 internal static class ListExtensions
 {
-    /// <summary>Removes an entry at no cost: the last one takes its place.</summary>
+    /// <summary>Removes an entry without moving the others: the last one takes its place.</summary>
     public static void RemoveBySwap<T>(this List<T> list, int index)
     {
         int last = list.Count - 1;

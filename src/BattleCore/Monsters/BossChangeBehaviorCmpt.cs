@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Lets the JiangHu boss change its AI and its skills by how much damage the players have dealt.</summary>
+/// <summary>Changes the AI and skills of the JiangHu boss depending on the damage that the players have dealt.</summary>
 public sealed class BossChangeBehaviorCmpt : ActorEntityCmpt
 {
     private long m_curPhaseId = -1;
@@ -8,7 +8,7 @@ public sealed class BossChangeBehaviorCmpt : ActorEntityCmpt
 
     public override void Awake() => AddEventListener<FP, bool>(ActorEntityEventType.ActorHpChg, OnHpChg);
 
-    /// <summary>The skills of the present phase; none before the first.</summary>
+    /// <summary>The skills of the current phase; null before the first one.</summary>
     public uint[]? GetReplaceSkills() => m_replaceSkills;
 
     private void OnHpChg(FP percent, bool isDecrease)
@@ -19,7 +19,7 @@ public sealed class BossChangeBehaviorCmpt : ActorEntityCmpt
         OnChangePhaseId(GetJiangHuBossPhaseConfig((ulong)(player.RealTotalDamageCnt * cap + player.RealTotalDamage)));
     }
 
-    /// <summary>Damage beyond every range belongs to the last one.</summary>
+    /// <summary>Returns the phase for an amount of damage; the last one if it exceeds all ranges.</summary>
     private static JiangHuBossPhaseConfig? GetJiangHuBossPhaseConfig(ulong lossHp)
     {
         JiangHuBossPhaseConfig? last = null;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Monsters and what drives them. The game has a twin: see <see cref="LevelCfgMgr"/>.</summary>
+/// <summary>Tables of monsters and their AI. GameLogic has a class of the same name: see <see cref="LevelCfgMgr"/>.</summary>
 public sealed class MonsterCfgMgr : FSingleton<MonsterCfgMgr>
 {
     private readonly ResDictionary<uint, MapItemCfg> m_dictSceneItems = new(cfg => cfg.ItemID);
@@ -16,12 +16,12 @@ public sealed class MonsterCfgMgr : FSingleton<MonsterCfgMgr>
 
     public AITaskConfig? GetAITaskConfig(uint taskId) => m_dictAIConfigs.Data.GetValueOrDefault(taskId);
 
-    /// <summary>The phases of a monster in table order; none for most.</summary>
+    /// <summary>The phases of a monster in the order of the table; null for most monsters.</summary>
     public List<MonsterTransformConfig>? GetMonsterTransformConfigs(uint monsterId) => m_dictTransformCfg.Data.GetValueOrDefault(monsterId);
 
     public HatredConfig? GetHatredCfg(int hatredId) => m_dictHatredConfigs.Data.GetValueOrDefault(hatredId);
 
-    /// <summary>How much a squared distance weighs in hatred: the first range that holds it, else 1.</summary>
+    /// <summary>The weight of a squared distance in the calculation of hatred: that of the first range that contains it, otherwise 1.</summary>
     public FP GetHatredDistanceParamByDistance(FP distanceSqr)
     {
         foreach (HatredDistanceConfig cfg in m_dictHatredDistanceCfgs.RawList)

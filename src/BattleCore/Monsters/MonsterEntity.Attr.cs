@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>How strong a monster is: its row, its wave and its level, in an order that decides the roundings.</summary>
+/// <summary>A monster's attributes, from its row, its wave and its level. The order of the steps determines the rounding.</summary>
 public sealed partial class MonsterEntity
 {
     protected override bool OnInitActorAttr()
@@ -33,7 +33,7 @@ public sealed partial class MonsterEntity
         attr.Damage = FP.Floor(attr.Damage * param.m_atkAddRate);
     }
 
-    /// <summary>The wave's rate scales the damage reduction that the row adds; 0 takes it away.</summary>
+    /// <summary>Multiplies the row's damage reduction by the wave's rate; a rate of 0 removes it.</summary>
     private void InitMonsterParamAddAttr()
     {
         if (CreateData.m_monsterParam is not { } param)
@@ -88,13 +88,13 @@ public sealed partial class MonsterEntity
                 break;
         }
 
-        // Here the level's row decides, not the mode that plays it.
+        // This depends on the level's row, not on the game mode.
         bool isBossLevel = logic.m_curLevelBaseCfg?.LogicType == (int)LevelLogicType.JiangHuBossNormalLevelType;
         if (isBossLevel && param.m_jianghuBossParam is { } boss && param.GetPlayerCnt() > 0)
             InitJianghuBossNormalAttr(boss, param.GetPlayerParam(0).playerFightValue);
     }
 
-    /// <summary>The town's lord and his people are as strong as the rival himself.</summary>
+    /// <summary>Sets the attributes in the chatelain's level, where the monsters are as strong as the rival himself.</summary>
     private void InitRoyalAttr(BattleLevelLogic logic, RoyalBattleParam royal)
     {
         if (logic.m_curLevelBaseCfg is not { } level)
@@ -116,7 +116,7 @@ public sealed partial class MonsterEntity
     {
         MysticalGrottoCfgMgr configs = MysticalGrottoCfgMgr.Instance;
 
-        // One set, so that the percents of both add up.
+        // In one object, so that both percentages are added up.
         var impact = new ActorAttrImpactMgr("MysticalGrottoAddAttrToMonster");
         if (grotto.Tier != 0 && configs.GetGrottoTierHpRatioCfg(grotto.Tier) is { } tier)
             AddPercents(impact, tier.AtkAddRatio, tier.HPAddRatio, tier.DamageReduceAddRatio);
@@ -136,7 +136,7 @@ public sealed partial class MonsterEntity
         }
     }
 
-    /// <summary>Whole steps of the player's fight value count, each as much as the boss's parameters say.</summary>
+    /// <summary>Increases the boss's attributes with the player's fight value. Only whole steps count, as defined by the boss's parameters.</summary>
     private void InitJianghuBossNormalAttr(JianghuBossParam boss, int fightValue)
     {
         if (JianghuBossCfgMgr.Instance.GetDifficultConfig(fightValue) is not { } cfg)
@@ -172,7 +172,7 @@ public sealed partial class MonsterEntity
         ActorData.RegAttrImpact(impact);
     }
 
-    /// <summary>The HP of a boss that a whole server fights is what others have left of it.</summary>
+    /// <summary>Takes a world boss's attributes and its remaining HP from the server's data.</summary>
     private void SetWorldBossAttr()
     {
         if (Context.IsSkillEditor || !IsWorldBoss())

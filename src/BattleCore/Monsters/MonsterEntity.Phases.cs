@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Some monsters change as they lose HP: their AI, their figure, their skills and buffs.</summary>
+/// <summary>Phases of monsters that depend on their HP: AI, model, skills and buffs.</summary>
 public sealed partial class MonsterEntity
 {
     private List<MonsterTransformConfig>? m_transformConfigs;
@@ -12,7 +12,7 @@ public sealed partial class MonsterEntity
         return idx < skills.Length ? skills[idx] : 0;
     }
 
-    /// <summary>Where phases overlap, they take turns.</summary>
+    /// <summary>Enters another phase whose HP range contains the current HP. Overlapping phases therefore alternate at every HP change.</summary>
     public override void OnCheckHpPercentChange()
     {
         FP percent = ActorData.HpPercent;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace BattleCore;
 
-/// <summary>A monster, a boss, a fence or something that can be destroyed.</summary>
+/// <summary>A monster, a boss, a fence or a destructible item.</summary>
 public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(context)
 {
     private const int LevelEffectForEnemy = 1;
@@ -15,10 +15,10 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
 
     public override uint ActorCfgID => Cfg?.MonsterID ?? 0;
 
-    /// <summary>What the skill editor wants it to do.</summary>
+    /// <summary>The AI that the skill editor requests.</summary>
     public uint EditorAiID { get; set; }
 
-    // What the server last knew of a boss that all players share.
+    // The last HP that the server reported for a shared boss.
     public int m_BossLastUpdateHP { get; set; }
 
     public int m_BossLastUpdateHPCnt { get; set; }
@@ -67,7 +67,7 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
             m_curAICmpt?.PauseAI();
     }
 
-    /// <summary>In the level of the town's lord the special wave knows one more skill.</summary>
+    /// <summary>Gives the monsters of the special wave an additional skill, in the chatelain's level.</summary>
     public void RoyalBattleLearnSkill()
     {
         RoyalBattleCfgMgr royal = RoyalBattleCfgMgr.Instance;

@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// Turns what is asked of an actor's feet into steps of its agent: the player's direction, a target, the wind. Targets are
-/// approached in the frame's job, everything else in the frame itself.
+/// Moves the actor through its MoveAgent: by joystick direction, to a target position, or by wind. Walking to a target runs in
+/// the frame's job, everything else in the frame itself.
 /// </summary>
 public sealed class ActorMoveCmpt : ActorEntityCmpt
 {
@@ -15,10 +15,10 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
 
     public MoveAgent Agent { get; private set; } = null!;
 
-    /// <summary>Wind blows where the actor stands.</summary>
+    /// <summary>The actor is affected by wind.</summary>
     public bool m_windEffect { get; set; }
 
-    // What the actor is meant to do to others; without a collider it does none of it.
+    // How the actor affects others. Without a collider none of this applies.
     public bool CanPushOtherEnemy
     {
         set => Agent.m_canPushOtherEnemy = m_canPushOtherEnemy = value;
@@ -86,14 +86,14 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
                 return;
         }
 
-        // The actor arrives in its next step.
+        // The actor reaches the target in its next step.
         m_haveTargetPos = false;
         Agent.ResetMove();
     }
 
     public override void OnDestroy() => Agent.Destroy();
 
-    /// <summary>False when the actor can't walk now.</summary>
+    /// <summary>Starts walking to a position. False when the actor can't walk.</summary>
     public bool StartMoveToPos(in TSVector targetPos, FP stopDist)
     {
         if (!ActorEntityHelper.TryMoveState(OwnActor))
@@ -111,10 +111,10 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
             ActorEntityEventHelper.SendStateEvent(OwnActor, ActorStateEvent.Actor_Arrived);
     }
 
-    /// <summary>One step of turning; true while there is more to turn.</summary>
+    /// <summary>Turns one step towards the target. True until the rotation is complete.</summary>
     public bool AimToTargetDir(in TSVector target, FP deltaTime) => Agent.AimToTargetDir(target - OwnActor.Position, deltaTime);
 
-    /// <summary>Whoever stands right on his target keeps his direction: without one, his shots would go nowhere.</summary>
+    /// <summary>Turns to the target. If the actor stands exactly there, it keeps its direction, because bullets need one.</summary>
     public void SetForwardToTarget(in TSVector target)
     {
         TSVector way = MoveUtil.Flat(target - OwnActor.Position);
@@ -148,7 +148,7 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
 
     private void OnStartMoveToPos(TSVector target, FP stopDist) => StartMoveToPos(target, stopDist);
 
-    /// <summary>The direction holds until it is taken back or the actor leaves the move state.</summary>
+    /// <summary>Sets the walking direction. It stays until it is cleared or the actor leaves the move state.</summary>
     private void OnCtrlMoveDir(bool move, TSVector2 direction)
     {
         m_haveDirMove = move;

@@ -1,24 +1,24 @@
 namespace BattleCore;
 
-/// <summary>Other actors in the way are pushed or walked around.</summary>
+/// <summary>Pushes other actors or steers around them.</summary>
 public sealed partial class MoveAgent
 {
-    /// <summary>More than 80 degrees off the way nobody is in it.</summary>
+    /// <summary>Actors more than 80 degrees off the walking direction aren't obstacles. Compared as a squared cosine.</summary>
     private static readonly FP MinFlockDot = SquaredCos(80);
 
-    /// <summary>Within 30 degrees of the turned way a second actor blocks it.</summary>
+    /// <summary>Actors within 30 degrees of the changed direction block it. Compared as a squared cosine.</summary>
     private static readonly FP MinFlockChangeDirDot = SquaredCos(30);
 
     private readonly FlockListActorResult m_listFlockingResultTmp = new();
     private readonly GridListCollectActorResult m_listGridResultTmp = new();
     private readonly List<MoveAgent> m_listFlockTemp = new(100);
 
-    /// <summary>Battle time until which the actor is slow after it steered around its own side.</summary>
+    /// <summary>Battle time until which the actor is slowed down after it steered around an ally.</summary>
     private FP m_inFlockSlowTime;
 
     public bool m_canPushOtherEnemy { get; set; }
 
-    /// <summary>The actor's own speed while it pushes somebody straight ahead.</summary>
+    /// <summary>Factor on the actor's speed while it pushes another one straight ahead.</summary>
     public FP m_pushOtherEnemyScale { get; set; } = FP.One;
 
     public bool m_canBePushMoved { get; set; } = true;
@@ -39,7 +39,7 @@ public sealed partial class MoveAgent
         return cos * cos;
     }
 
-    /// <summary>True when others block the step.</summary>
+    /// <summary>Checks a step for other actors. True when they block it.</summary>
     private bool CheckColliderActor(in TSVector currPos, ref TSVector moveDir, FP moveDist, out bool moveChanged, out bool inFlockStatus, out FP moveScale)
     {
         moveChanged = IsSpecialFenceNear(currPos, moveDir);
@@ -85,7 +85,7 @@ public sealed partial class MoveAgent
         if (m_listFlockingResultTmp.ListActor.Count == 0)
             return false;
 
-        // Nobody who is pushed in turn may push this actor back.
+        // Pushed actors can't push back.
         bool canBePushMoved = m_canBePushMoved;
         m_canBePushMoved = false;
         CollectBlockers(currPos, moveDir);
@@ -94,7 +94,7 @@ public sealed partial class MoveAgent
         return isBlocked;
     }
 
-    /// <summary>Those who are in the way, the one most nearly ahead first.</summary>
+    /// <summary>Collects the actors in the way, sorted by their angle to the direction.</summary>
     private void CollectBlockers(in TSVector currPos, in TSVector moveDir)
     {
         m_listFlockTemp.Clear();

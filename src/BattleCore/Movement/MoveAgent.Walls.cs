@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Walls are the boxes of the map grid on the layers that stop the actor.</summary>
+/// <summary>Collisions with walls: the boxes in the map grid on layers that block the actor.</summary>
 public sealed partial class MoveAgent
 {
     public bool CheckIsColliderWall(in TSVector heroPos, in TSVector moveDir, FP radius, FP checkDist, int colliderMask) =>
@@ -10,7 +10,8 @@ public sealed partial class MoveAgent
         Context.levelMapGrid2dMgr.CircleCast(MoveUtil.ToPlane(heroPos), radius, MoveUtil.ToPlane(moveDir).normalized, checkDist, colliderMask, out hit);
 
     /// <summary>
-    /// True when a wall stands straight in the way. Met at a slant, it turns the direction along itself and slows the actor.
+    /// Checks a step for walls. True when a wall is straight ahead. A wall at an angle turns the direction along the wall and
+    /// slows the actor.
     /// </summary>
     private bool CheckColliderWall(in TSVector heroPos, ref TSVector moveDir, FP checkDist, out FP colliderSpeedScale)
     {

@@ -1,34 +1,34 @@
 namespace BattleCore;
 
 /// <summary>
-/// Moves and turns an actor: along its path, where its player points, or all at once. It stops or slides at walls, and pushes
-/// other actors or steers around them. Every rounding and the order of the steps are part of the simulation.
+/// Moves and rotates an actor: along a path, in the player's direction, or in a single jump. It is stopped by walls or slides
+/// along them, and pushes other actors or steers around them. All rounding and the order of the steps are part of the simulation.
 /// </summary>
 public sealed partial class MoveAgent
 {
-    /// <summary>Ground distance, squared, at which a target counts as reached.</summary>
+    /// <summary>Squared distance at which a target is reached.</summary>
     private static readonly FP s_minMoveDistSqr = FP.EN2;
 
-    /// <summary>Seconds that a walk ends after when a wall is in the way. Whoever follows somebody has set out anew by then.</summary>
-    private static readonly FP s_patience = 2;
+    /// <summary>Seconds after which a walk to a target is given up when a wall blocks it. Whoever follows somebody has set out anew by then.</summary>
+    private static readonly FP s_blockedTimeout = 2;
 
     private readonly ActorEntity m_ownActor;
     private readonly EntityTransform m_trans;
     private readonly ActorEntitySideFilter m_enemySide;
     private readonly List<ActorEntity> m_listTempActor = [];
 
-    /// <summary>The owner always faces the same way.</summary>
+    /// <summary>The owner never rotates.</summary>
     private readonly bool m_noTurn;
 
     private bool m_isMoving;
     private TSVector m_targetPos;
     private FP m_stopDistanceSqrt;
 
-    /// <summary>Something has disturbed the way to the target, so walls may now be in it.</summary>
+    /// <summary>The path has been disturbed, so walls must be checked.</summary>
     private bool m_needCheckStepCollider;
 
-    /// <summary>Seconds that a wall has held the actor up.</summary>
-    private FP m_heldTime;
+    /// <summary>Seconds that a wall has blocked the walk.</summary>
+    private FP m_blockedTime;
 
     public MoveAgent(ActorEntity actor)
     {
@@ -49,19 +49,19 @@ public sealed partial class MoveAgent
 
     private FP WalkRadius => m_ownActor.ConfigData.RuntimeWalkRadius;
 
-    /// <summary>Where walls are looked for: on the ground below the actor.</summary>
+    /// <summary>The position for wall checks: on the ground below the actor.</summary>
     private TSVector CheckPos => MoveUtil.Flat(m_trans.position);
 
     public void Destroy() => Context.agentMgr.RmvAgent(this);
 
-    /// <summary>Starts to walk there; true when the actor is there already.</summary>
+    /// <summary>Starts walking to a position. True when the actor is there already.</summary>
     public bool StartMoveToPoint(in TSVector target, FP stopDist)
     {
         m_targetPos = target;
         m_stopDistanceSqrt = stopDist * stopDist;
         m_inFlockSlowTime = FP.Zero;
         m_needCheckStepCollider = false;
-        m_heldTime = FP.Zero;
+        m_blockedTime = FP.Zero;
         m_isMoving = MoveUtil.Flat(target - m_trans.position).sqrMagnitude > s_minMoveDistSqr;
         return !m_isMoving;
     }
@@ -72,7 +72,7 @@ public sealed partial class MoveAgent
         m_targetPos = TSVector.zero;
     }
 
-    /// <summary>One step towards the target.</summary>
+    /// <summary>Moves one step towards the target.</summary>
     public void MoveByPathList(FP speed, FP deltaTime)
     {
         TSVector position = m_trans.position;
@@ -105,23 +105,23 @@ public sealed partial class MoveAgent
             m_inFlockSlowTime = now + m_flockSlowDurTime;
         if (m_needCheckStepCollider && CheckIsColliderWall(position, moveDir, Param.checkWallRadius, step, Param.colliderMask))
         {
-            m_heldTime += deltaTime;
-            m_isMoving = m_heldTime < s_patience;
+            m_blockedTime += deltaTime;
+            m_isMoving = m_blockedTime < s_blockedTimeout;
             return;
         }
 
-        m_heldTime = FP.Zero;
+        m_blockedTime = FP.Zero;
         TSVector displacement = moveDir * (speed * moveScale) * deltaTime;
         if (displacement.sqrMagnitude >= waySqr)
             ArriveAtTarget();
         else
             m_trans.position = position + displacement;
 
-        // Who steers around somebody goes on facing the target.
+        // An actor that steers around others keeps facing its target.
         m_trans.SetForwardNormal(m_noTurn ? TSVector.forward : way);
     }
 
-    /// <summary>One step in a direction; false when a wall stands straight in the way.</summary>
+    /// <summary>Moves one step in a direction. False when a wall is straight ahead.</summary>
     public bool StartMoveDir(FP speed, FP deltaTime, FP x, FP z, in TSVector faceForwardCoercive, bool chgFaceForward)
     {
         var moveDir = new TSVector(x, FP.Zero, z);
@@ -144,7 +144,8 @@ public sealed partial class MoveAgent
     }
 
     /// <summary>
-    /// Moves the whole distance at once or not at all. Reflected by a wall, the actor goes the same distance the other way.
+    /// Moves the whole distance at once or not at all. A wall reflects the direction, and the actor moves the same distance along
+    /// the new one.
     /// </summary>
     public bool StartTranslate(TSVector dir, FP dist, bool needColliderWithEnemy, bool colliderWallReflect)
     {
@@ -184,7 +185,7 @@ public sealed partial class MoveAgent
 
     public void MarkNeedCheckStepCollider() => m_needCheckStepCollider = true;
 
-    /// <summary>One step of turning; true while there is more to turn.</summary>
+    /// <summary>Turns one step. True until the rotation is complete.</summary>
     public bool AimToTargetDir(in TSVector dirVec, FP deltaTime)
     {
         TSVector aim = MoveUtil.Flat(dirVec);
@@ -216,7 +217,7 @@ public sealed partial class MoveAgent
         m_ownActor.Forward = face;
     }
 
-    /// <summary>The farther there is to turn, the faster.</summary>
+    /// <summary>Rotates faster the larger the remaining angle is.</summary>
     private TSVector Rotate(in TSVector to, FP turnSpeed, FP dot, FP deltaTime)
     {
         FP maxDegree = turnSpeed * Param.turnSpeedMaxAccel / (1 + dot / 2) * deltaTime;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The agents of a battle by side.</summary>
+/// <summary>The move agents of a battle by side.</summary>
 public sealed class MoveAgentMgr : BattleSystem
 {
     private readonly Dictionary<ActorEntitySide, List<MoveAgent>> m_listAgent = [];

@@ -1,16 +1,16 @@
 namespace BattleCore;
 
-/// <summary>How an agent turns and how it minds walls.</summary>
+/// <summary>Settings for rotation and for collisions with walls.</summary>
 public sealed class MoveAgentParam
 {
-    /// <summary>In degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     public FP turnSpeed = 180;
     public FP aimTurnSpeed = 360;
 
-    /// <summary>Both turns are this much faster when there is far to turn.</summary>
+    /// <summary>Factor on both rotation speeds at a right angle; it grows with the angle.</summary>
     public FP turnSpeedMaxAccel = 3;
 
-    /// <summary>How readily a wall lets slide.</summary>
+    /// <summary>Factor on the speed along a wall that is met at an angle.</summary>
     public FP colliderSpeedRatio = 13 * FP.EN1;
     public FP checkWallRadius;
     public int colliderMask;

@@ -4,7 +4,7 @@ public static class MoveUtil
 {
     public static readonly FP GroundHeight = FP.Zero;
 
-    /// <summary>From this cosine on, two directions count as one.</summary>
+    /// <summary>Minimum cosine of the angle between directions that count as equal.</summary>
     public static readonly FP MaxEqualDot = 99 * FP.EN2;
 
     public static TSVector Flat(in TSVector v) => new(v.x, FP.Zero, v.z);

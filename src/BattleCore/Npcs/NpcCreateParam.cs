@@ -1,9 +1,9 @@
 namespace BattleCore;
 
-/// <summary>Everything about a figure that a player builds or calls: it has no table row of its own.</summary>
+/// <summary>Parameters of an actor that a player builds or summons. It has no table row of its own.</summary>
 public sealed class NpcCreateParam
 {
-    public uint ID; // in the tables of machines or retainers
+    public uint ID; // id in the tables of machines or retainers
     public uint AITaskID; // 0: none
     public uint ModelID;
     public readonly List<uint> SkillList = [];

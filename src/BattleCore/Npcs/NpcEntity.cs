@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A machine (ShenJi) or a retainer (MenKe) that fights for a player, for a time or for good. Its damage counts as his, too.</summary>
+/// <summary>A machine (ShenJi) or a retainer (MenKe) that fights for a player, possibly for a limited time. Its damage also counts for the player.</summary>
 public sealed class NpcEntity(BattleContext context) : ActorEntity(context)
 {
     private readonly List<uint> m_skillList = [];
@@ -19,12 +19,12 @@ public sealed class NpcEntity(BattleContext context) : ActorEntity(context)
 
     public AICmpt? AICmpt { get; private set; }
 
-    /// <summary>Battle time at which it came.</summary>
+    /// <summary>Battle time of its creation.</summary>
     public FP EnterBattleTime { get; private set; }
 
     public bool UseCreateEffect => Param.NeedCreateEffect;
 
-    /// <summary>Switched off when a better one takes its place.</summary>
+    /// <summary>False if it is being replaced by an upgraded one.</summary>
     public bool UseDestroyEffect { get; set; } = true;
 
     private NpcCreateParam Param => CreateData.m_npcParam!;
@@ -47,7 +47,7 @@ public sealed class NpcEntity(BattleContext context) : ActorEntity(context)
             ActorEntityEventHelper.SendStateEvent(this, ActorStateEvent.Actor_Die);
     }
 
-    /// <summary>With the bullets that are still in the air.</summary>
+    /// <summary>Removes all skills and their flying bullets.</summary>
     public void ClearAllSkill()
     {
         if (SkillCaster != null)
@@ -60,7 +60,7 @@ public sealed class NpcEntity(BattleContext context) : ActorEntity(context)
         m_skillList.Clear();
     }
 
-    /// <summary>What a helper does, its owner did too; others are nobody's.</summary>
+    /// <summary>Also adds the damage to the owner's statistics.</summary>
     public override void SumSkillDamage(SkillImpactSource? source, int damage)
     {
         if (ActorType == ActorEntityType.eNpc)

@@ -1,9 +1,9 @@
 namespace BattleCore;
 
-/// <summary>A pet that a player brings into the battle.</summary>
+/// <summary>Parameters of a player's pet.</summary>
 public sealed class PetCreateParam
 {
     public int m_petID, m_quality, m_level;
-    public int m_huanHuaId; // the skin it wears; 0: none
+    public int m_huanHuaId; // skin
     public readonly ActorAttrData m_attrData = new();
 }

@@ -36,7 +36,7 @@ public sealed class PetEntity(BattleContext context) : ActorEntity(context)
         Target = owner;
     }
 
-    /// <summary>Counts for the pet, for its owner, and for the owner's list of pets.</summary>
+    /// <summary>Adds the damage to the pet, to its owner and to the owner's statistics of pets.</summary>
     public override void SumSkillDamage(SkillImpactSource? source, int damage)
     {
         RealTotalDamage += damage;

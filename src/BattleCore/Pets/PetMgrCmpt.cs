@@ -1,16 +1,16 @@
 namespace BattleCore;
 
-/// <summary>A player's pets: they come with it, die with it and come back with it.</summary>
+/// <summary>Manages a player's pets. They are created, die and are revived with the player.</summary>
 public sealed class PetMgrCmpt : ActorEntityCmpt
 {
     private readonly List<PetEntity> m_petList = [];
 
-    /// <summary>By pet id; outlives the pets themselves.</summary>
+    /// <summary>By pet id. Kept when the pets are destroyed.</summary>
     private readonly Dictionary<uint, SkillDamageCache> m_petDamageCaches = [];
 
     public Dictionary<uint, SkillDamageCache> GetPetDamagesByActor() => m_petDamageCaches;
 
-    /// <summary>A player who entered dead gets its pets when it is revived; so does everybody in the two modes that begin without pets.</summary>
+    /// <summary>Creates the pets. Not for a player who entered dead and in two game modes: there they are created at the first revival.</summary>
     public override void Start()
     {
         bool beginsWithout = Context.logic?.m_levelLogicType is LevelLogicType.XianDaoXunDanLevelType or LevelLogicType.MiniGameOneType;
@@ -24,7 +24,7 @@ public sealed class PetMgrCmpt : ActorEntityCmpt
         m_petDamageCaches.Clear();
     }
 
-    /// <summary>Creates the owner's pets, on the attackers' side whatever side he is on.</summary>
+    /// <summary>Creates the owner's pets. They are always on SideAtk, whatever the owner's side.</summary>
     public void OnActorPet()
     {
         List<PetCreateParam> pets = OwnActor.CreateData.m_playerParam!.m_petList;
@@ -49,7 +49,7 @@ public sealed class PetMgrCmpt : ActorEntityCmpt
         m_petList.Clear();
     }
 
-    /// <summary>Puts the pets back beside their owner.</summary>
+    /// <summary>Moves the pets to their owner.</summary>
     public void ResetPetPos()
     {
         for (int i = 0; i < m_petList.Count; i++)
@@ -72,7 +72,7 @@ public sealed class PetMgrCmpt : ActorEntityCmpt
             pet.SkillCaster?.SubSkillMgr?.ApplyAllSubSkill();
     }
 
-    /// <summary>Every pet learns the next level of the library skill that its quality unlocks.</summary>
+    /// <summary>Teaches every pet the next level of the library skill that its quality unlocks.</summary>
     public void RefreshPetSkill()
     {
         foreach (PetEntity pet in m_petList)
@@ -86,6 +86,6 @@ public sealed class PetMgrCmpt : ActorEntityCmpt
         ProcessLearnSkill();
     }
 
-    /// <summary>The first stands on the left, all others on the right.</summary>
+    /// <summary>The first pet is on the left, all others are on the right.</summary>
     private static TSVector SideOffset(int index) => index == 0 ? TSVector.left : TSVector.right;
 }

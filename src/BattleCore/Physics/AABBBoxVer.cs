@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A rectangle on the ground: its corners in order around it, and the bounds that hold them.</summary>
+/// <summary>A rectangle on the ground: its corners in order, and their bounding box.</summary>
 public readonly struct AABBBoxVer
 {
     public readonly TSVector2 ver0;
@@ -10,7 +10,7 @@ public readonly struct AABBBoxVer
     public readonly TSVector2 min;
     public readonly TSVector2 max;
 
-    /// <summary>Straight along the axes.</summary>
+    /// <summary>Aligned with the axes.</summary>
     public AABBBoxVer(in TSVector2 center, in TSVector2 size)
     {
         min = center - size * FP.Half;
@@ -21,7 +21,7 @@ public readonly struct AABBBoxVer
         ver3 = new TSVector2(min.x, max.y);
     }
 
-    /// <summary>Turned, with its length along <paramref name="forward"/>.</summary>
+    /// <summary>Rotated, with its length along <paramref name="forward"/>.</summary>
     public AABBBoxVer(in TSVector center, FP width, FP length, TSVector forward)
         : this(center, TSQuaternion.LookRotation(new TSVector(forward.x, FP.Zero, forward.z)), width * FP.Half, length * FP.Half)
     {

@@ -2,7 +2,7 @@ using BattleCore.Physics2D;
 
 namespace BattleCore;
 
-/// <summary>Tests of shapes on the ground.</summary>
+/// <summary>Overlap tests of shapes on the ground.</summary>
 public sealed partial class ActorPhysics
 {
     public static bool CheckCircleOverlapCircle(in TSVector2 c1, FP r1, in TSVector2 c2, FP r2)
@@ -43,7 +43,7 @@ public sealed partial class ActorPhysics
             || IsPosInBox(circle, box);
     }
 
-    /// <summary>Boxes that cross without either holding a corner of the other count as apart.</summary>
+    /// <summary>Whether a box overlaps an axis-aligned one. False if neither contains a corner of the other, even if they cross.</summary>
     public static bool CheckBoxOverlapAABBBox(in AABBBoxVer box, in TSVector2 center, in TSVector2 size)
     {
         var other = new AABBBoxVer(center, size);
@@ -54,7 +54,7 @@ public sealed partial class ActorPhysics
             || IsPosInBox(other.ver0, box) || IsPosInBox(other.ver1, box) || IsPosInBox(other.ver2, box) || IsPosInBox(other.ver3, box);
     }
 
-    /// <summary>The edge is outside.</summary>
+    /// <summary>Whether a point is inside a box, excluding its edge.</summary>
     public static bool IsPosInAABBBox(in TSVector2 p, in TSVector2 min, in TSVector2 max) =>
         p.x > min.x && p.x < max.x && p.y > min.y && p.y < max.y;
 

@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// Finds the actors that a shape touches, in the order in which the map grid offers them. Actors are flat here: a circle
-/// for walking, an upright box for hits.
+/// Finds the actors that a shape touches, in the order of the map grid. Actors are two-dimensional here: a circle for walking, an
+/// upright box for hits.
 /// </summary>
 public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
 {
@@ -19,7 +19,7 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
         Select(new Ray(start, end), result, isMoveType);
     }
 
-    /// <summary>Simply taken, the path's round ends are squares.</summary>
+    /// <summary>Finds the actors in the path of a circle. The simple variant treats the round ends as squares.</summary>
     public void SphereCastActor(
         in TSVector startPos, FP radius, in TSVector dir, FP dist, bool isSimpleWorld,
         List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
@@ -40,7 +40,7 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
         Select(new Circle(Flat(centerPos), radius), result, isMoveType);
     }
 
-    /// <summary>A sector of so many degrees around <paramref name="forward"/>.</summary>
+    /// <summary>Finds the actors in a sector of this many degrees around <paramref name="forward"/>.</summary>
     public void RangeOverlapActor(
         in TSVector centerPos, FP radius, in TSVector forward, FP degree, List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
     {

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Gives MP for every monster that the actor kills; what a pet kills counts for its owner.</summary>
+/// <summary>Adds MP for every monster that the actor kills. A pet's kills count for its owner.</summary>
 public sealed class ActorAddMpCmpt : ActorEntityCmpt
 {
     public override void Awake() => AddEventListener<ActorEntity>(ActorEntityEventType.KillEntity, OnKillEntity);

@@ -1,17 +1,17 @@
 namespace BattleCore;
 
-/// <summary>Counts what a player gathers, for the counters on screen and for the award at the end.</summary>
+/// <summary>Counts a player's loot, for the counters on screen and for the reward at the end.</summary>
 public sealed class ActorBootyCmpt : ActorEntityCmpt
 {
     private const int GoldItemType = 2;
 
-    /// <summary>Gold for the award.</summary>
+    /// <summary>Gold for the reward.</summary>
     public ulong Gold { get; private set; }
 
-    /// <summary>Gold on screen.</summary>
+    /// <summary>Gold shown on screen.</summary>
     public ulong ShowGold { get; private set; }
 
-    /// <summary>Ore on screen.</summary>
+    /// <summary>Ore shown on screen.</summary>
     public long ShowKuangShi { get; private set; }
 
     public List<BootyConfig> BootyAwardCfg { get; } = [];
@@ -35,7 +35,7 @@ public sealed class ActorBootyCmpt : ActorEntityCmpt
             ShowMoreGold(gold);
     }
 
-    /// <summary>Shows gold that was counted when it dropped.</summary>
+    /// <summary>Adds gold to the display. It was credited already when it dropped.</summary>
     public void OnActorDropShowItem(List<BootyConfig> bootyConfigs) => ShowMoreGold(SumGold(bootyConfigs));
 
     public void CalKuangShiNum(long kuangShiNum, bool isSendEvent)
@@ -45,7 +45,7 @@ public sealed class ActorBootyCmpt : ActorEntityCmpt
             OwnActor.SendVisualEvent(EntityVisualEvent.ACTOR_COLLECT_KUANGSHI, ShowKuangShi);
     }
 
-    /// <summary>All gold is one entry, where the first gold dropped.</summary>
+    /// <summary>Returns the loot for the reward. All gold is combined into one entry, at the position of the first.</summary>
     public List<BootyConfig> FinalBootyAward()
     {
         var award = new List<BootyConfig>();
@@ -69,7 +69,7 @@ public sealed class ActorBootyCmpt : ActorEntityCmpt
         return award;
     }
 
-    /// <summary>Every drop is rounded down by itself.</summary>
+    /// <summary>Sums the gold; each drop is rounded down separately.</summary>
     private ulong SumGold(List<BootyConfig> bootyConfigs)
     {
         FP factor = 1 + OwnActor.ActorData.AttrData.AddGetMoneyRatio;

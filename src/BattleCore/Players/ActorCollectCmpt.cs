@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Picks up what lies within the player's reach.</summary>
+/// <summary>Collects the items within the player's reach.</summary>
 public sealed class ActorCollectCmpt : ActorEntityCmpt
 {
     private static readonly FP CHECK_INTERVAL = FP.EN1;

@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// Everything a battle is told about a player. The host fills it; the battle only reads it, and some of it only for the
-/// player's looks.
+/// A player's parameters for a battle. The host fills them in; the battle doesn't change them and uses some of them only for the
+/// player's appearance.
 /// </summary>
 public sealed class PlayerCreateParam
 {
@@ -24,7 +24,7 @@ public sealed class PlayerCreateParam
     public readonly List<uint> SelectSkillList = []; // library ids
     public readonly List<LevelBoxSkillData> WorldBossSelectSkillList = [];
     public readonly List<int> EquipBuffList = [];
-    public readonly ZhaoShiEntry[] m_zhaoShiList = [new(), new()]; // the two equipped moves
+    public readonly ZhaoShiEntry[] m_zhaoShiList = [new(), new()]; // the two equipped special moves
     public readonly List<PetCreateParam> m_petList = [];
     public readonly List<ZhaoShiEntry> m_allZhaoShiList = [];
     public readonly List<FaBaoEntry> m_fabaoList = [];
@@ -41,7 +41,7 @@ public sealed class PlayerCreateParam
 
     public BianShenEntry? GetBianShenEntry(uint bianShenType) => m_allBianShenList.Find(entry => entry.m_bianShenType == bianShenType);
 
-    /// <summary>The transformations that are deployed for this battle.</summary>
+    /// <summary>The transformations that are equipped for this battle.</summary>
     public List<BianShenEntry> GetFightingBianShenData() => m_allBianShenList.FindAll(entry => entry.m_isFighting);
 
     public ShenJiEntry? GetShenJiEntity(uint shenJiId) => m_allShenJiList.Find(entry => entry.ShenJiID == shenJiId);

@@ -1,23 +1,23 @@
 namespace BattleCore;
 
-/// <summary>What a player can do, and the damage that each of its skills did.</summary>
+/// <summary>A player's skills, and damage statistics for each of them.</summary>
 public sealed partial class PlayerEntity
 {
     private readonly List<SkillDamageCache> m_otherSkillDamages = [];
 
     private uint m_originAttackSkillId;
 
-    /// <summary>The weapon's library skill that the player knows.</summary>
+    /// <summary>Id of the weapon's library skill that the player has.</summary>
     public uint WeaponSkillId { get; private set; }
 
-    /// <summary>Damage by skills and buffs that are no library skills.</summary>
+    /// <summary>Damage of skills and buffs that aren't library skills.</summary>
     public List<SkillDamageCache> GetOtherSkillsDamages() => m_otherSkillDamages;
 
     public Dictionary<uint, SkillDamageCache>? GetPetDamages() => m_petMgr?.GetPetDamagesByActor();
 
     public void SumPetSkillDamage(uint petCfgId, int damage) => m_petMgr?.SumPetSkillDamage(petCfgId, damage);
 
-    /// <summary>Learns the next level of a library skill; false when there is none.</summary>
+    /// <summary>Learns the next level of a library skill. False when there is none.</summary>
     public bool LearnSkill(uint libSkillId) => LearnNextLevel(libSkillId, false);
 
     public void LearnSkill(uint libSkillId, int level)
@@ -71,7 +71,7 @@ public sealed partial class PlayerEntity
             GetSkillDataByDamageSource(source.m_skillId, source.m_buffId).RealTotalDamage += damage;
     }
 
-    /// <summary>The damage of a buff if there is one, else of the skill.</summary>
+    /// <summary>Returns the damage statistics of the buff if there is one, otherwise those of the skill.</summary>
     public SkillDamageCache GetSkillDataByDamageSource(uint skillId, int buffId)
     {
         int key = buffId >= 1 ? buffId : (int)skillId;

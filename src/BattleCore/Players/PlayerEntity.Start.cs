@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>What a player gets when it has entered the battle. The order is part of the simulation.</summary>
+/// <summary>A player's skills and buffs at the start of the battle. Their order is part of the simulation.</summary>
 public sealed partial class PlayerEntity
 {
     private const int LevelEffectForOwner = 2;
@@ -39,13 +39,13 @@ public sealed partial class PlayerEntity
         if (Context.logic?.IsReplacePlayerMainSkill(out uint replacement) == true)
             m_originAttackSkillId = replacement;
         else if (CreateParam.weaponID != 0)
-            TakeWeaponSkill();
+            SetWeaponSkill();
         WeaponSkillId = m_originAttackSkillId;
         if (!IsLevelType(LevelLogicType.XianDaoXunDanLevelType) && !IsLevelType(LevelLogicType.GodTreeLevelType))
             LearnSkill(WeaponSkillId);
     }
 
-    private void TakeWeaponSkill()
+    private void SetWeaponSkill()
     {
         if (ItemConfigMgr.Instance.GetEquipCfg(CreateParam.weaponID) is not { } equip)
             return;
@@ -154,7 +154,7 @@ public sealed partial class PlayerEntity
         }
     }
 
-    /// <summary>What the magic treasures do, each followed by its resonance.</summary>
+    /// <summary>The effects of the magic treasures, each followed by its resonance.</summary>
     private IEnumerable<SkillEffectFuncConfg> FaBaoEffects()
     {
         SkillConfigMgr configs = SkillConfigMgr.Instance;
@@ -176,7 +176,7 @@ public sealed partial class PlayerEntity
             Addbuff(reduceBuff);
     }
 
-    /// <summary>Against the town's lord everybody starts with the HP they came with.</summary>
+    /// <summary>Sets the HP with which the player came, in the chatelain's level.</summary>
     private void InitHpByRoyalBattle()
     {
         if (!IsLevelType(LevelLogicType.RoyalBattleLevelType))

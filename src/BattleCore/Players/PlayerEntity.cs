@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A player's hero. It has no main skill of its own: it fights with the skill of its weapon.</summary>
+/// <summary>A player's hero. It has no main skill of its own but uses that of its weapon.</summary>
 public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(context)
 {
     private const int FemaleBody = 2;
@@ -14,10 +14,10 @@ public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(co
 
     public int m_weaponType { get; private set; }
 
-    /// <summary>Monsters that the player or its helpers killed.</summary>
+    /// <summary>Number of monsters killed by the player or its helpers.</summary>
     public ulong killMonsterNumber { get; set; }
 
-    /// <summary>The car that the player escorts.</summary>
+    /// <summary>The car that the player is escorting.</summary>
     public EscortCarEntity? EscortCarEntity { get; set; }
 
     public uint GetTitleID => CreateParam.TitleID;
@@ -31,14 +31,14 @@ public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(co
     public override bool CanIgnoreSpecialBlock() =>
         !Context.IsSkillEditor && Context.logic?.m_levelLogicType == LevelLogicType.GodTreeLevelType;
 
-    /// <summary>The figure that the level makes its players wear; 0 for their own.</summary>
+    /// <summary>Id of the model that the level gives its players; 0: their own.</summary>
     public uint GetReplaceModelId() => Context.logic?.GetPlayerModelID() ?? 0;
 
     public void CheckTeamGain() => m_teamGainCmpt?.CheckTeamGain();
 
     public void RefreshPetSkill() => m_petMgr?.RefreshPetSkill();
 
-    /// <summary>Without a caster the player itself is it.</summary>
+    /// <summary>Adds a buff. Without a caster, the player itself is the caster.</summary>
     public void Addbuff(int buffId, ActorEntity? caster = null) => BuffMgr?.AddBuff(buffId, caster ?? this);
 
     public override void EntityPosChg()
@@ -54,7 +54,7 @@ public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(co
         return true;
     }
 
-    /// <summary>Without a row for the weapon there is no player.</summary>
+    /// <summary>False when there is no row for the weapon.</summary>
     protected override bool OnInitActorAttr()
     {
         PlayerCreateParam param = CreateParam;
@@ -113,7 +113,7 @@ public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(co
         return true;
     }
 
-    /// <summary>Who enters dead has neither pets nor skills to lose yet.</summary>
+    /// <summary>A player who enters dead has no pets or skills yet.</summary>
     protected override void OnDie()
     {
         m_petMgr?.FreePets();
@@ -124,7 +124,7 @@ public sealed partial class PlayerEntity(BattleContext context) : ActorEntity(co
 
     protected override void OnDestroy() => transform.DisableGridRecord();
 
-    /// <summary>The deployed transformations; there are only so many slots.</summary>
+    /// <summary>Sets the equipped transformations. Their number is limited.</summary>
     private void SetBianShenData()
     {
         List<BianShenEntry> fighting = CreateParam.GetFightingBianShenData();

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-// What a player brings into a battle, entry by entry.
+// Parts of a player's parameters for a battle.
 
 public sealed class PlayerHorseData
 {

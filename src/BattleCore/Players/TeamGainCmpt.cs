@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Players who stand together get the level's team buff, and lose it together when they part.</summary>
+/// <summary>Adds the level's team buff to players who stand together, and removes it when they separate.</summary>
 public sealed class TeamGainCmpt : ActorEntityCmpt
 {
     private FP m_teamPlayerDisX;
@@ -59,5 +59,5 @@ public sealed class TeamGainCmpt : ActorEntityCmpt
     }
 }
 
-/// <summary>A player has got the team buff or lost it.</summary>
+/// <summary>Notifies the view that a player got the team buff or lost it.</summary>
 public sealed record BattleTeamGainParam(bool needChange, ulong roleid);

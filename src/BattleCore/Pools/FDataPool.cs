@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Free objects without any preparation; the last one freed is the first handed out.</summary>
+/// <summary>A pool of simple objects, which aren't reset. The last one returned is reused first.</summary>
 public sealed class FDataPool<T> where T : class, new()
 {
     private readonly List<T> m_objPool = [];

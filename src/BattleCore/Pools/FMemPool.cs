@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The free objects of one class.</summary>
+/// <summary>A pool of objects of one class.</summary>
 public sealed class FMemPool<T> : FMemPoolBase where T : class, FMemPoolObject, new()
 {
     private readonly FDataPool<T> m_objPool = new();

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A pool that belongs to a battle and is emptied with it.</summary>
+/// <summary>A pool that belongs to a battle and is cleared with it.</summary>
 public interface FMemPoolBase
 {
     void ClearPool();

@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace BattleCore;
 
 /// <summary>
-/// The pools of one battle. They hang on the battle's context, so that battles beside each other never share an object.
-/// A single pool belongs to one thread at a time; the pools themselves may be looked up while the frame job runs.
+/// The object pools of one battle. They belong to the battle's context, so that simultaneous battles never share objects. A
+/// single pool must be used by one thread at a time; looking up pools is possible while the frame's job runs.
 /// </summary>
 public sealed class FMemPoolMgr
 {
@@ -17,7 +17,7 @@ public sealed class FMemPoolMgr
 
     public void Free<T>(T? obj) where T : class, FMemPoolObject, new() => Pool<FMemPool<T>>().Free(obj);
 
-    /// <summary>The battle's pool of this kind, made on its first use.</summary>
+    /// <summary>Returns the battle's pool of this type. It is created on first use.</summary>
     public TPool Pool<TPool>() where TPool : class, FMemPoolBase, new()
     {
         FMemPoolBase?[] pools = m_poolByKind;
@@ -31,7 +31,7 @@ public sealed class FMemPoolMgr
             m_listPool.Add(pool);
     }
 
-    /// <summary>Empties every pool, in the order in which they were registered.</summary>
+    /// <summary>Clears all pools in the order of their registration.</summary>
     public void ClearAllPool()
     {
         lock (m_listPool)
@@ -51,7 +51,7 @@ public sealed class FMemPoolMgr
             var pool = new TPool();
             RegMemPool(pool);
 
-            // Readers take no lock, so they must never see a half-filled array.
+            // Reading isn't locked, so fill the new array completely before assigning it.
             var pools = new FMemPoolBase?[Math.Max(m_poolByKind.Length, kind + 1)];
             m_poolByKind.CopyTo(pools, 0);
             pools[kind] = pool;

@@ -1,11 +1,11 @@
 namespace BattleCore;
 
-/// <summary>An object that a pool hands out again and again.</summary>
+/// <summary>An object that can be pooled.</summary>
 public interface FMemPoolObject
 {
-    /// <summary>Makes the object ready for its next use.</summary>
+    /// <summary>Prepares the object for its next use.</summary>
     void InitFromPool();
 
-    /// <summary>Lets go of what the object holds, before it goes back.</summary>
+    /// <summary>Releases the object's references before it returns to the pool.</summary>
     void Destroy();
 }

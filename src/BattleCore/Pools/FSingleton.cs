@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>One object for the whole process, made on its first use: tables that never change after they are read.</summary>
+/// <summary>Base of singletons that are created on first use: tables that never change once they have been read.</summary>
 public abstract class FSingleton<T> where T : class, new()
 {
     private static readonly Lock s_lock = new();

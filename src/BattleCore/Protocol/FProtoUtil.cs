@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Builds, copies and compares the records of the battle.</summary>
+/// <summary>Creates, copies and compares records of the battle.</summary>
 public static class FProtoUtil
 {
     private const int BufferSize = 1048576;
@@ -17,7 +17,7 @@ public static class FProtoUtil
         public readonly PbReadBuf ReadBuf = new();
     }
 
-    /// <summary>True when a codec operation has failed.</summary>
+    /// <summary>Whether a codec operation has failed.</summary>
     public static bool Check(PbError.ErrorType errorType) => errorType != PbError.ErrorType.PB_NO_ERROR;
 
     public static BattleFrameCmd BuildFrameCmdData(FrameCmdType cmdType)
@@ -27,10 +27,10 @@ public static class FProtoUtil
         return cmd;
     }
 
-    /// <summary>Types that this build doesn't know have no readable body.</summary>
+    /// <summary>Whether this version knows the command's type. The content of others can't be read.</summary>
     public static bool IsKnown(BattleFrameCmd cmd) => cmd.Type <= (byte)FrameCmdType.FRAME_CMD_ACTOR_OPERATE_ORDER;
 
-    /// <summary>A deep copy in <paramref name="dest"/> or a new record; null when the record can't be packed.</summary>
+    /// <summary>Returns a deep copy, in <paramref name="dest"/> if given. Null when the record can't be packed.</summary>
     public static T? Copy<T>(T src, T? dest) where T : class, BProtoBaseStruct, new()
     {
         Scratch scratch = t_scratch ??= new Scratch();
@@ -42,7 +42,7 @@ public static class FProtoUtil
         return Check(dest.unpack(scratch.ReadBuf, 0, scratch.Stack)) ? null : dest;
     }
 
-    /// <summary>Whether two commands are equal, field by field. Commands that nothing runs are never recorded, nor equal.</summary>
+    /// <summary>Whether two commands are equal, field by field. False for unknown types and for stops, which are never recorded.</summary>
     public static bool CompareCmdData(BattleFrameCmd cmd1, BattleFrameCmd cmd2)
     {
         if (cmd1.Type != cmd2.Type)

@@ -113,7 +113,7 @@ public sealed class BattleClient
         SetStatus(BattleClientStatus.StatusWaitBattle);
         m_lastSendReadyBattleTime = Now;
 
-        CSRelayPkg pkg = m_codec.Cached(RelayCmd.ReadyBattleReq);
+        CSRelayPkg pkg = m_codec.GetCached(RelayCmd.ReadyBattleReq);
         CSRelayReadyBattleReq req = pkg.Body.ReadyBattleReq!;
         CopyRoomInfo(req.RoomInfo);
         req.RoomPlayerID = PlayerId;
@@ -238,7 +238,7 @@ public sealed class BattleClient
             return;
         m_lastSendThisFrameTime = Now;
 
-        CSRelayPkg pkg = m_codec.Cached(RelayCmd.SyncFrameDataReq);
+        CSRelayPkg pkg = m_codec.GetCached(RelayCmd.SyncFrameDataReq);
         CSRelaySyncFrameDataReq req = pkg.Body.RelaySyncFrameDataReq!;
         CopyRoomInfo(req.RoomInfo);
         req.RoomPlayerID = PlayerId;
@@ -251,7 +251,7 @@ public sealed class BattleClient
 
     private bool SendLoginReq()
     {
-        CSRelayPkg pkg = m_codec.Cached(RelayCmd.LoginRoomReq);
+        CSRelayPkg pkg = m_codec.GetCached(RelayCmd.LoginRoomReq);
         CSRelayLoginRoomReq req = pkg.Body.RelayLoginRoomReq!;
         CopyRoomInfo(req.RoomInfo);
         req.RoleID = m_roleId;

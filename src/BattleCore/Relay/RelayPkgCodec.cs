@@ -18,7 +18,7 @@ public sealed class RelayPkgCodec
     private readonly PbStack m_stack = new();
 
     /// <summary>The kept package of a command, to be filled and sent.</summary>
-    public CSRelayPkg Cached(RelayCmd cmd) => m_cachePkg[(int)cmd] ??= CSRelayPkg.Create(cmd);
+    public CSRelayPkg GetCached(RelayCmd cmd) => m_cachePkg[(int)cmd] ??= CSRelayPkg.Create(cmd);
 
     /// <summary>The package's bytes, which hold until the next call; empty when it doesn't fit into a datagram.</summary>
     public ArraySegment<byte> Pack(CSRelayPkg pkg)
@@ -51,7 +51,7 @@ public sealed class RelayPkgCodec
         if (!Enum.IsDefined<RelayCmd>((RelayCmd)m_tmpHead.Cmd))
             return null;
 
-        CSRelayPkg pkg = Cached((RelayCmd)m_tmpHead.Cmd);
+        CSRelayPkg pkg = GetCached((RelayCmd)m_tmpHead.Cmd);
         m_readBuf.set(data, m_tmpHead.PkgLen);
         PbError.ErrorType code = pkg.unpack(m_readBuf, 0, m_stack);
         if (!FProtoUtil.Check(code) && HasKnownCommands(pkg))

@@ -2,7 +2,7 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>Tells the caster's triggered skills of hits that nothing dealt. Times are seconds.</summary>
+/// <summary>Raises artificial hit events for the caster's triggered skills, without a real hit. Times are seconds.</summary>
 public sealed class SkillElemRuleEvent : SkillElemData
 {
     public SkillRuleEventType m_eventType;
@@ -48,7 +48,7 @@ public sealed class SkillRuleEventSelectRandomEnemy : DDataPropertyBase
     public int m_outerLayerCallCnt = 1;
     public FP m_outerLayerDurTime = 1;
 
-    /// <summary>The least that a shorter cooldown leaves of it; -1: no limit.</summary>
+    /// <summary>Minimum interval after cooldown reduction; -1: none.</summary>
     public FP m_outerLayerMinDurTime;
     public int m_innerLayerCallCnt = 1;
     public FP m_innerLayerDurTime = 1;

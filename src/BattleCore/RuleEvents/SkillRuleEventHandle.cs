@@ -15,7 +15,7 @@ public sealed class SkillRuleEventHandle(SkillElemRuleEvent elemData) : SkillTem
     public override void OnInit()
     {
         m_comm.Init(Context, m_skillId);
-        m_curSkillNotEffectByAttr = SkillConfigMgr.Instance.IsFixed(m_skillId);
+        m_curSkillNotEffectByAttr = SkillConfigMgr.Instance.IgnoresCasterAttributes(m_skillId);
     }
 
     public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType)

@@ -99,7 +99,7 @@ public sealed class SkillRuleEventHandleComm
         if (!FindCandidates(caster, param))
             return true;
         if (param.m_randomRate < FP.One)
-            ThinOut(param.m_randomRate);
+            RemoveAtRandom(param.m_randomRate);
         if (m_candidates.Count == 0)
             return false;
 
@@ -125,7 +125,7 @@ public sealed class SkillRuleEventHandleComm
         return m_candidates.Count > 0 || distance == ActorEntityMgr.AnyDistance || Context.IsSkillEditor;
     }
 
-    private void ThinOut(FP rate)
+    private void RemoveAtRandom(FP rate)
     {
         for (int i = 0; i < m_candidates.Count;)
         {

@@ -230,10 +230,10 @@ public sealed partial class ShootPointBullet
 
         SkillEffectInfo effect = m_elemData.m_effectInfo;
         if (effect.m_scaleType == ScaleType.SCALE_WHOLE)
-            transform.SetScale(Enhanced(effect.m_scale) * factor);
+            transform.SetScale(Enhance(effect.m_scale) * factor);
         else
-            transform.SetScale(Enhanced(effect.m_scaleX) * factor, Enhanced(effect.m_scaleY) * factor, Enhanced(effect.m_scaleZ) * factor);
+            transform.SetScale(Enhance(effect.m_scaleX) * factor, Enhance(effect.m_scaleY) * factor, Enhance(effect.m_scaleZ) * factor);
     }
 
-    private FP Enhanced(FP scale) => ProcessSkillAttr(ActorAttrDataType.SkillAttckRangeEnhance, scale);
+    private FP Enhance(FP scale) => ProcessSkillAttr(ActorAttrDataType.SkillAttckRangeEnhance, scale);
 }

@@ -7,17 +7,17 @@ public sealed partial class ShootPointDamageFunc
     {
         m_shootData.Reset(shootId);
         bool hurts = FindSource(out ActorSnapshot? snapshot) && m_impactData.m_ImpactType != SkillImpactType.IMPACT_NONE;
-        Context.shootUtil.CheckShootPointTarget(m_center, m_forward, m_testParam, side, m_listHit, RangeGain(snapshot));
+        Context.shootUtil.CheckShootPointTarget(m_center, m_forward, m_testParam, side, m_listHit, GetRangeGain(snapshot));
         foreach (ActorEntity found in m_listHit)
         {
             if (!found.IsDied && found.ColliderEnable && m_limit.CheckHitRecord(nowTime, found)
                 && m_shareLimit?.CheckHitRecord(nowTime, found) != false && SelectTarget(found) is { } target)
-                Strike(target, snapshot, hurts);
+                AddHit(target, snapshot, hurts);
         }
 
         m_listHit.Clear();
         if (m_shootData.IsHaveTargetData)
-            Report();
+            ApplyHits();
     }
 
     /// <summary>False when nobody is left whose strength the strike could have.</summary>
@@ -32,7 +32,7 @@ public sealed partial class ShootPointDamageFunc
         return true;
     }
 
-    private FP RangeGain(ActorSnapshot? snapshot)
+    private FP GetRangeGain(ActorSnapshot? snapshot)
     {
         ActorAttrData attr = snapshot?.attrData ?? Caster.ActorData.AttrData;
         FP gain = m_curSkillNotEffectByAttr ? FP.Zero : attr.SkillAttckRangeEnhance;
@@ -59,7 +59,8 @@ public sealed partial class ShootPointDamageFunc
         && mate.ActorID != monster.ActorID
         && (MonsterType)mate.Cfg.Type is not (MonsterType.MonsterFenceType or MonsterType.MonsterDestructibleType);
 
-    private void Strike(ActorEntity target, ActorSnapshot? snapshot, bool hurts)
+    /// <summary>Calculates the damage to one target and adds it to the list; <see cref="ApplyHits"/> applies it.</summary>
+    private void AddHit(ActorEntity target, ActorSnapshot? snapshot, bool hurts)
     {
         bool isEnemy = m_targetType == SkillDispTargetType.SkillTargetEnemy;
         TSVector dir = !isEnemy || m_impactData.m_backDir == HitBackDir.HIT_BACK_IMPACT_POINT
@@ -92,8 +93,8 @@ public sealed partial class ShootPointDamageFunc
         return data.m_damageInfo;
     }
 
-    /// <summary>Triggered skills hear of the strike before anybody feels it.</summary>
-    private void Report()
+    /// <summary>Raises the hit event of the triggered skills, then applies the calculated damage to the targets.</summary>
+    private void ApplyHits()
     {
         m_shootData.m_isFromFlyObjHit = true;
         m_shootData.m_bulletHitPos = m_center;

@@ -54,7 +54,7 @@ public sealed partial class ShootPointDamageFunc : IShootPointFunc
         m_impactData = impactData;
         m_skillId = skillId;
         m_source.m_skillId = skillId;
-        m_curSkillNotEffectByAttr = SkillConfigMgr.Instance.IsFixed(skillId);
+        m_curSkillNotEffectByAttr = SkillConfigMgr.Instance.IgnoresCasterAttributes(skillId);
         m_damageAttr = damageAttr;
         m_shareLimit = shareLimit;
         m_damageRatio = damageRatio;

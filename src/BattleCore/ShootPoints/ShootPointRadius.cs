@@ -38,7 +38,7 @@ internal sealed class ShootPointRadius
     public FP Next(FP nowTime, FP deltaTime)
     {
         if (ExParam.m_isBacktrackLoop && !m_isDone && (m_reversals > 0 || !ExParam.m_backtrackParam.m_isFirstScaleNoKeep))
-            Rest(nowTime);
+            CheckPause(nowTime);
         if (!m_isMoving)
             return m_distance;
         FP target = ExParam.m_targetDis;
@@ -55,7 +55,7 @@ internal sealed class ShootPointRadius
             TurnBack();
     }
 
-    private void Rest(FP nowTime)
+    private void CheckPause(FP nowTime)
     {
         SkillShootPointBacktrackParam param = ExParam.m_backtrackParam;
         FP restTime = m_dire > 0 ? param.m_minValKeepTime : param.m_maxValKeepTime;

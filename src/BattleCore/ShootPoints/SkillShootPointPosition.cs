@@ -24,7 +24,7 @@ public sealed class SkillShootPointPosition : DDataPropertyBase
     public SkillShootPointRotateParam m_rotateParma = new();
     public SkillShootPointScaleParam m_ScaleParam = new();
 
-    /// <summary>Whether the area follows its target stays as it is.</summary>
+    /// <summary>Copies everything except <see cref="m_isFollowTraget"/>.</summary>
     public override void Clone(DDataPropertyBase src)
     {
         bool isFollowTarget = m_isFollowTraget;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A sum of damage that fits a record: past a cap it starts again, and the caps are counted.</summary>
+/// <summary>A damage total, stored as a remainder and the number of times it passed the cap, so that it fits the result's fields.</summary>
 public struct CappedDamage
 {
     private int m_rest;

@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>Where along one axis something may appear for a player: within the map, and mostly where he doesn't look.</summary>
 internal sealed class SafeAxis(TSRandom random)
 {
-    /// <summary>How far beyond the view an open axis is good for; nearer than the second, places are drawn.</summary>
+    /// <summary>On an axis without map borders, positions up to MaxSafeDis outside the view are accepted; new ones are drawn within ReRandomDis.</summary>
     private static readonly FP MaxSafeDis = 100;
     private static readonly FP ReRandomDis = FP.EN1 * 75;
 

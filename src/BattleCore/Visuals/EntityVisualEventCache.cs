@@ -55,7 +55,7 @@ internal sealed class EntityVisualEventCache(Entity ownEntity)
         }
         catch (Exception error)
         {
-            VisualGuard.Report($"[Exception]sendVisualEvent error!eventId:{(int)id}.", error);
+            VisualErrors.Report($"[Exception]sendVisualEvent error!eventId:{(int)id}.", error);
         }
         finally
         {

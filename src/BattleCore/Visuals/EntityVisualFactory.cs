@@ -19,7 +19,7 @@ public sealed class EntityVisualFactory
         }
         catch (Exception error)
         {
-            VisualGuard.Report($"[Exception]EntityVisualFactory.CreateVisual. typeId:{(int)typeId}.", error);
+            VisualErrors.Report($"[Exception]EntityVisualFactory.CreateVisual. typeId:{(int)typeId}.", error);
             return null;
         }
     }
@@ -35,7 +35,7 @@ public sealed class EntityVisualFactory
         }
         catch (Exception error)
         {
-            VisualGuard.Report($"[Exception]EntityVisualFactory.FreeVisual. typeId:{(int)typeId}.", error);
+            VisualErrors.Report($"[Exception]EntityVisualFactory.FreeVisual. typeId:{(int)typeId}.", error);
         }
         finally
         {

@@ -164,7 +164,7 @@ public sealed class LevelMonsterMgr
         m_levelWaveConfigs.Clear();
     }
 
-    /// <summary>Fences monsters in around the place where they appear.</summary>
+    /// <summary>Restricts the places that AI tasks choose for monsters to the spawn area of this pool.</summary>
     public void SetLevelWavesBorder(in TSVector centerPos, BornPoolConfig bornConfig)
     {
         m_recordedCenterPos = centerPos;
@@ -248,7 +248,7 @@ public sealed class LevelMonsterMgr
         m_curStartIndex++;
     }
 
-    /// <summary>Whether no running wave must be killed out before a row of this type.</summary>
+    /// <summary>False while a row of this trigger type has to wait for a running wave's monsters to be killed.</summary>
     private bool CheckWaveThisTypeKill(byte triggerType)
     {
         if ((WaveEventFuncType)triggerType != WaveEventFuncType.WAVE_TYPE_KILL_ALL_MONSTER_THISID)

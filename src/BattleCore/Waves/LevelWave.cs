@@ -70,7 +70,7 @@ public sealed class LevelWave : FMemPoolObject
             m_ownLogic.Context.battle.BattleFinsh(BattleEndReason.Reason_KillAllMonster);
     }
 
-    /// <summary>The share of the wave's monsters that died. Who waits for it is told even when one blow felled them all.</summary>
+    /// <summary>Fraction of the wave's monsters that are dead. Kept after the wave has ended, for waves that wait for it.</summary>
     public FP GetCurWaveDieMonstePercent() => m_wave?.GetCurWaveDieMonstePercent() ?? m_fallenAtEnd;
 
     public void Destroy()
@@ -80,7 +80,7 @@ public sealed class LevelWave : FMemPoolObject
         FreeSpawner();
     }
 
-    /// <summary>Its fence falls with it, before another wave sets one at the same place.</summary>
+    /// <summary>Returns the spawner to its pool. This also removes the border of its spawn area, before another wave sets one.</summary>
     private void FreeSpawner()
     {
         if (m_wave != null)

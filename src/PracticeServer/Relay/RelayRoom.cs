@@ -146,7 +146,7 @@ public sealed class RelayRoom
             return;
 
         player.Address = sender;
-        CSRelayPkg pkg = m_codec.Cached(RelayCmd.LoginRoomRes);
+        CSRelayPkg pkg = m_codec.GetCached(RelayCmd.LoginRoomRes);
         CSRelayLoginRoomRes res = pkg.Body.RelayLoginRoomRes!;
         res.RoomInfo = player.Room;
         res.SlowMode = (byte)(m_slowMode ? 1 : 0);
@@ -163,7 +163,7 @@ public sealed class RelayRoom
         m_latestStart = Math.Min(m_latestStart, m_now + LongestWait);
         player.IsReady = true;
         player.ReceivedFrameId = req.ClientFrameId;
-        CSRelayPkg pkg = m_codec.Cached(RelayCmd.ReadyBattleRes);
+        CSRelayPkg pkg = m_codec.GetCached(RelayCmd.ReadyBattleRes);
         CSRelayReadyBattleRes res = pkg.Body.ReadyBattleRes!;
         res.RoomInfo = player.Room;
         res.Status = IsOver ? RelayRoomStatus.Finished : IsRunning ? RelayRoomStatus.Battle : RelayRoomStatus.WaitOthers;

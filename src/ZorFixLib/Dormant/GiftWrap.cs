@@ -1,9 +1,9 @@
 namespace BattleCore.Physics2D;
 
-/// <summary>Finds the hull of a set of points. No battle asks for it.</summary>
+/// <summary>Computes the convex hull of a set of points. Unused by battles.</summary>
 public static class GiftWrap
 {
-    /// <summary>The corners of the hull, from the rightmost one on. Points on an edge are left out.</summary>
+    /// <summary>The vertices of the hull, starting with the rightmost one. Points on an edge are left out.</summary>
     public static Vertices GetConvexHull(Vertices vertices)
     {
         if (vertices.Count <= 3)

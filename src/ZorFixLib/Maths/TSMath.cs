@@ -13,7 +13,7 @@ public static class TSMath
 
     public static FP Min(FP a, FP b) => b <= a ? b : a;
 
-    /// <summary>Crossed bounds give the lower one for small values, else the upper one.</summary>
+    /// <summary>If min is greater than max, values below min give min, all others max.</summary>
     public static FP Clamp(FP value, FP min, FP max) => value < min ? min : value <= max ? value : max;
 
     public static FP Clamp01(FP value) => Clamp(value, FP.Zero, FP.One);
@@ -38,7 +38,7 @@ public static class TSMath
 
     public static FP Abs(FP value) => FP.Abs(value);
 
-    /// <summary>Follows a target like a damped spring and never passes it. The damping has no higher terms.</summary>
+    /// <summary>Moves a value towards a target like a critically damped spring, never past it. Uses 1 / (1 + x) for exp(-x).</summary>
     public static FP SmoothDamp(FP current, FP target, ref FP currentVelocity, FP smoothTime, FP maxSpeed, FP deltaTime)
     {
         smoothTime = Max(FP.EN4, smoothTime);

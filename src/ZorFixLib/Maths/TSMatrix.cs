@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The axes of an orientation, one a row.</summary>
+/// <summary>A 3x3 rotation matrix; each row is an axis.</summary>
 public struct TSMatrix
 {
     public static readonly TSMatrix Zero = default;

@@ -21,7 +21,7 @@ public struct TSQuaternion
 
     public static TSQuaternion Right90Rotate => QuarterTurns.Right;
 
-    /// <summary>In degrees.</summary>
+    /// <summary>From angles in degrees.</summary>
     public static TSQuaternion Euler(FP x, FP y, FP z)
     {
         CreateFromYawPitchRoll(y * FP.Deg2Rad, x * FP.Deg2Rad, z * FP.Deg2Rad, out var result);
@@ -78,7 +78,7 @@ public struct TSQuaternion
         }
     }
 
-    /// <summary>Takes the short way round.</summary>
+    /// <summary>Rotates along the shorter arc.</summary>
     public static TSQuaternion RotateTowards(in TSQuaternion from, TSQuaternion to, FP maxDegreesDelta)
     {
         var dot = Dot(from, to);
@@ -131,7 +131,7 @@ public struct TSQuaternion
 
     public override readonly string ToString() => $"({x.AsFloat():f1}, {y.AsFloat():f1}, {z.AsFloat():f1}, {w.AsFloat():f1})";
 
-    /// <summary>Kept apart so that they are computed on first use, when the sine table is loaded.</summary>
+    /// <summary>In a class of their own, so that they are computed on first use, when the sine table is loaded.</summary>
     private static class QuarterTurns
     {
         public static readonly TSQuaternion Left = Euler(0, -90, 0);

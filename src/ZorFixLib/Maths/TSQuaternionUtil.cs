@@ -1,14 +1,11 @@
 namespace BattleCore;
 
-/// <summary>
-/// Turns about the upright axis. A positive turn leads from +z to +x, while the angle of a direction is measured from +x
-/// to +z.
-/// </summary>
+/// <summary>Rotations about the y axis. A positive rotation leads from +z to +x, while the angle of a direction is measured from +x to +z.</summary>
 public static class TSQuaternionUtil
 {
     public static TSVector RotateYAxis(in TSVector dir, FP degree) => RotateYAxisRad(dir, degree * FP.Half * FP.Deg2Rad);
 
-    /// <summary>Turns by twice the given angle.</summary>
+    /// <summary>Rotates by twice the given angle.</summary>
     public static TSVector RotateYAxisRad(in TSVector dir, FP halfRad)
     {
         var sin = FP.FastSin(halfRad);
@@ -24,7 +21,7 @@ public static class TSQuaternionUtil
             -fullSin * dir.x + (FP.One - oneMinusCos) * dir.z);
     }
 
-    /// <summary>The angle on the ground, in radians.</summary>
+    /// <summary>Angle of a direction in the xz plane, in radians.</summary>
     public static FP DirToYAxisDag(in TSVector dir) => FP.Atan2(dir.z, dir.x);
 
     public static FP DirToYAxisDegree(in TSVector dir) => DirToYAxisDag(dir) * FP.Rad2Deg;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Normalises, but leaves tiny vectors as they are.</summary>
+/// <summary>Normalizes vectors, but leaves tiny ones unchanged.</summary>
 public static class TSVecterNormalizeUtil
 {
     public static void TSVectorNormalize(ref TSVector v)

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace BattleCore;
 
-/// <summary>Sums, products, roots and rounding.</summary>
+/// <summary>Arithmetic, square root and rounding.</summary>
 public readonly partial struct FP
 {
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
@@ -14,7 +14,7 @@ public readonly partial struct FP
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static FP operator -(FP x) => x._serializedValue == L_MIN_VALUE ? MaxValue : new(-x._serializedValue);
 
-    /// <summary>Rounds the exact product down and wraps; it never saturates.</summary>
+    /// <summary>Rounds the exact product down and wraps on overflow; it never saturates.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static FP operator *(FP x, FP y)
     {
@@ -37,7 +37,7 @@ public readonly partial struct FP
         if (y._serializedValue == 0)
             return x._serializedValue == 0 ? Zero : Saturated(x._serializedValue);
 
-        // One bit more than the fraction is computed, for the rounding.
+        // One more bit than the fraction has is computed, for the rounding.
         var sign = x._serializedValue ^ y._serializedValue;
         var dividend = Magnitude(x._serializedValue);
         var divisor = Magnitude(y._serializedValue);
@@ -57,7 +57,7 @@ public readonly partial struct FP
 
     public static FP Abs(FP value) => value._serializedValue < 0 ? -value : value;
 
-    /// <summary><see cref="Abs"/> without its care for the lowest raw value, which stays as it is.</summary>
+    /// <summary>Like <see cref="Abs"/>, but the lowest raw value stays negative.</summary>
     public static FP FastAbs(FP value)
     {
         var mask = value._serializedValue >> 63;
@@ -69,7 +69,7 @@ public readonly partial struct FP
     public static FP Ceiling(FP value) =>
         (value._serializedValue & (L_ONE - 1)) == 0 ? value : Floor(value) + One;
 
-    /// <summary>To the nearest whole number, ties to the even one.</summary>
+    /// <summary>Rounds to the nearest integer, ties to the even one.</summary>
     public static FP Round(FP value)
     {
         var fraction = value._serializedValue & (L_ONE - 1);
@@ -79,7 +79,7 @@ public readonly partial struct FP
         return floor + One;
     }
 
-    /// <summary>The nearest raw unit, found digit by digit in two halves so that nothing outgrows 64 bits.</summary>
+    /// <summary>Rounds to the nearest raw unit. Computed digit by digit in two halves, so that nothing exceeds 64 bits.</summary>
     public static FP Sqrt(FP value)
     {
         if (value._serializedValue < 0)

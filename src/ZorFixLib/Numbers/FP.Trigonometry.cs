@@ -1,13 +1,13 @@
 namespace BattleCore;
 
-/// <summary>Sine, cosine and their inverses.</summary>
+/// <summary>Trigonometric functions.</summary>
 public readonly partial struct FP
 {
     private const int AtanTerms = 28;
 
     public static long[] SinLut => Fix64LutData.SinLut;
 
-    /// <summary>The nearest entry of the sine table; nothing is interpolated.</summary>
+    /// <summary>Returns the nearest entry of the sine table, without interpolation.</summary>
     public static FP Sin(FP x)
     {
         var clamped = ClampSinValue(x._serializedValue, out var flipHorizontal, out var flipVertical);
@@ -15,7 +15,7 @@ public readonly partial struct FP
         return LookUpSin(index, flipHorizontal, flipVertical);
     }
 
-    /// <summary>Cuts the angle's low bits off instead of rounding it to the table's grid.</summary>
+    /// <summary>Like <see cref="Sin"/>, but truncates the angle instead of rounding it to the table's steps.</summary>
     public static FP FastSin(FP x)
     {
         var clamped = ClampSinValue(x._serializedValue, out var flipHorizontal, out var flipVertical);
@@ -23,12 +23,12 @@ public readonly partial struct FP
         return LookUpSin(index, flipHorizontal, flipVertical);
     }
 
-    public static FP Cos(FP x) => Sin(QuarterTurnOn(x));
+    public static FP Cos(FP x) => Sin(AddQuarterTurn(x));
 
-    public static FP FastCos(FP x) => FastSin(QuarterTurnOn(x));
+    public static FP FastCos(FP x) => FastSin(AddQuarterTurn(x));
 
-    /// <summary>Turns back for positive angles, so that the largest ones don't overflow.</summary>
-    private static FP QuarterTurnOn(FP x) =>
+    /// <summary>Adds 90°. Positive angles lose 270° instead, so that the largest ones don't overflow.</summary>
+    private static FP AddQuarterTurn(FP x) =>
         new(x._serializedValue + (x._serializedValue > 0 ? -L_PI - L_PI_OVER_2 : L_PI_OVER_2));
 
     private static FP LookUpSin(int index, bool flipHorizontal, bool flipVertical)
@@ -91,7 +91,7 @@ public readonly partial struct FP
         return result * z / zSqPlusOne;
     }
 
-    /// <summary>A rational approximation, good to about a quarter of a degree.</summary>
+    /// <summary>A rational approximation with an error of up to a quarter of a degree.</summary>
     public static FP Atan2(FP y, FP x)
     {
         if (x == Zero)

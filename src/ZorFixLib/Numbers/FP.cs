@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace BattleCore;
 
 /// <summary>
-/// The only number of the battle: signed 64 bits with 32 fraction bits. Every peer computes the same raw bits, so each
-/// rounding here is part of a battle's result.
+/// Fixed-point number with 32 integer and 32 fraction bits, used for all battle calculations. Every peer computes the same raw
+/// bits, so each rounding here is part of a battle's result.
 /// </summary>
 public readonly partial struct FP : IEquatable<FP>, IComparable<FP>
 {
@@ -60,7 +60,7 @@ public readonly partial struct FP : IEquatable<FP>, IComparable<FP>
 
     private readonly long _serializedValue;
 
-    /// <summary>Takes the raw bits; a whole number comes in as an <see cref="int"/>.</summary>
+    /// <summary>Takes the raw bits. Integers convert implicitly from <see cref="int"/>.</summary>
     public FP(long rawValue) => _serializedValue = rawValue;
 
     public FP(int value) => _serializedValue = (long)value << FRACTIONAL_PLACES;
@@ -69,7 +69,7 @@ public readonly partial struct FP : IEquatable<FP>, IComparable<FP>
 
     public static implicit operator FP(int value) => new(value);
 
-    /// <summary>Wraps beyond 31 bits.</summary>
+    /// <summary>Wraps on overflow, beyond 31 bits.</summary>
     public static implicit operator FP(long value) => new(value << FRACTIONAL_PLACES);
 
     public static explicit operator FP(decimal value) => new((long)(value * L_ONE));

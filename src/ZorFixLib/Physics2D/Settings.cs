@@ -8,7 +8,7 @@ internal static class Settings
     public static readonly FP LinearSlop = 5 * FP.EN3;
     public static readonly FP PolygonRadius = 2 * LinearSlop;
 
-    /// <summary>The margin around a collider's box in the tree.</summary>
+    /// <summary>Margin added to a collider's bounding box in the tree, so that small moves don't change the tree.</summary>
     public static readonly FP AABBExtension = FP.EN1;
     public static readonly FP AABBMultiplier = 2;
     public const int MaxPolygonVertices = 64;

@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// A battle's only source of chance (MT19937). Every draw moves the state that all systems share, so the number and order
-/// of draws are part of a battle's result.
+/// A battle's only random number generator (MT19937). Every draw changes the state that all systems share, so the number and
+/// order of draws are part of a battle's result.
 /// </summary>
 public sealed class TSRandom
 {
@@ -21,12 +21,10 @@ public sealed class TSRandom
 
     public static TSRandom New(int seed) => new(seed);
 
-    /// <summary>A whole number of 31 bits.</summary>
+    /// <summary>A random integer of 31 bits.</summary>
     public int Next() => (int)(genrand_int32() >> 1);
 
-    /// <summary>
-    /// From the smaller bound up to, but without, the larger one. Equal bounds still cost a draw, which is added to them.
-    /// </summary>
+    /// <summary>From the smaller bound up to, but excluding, the larger one. Equal bounds still consume a draw, which is added to them.</summary>
     public int Next(int minValue, int maxValue)
     {
         var low = Math.Min(minValue, maxValue);
@@ -35,7 +33,7 @@ public sealed class TSRandom
         return unchecked((range == 0 ? draw : draw % range) + low);
     }
 
-    /// <summary>Draws nothing when the bounds are equal.</summary>
+    /// <summary>Consumes no draw when the bounds are equal.</summary>
     public FP Next(FP min, FP max)
     {
         if (min == max)
@@ -49,7 +47,7 @@ public sealed class TSRandom
 
     public FP NextFP() => (FP)Next() / MaxRandomInt;
 
-    /// <summary>A point of the square around the circle.</summary>
+    /// <summary>A random point in the square around the circle, not only in the circle.</summary>
     public TSVector2 RandomInsideCircle(FP radius)
     {
         var x = Next(-radius, radius);

@@ -70,10 +70,10 @@ public struct TSVector : IEquatable<TSVector>
 
     public static FP DistanceSquare(in TSVector a, in TSVector b) => (a - b).sqrMagnitude;
 
-    /// <summary>Doesn't clamp: beyond 1 it goes on past <paramref name="to"/>.</summary>
+    /// <summary>Doesn't clamp: a value beyond 1 extrapolates.</summary>
     public static TSVector Lerp(in TSVector from, in TSVector to, FP percent) => from + (to - from) * percent;
 
-    /// <summary>A unit direction between the two; their lengths don't matter.</summary>
+    /// <summary>Returns a unit direction; the lengths of the arguments don't matter.</summary>
     public static TSVector RotateTowards(in TSVector from, in TSVector to, FP maxDegree) =>
         TSQuaternion.RotateTowards(TSQuaternion.LookRotation(from), TSQuaternion.LookRotation(to), maxDegree) * forward;
 

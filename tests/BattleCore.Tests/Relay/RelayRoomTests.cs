@@ -35,7 +35,7 @@ public sealed class RelayRoomTests
     public void Of_a_flood_of_commands_only_some_frames_worth_is_kept()
     {
         BeginAlone();
-        CSRelayPkg upload = m_sent.Cached(RelayCmd.SyncFrameDataReq);
+        CSRelayPkg upload = m_sent.GetCached(RelayCmd.SyncFrameDataReq);
         CSRelaySyncFrameDataReq flood = upload.Body.RelaySyncFrameDataReq!;
         (flood.RoomInfo, flood.RoomPlayerID, flood.FrameData.FrameCmdCount) = (Seat(11), 1, CSRelayOnePlayerFrameCmd.MaxFrameCmdCount);
         for (int i = 0; i < flood.FrameData.FrameCmdCount; i++)
@@ -64,7 +64,7 @@ public sealed class RelayRoomTests
         FrameCmdType[] kinds = [.. Enum.GetValues<FrameCmdType>()];
         for (int i = 0; i < 50_000; i++)
         {
-            CSRelayPkg upload = m_sent.Cached(RelayCmd.SyncFrameDataReq);
+            CSRelayPkg upload = m_sent.GetCached(RelayCmd.SyncFrameDataReq);
             CSRelaySyncFrameDataReq req = upload.Body.RelaySyncFrameDataReq!;
             (req.RoomInfo, req.RoomPlayerID, req.RevClientFrameID, req.FrameData.FrameCmdCount) = (Seat(11), 1, m_room.NewestFrameId, 1);
             req.FrameData.FrameCmdData[0] = FProtoUtil.BuildFrameCmdData(kinds[i % kinds.Length]);
@@ -85,7 +85,7 @@ public sealed class RelayRoomTests
     public void What_would_spoil_the_record_of_all_goes_to_nobody(FrameCmdType type, int count)
     {
         BeginAlone();
-        CSRelayPkg upload = m_sent.Cached(RelayCmd.SyncFrameDataReq);
+        CSRelayPkg upload = m_sent.GetCached(RelayCmd.SyncFrameDataReq);
         CSRelaySyncFrameDataReq req = upload.Body.RelaySyncFrameDataReq!;
         (req.RoomInfo, req.RoomPlayerID, req.FrameData.FrameCmdCount) = (Seat(11), 1, 1);
         req.FrameData.FrameCmdData[0] = FProtoUtil.BuildFrameCmdData(type);
@@ -100,14 +100,14 @@ public sealed class RelayRoomTests
     {
         Login(1, 11, s_host);
         m_room.ReportGone(2);
-        CSRelayPkg ready = m_sent.Cached(RelayCmd.ReadyBattleReq);
+        CSRelayPkg ready = m_sent.GetCached(RelayCmd.ReadyBattleReq);
         (ready.Body.ReadyBattleReq!.RoomInfo, ready.Body.ReadyBattleReq.RoomPlayerID) = (Seat(11), 1);
         Send(ready, s_host);
     }
 
     private void Login(ulong roleId, uint seq, IPEndPoint from)
     {
-        CSRelayPkg login = m_sent.Cached(RelayCmd.LoginRoomReq);
+        CSRelayPkg login = m_sent.GetCached(RelayCmd.LoginRoomReq);
         (login.Body.RelayLoginRoomReq!.RoomInfo, login.Body.RelayLoginRoomReq.RoleID) = (Seat(seq), roleId);
         Send(login, from);
     }

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Turns to a random side and uses a skill. Parameters: skill, two angles, distance that must be free, attempts.</summary>
+/// <summary>Turns in a random direction and uses a skill. Parameters: skill, minimum and maximum angle, distance without walls, attempts.</summary>
 public sealed class AIAttackAttackLockDir : AISkillTask
 {
     protected override void OnEnter()

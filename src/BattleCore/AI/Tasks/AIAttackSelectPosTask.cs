@@ -1,8 +1,6 @@
 namespace BattleCore;
 
-/// <summary>
-/// Uses a skill on a random place. Parameters: skill, least and greatest distance, distance that must be free, attempts.
-/// </summary>
+/// <summary>Uses a skill at a random position. Parameters: skill, minimum and maximum distance, distance without walls, attempts.</summary>
 public sealed class AIAttackSelectPosTask : AISkillTask
 {
     protected override void OnEnter()

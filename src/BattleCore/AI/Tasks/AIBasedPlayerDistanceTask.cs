@@ -1,6 +1,9 @@
 namespace BattleCore;
 
-/// <summary>Chooses by how far the target is: near, just there or far. The parameter is compared with the squared distance.</summary>
+/// <summary>
+/// Chooses a child by the distance to the target: nearer than the parameter, equal or farther. The parameter is compared with the
+/// squared distance.
+/// </summary>
 public sealed class AIBasedPlayerDistanceTask : AISelectTask
 {
     protected override void OnEnter()

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Holds up what comes after it once the battle is over.</summary>
+/// <summary>Runs as long as the battle is over, so that a sequence doesn't continue then.</summary>
 public sealed class AICheckBattleIsEnd : AIBaseTask
 {
     protected override void OnEnter()

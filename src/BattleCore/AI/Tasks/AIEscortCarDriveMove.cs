@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Drives the escorted car to its next point while players are around it. Parameter: how near it comes.</summary>
+/// <summary>Drives the escorted car to its next point while players are near. Parameter: stop distance.</summary>
 public sealed class AIEscortCarDriveMove : AIMoveBaseTask
 {
     protected override void OnEnter() => OnUpdate();
@@ -13,7 +13,7 @@ public sealed class AIEscortCarDriveMove : AIMoveBaseTask
             return;
         }
 
-        // A car that is just being made doesn't know its way yet.
+        // While the car is being created, it has no route yet.
         if (car.GetEscortCarRuntimeInfo() is not { m_state: not EscortPointState.OCCUPY_RUNNING } info)
             return;
         if (car.CheckEscortCarMove())

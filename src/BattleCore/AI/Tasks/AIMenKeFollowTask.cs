@@ -1,8 +1,6 @@
 namespace BattleCore;
 
-/// <summary>
-/// Keeps a retainer near its owner for a time. Parameters: how far it may be, how near it comes, seconds.
-/// </summary>
+/// <summary>Keeps a retainer near its owner for a time. Parameters: maximum distance, stop distance, seconds.</summary>
 public sealed class AIMenKeFollowTask : AIMoveBaseTask
 {
     private FP m_exitFollowTime;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Sends the actor somewhere and lasts until it stands.</summary>
+/// <summary>Base of tasks that move the actor. They end when it stops.</summary>
 public abstract class AIMoveBaseTask : AIBaseTask
 {
     private static readonly FP s_maxWallDistance = 30;
@@ -14,7 +14,7 @@ public abstract class AIMoveBaseTask : AIBaseTask
 
     protected void MoveTo(in TSVector pos, FP stopDistance) => ActorEntityEventHelper.SendCtrlMoveToPos(m_owner, pos, stopDistance);
 
-    /// <summary>Walks on until a wall comes.</summary>
+    /// <summary>Walks in a direction up to the next wall.</summary>
     protected void MoveAlong(ref TSVector dir, bool rebound) => MoveAlong(ref dir, s_maxWallDistance, rebound);
 
     protected void MoveAlong(ref TSVector dir, FP maxDistance, bool rebound) =>

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Follows the target through the level's areas.</summary>
+/// <summary>Follows the target by the path through the level's areas.</summary>
 public sealed class AIMoveByAreaPath : AITimedFollowTask
 {
     private bool m_init;

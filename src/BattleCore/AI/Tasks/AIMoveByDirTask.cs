@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Walks in a random direction until a wall comes. Parameters: two angles.</summary>
+/// <summary>Walks in a random direction up to the next wall. Parameters: minimum and maximum angle.</summary>
 public sealed class AIMoveByDirTask : AIMoveBaseTask
 {
     protected override void OnEnter()

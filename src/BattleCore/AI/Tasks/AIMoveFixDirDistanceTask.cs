@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Walks so far in a direction, if no wall comes. Parameters: angle, distance.</summary>
+/// <summary>Walks a fixed distance in a direction, or up to a wall. Parameters: angle, distance.</summary>
 public sealed class AIMoveFixDirDistanceTask : AIMoveBaseTask
 {
     protected override void OnEnter()

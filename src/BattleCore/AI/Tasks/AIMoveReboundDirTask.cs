@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Walks to a wall, and the next time away from it as it would bounce. Parameter: the first angle.</summary>
+/// <summary>Walks to a wall; the next time it continues in the reflected direction. Parameter: the first angle.</summary>
 public sealed class AIMoveReboundDirTask : AIMoveBaseTask
 {
     private TSVector m_moveDir;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Walks to a random place. Parameters: least and greatest distance, distance that must be free, attempts.</summary>
+/// <summary>Walks to a random position. Parameters: minimum and maximum distance, distance without walls, attempts.</summary>
 public sealed class AIMoveTask : AIMoveBaseTask
 {
     protected override void OnEnter()

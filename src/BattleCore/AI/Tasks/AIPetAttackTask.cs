@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Lets a pet use its skill while it is near enough to its owner. Parameter: how far it may be.</summary>
+/// <summary>Lets a pet use its skill while it is near its owner. Parameter: maximum distance.</summary>
 public sealed class AIPetAttackTask : AIBaseTask
 {
     protected override void OnUpdate()

@@ -1,9 +1,6 @@
 namespace BattleCore;
 
-/// <summary>
-/// Keeps a pet near its owner, strolling around while it is. Parameters: how far it may be, how near it comes, seconds between
-/// two strolls.
-/// </summary>
+/// <summary>Keeps a pet near its owner and lets it walk about there. Parameters: maximum distance, stop distance, seconds between two walks.</summary>
 public sealed class AIPetFollowTask : AIMoveBaseTask
 {
     private const int Attempts = 5;
@@ -21,7 +18,7 @@ public sealed class AIPetFollowTask : AIMoveBaseTask
             return;
         }
 
-        // Also a pet that has started to move decides once more.
+        // Also checked when the pet has just started to move.
         if (m_owner.CurrState == ActorStateID.Move)
             End();
         if (m_owner.CurrState == ActorStateID.Idle && m_IsAutoRun)

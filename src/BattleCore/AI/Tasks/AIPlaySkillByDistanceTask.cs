@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// Uses a skill when an enemy is neither too near nor too far. Parameters: skill, least distance, greatest distance, and 1 to
-/// wait until somebody comes.
+/// Uses a skill when an enemy is within a range of distances. Parameters: skill, minimum distance, maximum distance, and 1 to
+/// wait until there is one.
 /// </summary>
 public sealed class AIPlaySkillByDistanceTask : AISkillTask
 {

@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// Uses the first skill whenever the actor has nothing else to do. A hero has it too, but no such skill: he strikes by the library skill of his
-/// weapon, which <see cref="PlayerEntity"/> gives him at the start.
+/// Uses the actor's first skill whenever it is idle. Heroes have this task too, but no such skill: they attack with the library
+/// skill of their weapon, which <see cref="PlayerEntity"/> teaches them at the start.
 /// </summary>
 public sealed class AIPlayerAttackTask : AIBaseTask
 {

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Chooses by chance. The parameters are the children's weights.</summary>
+/// <summary>Chooses a random child. The parameters are the children's weights.</summary>
 public sealed class AIRandomSelectTask : AISelectTask
 {
     protected override int Choose()

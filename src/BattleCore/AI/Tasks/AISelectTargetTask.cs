@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Takes the nearest enemy as the actor's target.</summary>
+/// <summary>Sets the nearest enemy as the actor's target.</summary>
 public sealed class AISelectTargetTask : AIBaseTask
 {
     private readonly FMultiList<ActorEntity> m_enemies = new();

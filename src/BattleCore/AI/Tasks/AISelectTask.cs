@@ -1,13 +1,13 @@
 namespace BattleCore;
 
-/// <summary>Chooses one of its children when it is entered, and lasts as long as that one.</summary>
+/// <summary>Chooses one child when it is entered and ends with it.</summary>
 public abstract class AISelectTask : AIBaseTask
 {
     private AIBaseTask? m_current;
 
     protected bool HasChosen => m_current != null;
 
-    /// <summary>The number of the child; -1 for none.</summary>
+    /// <summary>Returns the index of the child to run; -1 for none.</summary>
     protected abstract int Choose();
 
     protected override void OnEnter()

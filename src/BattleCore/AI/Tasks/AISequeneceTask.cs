@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Runs its children one after the other; with a first parameter, again and again. It enters one an update.</summary>
+/// <summary>Runs its children one after the other, in a loop if the first parameter is set. Enters at most one per update.</summary>
 public sealed class AISequeneceTask : AIBaseTask
 {
     private int m_index;

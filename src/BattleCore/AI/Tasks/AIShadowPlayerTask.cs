@@ -1,4 +1,4 @@
 namespace BattleCore;
 
-/// <summary>Does nothing, for good: the figure of another player who isn't here.</summary>
+/// <summary>Does nothing and never ends: for the hero of a player who isn't connected.</summary>
 public sealed class AIShadowPlayerTask : AIBaseTask;

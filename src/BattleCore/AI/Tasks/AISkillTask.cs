@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Uses the skill that its first parameter names, counted from 1; 0 is none.</summary>
+/// <summary>Base of tasks that use a skill. The first parameter is its number in the actor's row, counted from 1; 0 is none.</summary>
 public abstract class AISkillTask : AIBaseTask
 {
     protected uint SkillId => Param(0).AsInt() is > 0 and var index ? m_owner.GetSkillByIdx((uint)index - 1) : 0;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Follows something that moves, once a second. Parameters: stop distance, and after how many seconds to give up.</summary>
+/// <summary>Updates the path to a moving target once a second. Parameters: stop distance, seconds until it gives up.</summary>
 public abstract class AITimedFollowTask : AIMoveBaseTask
 {
     private static readonly FP s_syncTime = 1;
@@ -10,7 +10,7 @@ public abstract class AITimedFollowTask : AIMoveBaseTask
 
     protected virtual bool CanGoOn => true;
 
-    /// <summary>False when there is nobody to follow or no way.</summary>
+    /// <summary>Updates the path. False when there is no target or no path.</summary>
     protected abstract bool Follow();
 
     protected override void OnEnter()

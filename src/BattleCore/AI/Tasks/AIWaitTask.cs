@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Waits for a random time. Parameters: least and greatest seconds, and 1 to keep facing the target.</summary>
+/// <summary>Waits for a random time. Parameters: minimum and maximum seconds, and 1 to keep facing the target.</summary>
 public sealed class AIWaitTask : AIBaseTask
 {
     private FP m_endTime;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Something that a buff does while it is on its owner, beyond attributes and beats.</summary>
+/// <summary>Base class of buff functions: special effects beyond attribute changes and ticks.</summary>
 public abstract class BuffBaseFunc
 {
     private Action? m_removeListeners;
@@ -9,7 +9,7 @@ public abstract class BuffBaseFunc
 
     protected BufferItem m_buffItem { get; private set; } = null!;
 
-    /// <summary>The parameters of the buff's present level.</summary>
+    /// <summary>The parameters of the buff's current stack level.</summary>
     protected BuffFuncData m_config { get; private set; } = null!;
 
     protected ActorEntity m_owner { get; private set; } = null!;
@@ -36,12 +36,12 @@ public abstract class BuffBaseFunc
         OnDestroy();
     }
 
-    /// <summary>Changes an attribute of one of the owner's skills.</summary>
+    /// <summary>Modifies an attribute of one of the owner's skills.</summary>
     public virtual void CalNewAddSkillAttr(uint skillId, int attrDataType, ref FP value)
     {
     }
 
-    /// <summary>Changes where the owner goes, and how fast; false when it doesn't.</summary>
+    /// <summary>Modifies the owner's direction and speed. False if this function doesn't.</summary>
     public virtual bool CheckSpeedChangeByScene(ref TSVector dir, ref FP speed) => false;
 
     public virtual void OnPosChanged()
@@ -60,7 +60,7 @@ public abstract class BuffBaseFunc
     {
     }
 
-    // Listeners on the owner go with the buff.
+    // The listeners on the owner are removed with the buff.
 
     protected void AddEventListener(ActorEntityEventType type, Action callback)
     {
@@ -80,16 +80,16 @@ public abstract class BuffBaseFunc
         m_removeListeners += () => m_owner.Event.RemoveEventListener(type, callback);
     }
 
-    /// <param name="type">SkillImpacted, or ProcessDamage before damage counts.</param>
+    /// <param name="type">SkillImpacted, or ProcessDamage for a call before the damage is applied.</param>
     protected void AddHitListener(ActorEntityEventType type, Action<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?> callback)
     {
         m_owner.Event.AddEventListener(type, callback);
         m_removeListeners += () => m_owner.Event.RemoveEventListener(type, callback);
     }
 
-    /// <summary>The buffs that functions give have no caster.</summary>
+    /// <summary>Adds a buff without a caster to the owner.</summary>
     protected void AddBuff(uint buffId) => BuffMgr.AddBuff((int)buffId, null);
 
-    /// <summary>A share that a parameter tells in ten-thousandths.</summary>
-    protected FP Share(int param) => (FP)m_config.FuncParam[param] / 10000;
+    /// <summary>Returns a parameter, given in ten-thousandths, as a fraction.</summary>
+    protected FP GetFraction(int param) => (FP)m_config.FuncParam[param] / 10000;
 }

@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Slows the monsters' bullets for as long as the buff's level lasts, even when the buff ends before.</summary>
+/// <summary>Slows the monsters' bullets. Lasts for the duration of the buff's level, even when the buff is removed earlier.</summary>
 public sealed class BuffDecMonsterBulletFunc : BuffBaseFunc
 {
     protected override void OnCreate()
@@ -14,7 +14,7 @@ public sealed class BuffDecMonsterBulletFunc : BuffBaseFunc
             return;
         }
 
-        FP speed = Share(0);
+        FP speed = GetFraction(0);
         Context.globalAttr.AddAttrData(BattleContextAttrType.ContextAttrBulletSpeed, speed, durTime);
         BLogger.Info("BuffID[{0}] add global dec bullet speed: {1}, durTime:{2}", m_buffItem.BuffID, speed, durTime);
     }

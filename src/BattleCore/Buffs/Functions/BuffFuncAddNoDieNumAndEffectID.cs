@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Brings invincible deaths, and buffs whenever one of them is used up.</summary>
+/// <summary>Grants invincible deaths, and adds buffs whenever one of them is used up.</summary>
 public sealed class BuffFuncAddNoDieNumAndEffectID : BuffNoDeathFunc
 {
     protected override void OnCreate()
@@ -20,10 +20,10 @@ public sealed class BuffFuncAddNoDieNumAndEffectID : BuffNoDeathFunc
         data.InvincibleDeathNum = maxAddNum;
     }
 
-    protected override bool CanHold() => m_owner.ActorData.InvincibleDeathNum > 0;
+    protected override bool CanPreventDeath() => m_owner.ActorData.InvincibleDeathNum > 0;
 
-    /// <summary>The hit takes the count itself when it is applied.</summary>
-    protected override void OnHeld(DamageRuntimeOption option) => option.m_useInvincibleDeathNum = true;
+    /// <summary>The count is reduced when the hit is applied.</summary>
+    protected override void OnDeathPrevented(DamageRuntimeOption option) => option.m_useInvincibleDeathNum = true;
 
     private void OnCountChanged(int old, int count)
     {

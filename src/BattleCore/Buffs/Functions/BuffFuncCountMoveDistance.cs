@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Grows with the way that its owner runs, and shrinks while he rests.</summary>
+/// <summary>Adds stacks for the distance that the owner walks, and removes stacks while he stands still.</summary>
 public sealed class BuffFuncCountMoveDistance : BuffBaseFunc
 {
     private static readonly FP s_interval = 5 * FP.EN1;
@@ -45,7 +45,7 @@ public sealed class BuffFuncCountMoveDistance : BuffBaseFunc
         m_downTime = FP.Zero;
         m_countDist = FP.Zero;
 
-        // Two stacks always stay.
+        // The last two stacks are never removed.
         BuffMgr.LoseBuff(m_buffItem.BuffID, Math.Min(StackNum, m_buffItem.BuffStackNum - 2), false);
     }
 }

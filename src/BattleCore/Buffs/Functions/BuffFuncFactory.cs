@@ -2,7 +2,7 @@ namespace BattleCore;
 
 public static class BuffFuncFactory
 {
-    /// <summary>Null for a buff without a function.</summary>
+    /// <summary>Creates the function; null for a buff without one.</summary>
     public static BuffBaseFunc? CreateFunc(BuffFuncType funcType) => funcType switch
     {
         BuffFuncType.FuncTargetHpBelowAddAtkPercent => new BuffTargetHpBelowAddAtkPercentFunc(),

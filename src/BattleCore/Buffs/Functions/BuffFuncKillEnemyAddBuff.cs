@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Gives its owner another buff for every so many monsters that he kills, up to that buff's highest level.</summary>
+/// <summary>Adds another buff to the owner after a number of kills, up to that buff's highest level.</summary>
 public sealed class BuffFuncKillEnemyAddBuff : BuffBaseFunc
 {
     private uint m_killEnemyNum;
@@ -10,7 +10,9 @@ public sealed class BuffFuncKillEnemyAddBuff : BuffBaseFunc
 
     protected override void OnCreate()
     {
-        (m_killEnemyNum, m_addBuffId, m_needRmvBuffId) = (m_config.FuncParam[0], (int)m_config.FuncParam[1], (int)m_config.FuncParam[2]);
+        m_killEnemyNum = m_config.FuncParam[0];
+        m_addBuffId = (int)m_config.FuncParam[1];
+        m_needRmvBuffId = (int)m_config.FuncParam[2];
         AddEventListener<ActorEntity>(ActorEntityEventType.KillEntity, OnKill);
     }
 

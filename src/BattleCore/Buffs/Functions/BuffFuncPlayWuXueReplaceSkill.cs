@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>After so many special moves, a running skill makes way for another one.</summary>
+/// <summary>Replaces an active attached skill by another one after a number of special moves.</summary>
 public sealed class BuffFuncPlayWuXueReplaceSkill : BuffBaseFunc
 {
     private uint m_curUseCnt;
@@ -33,7 +33,7 @@ public sealed class BuffFuncPlayWuXueReplaceSkill : BuffBaseFunc
             caster.PlaySkill(m_originSkill);
     }
 
-    /// <summary>Who rises takes up again what he has learned, and must earn its replacement anew.</summary>
+    /// <summary>On death the replacement ends and the count restarts: a revival starts the original skill again.</summary>
     private void OnStateChanged(ActorStateID old, ActorStateID state)
     {
         if (state != ActorStateID.Die || m_skillType != SkillType.ATTACH_SKILL)

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Lets every cast of one skill cast another one too.</summary>
+/// <summary>Every cast of one skill also casts another one.</summary>
 public sealed class BuffFuncSkillAdditional : BuffBaseFunc
 {
     private uint m_skillID;

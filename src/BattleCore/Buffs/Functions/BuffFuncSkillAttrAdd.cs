@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Changes attributes of some of the owner's skills. A skill that stands for another has the other's changes.</summary>
+/// <summary>Modifies attributes of some of the owner's skills. A replacement skill gets the modifiers of the skill that it replaces.</summary>
 public sealed class BuffFuncSkillAttrAdd : BuffBaseFunc
 {
     private readonly Dictionary<(uint SkillId, int DataType), ResAttrImpactData> m_dictAddAttr = [];

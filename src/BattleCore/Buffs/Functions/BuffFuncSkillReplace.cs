@@ -1,9 +1,9 @@
 namespace BattleCore;
 
-/// <summary>Puts one skill in another's place while the buff lasts. A learned skill that runs makes way at once.</summary>
+/// <summary>Replaces a skill while the buff lasts. A learned skill that is active is replaced immediately.</summary>
 public sealed class BuffFuncSkillReplace : BuffBaseFunc
 {
-    // A learned skill is named by its library id and level.
+    // Learned skills are identified by library id and level.
     private SkillType m_skillType;
     private uint m_replacedId;
     private int m_replacedLv;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Gives its owner another buff with every hit, beat or heal that he takes.</summary>
+/// <summary>Adds another buff to the owner with every hit, tick or heal that it receives.</summary>
 public sealed class BuffHittedAddBuffFunc : BuffBaseFunc
 {
     private uint m_buffID;

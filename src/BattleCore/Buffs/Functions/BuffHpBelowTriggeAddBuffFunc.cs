@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Gives its owner another buff again and again while he is weak.</summary>
+/// <summary>Adds another buff to the owner repeatedly while its HP are below a percentage.</summary>
 public sealed class BuffHpBelowTriggeAddBuffFunc : BuffBaseFunc
 {
     private FP m_hpPercent;
@@ -11,7 +11,9 @@ public sealed class BuffHpBelowTriggeAddBuffFunc : BuffBaseFunc
 
     protected override void OnCreate()
     {
-        (m_hpPercent, m_interval, m_buffID) = (Share(0), m_config.FuncParam[1], m_config.FuncParam[2]);
+        m_hpPercent = GetFraction(0);
+        m_interval = m_config.FuncParam[1];
+        m_buffID = m_config.FuncParam[2];
         AddEventListener<FP, bool>(ActorEntityEventType.ActorHpChg, OnHpChanged);
     }
 

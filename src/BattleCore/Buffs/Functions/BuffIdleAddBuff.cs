@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Gives its owner another buff again and again while he stands still, and takes it back when he doesn't.</summary>
+/// <summary>Adds another buff to the owner repeatedly while it stands still, and removes it when it moves.</summary>
 public sealed class BuffIdleAddBuff : BuffBaseFunc
 {
     private FP m_interval;

@@ -2,12 +2,12 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Uses up the owner's no-death count, unless his invincible deaths help him anyway.</summary>
+/// <summary>Prevents death at the cost of the owner's no-death count, unless it has invincible deaths.</summary>
 public sealed class BuffKeepNoDeathFunc : BuffNoDeathFunc
 {
-    protected override bool CanHold() => m_owner.ActorData is { InvincibleDeathNum: < 1, NoDeathCount: > 0 };
+    protected override bool CanPreventDeath() => m_owner.ActorData is { InvincibleDeathNum: < 1, NoDeathCount: > 0 };
 
-    protected override void OnHeld(DamageRuntimeOption option)
+    protected override void OnDeathPrevented(DamageRuntimeOption option)
     {
         m_owner.ActorData.NoDeathCount--;
         m_buffItem.TriggerEffect();

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Strikes back at whoever misses the owner with a bullet.</summary>
+/// <summary>Damages an attacker whose bullet misses the owner.</summary>
 public sealed class BuffMissAntiJuryFunc : BuffBaseFunc
 {
     private readonly DamageInfo m_damageInfo = new() { sourceType = DamageSourceType.SourceBullet };
@@ -13,7 +13,9 @@ public sealed class BuffMissAntiJuryFunc : BuffBaseFunc
 
     protected override void OnCreate()
     {
-        (m_atkRatio, m_atkAdd, m_coolTime) = (Share(0), m_config.FuncParam[1], m_config.FuncParam[2]);
+        m_atkRatio = GetFraction(0);
+        m_atkAdd = m_config.FuncParam[1];
+        m_coolTime = m_config.FuncParam[2];
         m_source.m_buffId = m_buffItem.BuffID;
         AddHitListener(ActorEntityEventType.SkillImpacted, OnHitted);
     }

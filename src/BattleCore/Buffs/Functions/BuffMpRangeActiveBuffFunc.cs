@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Gives its owner another buff whenever his MP change and are within a range.</summary>
+/// <summary>Adds another buff to the owner whenever its MP change and are within a range.</summary>
 public sealed class BuffMpRangeActiveBuffFunc : BuffBaseFunc
 {
     private FP m_startPercent;
@@ -9,7 +9,9 @@ public sealed class BuffMpRangeActiveBuffFunc : BuffBaseFunc
 
     protected override void OnCreate()
     {
-        (m_startPercent, m_endPercent, m_buffID) = (Share(0), Share(1), m_config.FuncParam[2]);
+        m_startPercent = GetFraction(0);
+        m_endPercent = GetFraction(1);
+        m_buffID = m_config.FuncParam[2];
         AddEventListener(ActorEntityEventType.ActorMpChg, CheckMp);
         CheckMp();
     }

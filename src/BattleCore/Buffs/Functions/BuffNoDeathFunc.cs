@@ -1,21 +1,21 @@
 namespace BattleCore;
 
-/// <summary>Leaves its owner 1 HP where a hit would empty his bar.</summary>
+/// <summary>Base of functions that prevent death: a deadly hit leaves 1 HP.</summary>
 public abstract class BuffNoDeathFunc : BuffBaseFunc
 {
     protected override void OnCreate() => AddHitListener(ActorEntityEventType.ProcessDamage, OnProcessDamage);
 
-    protected abstract bool CanHold();
+    protected abstract bool CanPreventDeath();
 
-    protected abstract void OnHeld(DamageRuntimeOption option);
+    protected abstract void OnDeathPrevented(DamageRuntimeOption option);
 
     private void OnProcessDamage(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
     {
         int hp = m_owner.ActorData.HP;
-        if (!CanHold() || m_owner.IsDied || hp < 1 || damage.damage < hp)
+        if (!CanPreventDeath() || m_owner.IsDied || hp < 1 || damage.damage < hp)
             return;
         damage.m_runtimeOption.m_noDeathBlock += damage.damage - hp + 1;
         damage.damage = hp - 1;
-        OnHeld(damage.m_runtimeOption);
+        OnDeathPrevented(damage.m_runtimeOption);
     }
 }

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Lets the owner's shield take damage. A player loses the buff with it.</summary>
+/// <summary>The owner's shield absorbs damage. Players lose the buff when the shield is used up.</summary>
 public sealed class BuffShieldDamageFunc : BuffBaseFunc
 {
     protected override void OnCreate() => AddHitListener(ActorEntityEventType.ProcessDamage, OnProcessDamage);

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Now and then strikes harder at weak targets.</summary>
+/// <summary>Adds attack, with a given chance, against targets whose HP are below a percentage.</summary>
 public sealed class BuffTargetHpBelowAddAtkPercentFunc : BuffBaseFunc
 {
     private FP m_hpPercent;
@@ -10,7 +10,10 @@ public sealed class BuffTargetHpBelowAddAtkPercentFunc : BuffBaseFunc
 
     protected override void OnCreate()
     {
-        (m_hpPercent, m_rate, m_addAtkPercent, m_addAtkVal) = (Share(0), Share(1), Share(2), m_config.FuncParam[3]);
+        m_hpPercent = GetFraction(0);
+        m_rate = GetFraction(1);
+        m_addAtkPercent = GetFraction(2);
+        m_addAtkVal = m_config.FuncParam[3];
         BuffMgr.AddDamageAdjustFunc(ProcessDamage);
     }
 

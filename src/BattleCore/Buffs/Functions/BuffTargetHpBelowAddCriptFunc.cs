@@ -1,13 +1,13 @@
 namespace BattleCore;
 
-/// <summary>Always strikes weak targets critically.</summary>
+/// <summary>Makes every hit critical on targets whose HP are at or below a percentage.</summary>
 public sealed class BuffTargetHpBelowAddCriptFunc : BuffBaseFunc
 {
     private FP m_hpPercent;
 
     protected override void OnCreate()
     {
-        m_hpPercent = Share(0);
+        m_hpPercent = GetFraction(0);
         BuffMgr.AddCritAdjustFunc(ProcessCrit);
     }
 

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Gives MP with every special move.</summary>
+/// <summary>Adds MP with every special move.</summary>
 public sealed class BuffUseSkillAddMpFunc : BuffBaseFunc
 {
     private uint m_addMpNum;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A wind that pushes its owner, whether he walks or not.</summary>
+/// <summary>A wind that moves the owner, whether it walks or not.</summary>
 public sealed class BuffWindEffectFunc : BuffBaseFunc
 {
     private uint m_direction;
@@ -31,7 +31,7 @@ public sealed class BuffWindEffectFunc : BuffBaseFunc
         SetWindEffect(true);
     }
 
-    /// <summary>Another wind goes on.</summary>
+    /// <summary>The wind flag stays set while another wind buff is active.</summary>
     protected override void OnDestroy() => SetWindEffect(BuffMgr.Buffs.Any(item => item.m_func is BuffWindEffectFunc));
 
     private void SetWindEffect(bool windEffect)

@@ -1,20 +1,20 @@
 namespace BattleCore;
 
-/// <summary>What a buff state does to its actor on entry and on leaving.</summary>
+/// <summary>Base of buff states that affect the actor when they begin and end.</summary>
 public abstract class BuffState(ActorEntity actor, BuffStateID buffStateId)
 {
     public BuffStateID m_buffStateId { get; } = buffStateId;
 
     public bool m_running { get; private set; }
 
-    /// <summary>What the state was entered with.</summary>
+    /// <summary>The parameter with which the state was entered.</summary>
     public FP m_param { get; private set; }
 
     protected ActorEntity m_actor { get; } = actor;
 
     protected BattleContext Context => m_actor.Context;
 
-    /// <summary>A state that is on already keeps its parameter.</summary>
+    /// <summary>Enters the state. If it is active already, it keeps its parameter.</summary>
     public void Enter(FP param)
     {
         if (m_running)
@@ -50,5 +50,5 @@ public abstract class BuffState(ActorEntity actor, BuffStateID buffStateId)
         m_actor.SendVisualEvent(EntityVisualEvent.ACTOR_BUFF_STATE_CHANGE, new EntityBuffStateChangeParam((int)m_buffStateId), canMerged: false);
 }
 
-/// <summary>Tells the view to ask for the state's parameter, or to learn that it is over.</summary>
+/// <summary>Notifies the view that a state has begun or ended. The view then reads the parameter itself.</summary>
 public sealed record EntityBuffStateChangeParam(int buffStateId);

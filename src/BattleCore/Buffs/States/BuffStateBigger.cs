@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Lets the actor grow to the scale in the parameter, and shrink back afterwards.</summary>
+/// <summary>Scales the actor by the parameter until the state ends.</summary>
 public sealed class BuffStateBigger(ActorEntity actor) : BuffState(actor, BuffStateID.BUFF_STATE_BIGGER)
 {
     private readonly FP m_durTime = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.BuffStateBiggerChangeTime);

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Lets another AI lead the actor; the parameter is its id.</summary>
+/// <summary>Replaces the actor's AI by the one whose id is the parameter.</summary>
 public sealed class BuffStateConfusion(ActorEntity actor) : BuffState(actor, BuffStateID.BUFF_STATE_CONFUSION)
 {
     protected override void OnEnter(FP param) => ChangeAI((uint)param.AsInt());
@@ -9,7 +9,7 @@ public sealed class BuffStateConfusion(ActorEntity actor) : BuffState(actor, Buf
 
     private void ChangeAI(uint aiTaskId)
     {
-        // An actor on its way out thinks no more.
+        // An actor that is being destroyed gets no AI any more.
         if (m_actor.GetCmpt<AICmpt>() is not { IsDestroyed: false } ai)
             return;
         ai.PauseAI();

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What buffs do to the actor as a whole.</summary>
+/// <summary>States that buffs put an actor in.</summary>
 public enum BuffStateID
 {
     BUFF_STATE_NONE,

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The buff states that do more than forbid or allow.</summary>
+/// <summary>The active buff states that do more than forbid or allow something.</summary>
 public sealed class BuffStateMgr
 {
     private readonly BuffState?[] m_allState = new BuffState?[(int)BuffStateID.BUFF_STATE_MAX];
@@ -26,7 +26,7 @@ public sealed class BuffStateMgr
         }
     }
 
-    /// <summary>For the view: whether the state is on, and with what.</summary>
+    /// <summary>For the view: whether the state is active, and its parameter.</summary>
     public bool GetStateParamFromVisual(int stateId, out float param)
     {
         BuffState? state = m_allState.ElementAtOrDefault(stateId);

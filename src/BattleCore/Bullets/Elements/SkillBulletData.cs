@@ -2,7 +2,7 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>How a bullet looks, starts, flies and ends. Times are seconds, speeds units a second.</summary>
+/// <summary>A bullet's appearance, start, movement and end. Times are in seconds, speeds in units per second.</summary>
 public sealed class SkillBulletData : DDataPropertyBase
 {
     public SkillBulletType m_bulletType;
@@ -12,10 +12,10 @@ public sealed class SkillBulletData : DDataPropertyBase
     /// <summary>The view keeps its own rotation.</summary>
     public bool m_keepSelfRot;
 
-    /// <summary>The view faces as the caster does.</summary>
+    /// <summary>The view has the caster's rotation.</summary>
     public bool m_isSameCasterForward;
 
-    /// <summary>The scale of the first effect is the bullet's.</summary>
+    /// <summary>The scale of the first effect is also the bullet's scale.</summary>
     public SkillBulletEffect m_bulletEffect = new();
     public SkillBulletEffect m_bulletEffect2 = new();
     public SkillBulletEffect m_bulletEffect3 = new();
@@ -28,18 +28,18 @@ public sealed class SkillBulletData : DDataPropertyBase
     /// <summary>Distance between bullets that fly side by side.</summary>
     public FP m_parallelBulletDist = 2 * FP.EN1;
 
-    /// <summary>Volleys after the first.</summary>
+    /// <summary>Number of volleys after the first one.</summary>
     public int m_seqTimeBulletNum;
     public FP m_seqTimeBulletInterval = FP.EN1;
 
-    /// <summary>By which each volley's range is multiplied for the next.</summary>
+    /// <summary>Factor on the range from one volley to the next.</summary>
     public FP m_seqDistanceRatio = 1;
     public SkillBulletGroup m_fireGroup = new();
 
-    /// <summary>The bullet looks where it flies.</summary>
+    /// <summary>The view is rotated to the flight direction.</summary>
     public bool m_syncRotForward;
 
-    /// <summary>0: no limit.</summary>
+    /// <summary>Maximum distance; 0: unlimited.</summary>
     public FP m_shootRange;
 
     /// <inheritdoc cref="m_shootRange"/>
@@ -47,7 +47,7 @@ public sealed class SkillBulletData : DDataPropertyBase
     public FP m_delayMove;
     public FP m_delayShowBullet;
 
-    /// <summary>How long the bullet stays at the end of its flight.</summary>
+    /// <summary>Time that the bullet stays at the end of its flight.</summary>
     public FP m_stopDurTime;
     public FP m_initMoveSpeed = 10;
     public FP m_acceSpeed;
@@ -55,47 +55,47 @@ public sealed class SkillBulletData : DDataPropertyBase
     public bool m_hasGravity;
     public FP m_gravity;
 
-    /// <summary>Vertical speed that a bounce takes.</summary>
+    /// <summary>Vertical speed lost with each reflection.</summary>
     public FP m_gravityHitFriction;
 
-    /// <summary>Where the arc comes down; 0: at the cast's destination.</summary>
+    /// <summary>Distance at which the arc lands; 0: at the destination of the cast.</summary>
     public FP m_gravityHitDistance;
 
-    /// <summary>The bullet follows the skill's target.</summary>
+    /// <summary>The bullet flies towards the skill's target.</summary>
     public bool m_lockTarget;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     public FP m_lockTargetDegreeSpeed;
 
     /// <summary>0: for the whole flight.</summary>
     public FP m_lockTargetDuringTime;
 
-    /// <summary>Bounces off the scenery.</summary>
+    /// <summary>Number of reflections off the scenery.</summary>
     public int m_sceneReflectCount;
     public SkillBulletHitActorType m_hitActorType;
     public SkillBulletOutRangeAction m_outRangeAction;
 
-    /// <summary>Bounces off actors, for <see cref="SkillBulletHitActorType.HitRebound"/>.</summary>
+    /// <summary>Number of reflections off actors, for <see cref="SkillBulletHitActorType.HitRebound"/>.</summary>
     public int m_randomReboundCount;
 
-    /// <summary>Jumps to further enemies, for <see cref="SkillBulletHitActorType.HitReflect"/>.</summary>
+    /// <summary>Number of jumps to other enemies, for <see cref="SkillBulletHitActorType.HitReflect"/>.</summary>
     public int m_reflectEnemyCount;
 
-    /// <summary>Actors to fly through, for <see cref="SkillBulletHitActorType.HitThrough"/>; -1: all.</summary>
+    /// <summary>Number of actors to pass through, for <see cref="SkillBulletHitActorType.HitThrough"/>; -1: unlimited.</summary>
     public int m_hitThroughCount;
 
-    /// <summary>How far a jump reaches; 0 or less: anywhere.</summary>
+    /// <summary>Maximum distance of a jump; 0 or less: unlimited.</summary>
     public FP m_reflectEnemyDistance = -1;
     public FP m_hitScenedelayDestroy;
 
-    /// <summary>By which a bounce off the scenery multiplies the damage.</summary>
+    /// <summary>Factor on the damage with each reflection off the scenery.</summary>
     public FP m_hitSceneDamageRatio = 1;
 
-    /// <summary>By which every hit that the bullet survives multiplies the damage.</summary>
+    /// <summary>Factor on the damage with each hit that doesn't end the bullet.</summary>
     public FP m_hitActorDamageRatio = 1;
     public BulletScopeType m_bulletScopeType;
 
-    /// <summary>Bounces off the edge of the screen, for <see cref="BulletScopeType.TouchReflect"/>.</summary>
+    /// <summary>Number of reflections at the edge of the screen, for <see cref="BulletScopeType.TouchReflect"/>.</summary>
     public int m_reboundCount;
 }
 
@@ -112,29 +112,29 @@ public enum SkillBulletType
     RayBullet,
 }
 
-/// <summary>What a beam's start follows.</summary>
+/// <summary>What the start of a beam follows.</summary>
 public enum RayBulletSourcePosMoveType
 {
     MoveTypeNone,
     MoveTypeFollowActor,
 
-    /// <summary>The beam swings with its caster once it has met a wall.</summary>
+    /// <summary>The beam rotates with its caster once it has reached a wall.</summary>
     MoveTypeFollowActorRotate,
 }
 
-/// <summary>What becomes of a bullet that hits an actor.</summary>
+/// <summary>What happens to a bullet that hits an actor.</summary>
 public enum SkillBulletHitActorType
 {
-    /// <summary>It ends.</summary>
+    /// <summary>The bullet ends.</summary>
     HitNormal,
 
-    /// <summary>It flies on.</summary>
+    /// <summary>The bullet passes through.</summary>
     HitThrough,
 
-    /// <summary>It jumps to another enemy.</summary>
+    /// <summary>The bullet jumps to another enemy.</summary>
     HitReflect,
 
-    /// <summary>It bounces off.</summary>
+    /// <summary>The bullet is reflected.</summary>
     HitRebound,
 }
 
@@ -142,11 +142,11 @@ public enum SkillBulletOutRangeAction
 {
     ActionNone,
 
-    /// <summary>Counts as a hit on the ground.</summary>
+    /// <summary>The bullet ends as if it had hit the ground.</summary>
     ActionHitScene,
 }
 
-/// <summary>What becomes of a bullet that leaves the screen.</summary>
+/// <summary>What happens to a bullet at the edge of the screen.</summary>
 public enum BulletScopeType
 {
     TouchNone,

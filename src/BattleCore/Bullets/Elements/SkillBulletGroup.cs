@@ -7,27 +7,27 @@ public sealed class SkillBulletGroup : DDataPropertyBase
 {
     public SkillBulletFireGroupType m_groupType;
 
-    // One entry a direction in each; the last three may be shorter or missing.
+    // One entry per direction in each array; the last three may be shorter or null.
     public SkillFixedBulletDir[]? m_fixedDir;
     public FP[]? m_fixDirDamageRatio;
     public FP[]? m_fixDirFiveEleDamageRatio;
     public int[]? m_fixDirParallelBulletNum;
 
-    // A fan of directions, so many degrees apart, each with a row of bullets and a random deviation.
+    // A fan of directions with an angle between them, each with a row of bullets and a random deviation.
     public int m_autoDegreeCount = 1;
     public FP m_autoDegreeDelta;
     public int m_autoParallelBulletCount = 1;
     public FP m_degreeRandomDeltaMin;
     public FP m_degreeRandomDeltaMax;
 
-    /// <summary>One direction at a time instead of all at once.</summary>
+    /// <summary>Fires the directions one after the other instead of all at once.</summary>
     public bool m_needSeqFire;
 
     // A row of bullets without directions of its own, and their distance.
     public int m_NoneNum;
     public FP m_internalDis;
 
-    /// <summary>How far ahead the bullets start.</summary>
+    /// <summary>Distance between the caster and the bullets' start.</summary>
     public FP m_fireOffset;
 
     public override void Clone(DDataPropertyBase src)
@@ -59,7 +59,7 @@ public sealed class SkillBulletGroup : DDataPropertyBase
         m_fixDirParallelBulletNum = Fill(other.m_fixDirParallelBulletNum, count, 0);
     }
 
-    /// <summary>A copy of exactly so many entries.</summary>
+    /// <summary>Returns a copy with exactly this number of entries, filled up with the given value.</summary>
     internal static T[] Fill<T>(T[]? entries, int count, T missing)
     {
         var copy = new T[count];
@@ -78,7 +78,7 @@ public enum SkillBulletFireGroupType
     DirNone,
 }
 
-/// <summary>One or two directions, seen from the way the bullets are fired.</summary>
+/// <summary>One or two directions relative to the fire direction.</summary>
 public enum SkillFixedBulletDir
 {
     DirForward,

@@ -2,7 +2,7 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>What stops a bullet.</summary>
+/// <summary>The scenery that stops a bullet.</summary>
 public sealed class SkillBulletHitLayerMask : DDataPropertyBase
 {
     public bool m_maskWall = true;

@@ -2,21 +2,21 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>Where bullets start and where they fly.</summary>
+/// <summary>Start position and direction of bullets.</summary>
 public sealed class SkillBulletPosition : DDataPropertyBase
 {
     public SkillElemPositionType m_type;
     public DummyPoint m_shootPoint = DummyPoint.DM_ACTOR_S_ROOT;
     public TSVector m_posOffset;
 
-    /// <summary>Distance off a wall that was hit; for triggered skills.</summary>
+    /// <summary>Distance from a wall that was hit; for triggered skills.</summary>
     public FP m_posOffsetNormal;
     public SkillBulletFireDir m_fireDir;
 
     /// <summary>The offset is in world axes.</summary>
     public bool m_isGlobalPos;
 
-    /// <summary>How far triggered skills look for the nearest enemy; -1: anywhere.</summary>
+    /// <summary>Maximum distance at which triggered skills search for the nearest enemy; -1: unlimited.</summary>
     public FP m_distanceEnemy = -1;
 }
 

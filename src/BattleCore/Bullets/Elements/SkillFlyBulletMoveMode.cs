@@ -2,19 +2,19 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>The path of a flying bullet. Angles are degrees, times seconds.</summary>
+/// <summary>How a bullet moves. Angles are in degrees, times in seconds.</summary>
 public sealed class SkillFlyBulletMoveMode : DDataPropertyBase
 {
     public FlyBulletMoveType m_flyBulletMoveType;
 
-    // The two control points of a curve: sideways and forward.
+    // The two control points of a Bezier curve: sideways and forward.
     public MoveBezierGetPosType m_bezierGetPosType;
     public FP m_firstX;
     public FP m_firstY;
     public FP m_secondX;
     public FP m_secondY;
 
-    // The same as ranges: from x to y.
+    // The same as random ranges: from x to y.
     public TSVector2 m_firstXRange;
     public TSVector2 m_firstYRange;
     public TSVector2 m_secondXRange;
@@ -23,7 +23,7 @@ public sealed class SkillFlyBulletMoveMode : DDataPropertyBase
     public InitPosType m_initPosType;
     public FP m_Angle;
 
-    /// <summary>The duration of a curve.</summary>
+    /// <summary>Duration of the flight along a curve.</summary>
     public FP m_runTime;
     public FlyBulletAxisLockType m_axisLockType;
 
@@ -40,13 +40,13 @@ public enum FlyBulletMoveType
 {
     MoveDirect,
 
-    /// <summary>Turns aside now and then.</summary>
+    /// <summary>Changes its direction at random intervals.</summary>
     MoveRandomChangeDir,
 
-    /// <summary>Flies a curve.</summary>
+    /// <summary>Follows a Bezier curve.</summary>
     MoveBezier,
 
-    /// <summary>Comes from the edge of the level's view, at a fixed angle.</summary>
+    /// <summary>Starts at the edge of the level's view, at a fixed angle.</summary>
     MoveDiagonal,
 }
 

@@ -31,11 +31,11 @@ public enum SkillBulletModifyType
 {
     AddBulletDir,
 
-    /// <summary>More bounces off the scenery.</summary>
+    /// <summary>More reflections off the scenery.</summary>
     AddBulletHitScene,
     HitThrough,
 
-    /// <summary>Another bullet jumps on from whoever was hit.</summary>
+    /// <summary>Another bullet starts from the hit actor to further targets.</summary>
     AddReflectTargetCount,
 
     /// <summary>More volleys.</summary>

@@ -1,13 +1,13 @@
 namespace BattleCore;
 
-/// <summary>Where a bullet starts, where it flies and how strong it is.</summary>
+/// <summary>Start, direction and damage factors of a bullet.</summary>
 public struct CreatFlyBulletParam
 {
     public SkillElemBullet elemData;
     public TSVector initPos;
     public TSVector initForward;
 
-    /// <summary>Where an arc comes down.</summary>
+    /// <summary>Destination of an arc.</summary>
     public bool hasDestPos;
     public TSVector destPos;
     public ActorEntity? target;
@@ -15,10 +15,10 @@ public struct CreatFlyBulletParam
     public FP fiveEleDamageRatio;
     public FP rangeRatio;
 
-    /// <summary>Whose hit set the bullet off: it passes him once.</summary>
+    /// <summary>The actor whose hit triggered the bullet; the bullet ignores it once.</summary>
     public ActorEntity? firstIgnorActor;
 
-    /// <summary>How often each actor may be hit by all the bullets that share it.</summary>
+    /// <summary>Limits the hits on each actor by all bullets that share this object.</summary>
     public SkillShootPointNumLimit? m_shardLimit;
 
     public static CreatFlyBulletParam CreateParam(SkillElemBullet elem, SkillShootPointNumLimit? limit) => new()

@@ -2,31 +2,31 @@ using BattleCore.Physics2D;
 
 namespace BattleCore;
 
-/// <summary>What a flying bullet meets, and what becomes of both.</summary>
+/// <summary>Hit tests of a flying bullet and the effects of hits.</summary>
 public sealed partial class FlyBullet
 {
-    /// <summary>How far before a wall a bullet turns back.</summary>
+    /// <summary>Distance from the wall at which a reflected bullet continues.</summary>
     private static readonly FP s_wallOffset = FP.EN2;
 
     private readonly HitInfo m_hitInfo = new();
     private readonly DamageInfo m_damageInfo = new();
     private readonly SkillTriggleShootData m_shootData = new();
 
-    /// <summary>Whom the bullet has jumped away from.</summary>
+    /// <summary>The actors that the bullet has jumped away from.</summary>
     private readonly List<ActorEntity> m_reflectedList = [];
     private int m_hitSceneCount;
     private int m_hitActorCount;
     private int m_reflectActorCount;
 
-    /// <summary>Passed once without a hit.</summary>
+    /// <summary>The actor that the bullet ignores at the first contact.</summary>
     private ActorEntity? m_firstIgnorActor;
     private ActorEntity? m_lastHitActor;
     private FP m_lastHitActorTime;
 
-    /// <summary>So near after a jump that the next test hits him without looking.</summary>
+    /// <summary>The next target when the bullet touches it already: the next hit test takes it without a ray cast.</summary>
     private ActorEntity? m_nextReflectHitActor;
 
-    /// <summary>Nobody has been looked for yet: a wall between caster and victim counts.</summary>
+    /// <summary>True until the first hit test, which also checks for a wall between the start and the target.</summary>
     private bool m_needCheckSceneBeforeActor;
     private SkillShootPointNumLimit? m_shareLimit;
     private FP m_damageRatio;
@@ -52,7 +52,7 @@ public sealed partial class FlyBullet
         m_reflectActorCount = 1;
     }
 
-    /// <summary>Looks along the way of the last step. False ends the flight.</summary>
+    /// <summary>Tests for hits along the last step. False ends the flight.</summary>
     private bool CheckBulletHit(FP nowTime, in TSVector prevPos, out bool hasReflect, ref TSVector currPos, ref TSVector currFlyDir)
     {
         hasReflect = false;
@@ -108,8 +108,8 @@ public sealed partial class FlyBullet
     private bool IsBehindWall(ActorEntity actor, in TSVector prevPos, in TSVector dir, FP dist) =>
         Raycast(prevPos, dir, dist, out PhyHitInfo wall) && wall.distance * wall.distance < MoveUtil.Flat(actor.Position - prevPos).sqrMagnitude;
 
-    /// <summary>False when the hit ends the flight.</summary>
-    /// <param name="changed">The bullet flies elsewhere now.</param>
+    /// <summary>Handles a hit on an actor. False when it ends the flight.</summary>
+    /// <param name="changed">Whether the flight direction has changed.</param>
     private bool ProcessHitActor(FP nowTime, ActorEntity actor, ref TSVector flyDir, ref TSVector currPos, out bool changed)
     {
         changed = false;
@@ -180,13 +180,13 @@ public sealed partial class FlyBullet
         foreach (ActorEntity actor in Context.actorMgr.GetAllActorsBySide(centerActor.ActorEntitySide))
         {
             if (actor != centerActor && !actor.IsDied)
-                search.Offer(actor);
+                search.AddCandidate(actor);
         }
 
         return search.Result;
     }
 
-    /// <summary>Off the round body of whoever was hit.</summary>
+    /// <summary>Reflects the flight direction off the actor's round collider. False when no rebounds are left.</summary>
     private bool Rebound(ActorEntity actor, ref TSVector flyDir)
     {
         if (m_hitActorCount > m_bulletData.m_randomReboundCount)
@@ -202,7 +202,7 @@ public sealed partial class FlyBullet
         return true;
     }
 
-    /// <summary>False when the bullet has bounced often enough: then triggered skills hear of the hit.</summary>
+    /// <summary>Handles a hit on the scenery. False when no reflections are left: the triggered skills are then notified of the hit.</summary>
     private bool ProcessHitScene(in TSVector startPos, in TSVector checkDir, in PhyHitInfo sceneHit, ref TSVector currFlyDir, ref TSVector currPos)
     {
         if (++m_hitSceneCount > m_bulletData.m_sceneReflectCount)
@@ -220,7 +220,7 @@ public sealed partial class FlyBullet
         return true;
     }
 
-    /// <summary>Triggered skills hear of the hit before the target feels it.</summary>
+    /// <summary>Calculates the damage, raises the hit event of the triggered skills, then applies the damage.</summary>
     private void OnHitTarget(in TSVector flyDir, ActorEntity actor)
     {
         if (actor.IsDied || m_shareLimit?.CheckHitRecord(Context.time, actor) == false)

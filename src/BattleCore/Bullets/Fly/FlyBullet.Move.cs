@@ -2,13 +2,13 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>One step of the flight.</summary>
+/// <summary>Moves the bullet by one step.</summary>
 public sealed partial class FlyBullet
 {
     private bool m_hasGravity;
     private FP m_gravity;
 
-    // The edge of the screen.
+    // Reflections at the edge of the screen so far, and the position before the last step.
     private int m_viewCount;
     private TSVector2 m_viewLastPos2D;
 
@@ -16,7 +16,7 @@ public sealed partial class FlyBullet
     {
         GoesOn,
 
-        /// <summary>The rest of the step is off. The bullet turns back, or lies there for a while.</summary>
+        /// <summary>The flight ahead has ended, but the bullet stays: it returns to its caster or waits at its end point.</summary>
         Stays,
         IsOver,
     }
@@ -45,7 +45,7 @@ public sealed partial class FlyBullet
         return m_bulletData.m_bulletScopeType == BulletScopeType.TouchNone || StaysInView(pos, dir, velocity.magnitude, deltaTime);
     }
 
-    /// <summary>Home to the caster, who catches the bullet.</summary>
+    /// <summary>Moves the bullet back towards its caster. False when it has reached him or he is dead.</summary>
     private bool MoveBack(FP nowTime, FP deltaTime, ref TSVector pos, ref TSVector dir)
     {
         if (ActorEntityHelper.IsDied(m_caster))
@@ -58,11 +58,11 @@ public sealed partial class FlyBullet
         dir = toCaster / distance;
         pos += dir * step;
         CheckBulletHit(nowTime, m_lastCheckPos, out _, ref pos, ref dir);
-        Arrive(pos, dir);
+        ApplyStep(pos, dir);
         return true;
     }
 
-    /// <param name="velocity">That of this step, without what it gains or loses for the next.</param>
+    /// <param name="velocity">The velocity of this step, before acceleration for the next one.</param>
     private Flight MoveAhead(FP nowTime, FP deltaTime, ref TSVector pos, ref TSVector dir, ref TSVector velocity)
     {
         FP speed = m_currFlyVel.magnitude;
@@ -89,7 +89,7 @@ public sealed partial class FlyBullet
 
         if (hasReflect)
             velocity = Bounce(dir);
-        Arrive(pos, dir);
+        ApplyStep(pos, dir);
         Accelerate(velocity, dir, deltaTime);
 
         m_flyDistance += speed * deltaTime;
@@ -104,7 +104,7 @@ public sealed partial class FlyBullet
         !ActorEntityHelper.IsDied(m_lockTarget)
         && (m_bulletData.m_lockTargetDuringTime == FP.Zero || nowTime - m_startFlyTime < m_bulletData.m_lockTargetDuringTime);
 
-    /// <summary>False when the bullet is right at its target, or has no direction on the ground.</summary>
+    /// <summary>Turns towards the target. False when the bullet has reached it or has no horizontal direction.</summary>
     private bool TurnToTarget(in TSVector pos, ref TSVector dir, FP deltaTime)
     {
         TSVector flatDir = MoveUtil.Flat(dir);
@@ -115,7 +115,7 @@ public sealed partial class FlyBullet
         return true;
     }
 
-    /// <summary>The velocity after a bounce, which takes some of the way up or down.</summary>
+    /// <summary>Returns the velocity after a reflection. The element's friction reduces its vertical part.</summary>
     private TSVector Bounce(in TSVector dir)
     {
         m_randBaseVelDir = dir;
@@ -128,7 +128,7 @@ public sealed partial class FlyBullet
         return velocity;
     }
 
-    private void Arrive(in TSVector pos, in TSVector dir)
+    private void ApplyStep(in TSVector pos, in TSVector dir)
     {
         m_viewLastPos2D = MoveUtil.ToPlane(m_lastCheckPos);
         m_lastCheckPos = pos;
@@ -148,7 +148,7 @@ public sealed partial class FlyBullet
         m_currFlyVel = velocity + acceleration * deltaTime;
     }
 
-    /// <summary>Some bullets end at the edge of the screen, others bounce off it.</summary>
+    /// <summary>Handles the edge of the screen: the bullet ends there (false) or is reflected.</summary>
     private bool StaysInView(TSVector pos, TSVector dir, FP speed, FP deltaTime)
     {
         TSVector2 caster = m_caster!.transform.position2d;
@@ -162,7 +162,7 @@ public sealed partial class FlyBullet
         m_currFlyVel = dir * speed;
         pos += m_currFlyVel * deltaTime;
         m_isFlyDirChanged = true;
-        Arrive(pos, dir);
+        ApplyStep(pos, dir);
         return true;
     }
 

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>How a flight begins.</summary>
+/// <summary>Start of the flight.</summary>
 public sealed partial class FlyBullet
 {
     public bool Create(in CreateBulletBaseParam baseParam, CreatFlyBulletParam param)
@@ -53,7 +53,7 @@ public sealed partial class FlyBullet
             m_shootFlyTime *= FP.One + GetAttrUpdateVal(CasterAttr.SkillKeepTime);
     }
 
-    /// <summary>Gives the bullet the speed at which gravity brings it down where it shall land.</summary>
+    /// <summary>Sets the speed at which gravity makes the bullet land at its destination.</summary>
     private void StartArc(in TSVector start, in TSVector forward, in CreatFlyBulletParam param)
     {
         m_hasGravity = false;
@@ -92,7 +92,7 @@ public sealed partial class FlyBullet
             : distance / speed;
     }
 
-    /// <summary>Lets the bullet come in at the edge of what the level shows.</summary>
+    /// <summary>Starts the bullet at the edge of the level's view.</summary>
     private void StartDiagonal()
     {
         SkillFlyBulletMoveMode mode = m_bulletData.m_flyBulletMoveMode;

@@ -1,9 +1,9 @@
 namespace BattleCore;
 
-/// <summary>Bullets that don't fly straight: some turn aside now and then, some fly a curve.</summary>
+/// <summary>Changes of direction: random turns and Bezier curves.</summary>
 public sealed partial class FlyBullet
 {
-    /// <summary>From this cosine on, a turn is complete.</summary>
+    /// <summary>Cosine of the remaining angle at which a turn is complete.</summary>
     private static readonly FP s_turnedDot = 95 * FP.EN2;
 
     private readonly Action m_changeRandomDir;
@@ -11,10 +11,10 @@ public sealed partial class FlyBullet
     private bool m_isRotateToRandomTarget;
     private TSVector m_randomTargetFlyVel;
 
-    /// <summary>From where random turns are measured.</summary>
+    /// <summary>The direction from which random turns are measured.</summary>
     private TSVector m_randBaseVelDir;
 
-    // The curve leads from the first point towards the second and ends at the third.
+    // The curve starts at the first point in the direction of the second and ends at the third.
     private TSVector m_bezierPos;
     private TSVector m_firstPoint;
     private TSVector m_secondPoint;
@@ -52,7 +52,7 @@ public sealed partial class FlyBullet
 
     private TSVector RotateToRandomDir(in TSVector dir, FP deltaTime)
     {
-        // The speed is set in degrees, yet it has always worked as so many radians: skills are made for these gentle turns.
+        // The speed is configured in degrees but has always been applied as radians. Skills are balanced for that.
         FP step = deltaTime * (MoveMode.m_degreeChangeSpeed * TSMath.Deg2Rad);
         TSVector turned = TSVector.RotateTowards(dir, m_randomTargetFlyVel, step);
         if (TSVector.Dot(turned, m_randomTargetFlyVel) < s_turnedDot)
@@ -90,7 +90,7 @@ public sealed partial class FlyBullet
 
     private FP Draw(in TSVector2 range) => Context.random.Next(range.x, range.y);
 
-    /// <summary>Hits don't stop the bullet here. They are looked for up to where it was before this step.</summary>
+    /// <summary>Moves the bullet along the curve. Hits don't stop it here; they are tested up to its position before this step.</summary>
     private bool MoveOnBezier(FP nowTime, ref TSVector pos, ref TSVector dir)
     {
         FP percent = (nowTime - m_bezierRunTime) / m_bezierTime;

@@ -2,39 +2,39 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>A bullet that flies, in one of many ways, until its time, its range or its hits run out.</summary>
+/// <summary>A flying bullet. It ends with its time, its range or its number of hits.</summary>
 public sealed partial class FlyBullet : ShotBullet
 {
     private FP m_shootRange;
     private FP m_shootFlyTime;
     private FP m_flyDistance;
 
-    /// <summary>The flight is over; the bullet stays until the time here.</summary>
+    /// <summary>The flight has ended. The bullet stays in place until <see cref="m_waitFreeTime"/>.</summary>
     private bool m_reachDest;
     private FP m_waitFreeTime;
 
-    /// <summary>Where the next look for hits begins.</summary>
+    /// <summary>Start of the next hit test.</summary>
     private TSVector m_lastCheckPos;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units per second.</summary>
     private TSVector m_currFlyVel;
     private bool m_isFlyBacking;
 
-    /// <summary>The bullet must look somewhere else now.</summary>
+    /// <summary>The flight direction has changed, so the view's rotation has to follow.</summary>
     private bool m_isFlyDirChanged;
     private bool m_isFlying;
     private FP m_startFlyTime;
 
     public override string name => "FlyBullet";
 
-    /// <summary>Where the caster looked.</summary>
+    /// <summary>The caster's rotation at the start.</summary>
     public TSQuaternion m_casterQuaternion { get; private set; }
 
     public override EntityTypeDefine GetTypeId() => EntityTypeDefine.EntityFlyBullet;
 
     public override void SelfDestroy() => Context.pools.Free(this);
 
-    /// <summary>Ends the bullet with the next frame.</summary>
+    /// <summary>Destroys the bullet in the next frame.</summary>
     public void MarkWaitDestroy()
     {
         m_reachDest = true;
@@ -83,7 +83,7 @@ public sealed partial class FlyBullet : ShotBullet
         m_firstIgnorActor = m_lastHitActor = m_nextReflectHitActor = null;
     }
 
-    /// <summary>Turns back to the caster, or stops.</summary>
+    /// <summary>Ends the flight ahead: the bullet returns to its caster or stops.</summary>
     private bool EndFlight()
     {
         if (!m_bulletData.m_flyBack)

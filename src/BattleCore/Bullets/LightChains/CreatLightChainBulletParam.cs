@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Where a chain starts and whom it shall reach first.</summary>
-/// <param name="target">Whom the cast or the event is about.</param>
-/// <param name="firstSelectActor">Chosen for this chain; none lets it look for itself.</param>
+/// <summary>Start and first target of a lightning chain.</summary>
+/// <param name="target">The target of the cast or the event.</param>
+/// <param name="firstSelectActor">The first enemy to hit; if null, the chain searches for it.</param>
 public readonly record struct CreatLightChainBulletParam(SkillElemLightChain elemData, TSVector initPos, ActorEntity? target, ActorEntity? firstSelectActor);

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Lightning that strikes one enemy after the other; each link grows to the next.</summary>
+/// <summary>A lightning chain that hits one enemy after the other. Each link grows until it reaches the next enemy.</summary>
 public sealed class LightChainBullet : Bullet
 {
     private readonly List<ActorEntity> m_reflectedList = [];
@@ -11,7 +11,7 @@ public sealed class LightChainBullet : Bullet
     private SkillLightChainData m_bulletData = null!;
     private ActorEntity? m_firstSelectActor;
 
-    /// <summary>Whom the start of the chain follows.</summary>
+    /// <summary>The actor to which the start of the chain is attached.</summary>
     private ActorEntity? m_bindActor;
     private TSVector m_startPos;
     private ActorEntity? m_lastHitActor;
@@ -19,10 +19,10 @@ public sealed class LightChainBullet : Bullet
     private FP m_damageRatio;
     private ChainBulletStatus m_status;
 
-    /// <summary>Battle time at which the present status ends.</summary>
+    /// <summary>Battle time at which the current status ends.</summary>
     private FP m_statusEndTime;
 
-    // The last link; those before it are done.
+    // The current link; the earlier ones are complete.
     private uint m_nodeId;
     private FP m_nodeCreateTime;
     private TSVector m_nodeStartPos;
@@ -62,7 +62,7 @@ public sealed class LightChainBullet : Bullet
         m_status = ChainBulletStatus.WaitFly;
         m_statusEndTime = Context.time + m_bulletData.m_delayMove;
         CreateVisual();
-        Tell("CreateStartEffect. skillId", static (bullet, _) => bullet.VisualInter.CreateStartEffect?.Invoke(), default);
+        NotifyView("CreateStartEffect. skillId", static (bullet, _) => bullet.VisualInter.CreateStartEffect?.Invoke(), default);
         return true;
     }
 
@@ -95,7 +95,7 @@ public sealed class LightChainBullet : Bullet
         m_firstSelectActor = m_bindActor = m_lastHitActor = m_nodeTarget = null;
     }
 
-    /// <summary>False when the actor that the chain starts from is missing.</summary>
+    /// <summary>Sets the start position. False when the actor that the chain starts from is missing.</summary>
     private bool BindPosition(in TSVector initPos)
     {
         SkillLightChainPosition position = m_bulletData.m_position;
@@ -151,7 +151,7 @@ public sealed class LightChainBullet : Bullet
         m_nodeCreateTime = Context.time;
         m_nodeStartPos = startPos;
         m_nodeTarget = target;
-        Tell("CreateLightNode. buffId", static (bullet, pos) => bullet.VisualInter.CreateLightNode?.Invoke(bullet.m_nodeId, pos), startPos);
+        NotifyView("CreateLightNode. buffId", static (bullet, pos) => bullet.VisualInter.CreateLightNode?.Invoke(bullet.m_nodeId, pos), startPos);
     }
 
     private void UpdateFlying(FP nowTime)
@@ -168,7 +168,7 @@ public sealed class LightChainBullet : Bullet
         FP percent = growTime > FP.EN4 ? TSMath.Min((nowTime - m_nodeCreateTime) / growTime, FP.One) : FP.One;
         TSVector aim = BodyOf(m_nodeTarget);
         var tip = TSVector.Lerp(m_nodeStartPos, aim, percent);
-        Tell("UpdateNodePos. buffId", static (bullet, pos) => bullet.VisualInter.UpdateNodePos?.Invoke(bullet.m_nodeId, pos), tip);
+        NotifyView("UpdateNodePos. buffId", static (bullet, pos) => bullet.VisualInter.UpdateNodePos?.Invoke(bullet.m_nodeId, pos), tip);
         if (percent < FP.One)
             return;
 
@@ -201,7 +201,7 @@ public sealed class LightChainBullet : Bullet
         {
             ActorEntity actor = m_listResult.Current;
             if (actor != ignoreActor && ActorEntityHelper.CanBeSelectAsTarget(actor))
-                search.Offer(actor);
+                search.AddCandidate(actor);
         }
 
         return search.Result;
@@ -233,8 +233,8 @@ public sealed class LightChainBullet : Bullet
         ActorEntityEventHelper.SendSkillImpacted(actor, m_caster, info, impact, m_source);
     }
 
-    /// <summary>An error of the view is reported, and the chain goes on.</summary>
-    private void Tell(string what, Action<LightChainBullet, TSVector> callback, in TSVector position)
+    /// <summary>Calls the view and reports any exception, so that the chain continues.</summary>
+    private void NotifyView(string what, Action<LightChainBullet, TSVector> callback, in TSVector position)
     {
         try
         {
@@ -242,7 +242,7 @@ public sealed class LightChainBullet : Bullet
         }
         catch (Exception error)
         {
-            VisualGuard.Report($"[Exception]LightChainVisualInterface.{what}:{m_skillId}.", error);
+            VisualErrors.Report($"[Exception]LightChainVisualInterface.{what}:{m_skillId}.", error);
         }
     }
 }

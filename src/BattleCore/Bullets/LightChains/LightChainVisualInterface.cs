@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Tells the view of a chain what grows where: links by their number, from 1 on.</summary>
+/// <summary>Callbacks with which the view draws the links of a chain, numbered from 1.</summary>
 public sealed class LightChainVisualInterface
 {
     public Action? CreateStartEffect;

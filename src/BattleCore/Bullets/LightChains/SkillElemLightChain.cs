@@ -2,37 +2,37 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>Lightning that jumps from enemy to enemy.</summary>
+/// <summary>Element that fires lightning chains.</summary>
 public sealed class SkillElemLightChain : SkillElemData
 {
     public SkillLightChainData m_chainData = new();
     public SkillImpactData m_impactData = new();
 }
 
-/// <summary>Times are seconds.</summary>
+/// <summary>Timing and size of a chain. Times are in seconds.</summary>
 public sealed class SkillLightChainData : DDataPropertyBase
 {
     public SkillBulletEffect m_lightingEffect = new();
     public SkillBulletEffect m_startEffect = new();
     public SkillLightChainPosition m_position = new();
 
-    /// <summary>Chains after the first.</summary>
+    /// <summary>Number of chains after the first one.</summary>
     public int m_seqTimeBulletNum;
     public FP m_seqTimeBulletInterval = FP.EN1;
     public FP m_delayMove;
 
-    /// <summary>The links of a chain.</summary>
+    /// <summary>Number of links.</summary>
     public FP m_reflectCount = 1;
 
-    /// <summary>How long a link takes to reach its target.</summary>
+    /// <summary>Time until a link reaches its target.</summary>
     public FP m_moveNodeTime = 2 * FP.EN1;
 
-    /// <summary>How long the finished chain stays.</summary>
+    /// <summary>Time that the complete chain remains.</summary>
     public FP m_lifeTime = 1;
     public FP m_hitActorDamageRatio = 1;
 }
 
-/// <summary>Where a chain starts and whom it finds. Distances of 0 or less mean anywhere.</summary>
+/// <summary>Start and targets of a chain. Distances of 0 or less are unlimited.</summary>
 public sealed class SkillLightChainPosition : DDataPropertyBase
 {
     public SkillElemPositionType m_type;
@@ -47,7 +47,7 @@ public sealed class SkillLightChainPosition : DDataPropertyBase
     public int m_maxSelectTargetCount = -1;
     public FP m_chainFirstSelectDist = -1;
 
-    /// <summary>Farther targets are preferred to nearer ones than this.</summary>
+    /// <summary>Targets nearer than this are chosen only if there is no other.</summary>
     public FP m_chainReflectMinDistance = -1;
     public FP m_chainReflectDistance = -1;
 }
@@ -70,6 +70,6 @@ public enum SkillLightChainSelectTargetMode
 {
     SelectOne,
 
-    /// <summary>A chain for every target.</summary>
+    /// <summary>One chain for each target.</summary>
     Parallel,
 }

@@ -1,13 +1,13 @@
 namespace BattleCore;
 
-/// <summary>Lets lightning jump from the caster to his enemies, once or several times.</summary>
+/// <summary>Fires one or several lightning chains from the caster at enemies.</summary>
 public sealed class SkillLightChainHandle(SkillElemLightChain elemData) : SkillShootBaseHandle<SkillElemLightChain>(elemData)
 {
     private int m_seqFireIndex;
     private FTimer? m_fireSeqTimer;
 
-    /// <summary>One chain, or one to every enemy nearby.</summary>
-    /// <param name="hitPosition">Where a chain starts that comes from no actor.</param>
+    /// <summary>Creates one chain, or one to each enemy nearby.</summary>
+    /// <param name="hitPosition">Start of a chain that isn't attached to an actor.</param>
     public static void CreateBullet(
         BattleContext context, uint skillId, SkillElemLightChain elemData, SkillAttrDamageData[] damageAttr, ActorEntity casterActor, ActorEntity? target,
         in TSVector hitPosition, ActorEntity? ignorActor)
@@ -33,7 +33,7 @@ public sealed class SkillLightChainHandle(SkillElemLightChain elemData) : SkillS
         }
     }
 
-    /// <summary>One chain, or one to each of the nearest enemies.</summary>
+    /// <summary>Creates one chain, or one to each of the nearest enemies.</summary>
     /// <inheritdoc cref="CreateBullet"/>
     public static void CreateNearestBullet(
         BattleContext context, uint skillId, SkillElemLightChain elemData, SkillAttrDamageData[] damageAttr, ActorEntity casterActor, ActorEntity? target,
@@ -88,8 +88,8 @@ public sealed class SkillLightChainHandle(SkillElemLightChain elemData) : SkillS
         });
 
     /// <summary>
-    /// Starts with the first ones. A nearer one then takes the place of the farthest, but never that of the very first, which
-    /// the others are measured against.
+    /// Keeps the nearest enemies. Begins with the first ones in the list; a nearer one replaces the farthest of them, but never
+    /// the very first, whose distance is the reference.
     /// </summary>
     private static void KeepNearest(List<ActorEntity> enemies, int count, in TSVector center)
     {

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A beam in the hands of whoever fired it. The object may be another one's beam by now.</summary>
+/// <summary>Reference to a pooled beam. End() does nothing when the object has been reused for another beam.</summary>
 public readonly struct BoundRay(RayBullet bullet)
 {
     private readonly uint m_bindSeq = bullet.m_sessSeq;

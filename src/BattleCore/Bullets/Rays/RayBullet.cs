@@ -4,22 +4,22 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// A beam: its tip flies until it meets a wall, and an area as long as the beam strikes whoever stands in it. The view draws it
-/// from the source position to the position.
+/// A beam. Its tip moves until it reaches a wall; an area of the beam's length damages the actors in it. The view draws it from
+/// SourcePosition to the position.
 /// </summary>
 public sealed class RayBullet : ShotBullet
 {
-    /// <summary>How far a beam that swings with its caster looks for a wall.</summary>
+    /// <summary>Distance at which a beam that rotates with its caster searches for a wall.</summary>
     private static readonly FP s_swingDistance = 100;
 
-    /// <summary>The element's own shape, with the beam's length.</summary>
+    /// <summary>The element's shape with the beam's length.</summary>
     private readonly SkillShootTestParam m_shootTestParam = new();
     private SkillShootTestParam? m_shapeSource;
 
-    /// <summary>Where the beam was fired: walls are looked for from here.</summary>
+    /// <summary>The position from which the beam was fired; walls are searched from here.</summary>
     private TSVector m_firePos;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units per second.</summary>
     private TSVector m_currFlyVel;
     private bool m_reachDest;
     private bool m_isFlying;
@@ -69,13 +69,13 @@ public sealed class RayBullet : ShotBullet
         if (ActorEntityHelper.IsAlive(m_caster))
             FollowCaster(m_caster, ref source, ref tip);
         if (!m_reachDest)
-            Grow(ref tip, deltaTime);
+            Extend(ref tip, deltaTime);
         SetBeam(source, tip);
         FireArea(nowTime);
         return true;
     }
 
-    /// <summary>Settings never change, so a beam that is used again for the same ones has its copy.</summary>
+    /// <summary>Copies the element's shape. A pooled beam that is reused for the same element keeps its copy.</summary>
     private void CopyShape(SkillShootTestParam source)
     {
         if (m_shapeSource == source)
@@ -95,23 +95,23 @@ public sealed class RayBullet : ShotBullet
                 break;
             case RayBulletSourcePosMoveType.MoveTypeFollowActorRotate
                 when m_reachDest && Raycast(m_firePos, caster.Forward, s_swingDistance, out PhyHitInfo hit):
-                tip = BeforeWall(caster.Forward, hit);
+                tip = GetPosBeforeWall(caster.Forward, hit);
                 break;
         }
     }
 
-    private void Grow(ref TSVector tip, FP deltaTime)
+    private void Extend(ref TSVector tip, FP deltaTime)
     {
         tip += m_currFlyVel * deltaTime;
         TSVector dir = TSVecterNormalizeUtil.TSVectorNormalized(m_currFlyVel);
         if (!Raycast(m_firePos, dir, (tip - m_firePos).magnitude, out PhyHitInfo hit))
             return;
-        tip = BeforeWall(dir, hit);
+        tip = GetPosBeforeWall(dir, hit);
         m_reachDest = true;
         m_repeatMgr.TriggerHitSceneEvent(m_skillId, m_shootId, m_currFlyVel, hit);
     }
 
-    private TSVector BeforeWall(in TSVector dir, in PhyHitInfo hit) => m_firePos + dir * TSMath.Max(hit.distance - FP.EN2, FP.Zero);
+    private TSVector GetPosBeforeWall(in TSVector dir, in PhyHitInfo hit) => m_firePos + dir * TSMath.Max(hit.distance - FP.EN2, FP.Zero);
 
     private void SetBeam(in TSVector source, in TSVector tip)
     {

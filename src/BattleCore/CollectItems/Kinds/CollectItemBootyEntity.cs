@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Loot. Its owner has it from the moment it drops; picking it up only shows it.</summary>
+/// <summary>Loot. It is credited to its owner when it drops; collecting it only updates the display.</summary>
 public sealed class CollectItemBootyEntity(BattleContext context, uint gid) : CollectItemEntity(context, gid)
 {
     public List<BootyConfig> DropBootys { get; } = [];

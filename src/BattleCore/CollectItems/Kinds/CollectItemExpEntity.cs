@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Experience for every living player, whoever picks it up.</summary>
+/// <summary>Experience for all living players, whoever collects it.</summary>
 public sealed class CollectItemExpEntity(BattleContext context, uint gid) : CollectItemEntity(context, gid)
 {
     protected override void OnCollectSucc(ActorEntity actor)

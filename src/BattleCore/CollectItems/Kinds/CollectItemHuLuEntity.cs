@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A gourd that pulls in other things.</summary>
+/// <summary>A gourd that attracts other items.</summary>
 public sealed class CollectItemHuLuEntity(BattleContext context, uint gid) : CollectItemPlayerEntity(context, gid)
 {
     protected override void Apply(ActorEntity player)

@@ -5,7 +5,7 @@ public sealed class CollectItemKuangShiEntity(BattleContext context, uint gid) :
 {
     protected override void Apply(ActorEntity player)
     {
-        // The god tree counts its ore itself.
+        // The god tree level counts its ore itself.
         if (Logic.m_levelLogicType != LevelLogicType.GodTreeLevelType)
             ToAtkActor?.GetBootyMgr()?.CalKuangShiNum(m_mergeItemData?.num ?? (uint)ItemCfg.FuncParam1, isSendEvent: true);
     }

@@ -1,7 +1,7 @@
 namespace BattleCore;
 
-/// <summary>A sect member who joins the player for whom he came.</summary>
+/// <summary>A sect member who joins the player for whom the item was dropped.</summary>
 public sealed class CollectItemMenKeEntity(BattleContext context, uint gid) : CollectItemPlayerEntity(context, gid)
 {
-    protected override ActorEntity Collector(ActorEntity player) => ToAtkActor ?? player;
+    protected override ActorEntity GetCollector(ActorEntity player) => ToAtkActor ?? player;
 }

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Does something for the player who picks it up, and nothing for anybody else.</summary>
+/// <summary>Base of items that only have an effect when a player collects them.</summary>
 public abstract class CollectItemPlayerEntity(BattleContext context, uint gid) : CollectItemEntity(context, gid)
 {
     protected sealed override void OnCollectSucc(ActorEntity actor)
@@ -8,13 +8,13 @@ public abstract class CollectItemPlayerEntity(BattleContext context, uint gid) :
         if (!ActorEntityHelper.IsPlayerActor(actor))
             return;
         Apply(actor);
-        Logic.OnOnCollectSucc(Collector(actor), this);
+        Logic.OnOnCollectSucc(GetCollector(actor), this);
     }
 
     protected virtual void Apply(ActorEntity player)
     {
     }
 
-    /// <summary>Who the level is told has got it.</summary>
-    protected virtual ActorEntity Collector(ActorEntity player) => player;
+    /// <summary>Returns the actor that the level is notified of as the collector.</summary>
+    protected virtual ActorEntity GetCollector(ActorEntity player) => player;
 }

@@ -1,11 +1,11 @@
 namespace BattleCore;
 
-/// <summary>The car that players escort. It drives by itself while somebody is near.</summary>
+/// <summary>The car that players escort. It drives by itself while a player is near.</summary>
 public sealed class EscortCarEntity(BattleContext context) : ActorEntity(context)
 {
     private EscortCmpt? m_escortCmpt;
 
-    // Known from OnCreate on.
+    // Set by OnCreate.
     public BountyEscortCarConfig Cfg { get; private set; } = null!;
 
     public override ActorEntityType ActorType => ActorEntityType.EscortCar;
@@ -29,10 +29,10 @@ public sealed class EscortCarEntity(BattleContext context) : ActorEntity(context
 
     public int CheckEscortCarArroundPlayerNum() => m_escortCmpt?.CheckEscortCarArroundPlayerNum() ?? 0;
 
-    /// <summary>Where the car has to go and whether it is there.</summary>
+    /// <summary>The car's destination and whether it has arrived.</summary>
     public EscortCarRuntimeInfo? GetEscortCarRuntimeInfo() => m_escortCmpt?.RuntimeInfo;
 
-    /// <summary>Without a row for the level there is no car.</summary>
+    /// <summary>False when the table has no row for the level.</summary>
     protected override bool OnCreate(ActorEntityCreateData createData)
     {
         if (JiangHuCfgMgr.Instance.GetEscortCarConfigByLevelID(Context.logic?.LevelID ?? 0) is not { } cfg)

@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// Leads the escorted car from point to point. At each it stops for the point's time, whatever the players do. The more of
-/// them are near, the better the buff that the car carries for them.
+/// Moves the escorted car from point to point. It stops at each for the configured time, whatever the players do. It carries a
+/// buff for the players that gets stronger the more of them are near.
 /// </summary>
 public sealed class EscortCmpt : ActorEntityCmpt
 {
@@ -15,7 +15,7 @@ public sealed class EscortCmpt : ActorEntityCmpt
 
     private BattleEscortLevelLogic? Level => Context.logic as BattleEscortLevelLogic;
 
-    /// <summary>The car stands at the first point of its way.</summary>
+    /// <summary>Sets the second point as the destination, because the car starts at the first one.</summary>
     public override void Awake() => OnSetNextTargetPoint(1);
 
     public override void FixedUpdate(FP deltaTime)
@@ -74,7 +74,7 @@ public sealed class EscortCmpt : ActorEntityCmpt
     private void ShowAtPoint(EscortPointConfigInfo point, FP startTime) =>
         Level?.GetEscortPointEntityByIndex(point.m_Index)?.OnSetEscortPointRunTimeInfo(RuntimeInfo.m_state, startTime, point.m_waitTime);
 
-    /// <summary>Where the way has a gap the car stays.</summary>
+    /// <summary>Sets the next destination. If that point is missing, the car stays.</summary>
     private void OnSetNextTargetPoint(uint index)
     {
         if (Level?.GetEscortPointConfigByIndex(index) is not { } point)
@@ -86,7 +86,7 @@ public sealed class EscortCmpt : ActorEntityCmpt
         RuntimeInfo.m_targetPosition = point.m_position + point.m_arrivePointOffset;
     }
 
-    /// <summary>Only the buff for so many players stays.</summary>
+    /// <summary>Removes the buffs for other numbers of players.</summary>
     private void ChangeBuffStack(int playerCnt)
     {
         if (OwnActor.BuffMgr is not { } buffMgr)

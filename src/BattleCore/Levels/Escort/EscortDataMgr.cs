@@ -1,20 +1,20 @@
 namespace BattleCore;
 
-/// <summary>Reads an escort's way from the map as soon as that is laid out, and puts the car at its beginning.</summary>
+/// <summary>Reads the escort route from the map as soon as the map is loaded, and creates the car at its start.</summary>
 public sealed class EscortDataMgr(BattleEscortLevelLogic level, LevelMapCtrl mapCtrl)
 {
     private static readonly FP s_minShownWaitTime = 1;
 
-    private readonly List<EscortPointEntity?> m_escortPointEntityInfos = []; // in the order of the points
+    private readonly List<EscortPointEntity?> m_escortPointEntityInfos = []; // same order as PointInfos
     private readonly List<PlayerEntity> m_escortPlayerList = [];
     private bool m_hasRoute;
 
-    /// <summary>The points in the order of the way.</summary>
+    /// <summary>The points in the order of the route.</summary>
     public List<EscortPointConfigInfo> PointInfos { get; } = [];
 
     public EscortCarEntity? Car { get; private set; }
 
-    /// <summary>Also when it couldn't be made.</summary>
+    /// <summary>Whether the car is destroyed or couldn't be created.</summary>
     public bool IsMainEscortCarDead => m_hasRoute && ActorEntityHelper.IsDied(Car);
 
     public void AddEscortPlayer(PlayerEntity player) => m_escortPlayerList.Add(player);

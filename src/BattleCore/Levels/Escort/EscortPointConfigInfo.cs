@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A point on an escort's way, as the map describes it.</summary>
+/// <summary>Configuration of a point on an escort route, from the map.</summary>
 public sealed class EscortPointConfigInfo
 {
     public uint m_obstacleId;

@@ -1,11 +1,11 @@
 namespace BattleCore;
 
-/// <summary>A point on an escort's way, as it stands on the map. The car tells it of its stop, for the view.</summary>
+/// <summary>A point on an escort route. The car reports its stops here, for the view.</summary>
 public sealed class EscortPointEntity(BattleContext context) : LevelItemEntity(context)
 {
     private readonly EscortPointRuntimeInfo m_runtimeInfo = new();
 
-    /// <summary>Missing until the level knows its route.</summary>
+    /// <summary>Null until the level knows its route.</summary>
     public EscortPointConfigInfo? m_configInfo { get; set; }
 
     public EscortPointRuntimeInfo GetRuntimeInfo() => m_runtimeInfo;
@@ -19,7 +19,7 @@ public sealed class EscortPointEntity(BattleContext context) : LevelItemEntity(c
         m_runtimeInfo.m_occupyTotleTime = totleTime;
     }
 
-    /// <summary>Whoever stands there, also players who don't escort.</summary>
+    /// <summary>Whether any player is near, including players who don't escort.</summary>
     public bool IsHasPlayerArround() => IsPlayerNear(GetArriveRange());
 }
 

@@ -1,9 +1,9 @@
 namespace BattleCore;
 
-/// <summary>What a player did in this level, for the result.</summary>
+/// <summary>A player's statistics for the result.</summary>
 public sealed class GodTreePlayerInfoData
 {
     public int BuildingTaCnt; // machines built
-    public int NextWaveButtonCnt; // times of rest that were cut short
+    public int NextWaveButtonCnt; // rest waves that were ended early
     public readonly HashSet<(bool IsFormSys, uint ID)> UseTaTypeList = []; // kinds of machines built
 }

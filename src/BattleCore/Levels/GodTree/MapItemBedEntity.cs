@@ -6,7 +6,7 @@ public enum GodTreePositionPlanType
     GODTREE_PLAN_PUBLIC = 2,
 }
 
-/// <summary>A place on which the players build machines. Some belong to one of them.</summary>
+/// <summary>A place for building machines. Some places belong to one player.</summary>
 public sealed class MapItemBedEntity(BattleContext context) : LevelItemEntity(context)
 {
     private GodTreePositionPlanType m_positionPlanType = GodTreePositionPlanType.GODTREE_PLAN_PUBLIC;
@@ -21,7 +21,7 @@ public sealed class MapItemBedEntity(BattleContext context) : LevelItemEntity(co
     public TSVector GetDataEntityWorldPos =>
         ActorEntityHelper.IsAlive(GodTreeShenJiData?.Entity) ? GodTreeShenJiData.Entity.Position : transform.position;
 
-    /// <param name="playerType">The owner's place in the team, from 1; only for places that aren't public.</param>
+    /// <param name="playerType">The owner's position in the team, from 1; only for places that aren't public.</param>
     public void UpdateDataInfo(GodTreePositionPlanType planType, int playerType)
     {
         m_positionPlanType = planType;
@@ -32,7 +32,7 @@ public sealed class MapItemBedEntity(BattleContext context) : LevelItemEntity(co
         .OfType<PlayerEntity>()
         .LastOrDefault(player => player.CreateData.m_playerParam!.GodTreeData.TeamIndex + 1 == playerType);
 
-    /// <summary>What stands on a public place belongs to who built it.</summary>
+    /// <summary>Whether the player can use this place. A machine on a public place belongs to the player who built it.</summary>
     public bool CheckCanOperate(ActorEntity actor) => m_positionPlanType switch
     {
         GodTreePositionPlanType.GODTREE_PLAN_NONPUBLIC => actor is PlayerEntity player && player.m_roleId == m_ownEntity?.m_roleId,
@@ -46,14 +46,14 @@ public sealed class MapItemBedEntity(BattleContext context) : LevelItemEntity(co
         SendUpdateEvent();
     }
 
-    /// <summary>Players see at once what they have ordered.</summary>
+    /// <summary>Updates the view immediately, because players expect an answer to their order.</summary>
     public void SendUpdateEvent()
     {
         SendVisualEvent(EntityVisualEvent.LEVEL_MAP_ITEM_VISUAL_UPDATE);
         FlushVisualEvent();
     }
 
-    /// <summary>The ground went out of sight and has come back; the machine stayed.</summary>
+    /// <summary>Takes over the machine of the entity that this one replaces after the tile was unloaded.</summary>
     public void TakeOver(MapItemBedEntity old) => GodTreeShenJiData = old.GodTreeShenJiData;
 
     protected override void OnBeforeVisual()

@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// A bounty of the world map. How strong its monsters are follows from how strong the players are on average, and it goes on
-/// while all of them are dead.
+/// Base of the bounty battles on the world map. The monsters' strength depends on the players' average fight value. The battle
+/// continues while all players are dead.
 /// </summary>
 public abstract class BattleBountyCommonLevelLogic(BattleContext context) : NormalLevelLogic(context)
 {
@@ -10,7 +10,7 @@ public abstract class BattleBountyCommonLevelLogic(BattleContext context) : Norm
 
     public override FP GetMonsterHpRatio() => ForPlayerCnt(m_curCoefficient?.MonsterHpRatios);
 
-    /// <summary>By what the escorted car's HP is multiplied for so many players; 0 for nothing.</summary>
+    /// <summary>Factor on the escorted car's HP for the number of players; 0: none.</summary>
     public FP GetEscortCarHpRatio() => ForPlayerCnt(m_curCoefficient?.EscortCarHpRatios);
 
     public override FP GetEscortBattleEndTime() => m_battleEndTime;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The players have to take the demon's points. The waves that answer decide when it is won.</summary>
+/// <summary>The players must occupy the demon's points. The waves that this triggers decide the battle.</summary>
 public sealed class BattleDemonLevelLogic : BattleBountyCommonLevelLogic
 {
     private readonly List<DemonPointEntity> m_demonPointEntityList = [];
@@ -10,7 +10,7 @@ public sealed class BattleDemonLevelLogic : BattleBountyCommonLevelLogic
 
     public IReadOnlyList<DemonPointEntity> DemonPoints => m_demonPointEntityList;
 
-    /// <summary>A point comes again whenever its ground comes back into sight.</summary>
+    /// <summary>Adds a point, which replaces an earlier entity of the same point: it is created again whenever its tile is loaded.</summary>
     public void AddDemonPointEntity(DemonPointEntity point)
     {
         int index = m_demonPointEntityList.FindIndex(known => known.transform.position2d == point.transform.position2d);

@@ -3,8 +3,8 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// A floor of the tower of elements. It chooses from the level's waves, changes how strong the monsters are, and brings the
-/// player's skills. Whoever dies has lost.
+/// A floor of the element tower. It selects some of the level's waves, adjusts the monsters' strength and gives the player his
+/// skills. The battle is lost when the player dies.
 /// </summary>
 public sealed class BattleElementTowerLevelLogic : NormalLevelLogic
 {
@@ -26,7 +26,9 @@ public sealed class BattleElementTowerLevelLogic : NormalLevelLogic
     {
         if (m_curElementTowerLevelConfig is not { } floor)
             return base.GetLevelAttr(out atkAddRadio, out hpAddRadio, out atkDamageReduceRadio);
-        (atkAddRadio, hpAddRadio, atkDamageReduceRadio) = (floor.AtkAddRadio, floor.HPAddRadio, floor.AtkDamageReduceRadio);
+        atkAddRadio = floor.AtkAddRadio;
+        hpAddRadio = floor.HPAddRadio;
+        atkDamageReduceRadio = floor.AtkDamageReduceRadio;
         return true;
     }
 
@@ -43,7 +45,7 @@ public sealed class BattleElementTowerLevelLogic : NormalLevelLogic
     {
     }
 
-    /// <summary>The floor brings the skills; nobody gains levels here.</summary>
+    /// <summary>Null: the floor gives the skills, so there is no experience.</summary>
     protected override LevelExpCalc? CreateExpCalc() => null;
 
     protected override bool OnStart()
@@ -60,7 +62,7 @@ public sealed class BattleElementTowerLevelLogic : NormalLevelLogic
         return base.OnStart();
     }
 
-    /// <summary>A floor without waves can only be lost.</summary>
+    /// <summary>Selects the floor's waves. Without waves the floor can't be won.</summary>
     protected override bool InitWaves()
     {
         if (LevelCfgMgr.Instance.GetLevelWaves(LevelID) is not { } levelWaves)

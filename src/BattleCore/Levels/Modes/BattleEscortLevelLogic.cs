@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The players bring a car along the points of the map. It is lost with the car; the waves decide when it is won.</summary>
+/// <summary>The players escort a car along a route. The battle is lost with the car; the waves decide when it is won.</summary>
 public sealed class BattleEscortLevelLogic : BattleBountyCommonLevelLogic
 {
     private readonly EscortDataMgr m_EscortDataMgr;
@@ -14,7 +14,7 @@ public sealed class BattleEscortLevelLogic : BattleBountyCommonLevelLogic
 
     public EscortCarEntity? GetEscortCarEntity() => m_EscortDataMgr.Car;
 
-    /// <param name="index">Counted along the way, from 0.</param>
+    /// <param name="index">Index along the route, from 0.</param>
     public EscortPointConfigInfo? GetEscortPointConfigByIndex(uint index) => m_EscortDataMgr.GetPointInfo(index);
 
     /// <inheritdoc cref="GetEscortPointConfigByIndex"/>

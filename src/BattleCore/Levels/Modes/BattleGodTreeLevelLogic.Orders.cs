@@ -2,11 +2,11 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>What the players order here: to build, strengthen and clear away machines. Nothing is paid for what can't be done.</summary>
+/// <summary>The players' orders: building, upgrading and removing machines. An order that can't be carried out costs nothing.</summary>
 public sealed partial class BattleGodTreeLevelLogic
 {
-    /// <param name="operateID">The place, or the machine to build.</param>
-    /// <param name="param">Where to build it.</param>
+    /// <param name="operateID">Index of the place, or id of the machine to build.</param>
+    /// <param name="param">Index of the place to build on.</param>
     public override void HandelActorOperateOrder(ActorEntity ownEntity, uint operateID, uint operateType, int param)
     {
         if (!MonsterMgr.HasWaves || ownEntity.IsDied)
@@ -68,7 +68,7 @@ public sealed partial class BattleGodTreeLevelLogic
         FP offsetY = m_cfgMgr.GetFloatParam(GodTreeFuncID.CREATE_TA_POS_Y_OFFSET);
         var offset = new TSVector(offsetX, 0, offsetY);
         TSVector center = bed.GetCenterPos();
-        if (PutUp(owner, param, new TSVector(center.x, FP.Zero, center.z) + offset) is not { } npc)
+        if (CreateShenJiEntity(owner, param, new TSVector(center.x, FP.Zero, center.z) + offset) is not { } npc)
         {
             ReportUnknown(owner, shenJiId);
             return;
@@ -90,7 +90,7 @@ public sealed partial class BattleGodTreeLevelLogic
         }
     }
 
-    /// <summary>Everybody may strengthen what the level offers, and pays for it himself.</summary>
+    /// <summary>Upgrades a machine. Those that the level offers can be upgraded by all players; the one who orders it pays.</summary>
     private void UpgradeShenJi(ActorEntity player, int bedIndex)
     {
         if (GetMapItemBedEntity(bedIndex) is not { GodTreeShenJiData: { IsFormSys: true } data } bed
@@ -111,14 +111,14 @@ public sealed partial class BattleGodTreeLevelLogic
             old.KillMe();
         }
 
-        if (PutUp(player, param, old.Position) is { } npc)
+        if (CreateShenJiEntity(player, param, old.Position) is { } npc)
             data.Entity = npc;
         else
             BLogger.EditorFatal("Upgrade（CreateNew） shenJi fail. playerKey: {0},神机ID: {1}", player.name, bedIndex);
         bed.SendUpdateEvent();
     }
 
-    /// <summary>Gives a part of the ore back.</summary>
+    /// <summary>Removes a machine and refunds a part of its ore.</summary>
     private void DestroyShenJi(ActorEntity player, int bedIndex)
     {
         if (GetMapItemBedEntity(bedIndex) is not { GodTreeShenJiData: { } data } bed || !bed.CheckCanOperate(player))
@@ -138,7 +138,7 @@ public sealed partial class BattleGodTreeLevelLogic
         ? m_cfgMgr.GetShenJiLibraryCfg(param.ShenJiLibraryID)?.Find(row => row.ShenJiID == shenJiId && shenJiId != 0)
         : null;
 
-    /// <summary>Only machines that the player has brought into this level.</summary>
+    /// <summary>Returns the player's own machine; null if he hasn't brought it into this level.</summary>
     private static ShenJiEntry? FindOwnEntry(ActorEntity owner, uint shenJiId) =>
         owner.CreateData.m_playerParam is { } param && shenJiId != 0 && param.GodTreeData.ShenJiList.Exists(entry => entry.ShenJiID == shenJiId)
             ? param.GetShenJiEntity(shenJiId)
@@ -152,7 +152,7 @@ public sealed partial class BattleGodTreeLevelLogic
         return param;
     }
 
-    private NpcEntity? PutUp(ActorEntity owner, NpcCreateParam param, in TSVector pos) =>
+    private NpcEntity? CreateShenJiEntity(ActorEntity owner, NpcCreateParam param, in TSVector pos) =>
         CreateHelper(owner, ActorEntityCreateData.CreateShenJiCreateData(param, ActorEntitySide.SideAtk), pos);
 
     private static void ReportUnknown(ActorEntity owner, uint shenJiId) =>

@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// One or two players hold out against the waves. With the ore that monsters leave they build machines on the places of the
-/// map. There is no experience.
+/// One or two players defend themselves against waves. With the ore that monsters drop they build machines on fixed places. There
+/// is no experience.
 /// </summary>
 public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
 {
@@ -10,7 +10,7 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
     private readonly Dictionary<int, MapItemBedEntity> m_dictMapItemBedEntity = [];
     private readonly Dictionary<ulong, GodTreePlayerInfoData> m_dictPlayerData = [];
 
-    /// <summary>The last time of rest that players ended. Its wave still runs for a while.</summary>
+    /// <summary>Id of the last rest wave that players ended early. It continues to run for a moment.</summary>
     private uint m_endedRest;
 
     public BattleGodTreeLevelLogic(BattleContext context)
@@ -26,10 +26,12 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
             return;
         data.HaveGodTreeLevelData = true;
         BattleGodTreeExtraData extra = data.m_godTreeExtraData;
-        (extra.BuildingTaCnt, extra.NextWaveButtonCnt, extra.UseTaKind) = (info.BuildingTaCnt, info.NextWaveButtonCnt, info.UseTaTypeList.Count);
+        extra.BuildingTaCnt = info.BuildingTaCnt;
+        extra.NextWaveButtonCnt = info.NextWaveButtonCnt;
+        extra.UseTaKind = info.UseTaTypeList.Count;
     }
 
-    /// <summary>Players fight with what they bring and build: nobody is offered skills.</summary>
+    /// <summary>Does nothing: this mode offers no skills.</summary>
     public override void TriggerRandomSkillEvent(ulong roleID)
     {
     }
@@ -46,7 +48,7 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
         FP.Abs(own.x - target.x) <= m_cfgMgr.GetFloatParam(GodTreeFuncID.FIND_PATH_AEAR_X)
         && FP.Abs(own.z - target.z) <= m_cfgMgr.GetFloatParam(GodTreeFuncID.FIND_PATH_AEAR_Y);
 
-    /// <summary>Of two places with the same index the first counts; one whose ground comes back into sight is the same place.</summary>
+    /// <summary>Adds a place. Of two with the same index the first one is used; one whose tile was loaded again takes over the machine.</summary>
     public void AddMapItemBedEntity(MapItemBedEntity bed)
     {
         if (GetMapItemBedEntity(bed.Index) is { } known)
@@ -66,7 +68,7 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
         }
     }
 
-    /// <summary>Ends a time of rest early, for some ore.</summary>
+    /// <summary>Ends the current rest wave early. Every player gets ore as a reward.</summary>
     public override void StartPlaySpecialLevel(bool isReset)
     {
         if (MonsterMgr.GetCurWaveCfg() is not { IsReposeWave: 1 } wave || wave.WaveID == m_endedRest)
@@ -74,13 +76,13 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
         m_endedRest = wave.WaveID;
         AddAllPlayMoney((uint)m_cfgMgr.GetIntParam(GodTreeFuncID.NEXT_PROVIDE_LINGQI_VAL));
 
-        // Ids count from 1, places from 0: this is the next wave.
+        // Wave ids start with 1 and indices with 0, so this is the next wave.
         MonsterMgr.ToWaveMonsterByIndex((int)wave.WaveID);
         foreach (GodTreePlayerInfoData info in m_dictPlayerData.Values)
             info.NextWaveButtonCnt++;
     }
 
-    /// <summary>Whoever picks ore up, everybody gets it.</summary>
+    /// <summary>All players get the ore, whoever collects it.</summary>
     public override void OnOnCollectSucc(ActorEntity actor, CollectItemEntity collectItemEntity)
     {
         if (collectItemEntity.FuncType == CollectItemFuncType.AddKuangShi)
@@ -119,7 +121,7 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
         m_areaPathFindHelper = null;
     }
 
-    /// <summary>Here players bring skills, not entries of the library from which they are learnt.</summary>
+    /// <summary>Converts skills to library skills, because players bring skills into this mode, not library entries.</summary>
     private static List<SkillData> FindInLibrary(List<LevelBoxSkillData> skills)
     {
         var found = new List<SkillData>();

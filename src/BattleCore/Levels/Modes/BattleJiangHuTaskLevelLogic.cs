@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A fight for a task of the wide world. The server says how strong its monsters are.</summary>
+/// <summary>A battle for a JiangHu task. The server determines the monsters' strength.</summary>
 public sealed class BattleJiangHuTaskLevelLogic : NormalLevelLogic
 {
     public BattleJiangHuTaskLevelLogic(BattleContext context)

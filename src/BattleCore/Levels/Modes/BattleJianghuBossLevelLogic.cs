@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The same with a boss that changes as it weakens; the result tells how far it came.</summary>
+/// <summary>A JiangHu boss level whose boss changes AI and skills with the damage dealt. The result records the phase reached.</summary>
 public sealed class BattleJianghuBossLevelLogic : BattleJianghuBossNormalLevelLogic
 {
     private int m_bossPhase;

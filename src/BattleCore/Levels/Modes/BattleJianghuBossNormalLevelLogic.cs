@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A boss of the wide world. The players get a buff against it.</summary>
+/// <summary>A JiangHu boss level. The players get a buff against the boss.</summary>
 public class BattleJianghuBossNormalLevelLogic : NormalLevelLogic
 {
     public BattleJianghuBossNormalLevelLogic(BattleContext context)

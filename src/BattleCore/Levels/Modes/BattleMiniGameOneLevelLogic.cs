@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The mini-game of the turning sword: everybody wears its figure and fights with its skill.</summary>
+/// <summary>The turning sword mini-game: all players get its model and its skill.</summary>
 public sealed class BattleMiniGameOneLevelLogic : NormalLevelLogic
 {
     public BattleMiniGameOneLevelLogic(BattleContext context)

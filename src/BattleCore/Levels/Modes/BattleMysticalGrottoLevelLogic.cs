@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A fight in the grotto. What the player dug up there, buffs, skills and a better weapon, comes with him.</summary>
+/// <summary>A battle in the grotto. The player starts with the buffs, skills and weapon upgrade that he has found there.</summary>
 public sealed class BattleMysticalGrottoLevelLogic : NormalLevelLogic
 {
     public BattleMysticalGrottoLevelLogic(BattleContext context)

@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// An attack on a rival's defence in the royal battle. In one level the rival is the town's lord himself: there everybody
-/// fights without skills until all get the same one.
+/// An attack on a rival's lineup in the royal battle. In the chatelain's level (the rival rules the town) nobody has skills until
+/// all get the same one.
 /// </summary>
 public sealed class BattleRoyalLevelLogic : LineupLevelLogic
 {
@@ -74,7 +74,7 @@ public sealed class BattleRoyalLevelLogic : LineupLevelLogic
         MonsterMgr.StartSpawn(1);
     }
 
-    /// <summary>The lord's level fights already: now its skill comes, for those who are there.</summary>
+    /// <summary>In the chatelain's level the monsters spawn before this. Here the player and the monsters present learn the level's special skill.</summary>
     protected override void BeginFight()
     {
         if (!IsChatelainLevel)

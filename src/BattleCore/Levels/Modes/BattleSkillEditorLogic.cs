@@ -1,9 +1,9 @@
 namespace BattleCore;
 
-/// <summary>The workshop of skills: one actor at the origin shows what he is told to. Nobody wins here.</summary>
+/// <summary>The level of the skill editor: one actor at the origin casts the requested skills. It can't be won.</summary>
 public sealed class BattleSkillEditorLogic : BattleLevelLogic
 {
-    /// <summary>How far he is seen to every side.</summary>
+    /// <summary>Distance from the actor to the edges of the view.</summary>
     private static readonly FP s_viewRange = 8;
 
     private readonly LevelCollectItemMgr m_collectItemMgr;

@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// A boss that all players of the server fight, each in his own battle. The time that a player has spent on it counts over
-/// all his attempts.
+/// A world boss, which all players of the server fight, each in a battle of his own. The time limit applies to all of a player's
+/// attempts together.
 /// </summary>
 public sealed class BattleWorldBossLevelLogic : StartBuildLevelLogic
 {
@@ -22,10 +22,10 @@ public sealed class BattleWorldBossLevelLogic : StartBuildLevelLogic
         data.m_worldBossExtraData.m_skillDatas.AddRange(m_curPlayer.WorldBossSelectSkillList);
     }
 
-    /// <summary>Begins the fight; a later call begins it again from the first wave.</summary>
+    /// <summary>Starts the fight; a later call restarts it with the first wave.</summary>
     public override void StartPlaySpecialLevel(bool isReset)
     {
-        EndCount();
+        EndPreparation();
         ApplyStartBuild();
         MonsterMgr.StartSpawn(1);
     }
@@ -44,10 +44,10 @@ public sealed class BattleWorldBossLevelLogic : StartBuildLevelLogic
     protected override void OnGameStart()
     {
         base.OnGameStart();
-        TakeBossSkills();
+        AddBossSkills();
         if (m_curPlayer.WorldBossSelectSkillList.Count == 0)
             ShowStartSkills();
-        BeginCount();
+        StartPreparation();
         StartPlaySpecialLevel(false);
     }
 
@@ -59,8 +59,8 @@ public sealed class BattleWorldBossLevelLogic : StartBuildLevelLogic
         base.OnPlayerEnter(player);
     }
 
-    /// <summary>One of the server's skills stands for the skill of the player's weapon; without it that one comes on top.</summary>
-    private void TakeBossSkills()
+    /// <summary>Adds the server's skills. One of them is a placeholder for the skill of the player's weapon; without it the weapon's skill is added.</summary>
+    private void AddBossSkills()
     {
         List<LevelBoxSkillData> skills = m_cacheSkillParam.SkillList;
         foreach (LevelBoxSkillData skill in m_startParam.m_worldBossParam?.WorldBossSkillList ?? [])

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>An attack on a rival's martial hall.</summary>
+/// <summary>An attack on the lineup of a rival's martial hall.</summary>
 public sealed class BattleWuGuanLevelLogic : LineupLevelLogic
 {
     private readonly WuGuanZhengBaCfgMgr m_cfgMgr = WuGuanZhengBaCfgMgr.Instance;

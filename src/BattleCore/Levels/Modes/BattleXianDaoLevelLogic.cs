@@ -2,10 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>
-/// A level in stages. Players gather ore while a stage lasts; when its time is over, a shop sells skills for it until the
-/// players go on. There is no experience.
-/// </summary>
+/// <summary>A level in stages. Players collect ore during a stage; after it, they buy skills in a shop until they continue. There is no experience.</summary>
 public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
 {
     private const int MeleeMagicType = 5;
@@ -21,7 +18,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
 
     public int GetCurStage() => (int)MonsterMgr.GetStageId();
 
-    /// <summary>The strongest player's.</summary>
+    /// <summary>The highest fight value of the players.</summary>
     public override int GetFightValue() => m_startParam.m_playerCreateParam.Max(player => player.playerFightValue);
 
     public override void FillPlayRuntimeData(PlayerEntity player, BattlePlayRuntimeData data)
@@ -33,7 +30,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
     public override void TriggerRandomSkillEvent(ulong roleID) =>
         m_randomSkillCtrl.RequestRandomSkill(roleID, new RandomSkillParam(RandomSkillEventType.RandomSkillShop));
 
-    /// <summary>Opens the stage's shop for everybody.</summary>
+    /// <summary>Opens the shop of the stage for all players.</summary>
     public override void TriggerRandomSkillShopEvent()
     {
         m_shopConfig = m_cfgMgr.GetXianDaoShopConfig(LevelID, (uint)GetCurStage());
@@ -55,7 +52,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
         return true;
     }
 
-    /// <summary>The stage ends when nobody has anything left to buy.</summary>
+    /// <summary>Whether all players have finished shopping, which ends the stage.</summary>
     public override bool CheckIsCompeletedTimeOverEvent() =>
         m_startParam.m_playerCreateParam.TrueForAll(player => m_randomSkillCtrl.CheckReMoveRandomSkillEventCompeleted(player.roleId));
 
@@ -69,7 +66,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
     public override void TriggerForceMergeCollectItem(uint collectItemId, uint bornId, ActorEntity fromTag) =>
         m_collectItemMgr.MergeAllItemByType((uint)CollectItemFuncType.AddKuangShi, bornId, fromTag);
 
-    /// <summary>Buys a skill. One that costs too much isn't marked as sold.</summary>
+    /// <summary>Buys a skill. If the player can't afford it, it isn't marked as sold.</summary>
     public override void SelectClientRandomSkill(ActorEntity actor, uint gid, int skillId)
     {
         if (actor is not PlayerEntity player || player.GetBootyMgr() is not { } purse)
@@ -83,7 +80,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
         SendSkillShopEvent(new LevelSkillShopEventParam { RoleId = player.m_roleId, GID = gid, SkillList = goods, skillCount = goods.Count });
     }
 
-    /// <summary>Other goods cost their price even if the player can't afford it.</summary>
+    /// <summary>Refreshes the shop. The price is charged even if the player can't afford it.</summary>
     public override void ClientReRandomSkill(ActorEntity actor, uint gid)
     {
         if (actor is not PlayerEntity player)
@@ -120,7 +117,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
 
     private IEnumerable<PlayerEntity> GetPlayers() => Context.actorMgr.GetPlayerEntityList().OfType<PlayerEntity>();
 
-    /// <summary>In whole ore, for the player's next level of the skill; 0 for a skill without a price.</summary>
+    /// <summary>The price in ore of the player's next level of the skill; 0 for a skill without a price.</summary>
     private int GetPrice(PlayerEntity player, uint skillId)
     {
         uint level = (uint)(player.RandomSkillCmpt?.GetSkillLv(skillId) ?? 0) + 1;

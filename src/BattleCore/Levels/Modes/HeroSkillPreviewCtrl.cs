@@ -1,12 +1,12 @@
 namespace BattleCore;
 
-/// <summary>Lets an actor on show use the skills that the host asks for, as soon as he is free.</summary>
+/// <summary>Lets a displayed actor cast the skills that the host requests, as soon as it is idle.</summary>
 public sealed class HeroSkillPreviewCtrl : ActorEntityCmpt
 {
-    /// <summary>How far he jumps when there is nobody to jump at.</summary>
+    /// <summary>Distance of a jump without a target.</summary>
     private static readonly FP s_attackRange = 25 * FP.EN1;
 
-    /// <summary>Seconds for which a skill that waits can't be replaced.</summary>
+    /// <summary>Minimum seconds before a waiting skill can be replaced.</summary>
     private static readonly FP s_minWaitTime = 25 * FP.EN2;
 
     private CommandSkill m_CmdSkill = new();

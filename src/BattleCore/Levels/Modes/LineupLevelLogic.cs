@@ -3,8 +3,8 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// A fight against the units that a rival has set up as his defence. Each unit is a wave; chance orders them. Before the
-/// fight the player is offered skills and may exchange each of them.
+/// Base of battles against a rival's lineup. Each unit is a wave; their order is random. Before the fight the player is offered
+/// skills and can exchange some of them.
 /// </summary>
 public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(context)
 {
@@ -19,21 +19,21 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
     private FP m_showWaitUIStopTime;
     private int m_exchanges;
 
-    /// <summary>The waves to play, in their order.</summary>
+    /// <summary>The waves in the order in which they are played.</summary>
     protected List<LevelWaveConfig> m_curRandomWaveConfigs { get; } = [];
 
-    /// <summary>What the server says of the rival.</summary>
+    /// <summary>The rival's data from the server.</summary>
     protected abstract WuGuanZhengBaParam? RivalParam { get; }
 
     protected abstract uint RailWavePoolId { get; }
 
-    /// <summary>So many offered skills may be exchanged.</summary>
+    /// <summary>Number of skills that can be exchanged.</summary>
     protected abstract int MaxExchanges { get; }
 
-    /// <summary>Seconds until the fight begins by itself.</summary>
+    /// <summary>Seconds until the fight starts automatically.</summary>
     protected abstract FP WaitTime { get; }
 
-    /// <summary>Tells the host which units come, in their order; 0 stands for a barrier.</summary>
+    /// <summary>Event that sends the ids of the units to the host in their order; 0 stands for a barrier.</summary>
     protected abstract EntityVisualEvent WaveEvent { get; }
 
     protected override FP BattleEndTime => m_battleEndTime + m_showWaitUIStopTime;
@@ -42,11 +42,11 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
 
     public override bool IsMaxPlayWave(int waveCnt) => waveCnt >= m_curRandomWaveConfigs.Count;
 
-    /// <summary>Exchanges an offered skill for one that isn't offered.</summary>
-    /// <param name="skillIndex">Its place among the offered ones.</param>
+    /// <summary>Replaces an offered skill by one that isn't offered.</summary>
+    /// <param name="skillIndex">Its index in the offer.</param>
     public override void ClientReRandomSkill(ActorEntity actor, uint skillIndex)
     {
-        // Once the fight has begun, the skills are learned.
+        // The skills are learned when the fight starts, so they can't be exchanged any more.
         if (m_randomSkillTimer == null || m_exchanges >= MaxExchanges || skillIndex >= m_curRandomSkills.Count || DrawSkills(1) is not [var drawn])
             return;
         m_exchanges++;
@@ -58,7 +58,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
 
     public override void StartPlaySpecialLevel(bool isReset)
     {
-        // The player's count-down and the level's own both end here, and the fight must begin only once.
+        // Called by the player's countdown and by the level's own one, but the fight must start only once.
         if (m_randomSkillTimer == null)
             return;
         Context.timerMgr.DestroyTimer(ref m_randomSkillTimer);
@@ -72,7 +72,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
 
     protected abstract IEnumerable<LineupSkill> GetSkillPool();
 
-    /// <summary>Whether a barrier comes before a wave that such a monster leads.</summary>
+    /// <summary>Whether there is a barrier before a wave with this leader.</summary>
     protected virtual bool NeedsRail(MonsterCfg monster) => monster.IsBoss == 1;
 
     protected override bool InitWaves()
@@ -92,7 +92,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
         return true;
     }
 
-    /// <summary>Draws a unit for every place. What a kind of slot weighs depends on the place.</summary>
+    /// <summary>Chooses a random unit for every place. The weights of the slot types depend on the place.</summary>
     protected virtual void ChooseWaves(List<int> unitIds)
     {
         List<BattleUnitEntry> units = [.. RivalParam?.BattleUnitList ?? []];
@@ -108,7 +108,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
         }
     }
 
-    /// <summary>False when the level has no wave for the unit.</summary>
+    /// <summary>Adds the unit's wave. False when the level has none for it.</summary>
     protected bool AddUnitWave(int unitId, List<int> unitIds)
     {
         if (FindWave(GetUnitWavePool(unitId)) is not { } wave)

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>An ordinary level: its waves decide when it is won.</summary>
+/// <summary>An ordinary level. Its waves decide when it is won.</summary>
 public class NormalLevelLogic : GrowthLevelLogic
 {
     public NormalLevelLogic(BattleContext context)
@@ -15,7 +15,7 @@ public class NormalLevelLogic : GrowthLevelLogic
         MonsterMgr.StartSpawn(1);
     }
 
-    /// <summary>Once all players have entered, before the first wave: what the mode gives them.</summary>
+    /// <summary>Called once all players have entered, before the first wave. Modes give the players their buffs and skills here.</summary>
     protected virtual void OnPlayersReady()
     {
     }

@@ -1,17 +1,17 @@
 namespace BattleCore;
 
-/// <summary>A level for one player who starts with a whole set of skills, and at the level of the battle that goes with it.</summary>
+/// <summary>Base of single-player levels in which the player starts with a set of skills and the corresponding battle level.</summary>
 public abstract class StartBuildLevelLogic(BattleContext context) : GrowthLevelLogic(context)
 {
     private FP m_countStartTime;
 
-    /// <summary>The skills that the player learns when the fight begins.</summary>
+    /// <summary>The skills that the player learns when the fight starts.</summary>
     protected BattleRollSkillEventParam m_cacheSkillParam { get; set; } = new();
 
-    /// <summary>Also how many draws the set takes; 0: the player starts without it.</summary>
+    /// <summary>Initial battle level, which is also the number of draws for the set. 0: the player starts without skills.</summary>
     protected int m_startLevel { get; set; } = 1;
 
-    /// <summary>Seconds until the fight began, which the players get back.</summary>
+    /// <summary>Seconds spent on choosing skills before the fight; added to the time limit.</summary>
     protected FP m_countRealTime { get; private set; }
 
     protected override FP BattleEndTime => m_battleEndTime + m_countRealTime;
@@ -26,7 +26,7 @@ public abstract class StartBuildLevelLogic(BattleContext context) : GrowthLevelL
         SendVisualEvent(EntityVisualEvent.LEVEL_PLAYER_LEARN_SKILL, new LearnSkillParam(roleId, [skillId]), canMerged: false);
     }
 
-    /// <summary>Draws a set. Of each skill only the first draw counts; a draw without skills leaves the old set.</summary>
+    /// <summary>Draws the set of skills. Of each skill only the first draw counts; if no skills are drawn, the old set remains.</summary>
     public override void RandomStartSkillList()
     {
         BattleRollSkillEventParam roll = m_randomSkillCtrl.SpecialLevelRandomSkillParam(
@@ -42,9 +42,9 @@ public abstract class StartBuildLevelLogic(BattleContext context) : GrowthLevelL
 
     protected void ShowStartSkills() => SendVisualEvent(EntityVisualEvent.LEVEL_START_ROLL_SKILL, m_cacheSkillParam);
 
-    protected void BeginCount() => m_countStartTime = Context.time;
+    protected void StartPreparation() => m_countStartTime = Context.time;
 
-    protected void EndCount() => m_countRealTime = Context.time - m_countStartTime;
+    protected void EndPreparation() => m_countRealTime = Context.time - m_countStartTime;
 
     protected void ApplyStartBuild()
     {
@@ -58,6 +58,6 @@ public abstract class StartBuildLevelLogic(BattleContext context) : GrowthLevelL
         SendVisualEvent(EntityVisualEvent.LEVEL_PLAYER_LV_EXP_CHANGE, new ExpParam(m_curPlayer.roleId, 0, m_startLevel, 0, 0), canMerged: false);
     }
 
-    /// <summary>The result is shown at once.</summary>
+    /// <summary>Shows the result immediately.</summary>
     protected override void OnAfterBattleEnd() => SendEndEvent();
 }

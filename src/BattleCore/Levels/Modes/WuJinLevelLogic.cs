@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The endless challenge: one player against wave after wave, from the wave on where he wants to start.</summary>
+/// <summary>The endless challenge: one player fights waves from a chosen one on.</summary>
 public sealed class WuJinLevelLogic : StartBuildLevelLogic
 {
     private FTimer? m_randomSkillTimer;
@@ -9,12 +9,12 @@ public sealed class WuJinLevelLogic : StartBuildLevelLogic
     public WuJinLevelLogic(BattleContext context)
         : base(context) => m_levelLogicType = LevelLogicType.WuJinLevelType;
 
-    /// <summary>Counted from the first wave of all, wherever the run began.</summary>
+    /// <summary>Counted from the very first wave, wherever the run started.</summary>
     public override int GetCurWave() => MonsterMgr.GetEndlessWaveCount() + (m_reset ? 0 : m_curWave - 1);
 
     public override int GetCurLevelPlayWaveCount() => MonsterMgr.GetCurLevelPlayWaveCount();
 
-    /// <summary>A run that jumps ahead may go as far beyond the record as a battle may be long.</summary>
+    /// <summary>Whether the maximum number of waves has been played. In a run that jumps ahead, they are counted from the recorded wave.</summary>
     public override bool IsMaxPlayWave(int waveCnt)
     {
         int max = LevelCfgMgr.Instance.GetWuJinParam(TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE);
@@ -31,14 +31,14 @@ public sealed class WuJinLevelLogic : StartBuildLevelLogic
         data.m_wujinExtraData.CurLevelPlayerWaveCount = GetCurLevelPlayWaveCount();
     }
 
-    /// <summary>Only once: waves that came again would count as further ones.</summary>
+    /// <summary>Starts the fight, but only once, because repeated waves would be counted again.</summary>
     public override void StartPlaySpecialLevel(bool isReset)
     {
         if (m_hasBegun)
             return;
         m_hasBegun = true;
         Context.timerMgr.DestroyTimer(ref m_randomSkillTimer);
-        EndCount();
+        EndPreparation();
         if (isReset)
         {
             MonsterMgr.StartSpawn(1);
@@ -63,7 +63,7 @@ public sealed class WuJinLevelLogic : StartBuildLevelLogic
         return base.OnStart();
     }
 
-    /// <summary>Lets the player choose his skills, but not for ever.</summary>
+    /// <summary>Lets the player choose his skills, with a time limit.</summary>
     protected override void OnGameStart()
     {
         base.OnGameStart();
@@ -75,7 +75,7 @@ public sealed class WuJinLevelLogic : StartBuildLevelLogic
         }
 
         RandomStartSkillList();
-        BeginCount();
+        StartPreparation();
         int wait = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.EndlessCountTime);
         Context.timerMgr.CreateLoopTimer(ref m_randomSkillTimer, "waitRandomSkill", wait, () => StartPlaySpecialLevel(false));
     }

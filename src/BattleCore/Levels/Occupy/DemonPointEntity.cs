@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A point of the demon's level. The level hears when all are taken.</summary>
+/// <summary>A point to occupy in the demon's level. The level is notified when all are occupied.</summary>
 public sealed class DemonPointEntity(BattleContext context) : OccupyPointEntity(context)
 {
     private BattleDemonLevelLogic? Level => Context.logic as BattleDemonLevelLogic;
@@ -12,7 +12,7 @@ public sealed class DemonPointEntity(BattleContext context) : OccupyPointEntity(
             Context.logic?.TriggerOccupyAllEndEvent();
     }
 
-    /// <summary>Goes on from what the players got here before the ground went out of sight.</summary>
+    /// <summary>Takes over the progress of the entity that this one replaces after the tile was unloaded.</summary>
     public void TakeOver(DemonPointEntity old) => m_occupyRuntimeInfo = old.m_occupyRuntimeInfo;
 
     protected override void OnBeforeVisual()

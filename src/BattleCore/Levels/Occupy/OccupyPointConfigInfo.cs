@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A point that players have to hold, as the map describes it.</summary>
+/// <summary>Configuration of a point to occupy, from the map.</summary>
 public sealed class OccupyPointConfigInfo
 {
     public uint m_obstacleId;

@@ -1,7 +1,7 @@
 namespace BattleCore;
 
 /// <summary>
-/// A point that players take by standing near it for a time. More players don't take it faster, and what they have got stays
+/// A point that players occupy by standing near it for a time. The number of players doesn't matter, and the progress remains
 /// when they leave.
 /// </summary>
 public class OccupyPointEntity(BattleContext context) : AreaItemEntity(context)
@@ -28,7 +28,7 @@ public class OccupyPointEntity(BattleContext context) : AreaItemEntity(context)
 
     protected override void OnInit() => StartTimer(everyFrame: false);
 
-    /// <summary>The tick in which somebody comes only starts it.</summary>
+    /// <summary>Updates the progress. The tick in which a player arrives only starts it.</summary>
     protected override void OnUpdate()
     {
         OccupyRuntimeInfo info = m_occupyRuntimeInfo;

@@ -4,11 +4,11 @@ public enum OccupyState
 {
     NONE = 0,
     OCCUPYING = 1,
-    OCCUPYSTOP = 2, // begun, and nobody is there
+    OCCUPYSTOP = 2, // interrupted: no player is near
     OCCUPYSUCCESS = 3,
 }
 
-/// <summary>How far the players have got with a point that they have to hold.</summary>
+/// <summary>Progress of occupying a point.</summary>
 public sealed class OccupyRuntimeInfo
 {
     public FP m_startOccupyTime; // battle time

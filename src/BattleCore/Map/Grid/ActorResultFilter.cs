@@ -1,9 +1,9 @@
 namespace BattleCore;
 
-/// <summary>Which of the actors that the grid offers count.</summary>
+/// <summary>Decides which actors from the grid a search returns.</summary>
 internal static class ActorResultFilter
 {
-    public static bool Pass(ActorEntity actor, ActorEntitySideFilter side, ActorFlyFilterType fly)
+    public static bool IsWanted(ActorEntity actor, ActorEntitySideFilter side, ActorFlyFilterType fly)
     {
         if (ActorEntityHelper.IsDied(actor) || !side.IsMatch(actor.ActorEntitySide))
             return false;

@@ -17,7 +17,7 @@ public sealed class FlockListActorResult
 
     public void AddResult(ActorEntity actor)
     {
-        if (ActorResultFilter.Pass(actor, m_filter, m_flyFilterType))
+        if (ActorResultFilter.IsWanted(actor, m_filter, m_flyFilterType))
             ListActor.Add(actor);
     }
 }

@@ -1,4 +1,4 @@
 namespace BattleCore;
 
-/// <summary>Where a moved circle touches a box; the normal points back to the mover.</summary>
+/// <summary>The point where a moving circle touches a box. The normal points towards the circle.</summary>
 public readonly record struct GridHitInfo(TSVector2 point, TSVector2 normal, FP distanceSqr);

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Collects the actors of a search, each once.</summary>
+/// <summary>Collects the actors of a search without duplicates.</summary>
 public sealed class GridListCollectActorResult
 {
     private readonly HashSet<uint> HashActorId = [];
@@ -25,7 +25,7 @@ public sealed class GridListCollectActorResult
 
     public void AddResult(ActorEntity actor)
     {
-        if (!ActorResultFilter.Pass(actor, Filter, FlyFilterType) || (ForSkillTarget && !ActorEntityHelper.CanBeSelectAsTarget(actor)))
+        if (!ActorResultFilter.IsWanted(actor, Filter, FlyFilterType) || (ForSkillTarget && !ActorEntityHelper.CanBeSelectAsTarget(actor)))
             return;
         if (HashActorId.Add(actor.ActorID))
             ListActor.Add(actor);

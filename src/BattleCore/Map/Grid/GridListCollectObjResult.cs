@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Collects the boxes of some layers, each once.</summary>
+/// <summary>Collects the boxes on certain layers without duplicates.</summary>
 internal sealed class GridListCollectObjResult
 {
     private readonly HashSet<ulong> HashObjId = [];

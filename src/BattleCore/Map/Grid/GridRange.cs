@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A rectangle of cells, bounds included. Every walk over cells goes by columns, both ways upwards.</summary>
+/// <summary>A rectangle of cells, including its bounds. Loops over cells always go column by column in ascending order.</summary>
 public readonly record struct GridRange(int MinX, int MinY, int MaxX, int MaxY)
 {
     public static GridRange Of(in TSVector2 min, in TSVector2 max)

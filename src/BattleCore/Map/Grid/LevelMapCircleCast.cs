@@ -1,11 +1,11 @@
 namespace BattleCore;
 
-/// <summary>Sweeps a circle over the map grid.</summary>
+/// <summary>Casts a circle through the map grid.</summary>
 internal sealed class LevelMapCircleCast(LevelMapGrid2dData data)
 {
     private readonly GridListCollectObjResult m_listObjResult = new();
 
-    /// <summary>Of two boxes equally far away, the one that was found first counts.</summary>
+    /// <summary>Finds the first box that the circle hits. Of equally distant ones the first that was found counts.</summary>
     public bool Cast(in TSVector2 pos, FP radius, in TSVector2 dir, FP dist, int layerMask, out GridHitInfo hit)
     {
         hit = new GridHitInfo(default, default, FP.MaxValue);
@@ -35,7 +35,7 @@ internal sealed class LevelMapCircleCast(LevelMapGrid2dData data)
         return found;
     }
 
-    /// <summary>Takes whole cells for boxes: the nearest one ahead in which something stands.</summary>
+    /// <summary>Like <see cref="Cast"/>, but treats each occupied cell as a box.</summary>
     public bool CastSimple(in TSVector2 pos, FP radius, in TSVector2 dir, FP dist, int layerMask, out GridHitInfo hit)
     {
         hit = default;
@@ -86,7 +86,7 @@ internal sealed class LevelMapCircleCast(LevelMapGrid2dData data)
         }
     }
 
-    /// <summary>On the face that the circle meets first, else at the nearest corner.</summary>
+    /// <summary>Returns the contact on the side that the circle reaches first, otherwise at the nearest corner.</summary>
     private static GridHitInfo Contact(in TSVector2 pos, FP radius, in TSVector2 dir, LevelMapGrid2dObj box)
     {
         TSVector2 low = box.Center - box.HalfSize;
@@ -105,7 +105,7 @@ internal sealed class LevelMapCircleCast(LevelMapGrid2dData data)
         return new GridHitInfo(corner, away.normalized, away.LengthSquared());
     }
 
-    /// <summary>Where the circle meets the line of a box's left or right face; nowhere when it moves along it.</summary>
+    /// <summary>Returns the contact with the line of a box's left or right side; null when the circle moves parallel to it.</summary>
     private static GridHitInfo? OnFaceX(in TSVector2 pos, FP radius, in TSVector2 dir, in TSVector2 center, in TSVector2 half)
     {
         if (dir.x == FP.Zero)

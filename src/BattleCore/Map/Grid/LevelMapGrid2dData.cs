@@ -3,13 +3,13 @@ using System.Diagnostics.CodeAnalysis;
 namespace BattleCore;
 
 /// <summary>
-/// What stands in which cell, and which actors are neighbours: those whose boxes shared a cell when one of them last
-/// changed cells. The order of every list is part of the simulation.
+/// The objects in each cell, and the neighbours of each actor: those whose boxes shared a cell when one of them last changed
+/// cells. The order of all lists is part of the simulation.
 /// </summary>
 internal sealed class LevelMapGrid2dData
 {
     private readonly Dictionary<ulong, Cell> m_cells = [];
-    private readonly Stack<Cell> m_freeCells = []; // everybody has left them
+    private readonly Stack<Cell> m_freeCells = []; // empty cells for reuse
     private readonly Dictionary<ulong, LevelMapGrid2dObj> m_phyObjDic = [];
     private readonly Dictionary<uint, List<ActorEntity>> m_actorNeighborList = [];
     private readonly HashSet<uint> m_alreadyInsertFlag = [];
@@ -70,7 +70,7 @@ internal sealed class LevelMapGrid2dData
         }
     }
 
-    /// <summary>Finds the neighbours of an actor's box anew, after it changed cells.</summary>
+    /// <summary>Updates the neighbours of an actor after it has changed cells.</summary>
     public void UpdateNeighborByActorID(LevelMapGrid2dObj obj)
     {
         if (obj.BindEntity is not { } actor)
@@ -104,7 +104,7 @@ internal sealed class LevelMapGrid2dData
             result.AddResult(neighbor);
     }
 
-    /// <param name="mask">Layers; 0 for all.</param>
+    /// <param name="mask">Bit mask of layers; 0: all.</param>
     public bool IsBlock(int gx, int gy, int mask)
     {
         if (Find(gx, gy) is not { } cell)
@@ -152,7 +152,7 @@ internal sealed class LevelMapGrid2dData
 
     private sealed class Cell
     {
-        /// <summary>Those of one layer stand together, the layers in the order in which they came.</summary>
+        /// <summary>Grouped by layer, in the order in which the layers first appeared.</summary>
         public readonly List<LevelMapGrid2dObj> Objs = [];
         public readonly List<ActorEntity> Actors = [];
 

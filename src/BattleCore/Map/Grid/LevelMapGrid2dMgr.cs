@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// The battle's map of the ground in square cells: every actor and every obstacle stands in it as a box. Searches offer
-/// candidates only; whoever asks tests the exact shapes.
+/// A grid of square cells on the ground. Every actor and every obstacle is stored in it as a box. Searches return candidates
+/// only; the caller tests the exact shapes.
 /// </summary>
 public sealed class LevelMapGrid2dMgr : BattleSystem
 {
@@ -18,7 +18,7 @@ public sealed class LevelMapGrid2dMgr : BattleSystem
 
     public LevelMapCollectEntityIndexer CollectDataIndexer { get; } = new();
 
-    /// <summary>Cell 0 reaches from -0.9 to 0.9, all others are half as wide.</summary>
+    /// <summary>Returns the cell of a position. Cell 0 extends from -0.9 to 0.9 and is twice as wide as the others.</summary>
     public static void GetGridPos(in TSVector2 pos, out int gx, out int gy)
     {
         gx = (pos.x * 100).AsInt() / HundredthsPerCell;
@@ -47,7 +47,7 @@ public sealed class LevelMapGrid2dMgr : BattleSystem
         return obj.Uid;
     }
 
-    /// <summary>A box that stands on the foot point. Ids are never 0.</summary>
+    /// <summary>Adds a box whose lower edge is at the foot point. Returns its id, which is never 0.</summary>
     public ulong AddActorCircleCollider(FP footX, FP footY, FP sizeX, FP sizeY, int layer, ActorEntity? actor, int tag) =>
         AddBoxCollider(new TSVector2(footX, footY + sizeY / 2), new TSVector2(sizeX, sizeY), layer, tag, actor);
 
@@ -70,11 +70,11 @@ public sealed class LevelMapGrid2dMgr : BattleSystem
     public void GetFlockNeighborActor(uint actorId, FlockListActorResult result) =>
         m_data.GetNeighborActorByActorID(actorId, result);
 
-    /// <summary>Also looks one cell further on every side.</summary>
+    /// <summary>Searches one additional cell on every side.</summary>
     public void GetNeighbourActor(in TSVector2 pos, in TSVector2 size, GridListCollectActorResult result) =>
         Collect(GridRange.Of(pos - size / 2, pos + size / 2).Widen(1), result);
 
-    /// <summary>Looks only ahead: to the sides that the direction points to.</summary>
+    /// <summary>Searches only the sides to which the direction points.</summary>
     public void GetNeighbourActor(in TSVector2 pos, in TSVector2 size, in TSVector2 dir, GridListCollectActorResult result)
     {
         TSVector2 halfCell = gridSize * FP.Half;
@@ -88,7 +88,7 @@ public sealed class LevelMapGrid2dMgr : BattleSystem
             result);
     }
 
-    /// <summary>Takes the whole rectangle between the two cells, walking away from the start.</summary>
+    /// <summary>Returns everything in the rectangle between the two cells, beginning with the cell of the start.</summary>
     public void LineCastSimple(in TSVector2 start, in TSVector2 end, GridListCollectActorResult result)
     {
         GetGridPos(start, out int startX, out int startY);
@@ -117,15 +117,15 @@ public sealed class LevelMapGrid2dMgr : BattleSystem
         Collect(GridRange.Of(center - extent, center + extent), result);
     }
 
-    /// <summary>Takes the square that holds the box however it is turned.</summary>
+    /// <summary>Searches the square that contains the box at any rotation.</summary>
     public void BoxOverlapSimple(in TSVector2 center, FP width, FP length, GridListCollectActorResult result)
     {
         TSVector2 half = TSVector2.one * (TSMath.Max(width, length) * FP.EN4 * 14143) / 2;
         Collect(GridRange.Of(center - half, center + half), result);
     }
 
-    /// <summary>Moves a circle along a unit direction and finds the first box of the layers that it touches.</summary>
-    /// <param name="simple">Takes the cells in which boxes stand for the boxes.</param>
+    /// <summary>Casts a circle along a unit direction and returns the first box on these layers that it touches.</summary>
+    /// <param name="simple">Treats occupied cells as boxes.</param>
     public bool CircleCast(in TSVector2 pos, FP radius, in TSVector2 dir, FP dist, int layerMask, out GridHitInfo hit, bool simple = false) => simple
         ? m_circleCast.CastSimple(pos, radius, dir, dist, layerMask, out hit)
         : m_circleCast.Cast(pos, radius, dir, dist, layerMask, out hit);

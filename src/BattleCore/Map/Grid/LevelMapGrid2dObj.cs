@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A box in the map grid: an actor's body, or something that stands there.</summary>
+/// <summary>A box in the map grid: an actor's body or an obstacle.</summary>
 public sealed class LevelMapGrid2dObj
 {
     public required ulong Uid { get; init; }
@@ -11,7 +11,7 @@ public sealed class LevelMapGrid2dObj
 
     public required int Tag { get; init; }
 
-    /// <summary>Missing for boxes that are no actor's.</summary>
+    /// <summary>Null for obstacles.</summary>
     public required ActorEntity? BindEntity { get; init; }
 
     public TSVector2 Center { get; internal set; }

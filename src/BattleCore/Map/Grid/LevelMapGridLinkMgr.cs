@@ -1,8 +1,6 @@
 namespace BattleCore;
 
-/// <summary>
-/// Asks the map grid who is near. The skill editor keeps no grid: there every actor of the wanted sides is near.
-/// </summary>
+/// <summary>Searches nearby actors in the map grid. The skill editor has no grid: there, all actors of the side are returned.</summary>
 public sealed class LevelMapGridLinkMgr : BattleSystem
 {
     private LevelMapGrid2dMgr Grid => Context.levelMapGrid2dMgr;

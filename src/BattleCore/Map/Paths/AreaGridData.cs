@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A rectangle of a map's walkable ground. One that belongs to several areas connects them.</summary>
+/// <summary>A rectangle of a map's walkable ground. If it belongs to several areas, it connects them.</summary>
 public sealed class AreaGridData(uint gridId)
 {
     private FP m_halfWidth;
@@ -14,7 +14,7 @@ public sealed class AreaGridData(uint gridId)
 
     public bool IsCommon => AreaGroup.Count > 1;
 
-    /// <summary>Takes the row's place and size, and adds its areas to those of earlier rows.</summary>
+    /// <summary>Sets position and size from a row and adds its areas to those of earlier rows.</summary>
     public void Update(MapPathAreaConfig cfg)
     {
         CenterPos = new TSVector(cfg.CenterX, FP.Zero, cfg.CenterY);
@@ -40,7 +40,7 @@ public sealed class AreaGridData(uint gridId)
         return false;
     }
 
-    /// <summary>The next point on the way in: straight on for whoever stands in front of a side, else the centre.</summary>
+    /// <summary>Returns the next position on the way into the rectangle: straight ahead if the actor is in front of a side, otherwise the centre.</summary>
     public TSVector GetWayPoint(in TSVector cur)
     {
         bool inWidth = InWidth(cur);

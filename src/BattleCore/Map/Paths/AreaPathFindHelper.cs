@@ -2,15 +2,12 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>
-/// Leads monsters across a map whose ground is split into areas: from one connecting rectangle to the next one towards the
-/// target.
-/// </summary>
+/// <summary>Finds paths for monsters on a map that is divided into areas, from one connecting rectangle to the next.</summary>
 public sealed class AreaPathFindHelper
 {
     private readonly List<AreaGridData> m_areaGridDataList = [];
 
-    /// <summary>By area: the rectangles that lead out of it.</summary>
+    /// <summary>The connecting rectangles of each area.</summary>
     private readonly Dictionary<byte, List<AreaGridData>> m_connectors = [];
 
     public void Init(uint levelId)
@@ -27,7 +24,7 @@ public sealed class AreaPathFindHelper
     }
 
     /// <summary>
-    /// The next point on the way. For a target in another area it leaves <paramref name="result"/> alone unless
+    /// Returns the next position on the path. If the target is in another area, <paramref name="result"/> only changes with
     /// <paramref name="moveToTargetOk"/>.
     /// </summary>
     public bool FindNextGrid(in TSVector own, in TSVector target, bool moveToTargetOk, ref TSVector result)
@@ -60,7 +57,7 @@ public sealed class AreaPathFindHelper
         return true;
     }
 
-    /// <summary>The rectangle that holds the point; of several the one whose centre is nearest.</summary>
+    /// <summary>Returns the rectangle that contains the point; of several the one with the nearest centre.</summary>
     public AreaGridData? CheckPosInGrid(in TSVector pos)
     {
         AreaGridData? best = null;

@@ -1,12 +1,12 @@
 namespace BattleCore;
 
 /// <summary>
-/// Lays the ground out in tiles as the players come near them, and tells the host which of them each player sees. Which map
-/// a tile shows is drawn when it is first needed.
+/// Creates the ground's tiles when players come near and notifies the host which tiles each player sees. A tile's map is chosen
+/// at random when it is first needed.
 /// </summary>
 public sealed class LevelMapCtrl : Entity
 {
-    // Half extents of the boxes around a player: tiles that the inner one touches appear, those outside the outer one go.
+    // Half sizes of two boxes around a player: tiles that touch the inner one are loaded, those outside the outer one are unloaded.
     private static readonly TSVector2 CREATE_MAP_DIS = new(8, 12);
     private static readonly TSVector2 DELECT_MAP_DIS = new(16, 20);
 
@@ -30,7 +30,7 @@ public sealed class LevelMapCtrl : Entity
 
     public override string name => "LevelMapCtrl";
 
-    /// <summary>What may be seen; missing until the level is known.</summary>
+    /// <summary>The border of the visible area; null until the level is known.</summary>
     public BoundaryBoxData? ViewBoxData { get; private set; }
 
     public override EntityTypeDefine GetTypeId() => EntityTypeDefine.EntityLevelMapCtrl;
@@ -63,7 +63,7 @@ public sealed class LevelMapCtrl : Entity
         UpdateMapInfo();
     }
 
-    /// <summary>The tiles that an actor sees, in the order in which they came into view.</summary>
+    /// <summary>The tiles in an actor's view, in the order in which they were loaded.</summary>
     public List<OneMapData> GetViewMapDatas(uint actorId)
     {
         if (!m_inViewMapDatas.TryGetValue(actorId, out List<OneMapData>? tiles))
@@ -73,10 +73,10 @@ public sealed class LevelMapCtrl : Entity
 
     public OneMapData? GetMapDataByMapIdxPos(int x, int y) => m_mapDatas.GetValueOrDefault(OneMapData.Make64Key(x, y));
 
-    /// <summary>Every tile so far, the first laid first.</summary>
+    /// <summary>All tiles that were created, in the order of their creation.</summary>
     public List<OneMapData> GetAllMapDatas() => m_allMapDatas;
 
-    /// <summary>Which tile lies there. A point between two tiles belongs to the one farther out.</summary>
+    /// <summary>Returns the indices of the tile at a position. A position between two tiles belongs to the one farther from the origin.</summary>
     public (int X, int Y) GetMapIdxPos(in TSVector2 position)
     {
         if (m_oneMapSize.x == FP.Zero || m_oneMapSize.y == FP.Zero)
@@ -84,7 +84,7 @@ public sealed class LevelMapCtrl : Entity
         return (Index(position.x, m_oneMapSize.x), Index(position.y, m_oneMapSize.y));
     }
 
-    /// <summary>A corner of what the actor sees.</summary>
+    /// <summary>Returns a corner of the actor's view.</summary>
     public TSVector2 GetMapLimitPos(in TSVector2 actorPos, uint actorId, bool max)
     {
         if (m_levelBaseCfg != null
@@ -94,7 +94,7 @@ public sealed class LevelMapCtrl : Entity
         return max ? actorPos + CREATE_MAP_DIS : actorPos - CREATE_MAP_DIS;
     }
 
-    /// <summary>How far from a player bullets bounce.</summary>
+    /// <summary>The distance from a player at which bullets are reflected.</summary>
     public TSVector2 GetRangeConfig() => m_levelBaseCfg is { ReflectWidth: not 0, ReflectHeight: not 0 } cfg
         ? new TSVector2(cfg.ReflectWidth, cfg.ReflectHeight)
         : CREATE_MAP_DIS;
@@ -149,7 +149,7 @@ public sealed class LevelMapCtrl : Entity
 
             tiles.RemoveAt(i);
             if (--tile.IndexNum == 0)
-                TakeDown(tile);
+                RemoveTileObjects(tile);
         }
 
         return tiles.Count < count;
@@ -168,7 +168,7 @@ public sealed class LevelMapCtrl : Entity
                     continue;
                 tiles.Add(tile);
                 if (tile.IndexNum++ == 0)
-                    PutUp(tile);
+                    CreateTileObjects(tile);
             }
         }
 
@@ -190,7 +190,7 @@ public sealed class LevelMapCtrl : Entity
         return tile;
     }
 
-    private void PutUp(OneMapData tile)
+    private void CreateTileObjects(OneMapData tile)
     {
         if (m_mapItemBuilder != null && tile.LevelData != null)
         {
@@ -201,7 +201,7 @@ public sealed class LevelMapCtrl : Entity
         m_walls.Add(tile, m_oneMapSize);
     }
 
-    private void TakeDown(OneMapData tile)
+    private void RemoveTileObjects(OneMapData tile)
     {
         foreach (uint id in tile.ObstacleIds)
             m_mapItemBuilder?.RmvObstacles(id);

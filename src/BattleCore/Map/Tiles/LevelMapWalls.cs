@@ -2,12 +2,12 @@ using BattleCore.Physics2D;
 
 namespace BattleCore;
 
-/// <summary>Puts up invisible walls where the level's border crosses a tile, for those who walk and for bullets.</summary>
+/// <summary>Creates invisible walls where the level's border crosses a tile. They block actors and bullets.</summary>
 internal sealed class LevelMapWalls(BattleContext context)
 {
     private const string MapBoundaryStr = "mapBoundary";
 
-    /// <summary>From the border to the middle of a wall: the walls stand half a unit behind it and are one thick.</summary>
+    /// <summary>Distance between the border and the centre of a wall: walls start half a unit behind the border and are one unit thick.</summary>
     private static readonly FP s_offset = FP.Half + FP.Half;
 
     public BoundaryBoxData Border { get; } = new();

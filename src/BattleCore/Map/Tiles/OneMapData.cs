@@ -2,7 +2,7 @@ using BattleCore.Physics2D;
 
 namespace BattleCore;
 
-/// <summary>One tile of the ground. It stays the same for the whole battle; what stands on it exists while somebody sees it.</summary>
+/// <summary>One tile of the ground. Its map never changes during the battle; its items exist only while a player sees it.</summary>
 public sealed class OneMapData(int x, int y, TSVector2 pos, int mapId, LevelData? levelData)
 {
     internal readonly List<uint> ObstacleIds = [];
@@ -21,7 +21,7 @@ public sealed class OneMapData(int x, int y, TSVector2 pos, int mapId, LevelData
 
     public LevelData? LevelData { get; } = levelData;
 
-    /// <summary>How many players see the tile.</summary>
+    /// <summary>Number of players who see the tile.</summary>
     public uint IndexNum { get; internal set; }
 
     public static ulong Make64Key(int x, int y) => LevelMapGrid2dMgr.Make64Key(x, y);

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What skills cost and how long they rest.</summary>
+/// <summary>MP costs and cooldowns.</summary>
 public sealed partial class SkillCaster
 {
     public bool IsSkillInCD(uint skillId) => LeftCD(skillId) > FP.Zero;

@@ -5,10 +5,10 @@ namespace BattleCore;
 /// <summary>The time lines of the running casts.</summary>
 public sealed partial class SkillCaster
 {
-    /// <summary>Elements are being started or stopped: casts may end meanwhile, but none may be taken apart.</summary>
-    private int m_walks;
+    /// <summary>Above 0 while elements are being started or stopped: casts may end then, but aren't returned to the pool.</summary>
+    private int m_iterationDepth;
 
-    /// <summary>The cast that kept the actor busy has been taken apart; the next step lets him go.</summary>
+    /// <summary>The active cast was returned to the pool; the next update ends the actor's skill state.</summary>
     private bool m_isCurrFreed;
 
     private bool HaveCurrPlay => m_currPlayData != null || m_isCurrFreed;
@@ -40,7 +40,7 @@ public sealed partial class SkillCaster
         StopSkill();
         foreach (SkillPlayData play in m_listRunPlay)
             ForceStopSkill(play);
-        if (m_walks == 0)
+        if (m_iterationDepth == 0)
             FreeAllPlays();
     }
 
@@ -57,10 +57,10 @@ public sealed partial class SkillCaster
         if (play.IsRunningStatus)
         {
             play.Status = SkillPlayStatus.PlayingToFree;
-            m_walks++;
+            m_iterationDepth++;
             foreach (SkillElementHandle handle in play.m_handleList)
                 handle.Stop();
-            EndWalk();
+            EndIteration();
         }
         else if (play.Status == SkillPlayStatus.PlayingAim)
         {
@@ -71,9 +71,9 @@ public sealed partial class SkillCaster
     /// <summary>Starts and stops the elements whose moment has come.</summary>
     public void TriggleEvent(SkillPlayData play, SkillTriggleEvent eventType)
     {
-        m_walks++;
+        m_iterationDepth++;
         DoTriggleEvent(play, eventType);
-        EndWalk();
+        EndIteration();
     }
 
     /// <summary>Whether the element runs on the time line.</summary>
@@ -110,7 +110,7 @@ public sealed partial class SkillCaster
         }
     }
 
-    /// <summary>What waited has been paid for and has rested: neither is asked again.</summary>
+    /// <summary>Plays the queued skill. MP and cooldown were checked when it was queued; the MP are taken only now.</summary>
     private void CheckWaitRunSkill()
     {
         if (HaveCurrPlay || m_waitNextSkillPlayData is not { SkillId: not 0 } next)
@@ -132,10 +132,10 @@ public sealed partial class SkillCaster
 
     private void StartAllElements(SkillPlayData play)
     {
-        m_walks++;
+        m_iterationDepth++;
         foreach (SkillElementHandle handle in play.m_handleList)
             handle.Start(play, SkillTriggleEvent.TimeEvent);
-        EndWalk();
+        EndIteration();
     }
 
     private void DoTriggleEvent(SkillPlayData play, SkillTriggleEvent eventType)
@@ -195,10 +195,10 @@ public sealed partial class SkillCaster
         }
     }
 
-    /// <summary>What an element did may have destroyed the actor himself.</summary>
-    private void EndWalk()
+    /// <summary>Frees all casts if an element has destroyed the actor meanwhile.</summary>
+    private void EndIteration()
     {
-        if (--m_walks == 0 && OwnActor.IsDestroyed)
+        if (--m_iterationDepth == 0 && OwnActor.IsDestroyed)
             FreeAllPlays();
     }
 

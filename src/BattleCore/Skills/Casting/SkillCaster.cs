@@ -99,7 +99,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
             PlayActiveSkill(config, isZhaoShi);
     }
 
-    /// <summary>Costs nothing and needs no rest.</summary>
+    /// <summary>Plays an active skill towards a position, without MP cost or cooldown.</summary>
     public void PlaySkillToDestPosition(uint skillId, in TSVector destPosition)
     {
         if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) is not { SkillType: (byte)SkillType.ACTIVE_SKILL } config)
@@ -157,7 +157,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
         DoPlaySkill(play, config, isZhaoShi);
     }
 
-    /// <summary>Lets the actor go again when there is no cast to hold him.</summary>
+    /// <summary>Creates the cast. Without one, the actor leaves the skill state.</summary>
     private SkillPlayData? AllocActivePlay(SkillBaseConfg config)
     {
         SkillPlayData? play = AllocPlayData(config);

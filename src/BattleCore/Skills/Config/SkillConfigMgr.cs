@@ -33,7 +33,7 @@ public sealed class SkillConfigMgr : FSingleton<SkillConfigMgr>
     public SkillBaseConfg? GetSkillBaseConfig(uint skillID) => m_dictSkillBaseConfig.Data.GetValueOrDefault(skillID);
 
     /// <summary>The caster's attributes don't change what it does.</summary>
-    public bool IsFixed(uint skillId) => GetSkillBaseConfig(skillId) is { NotAffectByAttr: 1 };
+    public bool IgnoresCasterAttributes(uint skillId) => GetSkillBaseConfig(skillId) is { NotAffectByAttr: 1 };
 
     public int GetSkillDispIdBySkillId(uint skillId) => (int)(GetSkillBaseConfig(skillId)?.SkillDispID ?? 0);
 

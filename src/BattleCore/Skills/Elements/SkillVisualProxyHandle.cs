@@ -5,19 +5,19 @@ public abstract class SkillVisualProxyHandle<T>(T elemData) : SkillTemplateHandl
 {
     protected SkillPlayVisualInterface Visual => m_playData.VisualInterface;
 
-    public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType) => Tell(Visual.OnHandleStart, nameof(Visual.OnHandleStart));
+    public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType) => NotifyView(Visual.OnHandleStart, nameof(Visual.OnHandleStart));
 
-    public override void OnStop() => Tell(Visual.OnHandleStop, nameof(Visual.OnHandleStop));
+    public override void OnStop() => NotifyView(Visual.OnHandleStop, nameof(Visual.OnHandleStop));
 
-    public override void OnDestroy() => Tell(Visual.OnHandleDestroy, nameof(Visual.OnHandleDestroy));
+    public override void OnDestroy() => NotifyView(Visual.OnHandleDestroy, nameof(Visual.OnHandleDestroy));
 
-    protected void TellCreated(Action<uint, T>? callback, string name)
+    protected void NotifyCreated(Action<uint, T>? callback, string name)
     {
         if (callback != null)
-            Tell(gid => callback(gid, ElemData), name);
+            NotifyView(gid => callback(gid, ElemData), name);
     }
 
-    private void Tell(Action<uint>? callback, string name)
+    private void NotifyView(Action<uint>? callback, string name)
     {
         try
         {
@@ -25,22 +25,22 @@ public abstract class SkillVisualProxyHandle<T>(T elemData) : SkillTemplateHandl
         }
         catch (Exception error)
         {
-            VisualGuard.Report($"[Exception]SkillPlayVisualInterface.{name}. skillId:{m_skillId}.", error);
+            VisualErrors.Report($"[Exception]SkillPlayVisualInterface.{name}. skillId:{m_skillId}.", error);
         }
     }
 }
 
 public sealed class SkillEffectHandle(SkillElemEffect elemData) : SkillVisualProxyHandle<SkillElemEffect>(elemData)
 {
-    public override void OnInit() => TellCreated(Visual.OnCreateEffectHandle, nameof(Visual.OnCreateEffectHandle));
+    public override void OnInit() => NotifyCreated(Visual.OnCreateEffectHandle, nameof(Visual.OnCreateEffectHandle));
 }
 
 public sealed class SkillLineEffectHandle(SkillElemLineEffect elemData) : SkillVisualProxyHandle<SkillElemLineEffect>(elemData)
 {
-    public override void OnInit() => TellCreated(Visual.OnCreateLineEffectHandle, nameof(Visual.OnCreateLineEffectHandle));
+    public override void OnInit() => NotifyCreated(Visual.OnCreateLineEffectHandle, nameof(Visual.OnCreateLineEffectHandle));
 }
 
 public sealed class SkillSoundHandle(SkillElemSound elemData) : SkillVisualProxyHandle<SkillElemSound>(elemData)
 {
-    public override void OnInit() => TellCreated(Visual.OnCreateSoundHandle, nameof(Visual.OnCreateSoundHandle));
+    public override void OnInit() => NotifyCreated(Visual.OnCreateSoundHandle, nameof(Visual.OnCreateSoundHandle));
 }

@@ -22,7 +22,7 @@ public sealed partial class LevelRandomSkillCtrl
         var pool = new List<RandomSkillConfig>();
         foreach (RandomSkillConfig entry in m_baseLibrary)
         {
-            if (!IsOpen(skills, entry))
+            if (!IsAvailable(skills, entry))
                 continue;
             RandomSkillLibraryConfig? next = GetNextLevel(skills, entry);
             if (next != null && (!HasRoom(skills, next) || !IsDependLearned(skills, next)))
@@ -45,7 +45,7 @@ public sealed partial class LevelRandomSkillCtrl
             return pool;
         foreach (RandomSkillConfig entry in m_baseLibrary)
         {
-            if (!IsOpen(skills, entry) || !skills.IsLearnSkillByID((uint)entry.RandomSkillLibraryId))
+            if (!IsAvailable(skills, entry) || !skills.IsLearnSkillByID((uint)entry.RandomSkillLibraryId))
                 continue;
             if (GetNextLevel(skills, entry) is { } next && IsDependLearned(skills, next))
                 (next.IsSuperWeapon == 1 ? superSkill : pool).Add(entry);
@@ -64,8 +64,8 @@ public sealed partial class LevelRandomSkillCtrl
     private static RandomSkillLibraryConfig? GetNextLevel(RandomSkillCmpt skills, RandomSkillConfig entry) =>
         GetLibrary(entry.RandomSkillLibraryId, skills.GetSkillLv((uint)entry.RandomSkillLibraryId) + 1);
 
-    /// <summary>The player knows of the skill, and it can still grow.</summary>
-    private static bool IsOpen(RandomSkillCmpt skills, RandomSkillConfig entry)
+    /// <summary>Whether the skill is in the player's handbook if it must be, is below its maximum level and hasn't been replaced.</summary>
+    private static bool IsAvailable(RandomSkillCmpt skills, RandomSkillConfig entry)
     {
         uint id = (uint)entry.RandomSkillLibraryId;
         return (entry.IsDependHandbook != 1 || skills.IsDependPlayerSkillHandBook(id))
@@ -73,7 +73,10 @@ public sealed partial class LevelRandomSkillCtrl
             && !skills.IsSkillLearned(id);
     }
 
-    /// <summary>Supplies come when there is nothing better left.</summary>
+    /// <summary>
+    /// Whether the limits for this class of skills allow it. Supplies need full attack and defence slots and all attack skills at
+    /// their maximum level.
+    /// </summary>
     private static bool HasRoom(RandomSkillCmpt skills, RandomSkillLibraryConfig config)
     {
         var type = (RandomSkillClasifyType)config.ClasifyType;

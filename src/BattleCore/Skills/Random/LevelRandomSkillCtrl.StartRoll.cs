@@ -15,7 +15,7 @@ public sealed partial class LevelRandomSkillCtrl
         build.Add(new LevelBoxSkillData { SkillID = (int)player.WeaponSkillId, SkillLv = 1 });
         List<RandomSkillConfig> working = GetPlayerSkillLibraryList(roleID);
         var deferred = new List<RandomSkillConfig>();
-        int accepted = Pick(build, working, deferred, randomNum, getWeight, needSupplySkill);
+        int accepted = PickSkills(build, working, deferred, randomNum, getWeight, needSupplySkill);
         PickDeferred(build, deferred, randomNum - accepted, getWeight);
         return result;
     }
@@ -31,13 +31,13 @@ public sealed partial class LevelRandomSkillCtrl
     public int GetSkillTypeCount(List<LevelBoxSkillData> cachePool, byte type) =>
         cachePool.Count(skill => GetLibrary(skill.SkillID, skill.SkillLv)?.ClasifyType == type);
 
-    private static int LevelOf(List<LevelBoxSkillData> build, int id) => build.Find(skill => skill.SkillID == id)?.SkillLv ?? 0;
+    private static int GetLevel(List<LevelBoxSkillData> build, int id) => build.Find(skill => skill.SkillID == id)?.SkillLv ?? 0;
 
     private static bool IsDependInBuild(List<LevelBoxSkillData> build, RandomSkillLibraryConfig config) =>
         Array.TrueForAll(config.DependSkills, depend => depend.ID == 0
             || build.Exists(skill => skill.SkillID == depend.ID && skill.SkillLv >= depend.Lv));
 
-    private static void Put(List<LevelBoxSkillData> build, RandomSkillLibraryConfig config, int level)
+    private static void AddOrLevelUp(List<LevelBoxSkillData> build, RandomSkillLibraryConfig config, int level)
     {
         foreach (RandomSkillDependEntry depend in config.DependSkills)
         {
@@ -59,7 +59,7 @@ public sealed partial class LevelRandomSkillCtrl
     }
 
     /// <summary>Returns how many picks went into the set. Skills that still lack others go to the deferred ones.</summary>
-    private int Pick(
+    private int PickSkills(
         List<LevelBoxSkillData> build, List<RandomSkillConfig> working, List<RandomSkillConfig> deferred,
         int count, Func<RandomSkillConfig, int> getWeight, bool needSupplySkill)
     {
@@ -79,7 +79,7 @@ public sealed partial class LevelRandomSkillCtrl
                 continue;
             }
 
-            int level = LevelOf(build, entry.RandomSkillLibraryId) + 1;
+            int level = GetLevel(build, entry.RandomSkillLibraryId) + 1;
             RandomSkillLibraryConfig? config = GetLibrary(entry.RandomSkillLibraryId, level);
             if (config == null || !IsDependInBuild(build, config))
             {
@@ -89,7 +89,7 @@ public sealed partial class LevelRandomSkillCtrl
                 continue;
             }
 
-            Put(build, config, level);
+            AddOrLevelUp(build, config, level);
             accepted++;
             count--;
             isRefilled = false;
@@ -99,19 +99,19 @@ public sealed partial class LevelRandomSkillCtrl
         return accepted;
     }
 
-    /// <summary>A skill that the set doesn't hold yet has no level to rise from, so only others rise here.</summary>
+    /// <summary>Spends the remaining picks on deferred skills that the set already has. Others are skipped.</summary>
     private void PickDeferred(List<LevelBoxSkillData> build, List<RandomSkillConfig> deferred, int count, Func<RandomSkillConfig, int> getWeight)
     {
         for (; count > 0 && DrawOne(deferred, getWeight) is { } entry; count--)
         {
-            int level = LevelOf(build, entry.RandomSkillLibraryId) is > 0 and var present ? present + 1 : 0;
+            int level = GetLevel(build, entry.RandomSkillLibraryId) is > 0 and var present ? present + 1 : 0;
             if (GetLibrary(entry.RandomSkillLibraryId, level) is not { } config)
             {
                 deferred.Remove(entry);
                 continue;
             }
 
-            Put(build, config, level);
+            AddOrLevelUp(build, config, level);
             HandleEndlessSkillPool(build, deferred);
         }
     }

@@ -78,7 +78,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
             if (offer.SkillList.Contains(skillId))
             {
                 if (remove)
-                    Answer(player, player.PlayerSkillCache, offer);
+                    CloseOffer(player, player.PlayerSkillCache, offer);
                 return true;
             }
 
@@ -96,7 +96,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
         LevelBoxEventParam? offer = player.PlayerBoxSkillCache.Find(box => box.GID == gid);
         skillIdList = offer?.WillLearnSkillList ?? [];
         if (offer != null && remove)
-            Answer(player, player.PlayerBoxSkillCache, offer);
+            CloseOffer(player, player.PlayerBoxSkillCache, offer);
         return offer != null;
     }
 
@@ -123,7 +123,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
 
         if (player.PlayerSkillCache.Find(choice => choice.GID == gid) is not { } offer)
             return false;
-        Answer(player, player.PlayerSkillCache, offer);
+        CloseOffer(player, player.PlayerSkillCache, offer);
         return true;
     }
 
@@ -141,7 +141,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
     public bool CheckReMoveRandomSkillEventCompeleted(ulong roleId) =>
         m_playerRandomSkillData.Find(player => player.RoleId == roleId) is { PlayerSkillShopCache.Count: 0, PlayerEventWaitingList.Count: 0 };
 
-    private static void Answer<T>(PlayerRandomSkillData player, List<T> cache, T offer)
+    private static void CloseOffer<T>(PlayerRandomSkillData player, List<T> cache, T offer)
     {
         cache.Remove(offer);
         player.StopWaiting();

@@ -156,7 +156,9 @@ public sealed partial class RandomSkillCmpt
             HandelRemoveSkillEvent(old, true);
     }
 
-    /// <param name="forceCalcByClient">The skill's own buff is silent then, else that of the super weapon is.</param>
+    /// <param name="forceCalcByClient">
+    /// Adds the skill's own buff without its ticks, counters and shields; otherwise this applies to the super weapon's buff.
+    /// </param>
     /// <param name="withEffects">Effect skills work in one mode and in one way of learning only.</param>
     private bool Learn(RandomSkillLibraryConfig config, bool forceCalcByClient, bool withEffects)
     {

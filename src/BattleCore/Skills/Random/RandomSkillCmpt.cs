@@ -40,7 +40,7 @@ public sealed partial class RandomSkillCmpt : ActorEntityCmpt
 
     public bool IsLearnSkillByLevel(uint libSkillId, int level) => GetSkillData(libSkillId) is { } data && data.m_level >= level;
 
-    /// <summary>Another skill has taken its place.</summary>
+    /// <summary>Whether another skill has replaced this one for good. It doesn't say whether the skill is learned.</summary>
     public bool IsSkillLearned(uint skillId) => m_removeSkillsList.Contains(skillId);
 
     public bool IsDependPlayerSkillHandBook(uint skillLib) => m_skillIdsUnlock.Contains(skillLib);

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What buffs make of an actor's skills: some stand for others, and some bring others along.</summary>
+/// <summary>Skill replacements and additional casts that an actor's buffs define.</summary>
 public sealed class SkillBuffFuncMgr(ActorEntity ownActor)
 {
     private readonly Dictionary<uint, uint> m_dictActiveSkillOldIndex = [];

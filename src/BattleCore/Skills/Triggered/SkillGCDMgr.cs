@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The rests that an actor's triggered skills share, group by group.</summary>
+/// <summary>Cooldowns that an actor's triggered skills share, by group.</summary>
 public sealed class SkillGCDMgr(BattleContext context)
 {
     private readonly List<GCDData> m_gcdDatas = [];
@@ -18,7 +18,7 @@ public sealed class SkillGCDMgr(BattleContext context)
 
     public bool IsInGCD(uint groupID) => GetGCDData(groupID)?.IsInGCD(context.time) ?? false;
 
-    /// <summary>The group has acted now. One without a row never rests.</summary>
+    /// <summary>Starts the group's cooldown. A group without a table row has none.</summary>
     public void RecordGCD(uint groupID)
     {
         if (GetGCDData(groupID) is { } data)

@@ -7,7 +7,7 @@ namespace BattleCore;
 public sealed class SkillRepeatHandleList
 {
     private readonly List<SkillElementRepeatHandle?> m_handles = [];
-    private int m_walks;
+    private int m_activeEnumerators;
     private bool m_haveGaps;
 
     public void Add(SkillElementRepeatHandle handle) => m_handles.Add(handle);
@@ -17,7 +17,7 @@ public sealed class SkillRepeatHandleList
         int index = m_handles.IndexOf(handle);
         if (index < 0)
             return;
-        if (m_walks == 0)
+        if (m_activeEnumerators == 0)
         {
             m_handles.RemoveAt(index);
             return;
@@ -27,13 +27,13 @@ public sealed class SkillRepeatHandleList
         m_haveGaps = true;
     }
 
-    public Walk GetEnumerator()
+    public Enumerator GetEnumerator()
     {
-        m_walks++;
-        return new Walk(this);
+        m_activeEnumerators++;
+        return new Enumerator(this);
     }
 
-    public struct Walk(SkillRepeatHandleList list) : IDisposable
+    public struct Enumerator(SkillRepeatHandleList list) : IDisposable
     {
         private readonly int m_count = list.m_handles.Count;
         private int m_next;
@@ -55,7 +55,7 @@ public sealed class SkillRepeatHandleList
 
         public readonly void Dispose()
         {
-            if (--list.m_walks > 0 || !list.m_haveGaps)
+            if (--list.m_activeEnumerators > 0 || !list.m_haveGaps)
                 return;
             list.m_haveGaps = false;
             list.m_handles.RemoveAll(handle => handle == null);

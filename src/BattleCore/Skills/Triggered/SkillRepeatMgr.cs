@@ -27,7 +27,7 @@ public sealed class SkillRepeatMgr(ActorEntity ownActor)
 
     public BattleContext Context { get; } = ownActor.Context;
 
-    /// <summary>Nothing that happens from now on matters.</summary>
+    /// <summary>The manager is destroyed: later events are ignored.</summary>
     public bool m_destroy { get; private set; }
 
     public SkillRepeatVisualInterface VisualInter { get; } = new();
@@ -37,7 +37,7 @@ public sealed class SkillRepeatMgr(ActorEntity ownActor)
     /// <summary>The actor's normal attack; 0 for none.</summary>
     public uint m_mainSkillId { get; set; }
 
-    /// <summary>Ends what waits for bullets that a battle takes with it.</summary>
+    /// <summary>Destroys the managers that still wait for bullets of their actors. Called when the battle is destroyed.</summary>
     public static void Clear(BattleContext context)
     {
         while (context.waitFreeRepeatMgrs is [.., SkillRepeatMgr last])
@@ -220,7 +220,7 @@ public sealed class SkillRepeatMgr(ActorEntity ownActor)
         }
         catch (Exception error)
         {
-            VisualGuard.Report("[Exception]SkillRepeatVisualInterface.OnSelfDestroy", error);
+            VisualErrors.Report("[Exception]SkillRepeatVisualInterface.OnSelfDestroy", error);
         }
 
         VisualInter.Clear();

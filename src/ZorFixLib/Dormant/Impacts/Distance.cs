@@ -1,6 +1,6 @@
 namespace BattleCore.Physics2D;
 
-/// <summary>Finds the closest points of two convex shapes, for <see cref="TimeOfImpact"/>. No battle asks for it.</summary>
+/// <summary>Finds the closest points of two convex shapes (GJK), for <see cref="TimeOfImpact"/>. Unused by battles.</summary>
 public static class Distance
 {
     private const int MaxIterations = 20;
@@ -14,7 +14,7 @@ public static class Distance
         var iterations = 0;
         while (iterations < MaxIterations)
         {
-            // Corners that were there before this step count as seen, also those that the step drops.
+            // Vertices from before this step count as visited, also those that the step drops.
             var before = (SimplexVertex[])simplex.V.Clone();
             var countBefore = simplex.Count;
             simplex.Solve();
@@ -45,7 +45,7 @@ public static class Distance
         MathUtils.Mul(input.TransformA, input.ProxyA.Vertices[indexA]),
         MathUtils.Mul(input.TransformB, input.ProxyB.Vertices[indexB]));
 
-    /// <summary>Skins that touch or overlap meet in the middle, at distance 0.</summary>
+    /// <summary>Subtracts the radii of both shapes. Overlapping shapes get distance 0 and one common point.</summary>
     private static DistanceOutput TakeOffRadii(in DistanceOutput output, FP radiusA, FP radiusB)
     {
         var radii = radiusA + radiusB;

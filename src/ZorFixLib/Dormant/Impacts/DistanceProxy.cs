@@ -1,6 +1,6 @@
 namespace BattleCore.Physics2D;
 
-/// <summary>A shape as a distance search sees it: corners with a skin around them.</summary>
+/// <summary>A convex shape for the distance algorithm: vertices and a radius.</summary>
 public sealed class DistanceProxy
 {
     public DistanceProxy(CircleShape shape)
@@ -23,7 +23,7 @@ public sealed class DistanceProxy
 
     public FP Radius { get; }
 
-    /// <summary>The corner that lies farthest that way; the first of equals.</summary>
+    /// <summary>Returns the index of the vertex that is farthest in this direction; the first of equals.</summary>
     public int GetSupport(in TSVector2 direction)
     {
         var best = 0;

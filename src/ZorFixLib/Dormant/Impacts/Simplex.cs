@@ -1,6 +1,6 @@
 namespace BattleCore.Physics2D;
 
-/// <summary>Up to three corners, of which the part nearest to the origin is kept.</summary>
+/// <summary>The simplex of the GJK algorithm: reduced in each step to the part nearest to the origin.</summary>
 internal sealed class Simplex
 {
     public readonly SimplexVertex[] V = new SimplexVertex[3];
@@ -9,7 +9,7 @@ internal sealed class Simplex
 
     public void Add(in SimplexVertex vertex) => V[Count++] = vertex;
 
-    /// <summary>Towards the origin.</summary>
+    /// <summary>Direction from the simplex towards the origin.</summary>
     public TSVector2 GetSearchDirection()
     {
         if (Count == 1)
@@ -42,14 +42,14 @@ internal sealed class Simplex
     {
         var (d1, d2) = EdgeParts(0, 1);
         if (d2 <= FP.Zero)
-            Keep(0);
+            ReduceTo(0);
         else if (d1 <= FP.Zero)
-            Keep(1);
+            ReduceTo(1);
         else
-            Keep(0, 1, d1, d2);
+            ReduceTo(0, 1, d1, d2);
     }
 
-    /// <summary>The corners' regions come before the edges next to them; the first that fits counts.</summary>
+    /// <summary>Checks the regions of the vertices before those of the edges; the first that contains the origin counts.</summary>
     private void Solve3()
     {
         var (d12_1, d12_2) = EdgeParts(0, 1);
@@ -61,36 +61,36 @@ internal sealed class Simplex
         var d123_3 = area * MathUtils.Cross(V[0].W, V[1].W);
 
         if (d12_2 <= FP.Zero && d13_2 <= FP.Zero)
-            Keep(0);
+            ReduceTo(0);
         else if (d12_1 > FP.Zero && d12_2 > FP.Zero && d123_3 <= FP.Zero)
-            Keep(0, 1, d12_1, d12_2);
+            ReduceTo(0, 1, d12_1, d12_2);
         else if (d13_1 > FP.Zero && d13_2 > FP.Zero && d123_2 <= FP.Zero)
-            Keep(0, 2, d13_1, d13_2);
+            ReduceTo(0, 2, d13_1, d13_2);
         else if (d12_1 <= FP.Zero && d23_2 <= FP.Zero)
-            Keep(1);
+            ReduceTo(1);
         else if (d13_1 <= FP.Zero && d23_1 <= FP.Zero)
-            Keep(2);
+            ReduceTo(2);
         else if (d23_1 > FP.Zero && d23_2 > FP.Zero && d123_1 <= FP.Zero)
-            Keep(2, 1, d23_2, d23_1);
+            ReduceTo(2, 1, d23_2, d23_1);
         else
-            KeepAll(d123_1, d123_2, d123_3);
+            SetWeights(d123_1, d123_2, d123_3);
     }
 
-    /// <summary>How far the origin lies towards each end of an edge.</summary>
+    /// <summary>Barycentric weights, not normalized, of the origin's projection onto an edge.</summary>
     private (FP First, FP Second) EdgeParts(int first, int second)
     {
         var edge = V[second].W - V[first].W;
         return (TSVector2.Dot(V[second].W, edge), -TSVector2.Dot(V[first].W, edge));
     }
 
-    private void Keep(int index)
+    private void ReduceTo(int index)
     {
         V[0] = V[index];
         V[0].A = FP.One;
         Count = 1;
     }
 
-    private void Keep(int first, int second, FP partFirst, FP partSecond)
+    private void ReduceTo(int first, int second, FP partFirst, FP partSecond)
     {
         var inverse = FP.One / (partFirst + partSecond);
         (V[0], V[1]) = (V[first], V[second]);
@@ -99,7 +99,7 @@ internal sealed class Simplex
         Count = 2;
     }
 
-    private void KeepAll(FP part1, FP part2, FP part3)
+    private void SetWeights(FP part1, FP part2, FP part3)
     {
         var inverse = FP.One / (part1 + part2 + part3);
         V[0].A = part1 * inverse;

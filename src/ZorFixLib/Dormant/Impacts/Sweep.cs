@@ -1,12 +1,12 @@
 namespace BattleCore.Physics2D;
 
-/// <summary>The way of a body from (C0, A0) to (C, A), centre and angle, in one step.</summary>
+/// <summary>A body's movement during one step, from position C0 and angle A0 to position C and angle A.</summary>
 public struct Sweep
 {
     public FP A, A0;
     public TSVector2 C, C0;
 
-    /// <summary>The centre of mass in the body's own space.</summary>
+    /// <summary>The centre of mass in local coordinates.</summary>
     public TSVector2 LocalCenter;
 
     public readonly Transform GetTransform(FP beta)
@@ -17,7 +17,7 @@ public struct Sweep
         return new Transform(beta * C + rest * C0 - MathUtils.Mul(rotation, LocalCenter), rotation);
     }
 
-    /// <summary>Brings the first angle into one turn; the way stays the same.</summary>
+    /// <summary>Brings the first angle into one turn and shifts the second one by the same amount.</summary>
     public void Normalize()
     {
         var turns = FP.PiTimes2 * FP.Floor(A0 / FP.PiTimes2);

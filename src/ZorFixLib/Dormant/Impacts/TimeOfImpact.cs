@@ -4,7 +4,7 @@ public enum TOIOutputState
 {
     Unknown,
 
-    /// <summary>The search didn't settle.</summary>
+    /// <summary>The search didn't converge.</summary>
     Failed,
     Overlapped,
     Touching,
@@ -15,7 +15,7 @@ public readonly record struct TOIInput(DistanceProxy ProxyA, Sweep SweepA, Dista
 
 public readonly record struct TOIOutput(TOIOutputState State, FP T);
 
-/// <summary>Finds when two moving shapes first touch, moving on only as far as they surely stay apart. No battle asks for it.</summary>
+/// <summary>Finds when two moving shapes first touch, by conservative advancement. Unused by battles.</summary>
 public static class TimeOfImpact
 {
     private const int MaxIterations = 20;
@@ -48,7 +48,7 @@ public static class TimeOfImpact
         return new TOIOutput(TOIOutputState.Failed, time);
     }
 
-    /// <summary>Moves the time on along one axis; an output when that settles the search.</summary>
+    /// <summary>Advances the time along one axis. Returns the result when that ends the search, else null.</summary>
     private static TOIOutput? Advance(in SeparationFunction separation, FP target, FP timeMax, ref FP time)
     {
         var end = timeMax;
@@ -74,7 +74,7 @@ public static class TimeOfImpact
         return null;
     }
 
-    /// <summary>Halves the span and draws a line through its ends by turns.</summary>
+    /// <summary>Alternates bisection and the secant method.</summary>
     private static FP FindRoot(in SeparationFunction separation, int indexA, int indexB, FP target, FP from, FP to, FP first, FP last)
     {
         var end = to;

@@ -1,13 +1,13 @@
 namespace BattleCore.Physics2D;
 
-/// <summary>A placed and turned collider. It moves only when its owner moves it.</summary>
+/// <summary>A collider with position and rotation. It moves only when its owner moves it.</summary>
 public sealed class Body
 {
     private readonly List<Fixture> _fixtures = [];
     private Transform _xf;
     private bool _enabled = true;
 
-    /// <summary>The forward direction, a unit vector, is the body's own x axis.</summary>
+    /// <summary>Takes a unit vector as forward direction, which is the body's local x axis.</summary>
     public Body(World world, in TSVector2 position, in TSVector2 forward, object? userData)
     {
         World = world;
@@ -38,7 +38,7 @@ public sealed class Body
         set => SetTransform(_xf.p, value);
     }
 
-    /// <summary>Rays don't find a disabled body.</summary>
+    /// <summary>Rays ignore a disabled body.</summary>
     public bool Enabled
     {
         get => _enabled;
@@ -74,7 +74,7 @@ public sealed class Body
             fixture.Synchronize();
     }
 
-    /// <summary>Rays find it at once.</summary>
+    /// <summary>The fixture is visible to rays immediately.</summary>
     public Fixture CreateFixture(Shape shape)
     {
         var fixture = new Fixture(this, shape);

@@ -1,6 +1,6 @@
 namespace BattleCore.Physics2D;
 
-/// <summary>Nothing moves by itself here; the type is kept for whoever asks.</summary>
+/// <summary>Has no effect, because bodies aren't simulated.</summary>
 public enum BodyType
 {
     Static,

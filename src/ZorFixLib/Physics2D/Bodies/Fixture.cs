@@ -1,6 +1,6 @@
 namespace BattleCore.Physics2D;
 
-/// <summary>One shape of a body, and its place in the world's tree.</summary>
+/// <summary>One shape of a body and its entry in the world's tree.</summary>
 public sealed class Fixture(Body body, Shape shape)
 {
     private const int NoProxy = -1;
@@ -11,10 +11,10 @@ public sealed class Fixture(Body body, Shape shape)
 
     public Shape Shape { get; } = shape;
 
-    /// <summary>The layers that the collider is on, as bits.</summary>
+    /// <summary>Bit mask of the collider's layers.</summary>
     public int CollisionCategories { get; set; } = 1;
 
-    /// <summary>Rays can pass colliders with a given tag; 0 is none.</summary>
+    /// <summary>Rays can ignore colliders with a given tag; 0 is none.</summary>
     public int CollisionTag { get; set; }
 
     internal void CreateProxies() => _proxyId = Body.World.Tree.AddProxy(Shape.ComputeAABB(Body.Transform), this);

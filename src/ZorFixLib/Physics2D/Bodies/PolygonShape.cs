@@ -1,6 +1,5 @@
 namespace BattleCore.Physics2D;
 
-/// <summary>A convex polygon.</summary>
 public sealed class PolygonShape : Shape
 {
     private readonly Vertices _normals;
@@ -18,7 +17,7 @@ public sealed class PolygonShape : Shape
         }
     }
 
-    /// <summary>Counter-clockwise.</summary>
+    /// <summary>In counter-clockwise order.</summary>
     public Vertices Vertices { get; }
 
     internal override AABB ComputeAABB(in Transform xf)
@@ -35,7 +34,7 @@ public sealed class PolygonShape : Shape
         return new AABB(lower, upper).Widen(Radius);
     }
 
-    /// <summary>Clips the ray with every edge; what is left begins where it enters.</summary>
+    /// <summary>Clips the ray against every edge. The hit is the start of the remaining segment.</summary>
     internal override bool RayCast(out RayCastOutput output, in RayCastInput input, in Transform xf)
     {
         output = default;

@@ -1,12 +1,12 @@
 namespace BattleCore.Physics2D;
 
-/// <summary>The outline of a collider, in its body's own space.</summary>
+/// <summary>The outline of a collider in local coordinates.</summary>
 public abstract class Shape
 {
     public FP Radius { get; protected init; }
 
     internal abstract AABB ComputeAABB(in Transform xf);
 
-    /// <summary>Rays that start inside don't hit.</summary>
+    /// <summary>Rays that start inside the shape don't hit it.</summary>
     internal abstract bool RayCast(out RayCastOutput output, in RayCastInput input, in Transform xf);
 }

@@ -6,7 +6,7 @@ public struct Rot(FP s, FP c)
     public FP s = s;
     public FP c = c;
 
-    /// <summary>The turn that leads the x axis to a unit direction.</summary>
+    /// <summary>The rotation from the x axis to a unit direction.</summary>
     public Rot(in TSVector2 forward)
         : this(forward.y, forward.x)
     {

@@ -1,6 +1,6 @@
 namespace BattleCore.Physics2D;
 
-/// <summary>The corners of a polygon in order.</summary>
+/// <summary>The vertices of a polygon in order.</summary>
 public sealed class Vertices : List<TSVector2>
 {
     public Vertices()
@@ -17,7 +17,7 @@ public sealed class Vertices : List<TSVector2>
     {
     }
 
-    /// <summary>Positive when the corners go counter-clockwise.</summary>
+    /// <summary>Positive for counter-clockwise order.</summary>
     public FP GetSignedArea()
     {
         if (Count < 3)

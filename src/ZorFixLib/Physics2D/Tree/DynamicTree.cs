@@ -1,8 +1,8 @@
 namespace BattleCore.Physics2D;
 
 /// <summary>
-/// A balanced tree of boxes. Its shape follows from the order of additions, moves and removals, and the shape decides which
-/// of two equally near colliders a ray reports: every step here is part of a battle's result.
+/// A balanced bounding-box (AABB) tree for ray casts. Its shape follows from the order of additions, moves and removals, and the
+/// shape decides which of two equally near colliders a ray reports: every step here is part of a battle's result.
 /// </summary>
 internal sealed class DynamicTree<T>
 {
@@ -15,7 +15,10 @@ internal sealed class DynamicTree<T>
 
     public DynamicTree() => ChainFreeNodes(0);
 
-    /// <summary>Decides about a leaf: 0 ends the walk, a positive fraction shortens the ray, a negative one changes nothing.</summary>
+    /// <summary>
+    /// Called for each leaf that the ray may hit. Returns 0 to end the search, a positive fraction to shorten the ray, or a
+    /// negative value to continue unchanged.
+    /// </summary>
     public delegate FP RayCastCallback(in RayCastInput input, int proxyId, int layerMask);
 
     public int AddProxy(in AABB aabb, T userData)
@@ -33,7 +36,7 @@ internal sealed class DynamicTree<T>
         FreeNode(proxyId);
     }
 
-    /// <summary>False when the collider is still within its widened box, and nothing was to be done.</summary>
+    /// <summary>Updates a collider's box. False when the collider is still within its enlarged box, so that nothing changed.</summary>
     public bool MoveProxy(int proxyId, in AABB aabb, in TSVector2 displacement)
     {
         if (_nodes[proxyId].AABB.Contains(aabb))
@@ -51,7 +54,7 @@ internal sealed class DynamicTree<T>
 
     public T GetUserData(int proxyId) => _nodes[proxyId].UserData!;
 
-    /// <summary>Offers the callback every leaf that the ray may touch.</summary>
+    /// <summary>Calls the callback for every leaf that the ray may hit.</summary>
     public void RayCast(RayCastCallback callback, in RayCastInput input, int layerMask)
     {
         var p1 = input.Point1;
@@ -159,7 +162,7 @@ internal sealed class DynamicTree<T>
             var cost1 = DescendCost(node.Child1, leafBox) + inheritance;
             var cost2 = DescendCost(node.Child2, leafBox) + inheritance;
 
-            // The comparison of the two children belongs here: trees have been built with it.
+            // Comparing cost1 with cost2 instead of cost is intended: recorded battles depend on trees that were built this way.
             if (cost < cost1 && cost1 < cost2)
                 break;
             index = cost1 < cost2 ? node.Child1 : node.Child2;
@@ -192,7 +195,7 @@ internal sealed class DynamicTree<T>
         FixUpwards(grandParent);
     }
 
-    /// <summary>Puts a node where another one was: under its parent, or at the root.</summary>
+    /// <summary>Replaces a child of the parent, or the root if there is no parent.</summary>
     private void ReplaceChild(int parent, int child, int replacement)
     {
         if (parent == NullNode)
@@ -220,7 +223,7 @@ internal sealed class DynamicTree<T>
         node.AABB = AABB.Combine(_nodes[node.Child1].AABB, _nodes[node.Child2].AABB);
     }
 
-    /// <summary>Lifts the higher child when the heights differ by more than one; returns what stands in the node's place.</summary>
+    /// <summary>Rotates the higher child up when the heights differ by more than one. Returns the node that is now in this place.</summary>
     private int Balance(int index)
     {
         ref readonly var node = ref _nodes[index];
@@ -228,11 +231,11 @@ internal sealed class DynamicTree<T>
             return index;
 
         var lean = _nodes[node.Child2].Height - _nodes[node.Child1].Height;
-        return lean > 1 ? Lift(index, node.Child2) : lean < -1 ? Lift(index, node.Child1) : index;
+        return lean > 1 ? RotateUp(index, node.Child2) : lean < -1 ? RotateUp(index, node.Child1) : index;
     }
 
-    /// <summary>The lifted child keeps its higher child; the lower one takes its place under the old parent.</summary>
-    private int Lift(int index, int child)
+    /// <summary>Tree rotation: puts a child in its parent's place. The child keeps its higher subtree, the old parent gets the lower one.</summary>
+    private int RotateUp(int index, int child)
     {
         ref var node = ref _nodes[index];
         ref var lifted = ref _nodes[child];

@@ -1,6 +1,6 @@
 namespace BattleCore.Physics2D;
 
-/// <summary>A leaf holds one collider's widened box, an inner node the box around both its children.</summary>
+/// <summary>A leaf holds one collider's enlarged box, an inner node the box around both its children.</summary>
 internal struct TreeNode<T>
 {
     public AABB AABB;
@@ -10,7 +10,7 @@ internal struct TreeNode<T>
     /// <summary>0 for a leaf, -1 for a free node.</summary>
     public int Height;
 
-    /// <summary>The parent, or the next free node.</summary>
+    /// <summary>The parent; for a free node the next free one.</summary>
     public int ParentOrNext;
     public T? UserData;
 

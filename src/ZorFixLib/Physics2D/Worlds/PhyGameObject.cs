@@ -1,13 +1,13 @@
 namespace BattleCore.Physics2D;
 
-/// <summary>A collider as the battle holds it.</summary>
+/// <summary>Handle of a collider, for the code of the battle.</summary>
 public sealed class PhyGameObject(string name)
 {
     public string name { get; } = name;
 
     public int layer { get; internal set; }
 
-    /// <summary>Missing for the ground.</summary>
+    /// <summary>Null for the ground.</summary>
     public Body? body { get; internal set; }
 
     public TSVector2 Position

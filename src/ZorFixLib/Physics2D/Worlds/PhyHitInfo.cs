@@ -1,4 +1,4 @@
 namespace BattleCore.Physics2D;
 
-/// <summary>What a ray hit and where; without <see cref="go"/> it hit nothing.</summary>
+/// <summary>Result of a ray cast. <see cref="go"/> is null if nothing was hit.</summary>
 public readonly record struct PhyHitInfo(PhyGameObject? go, TSVector point, TSVector normal, FP distance);

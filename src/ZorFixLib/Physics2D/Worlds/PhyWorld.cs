@@ -1,8 +1,8 @@
 namespace BattleCore.Physics2D;
 
 /// <summary>
-/// The obstacles of a battle, for rays to hit. They stand on the ground plane at height 0 and are endlessly high; a query
-/// keeps its height. Actors aren't in here.
+/// The obstacles of a battle, for ray casts. They stand on the ground plane at height 0 and are infinitely high; hit points keep
+/// the height of the query. Actors aren't included.
 /// </summary>
 public sealed class PhyWorld
 {
@@ -10,7 +10,7 @@ public sealed class PhyWorld
     private readonly PhyGameObject m_ground;
     private readonly World.RayHit m_raycastCallback;
 
-    // The query that is running.
+    // Parameters and result of the current query.
     private PhyHitInfo m_hit;
     private FP m_height;
     private FP m_dist;
@@ -23,7 +23,7 @@ public sealed class PhyWorld
 
     public void Destroy() => m_world.Clear();
 
-    /// <summary>The size's x lies along the forward direction.</summary>
+    /// <summary>The x of the size is the length along the forward direction.</summary>
     public PhyGameObject AddBoxCollider(string name, in TSVector2 centerPos, in TSVector2 forward, in TSVector2 size, int layer, BodyType bodyType, int tag)
     {
         var shape = new PolygonShape(PolygonTools.CreateRectangle(size.x * FP.Half, size.y * FP.Half));
@@ -53,7 +53,7 @@ public sealed class PhyWorld
         m_world.ProcessRemovedBodies();
     }
 
-    /// <summary>Over the ground plane at height <paramref name="y"/>; takes a unit direction.</summary>
+    /// <summary>Casts a ray parallel to the ground at height <paramref name="y"/>. Takes a unit direction.</summary>
     public bool Raycast(in TSVector2 p1, FP y, in TSVector2 dir2, FP dist, int layerMask, out PhyHitInfo hit, int exceptTag = 0)
     {
         m_hit = default;
@@ -65,8 +65,8 @@ public sealed class PhyWorld
     }
 
     /// <summary>
-    /// Also hits the ground when it points down far enough. The way to a collider is measured along the ground, the way to
-    /// the ground along the ray.
+    /// Casts a ray that also hits the ground when it points down far enough. Distances to colliders are measured along the
+    /// ground, distances to the ground along the ray.
     /// </summary>
     public bool Raycast(in TSVector point1, in TSVector dir, FP dist, int layerMask, out PhyHitInfo hit, int exceptTag = 0)
     {
@@ -83,20 +83,18 @@ public sealed class PhyWorld
         return true;
     }
 
-    /// <summary>
-    /// Stands in for a moved circle with three rays. The two outer ones start one unit beside the centre, whatever the radius.
-    /// </summary>
+    /// <summary>Approximates a circle cast by three rays. The two outer ones start one unit beside the centre, whatever the radius.</summary>
     public bool CircleCastQuick(in TSVector position, FP radius, in TSVector inDirNormal, out FP dist, FP maxDist, int layerMask, int exceptTag = 0)
     {
         var reach = radius + maxDist;
-        var isHit = Shorten(position, inDirNormal, ref reach, layerMask, exceptTag);
-        isHit |= Shorten(position + TSQuaternion.Left90Rotate * inDirNormal, inDirNormal, ref reach, layerMask, exceptTag);
-        isHit |= Shorten(position + TSQuaternion.Right90Rotate * inDirNormal, inDirNormal, ref reach, layerMask, exceptTag);
+        var isHit = ShortenToCollider(position, inDirNormal, ref reach, layerMask, exceptTag);
+        isHit |= ShortenToCollider(position + TSQuaternion.Left90Rotate * inDirNormal, inDirNormal, ref reach, layerMask, exceptTag);
+        isHit |= ShortenToCollider(position + TSQuaternion.Right90Rotate * inDirNormal, inDirNormal, ref reach, layerMask, exceptTag);
         dist = isHit ? reach : FP.Zero;
         return isHit;
     }
 
-    private bool Shorten(in TSVector start, in TSVector dir, ref FP reach, int layerMask, int exceptTag)
+    private bool ShortenToCollider(in TSVector start, in TSVector dir, ref FP reach, int layerMask, int exceptTag)
     {
         if (!Raycast(start, dir, reach, layerMask, out var hit, exceptTag))
             return false;

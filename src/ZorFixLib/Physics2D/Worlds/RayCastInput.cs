@@ -1,6 +1,6 @@
 namespace BattleCore.Physics2D;
 
-/// <summary>A ray from one point towards another, so far as a fraction of the way. It passes colliders with the tag.</summary>
+/// <summary>A ray from one point towards another, up to a fraction of the distance. It ignores colliders with the tag.</summary>
 public readonly record struct RayCastInput(FP MaxFraction, TSVector2 Point1, TSVector2 Point2, int ExceptTag = 0);
 
 public readonly record struct RayCastOutput(FP Fraction, TSVector2 Normal);

@@ -1,8 +1,8 @@
 namespace BattleCore.Physics2D;
 
 /// <summary>
-/// The bodies of one battle, for rays to hit. Nothing happens in it by itself: bodies come and go when their owner processes
-/// the changes, and one ray is cast at a time.
+/// The bodies of one battle, for ray casts. There is no simulation: bodies are added and removed when their owner processes the
+/// changes, and only one ray is cast at a time.
 /// </summary>
 public sealed class World
 {
@@ -13,10 +13,7 @@ public sealed class World
 
     public World() => _rayCastCallbackWrapper = OnProxyHit;
 
-    /// <summary>
-    /// Takes what a ray hits. It answers with the fraction from which on nothing matters any more, 0 to end the search, or a
-    /// negative number to look past the hit.
-    /// </summary>
+    /// <summary>Called for each hit. Returns the fraction at which to cut the ray off, 0 to end the search, or a negative number to ignore the hit.</summary>
     public delegate FP RayHit(Fixture fixture, in TSVector2 point, in TSVector2 normal, FP fraction);
 
     public List<Body> BodyList { get; } = new(32);

@@ -11,7 +11,7 @@ public abstract class SkillRepeatVisualProxyHandle<T>(T elemData) : SkillTemplat
     public override void OnDestroy()
     {
         if (m_isShown)
-            Tell(Visual.OnDestroyHandle, nameof(Visual.OnDestroyHandle));
+            NotifyView(Visual.OnDestroyHandle, nameof(Visual.OnDestroyHandle));
     }
 
     public override void OnShootTarget(ActorEntity caster, SkillTriggleShootData shootData)
@@ -19,26 +19,26 @@ public abstract class SkillRepeatVisualProxyHandle<T>(T elemData) : SkillTemplat
         foreach (SkillShootTargetData target in shootData.m_listTarget)
         {
             if (Context.shootUtil.CanTriggerTarget(GetRepeatTriggleParam(), target))
-                Tell(Visual.OnShootTarget, target, nameof(Visual.OnShootTarget));
+                NotifyView(Visual.OnShootTarget, target, nameof(Visual.OnShootTarget));
         }
     }
 
-    public override void OnTranslateStart(ActorEntity caster, int transId) => Tell(Visual.OnTranslateStart, nameof(Visual.OnTranslateStart));
+    public override void OnTranslateStart(ActorEntity caster, int transId) => NotifyView(Visual.OnTranslateStart, nameof(Visual.OnTranslateStart));
 
-    public override void OnTranslateFinish(ActorEntity caster, int transId) => Tell(Visual.OnTranslateFinish, nameof(Visual.OnTranslateFinish));
+    public override void OnTranslateFinish(ActorEntity caster, int transId) => NotifyView(Visual.OnTranslateFinish, nameof(Visual.OnTranslateFinish));
 
-    public override void OnHitScene(ActorEntity caster, HitWallTriggerData hitData) => Tell(Visual.OnHitScene, hitData, nameof(Visual.OnHitScene));
+    public override void OnHitScene(ActorEntity caster, HitWallTriggerData hitData) => NotifyView(Visual.OnHitScene, hitData, nameof(Visual.OnHitScene));
 
-    public override void OnSelfTrigger(ActorEntity caster) => Tell(Visual.OnSelfTrigger, nameof(Visual.OnSelfTrigger));
+    public override void OnSelfTrigger(ActorEntity caster) => NotifyView(Visual.OnSelfTrigger, nameof(Visual.OnSelfTrigger));
 
-    protected void TellCreated(Action<uint, uint, T>? callback, string name)
+    protected void NotifyCreated(Action<uint, uint, T>? callback, string name)
     {
         m_isShown = callback != null;
-        Tell(callback, ElemData, name);
+        NotifyView(callback, ElemData, name);
     }
 
-    // Two alike, because a closure would cost memory at every hit.
-    private void Tell<TArg>(Action<uint, uint, TArg>? callback, TArg arg, string name)
+    // Two overloads instead of one with a closure, which would allocate at every hit.
+    private void NotifyView<TArg>(Action<uint, uint, TArg>? callback, TArg arg, string name)
     {
         try
         {
@@ -50,7 +50,7 @@ public abstract class SkillRepeatVisualProxyHandle<T>(T elemData) : SkillTemplat
         }
     }
 
-    private void Tell(Action<uint, uint>? callback, string name)
+    private void NotifyView(Action<uint, uint>? callback, string name)
     {
         try
         {
@@ -63,20 +63,20 @@ public abstract class SkillRepeatVisualProxyHandle<T>(T elemData) : SkillTemplat
     }
 
     private void Report(string name, Exception error) =>
-        VisualGuard.Report($"[Exception]SkillRepeatVisualInterface.{name}. skillId:{m_skillId}.", error);
+        VisualErrors.Report($"[Exception]SkillRepeatVisualInterface.{name}. skillId:{m_skillId}.", error);
 }
 
 public sealed class SkillRepeatEffectHandle(SkillElemEffect elemData) : SkillRepeatVisualProxyHandle<SkillElemEffect>(elemData)
 {
-    public override void OnInit() => TellCreated(Visual.OnCreateEffectHandle, nameof(Visual.OnCreateEffectHandle));
+    public override void OnInit() => NotifyCreated(Visual.OnCreateEffectHandle, nameof(Visual.OnCreateEffectHandle));
 }
 
 public sealed class SkillRepeatSoundHandle(SkillElemSound elemData) : SkillRepeatVisualProxyHandle<SkillElemSound>(elemData)
 {
-    public override void OnInit() => TellCreated(Visual.OnCreateSoundHandle, nameof(Visual.OnCreateSoundHandle));
+    public override void OnInit() => NotifyCreated(Visual.OnCreateSoundHandle, nameof(Visual.OnCreateSoundHandle));
 }
 
 public sealed class SkillRepeatHideObjHandle(SkillElemHideObj elemData) : SkillRepeatVisualProxyHandle<SkillElemHideObj>(elemData)
 {
-    public override void OnInit() => TellCreated(Visual.OnCreateHideObjHandle, nameof(Visual.OnCreateHideObjHandle));
+    public override void OnInit() => NotifyCreated(Visual.OnCreateHideObjHandle, nameof(Visual.OnCreateHideObjHandle));
 }

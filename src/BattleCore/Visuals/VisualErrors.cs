@@ -2,8 +2,8 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Keeps the errors of the host's views out of the simulation: they are reported, and the battle goes on.</summary>
-internal static class VisualGuard
+/// <summary>Reports an exception thrown by a view callback. The caller has caught it, so the battle continues.</summary>
+internal static class VisualErrors
 {
     public static void Report(string headline, Exception error)
     {
