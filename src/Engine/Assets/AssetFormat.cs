@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How files of one extension become assets of one class.</summary>
+/// <summary>Reads files of one extension as assets of one class.</summary>
 public sealed class AssetFormat(string extension, Type type, Func<AssetFile, EngineObject> read)
 {
     private static readonly AssetFormat[] s_all =
@@ -29,10 +29,10 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
 
     public Type Type { get; } = type;
 
-    /// <summary>The reader touches nothing but the file and what it makes, so it may run beside the game.</summary>
+    /// <summary>Whether files may be read on any thread. Others are read on the main thread.</summary>
     public bool AnyThread { get; init; }
 
-    /// <summary>Makes what is shown in place of a broken file; without it the file counts as missing.</summary>
+    /// <summary>Creates a replacement for a broken file; without it the file counts as missing.</summary>
     public Func<AssetFile, EngineObject>? StandIn { get; init; }
 
     internal static IReadOnlyList<AssetFormat> All => s_all;
@@ -61,7 +61,7 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
     private static DataAsset ReadData(AssetFile file) => new(file.Name, file.Bytes);
 }
 
-/// <summary>A file on its way to become an asset.</summary>
+/// <summary>A file that is being read as an asset.</summary>
 /// <param name="Path">Without the extension.</param>
 public sealed record AssetFile(AssetLibrary Library, string Path, byte[] Bytes)
 {

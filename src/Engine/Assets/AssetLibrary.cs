@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Assets out of a list of sources, each loaded once. Sources are searched in the order they were added.</summary>
+/// <summary>Loads assets from a list of sources, each only once. Sources are searched in the order they were added.</summary>
 public sealed class AssetLibrary(params IAssetSource[] sources)
 {
     /// <summary>Replaced as a whole, because files are read on other threads too.</summary>
@@ -20,7 +20,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
         Version++;
     }
 
-    /// <summary>Tells that a source has other files than before.</summary>
+    /// <summary>Call it when the files of a source have changed.</summary>
     public void MarkChanged() => Version++;
 
     public void RemoveSource(IAssetSource source)
@@ -51,7 +51,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
         return Keep(format, path, asset);
     }
 
-    /// <summary>Reads the file beside the game's work; the result comes in a later frame, or at once when it is at hand.</summary>
+    /// <summary>Loads the asset in the background. It is there in a later frame, or at once if it was loaded before.</summary>
     public AssetLoad LoadAsync(string path, Type type)
     {
         if (FindFormat(path, type) is not { } format)
@@ -64,7 +64,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
             return new AssetLoad(loaded);
         }
 
-        if (!m_loading.TryGetValue((format, path), out var load) || load.IsLost)
+        if (!m_loading.TryGetValue((format, path), out var load) || load.IsAborted)
         {
             load = m_loading[(format, path)] = new AssetLoad(Start(format, path), asset =>
             {
@@ -86,7 +86,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
             .Select(path => Load(path, type))
             .OfType<EngineObject>();
 
-    /// <summary>Forgets all assets of a path: the next request reads its file again. Whoever still holds them keeps them.</summary>
+    /// <summary>Removes the assets of a path from the cache: the next request reads the file again. Code that still uses them keeps them.</summary>
     public void Release(string path)
     {
         foreach (var format in AssetFormat.All)
@@ -95,7 +95,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
         }
     }
 
-    /// <summary>Forgets everything that nobody holds any more.</summary>
+    /// <summary>Removes the assets from the cache that are no longer in use.</summary>
     public void UnloadUnused()
     {
         var held = WeakCopy();
@@ -110,7 +110,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
         }
     }
 
-    /// <summary>Forgets all assets.</summary>
+    /// <summary>Empties the cache.</summary>
     public void Clear() => m_loaded.Clear();
 
     internal byte[]? ReadFile(string file)
@@ -168,7 +168,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
         return () => asset;
     });
 
-    /// <summary>Apart, so that no hidden local of the caller keeps an asset alive.</summary>
+    /// <summary>A method of its own, so that no hidden local of the caller keeps an asset alive.</summary>
     [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
     private List<((AssetFormat, string) Key, WeakReference<EngineObject> Asset)> WeakCopy() =>
         [.. m_loaded.Select(l => (l.Key, new WeakReference<EngineObject>(l.Value)))];

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An asset on its way.</summary>
+/// <summary>An asset that is loaded in the background.</summary>
 public sealed class AssetLoad : IWait
 {
     private readonly Task<Func<EngineObject?>>? m_work;
@@ -19,10 +19,10 @@ public sealed class AssetLoad : IWait
         m_work = work.TrackAsBackgroundWork(() => EngineLoop.Post(Finish));
     }
 
-    /// <summary>A load that was on its way when the engine began anew doesn't come any more.</summary>
-    internal bool IsLost => !IsDone && m_run != EngineLoop.RunNumber;
+    /// <summary>Whether <see cref="EngineLoop.Reset"/> came before the load was done, so that it never ends by itself.</summary>
+    internal bool IsAborted => !IsDone && m_run != EngineLoop.RunNumber;
 
-    /// <summary>Null until it has come, and for good when there is no such file.</summary>
+    /// <summary>Null until it is loaded, and when there is no such file.</summary>
     public EngineObject? Asset { get; private set; }
 
     public bool IsDone { get; private set; }
@@ -30,7 +30,7 @@ public sealed class AssetLoad : IWait
     /// <summary>From 0 to 1.</summary>
     public float Progress => IsDone ? 1 : 0;
 
-    /// <summary>Waits for the asset now.</summary>
+    /// <summary>Blocks until the asset is loaded.</summary>
     public void Finish()
     {
         if (IsDone)

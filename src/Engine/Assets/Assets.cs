@@ -6,12 +6,12 @@ namespace Engine;
 /// </summary>
 public static class Assets
 {
-    /// <summary>What is always there; a bundle brings a library of its own.</summary>
+    /// <summary>The files of the game itself; each bundle has a library of its own.</summary>
     public static AssetLibrary Library { get; } = new(new BuiltInSource(), new FolderSource(App.DataPath));
 
     /// <returns>Null when no source has such a file of that kind.</returns>
     public static T? Load<T>(string path) where T : EngineObject => Library.Load(path, typeof(T)) as T;
 
-    /// <summary>Forgets everything that nobody holds any more.</summary>
+    /// <summary>Removes the assets from the cache that are no longer in use.</summary>
     public static void UnloadUnused() => Library.UnloadUnused();
 }

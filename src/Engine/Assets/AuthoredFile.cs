@@ -3,9 +3,7 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>
-/// An XML file that people write. What can't be meant is logged with its line, and the rest of the file counts all the same.
-/// </summary>
+/// <summary>An XML asset. Invalid parts are logged with their line, and the rest is used.</summary>
 internal sealed class AuthoredFile
 {
     private readonly string m_name;
@@ -62,7 +60,7 @@ internal sealed class AuthoredFile
             return value;
         }
 
-        Report(attribute, TemplateValue.Refuse(attribute.Value, type));
+        Report(attribute, TemplateValue.DescribeError(attribute.Value, type));
         return TemplateValue.MissingOf(type);
     }
 

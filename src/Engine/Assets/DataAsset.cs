@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>The bytes of a file, for those who read them themselves.</summary>
+/// <summary>The content of a file, as bytes or text.</summary>
 public sealed class DataAsset(string name, byte[] bytes) : EngineObject
 {
     private static ReadOnlySpan<byte> ByteOrderMark => [0xEF, 0xBB, 0xBF];

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Makes textures of the assets' pictures. One that is still shown when its bundle opens anew isn't made a second time.</summary>
+/// <summary>Creates textures from image files. While a texture is in use, the same file gives it again.</summary>
 internal static class PictureFiles
 {
     private static readonly Dictionary<string, WeakReference<Texture>> s_made = [];
@@ -10,7 +10,7 @@ internal static class PictureFiles
     {
         lock (s_made)
         {
-            if (s_made.TryGetValue(path, out var made) && made.TryGetTarget(out var known) && !known.IsDestroyed && picture.SequenceEqual(known.Packed))
+            if (s_made.TryGetValue(path, out var made) && made.TryGetTarget(out var known) && !known.IsDestroyed && picture.SequenceEqual(known.EncodedFile))
             {
                 return known;
             }
@@ -20,7 +20,7 @@ internal static class PictureFiles
                 return null;
             }
 
-            var texture = new Texture(width, height) { Packed = picture, IsReadable = false };
+            var texture = new Texture(width, height) { EncodedFile = picture, IsReadable = false };
             s_made[path] = new(texture);
             return texture;
         }

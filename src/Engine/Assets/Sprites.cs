@@ -8,13 +8,13 @@ public static class Sprites
     private static readonly Dictionary<string, string> s_atlasOf = [];
     private static int s_indexedVersion = -1;
 
-    /// <summary>Shown where a sprite can't be had.</summary>
+    /// <summary>Placeholder for a missing sprite.</summary>
     public static Sprite Missing { get; } = WholeOf("missing", MakeMissingTexture());
 
     /// <returns>Null for an unknown name.</returns>
     public static Sprite? Find(string name) => AtlasOf(name) is { } path ? Assets.Load<Atlas>(path)?.Get(name) : Assets.Load<Sprite>(name);
 
-    /// <summary>The path of the atlas that a sprite lies in, for who doesn't want to wait for it.</summary>
+    /// <summary>The path of the atlas with the sprite, so that it can be loaded in the background.</summary>
     public static string? AtlasOf(string name)
     {
         if (s_indexedVersion != Assets.Library.Version)

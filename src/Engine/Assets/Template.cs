@@ -1,8 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// A tree of scene objects as it was authored, from which living copies are made. docs/templates.md tells the language.
-/// </summary>
+/// <summary>A tree of scene objects from an XML file, to be copied into the scene. docs/templates.md describes the language.</summary>
 public sealed class Template : EngineObject
 {
     private readonly TemplateObject m_root;
@@ -16,13 +14,13 @@ public sealed class Template : EngineObject
         Problems = problems;
     }
 
-    /// <summary>What is wrong in the file, its styles and the files it includes. The template works all the same, with stand-ins.</summary>
+    /// <summary>Errors in the file, its styles and the files it includes. The template works all the same, with placeholders.</summary>
     public IReadOnlyList<TemplateProblem> Problems { get; }
 
     /// <param name="path">Where the text comes from: "UI/ChatUI".</param>
     public static Template Parse(string path, string text) => new TemplateReader().Read(path, text);
 
-    /// <summary>Makes a copy; below a parent it keeps the template's own local placement. Nothing in it wakes before all of it stands.</summary>
+    /// <summary>Creates a copy; below a parent it keeps the template's own local placement. Its components wake when the whole tree is built.</summary>
     public SceneObject Make(Transform? parent)
     {
         var made = new SceneObject[m_count];

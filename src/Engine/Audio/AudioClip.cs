@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A sound or a piece of music. It stays packed in memory and is unpacked while it plays.</summary>
+/// <summary>A sound or a piece of music. It stays compressed in memory and is decoded while it plays.</summary>
 public sealed class AudioClip : EngineObject
 {
     /// <summary>Samples a second. What claims to have more is damaged, and would keep the mixer busy.</summary>
@@ -18,7 +18,7 @@ public sealed class AudioClip : EngineObject
         }
     }
 
-    /// <summary>Of one channel.</summary>
+    /// <summary>Makes a mono clip.</summary>
     public static AudioClip FromSamples(short[] samples, int rate)
     {
         var bytes = System.Runtime.InteropServices.MemoryMarshal.AsBytes(samples.AsSpan()).ToArray();

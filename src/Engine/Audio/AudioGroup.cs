@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Sounds that are made louder, softer or halted together, and with those of the group above.</summary>
+/// <summary>A mixer group: volume and pause for all its sounds, on top of those of the group above.</summary>
 public sealed class AudioGroup(string path, AudioGroup? parent)
 {
     private volatile float m_volume = 1;
@@ -14,7 +14,7 @@ public sealed class AudioGroup(string path, AudioGroup? parent)
         set => m_volume = value;
     }
 
-    /// <summary>Its sounds stop where they are, and go on from there.</summary>
+    /// <summary>Its sounds pause, and later go on from there.</summary>
     public bool IsPaused
     {
         get => m_isPaused;

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>The player's ears: without one in the scene nothing is heard, though all sounds go on.</summary>
+/// <summary>While no live listener is in the scene, all sounds play on silently.</summary>
 public sealed class AudioListener : Component
 {
     private static volatile int s_live;
 
-    internal static bool Hears => s_live > 0;
+    internal static bool HasLive => s_live > 0;
 
     private protected override void OnLiveChanged() => s_live += IsLive ? 1 : -1;
 }

@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Keeps the sum of all sounds within what a device can play. It gives each block back one later, so that it is already
-/// softer when a loud moment comes.
+/// Look-ahead limiter: lowers the volume where the mix would clip. Its output is one block late, so that it is already softer when a loud block
+/// comes.
 /// </summary>
 internal sealed class Limiter
 {
-    /// <summary>How much louder it grows from block to block after a loud moment.</summary>
+    /// <summary>Gain regained in each block after a peak.</summary>
     private const float Recovery = 0.02f;
 
     private readonly Vector2[] m_held = new Vector2[SoundMix.BlockSize];
@@ -30,9 +30,9 @@ internal sealed class Limiter
     private static float Peak(ReadOnlySpan<Vector2> block)
     {
         var peak = Vector2.Zero;
-        foreach (var moment in block)
+        foreach (var sample in block)
         {
-            peak = Vector2.Max(peak, Vector2.Abs(moment));
+            peak = Vector2.Max(peak, Vector2.Abs(sample));
         }
 
         return Math.Max(peak.X, peak.Y);

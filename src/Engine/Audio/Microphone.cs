@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// <summary>Listens from its opening until it is disposed of: one channel, samples of 16 bits.</summary>
+/// <summary>Records from the default microphone until disposed: mono, 16-bit samples.</summary>
 public sealed unsafe class Microphone : IDisposable
 {
     private readonly SDL_AudioStream* m_stream;
@@ -11,10 +11,10 @@ public sealed unsafe class Microphone : IDisposable
     private Microphone(SDL_AudioStream* stream) => m_stream = stream;
 
     /// <param name="rate">Samples a second.</param>
-    /// <returns>Null when the machine has none, or doesn't let the game listen.</returns>
+    /// <returns>Null when there is no microphone, or the system denies access.</returns>
     public static Microphone? Open(int rate)
     {
-        if (!SoundDevice.StartSystem())
+        if (!SoundDevice.InitAudio())
         {
             return null;
         }
@@ -31,7 +31,10 @@ public sealed unsafe class Microphone : IDisposable
         return new Microphone(stream);
     }
 
-    /// <summary>For tests, before any sound is opened: the microphone hears the bare samples of a file, and what is played goes to one beside it.</summary>
+    /// <summary>
+    /// For tests; call it before any audio device is opened. The microphone then reads raw samples from the file, and playback is written to the same
+    /// path with ".played".
+    /// </summary>
     public static void UseTestFile(string file)
     {
         SDL_SetHintWithPriority("SDL_AUDIO_DRIVER", "disk", SDL_HintPriority.SDL_HINT_OVERRIDE);
@@ -39,7 +42,7 @@ public sealed unsafe class Microphone : IDisposable
         SDL_SetHint("SDL_AUDIO_DISK_OUTPUT_FILE", file + ".played");
     }
 
-    /// <summary>What it has heard since the last call.</summary>
+    /// <summary>Returns the samples recorded since the last call.</summary>
     public short[] ReadSamples()
     {
         var samples = new short[Math.Max(0, SDL_GetAudioStreamAvailable(m_stream)) / sizeof(short)];

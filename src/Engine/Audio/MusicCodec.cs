@@ -5,27 +5,30 @@ using Concentus.Enums;
 namespace Engine;
 
 /// <summary>
-/// Packs music that loops into a tenth of its size. The file has the count of samples, the count of those that come before the beginning, and
-/// then packets of Opus, each after its length.
+/// Compresses looping music with Opus to about a tenth of its size. The file has the count of samples, the count of samples to skip before the
+/// beginning, and then Opus packets, each after its length.
 /// </summary>
 public static class MusicCodec
 {
     public const string Extension = ".opus";
 
-    /// <summary>Samples a second, of each ear.</summary>
+    /// <summary>Samples per second of each channel.</summary>
     public const int Rate = 48000;
 
     internal const int Channels = 2, PacketSamples = Rate / 50, HeadSize = 8;
 
     private const int BitsASecond = 128_000;
 
-    /// <summary>How much of the loop's end is packed before its beginning, and of its beginning after its end: the codec takes a moment to settle.</summary>
+    /// <summary>
+    /// Seconds of the loop's end that are encoded before its beginning, and of its beginning after its end, because the codec needs a moment to
+    /// settle.
+    /// </summary>
     private const float LeadSeconds = 0.1f;
 
-    /// <summary>Not a library that the machine may happen to have.</summary>
+    /// <summary>The managed codec gives the same result on every machine.</summary>
     static MusicCodec() => OpusCodecFactory.AttemptToUseNativeLibrary = false;
 
-    /// <param name="samples">Of the left and the right ear in turn.</param>
+    /// <param name="samples">Left and right in turn.</param>
     public static byte[] Encode(float[] samples, int rate)
     {
         var lead = (int)(LeadSeconds * rate) * Channels;
@@ -53,7 +56,7 @@ public static class MusicCodec
         return packed;
     }
 
-    /// <returns>The samples of the left and the right ear in turn, at <see cref="Rate"/>.</returns>
+    /// <returns>The samples, left and right in turn, at <see cref="Rate"/>.</returns>
     public static float[] Decode(byte[] file)
     {
         using var stream = new OpusStream(file);
@@ -75,14 +78,14 @@ public static class MusicCodec
     }
 }
 
-/// <summary>Unpacks what <see cref="MusicCodec"/> has packed.</summary>
+/// <summary>Decodes the files of <see cref="MusicCodec"/>.</summary>
 internal sealed class OpusStream : SampleStream
 {
     private readonly IOpusDecoder m_decoder = MusicCodec.CreateDecoder();
     private readonly ReadOnlyMemory<byte> m_packets;
     private readonly float[] m_block = new float[MusicCodec.PacketSamples * MusicCodec.Channels];
 
-    /// <summary>All in samples of both channels.</summary>
+    /// <summary>Both count the samples of both channels.</summary>
     private readonly int m_count, m_skipped;
     private int m_at, m_left, m_blockStart, m_blockEnd;
 

@@ -4,16 +4,16 @@ using NVorbis;
 
 namespace Engine;
 
-/// <summary>Unpacks a clip bit by bit, for one who plays it.</summary>
+/// <summary>Decodes a clip piece by piece. Each voice has its own.</summary>
 internal abstract class SampleStream : IDisposable
 {
-    /// <summary>Samples a second, of each channel.</summary>
+    /// <summary>Samples per second of each channel.</summary>
     public int Rate { get; protected init; }
 
     public int Channels { get; protected init; }
 
-    /// <summary>Fills the room with samples of all channels in turn.</summary>
-    /// <returns>How many came; 0 at the end.</returns>
+    /// <summary>Decodes the next samples, with those of all channels in turn.</summary>
+    /// <returns>The number of samples; 0 at the end.</returns>
     public abstract int Read(Span<float> samples);
 
     public abstract void Rewind();
@@ -41,7 +41,7 @@ internal sealed class OggStream : SampleStream
     public override void Dispose() => m_reader.Dispose();
 }
 
-/// <summary>Plain samples of 16 bits.</summary>
+/// <summary>Uncompressed 16-bit samples.</summary>
 internal sealed class WaveStream : SampleStream
 {
     private readonly ReadOnlyMemory<byte> m_samples;

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// <summary>Plays the mix where the system plays its sounds, also when the player plugs in something else.</summary>
+/// <summary>Plays the mix on the system's default device, also after the player switches to another one.</summary>
 internal sealed unsafe class SoundDevice : IDisposable
 {
     private readonly SDL_AudioStream* m_stream;
@@ -21,7 +21,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     public static SoundDevice? Open()
     {
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = SoundMix.Rate };
-        var stream = StartSystem()
+        var stream = InitAudio()
             ? SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0)
             : null;
         if (stream is not null)
@@ -33,8 +33,8 @@ internal sealed unsafe class SoundDevice : IDisposable
         return null;
     }
 
-    /// <summary>Each who gets true ends it again.</summary>
-    public static bool StartSystem()
+    /// <summary>Initialises SDL's audio subsystem. Each call that returned true needs one SDL_QuitSubSystem.</summary>
+    public static bool InitAudio()
     {
         // Without a sound card ALSA would only fill the terminal with complaints.
         if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd"))
@@ -52,7 +52,7 @@ internal sealed unsafe class SoundDevice : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
-    /// <summary>On the device's own thread.</summary>
+    /// <summary>Called by SDL on its audio thread when the device needs more samples.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Feed(nint data, SDL_AudioStream* stream, int wanted, int total)
     {

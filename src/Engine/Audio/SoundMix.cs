@@ -3,32 +3,29 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>
-/// Mixes all voices, a block at a time: on the sound device's thread, or with the frames where there is no device, so that
-/// sounds end all the same.
-/// </summary>
+/// <summary>Mixes all voices in blocks: on the audio thread, or in the frame loop where there is no device, so that sounds end all the same.</summary>
 internal static class SoundMix
 {
-    /// <summary>Moments a second.</summary>
+    /// <summary>Samples per second.</summary>
     public const int Rate = 48000;
 
-    /// <summary>A hundredth of a second.</summary>
+    /// <summary>Samples in a block: 10 ms.</summary>
     public const int BlockSize = Rate / 100;
 
     private static readonly ConcurrentQueue<Voice> s_started = new();
     private static readonly List<Voice> s_voices = [];
     private static readonly Limiter s_limiter = new();
     private static readonly Vector2[] s_block = new Vector2[BlockSize];
-    private static float s_owed;
+    private static float s_pendingSamples;
 
     static SoundMix() => EngineLoop.AddSystem(Phase.LateUpdate, FollowFrame);
 
-    /// <summary>Something else than the frames asks for blocks.</summary>
+    /// <summary>Whether a sound device requests the blocks. Otherwise the frame loop does.</summary>
     public static bool HasDevice { get; set; }
 
     public static void Start(Voice voice) => s_started.Enqueue(voice);
 
-    /// <returns>The next moments, left and right from -1 to 1; good until the next call.</returns>
+    /// <returns>The next block of stereo samples from -1 to 1; valid until the next call.</returns>
     public static ReadOnlySpan<Vector2> NextBlock()
     {
         while (s_started.TryDequeue(out var voice))
@@ -57,7 +54,7 @@ internal static class SoundMix
             return;
         }
 
-        for (s_owed += Clock.UnscaledDeltaTime * Rate; s_owed >= BlockSize; s_owed -= BlockSize)
+        for (s_pendingSamples += Clock.UnscaledDeltaTime * Rate; s_pendingSamples >= BlockSize; s_pendingSamples -= BlockSize)
         {
             NextBlock();
         }

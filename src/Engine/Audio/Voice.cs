@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>
-/// One playing of a clip, whose volume glides so that it doesn't crack.
-/// The game sets how it plays, another thread plays it; neither waits for the other.
-/// </summary>
+/// <summary>A playing clip. The game sets volume and state, the audio thread mixes it, and neither waits for the other.</summary>
 internal sealed class Voice(AudioClip clip, AudioGroup? output)
 {
     private readonly float[] m_samples = new float[1024];
@@ -14,10 +11,10 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output)
     private SampleStream? m_stream;
     private int m_count, m_next;
 
-    /// <summary>The two moments between which the sound stands, and how far it is on the way.</summary>
+    /// <summary>Resampling: the two source samples to interpolate between, and the position between them. From 1 on the next sample is read.</summary>
     private Vector2 m_from, m_to;
-    private double m_way = 2;
-    private float m_heardVolume = -1;
+    private double m_position = 2;
+    private float m_lastVolume = -1;
 
     public float Volume
     {
@@ -39,12 +36,12 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output)
 
     public void Stop() => m_isStopped = true;
 
-    /// <summary>Adds the next moments to the mix. A clip that turns out to be broken ends there.</summary>
+    /// <summary>Adds the next samples to the mix. A clip that can't be decoded ends there.</summary>
     public void Play(Span<Vector2> mix)
     {
         try
         {
-            PlayOrHalt(mix);
+            MixOrPause(mix);
         }
         catch (Exception e)
         {
@@ -58,28 +55,28 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output)
         }
     }
 
-    private void PlayOrHalt(Span<Vector2> mix)
+    private void MixOrPause(Span<Vector2> mix)
     {
         var isHalted = m_isStopped || m_isPaused || output is { IsHalted: true };
-        var volume = isHalted || !AudioListener.Hears ? 0 : m_volume * (output?.FullVolume ?? 1);
-        if (!isHalted || m_heardVolume > 0)
+        var volume = isHalted || !AudioListener.HasLive ? 0 : m_volume * (output?.FullVolume ?? 1);
+        if (!isHalted || m_lastVolume > 0)
         {
-            Read(mix, m_heardVolume < 0 ? volume : m_heardVolume, volume);
-            m_heardVolume = volume;
+            Read(mix, m_lastVolume < 0 ? volume : m_lastVolume, volume);
+            m_lastVolume = volume;
         }
 
         m_isOver |= m_isStopped;
     }
 
-    /// <summary>The volume changes on the way, because a leap would crack.</summary>
+    /// <summary>The volume is ramped over the block, because a jump would click.</summary>
     private void Read(Span<Vector2> mix, float volume, float endVolume)
     {
         m_stream ??= clip.Open();
         var step = (double)m_stream.Rate / SoundMix.Rate;
         var change = (endVolume - volume) / mix.Length;
-        foreach (ref var moment in mix)
+        foreach (ref var sample in mix)
         {
-            for (; m_way >= 1; m_way--)
+            for (; m_position >= 1; m_position--)
             {
                 m_from = m_to;
                 if (!ReadNext())
@@ -89,9 +86,9 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output)
                 }
             }
 
-            moment += Vector2.Lerp(m_from, m_to, (float)m_way) * volume;
+            sample += Vector2.Lerp(m_from, m_to, (float)m_position) * volume;
             volume += change;
-            m_way += step;
+            m_position += step;
         }
     }
 

@@ -27,10 +27,10 @@ public static class App
     /// <summary>The program's files that are read as they are, by their names.</summary>
     public static string StreamingPath => Path.Combine(DataPath, "StreamingAssets");
 
-    /// <summary>Where the player's own files go. It stays the same when the program is moved or renewed.</summary>
+    /// <summary>Folder for saved files. It stays the same when the program is moved or updated.</summary>
     public static string SaveFolder { get; set; } = FindSaveFolder();
 
-    /// <summary>Made at random on the first start and then kept.</summary>
+    /// <summary>A random id, created on the first start and kept.</summary>
     public static string DeviceId
     {
         get
@@ -49,7 +49,7 @@ public static class App
 
     public static string SystemName => RuntimeInformation.OSDescription;
 
-    /// <summary>As its maker calls it; one that doesn't say is named by its architecture.</summary>
+    /// <summary>The processor's model name; where it has none, its architecture.</summary>
     public static string ProcessorName
     {
         get
@@ -78,7 +78,7 @@ public static class App
     /// <summary>The player's language as the system tells it: "en", "zh-Hant". Empty when it doesn't.</summary>
     public static string Language { get; set; } = "";
 
-    /// <summary>The program ends with the frame that runs.</summary>
+    /// <summary>Whether the program ends after this frame.</summary>
     public static bool IsQuitting { get; private set; }
 
     /// <summary>Starts another program. Tests give their own.</summary>
@@ -89,7 +89,7 @@ public static class App
 
     public static void Quit() => IsQuitting = true;
 
-    /// <summary>Ends the program and starts it anew, as it was started.</summary>
+    /// <summary>Restarts the program with the same arguments.</summary>
     public static void Restart()
     {
         var program = Environment.ProcessPath!;

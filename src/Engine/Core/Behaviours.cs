@@ -83,7 +83,7 @@ internal static class Behaviours
         return kind;
     }
 
-    /// <summary>Apart, because the lambda would cost an allocation at every look-up.</summary>
+    /// <summary>A method of its own, because the lambda would cost an allocation at every look-up.</summary>
     private static Kind MakeKind(Type type) => new(
         type.GetCustomAttribute<RunOrderAttribute>()?.Order ?? 0, [.. s_lists.Select(l => Overrides(type, l.Callback))]);
 
@@ -93,7 +93,7 @@ internal static class Behaviours
 
     private sealed record Kind(int Order, bool[] Overrides);
 
-    /// <summary>A sorted list that stands additions and removals while it is walked.</summary>
+    /// <summary>A sorted list that may change while it is iterated.</summary>
     private sealed class CallList(string callback, Action<Component> call)
     {
         private readonly List<(int Order, Component? Target)> m_targets = [];

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>A part of a scene object. What needs callbacks overrides them; only overridden ones are called.</summary>
+/// <summary>A part of a scene object. Only overridden callbacks are called.</summary>
 public abstract class Component : EngineObject
 {
     [Transient] private SceneObject m_object = null!;
@@ -28,7 +28,7 @@ public abstract class Component : EngineObject
             if (m_enabled != value)
             {
                 m_enabled = value;
-                RefreshLife();
+                UpdateLifecycle();
             }
         }
     }
@@ -82,7 +82,7 @@ public abstract class Component : EngineObject
     {
     }
 
-    /// <summary>Calls for what <see cref="Gui"/> shows; after the late updates.</summary>
+    /// <summary>Shows the <see cref="Gui"/> panel's controls; called after the late updates.</summary>
     protected internal virtual void OnGui()
     {
     }
@@ -112,8 +112,8 @@ public abstract class Component : EngineObject
         m_transform = this as Transform ?? owner.Transform;
     }
 
-    /// <summary>Runs the callbacks that the state of the object and the enabled flag now ask for.</summary>
-    internal void RefreshLife()
+    /// <summary>Calls Awake, OnEnable or OnDisable when the active state or the enabled flag has changed.</summary>
+    internal void UpdateLifecycle()
     {
         var active = m_object.ActiveInHierarchy && !IsDestroyed;
         if (active && !m_awake)

@@ -39,7 +39,7 @@ public static class EngineLoop
     /// <summary>Frames a second that the window aims at; 0 leaves it to the display.</summary>
     public static int TargetFrameRate { get; set; } = 60;
 
-    /// <summary>Another number after every <see cref="Reset"/>: tells what was made before it from what was made since.</summary>
+    /// <summary>Counts the calls of <see cref="Reset"/>, to tell what was made before the last one from what was made since.</summary>
     public static int RunNumber { get; private set; }
 
     /// <summary>Runs <paramref name="system"/> in every frame's phase, after the behaviours' own callbacks; a lower order runs earlier.</summary>
@@ -80,7 +80,7 @@ public static class EngineLoop
     /// <summary>Tells every behaviour that the application went to the background or came back.</summary>
     public static void Pause(bool paused) => Behaviours.Pause(paused);
 
-    /// <summary>Ends every scene object and puts the clocks back, as if the program had just started. Systems stay.</summary>
+    /// <summary>Destroys every scene object and resets the clocks, as if the program had just started. Systems stay.</summary>
     public static void Reset()
     {
         Scene.DestroyAll();

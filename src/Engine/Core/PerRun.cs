@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>Something that there is one of. It is made when it is first asked for, and anew after <see cref="EngineLoop.Reset"/>.</summary>
-/// <param name="ready">Called once it can be asked for.</param>
+/// <summary>A singleton, created at the first access and again after <see cref="EngineLoop.Reset"/>.</summary>
+/// <param name="ready">Called with the new instance when <see cref="Value"/> already returns it.</param>
 public sealed class PerRun<T>(Func<T> make, Action<T>? ready = null) where T : class
 {
     private int m_run = -1;

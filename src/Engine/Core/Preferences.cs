@@ -4,8 +4,8 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Small texts by key that outlast the program. Each has a file of its own, so that a damaged one costs only itself and two
-/// games running at once don't undo each other's changes.
+/// Saves small texts by key. Each has a file of its own, so that a damaged one costs only itself and two games running at once don't undo each
+/// other's changes.
 /// </summary>
 public static class Preferences
 {

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>A list to look at. Walking it allocates nothing and stands changes made on the way.</summary>
+/// <summary>A read-only view of a list. Iterating allocates nothing, and the list may change meanwhile.</summary>
 public readonly struct ReadOnlyItems<T>(List<T> items) : IReadOnlyList<T>
 {
     public int Count => items.Count;

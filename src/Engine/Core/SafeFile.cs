@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Files that are never half written, whenever the program or the machine stops.</summary>
+/// <summary>Writes files so that a crash never leaves a half written one.</summary>
 public static class SafeFile
 {
     private const string c_unfinished = ".new";
     private const int c_tries = 20;
 
-    /// <summary>Puts the new content beside the old file and then in its place; makes the folder when it is missing.</summary>
+    /// <summary>Writes a temporary file and moves it over the old one. Creates the folder when it is missing.</summary>
     /// <param name="isPrivate">No other user of the machine may read it.</param>
     /// <param name="spare">Where the old file goes.</param>
     /// <param name="isPatient">Waits up to a second for others who use the file.</param>
@@ -26,7 +26,7 @@ public static class SafeFile
                 file.Flush(flushToDisk: true);
             }
 
-            WhenLetGo(isPatient ? c_tries : 1, () =>
+            RetryWhileLocked(isPatient ? c_tries : 1, () =>
             {
                 if (spare is not null && File.Exists(path)) File.Replace(next, path, spare);
                 else File.Move(next, path, overwrite: true);
@@ -39,13 +39,13 @@ public static class SafeFile
         }
     }
 
-    /// <summary>Removes what killed programs have left of their writes to files whose names begin so. Nobody may be writing them.</summary>
+    /// <summary>Deletes the temporary files of interrupted writes, for all paths that begin so. Nobody may be writing them.</summary>
     public static void DeleteLeftovers(string path)
     {
         foreach (var file in Directory.GetFiles(FolderOf(path), $"{Path.GetFileName(path)}.*{c_unfinished}")) File.Delete(file);
     }
 
-    /// <summary>Tells why a write has failed: there is hardly any room where the folder is, or would be.</summary>
+    /// <summary>Whether the folder's disk has less than 1 MB free, to explain a failed write. The folder needn't exist.</summary>
     public static bool IsDiskFull(string folder)
     {
         const int little = 1 << 20;
@@ -61,8 +61,8 @@ public static class SafeFile
         }
     }
 
-    /// <summary>On Windows whoever has a file open keeps it in its place, and scanners and backups open every file for a moment.</summary>
-    private static void WhenLetGo(int tries, Action replace)
+    /// <summary>Retries while another program has the file open: on Windows, virus scanners and backups lock every file for a moment.</summary>
+    private static void RetryWhileLocked(int tries, Action replace)
     {
         const int inUse = unchecked((int)0x80070020), refused = unchecked((int)0x80070005);
 

@@ -34,7 +34,7 @@ public static class Scene
         return null;
     }
 
-    /// <summary>Ends all objects that aren't kept and makes those of the named scene template.</summary>
+    /// <summary>Destroys all objects that aren't kept, and creates those of the scene's template.</summary>
     /// <returns>False when there is no such scene; the old one then stays.</returns>
     public static bool Load(string name)
     {
@@ -79,7 +79,7 @@ public static class Scene
     }
 }
 
-/// <summary>A scene on its way.</summary>
+/// <summary>A scene that is being loaded.</summary>
 public sealed class SceneLoad : IWait
 {
     internal SceneLoad(string name) => EngineLoop.Post(() =>

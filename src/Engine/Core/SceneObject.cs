@@ -73,7 +73,7 @@ public sealed class SceneObject : EngineObject
         }
 
         m_active = active;
-        Transform.MarkTree();
+        Transform.MarkSubtreeChanged();
         RefreshActive();
     }
 
@@ -84,7 +84,7 @@ public sealed class SceneObject : EngineObject
         var component = (Component)Activator.CreateInstance(type)!;
         component.Attach(this);
         m_components.Add(component);
-        component.RefreshLife();
+        component.UpdateLifecycle();
         return component;
     }
 
@@ -192,7 +192,7 @@ public sealed class SceneObject : EngineObject
 
     internal void Remove(Component component) => m_components.Remove(component);
 
-    /// <summary>Brings the active state of this subtree and the life of its components up to date.</summary>
+    /// <summary>Updates the active state of this subtree, and calls the callbacks of its components.</summary>
     internal void RefreshActive()
     {
         var parent = Transform.Parent;
@@ -210,7 +210,7 @@ public sealed class SceneObject : EngineObject
 
         for (var i = 0; i < m_components.Count; i++)
         {
-            m_components[i].RefreshLife();
+            m_components[i].UpdateLifecycle();
         }
 
         for (var i = 0; i < Transform.ChildCount; i++)

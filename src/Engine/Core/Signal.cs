@@ -39,7 +39,7 @@ public sealed class Signal
 
     public void Add(Action handler) => m_handlers += handler;
 
-    /// <summary>Takes all handlers off, for others to take their place.</summary>
+    /// <summary>Removes all handlers.</summary>
     public void Clear() => m_handlers = null;
 
     public void Raise()

@@ -30,7 +30,7 @@ public class Transform : Component
     [field: Transient]
     public int Version { get; private set; }
 
-    /// <summary>Grows whenever objects below come, go, change their order or are switched on or off, or their drawn components do.</summary>
+    /// <summary>Grows whenever objects below are added, removed, reordered or switched on or off, or their drawn components are.</summary>
     [field: Transient]
     internal int TreeVersion { get; private set; }
 
@@ -196,8 +196,8 @@ public class Transform : Component
         }
 
         MarkChanged();
-        MarkTree();
-        MarkParents();
+        MarkSubtreeChanged();
+        MarkParentChanged();
         OnParentChanged();
         if (keepWorld)
         {
@@ -223,7 +223,7 @@ public class Transform : Component
             {
                 m_parent.m_children.Remove(this);
                 m_parent.m_children.Insert(Math.Clamp(value, 0, m_parent.m_children.Count), this);
-                MarkTree();
+                MarkSubtreeChanged();
                 m_parent.OnChildrenChanged();
             }
         }
@@ -344,7 +344,8 @@ public class Transform : Component
         }
     }
 
-    internal void MarkTree()
+    /// <summary>Raises <see cref="TreeVersion"/> of this object and of all its parents.</summary>
+    internal void MarkSubtreeChanged()
     {
         for (var at = this; at is not null; at = at.m_parent)
         {
@@ -352,13 +353,14 @@ public class Transform : Component
         }
     }
 
-    internal void MarkParents()
+    /// <summary>Raises <see cref="ParentsVersion"/> of this object and of all below it.</summary>
+    internal void MarkParentChanged()
     {
         ParentChanges++;
         ParentsVersion++;
         for (var i = 0; i < m_children.Count; i++)
         {
-            m_children[i].MarkParents();
+            m_children[i].MarkParentChanged();
         }
     }
 
@@ -368,12 +370,12 @@ public class Transform : Component
         m_parent = null;
     }
 
-    /// <summary>Brings a place up to date that depends on the parent's size.</summary>
+    /// <summary>Recomputes the position where it depends on the parent's size.</summary>
     protected virtual void Refresh()
     {
     }
 
-    /// <summary>Sets the computed place without taking it for a wish of the caller.</summary>
+    /// <summary>Sets the position that the layout computed, without changing the anchored position.</summary>
     protected void PlaceAt(Vector3 position)
     {
         if (m_localPosition != position)
@@ -396,7 +398,7 @@ public class Transform : Component
     private void RemoveChild(Transform child)
     {
         m_children.Remove(child);
-        MarkTree();
+        MarkSubtreeChanged();
         OnChildrenChanged();
     }
 }

@@ -53,10 +53,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>
-    /// From the world to the picture. Depth plays no part: what is drawn is decided by sorting alone, so a camera may stand
-    /// in the plane of what it sees.
-    /// </summary>
+    /// <summary>World to clip space, without depth: only the sorting decides what covers what, so a camera may stand in the plane of what it draws.</summary>
     internal Matrix4x4 ViewProjection
     {
         get
@@ -72,7 +69,8 @@ public sealed class Camera : Component
         }
     }
 
-    internal ViewBox Seen
+    /// <summary>Axis-aligned box around all that the camera can see, for culling.</summary>
+    internal ViewBox ViewBounds
     {
         get
         {

@@ -15,7 +15,7 @@ public static class Materials
     /// <summary>Adds light to what is behind it.</summary>
     public static Material Glow { get; } = new(Shader.Find("Orvel/Effect/Add")!) { Name = "Glow" };
 
-    /// <summary>What bands are drawn with.</summary>
+    /// <summary>Default material of lines and trails.</summary>
     public static Material Stroke { get; } = new(Shader.Find("Orvel/Effect/Stroke")!) { Name = "Stroke" };
 
     /// <summary>

@@ -5,7 +5,7 @@ using System.Runtime.Intrinsics;
 
 namespace Engine;
 
-/// <summary>What every drawn thing is made of. The second and third texture coordinates carry what some shaders ask for.</summary>
+/// <summary>A vertex. Some shaders use the second and third texture coordinates.</summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct Vertex
 {
@@ -15,8 +15,8 @@ public struct Vertex
 }
 
 /// <summary>
-/// Vertices and triangles on their way to the screen, in the space of the object that they belong to. Reused, so that
-/// drawing allocates nothing. Objects that are drawn together write into one builder; each sees only its own vertices.
+/// A mesh for one frame, in the space of the object that it belongs to. Reused, so that drawing allocates nothing. Objects that are drawn together
+/// write into one builder; each sees only its own vertices.
 /// </summary>
 public sealed class MeshBuilder
 {
@@ -27,8 +27,8 @@ public sealed class MeshBuilder
     private int m_vertexCount, m_indexCount;
     private int m_firstVertex, m_firstIndex;
 
-    /// <summary>How the camera is turned that this is built for: what faces it looks along its backward axis.</summary>
-    public Quaternion View { get; internal set; } = Quaternion.Identity;
+    /// <summary>Rotation of the camera that is drawn for. Billboards use it to face the camera.</summary>
+    public Quaternion CameraRotation { get; internal set; } = Quaternion.Identity;
 
     public int VertexCount => m_vertexCount - m_firstVertex;
 
@@ -105,10 +105,10 @@ public sealed class MeshBuilder
         m_indexCount += other.m_indexCount;
     }
 
-    /// <summary>The next object starts here: it finds the builder empty.</summary>
+    /// <summary>Starts the part of the next object, which then finds the builder empty.</summary>
     internal void BeginPart() => (m_firstVertex, m_firstIndex) = (m_vertexCount, m_indexCount);
 
-    /// <summary>Takes back all that was added since the part began.</summary>
+    /// <summary>Removes all that was added since the part began.</summary>
     internal void DropPart() => (m_vertexCount, m_indexCount) = (m_firstVertex, m_firstIndex);
 
     internal void Transform(in Matrix4x4 matrix)
@@ -119,8 +119,8 @@ public sealed class MeshBuilder
         }
     }
 
-    /// <summary>Strews copies of the part evenly over a disc around where it stands, in the camera's plane, instead of it.</summary>
-    internal void Spread(int copies, float reach)
+    /// <summary>Replaces the current part by copies of it, spread evenly over a disc that faces the camera.</summary>
+    internal void ScatterCopies(int copies, float reach)
     {
         var (vertices, indices) = (VertexCount, IndexCount);
         ReserveVertices(vertices * copies);
@@ -129,7 +129,7 @@ public sealed class MeshBuilder
         {
             // Like the seeds of a sunflower: none stands in line with its neighbours.
             var angle = GoldenAngle * copy;
-            var moved = Vector3.Transform(new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0) * reach * MathF.Sqrt((copy + 1f) / copies), View);
+            var moved = Vector3.Transform(new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0) * reach * MathF.Sqrt((copy + 1f) / copies), CameraRotation);
             var start = m_firstVertex + (copy * vertices);
             for (var i = 0; i < vertices; i++)
             {
@@ -155,7 +155,7 @@ public sealed class MeshBuilder
         }
     }
 
-    /// <summary>The triangles of the part, to be replaced while they are read.</summary>
+    /// <summary>Moves the part's triangle indices out of the mesh into the buffer, so that new ones can be added while they are read.</summary>
     internal int[] TakePartIndices(ref int[] buffer, out int count)
     {
         count = IndexCount;
@@ -169,7 +169,7 @@ public sealed class MeshBuilder
         return buffer;
     }
 
-    /// <summary>Two triangles on four new vertices, which the caller sets.</summary>
+    /// <summary>Adds two triangles on four new vertices, which the caller sets.</summary>
     private ref Vertex ReserveQuad()
     {
         ReserveVertices(4);

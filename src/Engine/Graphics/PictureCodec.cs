@@ -11,7 +11,9 @@ public static class PictureCodec
 
     public static bool TryDecode(ReadOnlySpan<byte> picture, out int width, out int height, out Color32[] pixels)
     {
-        (width, height, pixels) = (0, 0, []);
+        width = 0;
+        height = 0;
+        pixels = [];
         using var data = SKData.CreateCopy(picture);
         using var codec = SKCodec.Create(data);
         if (codec is null || !IsReadable(codec.Info))
@@ -32,7 +34,9 @@ public static class PictureCodec
             }
         }
 
-        (width, height, pixels) = (info.Width, info.Height, decoded);
+        width = info.Width;
+        height = info.Height;
+        pixels = decoded;
         return true;
     }
 

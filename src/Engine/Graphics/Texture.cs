@@ -31,12 +31,12 @@ public class Texture : EngineObject
 
     /// <summary>The pixels, to be read or written; call <see cref="Apply()"/> after writing.</summary>
     public Color32[] Pixels => m_pixels ??=
-        Packed is not null && PictureCodec.TryDecode(Packed, out _, out _, out var unpacked) ? unpacked
+        EncodedFile is not null && PictureCodec.TryDecode(EncodedFile, out _, out _, out var unpacked) ? unpacked
         : IsReadable || ContentVersion == 0 ? new Color32[Width * Height]
         : throw new InvalidOperationException($"the pixels of {this} have gone to the graphics device");
 
-    /// <summary>The file of a picture that never changes.</summary>
-    internal byte[]? Packed { get; init; }
+    /// <summary>The image file that the texture is decoded from at upload; null for textures made by code.</summary>
+    internal byte[]? EncodedFile { get; init; }
 
     /// <summary>The rows that changed since the device last fetched them.</summary>
     internal (int First, int End) ChangedRows { get; private set; } = (0, int.MaxValue);
@@ -62,7 +62,9 @@ public class Texture : EngineObject
             return false;
         }
 
-        (Width, Height, m_pixels) = (width, height, pixels);
+        Width = width;
+        Height = height;
+        m_pixels = pixels;
         Apply();
         return true;
     }
@@ -77,7 +79,9 @@ public class Texture : EngineObject
         }
 
         var (width, height) = (Math.Max(1, (int)(Width * scale)), Math.Max(1, (int)(Height * scale)));
-        (m_pixels, Width, Height) = (PictureCodec.Scale(Pixels, Width, Height, width, height), width, height);
+        m_pixels = PictureCodec.Scale(Pixels, Width, Height, width, height);
+        Width = width;
+        Height = height;
         Apply();
     }
 
@@ -91,7 +95,9 @@ public class Texture : EngineObject
             old.AsSpan(y * Width, Math.Min(width, Width)).CopyTo(resized.AsSpan(y * width));
         }
 
-        (Width, Height, m_pixels) = (width, height, resized);
+        Width = width;
+        Height = height;
+        m_pixels = resized;
         Apply();
     }
 
@@ -105,7 +111,7 @@ public class Texture : EngineObject
         }
     }
 
-    internal void LeaveDevice()
+    internal void ReleaseDeviceData()
     {
         (DeviceData as IDisposable)?.Dispose();
         DeviceData = null;
@@ -113,7 +119,7 @@ public class Texture : EngineObject
 
     protected internal override void Release()
     {
-        LeaveDevice();
+        ReleaseDeviceData();
         m_pixels = null;
         base.Release();
     }

@@ -6,7 +6,7 @@ namespace Engine;
 /// Draws the graphics below it in the order of the tree. The root canvas stands before its camera and fills its picture;
 /// a nested one belongs to the canvas above it unless it sorts for itself.
 /// </summary>
-public sealed class Canvas : Drawn
+public sealed class Canvas : DrawnComponent
 {
     private static readonly List<Canvas> s_live = [];
 
@@ -64,7 +64,7 @@ public sealed class Canvas : Drawn
             if (m_overrideSorting != value)
             {
                 m_overrideSorting = value;
-                Transform.MarkTree();
+                Transform.MarkSubtreeChanged();
             }
         }
     }
@@ -101,7 +101,7 @@ public sealed class Canvas : Drawn
     private protected override void OnLiveChanged()
     {
         base.OnLiveChanged();
-        Transform.MarkTree();
+        Transform.MarkSubtreeChanged();
         if (IsLive)
         {
             s_live.Add(this);

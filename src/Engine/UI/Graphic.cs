@@ -110,7 +110,7 @@ public abstract class Graphic : Component, ITinted
 
     protected abstract void BuildMesh(MeshBuilder mesh);
 
-    private protected override void OnLiveChanged() => Transform.MarkTree();
+    private protected override void OnLiveChanged() => Transform.MarkSubtreeChanged();
 
     private void BuildWithModifiers()
     {

@@ -5,8 +5,8 @@ public abstract class CanvasScope : Component
 {
     private protected override void OnLiveChanged()
     {
-        Transform.MarkTree();
-        Transform.MarkParents();
+        Transform.MarkSubtreeChanged();
+        Transform.MarkParentChanged();
     }
 }
 

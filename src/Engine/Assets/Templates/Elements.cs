@@ -9,7 +9,7 @@ public static class Elements
 
     static Elements() => Add(typeof(Elements).Assembly);
 
-    /// <summary>Adds all public components of an assembly; those of a name that is taken stand in for the earlier ones.</summary>
+    /// <summary>Registers all public components of an assembly. They replace earlier ones of the same name.</summary>
     public static void Add(Assembly assembly)
     {
         foreach (var type in assembly.GetExportedTypes())
@@ -23,8 +23,8 @@ public static class Elements
 
     public static Type? Find(string name) => s_types.GetValueOrDefault(name);
 
-    /// <summary>The components that come with one, as the types that now stand for them.</summary>
-    internal static Type[] BroughtBy(Type type)
+    /// <summary>The components that are added together with this one, each as the type that is registered under its name now.</summary>
+    internal static Type[] GetRequired(Type type)
     {
         for (var at = type; at is not null; at = at.BaseType)
         {
@@ -37,8 +37,8 @@ public static class Elements
         return [];
     }
 
-    /// <summary>Things of the world have a plain transform, all others a rectangle.</summary>
-    internal static bool IsOfWorld(Type type) => type.IsSubclassOf(typeof(Renderer)) || type == typeof(Camera);
+    /// <summary>Whether objects with this component get a Transform instead of a RectTransform: renderers and cameras.</summary>
+    internal static bool HasPlainTransform(Type type) => type.IsSubclassOf(typeof(Renderer)) || type == typeof(Camera);
 
     private static string NameOf(Type type) => type.GetCustomAttribute<ElementAttribute>(false)?.Name ?? type.Name;
 }

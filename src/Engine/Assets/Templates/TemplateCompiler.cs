@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Turns the nodes of a template into what makes its objects fast, and reports what can't be meant.</summary>
+/// <summary>Compiles template nodes to <see cref="TemplateObject"/>s, which create scene objects quickly, and reports invalid settings.</summary>
 internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> problems)
 {
     private readonly Dictionary<TemplateNode, TemplateObject> m_objects = [];
@@ -65,7 +65,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
 
     private static void AddComponent(TemplateObject target, Type type)
     {
-        foreach (var brought in Elements.BroughtBy(type))
+        foreach (var brought in Elements.GetRequired(type))
         {
             if (!target.Components.Exists(brought.IsAssignableFrom))
             {
@@ -115,7 +115,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
     {
         var dot = name.IndexOf('.');
         IEnumerable<Type> owners = dot < 0
-            ? node.Type is { } own ? [own, .. target.Components.Where(c => c != own && Elements.BroughtBy(own).Contains(c))] : []
+            ? node.Type is { } own ? [own, .. target.Components.Where(c => c != own && Elements.GetRequired(own).Contains(c))] : []
             : FindComponent(target, name[..dot], setting) is { } named ? [named] : [];
         foreach (var owner in owners)
         {
@@ -150,7 +150,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
         var value = TemplateValue.Read(setting.Value, member.Type);
         if (value is null)
         {
-            Report(setting, TemplateValue.Refuse(setting.Value, member.Type), 0);
+            Report(setting, TemplateValue.DescribeError(setting.Value, member.Type), 0);
             value = TemplateValue.MissingOf(member.Type);
         }
 
@@ -212,7 +212,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
     private T Read<T>(TemplateNode node, string name, T otherwise) => node.Settings.TryGetValue(name, out var setting) ? Read(setting, otherwise) : otherwise;
 
     private T Read<T>(TemplateSetting setting, T otherwise) =>
-        TemplateValue.Read(setting.Value, typeof(T)) is T value ? value : Report(setting, TemplateValue.Refuse(setting.Value, typeof(T)), otherwise);
+        TemplateValue.Read(setting.Value, typeof(T)) is T value ? value : Report(setting, TemplateValue.DescribeError(setting.Value, typeof(T)), otherwise);
 
     private T Report<T>(TemplateSetting setting, string what, T otherwise)
     {

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Puts a template together from its file, the style sheet and the files that it includes.</summary>
 internal sealed class TemplateReader
 {
-    /// <summary>Each file here is an element of its name.</summary>
+    /// <summary>Folder of reusable controls: each file defines an element of the file's name.</summary>
     private const string ControlFolder = "UI/Controls/";
 
     private readonly List<TemplateProblem> m_problems = [];
@@ -47,7 +47,7 @@ internal sealed class TemplateReader
         TemplateNode node;
         if (type is not null || name is "Node" or "Object")
         {
-            node = new TemplateNode("", name, type, type is null ? name == "Node" : !Elements.IsOfWorld(type));
+            node = new TemplateNode("", name, type, type is null ? name == "Node" : !Elements.HasPlainTransform(type));
         }
         else
         {

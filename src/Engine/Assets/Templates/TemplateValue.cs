@@ -63,8 +63,8 @@ internal static class TemplateValue
         return type.IsSubclassOf(typeof(EngineObject)) ? Assets.Library.Load(text, type) : Parse(text, type);
     }
 
-    /// <summary>Tells whoever wrote what is no such value, and what there is where that is a short list.</summary>
-    public static string Refuse(string text, Type type)
+    /// <summary>The error message for a text that is no value of the type, with all names of a short enum.</summary>
+    public static string DescribeError(string text, Type type)
     {
         type = Nullable.GetUnderlyingType(type) ?? ItemType(type) ?? type;
         var known = type.IsEnum && Enum.GetNames(type) is { Length: <= c_shortList } names ? $", only {string.Join(", ", names.Select(InAttribute))}" : "";

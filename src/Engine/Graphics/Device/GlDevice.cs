@@ -6,32 +6,35 @@ namespace Engine;
 /// <summary>Draws with OpenGL 3.3. The screen is a texture until it is presented, so that it can be read and blurred at any time.</summary>
 internal sealed class GlDevice : GraphicsDevice
 {
-    /// <summary>The picture behind a blurred window is halved until it is no higher, so that it looks the same in any window.</summary>
+    /// <summary>The background of a blurred window is halved until it is no higher, so that it looks the same in any window.</summary>
     private const int BlurredHeight = 100;
 
     /// <summary>From this alpha on, a mask's shape counts as covered.</summary>
     private const float MaskAlpha = 0.5f;
 
-    /// <summary>Of the assets' pictures on the device: 320 MB with their halvings. Home and a window over it fit, so going back stalls nothing.</summary>
-    private const long MostPixels = 60 << 20;
+    /// <summary>
+    /// Limit for asset textures in graphics memory, in pixels: 320 MB with mipmaps. The home screen and one window fit, so that going back uploads
+    /// nothing.
+    /// </summary>
+    private const long MaxAssetPixels = 60 << 20;
 
-    private static readonly Color s_beside = new(0.11f, 0.1f, 0.09f);
+    private static readonly Color s_barColor = new(0.11f, 0.1f, 0.09f);
 
     private readonly GL m_gl;
-    private readonly GlTrash m_trash;
-    private readonly PictureBudget m_budget = new(MostPixels);
+    private readonly GlDeletionQueue m_deletions;
+    private readonly PictureBudget m_budget = new(MaxAssetPixels);
     private readonly uint m_vertices, m_indices;
     private readonly Texture m_white = new(1, 1, [Color32.White]) { Name = "white" };
     private readonly RenderTexture?[] m_blurred = new RenderTexture?[16];
     private RenderTexture m_screen = new(1, 1);
-    private RenderTexture? m_pictureBehind;
-    private int m_picture;
+    private RenderTexture? m_background;
+    private int m_pass;
     private long m_heldPixels;
 
     public GlDevice(Func<string, nint> getAddress)
     {
         m_gl = GL.GetApi(getAddress);
-        m_trash = new GlTrash(m_gl);
+        m_deletions = new GlDeletionQueue(m_gl);
         m_gl.BindVertexArray(m_gl.GenVertexArray());
         (m_vertices, m_indices) = (m_gl.GenBuffer(), m_gl.GenBuffer());
         m_gl.BindBuffer(BufferTargetARB.ArrayBuffer, m_vertices);
@@ -91,25 +94,25 @@ internal sealed class GlDevice : GraphicsDevice
             return;
         }
 
-        m_picture++;
+        m_pass++;
         m_gl.BufferData(BufferTargetARB.ArrayBuffer, batches.Mesh.AllVertices, BufferUsageARB.StreamDraw);
         m_gl.BufferData(BufferTargetARB.ElementArrayBuffer, batches.Mesh.AllIndices, BufferUsageARB.StreamDraw);
-        var toPicture = camera.ViewProjection;
+        var viewProjection = camera.ViewProjection;
         foreach (ref readonly var batch in batches.All)
         {
-            Draw(batch, target, toPicture);
+            Draw(batch, target, viewProjection);
         }
     }
 
     /// <summary>Copies the screen to the window, whose buffers the caller then swaps.</summary>
-    /// <param name="left">Where the screen begins; beside a narrower one it is dark.</param>
+    /// <param name="left">Width in pixels of the dark bar on each side.</param>
     public void Present(int width, int height, int left)
     {
         m_gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, DataOf(m_screen).Framebuffer);
         m_gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
         if (left > 0)
         {
-            Clear(s_beside);
+            Clear(s_barColor);
         }
 
         m_gl.BlitFramebuffer(
@@ -137,18 +140,18 @@ internal sealed class GlDevice : GraphicsDevice
     public override void Dispose()
     {
         m_screen.Release();
-        m_trash.Empty();
+        m_deletions.DeleteAll();
         m_gl.Dispose();
     }
 
     private void FreeMemory()
     {
         m_budget.Trim(Clock.RealTime);
-        m_trash.Empty();
+        m_deletions.DeleteAll();
         if (m_heldPixels != m_budget.HeldPixels)
         {
             m_heldPixels = m_budget.HeldPixels;
-            NativeHeap.GiveBack();
+            NativeHeap.Trim();
         }
     }
 
@@ -167,18 +170,18 @@ internal sealed class GlDevice : GraphicsDevice
         }
     }
 
-    private unsafe void Draw(in Batch batch, RenderTexture target, in Matrix4x4 toPicture)
+    private unsafe void Draw(in Batch batch, RenderTexture target, in Matrix4x4 viewProjection)
     {
         var shader = batch.Material.Shader;
         var program = (GlProgram)(shader.DeviceData ??= GlProgram.Make(m_gl, shader));
-        if (program.NeedsPicture)
+        if (program.NeedsBackground)
         {
-            BlurPicture(target);
+            BlurBackground(target);
         }
 
         m_gl.UseProgram(program.Id);
-        program.Prepare(m_picture, toPicture, new Vector2(target.Width, target.Height));
-        program.SendNumbers(batch.Material, batch.Block);
+        program.SetCameraUniforms(m_pass, viewProjection, new Vector2(target.Width, target.Height));
+        program.SetUniforms(batch.Material, batch.Block);
         BindTextures(program, batch);
         SetMask(program, batch);
         m_gl.DrawElements(PrimitiveType.Triangles, (uint)batch.IndexCount, DrawElementsType.UnsignedInt, (void*)(batch.FirstIndex * sizeof(int)));
@@ -199,7 +202,7 @@ internal sealed class GlDevice : GraphicsDevice
     {
         if (name == "_PictureTex")
         {
-            return m_pictureBehind;
+            return m_background;
         }
 
         if (name == "_MainTex" && batch.Texture.OrNull() is { } main)
@@ -213,7 +216,7 @@ internal sealed class GlDevice : GraphicsDevice
     private void SetMask(GlProgram program, in Batch batch)
     {
         var isShape = batch.Step != MaskStep.None;
-        program.SendCutoff(isShape ? MaskAlpha : 0);
+        program.SetAlphaCutoff(isShape ? MaskAlpha : 0);
         m_gl.ColorMask(!isShape, !isShape, !isShape, !isShape);
         if (batch.MaskDepth == 0 && !isShape)
         {
@@ -231,8 +234,8 @@ internal sealed class GlDevice : GraphicsDevice
         });
     }
 
-    /// <summary>Halves what is drawn so far a few times; the smallest copy, drawn large again, is the blurred picture.</summary>
-    private void BlurPicture(RenderTexture target)
+    /// <summary>Blurs what is drawn so far: halves it a few times, and the smallest copy is later drawn large again.</summary>
+    private void BlurBackground(RenderTexture target)
     {
         m_gl.ColorMask(true, true, true, true);
         var source = target;
@@ -253,7 +256,7 @@ internal sealed class GlDevice : GraphicsDevice
             source = smaller;
         }
 
-        m_pictureBehind = source;
+        m_background = source;
         BindTarget(target);
     }
 
@@ -277,5 +280,5 @@ internal sealed class GlDevice : GraphicsDevice
         m_gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 
-    private GlTexture DataOf(Texture texture) => (GlTexture)(texture.DeviceData ??= new GlTexture(m_gl, m_trash));
+    private GlTexture DataOf(Texture texture) => (GlTexture)(texture.DeviceData ??= new GlTexture(m_gl, m_deletions));
 }

@@ -3,17 +3,17 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// <summary>A compiled shader. It remembers which values the device has, and sends only what differs.</summary>
+/// <summary>A compiled shader. It sends only uniforms whose value has changed.</summary>
 internal sealed class GlProgram
 {
     /// <summary>Shown where a shader doesn't compile.</summary>
-    private const string StandIn = "vec4 shade() { return vec4(1, 0, 1, 1) * step(0.5, fract((gl_FragCoord.x + gl_FragCoord.y) / 16)); }";
+    private const string ErrorShader = "vec4 shade() { return vec4(1, 0, 1, 1) * step(0.5, fract((gl_FragCoord.x + gl_FragCoord.y) / 16)); }";
 
     private readonly GL m_gl;
-    private readonly Number[] m_numbers;
+    private readonly Uniform[] m_uniforms;
     private readonly string[] m_textures;
-    private readonly int m_toPicture, m_cutoff, m_time, m_pixels, m_pixelsPerUnit;
-    private int m_preparedFor;
+    private readonly int m_viewProjection, m_cutoff, m_time, m_pixels, m_pixelsPerUnit;
+    private int m_lastPass;
     private float m_sentCutoff;
 
     private GlProgram(GL gl, uint id)
@@ -21,7 +21,7 @@ internal sealed class GlProgram
         m_gl = gl;
         Id = id;
         gl.UseProgram(id);
-        var (numbers, textures) = (new List<Number>(), new List<string>());
+        var (uniforms, textures) = (new List<Uniform>(), new List<string>());
         gl.GetProgram(id, ProgramPropertyARB.ActiveUniforms, out var count);
         for (var i = 0u; i < count; i++)
         {
@@ -34,13 +34,13 @@ internal sealed class GlProgram
             }
             else if (!name.StartsWith("u_", StringComparison.Ordinal))
             {
-                numbers.Add(new Number(gl, id, name, location, type));
+                uniforms.Add(new Uniform(gl, id, name, location, type));
             }
         }
 
-        m_numbers = [.. numbers];
+        m_uniforms = [.. uniforms];
         m_textures = [.. textures];
-        m_toPicture = gl.GetUniformLocation(id, "u_toPicture");
+        m_viewProjection = gl.GetUniformLocation(id, "u_toPicture");
         m_cutoff = gl.GetUniformLocation(id, "u_cutoff");
         m_time = gl.GetUniformLocation(id, "u_time");
         m_pixels = gl.GetUniformLocation(id, "u_pixels");
@@ -49,8 +49,8 @@ internal sealed class GlProgram
 
     public uint Id { get; }
 
-    /// <summary>Whether it shows what the camera had drawn before.</summary>
-    public bool NeedsPicture => Array.IndexOf(m_textures, "_PictureTex") >= 0;
+    /// <summary>Whether the shader samples the blurred image of what is drawn so far.</summary>
+    public bool NeedsBackground => Array.IndexOf(m_textures, "_PictureTex") >= 0;
 
     public ReadOnlySpan<string> Textures => m_textures;
 
@@ -62,24 +62,24 @@ internal sealed class GlProgram
         }
 
         Log.Error($"shader {shader.Name} doesn't compile: {problem}");
-        return new GlProgram(gl, Compile(gl, StandIn, out _));
+        return new GlProgram(gl, Compile(gl, ErrorShader, out _));
     }
 
-    /// <summary>Sends what is the same for a whole picture, once for each.</summary>
-    public void Prepare(int picture, in Matrix4x4 toPicture, Vector2 pixels)
+    /// <summary>Sets the uniforms that all batches of a camera share; skipped when already done in this pass.</summary>
+    public void SetCameraUniforms(int pass, in Matrix4x4 viewProjection, Vector2 pixels)
     {
-        if (m_preparedFor != picture)
+        if (m_lastPass != pass)
         {
-            m_preparedFor = picture;
-            m_gl.UniformMatrix4(m_toPicture, 1, false, in toPicture.M11);
+            m_lastPass = pass;
+            m_gl.UniformMatrix4(m_viewProjection, 1, false, in viewProjection.M11);
             m_gl.Uniform1(m_time, Clock.Time);
             m_gl.Uniform2(m_pixels, pixels.X, pixels.Y);
             m_gl.Uniform1(m_pixelsPerUnit, TextLayout.PixelsPerUnit);
         }
     }
 
-    /// <summary>Pixels of less alpha aren't drawn.</summary>
-    public void SendCutoff(float alpha)
+    /// <summary>Discards pixels with an alpha below this.</summary>
+    public void SetAlphaCutoff(float alpha)
     {
         if (m_sentCutoff != alpha)
         {
@@ -88,18 +88,18 @@ internal sealed class GlProgram
         }
     }
 
-    /// <summary>Sends the renderer's own values, else the material's, else those that the shader starts with.</summary>
-    public void SendNumbers(Material material, ShaderValues? block)
+    /// <summary>Sets each uniform to the renderer's own value, else the material's, else the shader's default.</summary>
+    public void SetUniforms(Material material, ShaderValues? block)
     {
-        foreach (var number in m_numbers)
+        foreach (var uniform in m_uniforms)
         {
-            var value = number.Standard;
-            if (block is null || !block.TryGet(number.Name, out value))
+            var value = uniform.Default;
+            if (block is null || !block.TryGet(uniform.Name, out value))
             {
-                value = material.Values.TryGet(number.Name, out Vector4 own) ? own : number.Standard;
+                value = material.Values.TryGet(uniform.Name, out Vector4 own) ? own : uniform.Default;
             }
 
-            number.Send(m_gl, value);
+            uniform.Send(m_gl, value);
         }
     }
 
@@ -133,12 +133,13 @@ internal sealed class GlProgram
         return stage;
     }
 
-    private sealed class Number
+    /// <summary>A uniform of one to four floats.</summary>
+    private sealed class Uniform
     {
         private readonly int m_location, m_size;
         private Vector4 m_sent;
 
-        public Number(GL gl, uint program, string name, int location, UniformType type)
+        public Uniform(GL gl, uint program, string name, int location, UniformType type)
         {
             Name = name;
             m_location = location;
@@ -151,12 +152,12 @@ internal sealed class GlProgram
             };
             Span<float> value = stackalloc float[4];
             gl.GetUniform(program, location, out value[0]);
-            Standard = m_sent = new Vector4(value);
+            Default = m_sent = new Vector4(value);
         }
 
         public string Name { get; }
 
-        public Vector4 Standard { get; }
+        public Vector4 Default { get; }
 
         public void Send(GL gl, Vector4 value)
         {

@@ -2,14 +2,14 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// <summary>A texture's pixels on the graphics device; freed with the texture, or when nobody holds it any more.</summary>
-internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
+/// <summary>A texture in graphics memory; freed with the texture, or when it is garbage collected.</summary>
+internal sealed class GlTexture(GL gl, GlDeletionQueue deletions) : IDisposable
 {
-    /// <summary>How often a picture of the assets is halved for being shown smaller. Sprites on a sheet stand apart for that many.</summary>
-    private const int Halvings = 3;
+    /// <summary>Number of mipmap levels below the full size. The gaps between sprites in an atlas are wide enough for that many.</summary>
+    private const int MipmapLevels = 3;
 
-    /// <summary>Takes the sharper of two halvings a little longer.</summary>
-    private const float Sharpness = -0.4f;
+    /// <summary>Mipmap LOD bias; a negative one keeps the sharper level a little longer.</summary>
+    private const float LodBias = -0.4f;
 
     private static Color32[] s_buffer = [];
     private uint m_framebuffer, m_stencil;
@@ -21,17 +21,19 @@ internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
 
     public uint Id { get; private set; } = gl.GenTexture();
 
-    /// <summary>Draws into the texture go through this; made at the first call.</summary>
+    /// <summary>For drawing into the texture; created at the first call.</summary>
     public uint Framebuffer => m_framebuffer != 0 ? m_framebuffer : MakeFramebuffer();
 
     public void Dispose()
     {
         GC.SuppressFinalize(this);
-        trash.Add(Id, m_framebuffer, m_stencil);
-        (Id, m_framebuffer, m_stencil) = (0, 0, 0);
+        deletions.Add(Id, m_framebuffer, m_stencil);
+        Id = 0;
+        m_framebuffer = 0;
+        m_stencil = 0;
     }
 
-    /// <summary>Brings the device's copy up to date; the texture is bound afterwards.</summary>
+    /// <summary>Binds the texture, and uploads what has changed.</summary>
     public void Bind(Texture texture)
     {
         gl.BindTexture(TextureTarget.Texture2D, Id);
@@ -49,10 +51,10 @@ internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
             Allocate();
         }
 
-        if (texture.Packed is { } picture)
+        if (texture.EncodedFile is { } picture)
         {
             Upload(picture, texture.Name);
-            Halve();
+            GenerateMipmaps();
         }
         else if (texture is not RenderTexture)
         {
@@ -61,17 +63,17 @@ internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
             texture.MarkFetched();
             if (!texture.IsReadable)
             {
-                Halve();
+                GenerateMipmaps();
             }
         }
     }
 
-    /// <summary>Only for pictures that stay as they are: icons are drawn at many sizes and would flicker and lose their lines.</summary>
-    private void Halve()
+    /// <summary>Keeps icons smooth that are drawn smaller than they are. Only for textures that don't change.</summary>
+    private void GenerateMipmaps()
     {
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, Halvings);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, MipmapLevels);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.LinearMipmapLinear);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, Sharpness);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, LodBias);
         gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 
@@ -109,12 +111,12 @@ internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
         }
 
         var pixels = unpacked.GetPixelSpan();
-        TurnOver(pixels, unpacked.RowBytes);
+        FlipRows(pixels, unpacked.RowBytes);
         var (width, height) = ((uint)m_size.Width, (uint)m_size.Height);
         gl.TexSubImage2D<byte>(TextureTarget.Texture2D, 0, 0, 0, width, height, PixelFormat.Rgba, PixelType.UnsignedByte, in pixels[0]);
     }
 
-    private static void TurnOver(Span<byte> rows, int rowLength)
+    private static void FlipRows(Span<byte> rows, int rowLength)
     {
         for (var spare = new byte[rowLength]; rows.Length > rowLength; rows = rows[rowLength..^rowLength])
         {
@@ -124,7 +126,7 @@ internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
         }
     }
 
-    /// <summary>The device wants the lowest row first, and colours multiplied by their alpha.</summary>
+    /// <summary>Uploads rows of pixels, as OpenGL needs them: the lowest first, and colours multiplied by their alpha.</summary>
     private unsafe void Upload(Texture texture, int first, int end)
     {
         var (width, rows) = (texture.Width, end - first);
@@ -140,14 +142,14 @@ internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
 
         for (var y = 0; y < rows; y++)
         {
-            Multiply(texture.Pixels.AsSpan((end - 1 - y) * width, width), s_buffer.AsSpan(y * width, width));
+            PremultiplyAlpha(texture.Pixels.AsSpan((end - 1 - y) * width, width), s_buffer.AsSpan(y * width, width));
         }
 
         gl.TexSubImage2D<Color32>(
             TextureTarget.Texture2D, 0, 0, texture.Height - end, (uint)width, (uint)rows, PixelFormat.Rgba, PixelType.UnsignedByte, in s_buffer[0]);
     }
 
-    private static void Multiply(ReadOnlySpan<Color32> from, Span<Color32> to)
+    private static void PremultiplyAlpha(ReadOnlySpan<Color32> from, Span<Color32> to)
     {
         for (var x = 0; x < from.Length; x++)
         {
@@ -171,14 +173,14 @@ internal sealed class GlTexture(GL gl, GlTrash trash) : IDisposable
     }
 }
 
-/// <summary>Device objects whose owners are gone. Only the thread of the device may delete them.</summary>
-internal sealed class GlTrash(GL gl)
+/// <summary>OpenGL objects to delete. Finalizers add them, because only the render thread may delete them.</summary>
+internal sealed class GlDeletionQueue(GL gl)
 {
     private readonly System.Collections.Concurrent.ConcurrentQueue<(uint Texture, uint Framebuffer, uint Stencil)> m_gone = new();
 
     public void Add(uint texture, uint framebuffer, uint stencil) => m_gone.Enqueue((texture, framebuffer, stencil));
 
-    public void Empty()
+    public void DeleteAll()
     {
         while (m_gone.TryDequeue(out var gone))
         {

@@ -8,7 +8,7 @@ internal static unsafe class NativeHeap
     private static readonly delegate* unmanaged<nuint, int> s_trim =
         NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out var trim) ? (delegate* unmanaged<nuint, int>)trim : null;
 
-    public static void GiveBack()
+    public static void Trim()
     {
         if (s_trim is not null)
         {

@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// Takes pictures of the assets off the device when it holds too many, those first that were drawn longest ago.
-/// They come back when they are drawn.
+/// Limits graphics memory: when the asset textures exceed the limit, the least recently drawn are released. They are uploaded again when they are
+/// drawn.
 /// </summary>
 internal sealed class PictureBudget(long pixels)
 {
-    /// <summary>Seconds in which a picture counts as in use.</summary>
+    /// <summary>Textures that were drawn within so many seconds aren't released.</summary>
     private const double InUse = 20;
 
     private readonly Dictionary<Texture, double> m_lastDrawn = new(ReferenceEqualityComparer.Instance);
@@ -17,7 +17,7 @@ internal sealed class PictureBudget(long pixels)
 
     public void MarkDrawn(Texture texture)
     {
-        if (texture.Packed is not null)
+        if (texture.EncodedFile is not null)
         {
             HeldPixels += m_lastDrawn.ContainsKey(texture) ? 0 : PixelsOf(texture);
             m_lastDrawn[texture] = m_now;
@@ -32,7 +32,7 @@ internal sealed class PictureBudget(long pixels)
         {
             m_lastDrawn.Remove(texture);
             HeldPixels -= PixelsOf(texture);
-            texture.LeaveDevice();
+            texture.ReleaseDeviceData();
         }
     }
 

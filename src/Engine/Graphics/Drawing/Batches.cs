@@ -3,7 +3,10 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>A mask's own drawing steps; between its two steps only what lies on its shape is drawn.</summary>
+/// <summary>
+/// Whether a batch is drawn normally, adds a mask's shape to the stencil buffer (Open) or removes it (Close). What is drawn between the two shows
+/// only inside the shape.
+/// </summary>
 internal enum MaskStep : byte
 {
     None,
@@ -11,31 +14,31 @@ internal enum MaskStep : byte
     Close,
 }
 
-/// <summary>A run of triangles that the device draws at once.</summary>
+/// <summary>Triangles for one draw call.</summary>
 internal struct Batch
 {
     public Material Material;
     public Texture? Texture;
 
-    /// <summary>One renderer's own values, over those of the material.</summary>
+    /// <summary>The renderer's own shader values, over those of the material.</summary>
     public ShaderValues? Block;
     public int FirstIndex, IndexCount;
 
-    /// <summary>How many masks are open around it.</summary>
+    /// <summary>How many masks enclose it.</summary>
     public byte MaskDepth;
     public MaskStep Step;
 
-    public readonly bool IsLike(in Batch other) =>
+    public readonly bool CanMerge(in Batch other) =>
         ReferenceEquals(Texture, other.Texture) && ReferenceEquals(Material, other.Material) && ReferenceEquals(Block, other.Block)
         && MaskDepth == other.MaskDepth && Step == other.Step;
 }
 
-/// <summary>Triangles in the world's space, from back to front, in runs that share their looks. Reused from frame to frame.</summary>
+/// <summary>Triangles in world space, back to front, in batches of equal material, texture and mask. Reused every frame.</summary>
 internal sealed class Batches
 {
     private Batch[] m_batches = new Batch[16];
     private int m_count;
-    private ViewBox m_seen;
+    private ViewBox m_viewBounds;
 
     public MeshBuilder Mesh { get; } = new();
 
@@ -48,15 +51,15 @@ internal sealed class Batches
     {
         Clear();
         Camera = camera;
-        m_seen = camera.Seen;
-        Mesh.View = camera.Transform.Rotation;
+        m_viewBounds = camera.ViewBounds;
+        Mesh.CameraRotation = camera.Transform.Rotation;
     }
 
-    /// <summary>Whether a flat rectangle somewhere in the world may be in the camera's picture.</summary>
-    public bool Sees(Rect rect, in Matrix4x4 place) => m_seen.MayShow(rect, place);
+    /// <summary>Whether the camera may see a rectangle; false for what can be culled.</summary>
+    public bool Sees(Rect rect, in Matrix4x4 place) => m_viewBounds.MayShow(rect, place);
 
     /// <inheritdoc cref="Sees(Rect, in Matrix4x4)"/>
-    public bool Sees(Vector4 corner, Vector4 right, Vector4 up) => m_seen.MayShow(corner, right, up);
+    public bool Sees(Vector4 corner, Vector4 right, Vector4 up) => m_viewBounds.MayShow(corner, right, up);
 
     public void Clear()
     {
@@ -65,10 +68,10 @@ internal sealed class Batches
         m_count = 0;
     }
 
-    /// <summary>What is added to the mesh from now on has these looks.</summary>
+    /// <summary>Starts a batch: triangles added from now on use this material, texture and mask state.</summary>
     public void Begin(in Batch look)
     {
-        if (m_count > 0 && m_batches[m_count - 1].IsLike(look))
+        if (m_count > 0 && m_batches[m_count - 1].CanMerge(look))
         {
             return;
         }
@@ -77,7 +80,7 @@ internal sealed class Batches
         Push(look, Mesh.TotalIndexCount);
     }
 
-    /// <summary>Begins the standard look with a texture.</summary>
+    /// <summary>Starts a batch without masks.</summary>
     public void Begin(Material material, Texture texture)
     {
         if (m_count > 0)
@@ -93,7 +96,7 @@ internal sealed class Batches
         BeginOther(material, texture);
     }
 
-    /// <summary>Closes the last run.</summary>
+    /// <summary>Completes the last batch.</summary>
     public void End()
     {
         if (m_count == 0)
@@ -116,7 +119,7 @@ internal sealed class Batches
         Mesh.Append(other.Mesh);
         foreach (ref readonly var batch in other.All)
         {
-            if (m_count > 0 && m_batches[m_count - 1].IsLike(batch))
+            if (m_count > 0 && m_batches[m_count - 1].CanMerge(batch))
             {
                 m_batches[m_count - 1].IndexCount += batch.IndexCount;
             }
@@ -127,7 +130,7 @@ internal sealed class Batches
         }
     }
 
-    /// <summary>Apart from its caller, whose common way is then short.</summary>
+    /// <summary>A method of its own, so that its caller stays short enough for the compiler to inline.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private void BeginOther(Material material, Texture texture) => Begin(new Batch { Material = material, Texture = texture });
 

@@ -2,16 +2,16 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Every live renderer and every canvas that sorts for itself, from back to front. Sorted only when a place changed.</summary>
+/// <summary>All live renderers and sorted canvases, from back to front. Sorted again only when a sorting key changed.</summary>
 internal static class DrawOrder
 {
-    private static readonly List<Drawn> s_drawn = [];
+    private static readonly List<DrawnComponent> s_drawn = [];
     private static bool s_isStale, s_hasGone;
     private static int s_parentChanges = -1;
 
     public static void MarkStale() => s_isStale = true;
 
-    public static void Add(Drawn drawn)
+    public static void Add(DrawnComponent drawn)
     {
         // One that went and came back within a frame still has its place in the list.
         if (!drawn.IsListed)
@@ -25,7 +25,7 @@ internal static class DrawOrder
 
     public static void Remove() => s_hasGone = true;
 
-    public static ReadOnlySpan<Drawn> Refresh()
+    public static ReadOnlySpan<DrawnComponent> Refresh()
     {
         if (s_hasGone)
         {
@@ -56,7 +56,7 @@ internal static class DrawOrder
         return CollectionsMarshal.AsSpan(s_drawn);
     }
 
-    /// <summary>Compares two things as members of the innermost group that holds both.</summary>
+    /// <summary>Compares two components as members of the innermost group that contains both.</summary>
     private static int Compare(SortedComponent a, SortedComponent b)
     {
         while (a.Depth > b.Depth)
@@ -76,7 +76,7 @@ internal static class DrawOrder
         }
 
         var byPlace = a.SortKey.CompareTo(b.SortKey);
-        var byAge = byPlace != 0 ? byPlace : a.Age.CompareTo(b.Age);
-        return byAge != 0 ? byAge : a.InstanceId.CompareTo(b.InstanceId);
+        var byCreation = byPlace != 0 ? byPlace : a.CreationOrder.CompareTo(b.CreationOrder);
+        return byCreation != 0 ? byCreation : a.InstanceId.CompareTo(b.InstanceId);
     }
 }

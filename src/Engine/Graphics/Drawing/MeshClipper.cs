@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Cuts triangles off at planes, so that rectangular masks need nothing of the device and break no batch.</summary>
+/// <summary>Clips triangles at planes on the CPU, so that rectangular masks need no stencil and don't split batches.</summary>
 internal static class MeshClipper
 {
     private const int MaxCorners = 64;
@@ -11,7 +11,7 @@ internal static class MeshClipper
     private static readonly Vertex[] s_to = new Vertex[MaxCorners];
     private static int[] s_indices = [];
 
-    /// <summary>Keeps of the mesh's current part what lies on the inner side of every plane (normal and offset).</summary>
+    /// <summary>Clips the mesh's current part to the inner side of every plane.</summary>
     public static void Clip(MeshBuilder mesh, ReadOnlySpan<Plane> planes)
     {
         switch (Classify(mesh.Vertices, planes))
@@ -75,7 +75,9 @@ internal static class MeshClipper
         {
             var (a, b, c) = (indices[i] - first, indices[i + 1] - first, indices[i + 2] - first);
             var vertices = mesh.Vertices;
-            (s_from[0], s_from[1], s_from[2]) = (vertices[a], vertices[b], vertices[c]);
+            s_from[0] = vertices[a];
+            s_from[1] = vertices[b];
+            s_from[2] = vertices[c];
             switch (Classify(s_from.AsSpan(0, 3), planes))
             {
                 case Place.Inside:

@@ -27,7 +27,7 @@ internal static class Rendering
     {
         if (IsPaused) return;
 
-        // Pictures that others show come first, then the screen from back to front.
+        // Cameras with a target texture come first, because others may show that texture.
         Camera.Live.Sort(s_byDepth);
         Device!.BeginFrame();
         foreach (var camera in Camera.Live)
@@ -36,13 +36,13 @@ internal static class Rendering
         }
     }
 
-    /// <summary>Fills the batches with all that the camera sees.</summary>
+    /// <summary>Fills the batches with all that the camera draws.</summary>
     public static Batches Collect(Camera camera, Batches batches)
     {
         var (glyphs, tries) = (0, 0);
         do
         {
-            // A glyph that found no room moves others, which texts before it may have used.
+            // A new glyph may enlarge or clear the atlas. Texts collected before that have wrong texture coordinates, so all is collected again.
             glyphs = TextLayout.Version;
             batches.Start(camera);
             CollectOnce(camera, batches);

@@ -24,7 +24,7 @@ public abstract class SortedComponent : Component
 
     internal virtual int Queue => Material.TransparentQueue;
 
-    /// <summary>The nearest group that this sorts within.</summary>
+    /// <summary>The enclosing group, within which this is sorted.</summary>
     [field: Transient]
     internal SortingGroup? Group { get; private set; }
 
@@ -35,14 +35,14 @@ public abstract class SortedComponent : Component
     internal int Depth { get; private set; }
 
     /// <summary>
-    /// Decides among equals. Nothing is older than the canvas it stands in: what a pool lends to a new window lies on
-    /// that window, not under it.
+    /// Draw order among components of equal SortKey, lowest first. Always above that of the enclosing canvas, so that a pooled object is drawn over
+    /// the window it is moved to.
     /// </summary>
     [field: Transient]
-    internal long Age { get; private set; }
+    internal long CreationOrder { get; private set; }
 
-    /// <summary>Looks the group up again if a parent changed.</summary>
-    /// <returns>True when there was something to look up.</returns>
+    /// <summary>Finds the group again if a parent changed.</summary>
+    /// <returns>True when a parent had changed.</returns>
     internal bool RefreshGroup()
     {
         if (m_groupVersion == Transform.ParentsVersion)
@@ -53,11 +53,11 @@ public abstract class SortedComponent : Component
         m_groupVersion = Transform.ParentsVersion;
         Group = FindGroup();
         Group?.RefreshGroup();
-        Age = (long)InstanceId << 16;
+        CreationOrder = (long)InstanceId << 16;
         if (Transform.Parent?.SceneObject.GetInParents<Canvas>() is { } canvas)
         {
             canvas.RefreshGroup();
-            Age = Math.Max(Age, canvas.Age + 1);
+            CreationOrder = Math.Max(CreationOrder, canvas.CreationOrder + 1);
         }
 
         return true;
@@ -83,7 +83,7 @@ public abstract class SortedComponent : Component
     }
 }
 
-/// <summary>Makes everything below sort as one, at this layer and order; groups nest.</summary>
+/// <summary>Sorts everything below it as one unit, at this layer and order. Groups may be nested.</summary>
 public sealed class SortingGroup : SortedComponent
 {
     internal static SortingGroup? Above(Transform? from)
@@ -101,5 +101,5 @@ public sealed class SortingGroup : SortedComponent
 
     private protected override SortingGroup? FindGroup() => Above(Transform.Parent);
 
-    private protected override void OnLiveChanged() => Transform.MarkParents();
+    private protected override void OnLiveChanged() => Transform.MarkParentChanged();
 }

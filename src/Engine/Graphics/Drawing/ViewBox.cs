@@ -3,7 +3,7 @@ using System.Runtime.Intrinsics;
 
 namespace Engine;
 
-/// <summary>The upright box in the world that holds all a camera can see.</summary>
+/// <summary>An axis-aligned box in world space, for culling.</summary>
 internal readonly struct ViewBox(Vector3 center, Vector3 half)
 {
     private readonly Vector4 m_center = new(center, 0);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Draws a wash around a whole figure: many faint copies of its shape in one colour, each moved a little to another side, before the figure itself.
-/// They lie thickest at its edge and fade outwards. So parts of one figure have nothing between them.
+/// Draws a soft outline around a whole figure: many faint copies of its silhouette, each shifted a little. They overlap most at the edge and fade
+/// outwards. All are drawn before the figure, so its parts get no outline between them.
 /// </summary>
 internal static class FigureOutline
 {
@@ -23,7 +23,7 @@ internal static class FigureOutline
         target.Begin(look);
         renderer.BuildPart(target.Mesh, place);
         var reach = width / Sprite.PixelsPerUnit * new Vector3(place.M11, place.M12, place.M13).Length();
-        target.Mesh.Spread(Copies, reach);
+        target.Mesh.ScatterCopies(Copies, reach);
     }
 
     private static float Number(string name, Material material, ShaderValues? block) =>

@@ -6,7 +6,7 @@ namespace Engine;
 /// Something in the scene that a camera draws: sprites, meshes, lines, trails, particles, skeletons. All of them and all
 /// canvases sort together by sorting layer, order and group.
 /// </summary>
-public abstract class Renderer : Drawn
+public abstract class Renderer : DrawnComponent
 {
     private Material? m_material;
     [Transient] private int m_maskVersion = -1;
@@ -60,10 +60,7 @@ public abstract class Renderer : Drawn
     /// <summary>The mesh is written in the world's space instead of this object's own.</summary>
     protected internal virtual bool IsInWorldSpace => false;
 
-    /// <summary>
-    /// What the mesh fills at most, in the space that it is written in; null when that isn't known. What lies outside
-    /// of the picture isn't built.
-    /// </summary>
+    /// <summary>Bounding rectangle of the mesh for culling, in the space that the mesh is written in; null for a renderer that is always drawn.</summary>
     protected internal virtual Rect? Bounds => null;
 
     /// <summary>Writes the mesh in this object's own space; called in every frame that shows it.</summary>

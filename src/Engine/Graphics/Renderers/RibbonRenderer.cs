@@ -40,7 +40,7 @@ public abstract class RibbonRenderer : Renderer
             return;
         }
 
-        var facing = Vector3.Transform(Vector3.UnitZ, mesh.View);
+        var facing = Vector3.Transform(Vector3.UnitZ, mesh.CameraRotation);
         var (passed, last) = (0f, -1);
         var arriving = Vector3.Zero;
         for (var i = 0; i < points.Length; i++)

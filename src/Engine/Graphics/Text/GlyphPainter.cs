@@ -3,11 +3,11 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Paints single glyphs on a sheet that is used again and again.</summary>
+/// <summary>Rasterises single glyphs into a bitmap that is reused.</summary>
 internal sealed class GlyphPainter
 {
-    /// <summary>Pixels on a side: the atlas has room for it. Only a sign that is much wider than others loses its end.</summary>
-    private const int c_largest = 1000;
+    /// <summary>Largest width and height of a glyph bitmap, in pixels. Larger glyphs are cut off.</summary>
+    private const int c_maxSize = 1000;
 
     private readonly SKPaint m_paint = new() { IsAntialias = true, Color = SKColors.White };
     private readonly SKFont m_font = new() { LinearMetrics = true, Hinting = SKFontHinting.None };
@@ -35,7 +35,7 @@ internal sealed class GlyphPainter
         }
 
         var ink = SKRectI.Ceiling(path.Bounds, true);
-        ink.Size = new(Math.Min(ink.Width, c_largest), Math.Min(ink.Height, c_largest));
+        ink.Size = new(Math.Min(ink.Width, c_maxSize), Math.Min(ink.Height, c_maxSize));
         var canvas = MakeRoom(ink.Width, ink.Height);
         canvas.Clear();
         canvas.Translate(-ink.Left, -ink.Top);

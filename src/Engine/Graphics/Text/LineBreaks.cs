@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Where a line of text may end: after blanks and hyphens, and around Chinese characters but for their punctuation and numbers.</summary>
 public static class LineBreaks
 {
-    /// <summary>Stands for a picture among the letters. It keeps to the word before it, and to its number.</summary>
+    /// <summary>Placeholder character for an inline image. It stays on the line of the word before it and of the digit after it.</summary>
     public const int Picture = 0xFFFC;
 
     private const string NeverFirst = "，。、；：？！）》」』】〉”’…—·,.;:?!)]}%/\\";
@@ -40,7 +40,7 @@ public static class LineBreaks
         return (IsWide(before) || IsWide(after)) && after != ' ' && !Has(NeverFirst, after) && !Has(NeverLast, before);
     }
 
-    /// <summary>The first glyph of the next line. What has no room even in a line of its own stands there all the same.</summary>
+    /// <summary>Returns the index of the next line's first glyph. A line always gets at least one glyph, however narrow the limit.</summary>
     /// <param name="width">Without the blanks at the end.</param>
     public static int FindLineEnd(ReadOnlySpan<Glyph> glyphs, int first, float limit, out float width)
     {

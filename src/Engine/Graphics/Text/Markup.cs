@@ -4,8 +4,7 @@ namespace Engine;
 internal readonly record struct TextLook(Color32? Color, int Size, bool IsBold, bool IsItalic);
 
 /// <summary>
-/// Reads the marks in a text: color (six or eight digits, or a name), size, b and i, which nest. Anything else in angle
-/// brackets is text.
+/// Parses the rich-text tags color (six or eight hex digits, or a name), size, b and i, which may be nested. Anything else in angle brackets is text.
 /// </summary>
 internal sealed class Markup
 {
@@ -38,7 +37,7 @@ internal sealed class Markup
         Look = look;
     }
 
-    /// <summary>Takes the mark that starts at <paramref name="at"/>, if there is one.</summary>
+    /// <summary>Applies the tag that starts at <paramref name="at"/>, if there is one.</summary>
     /// <returns>Its length, or 0 when the text goes on there.</returns>
     public int Read(ReadOnlySpan<char> text, int at)
     {

@@ -57,7 +57,7 @@ internal static class SystemFonts
         }
     }
 
-    /// <summary>What a font says about itself.</summary>
+    /// <summary>A font file, with the character ranges that it declares.</summary>
     private sealed record Entry(string File, int Rank, UInt128 Ranges)
     {
         // Bits that the font format gives to ranges of characters.
@@ -74,7 +74,7 @@ internal static class SystemFonts
         /// <summary>Opened when a character may be in it, and kept.</summary>
         public FontFace? Face => m_face.Value;
 
-        /// <summary>Fonts that say nothing about the character's range are tried too where no bit is known for it.</summary>
+        /// <summary>Whether the font may contain the character; true where s_bits doesn't list its range.</summary>
         public bool MayHave(int codepoint)
         {
             foreach (var (first, last, bit) in s_bits)

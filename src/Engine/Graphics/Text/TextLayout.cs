@@ -27,14 +27,14 @@ public readonly record struct Glyph(int CharIndex, int Codepoint, Rect Rect, Col
 /// <summary>A line: its first character and glyph, its top, height and width.</summary>
 public record struct TextLine(int FirstChar, int FirstGlyph, float Top, float Height, float Width);
 
-/// <summary>Sets text in a rectangle; works without a graphics device.</summary>
+/// <summary>Lays out text in a rectangle: breaks lines and places the glyphs. Works without a graphics device.</summary>
 public sealed class TextLayout
 {
-    /// <summary>Bold Chinese letters are written with a brush, whose strokes run together in small sizes.</summary>
-    private const int LeastBrushSize = 25, FirstWideLetter = 0x2E80;
+    /// <summary>Below this size bold Chinese text uses the thickened regular font, because the brush strokes of the bold font blur.</summary>
+    private const int MinBrushSize = 25, FirstChineseCodepoint = 0x2E80;
 
-    /// <summary>Pixels. Larger letters are this one's picture, stretched.</summary>
-    private const int LargestPainted = 512;
+    /// <summary>Largest glyph size that is rasterised, in pixels; larger text scales that bitmap up.</summary>
+    private const int MaxRasterSize = 512;
 
     private static readonly TextLayout s_measuring = new();
     private static float s_pixelsPerUnit = 1;
@@ -106,7 +106,7 @@ public sealed class TextLayout
             }
 
             var pixelSize = Math.Max(1, MathF.Round(glyph.Size * pixelsPerUnit));
-            var painted = (int)Math.Min(pixelSize, LargestPainted);
+            var painted = (int)Math.Min(pixelSize, MaxRasterSize);
             var picture = GlyphAtlas.Get(new GlyphKey(glyph.Face, glyph.Id, painted, glyph.IsBold, glyph.IsItalic));
             var unit = pixelsPerUnit * painted / pixelSize;
             var pen = new Vector2(MathF.Round(glyph.Rect.XMin * pixelsPerUnit), MathF.Round(glyph.Baseline * pixelsPerUnit));
@@ -190,7 +190,7 @@ public sealed class TextLayout
         var look = m_markup.Look;
 
         // The bold letters' marks stand in the middle of their square: the plain ones, thickened, keep to the word before them.
-        var isTooFine = codepoint >= FirstWideLetter && look.Size < LeastBrushSize;
+        var isTooFine = codepoint >= FirstChineseCodepoint && look.Size < MinBrushSize;
         var face = Fonts.FaceOf(style.Font, look.IsBold && !isTooFine && !LineBreaks.IsWideMark(codepoint));
         var id = codepoint == '\n' ? (ushort)0 : Fonts.Find(ref face, codepoint == '\t' ? ' ' : codepoint);
         var advance = codepoint == '\n' ? 0 : (face.MetricsOf(id).Advance * look.Size) + style.LetterSpacing;

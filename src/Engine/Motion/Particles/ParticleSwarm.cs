@@ -74,7 +74,7 @@ internal sealed class ParticleSwarm(ParticleSystem system)
     /// <summary>Writes them in the world's space, so that they can face the camera.</summary>
     public void Build(MeshBuilder mesh)
     {
-        var facing = system.IsFlat ? system.Transform.Rotation : mesh.View;
+        var facing = system.IsFlat ? system.Transform.Rotation : mesh.CameraRotation;
         var (right, up) = (Vector3.Transform(Vector3.UnitX, facing), Vector3.Transform(Vector3.UnitY, facing));
         var toWorld = system.IsLocal ? system.Transform.ToWorld : Matrix4x4.Identity;
         var scale = system.IsLocal ? ScaleOf(toWorld) : 1;

@@ -191,7 +191,7 @@ public sealed class ParticleSystem : Renderer, ITinted
     private protected override bool MayBeSeen(Batches target, in Matrix4x4 place)
     {
         var (center, reach) = m_swarm.Measure();
-        var facing = Matrix4x4.CreateFromQuaternion(target.Mesh.View);
+        var facing = Matrix4x4.CreateFromQuaternion(target.Mesh.CameraRotation);
         facing.Translation = center;
         return Count > 0 && target.Sees(new Rect(-reach, -reach, reach * 2, reach * 2), facing);
     }

@@ -1,4 +1,4 @@
-// Someone who isn't known yet: a shape in the dark that a light passes over.
+// For a character that the player doesn't know yet: a dark silhouette with a light moving across.
 uniform float Cucoloris_ON;
 
 vec4 shade()

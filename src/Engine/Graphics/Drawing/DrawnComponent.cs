@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>What a camera meets while it walks the drawing order: a renderer, or a canvas with all that it holds.</summary>
-public abstract class Drawn : SortedComponent
+/// <summary>Base of all entries in the draw order: renderers, and canvases with their graphics.</summary>
+public abstract class DrawnComponent : SortedComponent
 {
     [field: Transient]
     internal bool IsListed { get; set; }
