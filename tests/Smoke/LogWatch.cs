@@ -28,7 +28,7 @@ internal sealed class LogWatch : IDisposable
     /// <summary>What holds these words is no fault from now on.</summary>
     public void Allow(string[] words) => m_ordinary = [.. m_ordinary, .. words];
 
-    /// <summary>Ends the way when there was an error or a warning.</summary>
+    /// <summary>Throws if the game has logged an error or a warning.</summary>
     public void Check()
     {
         if (Error is not null) throw new StuckException(Error);

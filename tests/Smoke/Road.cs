@@ -55,7 +55,7 @@ internal sealed class Road
     /// <summary>Of the account and of its hero.</summary>
     public string Name { get; init; } = HeroName;
 
-    /// <param name="outages">The server goes when the player first tries something on a screen, and comes back later.</param>
+    /// <param name="outages">Stops the server once on each screen, before the player acts there, and starts it again afterwards.</param>
     public void Walk(string goal, Outages? outages)
     {
         // After a failure a player tries again what had no effect, though not for ever.

@@ -17,7 +17,9 @@ internal static partial class Sight
     public static bool Holds(string text, string words) =>
         Phrasebook.Translate(text).Append(text).Append(Q9Game.UICommonCfg.RemoveColorFormat(text)).Any(told => told.Contains(words, StringComparison.Ordinal));
 
-    /// <summary>All that is on the screen, with its words, pictures and marks; but not where, nor how late it is.</summary>
+    /// <summary>
+    /// Name, sprite, text and grey state of every visible object, without clocks. Two results differ when a tap has changed something.
+    /// </summary>
     public static string Read() => string.Join('\n', Scene.Roots.ToArray().SelectMany(Active).Select(static node =>
         $"{node.Name} {node.Get<Image>()?.ShownSprite?.Name} {Clock().Replace(node.Get<Label>()?.Text ?? "", "")} {IsGrey(node)}"));
 

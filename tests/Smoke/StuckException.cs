@@ -1,4 +1,4 @@
 namespace Smoke;
 
-/// <summary>The player can't go on.</summary>
+/// <summary>Ends the run: a screen, text or reply that was expected hasn't come in time.</summary>
 internal sealed class StuckException(string message) : Exception(message);

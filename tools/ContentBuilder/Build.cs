@@ -70,7 +70,7 @@ public sealed class Build(string root, string output, bool isShared = true)
             }
             else
             {
-                // Or all that names a sprite would be reported beside the one broken drawing.
+                // Keeps the old files; otherwise each use of their sprites would be reported too.
                 Keep(m_made.KeepLast(j.Job.Name));
             }
 

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Moves a bead to and fro in each way that a tween can take.</summary>
+/// <summary>Shows every easing curve as a moving dot.</summary>
 public sealed class EveryEase : Component
 {
     private const float Turn = 1.5f;

@@ -70,10 +70,10 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
     /// <summary>Levels offer no skills, so that a tester isn't asked.</summary>
     public bool m_isIgnoreLearnSkill;
 
-    /// <summary>The player doesn't want to see his ultimate skills up close.</summary>
+    /// <summary>True when the player has switched off the close-up of ultimate skills, whatever the name says.</summary>
     public bool m_isOnShowJueJi;
 
-    /// <summary>What the hero's own skills paint hides less.</summary>
+    /// <summary>Effects of heroes' skills are drawn transparent.</summary>
     public bool m_isEffectTransparent;
 
     /// <summary>Commands that every battle begins with until the player leaves battle.</summary>

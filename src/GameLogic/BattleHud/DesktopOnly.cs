@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Hides what names a key where there are none.</summary>
+/// <summary>Hides its object on platforms without a keyboard.</summary>
 public sealed class DesktopOnly : Component
 {
     protected override void Awake()

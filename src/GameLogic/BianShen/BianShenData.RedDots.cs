@@ -53,7 +53,7 @@ public sealed partial class BianShenData
 
     public bool CheckCanDeploy(BianShenInfo? info) => CheckBianShenCanActive(info) || CheckBianShenCanFight(info);
 
-    /// <summary>All that growth offers, but for the next rank, of which only the form's portrait tells.</summary>
+    /// <summary>Whether any upgrade but the next rank is possible; that one has its red dot only on the portrait.</summary>
     public static bool CheckCanGrow(BianShenInfo? info) => CheckBianShenCanLvUp(info) || CheckSkillCanLvUp(info) || CheckBianShenCanSmelt(info, false);
 
     public bool CheckCanDevelop(BianShenInfo? info) => CheckCanGrow(info) || CheckBianShenCanBreak(info);

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens the windows of forms (transformations), and is the way to them.</summary>
+/// <summary>Opens the windows of transformations and registers their button and links.</summary>
 public sealed class BianShenUIController : IUiController
 {
     public void RegUIMessage()

@@ -87,6 +87,6 @@ public sealed partial class GameApp
         if (GameRuntime.IsSkillEditor) Register<SkillEditorCameraMgr>();
     }
 
-    /// <summary>Makes the system only now: its maker may use those that stand before it.</summary>
+    /// <summary>Creates the system and registers it. Its constructor may use the systems registered before it.</summary>
     private void Register<T>() where T : BaseLogicSys<T>, new() => Guard.Run(this, static app => app.AddLogicSys(Singleton<T>.Instance));
 }

@@ -59,6 +59,6 @@ public interface IJiangHuUI
 
     void ShowJiangHuFireworksBoxUI();
 
-    /// <summary>Figures sort for themselves, and must go while the page glides away.</summary>
+    /// <summary>Hides the figures during the page transition: with their own sorting order they would lie over the next page.</summary>
     void SetActorWidgetShow(bool isShown);
 }

@@ -34,7 +34,7 @@ public class DesktopChannel : IZorShareLib
 
     public void GameToPlatformLogout() => Tell(nameof(ZorSdkListener.PlatformToGameLogout), new { });
 
-    /// <summary>Leaves the question to the game.</summary>
+    /// <summary>Makes the game ask the player whether to quit.</summary>
     public bool ExitGame()
     {
         Tell(nameof(ZorSdkListener.OnPlatformExit), new { showGameExit = 1 });

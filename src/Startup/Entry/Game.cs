@@ -7,7 +7,7 @@ public static class Game
 {
     private const string c_title = "Wandering Swordsmen";
 
-    /// <summary>The texts are missing with them.</summary>
+    /// <summary>Error messages in code, because the text tables are among the missing files.</summary>
     private const string
         c_noFiles = "Some of the game's files are missing. Please install it again, with all that lies beside the program.",
         c_noFilesInChinese = "游戏文件不完整。请重新安装，并保留程序旁的所有文件。";

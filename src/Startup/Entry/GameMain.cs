@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Stands in the game scene and starts the game logic.</summary>
+/// <summary>Entry component of the game scene: sets up the services and starts the game logic.</summary>
 public sealed class GameMain : Component
 {
     /// <summary>Takes the game logic from downloaded files. That stays off: no code is run that didn't come with the program.</summary>

@@ -76,7 +76,7 @@ public sealed partial class XGameStartup
         ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_TXT_DOWNINFO, done, total, percent, GetDownDataSize((long)speed)));
     }
 
-    /// <summary>Shows that work goes on which can't tell how far it is.</summary>
+    /// <summary>Shows a text with changing dots during work without a progress value.</summary>
     private void StartTickTitle(string titlePrefix)
     {
         StopTickTitle();

@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Knows whether the expansion file is there, and can unpack it.</summary>
 public sealed class ObbMgr : BSingleton<ObbMgr>
 {
-    /// <summary>Seconds of real time until the unpacking lets a frame through.</summary>
+    /// <summary>Seconds of unpacking before the next frame is drawn.</summary>
     private const float c_sliceTime = 1;
 
     private readonly IObbInterface m_obbImp = MakeStore?.Invoke() ?? (GameCoreConfig.DeveloperTools ? new EditorObbImp() : new EmptyObbImp());

@@ -22,7 +22,7 @@ internal sealed class Knowledge
     /// <summary>Without those that are zero or empty.</summary>
     public Dictionary<string, object> Values { get; } = [];
 
-    /// <summary>Whoever forgets something when the hero leaves knows something of him.</summary>
+    /// <summary>Data managers are the classes named ...DataMgr and those that override OnRoleLogout.</summary>
     private static bool IsManager(Type type) => !type.IsAbstract && (type.Name.EndsWith("DataMgr", StringComparison.Ordinal)
         || type.GetMethod("OnRoleLogout", BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly) is not null);
 

@@ -18,7 +18,7 @@ public abstract class SessionTest : WindowTest
         ["Config/PlatformInfo.json"] = Encoding.UTF8.GetBytes(s_practice.PlatformInfo("")),
     });
 
-    /// <param name="isLater">The server's day goes on from another game's.</param>
+    /// <param name="isLater">Leaves the server's clock where the client before this one has moved it.</param>
     /// <param name="onPrepared">Comes before the game listens to the server.</param>
     protected SessionTest(bool isLater = false, Action? onPrepared = null)
     {

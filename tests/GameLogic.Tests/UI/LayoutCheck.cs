@@ -11,7 +11,7 @@ namespace GameLogic.Tests.UI;
 /// </summary>
 internal sealed partial class LayoutCheck
 {
-    /// <summary>Units that nobody sees.</summary>
+    /// <summary>Overlaps of up to so many canvas units are ignored.</summary>
     private const float c_slack = 2;
 
     /// <summary>Smaller letters can't be read on a phone.</summary>
@@ -206,7 +206,7 @@ internal sealed partial class LayoutCheck
     /// <summary>A solid ground, and the one that it lies on.</summary>
     private sealed record Sheet(Rect Place, Sheet? Above);
 
-    /// <summary>What a node takes over from those above it.</summary>
+    /// <summary>What a node inherits from its parents: mask, background and opacity.</summary>
     private sealed record Scope(string Path, Rect Mask)
     {
         public bool ScrollsX { get; private init; }

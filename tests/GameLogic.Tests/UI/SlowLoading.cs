@@ -2,7 +2,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
-/// <summary>A build that must fetch what a window needs, which takes as many frames as the test says.</summary>
+/// <summary>Stands in for a web build. The assets of a window count as loaded when the test calls Finish.</summary>
 internal sealed class SlowLoading : IUIDepend, IWebGLHelper, IDisposable
 {
     private readonly List<WebGLHelperPreloadAsyncOper> m_running = [];

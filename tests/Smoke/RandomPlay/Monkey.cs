@@ -10,7 +10,7 @@ namespace Smoke;
 /// <summary>Taps, drags, writes and escapes at random, until something fails or it can't go on.</summary>
 internal sealed partial class Monkey
 {
-    /// <summary>Actions after which it goes home, the line changes, and a day ends.</summary>
+    /// <summary>Numbers of actions between two returns to the home screen, two changes of the connection, and two midnights.</summary>
     private const int c_outing = 70, c_spell = 25, c_day = 150;
 
     private static readonly string[] s_oddTexts = ["7", "-1", "99999999999", "令狐", "{0}<b>", " ", new('x', 300)];

@@ -14,7 +14,7 @@ internal sealed class Pace
     /// <summary>A little longer than a battle's frame, so that each runs one of those whatever is rounded.</summary>
     private const float c_frame = 0.034f;
 
-    /// <summary>Seconds that the way here never takes.</summary>
+    /// <summary>Game time at which play begins. The startup always takes less.</summary>
     private const float c_start = 1000;
 
     /// <summary>Seconds of the game, and of the machine, that must both pass before something counts as stuck.</summary>

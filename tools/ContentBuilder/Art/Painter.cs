@@ -4,10 +4,7 @@ using Model = ShimSkiaSharp;
 
 namespace ContentBuilder;
 
-/// <summary>
-/// Paints a drawing stroke by stroke. Brushes, the filters with noise in them, are worked out here: the library takes
-/// fifty times as long over them.
-/// </summary>
+/// <summary>Draws an SVG picture. Filters with noise are rendered by our own code, because the library is fifty times slower.</summary>
 internal sealed class Painter(SkiaModel library)
 {
     public SkiaModel Library { get; } = library;

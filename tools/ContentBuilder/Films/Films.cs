@@ -3,7 +3,7 @@ using Engine;
 
 namespace ContentBuilder;
 
-/// <summary>Has puppets play the scenes of content/films, and keeps what the camera sees.</summary>
+/// <summary>Renders the skill preview videos that content/films describes.</summary>
 internal static class Films
 {
     /// <summary>A change in these folders may show in a film.</summary>

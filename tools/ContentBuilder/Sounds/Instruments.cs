@@ -25,7 +25,7 @@ internal static class Instruments
 
     public static Instrument? Find(string name) => s_all.GetValueOrDefault(name);
 
-    /// <summary>A pluck runs round the string and loses its edge and its strength at each turn.</summary>
+    /// <summary>Plucked string (Karplus-Strong): a burst of noise repeats at the pitch and is filtered and damped each time.</summary>
     private static float[] PlayString(Note note, Voice voice, Random random)
     {
         var fade = 2.2f * voice.Ring * MathF.Sqrt(220 / note.From);

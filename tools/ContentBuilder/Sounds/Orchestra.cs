@@ -5,7 +5,7 @@ internal static class Orchestra
 {
     private const float Loudest = 0.85f;
 
-    /// <summary>Seconds in which the room's last echo goes, for a sound that is cut off ticks.</summary>
+    /// <summary>Seconds of the final fade-out, so that the sound doesn't end with a click.</summary>
     private const float Ending = 0.02f;
 
     /// <returns>Samples of the left and the right ear in turn, from -1 to 1.</returns>

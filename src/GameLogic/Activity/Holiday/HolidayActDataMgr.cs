@@ -3,7 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The holiday (Moon Feast): its look, its tiers for paying and spending, its packs and its words. Counts are given as kept copies.</summary>
+/// <summary>
+/// The holiday (Moon Feast): its look, tiers for paying and spending, packs, and words to collect. Arguments named kept are copies that may be
+/// stored.
+/// </summary>
 public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 {
     private const uint c_forMoney = 2;

@@ -9,7 +9,7 @@ public enum ComposeType
     HorseSkillCompose = 3,
 }
 
-/// <summary>A way to make one thing of several, and what the player has picked for it. As it stands here, he picks the pieces that go in.</summary>
+/// <summary>Base of the crafting recipes, with the player's selection. By default he selects the input items one by one.</summary>
 public abstract class Compounding(ComposeType type, FuncType func, TextDefine title)
 {
     public ComposeType Type => type;

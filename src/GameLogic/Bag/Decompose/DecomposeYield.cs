@@ -29,7 +29,7 @@ public sealed class DecomposeYield
         if (goods.ConfigData?.GoodsConfig is { } config) Add((int)config.DecomposeMoneyType, (long)config.DecomposeMoneyCnt * count);
     }
 
-    /// <summary>Of what reforging has cost. It comes on top of the day's allowance.</summary>
+    /// <summary>Refund for earlier reforging. It doesn't count towards the daily limit.</summary>
     public int Refund { get; }
 
     public IEnumerable<(CurrencyType Currency, long Amount)> Amounts =>

@@ -15,7 +15,7 @@ public sealed partial class PlayerEquipData
     /// <summary>The places from the weapon to the shoes.</summary>
     private IEnumerable<GoodsInfo> Places => m_equipList.Skip(1);
 
-    /// <summary>What six pieces have reached by the poorest of them; an empty place has no quality and no stars.</summary>
+    /// <summary>Suit bonus of the six worn pieces, decided by the weakest one. An empty slot has no quality and no stars.</summary>
     public EquipQualitySuitConfig? QualitySuit => ItemConfigMgr.Instance.GetEquipQualitySuitCfg((uint)GetEquippedMinPinJie(), (uint)GetEquippedMinQuality());
 
     /// <inheritdoc cref="QualitySuit"/>

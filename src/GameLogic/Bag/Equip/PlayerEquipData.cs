@@ -8,7 +8,7 @@ public sealed partial class PlayerEquipData
 {
     private const int c_slots = (int)EquipPosDefine.EquipShoe + 1;
 
-    /// <summary>By position. They are filled anew and never replaced, so whoever shows one sees what is worn next.</summary>
+    /// <summary>Worn equipment by position. The objects are reused, so references to them always show what is worn now.</summary>
     private readonly GoodsInfo[] m_equipList = [.. Enumerable.Range(0, c_slots).Select(static _ => new GoodsInfo())];
 
     /// <summary>By the items' own ids.</summary>
@@ -41,9 +41,7 @@ public sealed partial class PlayerEquipData
         if (m_isUnLockGameMainUIEquip) GameEvent.Get<IEquipUI>().UnLockGameMainUIBtn(GameMainButton.BtnRole);
     }
 
-    /// <summary>
-    /// Takes what has changed in the bag; of an item that is gone there are none. After each login the whole bag comes, also when a line is back.
-    /// </summary>
+    /// <summary>Applies changes to the bag; a removed item has count 0. After each login and reconnect the server sends the whole bag.</summary>
     /// <inheritdoc cref="UpdateEquipData"/>
     public void UpdateBagItemData(CSBagData bagData)
     {

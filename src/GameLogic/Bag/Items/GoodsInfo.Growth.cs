@@ -7,7 +7,7 @@ public sealed partial class GoodsInfo
 {
     private int m_reforgeReturnQiHun;
 
-    /// <summary>The star levels at which the piece wakes up as it is now: those before, and those with the present ones.</summary>
+    /// <summary>Number of star levels below the present awakening; EquipWakeUpMaxStarLv includes those of the present one.</summary>
     public uint EquipWakeUpMinStarLv { get; private set; }
 
     /// <inheritdoc cref="EquipWakeUpMinStarLv"/>

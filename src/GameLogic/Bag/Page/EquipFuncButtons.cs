@@ -23,7 +23,7 @@ public enum EquipBtnType
     Decompose,
 }
 
-/// <summary>The way from the equipment page to a growth system.</summary>
+/// <summary>Button on the equipment page that opens a growth system.</summary>
 public sealed record EquipFuncButton(FuncType Func, Action Open, Func<bool>? HasNews)
 {
     public bool IsOpen => FuncOpenMgr.Instance.CheckFuncOpen(Func);

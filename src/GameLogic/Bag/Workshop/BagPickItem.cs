@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>An item that can be picked. Held, it tells about itself.</summary>
+/// <summary>Selectable item. A long press shows its details.</summary>
 public sealed class BagPickItem : UIEventItem<BagPickItem>
 {
     [Child] private EquipItem m_itemEquip;

@@ -53,7 +53,7 @@ public sealed partial class BattleCoreSys
 
     public void TeammateFinLevel(ulong roleID) => Order((input, entity) => input.TeammateFinLevelCmd(entity, roleID));
 
-    /// <returns>Whether it was given: the battle takes none from a hero who lies down.</returns>
+    /// <returns>Whether the command was sent; a dead hero can't give any.</returns>
     public bool ActorOperateOrder(uint operateID, byte operateType, int param)
     {
         if (GetCurrCtrlEntity() is not { IsDied: false }) return false;

@@ -16,7 +16,7 @@ public static class BattleCoreUtil
 
     public static float FixedDeltaTime => 1f / FixedFps;
 
-    /// <summary>Over so long a view spreads one step of the simulation.</summary>
+    /// <summary>Seconds over which a view interpolates one simulation step.</summary>
     public static float SmoothDeltaTime => FixedDeltaTime * 1.5f;
 
     public static byte SkipFrameMode { get; private set; }

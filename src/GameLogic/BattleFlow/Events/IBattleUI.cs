@@ -40,7 +40,7 @@ public interface IBattleUI
     /// <summary>The player has learned a random skill.</summary>
     void ChooseRandomSkillId(int skillId);
 
-    /// <summary>The hero has risen and may choose a skill.</summary>
+    /// <summary>Opens the skill choice after a level-up in the battle.</summary>
     void ShowRandomSkillUI(LevelEventParam data);
 
     /// <summary>Hides that choice; it is still to be made.</summary>

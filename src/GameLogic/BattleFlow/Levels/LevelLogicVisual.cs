@@ -145,6 +145,6 @@ public sealed class LevelLogicVisual : IEntityVisual
 
     private bool IsAsked(ulong roleId) => IsOwn(roleId) && BattleSys.Instance.IsInBattle();
 
-    /// <summary>It is up to the player of this game.</summary>
+    /// <summary>Whether the role is that of the local player; never in a replay.</summary>
     private bool IsOwn(ulong roleId) => !m_isVisitMode && roleId == DataCenterSys.Instance.m_curPlayerData?.roleid;
 }

@@ -79,7 +79,7 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
     }
 
     /// <summary>Hands in the battle with all that proves its result.</summary>
-    /// <returns>What was sent, to send it again; null when the battle can't be told.</returns>
+    /// <returns>The sent package, for resending; null when the battle can't be serialized.</returns>
     public CSPkg? FinLevelReq()
     {
         var pkg = ProtoUtil.BuildCSMsg(Command<CSFinLevelReq>.Id);

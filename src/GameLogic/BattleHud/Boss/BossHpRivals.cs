@@ -1,7 +1,8 @@
 namespace Q9Game;
 
 /// <summary>
-/// Knows which bosses are being hit. Of several it puts the weakest forward; when the last one is dead, the hero's level comes back.
+/// Selects the boss whose HP bar is shown: of several hit within a second, the one with the least HP. After the last one's death the hero's level is
+/// shown again.
 /// </summary>
 public sealed class BossHpRivals
 {

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What lies over every battle: the stick, the pause and the way out. The hero shines when he rises.</summary>
+/// <summary>Base of the battle HUDs: joystick, pause and quit buttons, level-up effect.</summary>
 public abstract class BattleHudUI<T> : UIWindowTpl<T> where T : UIWindow
 {
     protected const int c_battleBgm = 3;

@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>A corner tells a developer how many monsters there are.</summary>
+/// <summary>Debug display with the number of monsters.</summary>
 public sealed partial class BattleMainUI
 {
     private SceneObject m_goDebug;

@@ -3,7 +3,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>The hero rises; monsters change their shape.</summary>
+/// <summary>Effects of a level-up and of monsters that change their model.</summary>
 public sealed partial class BattleMainUI
 {
     private void OnInsideExpChange(AddExpParam param)

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Makes room for what the grotto announces.</summary>
+/// <summary>Creates the HUD page of the mystical grotto.</summary>
 public sealed partial class BattleMainUI
 {
     private BattleMysticalGrottoMainPage? m_grottoPage;

@@ -41,7 +41,7 @@ public static class BattleUIHelper
     public static IEnumerable<RandomSkillLibraryConfig> GetOwnSkills(RandomSkillClasifyType type) =>
         GetLearnedSkills(type).Select(GetOwnSkill).OfType<RandomSkillLibraryConfig>();
 
-    /// <summary>The simulation counts damage in whole pieces and a rest, so that it fits its numbers.</summary>
+    /// <summary>Total damage: the simulation counts multiples of RecordMaxDamage and a remainder, as its integers are too small.</summary>
     public static ulong GetDamage(int fullCnt, int rest) =>
         ((ulong)fullCnt * (ulong)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage)) + (ulong)rest;
 

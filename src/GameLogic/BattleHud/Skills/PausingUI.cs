@@ -1,9 +1,6 @@
 namespace Q9Game;
 
-/// <summary>
-/// A window that serves a battle again and again. The battle stands still while it is seen, and each time it goes it lets go
-/// of all it holds.
-/// </summary>
+/// <summary>Base of battle windows that are reused. Pauses the battle while visible and releases its resources when hidden.</summary>
 public abstract class PausingUI : UIWindow
 {
     private Action? m_resume;

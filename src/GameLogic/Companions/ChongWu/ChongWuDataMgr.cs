@@ -26,7 +26,7 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
     {
         GameClient.Instance.Listen<CSNotifyPetData>(Update);
 
-        // Whether a catch is free is news of the pets, wherever a way leads to them.
+        // A free catch changes the red dots of the pets.
         GameEvent.AddListener(IShopLogicEvent_Event.OnBuyBoxSrvDataChange, static () => GameEvent.Get<IChongWuUI>().ChongWuDatasUpdate());
     }
 
@@ -73,7 +73,7 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
     public bool CheckFightTag() =>
         GetAllChongWuInfos().Exists(static pet => pet.CheckCanDevelop()) || CheckShowBattleRed(ChongWuCard.Left) || CheckShowBattleRed(ChongWuCard.Right);
 
-    /// <summary>What the ways to the pets show.</summary>
+    /// <summary>Red dot of all buttons that open the pets.</summary>
     public bool CheckEntryRed() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET) && (CheckCanCatch(BuyBoxType.BOX_TYPE_PET) || CheckFightTag());
 
     /// <summary>Presents the pets of a catch that are new, each once.</summary>

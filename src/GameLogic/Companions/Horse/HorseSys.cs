@@ -20,7 +20,7 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
 {
     private readonly HorseDataMgr m_dataMgr = new();
 
-    /// <summary>After these events a mount may look different, or call for the player.</summary>
+    /// <summary>Events that may change the mount's model or its red dots.</summary>
     public static int[] Changes =>
     [
         IHorseLogic_Event.OnHorseDataChange,

@@ -15,7 +15,9 @@ public static class CompanionAttrs
         return own.Concat(fed.Concat(dressed).Select(addition => AdditionHandle(own, addition)));
     }
 
-    /// <summary>A share is one of level and stage alone. Of an attribute that they lack it stays a share.</summary>
+    /// <summary>
+    /// Converts a percentage bonus into an absolute one, based on the attributes of level and stage. Without such an attribute it stays a percentage.
+    /// </summary>
     public static ResAttrImpactData AdditionHandle(ResAttrImpactData[] own, ResAttrImpactData addition)
     {
         var same = Array.FindAll(own, attr => attr.DataType == addition.DataType);

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A living creature in a window. Lives on a <c>Figure</c> of the template.</summary>
+/// <summary>Animated model of a pet, mount or summon in a window. Lives on a <c>Figure</c> of the template.</summary>
 public sealed class CompanionFigure : UIWindowWidget
 {
     [Child] private UIActorSpineWidget m_model;
@@ -11,7 +11,7 @@ public sealed class CompanionFigure : UIWindowWidget
     private uint m_modelId;
     private float m_degrees;
 
-    /// <summary>The one that stands there already moves on undisturbed. 0 is none.</summary>
+    /// <summary>Shows a model; 0 removes it. A model that is shown already isn't reloaded.</summary>
     public void ShowModel(uint modelId, Vector2 offset = default)
     {
         m_model.ChangeLocalPos(offset.X, offset.Y, 0);

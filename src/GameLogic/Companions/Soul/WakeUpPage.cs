@@ -50,7 +50,7 @@ public abstract class WakeUpPage : ChildPageBase
 
     protected abstract WakeUpLevel? GetLevel(uint level);
 
-    /// <summary>The player has the price.</summary>
+    /// <summary>Sends the request to awaken. Called only when the player can pay.</summary>
     protected abstract void WakeUp();
 
     private void OnClickWakeUpBtn()

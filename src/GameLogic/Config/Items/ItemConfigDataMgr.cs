@@ -2,13 +2,13 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Items for whoever shows them, and what the server has told about the content of boxes.</summary>
+/// <summary>Finds item configurations, and caches the box contents that the server has sent.</summary>
 public sealed class ItemConfigDataMgr : Singleton<ItemConfigDataMgr>
 {
     private readonly ZorDictionary<uint, CSClickBoxItemRes> m_itemRandomRateCfgDict = new();
     private ItemConfigData? m_defaultEmptyCfgData;
 
-    /// <summary>Stands in the empty places of the bag, which are known by this very object.</summary>
+    /// <summary>Placeholder for empty bag slots. They are recognized by comparing with this instance.</summary>
     public ItemConfigData? DefaultEmptyCfgData =>
         m_defaultEmptyCfgData ??= GetItemConfig((uint)ParamConfigMgr.Instance.GetIntParam(ResDef.FuncIdDef.DefaultItemCfgID));
 

@@ -10,7 +10,7 @@ public sealed class SkillConfigMgr : Singleton<SkillConfigMgr>
     private readonly ResDictionary2<uint, int, RandomSkillLibraryConfig> m_dictRandomSkillLibraryConfig = new(cfg => cfg.ID, cfg => cfg.Level);
     private readonly ResDictionary<uint, SubSkillConfg> m_dictSubSkillConfig = new(cfg => cfg.SkillID);
 
-    /// <summary>Only the battle's twin of this class looks these up. Here they are sorted to find rows that repeat.</summary>
+    /// <summary>Attributes by sub-skill, built only to report duplicate rows. Battles read them from BattleCore's SkillConfigMgr.</summary>
     private readonly Dictionary<uint, SubSkillAttrData> m_dictSubAttrData = [];
 
     private readonly ResDictionaryList<uint, SkillEffectFuncConfg> m_dictSkillEffectFuncConfig = new(cfg => cfg.EffectID);

@@ -38,7 +38,7 @@ public static class ResBinUtil
 
     public static string MakeStringKey(uint key1, uint key2, uint key3) => $"{key1}_{key2}_{key3}";
 
-    /// <summary>On desktops a plain file beside the program stands in for the one that came with it or was fetched since.</summary>
+    /// <summary>Loads a table. On desktops a loose file beside the program overrides the packaged one.</summary>
     public static byte[]? LoadTable(string folder, string name) => LoadPlain(folder, name) ?? LoadResource(folder, name);
 
     private static byte[]? Load(string name)

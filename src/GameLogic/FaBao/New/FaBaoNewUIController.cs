@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens the windows of magic treasures, and is the way to them.</summary>
+/// <summary>Opens the windows of magic treasures and registers their button and links.</summary>
 public sealed class FaBaoNewUIController : IUiController
 {
     public void RegUIMessage()

@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Owns what is shown over the game to those who make it.</summary>
+/// <summary>Owns the developers' overlays: frame rate, inspector and error window.</summary>
 public sealed class DebugSys : BaseLogicSys<DebugSys>
 {
     private SceneObject? m_debugGo;

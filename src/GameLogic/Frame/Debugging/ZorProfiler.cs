@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>How deep a tester wants to measure.</summary>
+/// <summary>Stores the profiling level that the testprofile command sets. Nothing reads it yet.</summary>
 public static class ZorProfiler
 {
     /// <summary>-1: not at all.</summary>

@@ -8,7 +8,7 @@ namespace Q9Game;
 /// </summary>
 public static class GameEvent
 {
-    /// <summary>Who listened in an earlier run of the game hears nothing of this one.</summary>
+    /// <summary>A new manager for each run of the game, so that old listeners are dropped.</summary>
     private static readonly PerRun<DEventMgr> s_mgr = new(static () => new());
 
     private static DEventMgr m_mgr => s_mgr.Value;

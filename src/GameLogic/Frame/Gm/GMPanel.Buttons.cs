@@ -97,7 +97,7 @@ public sealed partial class GMPanel
         DLogger.UpdateLogLevel();
     }
 
-    /// <summary>The server takes its time as the tester's own clock would show it.</summary>
+    /// <summary>Sets the server's clock one day ahead. The command expects the time in the tester's time zone.</summary>
     private static void SetNextDay() =>
         GmLine.Execute($"settime {TimeUtil.UtcToLocalDateTime((uint)(TimeUtil.GetServerSeconds() + c_daySeconds)):yyyy-MM-dd HH:mm:ss}");
 }

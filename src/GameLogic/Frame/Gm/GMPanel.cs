@@ -11,7 +11,7 @@ public sealed partial class GMPanel : UIWindow
     [Child("LeftQuickList")] private Transform m_leftButtons;
     [Child("RightQuickList")] private Transform m_rightButtons;
 
-    /// <summary>How far back the player has gone in what was written.</summary>
+    /// <summary>Position in the command history for the up key; 0 is the newest command.</summary>
     private int m_gmCommendindex;
 
     public override ModalType GetModalType() => ModalType.NormalType;

@@ -17,7 +17,7 @@ public static class DLogger
     private static uint level_ = (uint)DLogLevel.ALL;
     private static bool m_levelWarning, m_levelFatal, m_editorMode;
 
-    /// <summary>Kept on the device: who makes the game has switched the rest of the log off.</summary>
+    /// <summary>Whether desktops log only PlayerLevel. A developer's setting, saved on the device.</summary>
     public static bool IsCloseLog
     {
         get => ClientSaveData.Instance.GetSaveData<CommFlagSaveData>().DLogger_IsCloseLog2 > 0;

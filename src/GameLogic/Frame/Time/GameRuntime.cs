@@ -6,7 +6,7 @@ public static class GameRuntime
 {
     private static bool m_isSkillEditor;
 
-    /// <summary>The game shows skills to who makes them. It stays off for everybody else.</summary>
+    /// <summary>Whether the game runs as the skill editor. Can only be switched on with the developer's tools.</summary>
     public static bool IsSkillEditor
     {
         get => m_isSkillEditor;

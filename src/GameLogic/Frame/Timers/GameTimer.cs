@@ -18,7 +18,7 @@ public sealed class GameTimer(string source, Action action) : ZorLinkNode<GameTi
     /// <summary>When the timer's clock reaches this, it is due.</summary>
     public float m_triggerTime;
 
-    /// <summary>Its list is being walked and stands on it: the walk will take it out when it is destroyed.</summary>
+    /// <summary>Whether its frame callback is running. If it is destroyed meanwhile, the update loop removes it afterwards.</summary>
     public bool m_inExeQueue;
 
     public GameTimerList? m_ownList;

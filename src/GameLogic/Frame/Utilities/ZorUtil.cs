@@ -7,10 +7,7 @@ namespace Q9Game;
 /// <summary>Small operations that every feature uses.</summary>
 public static class ZorUtil
 {
-    /// <summary>
-    /// What every handler of a reply asks first. True, after the player was told, when there is no reply or the request failed;
-    /// the handler then leaves everything as it is.
-    /// </summary>
+    /// <summary>Returns true, after showing an error message, when a request failed or got no reply. Its handler must then return.</summary>
     /// <param name="type">The record that was to come.</param>
     public static bool CheckHaveError(CSMsgResult result, CSPkg? msg, Type type)
     {
@@ -44,8 +41,7 @@ public static class ZorUtil
     }
 
     /// <summary>
-    /// False, after a notice, when who makes the game runs it from a folder that others share: it would keep them from
-    /// renewing it.
+    /// Returns false and shows a warning when a developer runs the client from a shared folder, which would block updates of its files.
     /// </summary>
     public static bool CheckValidClient()
     {

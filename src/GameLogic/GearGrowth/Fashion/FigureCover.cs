@@ -3,7 +3,7 @@ namespace Q9Game;
 /// <summary>For windows that show a figure of their own over a wardrobe, a stage or the hero's page.</summary>
 public static class FigureCover
 {
-    /// <summary>The figures there step aside until the window ends.</summary>
+    /// <summary>Hides the models behind this window until it closes.</summary>
     public static void HideFigures(this UIWindow window)
     {
         Show(false);

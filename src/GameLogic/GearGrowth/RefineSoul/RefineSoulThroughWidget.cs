@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The tribulation: the player betters his odds with aids, and the sky decides.</summary>
+/// <summary>Break-through to the next realm: the player adds items that raise the chance of success, and the server decides.</summary>
 public sealed class RefineSoulThroughWidget : UIWindowWidget
 {
     private const uint c_successEffect = 22, c_failureEffect = 23;

@@ -17,7 +17,7 @@ public sealed class StarChart : UIWindowWidget
     private Transform m_tfSlots, m_tfBeams;
     private SceneObject m_itemSlotCell, m_itemBeam;
 
-    /// <summary>In the whole sky each slot shines as its state says.</summary>
+    /// <summary>Whether slots play the effect of their state, as in the overview of all star maps.</summary>
     public bool HasSlotEffects { get; set; }
 
     public void ShowMap(StarMapBaseConfig map)

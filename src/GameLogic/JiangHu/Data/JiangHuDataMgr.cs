@@ -38,7 +38,7 @@ public sealed class JiangHuDataMgr
         return scenery.Concat(buildings).OrderBy(static info => info.m_resCfg?.LayerSort ?? info.m_buildingCfg!.LayerSort);
     }
 
-    /// <summary>The share of the floor's way that it goes along; null without a row.</summary>
+    /// <summary>Parallax factor of a layer relative to the floor; null if the table has none.</summary>
     public float? GetLayerSpeed(uint layer) => Configs.GetJiangHuLayerMoveCfgById(m_jiangHuMapCfg.ResourceID).Find(cfg => cfg.Layer == layer)?.Speed;
 
     public bool GetBuildingIsHide(FuncType systemId) => Configs.GetJiangHuBuildingCfgBySystemID(systemId) is null or { HideBuilding: 1 };

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>In the royal battle a player is the last of his own defence.</summary>
+/// <summary>Shows the defending player himself as the last unit of his lineup.</summary>
 public static class RoyalBattleLord
 {
     public static void ShowOn(LineupTile tile, LineupRival lord)

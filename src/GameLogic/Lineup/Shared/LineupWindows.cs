@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A mode's own kinds of the windows that both lineup modes have, found by their common base.</summary>
+/// <summary>Maps the base class of a lineup window to the mode's own class, so that shared code can open it.</summary>
 public sealed class LineupWindows
 {
     private readonly Dictionary<Type, (string Name, Action<Action<UIWindow>> Show)> m_kinds = [];

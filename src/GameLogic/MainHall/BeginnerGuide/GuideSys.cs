@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What a new role goes through before it first comes home.</summary>
+/// <summary>The tutorial of a new role: starts it, and reports its end to the server and the channel.</summary>
 public sealed class GuideSys : Singleton<GuideSys>
 {
     private bool m_justFinishGuide;

@@ -42,7 +42,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     /// <summary>Is asked while it is shown.</summary>
     protected virtual bool IsRed => false;
 
-    /// <summary>After which it looks at itself again, besides changes of level, open functions and activities.</summary>
+    /// <summary>Events that refresh the button, in addition to changes of level, open functions and activities.</summary>
     protected virtual int[] Events => [];
 
     /// <summary>Stays for the delay after its activity's end.</summary>
@@ -65,7 +65,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     /// <summary>A count-down below the name, for a button that <see cref="Ticks"/>.</summary>
     protected virtual int SecondsLeft => 0;
 
-    /// <summary>The server's time at which it looks at itself again; 0 for none.</summary>
+    /// <summary>Server time of an extra refresh, such as the end of the offer; 0 for none.</summary>
     protected virtual long End => 0;
 
     protected virtual string? Icon => Cfg?.FuncIcon;

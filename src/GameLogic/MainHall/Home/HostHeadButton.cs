@@ -3,8 +3,8 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// The mini-game's host only tells who the player is when he touches a button of the host's own. It lies over his head on the
-/// home screen until he has touched it once.
+/// Places the host app's permission button over the player's avatar. Only a tap on it lets the game read his picture there; it goes after the first
+/// tap.
 /// </summary>
 public static class HostHeadButton
 {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What lies over the chapters and the map: the player's card, and a bar of what is always at hand.</summary>
+/// <summary>Overlay of the chapter page and the world map: the player's card, and a bar of buttons that can be folded.</summary>
 public sealed class MainCommonUI : UIWindowWidget
 {
     private static readonly Type[] s_buttons =

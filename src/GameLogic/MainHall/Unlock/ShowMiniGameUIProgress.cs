@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Keeps a new player in the channel's game, as long as that leads him.</summary>
+/// <summary>Opens the channel's mini-game for a new player until he has passed its tutorial stages.</summary>
 public sealed class ShowMiniGameUIProgress : UnlockProgress
 {
     /// <summary>The server has not yet told how far he is.</summary>

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>At one level, a player on the one kind of phone whose store is asked about it may write a review, unless he has.</summary>
+/// <summary>Asks iOS players in China for a store review when they reach a certain level, unless they have written one.</summary>
 public static class StoreReview
 {
     public static void AskAfterLevelUp()

@@ -16,7 +16,7 @@ public sealed record StationStep(StepPrice? Price, bool IsTuPo = false, string? 
     public bool IsReady => IsPaid && Hindrance is null;
 }
 
-/// <summary>What can be done with a station.</summary>
+/// <summary>Extensions of a station: who holds it, its gear, and its next upgrades.</summary>
 public static class StationSteps
 {
     private static MenKeConfigMgr Config => MenKeConfigMgr.Instance;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Whom this device need no longer point to the arts of the sects.</summary>
+/// <summary>The last role on this device that was in a sect. It gets no red dot on the choice of sects any more.</summary>
 public sealed class GongfaSaveData : BaseClientData
 {
     [SaveKey("Gongfa_m_haveShowRedNote")] public long m_haveShowRedNoteRoleID;

@@ -41,7 +41,7 @@ public sealed partial class AdDataMgr : DataCenterModule<AdDataMgr>
     /// <summary>Only what is offered in shops and the like has a red dot.</summary>
     public bool CheckRedPoint(AdType adType) => adType is >= AdType.AD_TYPE_STMA and <= AdType.AD_TYPE_BOX && GetADRemainCnt(adType) > 0;
 
-    /// <summary>Whether the hall shows the entry to the stage of videos.</summary>
+    /// <summary>Whether the home screen shows the button for the video rewards on this platform.</summary>
     public bool CheckHasOpen()
     {
         const int androidOnly = 1, notAndroid = 2;

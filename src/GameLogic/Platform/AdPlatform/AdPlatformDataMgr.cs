@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The stage of videos: what each earns, how many are left today, and the boxes that open on the way.</summary>
+/// <summary>Data of the video rewards: the reward of each video, how many are left today, and the boxes for watching several.</summary>
 public sealed class AdPlatformDataMgr : BaseLogicSys<AdPlatformDataMgr>
 {
     private readonly Dictionary<(long Type, byte SubType), CSAdVideoWatchAwardCfgEntry> m_adPlatformConfigDict = [];

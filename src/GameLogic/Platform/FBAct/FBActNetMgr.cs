@@ -10,7 +10,7 @@ public sealed class FBActNetMgr : DataCenterModule<FBActNetMgr>
         GameClient.Instance.Keep<CSFbActData>(FBActDataMgr.Instance.UpdateActData);
     }
 
-    /// <summary>The player has set out for a task of this type.</summary>
+    /// <summary>Reports that the player has opened the page for this type of task.</summary>
     public void ReqFBActStatus(uint optype) => GameClient.Instance.Ask<CSFbActOpReq, CSFbActOpRes>(req => req.TaskType = (byte)optype);
 
     public void ReqFBActGetAward(uint taskID) => GameClient.Instance.Claim<CSFbActGetAwardReq, CSFbActGetAwardRes>(req => req.TaskID = taskID);

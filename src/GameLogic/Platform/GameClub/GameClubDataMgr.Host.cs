@@ -3,10 +3,12 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The host enciphers what it tells of the player, so it goes unread to the game's own service.</summary>
+/// <summary>
+/// Gets the player's club data from the mini-game host and uploads it. It is encrypted for the game's server, so the client can't read it.
+/// </summary>
 public sealed partial class GameClubDataMgr
 {
-    /// <summary>What became of the way to the host's settings.</summary>
+    /// <summary>Results that OpenSetting passes to its callback.</summary>
     public const int SettingsClosed = 0, SettingsOpened = 1, TermsRefused = 2;
 
     private const string c_scope = "scope.gameClubData";

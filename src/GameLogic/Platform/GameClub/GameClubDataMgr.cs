@@ -20,7 +20,7 @@ public sealed partial class GameClubDataMgr : BaseLogicSys<GameClubDataMgr>
         m_typeKeyDic.Clear();
     }
 
-    /// <summary>Tasks that aren't told again stay.</summary>
+    /// <summary>Adds or replaces the tasks that the message contains; others are kept.</summary>
     public void NotifyWXGameClubCfg(CSNotifyWXGameCircleCfg cfg)
     {
         foreach (var task in cfg.TaskList.Take((int)cfg.TaskCnt)) m_wxGameClubTaskCfgDic[task.TaskID] = task;

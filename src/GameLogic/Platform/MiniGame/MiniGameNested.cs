@@ -22,7 +22,7 @@ public sealed class MiniGameNested : Singleton<MiniGameNested>
         if (name.Length > 0) MiniGameLib.DestroyVideo(name);
     }
 
-    /// <summary>Blackens a text that the host doesn't allow.</summary>
+    /// <summary>Checks a text with the host's word filter.</summary>
     /// <param name="cb">Takes as many stars as the text has characters; not called for a text that may stay.</param>
     public void SensitiveWordCheck(string str, Action<string> cb) => MiniGameLib.SensitiveWordCheck(str, isBad =>
     {

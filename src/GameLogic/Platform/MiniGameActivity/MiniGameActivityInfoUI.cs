@@ -82,7 +82,7 @@ public sealed class MiniGameActivityInfoUI : ChildPageBase
         else if (FunctionType == ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT) OnGoSuccess(FunctionType);
     }
 
-    /// <summary>The host doesn't tell whether the player went through with it.</summary>
+    /// <summary>Opens the host's share dialog. The host reports no result, so the share counts after one second.</summary>
     private void Share()
     {
         const float shareTime = 1;

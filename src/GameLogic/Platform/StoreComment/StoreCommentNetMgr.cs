@@ -13,7 +13,7 @@ public sealed class StoreCommentNetMgr : DataCenterModule<StoreCommentNetMgr>
         GameClient.Instance.Keep<CSStoreCommentGuideDataNotify>(StoreCommentDataMgr.Instance.UpdateStoreCommentData);
     }
 
-    /// <summary>No store tells whether a review was written; whoever went there gets the time for it.</summary>
+    /// <summary>Reports the review after four seconds, because stores don't say whether one was written.</summary>
     public void ReportReviewSoon() => CoroutineMgr.Instance.StartGlobalCoroutine("ReqStoreCommented", Wait());
 
     public void ReqStoreCommented() => GameClient.Instance.Ask<CSStoreCommentGuideCommentedReq, CSStoreCommentGuideCommentedRes>();

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Makes the picture that the player has at the mini-game's host his photo here. Whatever fails leaves him the head that he wears.</summary>
+/// <summary>Copies the player's avatar from the mini-game host and sets it as his photo. If that fails, his present head stays.</summary>
 public sealed class WXHeadImageMgr : Singleton<WXHeadImageMgr>
 {
     /// <summary>The picture is wanted as soon as the photo that the player wears is gone.</summary>

@@ -19,7 +19,7 @@ public sealed class WXSubscribeDataMgr : Singleton<WXSubscribeDataMgr>
 
     public void UpdateWXSubscribeCfg(CSNotifyWechatSubscribeCfg cfg) => m_cfg = cfg;
 
-    /// <summary>The server's flag is named the other way round.</summary>
+    /// <summary>Whether asking for message permission is switched off. IsCloseAuth is 0 then, despite its name.</summary>
     public bool GetIsSubscribeClose() => m_cfg.IsCloseAuth == 0;
 
     /// <summary>There is something to ask for, and it is long enough after the last time.</summary>

@@ -25,6 +25,6 @@ public sealed class WeChatGroupBuyNetMgr : DataCenterModule<WeChatGroupBuyNetMgr
 
     public override void OnRoleLogout() => WeChatGroupBuyDataMgr.Instance.ClearAllData();
 
-    /// <summary>The answer is news of the group.</summary>
+    /// <summary>Requests the group's data. It arrives as the push CSNotifyGroupBuyingData.</summary>
     public void GroupBuyDataReq() => GameClient.Instance.Tell<CSGroupBuyingGetDataReq>();
 }

@@ -8,7 +8,7 @@ namespace Q9Game;
 /// </summary>
 public sealed class ActorAttrImpactMgr(string name)
 {
-    /// <summary>What adds less isn't worth a line.</summary>
+    /// <summary>Smaller bonuses are ignored.</summary>
     private const float c_minValue = 0.001f;
 
     private readonly List<ActorAttrImpactData> m_listEffect = [];

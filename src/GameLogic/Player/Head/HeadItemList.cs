@@ -9,7 +9,7 @@ public sealed class HeadItemList
 
     public PlayerHeadItemParam? Find(ulong id) => m_items.GetValueOrDefault(id);
 
-    /// <summary>Adds it where it may be listed, and is not yet; else only what the server says of it counts.</summary>
+    /// <summary>Adds the item if it may be listed. If it is there already, only the server's data in it is updated.</summary>
     public void Put(PlayerHeadItemParam item)
     {
         if (Find(item.m_id) is { } known)

@@ -18,8 +18,7 @@ public sealed partial class PlayerData
     private static IActorLogicEvent Event => GameEvent.Get<IActorLogicEvent>();
 
     /// <summary>
-    /// Takes in what the server tells, one value after the other: who hears of an early one still sees the later ones as they
-    /// were.
+    /// Applies the record value by value and raises an event for each change. Handlers still see the old values of what comes later.
     /// </summary>
     /// <param name="isDirty">It has changed since the login.</param>
     public void UpdateRoleBaseData(CSRoleBaseData roleBaseData, bool isDirty)

@@ -3,10 +3,7 @@ using ProtoBase;
 
 namespace Q9Game;
 
-/// <summary>
-/// What the server tells of the player beside his role: currencies, attributes, the size of the bag.
-/// Before a role has logged in it counts for nothing.
-/// </summary>
+/// <summary>Handles server pushes that change the player's currencies, attributes and bag size. Ignored while no role is logged in.</summary>
 public static class PlayerPushes
 {
     public static void Listen(GameClient client)

@@ -147,7 +147,7 @@ public sealed partial class PersonSettingUI
             UISys.Mgr.ShowWindowAsync<UserPrivacyUI>(window => window.Init(title, content));
     }
 
-    /// <summary>Whoever knows where to tap sees how fast the game runs.</summary>
+    /// <summary>Opens the frame rate display at the sixth tap on a hidden button.</summary>
     private void CountTap()
     {
         if (m_showFrameCount < c_tapsForFps) m_showFrameCount++;

@@ -15,7 +15,7 @@ public sealed partial class PersonSettingUI
 
     private static SystemSaveData Settings => ClientSaveData.Instance.GetSaveData<SystemSaveData>();
 
-    /// <summary>Shows how all is set without setting it, and from then on does at once what the player wants.</summary>
+    /// <summary>Fills the controls with the saved settings without raising their events, then applies each change at once.</summary>
     private void BindSettings()
     {
         BindVolume(m_sliderMusic, SystemSaveData.MusicVolume, AudioSys.GameMgr.SetAllBgmVolume);
@@ -75,6 +75,6 @@ public sealed partial class PersonSettingUI
         Settings.Save();
     }
 
-    /// <summary>Rounds down, but not what only lost its last digits on the way to the slider and back.</summary>
+    /// <summary>The slider's value in percent, rounded down. The small addend makes up for float errors.</summary>
     private static int Percent(Slider slider) => (int)((slider.Value * 100) + 0.001f);
 }

@@ -13,7 +13,7 @@ public sealed class ActorManager : BaseLogicSys<ActorManager>
 
     public event Action<GameActor>? OnActorCreate;
 
-    /// <summary>Also for an actor that came to nothing.</summary>
+    /// <summary>Also raised for an actor whose view couldn't be created.</summary>
     public event Action<GameActor>? OnActorDestory;
 
     /// <summary>The hero of the player at this screen.</summary>

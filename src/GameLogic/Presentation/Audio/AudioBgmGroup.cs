@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The music: each kind keeps its piece, and the last kind that has one is heard.</summary>
+/// <summary>Background music. Each kind keeps its track; only the last kind with a track plays (UI before level).</summary>
 public sealed class AudioBgmGroup
 {
     private readonly AudioBgmPlayData[] m_listPlay = [new(GameAudioMixType.LevelBgm), new(GameAudioMixType.UIBgm)];

@@ -5,8 +5,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Makes scene objects follow a thing of the battle, which moves in steps: each step begins a glide to where it is now.
-/// Things stand on the ground, so its height doesn't count.
+/// Interpolates the position of scene objects between the fixed steps of a simulation entity. Height is ignored, as all entities stand on the ground.
 /// </summary>
 public class EntityTransformBinder : IEntityTransformBinder
 {
@@ -49,7 +48,7 @@ public class EntityTransformBinder : IEntityTransformBinder
 
     public void SetRotChgCallBack(Action<Quaternion>? callBack) => m_chgRotCallBack = callBack;
 
-    /// <summary>-1 mirrors what glides.</summary>
+    /// <summary>Horizontal scale during interpolation; -1 mirrors the object.</summary>
     public void SetMirrorValue_X(float value) => m_mirrorValue_X = value;
 
     public void AddTrans(Transform? trans)
@@ -149,7 +148,7 @@ public class EntityTransformBinder : IEntityTransformBinder
     }
 }
 
-/// <summary>Never turns an actor's objects, or he would lie on his side: his figure is mirrored instead.</summary>
+/// <summary>Applies position and scale but no rotation: actors are flat and get mirrored instead.</summary>
 public sealed class ActorEntityTransformBinder : EntityTransformBinder
 {
     protected override void DoSetTransformPos(Transform trans, Vector3 pos, Quaternion rot, Vector3 scale, bool isInit)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Moves on all views that glide.</summary>
+/// <summary>Updates all running interpolations.</summary>
 public static class EntityTransformBinderPool
 {
     private static readonly PerRun<LinkedList<IEntityTransformBinder>> s_listBinder = new(static () => []);

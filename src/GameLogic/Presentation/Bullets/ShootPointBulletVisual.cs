@@ -5,8 +5,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// An area that hurts. Its size grows with what makes the caster's skills reach farther. Only so many are shown at once,
-/// besides those of players and bosses.
+/// Damage area of a skill; scales with the caster's range bonus. Only a limited number is shown at once, besides those of players and bosses.
 /// </summary>
 public sealed class ShootPointBulletVisual : BulletVisual<ShootPointBullet>
 {

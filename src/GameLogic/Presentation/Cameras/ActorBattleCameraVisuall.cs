@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows what the battle lets a player see. The one of this screen's hero leads the camera; the others do nothing.</summary>
+/// <summary>View of a player's camera in the simulation. Only that of the local hero moves the scene's camera.</summary>
 public sealed class ActorBattleCameraVisuall : IEntityVisual
 {
     private readonly EntityTransformBinder m_binder = new();

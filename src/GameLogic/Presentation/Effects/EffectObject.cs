@@ -74,13 +74,13 @@ public sealed partial class EffectObject : IMemPoolObject
         EffectTransparentCtrl.OnSetTransparent(m_effectGo, isTransparent);
     }
 
-    /// <summary>Takes its place among what is drawn again.</summary>
+    /// <summary>Applies the sorting order again.</summary>
     public void ResetRander() => ActorSortingHelper.RefreshEffectOrder(m_effectGo, m_sortlayer);
 
     /// <summary>Ends what would end by itself.</summary>
     internal void MarkDurEffectToDestroy() => m_destroy |= m_durTime > 0 && !m_delayDestroy;
 
-    /// <summary>From now on it goes, and what can fade does.</summary>
+    /// <summary>Starts the delayed destruction and the fade-out.</summary>
     internal void DelayDestroy()
     {
         m_delayDestroy = true;

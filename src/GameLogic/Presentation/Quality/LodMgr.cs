@@ -9,7 +9,7 @@ public enum LodLevel
     HighLevel = 2,
 }
 
-/// <summary>Sets how rich scenes and effects are, for all that are loaded. Without one they are plain.</summary>
+/// <summary>Level of detail of all loaded scenes and effects; low as long as there is no instance.</summary>
 public sealed class LodMgr : Component
 {
     private static readonly PerRun<LodMgr> s_instance = new(static () => new SceneObject(nameof(LodMgr)).Add<LodMgr>());

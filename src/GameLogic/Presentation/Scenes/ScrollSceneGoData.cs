@@ -10,7 +10,7 @@ public sealed class ScrollSceneGoData
     private readonly SceneObject m_go;
     private readonly float[] m_shares;
 
-    /// <param name="baseProp">The first layer goes along with 1 part in so many of the camera's way, and the later ones with more.</param>
+    /// <param name="baseProp">The first layer moves by 1/(baseProp + 1) of the camera's distance.</param>
     /// <param name="addVal">By so many parts less each.</param>
     public ScrollSceneGoData(SceneObject go, float baseProp, float addVal)
     {

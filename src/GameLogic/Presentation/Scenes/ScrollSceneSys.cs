@@ -5,8 +5,7 @@ using ZorGame;
 namespace Q9Game;
 
 /// <summary>
-/// A scene without an end to either side: three copies lie next to each other, their layers move at their own speeds, and
-/// what is left behind is laid ahead.
+/// Endless parallax background: three copies side by side, whose layers scroll at their own speeds. A copy that is left behind is moved to the front.
 /// </summary>
 public sealed class ScrollSceneSys
 {

@@ -22,7 +22,10 @@ public sealed partial class PlayerRankDataMgr
         return [.. places.Take(cfg.MaxShow > 0 ? cfg.MaxShow : cfg.MaxRecord)];
     }
 
-    /// <summary>Of all servers there are more places than are listed. Such a one takes what the tier above the next place does.</summary>
+    /// <summary>
+    /// The minimum and the holder of a rank. In the cross-server ranking it also works for ranks below the listed ones: their minimum is that of the
+    /// next better tier.
+    /// </summary>
     public CostRankData? GetPlayerCostRankDataByRank(CSRankIDCommonList type, int rank)
     {
         if (GetPlayerCostRankList(type).Find(place => place.Rank == rank) is { } listed) return listed;

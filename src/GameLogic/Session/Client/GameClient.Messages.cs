@@ -73,7 +73,9 @@ public sealed partial class GameClient
     /// <inheritdoc cref="Listen"/>
     public void Keep<T>(Action<T> handler) where T : class, ProtoBaseMessage, new() => Listen<T>(push => handler(ProtoUtil.Copy(push)!));
 
-    /// <summary>Hands over every push of this kind, and every reply, whoever asked. What is refused is told to the player.</summary>
+    /// <summary>
+    /// Registers a handler for all messages of type T, both pushes and replies. Errors are shown to the player and don't reach the handler.
+    /// </summary>
     public void Listen<T>(Action<T> handler, TextDefine failure = default) where T : ProtoBaseMessage => RegCmdHandle(Command<T>.Id, Checked(handler, failure));
 
     /// <summary>Sends a request, and hands over its reply or why there is none.</summary>

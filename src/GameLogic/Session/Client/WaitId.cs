@@ -17,6 +17,6 @@ public static class WaitId
     /// <summary>A video that is watched for a reward.</summary>
     public const uint Ad = 1000009;
 
-    /// <summary>The only one that may take longer than ten seconds.</summary>
+    /// <summary>Connecting to a battle of several players. The only wait that isn't ended after ten seconds.</summary>
     public const uint RelayBattle = 1000007;
 }

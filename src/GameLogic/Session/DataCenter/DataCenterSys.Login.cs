@@ -140,7 +140,7 @@ public sealed partial class DataCenterSys
         GameEvent.Get<ICommUI>().ShowLoadingUI(OnLoadingShown);
     }
 
-    /// <summary>The account is in, but nobody of its heroes: the player can try again only from the start.</summary>
+    /// <summary>The role's login failed: disconnects, and returns from role creation to the title screen.</summary>
     private void OnRoleLoginFailed()
     {
         if (m_curPlayerData is not null) return;
@@ -196,7 +196,7 @@ public sealed partial class DataCenterSys
         DealMessageUtil.Instance.DealMessageFuc(isMiniGame ? "Mini_Game_enter_game" : "Mini_Game_skip");
     }
 
-    /// <summary>The server has let the player go, or puts him out.</summary>
+    /// <summary>Handles the reply to a logout, and a kick by the server.</summary>
     private void HandleActLoginOutRes(CSMsgResult result, CSPkg? pkg)
     {
         if (pkg is null) return;

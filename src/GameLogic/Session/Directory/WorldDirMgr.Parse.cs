@@ -10,7 +10,7 @@ public sealed partial class WorldDirMgr
 
     public List<int> LastVisitWorldIdList { get; } = [];
 
-    /// <summary>The account is a tester's: a mini-game does nothing for him by itself.</summary>
+    /// <summary>Whether the account is on the testers' whitelist. A mini-game then neither ticks the terms nor logs in automatically.</summary>
     public bool IsWhiteFlag { get; private set; }
 
     public AccoundLoginInfo? GetAccoundSvrLoginInfo(int worldId) => m_dicLoginInfo.GetValueOrDefault(worldId);
@@ -21,7 +21,7 @@ public sealed partial class WorldDirMgr
     /// <summary>This version of the game may only enter servers with the trial version.</summary>
     public bool IsForbidEnterOtherWorld() => m_grayBanEnterOtherWorld;
 
-    /// <summary>The version to go back to.</summary>
+    /// <summary>The regular version, for a client that has the trial version and enters another server.</summary>
     public AssetVerInfo GetCurrGrayDownVerInfo() => new() { m_updateType = AssetUpdateType.UPDATE_ASSET, m_assetUrl = m_grayVerInfo.m_assetUrl };
 
     /// <returns>False when the text is no directory.</returns>

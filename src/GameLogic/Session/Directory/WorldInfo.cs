@@ -14,7 +14,7 @@ public sealed class WorldInfo(DJsonData json)
     /// <summary>Seconds since 1970; later on, only accounts that have a role here may enter. 0 lets everyone in.</summary>
     public readonly uint uin_open_time = (uint)json.GetInt64DataByKey("uin_open_time");
 
-    /// <summary>What the others are told.</summary>
+    /// <summary>Message for accounts that uin_open_time keeps out.</summary>
     public readonly string enter_svr_notice = Text(json, "enter_svr_notice");
 
     /// <summary>Serves those who examine the game for a store.</summary>

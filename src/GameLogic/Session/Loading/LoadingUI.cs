@@ -57,8 +57,7 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
     }
 
     /// <summary>
-    /// Pictures and answers of the server may still be on their way: nobody should see a home without a hero. A battle that runs waits for nobody,
-    /// but before its first moment there is nothing to see.
+    /// Closes the loading screen when all bundles and replies have arrived or the battle has begun, but at the latest at this time.
     /// </summary>
     private void CloseOnceFilled(float latest) => m_closeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("load finish", c_closeDelay, () =>
     {

@@ -3,7 +3,7 @@ using ProtoBase;
 
 namespace Q9Game;
 
-/// <summary>Asks the server for a name, a role, and to let the role in.</summary>
+/// <summary>Sends the requests for a random name, for a new role and for the role's login.</summary>
 public sealed class LoginShareData : Singleton<LoginShareData>
 {
     private static int Lang => (int)LocalizationManager.Instance.CurrentLanguageType;
@@ -17,7 +17,7 @@ public sealed class LoginShareData : Singleton<LoginShareData>
     public void RequestCreate(byte bodyType, string roleName) =>
         AskOrLetChoose<CSRoleCreateReq, CSRoleCreateRes>(req => (req.BodyType, req.RoleName, req.Lang) = (bodyType, roleName, Lang), HandleRoleCreateRes);
 
-    /// <summary>A man, with the name that the server draws.</summary>
+    /// <summary>Creates a male role with a random name, without asking the player.</summary>
     public void CreateAnyRole()
     {
         const byte man = (byte)ResDef.RoleBodyType.ROLE_BODY_MALE;

@@ -28,7 +28,7 @@ public sealed partial class LoginSys
         m_saveData.Save();
     }
 
-    /// <summary>Nobody plays here without having agreed.</summary>
+    /// <summary>Whether this build demands agreement to the terms before the login.</summary>
     public bool CheckNeedUserPrivacy()
     {
         if (BaseConfigInfo.LocalAreaType is LocalAreaType.TW or LocalAreaType.VN or LocalAreaType.KR) return false;

@@ -41,7 +41,7 @@ public sealed partial class LoginSys
         else AskToLeave();
     }
 
-    /// <summary>There is no window to go back to.</summary>
+    /// <summary>Asks whether to leave the battle, or else the game. Some channels' SDKs ask themselves.</summary>
     public void AskToLeave()
     {
         if (HasOwnBackKey && BattleSys.Instance.IsInBattle()) GameEvent.Get<IBattleUI>().ShowQuitBattleMakeSureUI(G.R(TextDefine.ID_LABEL_BATTLE_LEAVE));

@@ -14,7 +14,7 @@ public sealed class PlatformInfo(DJsonData json)
     public readonly string WXUploadImageUrlPath = Text(json, "WXUploadImageUrlPath"), WXDownloadImageUrlPath = Text(json, "WXDownloadImageUrlPath");
     public readonly string WXUploadGameClubDataPath = Text(json, "WXUploadGameClubDataPath");
 
-    /// <summary>Where the game's own stand-ins for a channel, a host and a voice service find their pages.</summary>
+    /// <summary>Base address for the simulated channel, mini-game host and voice service.</summary>
     public readonly string ChannelPath = Text(json, "ChannelPath");
 
     private static string Text(DJsonData json, string key) => json.GetStringDataByKey(key) ?? "";

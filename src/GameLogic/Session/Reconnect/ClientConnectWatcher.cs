@@ -76,7 +76,7 @@ public sealed class ClientConnectWatcher(GameClient client)
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
     }
 
-    /// <summary>A battle stops meanwhile: nobody dies behind the wait.</summary>
+    /// <summary>Pauses a running battle and reconnects. After the last automatic attempt it asks the player.</summary>
     private void TryNext()
     {
         BattleSys.Instance.TryShowPauseUI();

@@ -10,7 +10,7 @@ public static class ChargeMgr
 {
     private const string c_orderPageApp = "1018", c_webPayApp = "1030";
 
-    /// <summary>Since the game was started.</summary>
+    /// <summary>The player has been told, since the game started, that purchases on a desktop are free.</summary>
     private static bool s_isKnownFree;
 
     public static void StartCharge(uint goodsId, bool isWebPay, string webPayUrl)

@@ -36,7 +36,7 @@ public static class PurchaseEvents
         if (ShopDataMgr.Instance.IsFirstBuy(goods.GoodsID)) ReportFirstDay(goods);
     }
 
-    /// <summary>The channel calls the order's number its id, and its id its number.</summary>
+    /// <summary>The channel expects OrderNo in its field OrderID, and OrderID in its field OrderNo.</summary>
     private static void TellChannel(CSGoodsInfoEntry goods, CSNotifyChargeSucc charge)
     {
         var message = new DJsonData();

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The story.</summary>
+/// <summary>Starts the intro of a new role and the battle that follows it.</summary>
 public sealed class PlotDataMgr : BaseLogicSys<PlotDataMgr>
 {
     public bool IsNewRoleNeedWatchPlot { get; set; }

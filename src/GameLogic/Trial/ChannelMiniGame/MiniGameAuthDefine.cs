@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What signing in has told about how the player came.</summary>
+/// <summary>Whether the player has come from an advertisement, as the login said.</summary>
 public static class MiniGameAuthDefine
 {
     public static bool IsFromAd { get; set; }

@@ -31,7 +31,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
     private int m_x, m_y;
     private bool m_canTween;
 
-    /// <summary>Something is happening here that the player should see to its end.</summary>
+    /// <summary>An animation runs on this cell. The window with the rewards waits for its end.</summary>
     public bool IsShowingEff { get; private set; }
 
     private static MysticalGrottoDataMgr Grotto => MysticalGrottoDataMgr.Instance;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A figure of bones in a window: a magic treasure, a retainer.</summary>
+/// <summary>Shows a 2D model with skeletal animation in a window, such as a magic treasure or a retainer.</summary>
 public sealed class UIActorSpineWidget : UIModelWidget
 {
     /// <summary>Window units to a unit of the figures.</summary>

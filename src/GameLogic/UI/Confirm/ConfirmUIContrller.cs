@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Asks the player.</summary>
+/// <summary>Opens the confirmation windows when their events are raised.</summary>
 public sealed class ConfirmUIContrller : IUiController
 {
     public void RegUIMessage()

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Makes touchable what its template doesn't call a button: without a look of its own, and heard as a soft tap.</summary>
+/// <summary>Makes any object clickable, without the look of a button and with a soft click sound.</summary>
 public static class Touchable
 {
     private const int c_softTap = 1;

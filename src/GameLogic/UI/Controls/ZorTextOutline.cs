@@ -44,7 +44,9 @@ public sealed class ZorTextOutline : MeshEffect
 
     protected override void OnDisable() => Get<Graphic>()?.Material = null;
 
-    /// <summary>The letter's own place in the font's picture goes along, because others begin right beside it.</summary>
+    /// <summary>
+    /// Enlarges a glyph's quad by the outline. The shader also gets the glyph's bounds in the font atlas, so that it doesn't draw its neighbours.
+    /// </summary>
     private void Widen(Span<Vertex> glyph)
     {
         var (low, high) = (glyph[0], glyph[2]);

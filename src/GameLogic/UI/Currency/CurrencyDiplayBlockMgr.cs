@@ -13,7 +13,7 @@ public enum CurrencyEffectType
     delay = 2,
 }
 
-/// <summary>Rings and rains when the player gains much gold or many diamonds, while a currency bar is seen.</summary>
+/// <summary>Plays a sound and an effect for large gains of gold or diamonds while a currency bar is open.</summary>
 public sealed class CurrencyDiplayBlockMgr : Singleton<CurrencyDiplayBlockMgr>
 {
     private static readonly Gain s_gold = new(FuncIdDef.GoldUiEffectFirst, 100, SysEffectSoundID.SysSoundJinBi1);

@@ -21,7 +21,7 @@ public sealed class RowList<T> : UIWindowWidget where T : UIWindowWidget, new()
         for (var i = 0; i < all.Length; i++) fill(m_rows[i], all[i]);
     }
 
-    /// <summary>Sorts them when the player first sees them. After that nothing moves under his finger until the window opens anew.</summary>
+    /// <summary>Fills the rows, sorted by rank. The order is then kept until their number changes or SortAnew is called.</summary>
     public void SetSteadyItems<TData, TRank>(IEnumerable<TData> things, Func<TData, TRank> rank, Action<T, TData> fill)
     {
         TData[] all = [.. things];

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows someone who isn't known yet as a shape in the dark.</summary>
+/// <summary>Darkens an image to a silhouette with a moving light on it, for a boss that isn't revealed yet.</summary>
 public sealed class UIImageCucoloris(Image? image)
 {
     private const string c_material = "Mat/UIMatCucoloris", c_keyword = "Cucoloris_ON";

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The pictures of a face, one after the other.</summary>
+/// <summary>The frames of an animated emoticon.</summary>
 public sealed class ExpressionFrameData
 {
     private readonly SortedList<int, string> m_icons = [];

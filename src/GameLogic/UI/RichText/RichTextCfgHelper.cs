@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What rich texts know besides letters: faces by their code, and what links mean. The chat brings both.</summary>
+/// <summary>Emoticons by their code, and the factory for link handlers. The chat registers both.</summary>
 public static class RichTextCfgHelper
 {
     public const string m_iconPrefix = "[icon_";

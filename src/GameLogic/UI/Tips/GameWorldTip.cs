@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What the server tells everybody runs through a strip, each word of it twice.</summary>
+/// <summary>Scrolls the server's announcements across the screen, each one twice.</summary>
 public sealed class GameWorldTip : NoticeUI
 {
     private const float c_speed = 150, c_maskWidth = 420, c_fadeWay = 80;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A direction of 1 leaves the effect as it is drawn; each more turns it by a quarter.</summary>
+/// <summary>Plays effects below all windows. Direction 1 is unrotated; each further one adds a quarter turn.</summary>
 public static class LowEffectUIMgr
 {
     /// <param name="source">Who plays it.</param>

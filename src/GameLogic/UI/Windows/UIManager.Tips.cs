@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Short lines that tell the player something.</summary>
 public sealed partial class UIManager
 {
-    /// <summary>Shows a line for a moment. One that answers a click at once tells why nothing comes of it, and sounds like that.</summary>
+    /// <summary>Shows a short message. While a click is handled it counts as a refusal and plays that sound.</summary>
     public void ShowTipMsg(string tip)
     {
         if (PointerSender.IsClicking) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundRefused);

@@ -34,7 +34,7 @@ public abstract partial class UIWindowBase
         return Hold(static () => BattleSys.Instance.IsPause = false);
     }
 
-    /// <summary>Keeps back what the player has won while a show runs. Who doesn't see the show's end still sees what he has won.</summary>
+    /// <summary>Delays the reward window until the returned action is called, at the latest until this window closes.</summary>
     /// <returns>Shows it.</returns>
     protected Action HoldRewards(Action show) => Hold(() => OwedWindowsProgress.Show(show));
 

@@ -81,7 +81,7 @@ public sealed class FeastCompanion : UIWindowWidget
         return Wait.Seconds(Data.GetParamConfig(time));
     }
 
-    /// <summary>Counts for a figure that is still on its way here, too.</summary>
+    /// <summary>Also applies to a model that is still loading.</summary>
     private void SetMoving(bool isMoving)
     {
         m_model.UIActor.Animator?.SetBool(AnimatorParamDefine.Moving, isMoving);

@@ -4,7 +4,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The board: what lies on it, what fills it, and what items do to it. Once it has fruits it is the game's, and the server only keeps it.</summary>
+/// <summary>The fruits on the board. The client decides which ones appear; the server only stores them.</summary>
 public sealed partial class FruitsFeastDataMgr
 {
     private const int c_plainKinds = 4, c_reshapedFruits = 4;

@@ -3,8 +3,7 @@ using BattleCore;
 namespace Q9Game;
 
 /// <summary>
-/// Something that an actor shows or plays. It wakes when it is added, starts a frame later, and is called every frame only
-/// while it asks for that.
+/// Component of an actor's view. Awake runs when it is added, Start a frame later; Update and LateUpdate run only after they were requested.
 /// </summary>
 public abstract class ActorCmpt
 {

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Q9Game;
 
 /// <summary>
-/// Who listens to one event. The last one takes the place of one that leaves, so the order is that of registration only
-/// until then. While the event is being told, those who leave are only marked, and aren't called any more.
+/// The listeners of one event. On removal the last one moves into the gap, which changes the order. Listeners removed during a call are only marked,
+/// and skipped.
 /// </summary>
 public sealed class EventListEntry
 {

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Fades what players' skills paint, if this player wants to see more of the battle.</summary>
+/// <summary>Draws the effects of heroes' skills transparent if the player has chosen that setting.</summary>
 public static class EffectTransparentCtrl
 {
     private const string c_alphaOpen = "_AlphaOpen";

@@ -52,7 +52,7 @@ public sealed partial class MainLoginUI
         m_btnAgeTips.SceneObject.SetActive(Area is LocalAreaType.CN or LocalAreaType.US or LocalAreaType.INDO or LocalAreaType.KR);
     }
 
-    /// <summary>Who examines the game for a store is led nowhere else.</summary>
+    /// <summary>Shows the links to the game's pages elsewhere, but not on servers for store reviewers.</summary>
     private void RefreshRegion()
     {
         var mayLeadOut = ZorPlatform.m_isSdk && SelectedWorld is not { IsPingShen: true };
