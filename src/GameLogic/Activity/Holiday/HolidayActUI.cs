@@ -19,6 +19,8 @@ public sealed class HolidayActUI : FestivalWindow
     [Child("m_btnClose")] private Image m_imgClose;
     private Image m_imgBg, m_imgBGLow, m_imgBannelBottom, m_imgForeground;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public static int[] DataEvents =>
     [
         IHolidayActUI_Event.UpdataLimitChargeData,

@@ -10,6 +10,8 @@ public sealed class SevenSignRetroActiveUI : UIWindow
     private Button m_btnSure;
     private uint m_day;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public void Display(uint day)
     {
         var price = ImmortalCelebrationDataMgr.Instance.LateSignPrice;

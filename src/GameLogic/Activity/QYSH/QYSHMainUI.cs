@@ -10,6 +10,8 @@ public sealed class QYSHMainUI : TabbedWindow
     [Child] private TimeLeftLabel m_textTime;
     private Button m_btnTips;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override int[] Events => QYSHDataMgr.Changes;
 
     private static QYSHDataMgr Data => QYSHDataMgr.Instance;

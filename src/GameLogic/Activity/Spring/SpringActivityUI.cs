@@ -13,6 +13,8 @@ public enum SpringActivityPageType
 /// <summary>The New Year's festival.</summary>
 public sealed class SpringActivityUI : FestivalWindow
 {
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override int[] Events => [ISpringActivityUI_Event.SpringActivityDataChange];
 
     protected override TextDefine Rules => TextDefine.ID_LABEL_SPRING_ACTIVITY_RULE;

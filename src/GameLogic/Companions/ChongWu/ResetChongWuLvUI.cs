@@ -9,6 +9,8 @@ public sealed class ResetChongWuLvUI : UIWindow
     [Child] private CostRow m_costs;
     private uint m_petID;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public void Init(uint petID) => m_petID = petID;
 
     protected override void BindMemberProperty()

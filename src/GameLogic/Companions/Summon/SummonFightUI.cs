@@ -14,6 +14,8 @@ public sealed class SummonFightUI : UIWindow
 
     private static List<SummonFightConfig> Slots => SummonCfgMgr.Instance.FightSlots;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public void Init(uint summonId)
     {
         m_summonId = summonId;

@@ -14,6 +14,8 @@ public sealed class MainActivityPage : UIWindow
     private Transform m_rectContent, m_goMoreActivity;
     [Child] private CurrencyDisplayBlock m_goTopInfo;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void RegisterEvent() =>
         WatchUIEvents(InitPage, IGodTreeUI_Event.UpdateGodTreeNextActOpenTime, ICommUI_Event.OnActivityOpenChg, IFuncOpenLogic_Event.OnFuncOpenDataChange);
 

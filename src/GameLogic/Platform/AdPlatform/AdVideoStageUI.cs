@@ -16,6 +16,8 @@ public sealed class AdVideoStageUI : UIWindow
 
     private static WelfareDataMgr Data => WelfareDataMgr.Instance;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public override bool NeedBlur() => true;
 
     protected override void RegisterEvent() => AddUIEvent(IWelfareUI_Event.UpdateAdVideoPgAwardUIData, Refresh);

@@ -15,6 +15,8 @@ public sealed class ThemeShopMainUI : UIWindow
 
     private static ThemeShopDataMgr Data => ThemeShopDataMgr.Instance;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty()
     {
         m_btnTips.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_THEME_SHOP_RULE_TIPS));

@@ -22,6 +22,10 @@ public sealed class ElementTowerZhanLingUI : UIWindow
 
     private CSGoodsInfoEntry? Ware => ShopDataMgr.Instance.GetElementTowerZlGoodsInfo(Pass?.GoodID ?? 0);
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
+    public override bool IsSpecialAlphaUI() => true;
+
     protected override void BindMemberProperty()
     {
         m_btnLeftArrow.Clicked.Add(() => Turn(m_index - 1));

@@ -10,6 +10,8 @@ public sealed class QuestionUI : UIWindow
     private Button m_btnDone;
     private GameTimer? m_closeTimer;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     /// <param name="delayCloseTime">Seconds after which it closes by itself; 0 for never.</param>
     public void Init(string title, string url, float delayCloseTime)
     {

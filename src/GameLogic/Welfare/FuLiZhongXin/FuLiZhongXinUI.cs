@@ -9,6 +9,8 @@ public sealed class FuLiZhongXinUI : UIWindow
 
     private static FuLiZhongXinDataMgr Data => FuLiZhongXinDataMgr.Instance;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void RegisterEvent() => WatchUIEvents(Refresh, Data.Changes);
 
     protected override void OnCreate() => Refresh();

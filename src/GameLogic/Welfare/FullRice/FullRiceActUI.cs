@@ -13,6 +13,8 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
     private ZorText m_textTotal, m_textDay1, m_textDay2, m_textDay3;
     private Button m_btnTopUp;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override int[] Events => [IFullRiceUI_Event.UpdateActCfg, IFullRiceUI_Event.UpdateActData];
 
     private static FullRiceActData Board => Data.FullRiceActData;

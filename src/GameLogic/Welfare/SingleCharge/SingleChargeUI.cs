@@ -8,6 +8,8 @@ public sealed class SingleChargeUI() : WelfareWindow(null)
     [Child] private RowList<TierRow> m_rows;
     [Child] private TierRow m_bigPrize;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override int[] Events => [IWelfareUI_Event.OnSingleChargeDataChange, IShopLogicEvent_Event.OnShopDataChange];
 
     public override bool IsSpecialAlphaUI() => true;

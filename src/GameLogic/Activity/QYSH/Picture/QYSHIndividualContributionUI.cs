@@ -3,6 +3,8 @@ namespace Q9Game;
 /// <summary>What the player's own fragments earn.</summary>
 public sealed class QYSHIndividualContributionUI : QYSHTiersUI
 {
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override IEnumerable<Tier> Tiers => Data.OwnTiers.Select(static tier => new Tier(
         G.R(TextDefine.ID_LABEL_QYSH_GIVE, tier.DrawFragment),
         tier.BootyList,

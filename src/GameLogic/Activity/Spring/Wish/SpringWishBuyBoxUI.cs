@@ -13,6 +13,8 @@ public sealed class SpringWishBuyBoxUI : UIWindow
 
     private static SpringActivityDataMgr Data => SpringActivityDataMgr.Instance;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(OnClickBuyBtn);
 
     protected override void RegisterEvent() => AddUIEvent(ISpringActivityUI_Event.SpringActivityDataChange, Refresh);

@@ -13,6 +13,8 @@ public sealed class SpringWishChooseUI : UIWindow
     private ZorText m_textTips;
     private Button m_btnEquip;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty() => m_btnEquip.Clicked.Add(OnClickEquipBtn);
 
     protected override void OnCreate() => Refresh();
