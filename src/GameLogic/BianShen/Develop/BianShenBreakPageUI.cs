@@ -20,7 +20,7 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
     protected override void Refresh(BianShenInfo info)
     {
         if (info.GetBianShenUpStarLvConfig is not { } cfg) return;
-        var (next, hint) = (info.IsActive ? info.GetNextBianShenUpStarLvConfig : null, HintOf(info, cfg));
+        var (next, hint) = (info.GetNextBianShenUpStarLvConfig, HintOf(info, cfg));
         ShowStep(info, cfg.StarName, hint);
         m_textBuffDes.Text = BuffConfigMgr.Instance.GetBuffConfig(cfg.BuffID)?.buffConfig.BuffDesc ?? "";
         var gain = next?.BianShenAddTime > cfg.BianShenAddTime ? $"+{Round(next.BianShenAddTime - cfg.BianShenAddTime)}" : null;

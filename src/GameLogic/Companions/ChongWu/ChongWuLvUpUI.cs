@@ -17,8 +17,8 @@ public sealed class ChongWuLvUpUI : ChongWuDevelopPage
 
         var net = ChongWuNetMgr.Instance;
         if (!pet.IsActive) m_step.Offer(pet.ActivePrice, TextDefine.ID_BTN_PET_TAME, pet.CheckCanActive(), () => net.PetActiveReq(pet.PetID));
-        else if (next is null) m_step.Tell(G.R(TextDefine.ID_TIPS_PET_HIGHEST_LEVEL));
         else if (pet.IsLevelLimit) m_step.Tell(G.R(TextDefine.ID_TIPS_PET_NOT_ABOVE_MASTER));
+        else if (next is null) m_step.Tell(G.R(TextDefine.ID_TIPS_PET_HIGHEST_LEVEL));
         else m_step.Offer(pet.LevelPrice, TextDefine.ID_BTN_LEVEL_UP, pet.CheckCanLvUp(), () => net.PetUpgradeReq(pet.PetID));
     }
 

@@ -29,7 +29,8 @@ public sealed partial class FaBaoNewDevelopUI
         var level = Configs.GetFaBaoUpgradeConfig(m_id, isActive ? entry.Quality : Configs.InitLevel);
         var star = Configs.GetFaBaoStarUpConfig(m_id, Data.GetShownStar(m_id));
         var nextLevel = isActive ? Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality + 1) : null;
-        m_attrs.ShowAttrs(FaBaoNewConfigMgr.AttrsOf(level, star), FaBaoNewConfigMgr.AttrsOf(nextLevel, star));
+        var ownStar = isActive ? star : null;
+        m_attrs.ShowAttrs(FaBaoNewConfigMgr.AttrsOf(level, ownStar), FaBaoNewConfigMgr.AttrsOf(nextLevel, ownStar));
 
         var now = $"{FaBaoTexts.Effects(m_id)}\n{FaBaoTexts.StarBonus(star)}";
         if (isStarUp)
