@@ -344,7 +344,7 @@ public class Transform : Component
         }
     }
 
-    /// <summary>Raises <see cref="TreeVersion"/> of this object and of all its parents.</summary>
+    /// <summary>Increments <see cref="TreeVersion"/> of this object and of all its parents.</summary>
     internal void MarkSubtreeChanged()
     {
         for (var at = this; at is not null; at = at.m_parent)
@@ -353,7 +353,7 @@ public class Transform : Component
         }
     }
 
-    /// <summary>Raises <see cref="ParentsVersion"/> of this object and of all below it.</summary>
+    /// <summary>Increments <see cref="ParentsVersion"/> of this object and of all below it.</summary>
     internal void MarkParentChanged()
     {
         ParentChanges++;

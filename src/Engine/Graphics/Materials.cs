@@ -4,10 +4,10 @@ namespace Engine;
 
 public static class Materials
 {
-    /// <summary>What everything is drawn with unless told otherwise.</summary>
+    /// <summary>The default material.</summary>
     public static Material Sprite { get; } = new(Shader.Find("Sprite")!) { Name = "Sprite" };
 
-    /// <summary>What figures are drawn with: they can turn grey, flash, and have a line around them.</summary>
+    /// <summary>Material of figures, which can turn grey, flash and have an outline.</summary>
     public static Material Figure { get; } = Assets.Load<Material>("Mat/MonsterMat")!;
 
     public static Material Effect { get; } = new(Shader.Find("Orvel/Effect/Blend")!) { Name = "Effect" };

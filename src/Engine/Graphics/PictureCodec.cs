@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Reads and writes picture files.</summary>
+/// <summary>Encodes and decodes image files.</summary>
 public static class PictureCodec
 {
-    /// <summary>The most pixels on a side. Larger pictures aren't read: a small file can unpack to gigabytes, and some come from other players.</summary>
+    /// <summary>Largest width and height. Larger images are refused: a small file can decode to gigabytes, and some come from other players.</summary>
     public const int LargestSide = 4096;
 
     public static bool TryDecode(ReadOnlySpan<byte> picture, out int width, out int height, out Color32[] pixels)
@@ -59,7 +59,7 @@ public static class PictureCodec
         return codec is null || !IsReadable(codec.Info) ? null : (codec.Info.Width, codec.Info.Height);
     }
 
-    /// <summary>With colours multiplied by their alpha, outside the managed heap.</summary>
+    /// <summary>Decodes an image with premultiplied alpha, outside the managed heap.</summary>
     internal static SKBitmap? Unpack(byte[] picture)
     {
         using var codec = SKCodec.Create(new MemoryStream(picture));
@@ -77,7 +77,7 @@ public static class PictureCodec
         return data.ToArray();
     }
 
-    /// <summary>Takes an eighth of the room of a PNG of a painting, and looks the same at twice its size. Strong colours of thin lines fade a little.</summary>
+    /// <summary>Encodes a painting in an eighth of a PNG's size; it looks the same at twice its size. Strong colours of thin lines fade a little.</summary>
     public static byte[] EncodeWebp(int width, int height, ReadOnlySpan<Color32> pixels)
     {
         const float quality = 95;

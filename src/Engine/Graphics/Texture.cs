@@ -1,9 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A picture. Its pixels are kept in memory until they have gone to the graphics device, and for good when it is readable.
-/// A picture of the assets stays as its file has it, and is unpacked only for the device, when it is drawn.
-/// Rows run from the top down; texture coordinates have v 0 at the bottom.
+/// A texture. Its pixels stay in memory until they are uploaded, and for good when it is readable. A texture of an asset is kept as the encoded file,
+/// and decoded for each upload. Rows run from the top down; texture coordinates have v 0 at the bottom.
 /// </summary>
 public class Texture : EngineObject
 {
@@ -23,7 +22,7 @@ public class Texture : EngineObject
     /// <summary>Grows with every change of the pixels, so that the device uploads them once.</summary>
     public int ContentVersion { get; private set; }
 
-    /// <summary>Coordinates beyond the edge start again at the other side, instead of repeating the edge.</summary>
+    /// <summary>Whether the texture repeats beyond its edge, instead of the edge's pixels.</summary>
     public bool Repeats { get; set; }
 
     /// <summary>Whether the pixels stay in memory after they have gone to the graphics device.</summary>
@@ -38,7 +37,7 @@ public class Texture : EngineObject
     /// <summary>The image file that the texture is decoded from at upload; null for textures made by code.</summary>
     internal byte[]? EncodedFile { get; init; }
 
-    /// <summary>The rows that changed since the device last fetched them.</summary>
+    /// <summary>The rows that changed since the last upload.</summary>
     internal (int First, int End) ChangedRows { get; private set; } = (0, int.MaxValue);
 
     /// <summary>What the graphics device keeps for this texture.</summary>
@@ -46,14 +45,14 @@ public class Texture : EngineObject
 
     public void Apply() => Apply(0, Height);
 
-    /// <summary>Tells that only some rows changed.</summary>
+    /// <summary>Call it after changing only some rows of the pixels.</summary>
     public void Apply(int firstRow, int rowCount)
     {
         ContentVersion++;
         ChangedRows = (Math.Min(ChangedRows.First, firstRow), Math.Max(ChangedRows.End, firstRow + rowCount));
     }
 
-    /// <summary>Takes over the size and the pixels of an encoded picture.</summary>
+    /// <summary>Replaces the content by that of an encoded image.</summary>
     /// <returns>False, with the texture as it was, when the bytes are no picture.</returns>
     public bool Decode(ReadOnlySpan<byte> picture)
     {
@@ -101,7 +100,7 @@ public class Texture : EngineObject
         Apply();
     }
 
-    /// <summary>The device has fetched the changed rows.</summary>
+    /// <summary>Called when the changed rows are uploaded.</summary>
     internal void MarkFetched()
     {
         ChangedRows = (int.MaxValue, 0);

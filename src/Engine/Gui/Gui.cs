@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Figures and buttons over the game for those who make it. Components call for them in <see cref="Component.OnGui"/>,
-/// each frame anew, and what isn't called for any more is gone. Sizes are units of the design.
+/// Immediate-mode panel for developers, drawn over the game. Components call its methods in <see cref="Component.OnGui"/> every frame; a control that
+/// isn't called for again is removed. Sizes are in units of the design.
 /// </summary>
 public static class Gui
 {
@@ -15,7 +15,7 @@ public static class Gui
     private static readonly HashSet<SceneObject> s_clicked = [];
     private static Canvas? s_canvas;
 
-    /// <summary>Of the words that the component calls for from now on.</summary>
+    /// <summary>Text colour of the labels and buttons that follow.</summary>
     public static Color Color { get; set; }
 
     public static void Label(string text) => Write(Take("Label", AddText), text);
@@ -34,7 +34,7 @@ public static class Gui
         return s_clicked.Remove(node);
     }
 
-    /// <summary>Along the open group.</summary>
+    /// <summary>Adds a gap in the direction of the open group.</summary>
     public static void Space(float units)
     {
         var node = Take("Space", static _ => { });
@@ -42,18 +42,18 @@ public static class Gui
         (size.Width, size.Height) = IsInRow(node) ? (units, 0f) : (0f, units);
     }
 
-    /// <summary>Takes all the room that is left in the open group, and so pushes what follows to its end.</summary>
+    /// <summary>Fills the rest of the open group, so that what follows stands at its end.</summary>
     public static void FlexibleSpace() => Take("FlexibleSpace", static node =>
     {
         var size = node.Add<LayoutElement>();
         (size.FlexibleWidth, size.FlexibleHeight) = IsInRow(node) ? (1, 0) : (0, 1);
     });
 
-    /// <summary>What is called for until it is disposed of stands one below the other.</summary>
+    /// <summary>Controls that are added until it is disposed stand one below the other.</summary>
     public static Group Column() => Open(Take("Column", AddGroup<ColumnLayout>));
 
     /// <summary>A panel that can be dragged.</summary>
-    /// <param name="area">Where it stands first, counted from the upper left corner down.</param>
+    /// <param name="area">Its first position, from the upper left corner down.</param>
     public static Group Window(Rect area) => Open(Take("Window", node =>
     {
         AddGroup<ColumnLayout>(node);
@@ -66,7 +66,7 @@ public static class Gui
         node.Add<EventTrigger>().Add(PointerKind.Drag, e => rect.AnchoredPosition += e.Delta / s_canvas!.ScaleFactor);
     }));
 
-    /// <summary>Lets a component call for what it shows, on a screen of its own.</summary>
+    /// <summary>Runs the component's OnGui, with a canvas of its own.</summary>
     internal static void Run(Component component)
     {
         s_canvas = s_canvas.OrNull() ?? MakeCanvas();
@@ -84,7 +84,7 @@ public static class Gui
         component.OnGui();
     }
 
-    /// <summary>All components have called: screens of those that don't any more go.</summary>
+    /// <summary>Called after all components: removes the canvases of those that no longer show anything.</summary>
     internal static void End()
     {
         if (s_canvas.OrNull() is not { } canvas)
@@ -108,7 +108,9 @@ public static class Gui
         var root = new SceneObject("Gui") { Layer = Layer };
         root.Keep();
         var camera = new SceneObject("Camera", root.Transform).Add<Camera>();
-        (camera.Clear, camera.Depth, camera.LayerMask) = (ClearMode.Nothing, float.MaxValue, 1 << Layer);
+        camera.Clear = ClearMode.Nothing;
+        camera.Depth = float.MaxValue;
+        camera.LayerMask = 1 << Layer;
         var canvas = new SceneObject("Canvas", root.Transform, true).Add<Canvas>();
         canvas.Camera = camera;
         canvas.SortingOrder = short.MaxValue; // It is drawn over all windows, so it takes the pointer before them.
@@ -128,7 +130,9 @@ public static class Gui
         Cut(group, next);
     }
 
-    /// <summary>The next node of the open group: that of the last frame when it was of this kind, else a new one in place of all that follow.</summary>
+    /// <summary>
+    /// Returns the next control of the open group: that of the last frame when it was of this kind, else a new one that replaces all that follow.
+    /// </summary>
     private static SceneObject Take(string kind, Action<SceneObject> fill)
     {
         var (group, next) = s_open.Pop();
@@ -164,7 +168,9 @@ public static class Gui
     private static void AddText(SceneObject node)
     {
         var label = node.Add<Label>();
-        (label.FontSize, label.Align, label.CatchesPointer) = (18, TextAlign.MiddleCenter, false);
+        label.FontSize = 18;
+        label.Align = TextAlign.MiddleCenter;
+        label.CatchesPointer = false;
     }
 
     private static void AddBox(SceneObject node)

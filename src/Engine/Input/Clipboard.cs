@@ -7,13 +7,13 @@ public static class Clipboard
 
     public static Func<string> Read { get; set; } = static () => s_text;
 
-    /// <summary>Tells whether the text was taken.</summary>
+    /// <summary>Returns whether the text was copied.</summary>
     public static Func<string, bool> Write { get; set; } = static text =>
     {
         s_text = text;
         return true;
     };
 
-    /// <summary>Takes a PNG picture with a text beside it, which may be empty, and tells whether they were taken.</summary>
+    /// <summary>Copies a PNG image together with a text, which may be empty, and returns whether that succeeded.</summary>
     public static Func<byte[], string, bool> WritePicture { get; set; } = static (_, text) => Write(text);
 }

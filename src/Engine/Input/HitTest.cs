@@ -9,7 +9,7 @@ public interface IHitFilter
     bool IsHit(Vector2 point);
 }
 
-/// <summary>Finds what lies uppermost under a pixel, in the order of drawing.</summary>
+/// <summary>Finds the topmost object under a pixel.</summary>
 public static class HitTest
 {
     public static SceneObject? Find(Vector2 pixel, out Camera? camera)
@@ -24,7 +24,7 @@ public static class HitTest
 
             camera = canvas.Root.Camera.OrNull();
             var ray = PixelRay.Through(pixel, camera);
-            if (IsOpenAbove(canvas.Transform.Parent, ray) && Search(canvas.Transform, canvas, ray) is { } hit)
+            if (ParentsLetPointerThrough(canvas.Transform.Parent, ray) && Search(canvas.Transform, canvas, ray) is { } hit)
             {
                 return hit;
             }
@@ -38,7 +38,7 @@ public static class HitTest
     private static SceneObject? Search(Transform at, Canvas canvas, in PixelRay ray)
     {
         var target = at.SceneObject;
-        if (!target.ActiveInHierarchy || !IsOpen(target, ray))
+        if (!target.ActiveInHierarchy || !LetsPointerThrough(target, ray))
         {
             return null;
         }
@@ -59,11 +59,11 @@ public static class HitTest
         return Catches(target, ray) ? target : null;
     }
 
-    private static bool IsOpenAbove(Transform? from, in PixelRay ray)
+    private static bool ParentsLetPointerThrough(Transform? from, in PixelRay ray)
     {
         for (var at = from; at is not null; at = at.Parent)
         {
-            if (!IsOpen(at.SceneObject, ray))
+            if (!LetsPointerThrough(at.SceneObject, ray))
             {
                 return false;
             }
@@ -72,8 +72,8 @@ public static class HitTest
         return true;
     }
 
-    /// <summary>Neither masks nor groups on the object keep the pointer from what is below it.</summary>
-    private static bool IsOpen(SceneObject target, in PixelRay ray)
+    /// <summary>Whether the pointer can reach the object's children: no CanvasGroup forbids it and the pointer is inside the object's masks.</summary>
+    private static bool LetsPointerThrough(SceneObject target, in PixelRay ray)
     {
         var components = target.Components;
         for (var i = 0; i < components.Count; i++)

@@ -13,7 +13,7 @@ public enum TouchPhase
 /// <summary>A finger on the screen, or the mouse while its left button is down; the id is that of its pointer events.</summary>
 public record struct Touch(int Id, TouchPhase Phase, Vector2 Position, Vector2 Delta);
 
-/// <summary>What is pressed and touched in this frame, for those who ask instead of waiting for events.</summary>
+/// <summary>The keys, touches and wheel of this frame, for code that polls instead of handling events.</summary>
 public static class Input
 {
     private static readonly HashSet<Key> s_held = [], s_down = [];
@@ -47,8 +47,8 @@ public static class Input
         _ => 0,
     };
 
-    /// <summary>Who asks later in this frame doesn't see the key any more: it has done its work.</summary>
-    public static void UseUp(Key key) => s_down.Remove(key);
+    /// <summary>Marks a key press as handled: KeyWentDown returns false for it for the rest of the frame.</summary>
+    public static void Consume(Key key) => s_down.Remove(key);
 
     internal static void BeginFrame()
     {
@@ -64,12 +64,13 @@ public static class Input
         s_endedAtOnce.Clear();
     }
 
-    internal static void Take(in InputEvent e)
+    /// <summary>Updates the held keys, touches and wheel from an event.</summary>
+    internal static void HandleEvent(in InputEvent e)
     {
         switch (e.Kind)
         {
             case InputKind.PointerMove or InputKind.PointerDown or InputKind.PointerUp or InputKind.PointerCancel:
-                TakePointer(e);
+                HandlePointer(e);
                 break;
             case InputKind.Wheel:
                 Wheel += e.Position;
@@ -90,7 +91,7 @@ public static class Input
         BeginFrame();
     }
 
-    private static void TakePointer(in InputEvent e)
+    private static void HandlePointer(in InputEvent e)
     {
         if (e.Pointer == 0)
         {
@@ -113,7 +114,7 @@ public static class Input
         var isOver = e.Kind is InputKind.PointerUp or InputKind.PointerCancel;
         if (isOver && touch.Phase == TouchPhase.Began)
         {
-            // Whoever looks once a frame must see it begin first.
+            // Code that polls once a frame must see the touch begin first.
             s_endedAtOnce.Add(id);
             return;
         }

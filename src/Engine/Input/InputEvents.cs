@@ -8,7 +8,7 @@ public enum InputKind
     PointerDown,
     PointerUp,
 
-    /// <summary>The pointer's hand was taken away by the system: nothing it held counts as clicked.</summary>
+    /// <summary>The system cancelled the touch: it ends without a click.</summary>
     PointerCancel,
     Wheel,
     KeyDown,
@@ -26,7 +26,7 @@ public enum InputKind
 /// <param name="Position">In pixels from the lower left corner; for the wheel, how far it turned.</param>
 public readonly record struct InputEvent(InputKind Kind, int Pointer = 0, Vector2 Position = default, Key Key = Key.None, string Text = "");
 
-/// <summary>What the window saw since the last frame. Tests and the smoke run put their own events here, as a hand would.</summary>
+/// <summary>The window's events since the last frame. Tests and automated runs add their own.</summary>
 public static class InputEvents
 {
     private static readonly Queue<InputEvent> s_waiting = new();
@@ -35,7 +35,7 @@ public static class InputEvents
 
     public static void Add(InputEvent e) => s_waiting.Enqueue(e);
 
-    /// <summary>Of several moves of a pointer in a row only the last is given out: a fast mouse sends many a frame.</summary>
+    /// <summary>Of several moves of a pointer in a row only the last is returned, because a fast mouse sends many per frame.</summary>
     internal static bool TryTake(out InputEvent e)
     {
         while (s_waiting.TryDequeue(out e))

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Hands the window's events to whom they concern, at the start of each frame.</summary>
+/// <summary>Dispatches the window's events to the controls, at the start of each frame.</summary>
 internal static class InputRouter
 {
     private static readonly Dictionary<int, Pointer> s_pointers = [];
@@ -10,7 +10,7 @@ internal static class InputRouter
         Input.BeginFrame();
         while (InputEvents.TryTake(out var e))
         {
-            Input.Take(e);
+            Input.HandleEvent(e);
             Route(e);
         }
 

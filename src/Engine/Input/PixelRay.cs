@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The line behind a pixel of the screen.</summary>
+/// <summary>The ray through a pixel of the screen.</summary>
 public readonly record struct PixelRay(Vector3 Origin, Vector3 Direction)
 {
     /// <param name="camera">Without one a pixel is a unit of the world.</param>
@@ -17,8 +17,8 @@ public readonly record struct PixelRay(Vector3 Origin, Vector3 Direction)
         return new PixelRay(origin, direction);
     }
 
-    /// <summary>Where the line meets the plane of a rectangle, in the rectangle's own space.</summary>
-    /// <returns>False when it runs along the plane, or the rectangle is scaled to nothing.</returns>
+    /// <summary>Intersects the ray with the plane of a rectangle, in the rectangle's own space.</summary>
+    /// <returns>False when the ray is parallel to the plane, or the rectangle is scaled to nothing.</returns>
     public bool Hits(RectTransform rect, out Vector2 point)
     {
         // A depth scaled to 0 makes the matrix singular, so only the two axes of the plane are used.

@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 internal sealed class Pointer(int id)
 {
-    /// <summary>Pixels that a press may wander before it counts as a drag.</summary>
+    /// <summary>Pixels that a press may move before it counts as a drag.</summary>
     private const float DragThreshold = 10;
 
     /// <summary>Seconds between the clicks of a double click.</summary>
@@ -19,7 +19,7 @@ internal sealed class Pointer(int id)
     private bool m_isDown;
     private float m_lastClickTime;
 
-    /// <summary>It still stands where it clicked last.</summary>
+    /// <summary>Whether the pointer hasn't moved since the last click.</summary>
     private bool m_isResting;
 
     public void MoveTo(Vector2 position)
@@ -79,7 +79,9 @@ internal sealed class Pointer(int id)
         PointerSender.Send(m_pressed, PointerKind.Up, m_event);
         if (m_clickable is { ActiveInHierarchy: true } clicked)
         {
-            (m_lastClicked, m_lastClickTime, m_isResting) = (clicked, Clock.UnscaledTime, true);
+            m_lastClicked = clicked;
+            m_lastClickTime = Clock.UnscaledTime;
+            m_isResting = true;
             PointerSender.Send(clicked, PointerKind.Click, m_event);
         }
 

@@ -17,7 +17,7 @@ public enum PointerKind
 /// <summary>Finds who handles a pointer event and calls every handler on that object.</summary>
 public static class PointerSender
 {
-    /// <summary>What runs now answers a click.</summary>
+    /// <summary>True while the handlers of a click run.</summary>
     public static bool IsClicking { get; private set; }
 
     /// <summary>The object itself or the nearest above it with a live handler of that kind.</summary>

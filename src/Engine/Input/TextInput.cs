@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Tells the window when text is being written and where, for input methods and screen keyboards.</summary>
+/// <summary>Whether text is being entered and where, for input methods and on-screen keyboards.</summary>
 public static class TextInput
 {
     public static bool IsActive { get; internal set; }

@@ -3,24 +3,24 @@ using System.Net;
 namespace Engine;
 
 /// <summary>
-/// One question to a server and its answer. It runs beside the game: a routine yields it, others look each frame whether it
-/// is done. Addresses that begin with "file://" read a file; what follows is its path as it is, with nothing escaped.
+/// An HTTP request that runs in the background: a routine can yield it, other code polls <see cref="IsDone"/>. An address with "file://" reads a
+/// file; the rest of it is the path, without escapes.
 /// </summary>
 public sealed class WebRequest : IWait, IDisposable
 {
     private const string FileScheme = "file://";
     private const int BlockSize = 1 << 16;
 
-    /// <summary>Bytes of an answer, unpacked. Every file of the game is far smaller, and a few packed bytes could fill the memory.</summary>
+    /// <summary>Largest answer in bytes, decompressed. Every file of the game is far smaller, and a few compressed bytes could fill the memory.</summary>
     private const int MaxLength = 1 << 28;
 
-    /// <summary>A line that stays silent for this long is dead.</summary>
-    private static readonly TimeSpan s_longestSilence = TimeSpan.FromSeconds(60);
+    /// <summary>Longest wait for the connection, and between two blocks of the answer.</summary>
+    private static readonly TimeSpan s_timeout = TimeSpan.FromSeconds(60);
 
     private static readonly Lazy<HttpClient> s_client = new(static () => new HttpClient(new SocketsHttpHandler
     {
         AutomaticDecompression = DecompressionMethods.All,
-        ConnectTimeout = s_longestSilence,
+        ConnectTimeout = s_timeout,
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),
     }) { Timeout = Timeout.InfiniteTimeSpan });
 
@@ -35,21 +35,21 @@ public sealed class WebRequest : IWait, IDisposable
             : Fetch(new HttpRequestMessage(method, address) { Content = content })).TrackAsBackgroundWork();
     }
 
-    /// <summary>What the player reads, such as "en": a server may answer in it.</summary>
+    /// <summary>The player's language, such as "en", sent with each request.</summary>
     public static string Language { get; set; } = "";
 
     public string Address { get; }
 
     public bool IsDone => m_work.IsCompleted;
 
-    /// <summary>Why there is no answer; empty while it is awaited and when it has come. An error status of the server counts.</summary>
+    /// <summary>The error message; empty while the request runs and when it succeeded. An error status of the server is an error.</summary>
     public string Error => !IsDone || m_work.IsCompletedSuccessfully ? "" : m_work.Exception?.InnerException?.Message ?? "cancelled";
 
     public byte[] Bytes => m_work.IsCompletedSuccessfully ? m_work.Result : [];
 
     public string Text => new DataAsset("", Bytes).Text;
 
-    /// <summary>Bytes that have come so far.</summary>
+    /// <summary>Bytes received so far.</summary>
     public long Received { get; private set; }
 
     public static WebRequest Get(string address) => new(address, HttpMethod.Get, null);
@@ -71,7 +71,7 @@ public sealed class WebRequest : IWait, IDisposable
         return new(address, HttpMethod.Post, new MultipartFormDataContent { { content, field, fileName } });
     }
 
-    /// <summary>Gives up what still runs.</summary>
+    /// <summary>Cancels the request.</summary>
     public void Dispose() => m_cancel.Cancel();
 
     private static string PathOf(string address)
@@ -83,7 +83,7 @@ public sealed class WebRequest : IWait, IDisposable
     private async Task<byte[]> Fetch(HttpRequestMessage request)
     {
         using var silence = CancellationTokenSource.CreateLinkedTokenSource(m_cancel.Token);
-        silence.CancelAfter(s_longestSilence);
+        silence.CancelAfter(s_timeout);
         if (Language.Length > 0) request.Headers.AcceptLanguage.Add(new(Language));
         try
         {
@@ -104,7 +104,7 @@ public sealed class WebRequest : IWait, IDisposable
                 }
 
                 content.Write(block, 0, count);
-                silence.CancelAfter(s_longestSilence);
+                silence.CancelAfter(s_timeout);
             }
 
             return content.ToArray();

@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A solid that casts hit, or a zone that tells who enters it. Its tag and layer are those of its object.</summary>
+/// <summary>A solid that casts hit, or a trigger that raises signals when others touch it. Its tag and layer are those of its object.</summary>
 public abstract class Collider : Component
 {
     static Collider() => EngineLoop.AddSystem(Phase.Fixed, Triggers.Run);
 
-    /// <summary>Those that are switched on, in the order they were.</summary>
+    /// <summary>All live colliders, in the order in which they were switched on.</summary>
     internal static List<Collider> Live { get; } = [];
 
     /// <summary>In the object's own space.</summary>
     public Vector3 Center { get; set; }
 
-    /// <summary>Stops nothing; another collider that touches it raises the signals.</summary>
+    /// <summary>Whether it is a trigger: it blocks nothing, and raises the signals when another collider touches it.</summary>
     public bool IsTrigger { get; set; }
 
     [field: Transient]

@@ -7,12 +7,12 @@ namespace Engine;
 /// <param name="Distance">How far the ray or the ball's centre came.</param>
 public readonly record struct CastHit(Collider Collider, Vector3 Point, Vector3 Normal, float Distance);
 
-/// <summary>Asks what lies on a way. A collider in which the way begins isn't hit.</summary>
+/// <summary>Ray, line and sphere casts. A collider that contains the starting point isn't hit.</summary>
 public static class Physics
 {
     public const int AllLayers = -1;
 
-    /// <summary>What is nearer than this is touched.</summary>
+    /// <summary>Objects closer than this touch.</summary>
     private const float Touch = 0.0005f;
     private const int MostSteps = 64;
 
@@ -23,7 +23,7 @@ public static class Physics
     public static bool Line(Vector3 from, Vector3 to, out CastHit hit, int layers = AllLayers, bool hitsTriggers = true) =>
         Sphere(from, 0, to - from, out hit, Vector3.Distance(from, to), layers, hitsTriggers);
 
-    /// <summary>Moves a ball along the way and finds the first collider that it touches.</summary>
+    /// <summary>Moves a ball along a line and returns the first collider that it touches.</summary>
     public static bool Sphere(
         Vector3 origin, float radius, Vector3 direction, out CastHit hit, float distance = float.MaxValue, int layers = AllLayers, bool hitsTriggers = true)
     {
@@ -47,8 +47,8 @@ public static class Physics
     }
 
     /// <summary>
-    /// All of a solid without hollows lies behind the plane that touches it at its nearest point: the ball goes on to that
-    /// plane, and again, until it is there.
+    /// Colliders are convex, so each lies behind the plane through its nearest point. The ball moves forward to that plane, again and again, until it
+    /// touches the collider.
     /// </summary>
     private static CastHit? Meet(Collider collider, Vector3 origin, float radius, Vector3 direction, float distance)
     {

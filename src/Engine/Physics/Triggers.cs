@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Tells trigger colliders who touches them, once a fixed step.</summary>
+/// <summary>Raises the signals of trigger colliders, once a fixed step.</summary>
 internal static class Triggers
 {
     private static readonly List<(Collider Trigger, Collider Other)> s_touching = [], s_found = [];
@@ -77,7 +77,7 @@ internal static class Triggers
         }
     }
 
-    /// <summary>From one solid to the other and back, each time to the nearest point: where they touch, the two points meet.</summary>
+    /// <summary>Whether two convex colliders touch: goes from one to the nearest point of the other and back, until the two points meet.</summary>
     private static bool Touch(Collider a, Collider b)
     {
         const int steps = 32;

@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>
-/// Ground that figures may walk on, an area without inward corners. Areas that touch or overlap are one ground. Where a
-/// scene has none, figures may walk everywhere.
-/// </summary>
+/// <summary>A convex area that figures may walk on. Areas that touch or overlap are connected. In a scene without any, figures may walk everywhere.</summary>
 public sealed class WalkArea : Component
 {
     /// <summary>Areas closer than this touch.</summary>
@@ -20,7 +17,7 @@ public sealed class WalkArea : Component
     public int Kind { get; set; }
 
     /// <summary>Walks straight from one point to another, whatever their heights.</summary>
-    /// <param name="wall">How far it gets, and which way the wall looks that is there.</param>
+    /// <param name="wall">The point where the way ends, and the normal of the wall there.</param>
     /// <returns>True when the way ends at a wall.</returns>
     public static bool Ray(Vector3 from, Vector3 to, out (Vector3 Point, Vector3 Normal) wall, int kinds = -1)
     {
@@ -66,7 +63,9 @@ public sealed class WalkArea : Component
     /// <summary>The part of the way that lies in the area, and the normal of the edge where it leaves.</summary>
     private bool Cross(Vector2 start, Vector2 way, out float entry, out float exit, out Vector2 edge)
     {
-        (entry, exit, edge) = (float.MinValue, float.MaxValue, default);
+        entry = float.MinValue;
+        exit = float.MaxValue;
+        edge = default;
         var center = Flat(Transform.LocalToWorld(Lift(Corners.Aggregate(Vector2.Zero, static (a, b) => a + b) / Corners.Length)));
         for (var i = 0; i < Corners.Length; i++)
         {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Something that a canvas draws in its rectangle and that can catch the pointer.</summary>
+/// <summary>Base of all that a canvas draws: it fills its rectangle, and can catch the pointer.</summary>
 public abstract class Graphic : Component, ITinted
 {
     [Transient] private readonly MeshBuilder m_mesh = new();
@@ -53,10 +53,10 @@ public abstract class Graphic : Component, ITinted
     /// <summary>Grows when something else that the mesh is made from has changed, as the glyphs of a text.</summary>
     protected virtual int SourceVersion => 0;
 
-    /// <summary>Stands on whole pixels of the window where it isn't turned, so that fine lines stay sharp.</summary>
+    /// <summary>Whether it is aligned to whole pixels of the window where it isn't rotated, so that fine lines stay sharp.</summary>
     protected virtual bool StandsOnPixels => false;
 
-    /// <summary>The mesh must be built anew before the next drawing.</summary>
+    /// <summary>Requests a new mesh for the next frame.</summary>
     public void MarkMesh() => m_isMeshStale = true;
 
     /// <summary>The mesh in this object's own space, with all modifiers applied.</summary>
@@ -100,7 +100,7 @@ public abstract class Graphic : Component, ITinted
         }
     }
 
-    /// <summary>Makes the mesh anew if it must be.</summary>
+    /// <summary>Rebuilds the mesh if it is outdated.</summary>
     /// <returns>A number that grows with every change of the mesh or the material.</returns>
     internal int Refresh()
     {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What an object of a canvas takes over from those above it: opacity, the rectangles that cut it, the shapes that mask it.</summary>
+/// <summary>What an object inherits from those above it: opacity, clipping rectangles and masks.</summary>
 internal sealed class MaskScope
 {
     private readonly MaskScope? m_above;
@@ -30,7 +30,7 @@ internal sealed class MaskScope
 
     public float Alpha { get; private set; } = 1;
 
-    /// <summary>How many shapes mask it.</summary>
+    /// <summary>Number of enclosing shape masks.</summary>
     public int Depth { get; }
 
     public ReadOnlySpan<Plane> Planes => m_planes;
@@ -57,7 +57,7 @@ internal sealed class MaskScope
     /// <summary>The graphic that masks what is below the object.</summary>
     public static Graphic? ShapeOf(SceneObject item) => Live<ShapeMask>(item) is { Shape: { IsLive: true } shape } ? shape : null;
 
-    /// <summary>Takes over where the masks stand now.</summary>
+    /// <summary>Updates the opacity and the clipping planes to the current state of the objects above.</summary>
     public void Refresh()
     {
         m_above?.Refresh();
@@ -73,7 +73,7 @@ internal sealed class MaskScope
         MeshClipper.PlanesAround(corners, m_planes.AsSpan(m_planes.Length - 4));
     }
 
-    /// <summary>Opens the shapes for something that is drawn outside of their canvas.</summary>
+    /// <summary>Draws the enclosing mask shapes into the stencil buffer, for something that is drawn outside of their canvas.</summary>
     public void Open(Batches target)
     {
         m_above?.Open(target);

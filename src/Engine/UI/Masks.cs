@@ -10,13 +10,13 @@ public abstract class CanvasScope : Component
     }
 }
 
-/// <summary>Cuts everything below it at its rectangle.</summary>
+/// <summary>Clips everything below it to its rectangle.</summary>
 public sealed class RectMask : CanvasScope
 {
     public RectTransform Rect => (RectTransform)Transform;
 }
 
-/// <summary>Cuts everything below it at the shape of the graphic on the same object.</summary>
+/// <summary>Clips everything below it to the shape of the graphic on the same object.</summary>
 public sealed class ShapeMask : CanvasScope
 {
     /// <summary>Whether the shape itself is drawn too.</summary>

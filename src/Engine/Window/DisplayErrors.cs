@@ -9,14 +9,15 @@ namespace Engine;
 /// </summary>
 internal static unsafe class DisplayErrors
 {
-    public static void Survive()
+    /// <summary>Makes X11 log failed requests instead of ending the program.</summary>
+    public static void InstallHandler()
     {
         if (SDL.SDL3.SDL_GetCurrentVideoDriver() != "x11" || !NativeLibrary.TryLoad("libX11.so.6", out var library)) return;
-        ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, ErrorEvent*, int>, nint>)NativeLibrary.GetExport(library, "XSetErrorHandler"))(&Note);
+        ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, ErrorEvent*, int>, nint>)NativeLibrary.GetExport(library, "XSetErrorHandler"))(&LogError);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static int Note(nint display, ErrorEvent* error)
+    private static int LogError(nint display, ErrorEvent* error)
     {
         Log.Info($"the display refused request {error->Request} with error {error->Code}");
         return 0;

@@ -12,12 +12,12 @@ public sealed unsafe class GameWindow : IDisposable
     private const int DefaultWidth = 540;
     private const int DefaultHeight = 960;
 
-    /// <summary>No table of texts is open yet.</summary>
+    /// <summary>In the code, because the game's translated texts aren't loaded yet.</summary>
     private const string
         NoPicture = "The game needs OpenGL 3.3. Install the newest driver of your graphics card.\nRemote desktops and virtual machines often lack it.",
         NoPictureInChinese = "游戏需要 OpenGL 3.3。请安装显卡的最新驱动程序。\n远程桌面和虚拟机往往不支持。";
 
-    /// <summary>After a longer halt the game goes on where it was instead of making up for it.</summary>
+    /// <summary>Longest time step of a frame, in seconds: after a longer halt the game goes on where it was.</summary>
     private const float LongestFrame = 1f / 3;
 
     private static GameWindow? s_current;
@@ -50,7 +50,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Asked before the window closes at the player's wish; false keeps it open.</summary>
     public Func<bool>? Closing { get; set; }
 
-    /// <summary>Width by height of the widest screen. In a window that is wider still, the screen is its middle.</summary>
+    /// <summary>Largest width / height of the picture. A wider window gets dark bars at both sides.</summary>
     public float MaxAspect
     {
         get;
@@ -61,7 +61,7 @@ public sealed unsafe class GameWindow : IDisposable
         }
     } = float.MaxValue;
 
-    /// <summary>Frames run without being drawn: for a run that only looks now and then.</summary>
+    /// <summary>Whether frames run but aren't drawn, for automated runs that take a picture only now and then.</summary>
     public bool SkipsDrawing
     {
         get;
@@ -74,7 +74,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public bool IsOpen { get; private set; } = true;
 
-    /// <returns>Null when there is no display or no OpenGL. The log tells, and the player a small window of the system: he may have no console.</returns>
+    /// <returns>Null when there is no display or no OpenGL. The reason is logged and shown in a message box, because players have no console.</returns>
     public static GameWindow? Open(string title, int width = 0, int height = 0, bool isVisible = true)
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
@@ -102,16 +102,16 @@ public sealed unsafe class GameWindow : IDisposable
             return Fail("the window can't be drawn to: OpenGL 3.3 is missing", isVisible ? title : null);
         }
 
-        DisplayErrors.Survive();
+        DisplayErrors.InstallHandler();
         SDL_DisableScreenSaver();
         App.Language = ReadLanguage();
         return new GameWindow(window, context, isVisible ? SoundDevice.Open() : null);
     }
 
-    /// <summary>Says in a small window of the system why the game doesn't start. It waits for the player.</summary>
+    /// <summary>Shows a message box of the system and waits until it is closed.</summary>
     public static void ShowError(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
 
-    /// <summary>What stands for the window in its title and among the running programs.</summary>
+    /// <summary>Sets the icon in the title bar and the task bar.</summary>
     public void SetIcon(ReadOnlySpan<byte> picture)
     {
         if (!PictureCodec.TryDecode(picture, out var width, out var height, out var pixels)) return;
@@ -162,7 +162,7 @@ public sealed unsafe class GameWindow : IDisposable
         return locales is { Count: > 0 } ? $"{Marshal.PtrToStringUTF8((nint)locales[0].language)}-{Marshal.PtrToStringUTF8((nint)locales[0].country)}" : "";
     }
 
-    /// <param name="title">Of the notice for the player; null for none.</param>
+    /// <param name="title">Title of the message box; null shows none.</param>
     private static GameWindow? Fail(string what, string? title)
     {
         Log.Error($"{what}: {SDL_GetError()}");
@@ -185,7 +185,7 @@ public sealed unsafe class GameWindow : IDisposable
         return ((int)(DefaultWidth * scale), (int)(DefaultHeight * scale));
     }
 
-    /// <summary>The display's own pace is kept by the swap; this keeps a slower one, or any when the window isn't shown.</summary>
+    /// <summary>Waits for the next frame where the display's own rate doesn't limit it: for a lower target rate, or when the window isn't shown.</summary>
     private void WaitForFrame()
     {
         var rate = m_isHidden && EngineLoop.TargetFrameRate <= 0 ? 30 : EngineLoop.TargetFrameRate;
@@ -246,7 +246,7 @@ public sealed unsafe class GameWindow : IDisposable
                     SetHidden(false);
                     break;
                 default:
-                    m_input.Take(e);
+                    m_input.HandleEvent(e);
                     break;
             }
         }

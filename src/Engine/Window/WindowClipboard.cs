@@ -7,12 +7,12 @@ using static SDL.SDL3;
 namespace Engine;
 
 /// <summary>
-/// Offers a picture together with a text to other programs, which take what they can use. They ask for it when something is
-/// pasted, so it is kept until the next copy.
+/// Copies a picture together with a text; other programs take the format that they support. They ask for it only when the player pastes, so it is
+/// kept until the next copy.
 /// </summary>
 internal static unsafe class WindowClipboard
 {
-    /// <summary>Kept by its kind, in memory of its own that other programs' requests may read.</summary>
+    /// <summary>The offered data by MIME type, in unmanaged memory that SDL reads.</summary>
     private static readonly Dictionary<string, (nint Data, nuint Size)> s_offers = [];
 
     public static bool WritePicture(byte[] png, string text)
@@ -25,7 +25,7 @@ internal static unsafe class WindowClipboard
         var names = s_offers.Keys.Select(Marshal.StringToCoTaskMemUTF8).ToArray();
         fixed (nint* kinds = names)
         {
-            var isTaken = SDL_SetClipboardData(&Give, &Forget, 0, (byte**)kinds, (nuint)names.Length);
+            var isTaken = SDL_SetClipboardData(&ProvideData, &FreeOffers, 0, (byte**)kinds, (nuint)names.Length);
             foreach (var name in names) Marshal.FreeCoTaskMem(name);
             return isTaken;
         }
@@ -38,22 +38,24 @@ internal static unsafe class WindowClipboard
         s_offers[kind] = ((nint)copy, (nuint)data.Length);
     }
 
+    /// <summary>Called by SDL when another program pastes: returns the data of the requested MIME type.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static nint Give(nint userdata, byte* kind, nuint* size)
+    private static nint ProvideData(nint userdata, byte* kind, nuint* size)
     {
         var offer = kind is null ? default : s_offers.GetValueOrDefault(Marshal.PtrToStringUTF8((nint)kind)!);
         *size = offer.Size;
         return offer.Data;
     }
 
+    /// <summary>Called by SDL when the clipboard is replaced.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Forget(nint userdata)
+    private static void FreeOffers(nint userdata)
     {
         foreach (var (data, _) in s_offers.Values) NativeMemory.Free((void*)data);
         s_offers.Clear();
     }
 
-    /// <summary>Some systems only pass on pictures of this plain kind.</summary>
+    /// <summary>Encodes the picture as BMP, the only image format that some systems pass on.</summary>
     private static byte[] EncodeBmp(int width, int height, Color32[] pixels)
     {
         const int headSize = 54, infoSize = 40, bits = 32;
@@ -70,7 +72,10 @@ internal static unsafe class WindowClipboard
         {
             // Rows go from the bottom up, and blue comes first.
             var at = headSize + ((((height - 1 - (i / width)) * width) + (i % width)) * 4);
-            (file[at], file[at + 1], file[at + 2], file[at + 3]) = (pixels[i].B, pixels[i].G, pixels[i].R, pixels[i].A);
+            file[at] = pixels[i].B;
+            file[at + 1] = pixels[i].G;
+            file[at + 2] = pixels[i].R;
+            file[at + 3] = pixels[i].A;
         }
 
         return file;

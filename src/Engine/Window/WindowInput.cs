@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// <summary>Turns the window's events into the engine's, and does to the window what the game's input asks for.</summary>
+/// <summary>Translates SDL events to the engine's, and applies the cursor, the clipboard and the text input to the window.</summary>
 internal sealed unsafe class WindowInput : IDisposable
 {
     private static readonly Dictionary<SDL_Keycode, Key> s_keys = new()
@@ -42,10 +42,10 @@ internal sealed unsafe class WindowInput : IDisposable
         Clipboard.WritePicture = WindowClipboard.WritePicture;
     }
 
-    /// <summary>Pixels from the window's edge to the screen.</summary>
+    /// <summary>Width in pixels of the dark bar left of the picture.</summary>
     public int Left { get; set; }
 
-    public void Take(in SDL_Event e)
+    public void HandleEvent(in SDL_Event e)
     {
         switch ((SDL_EventType)e.type)
         {
@@ -60,16 +60,16 @@ internal sealed unsafe class WindowInput : IDisposable
                 Add(InputKind.Wheel, 0, new Vector2(e.wheel.x, e.wheel.y) * sign);
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN:
-                TakeFinger(InputKind.PointerDown, e.tfinger);
+                HandleFinger(InputKind.PointerDown, e.tfinger);
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_MOTION:
-                TakeFinger(InputKind.PointerMove, e.tfinger);
+                HandleFinger(InputKind.PointerMove, e.tfinger);
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_UP:
-                TakeFinger(InputKind.PointerUp, e.tfinger);
+                HandleFinger(InputKind.PointerUp, e.tfinger);
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
-                TakeFinger(InputKind.PointerCancel, e.tfinger);
+                HandleFinger(InputKind.PointerCancel, e.tfinger);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP when KeyOf(e.key.key) is not Key.None and var key:
                 InputEvents.Add(new InputEvent(e.key.down ? InputKind.KeyDown : InputKind.KeyUp, Key: key));
@@ -122,7 +122,7 @@ internal sealed unsafe class WindowInput : IDisposable
     private static void Add(InputKind kind, int pointer, Vector2 position) => InputEvents.Add(new InputEvent(kind, pointer, position));
 
     /// <summary>The first finger is pointer 0; each keeps its number until it leaves.</summary>
-    private void TakeFinger(InputKind kind, in SDL_TouchFingerEvent finger)
+    private void HandleFinger(InputKind kind, in SDL_TouchFingerEvent finger)
     {
         var pointer = m_fingers.IndexOf(finger.fingerID);
         if (pointer < 0)
@@ -143,7 +143,7 @@ internal sealed unsafe class WindowInput : IDisposable
         }
     }
 
-    /// <summary>The window counts in points from the upper left corner.</summary>
+    /// <summary>Converts SDL's coordinates, in points from the upper left corner, to pixels from the lower left one.</summary>
     private Vector2 FromWindow(float x, float y)
     {
         var density = SDL_GetWindowPixelDensity(m_window);

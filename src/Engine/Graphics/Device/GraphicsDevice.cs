@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Turns batches into pictures.</summary>
+/// <summary>Draws batches.</summary>
 internal abstract class GraphicsDevice : IDisposable
 {
     public abstract void BeginFrame();

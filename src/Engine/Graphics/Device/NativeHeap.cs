@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>On Linux the C library keeps what unpacked pictures have left, hundreds of megabytes, until it is told to give it back.</summary>
+/// <summary>Returns free native memory to the system. On Linux the C library keeps hundreds of megabytes that decoded images have used.</summary>
 internal static unsafe class NativeHeap
 {
     private static readonly delegate* unmanaged<nuint, int> s_trim =

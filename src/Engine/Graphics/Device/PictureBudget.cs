@@ -12,7 +12,7 @@ internal sealed class PictureBudget(long pixels)
     private readonly Dictionary<Texture, double> m_lastDrawn = new(ReferenceEqualityComparer.Instance);
     private double m_now;
 
-    /// <summary>Of all pictures on the device.</summary>
+    /// <summary>Pixels of all asset textures in graphics memory.</summary>
     public long HeldPixels { get; private set; }
 
     public void MarkDrawn(Texture texture)

@@ -47,7 +47,7 @@ public abstract class Renderer : DrawnComponent
     [field: Transient]
     public ShaderValues? Block { get; set; }
 
-    /// <summary>Has the standard look, and no values of its own.</summary>
+    /// <summary>Whether it has the default material and no values of its own.</summary>
     private protected bool IsPlain => m_material is null && Block is null;
 
     internal override int Queue => m_material?.Queue ?? Material.TransparentQueue;
@@ -92,7 +92,7 @@ public abstract class Renderer : DrawnComponent
 
     private protected virtual bool MayBeSeen(Batches target, in Matrix4x4 place) => Bounds is not { } bounds || target.Sees(bounds, place);
 
-    /// <summary>A failure costs this object's mesh, not what its masks still have to close.</summary>
+    /// <summary>Catches errors of BuildMesh, so that the masks around it are still closed.</summary>
     internal void BuildPart(MeshBuilder mesh, in Matrix4x4 place)
     {
         mesh.BeginPart();

@@ -2,13 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>
-/// A band along points that turns its face to the camera: a stroke of the brush, unless a material says otherwise.
-/// Its texture runs along it once.
-/// </summary>
+/// <summary>Draws a band along points that always faces the camera, by default as a brush stroke. Its texture runs along it once.</summary>
 public abstract class RibbonRenderer : Renderer
 {
-    /// <summary>Sharp turns widen the band no further than this.</summary>
+    /// <summary>Limits how far a sharp corner sticks out.</summary>
     private const float LongestCorner = 2;
 
     /// <summary>In world units.</summary>

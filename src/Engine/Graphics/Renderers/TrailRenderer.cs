@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Draws the way that its object has come in the last moments. It starts at the object.</summary>
+/// <summary>Draws a trail behind a moving object.</summary>
 [RunOrder(10000)]
 public sealed class TrailRenderer : RibbonRenderer
 {
@@ -16,10 +16,10 @@ public sealed class TrailRenderer : RibbonRenderer
     /// <summary>Seconds of game time until a point is gone.</summary>
     public float Time { get; set; } = 0.5f;
 
-    /// <summary>The object moves so far before it leaves another point.</summary>
+    /// <summary>Distance between two points of the trail.</summary>
     public float MinDistance { get; set; } = 0.1f;
 
-    /// <summary>Ends the object when its trail has run out after a movement.</summary>
+    /// <summary>Whether the object is destroyed when its trail has run out after a movement.</summary>
     public bool AutoDestroy { get; set; }
 
     protected internal override bool IsInWorldSpace => true;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A glyph as it is painted: at a size in whole pixels.</summary>
+/// <summary>A rasterised glyph's key: sizes are whole pixels.</summary>
 internal readonly record struct GlyphKey(FontFace Face, ushort Glyph, int PixelSize, bool IsBold, bool IsItalic);
 
 /// <summary>A painted glyph. Offset leads from the pen on the baseline to its lower left corner, in pixels.</summary>
@@ -25,7 +25,7 @@ internal static class GlyphAtlas
 
     public static Texture Texture { get; } = new(FirstSize, FirstSize) { Name = "glyphs" };
 
-    /// <summary>Grows when glyphs that were handed out have moved.</summary>
+    /// <summary>Grows when glyphs have moved in the atlas, so that older texture coordinates are wrong.</summary>
     public static int Version { get; private set; }
 
     public static GlyphPicture Get(in GlyphKey key)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The look of a stretch of text: what the marks around it ask for.</summary>
+/// <summary>Colour, size and style that the enclosing tags give to a text.</summary>
 internal readonly record struct TextLook(Color32? Color, int Size, bool IsBold, bool IsItalic);
 
 /// <summary>
@@ -90,7 +90,7 @@ internal sealed class Markup
         return true;
     }
 
-    /// <summary>Ends the innermost mark of that kind; those opened inside it go on.</summary>
+    /// <summary>Closes the innermost tag of that kind; those opened inside it go on.</summary>
     private bool Close(Tag tag)
     {
         var at = tag == Tag.None ? -1 : m_open.FindLastIndex(o => o.Tag == tag);

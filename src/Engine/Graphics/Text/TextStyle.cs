@@ -13,7 +13,7 @@ public enum TextAlign
     LowerRight,
 }
 
-/// <summary>How a text is set. Sizes are in units of the canvas.</summary>
+/// <summary>Font, size, alignment and wrapping of a text. Sizes are in units of the canvas.</summary>
 public record struct TextStyle()
 {
     /// <summary>The font's name; empty is the game's standard font. Missing glyphs come from other fonts.</summary>
@@ -27,20 +27,20 @@ public record struct TextStyle()
 
     public TextAlign Align { get; set; }
 
-    /// <summary>Breaks lines at the width; otherwise they run on.</summary>
+    /// <summary>Whether lines are broken at the rectangle's width.</summary>
     public bool Wrap { get; set; } = true;
 
-    /// <summary>Lines below the height are left out; otherwise they are drawn too.</summary>
+    /// <summary>Whether lines below the rectangle are left out.</summary>
     public bool CutLines { get; set; }
 
     public float LineSpacing { get; set; } = 1;
 
     public float LetterSpacing { get; set; }
 
-    /// <summary>Reads the marks for colour, size, bold and italics in the text.</summary>
+    /// <summary>Whether the tags for colour, size, bold and italics are applied.</summary>
     public bool Markup { get; set; } = true;
 
-    /// <summary>Takes the largest size between the two that fits the rectangle.</summary>
+    /// <summary>Whether the largest size between the two is used that fits the rectangle.</summary>
     public bool BestFit { get; set; }
 
     public int MinSize { get; set; } = 10;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What an animator's states are chosen by: numbers under the hashes of their names. Flags are 0 and 1.</summary>
+/// <summary>An animator's parameters: numbers under the hashes of their names. Flags are 0 and 1.</summary>
 internal sealed class AnimParameters
 {
     private readonly Dictionary<int, float> m_values = [];

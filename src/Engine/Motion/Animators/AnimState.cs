@@ -5,7 +5,7 @@ internal sealed class AnimState
 {
     public string Name { get; set; } = "";
 
-    /// <summary>What it plays, of the figure's clips and of the controller's own; usually called as the state.</summary>
+    /// <summary>The clip, from the figure's file or the controller's own; by default the one of the state's name.</summary>
     public string? Clip { get; set; }
 
     public string ClipName => Clip ?? Name;
@@ -13,7 +13,7 @@ internal sealed class AnimState
     /// <summary>The state that follows when this one has ended.</summary>
     public string? Then { get; set; }
 
-    /// <summary>Seconds in which it takes over from the state before.</summary>
+    /// <summary>Seconds of the cross-fade from the state before.</summary>
     public float Fade { get; set; } = 0.1f;
 
     public float Speed { get; set; } = 1;
@@ -21,7 +21,7 @@ internal sealed class AnimState
     /// <summary>A parameter that the speed is multiplied by, once it was set.</summary>
     public string? SpeedBy { get; set; }
 
-    /// <summary>All must hold for it to play; without any it is what plays otherwise.</summary>
+    /// <summary>The state plays while all of them hold. A state without any is the default.</summary>
     public AnimCondition[] Conditions { get; set; } = [];
 
     public float SpeedFor(AnimParameters parameters) => SpeedBy is null ? Speed : Speed * parameters.Get(Animator.Hash(SpeedBy), 1);

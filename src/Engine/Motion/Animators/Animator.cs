@@ -22,7 +22,7 @@ public sealed class Animator : Component
     [Transient] private AnimatorLayer[] m_layers = [];
     [Transient] private SkeletonRenderer? m_figure;
     [Transient] private Rig? m_body;
-    [Transient] private OwnTime m_time;
+    [Transient] private AnimationTime m_time;
     private AnimatorController? m_controller;
 
     public AnimatorController? Controller
@@ -39,7 +39,7 @@ public sealed class Animator : Component
                 }
                 else
                 {
-                    // What is below may still have to come.
+                    // The objects below may not exist yet.
                     m_layers = [];
                 }
             }
@@ -50,7 +50,7 @@ public sealed class Animator : Component
 
     public AnimatorCulling Culling { get; set; } = AnimatorCulling.PoseWhenSeen;
 
-    /// <summary>Tells the log of states that code asks for and that aren't there.</summary>
+    /// <summary>Whether to log states that code requests and that don't exist.</summary>
     public bool Warns { get; set; } = true;
 
     public int LayerCount => m_layers.Length;
@@ -77,7 +77,7 @@ public sealed class Animator : Component
 
     public void SetFloat(int id, float value) => m_parameters.Set(id, value);
 
-    /// <summary>A flag that goes out when the state that it called has ended.</summary>
+    /// <summary>Sets a flag that is cleared when the state that it started has ended.</summary>
     public void SetTrigger(int id) => m_parameters.SetTrigger(id);
 
     public void ResetTrigger(int id) => m_parameters.ResetTrigger(id);
@@ -108,17 +108,17 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>Starts anew with what is below now, and forgets all parameters and layer weights.</summary>
+    /// <summary>Finds the animated objects again, and resets all parameters and layer weights.</summary>
     public void Rebind()
     {
         m_parameters.Clear();
         Bind();
     }
 
-    /// <summary>Moves its time on by hand; more than ten seconds are a jump to the end.</summary>
+    /// <summary>Advances the animation; the engine then adds no time of its own in this frame. More than ten seconds count as a jump to the end.</summary>
     public void Advance(float seconds)
     {
-        m_time.MoveByHand();
+        m_time.MarkAdvanced();
         Move(seconds);
     }
 

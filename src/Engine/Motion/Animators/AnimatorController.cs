@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>Which clips an animator plays when. docs/motion.md tells how it is written.</summary>
+/// <summary>The states of an animator: which clip plays under which conditions. docs/motion.md describes how it is written.</summary>
 public sealed class AnimatorController : EngineObject
 {
     internal const string Extension = ".animator";
@@ -79,10 +79,10 @@ public sealed class AnimatorController : EngineObject
     }
 }
 
-/// <summary>States of which one plays at a time, over those of the layers before.</summary>
+/// <summary>A layer: one of its states plays at a time, blended over the layers before.</summary>
 internal sealed class AnimatorLayerData
 {
-    /// <summary>How much of it shows until code says otherwise, from 0 to 1.</summary>
+    /// <summary>The layer's initial weight, from 0 to 1.</summary>
     public float Weight { get; set; } = 1;
 
     public List<AnimState> States { get; } = [];

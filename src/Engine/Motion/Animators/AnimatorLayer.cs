@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A layer at work: keeps the state that the parameters ask for, and plays its clip on every rig that has it.</summary>
+/// <summary>The current state of a layer. It follows the parameters, and plays the state's clip on every rig that has it.</summary>
 internal sealed class AnimatorLayer
 {
     private readonly AnimatorLayerData m_data;
@@ -10,7 +10,10 @@ internal sealed class AnimatorLayer
 
     public AnimatorLayer(AnimatorLayerData data, AnimParameters parameters, List<Rig> rigs)
     {
-        (m_data, m_parameters, m_rigs, Weight) = (data, parameters, rigs, data.Weight);
+        m_data = data;
+        m_parameters = parameters;
+        m_rigs = rigs;
+        Weight = data.Weight;
         Runs = [.. rigs.Select(_ => new ClipRun())];
         Restart();
     }

@@ -8,20 +8,20 @@ namespace Engine;
 /// </summary>
 public sealed class BodyFrame : Component
 {
-    /// <summary>Many short steps make a heap firm where many corrections of a long one don't.</summary>
+    /// <summary>Substeps of a fixed step. Many short steps make a heap firm where many corrections of a long one don't.</summary>
     private const int Substeps = 8;
 
-    /// <summary>The part of a hard blow that throws back.</summary>
+    /// <summary>Share of the speed that a hard impact throws back.</summary>
     private const float Bounce = 0.25f;
     private const float HardBlow = 150;
 
-    /// <summary>The part of its speed that a body keeps in a short step along the frame.</summary>
-    private const float Rubbing = 0.99f;
+    /// <summary>Factor on the speed of a body in each substep in which it touches a wall or the floor.</summary>
+    private const float WallFriction = 0.99f;
 
-    /// <summary>One that lies on another is never less than so many units beside it: no tower stands.</summary>
-    private const float Lean = 2;
+    /// <summary>Smallest horizontal distance between two touching bodies, so that none balances on another.</summary>
+    private const float MinOffset = 2;
 
-    /// <summary>What stays within so many units for so many steps lies still.</summary>
+    /// <summary>Bodies that stay within so many units for so many steps lie still.</summary>
     private const float StillReach = 1;
     private const int StillSteps = 30;
 
@@ -32,7 +32,7 @@ public sealed class BodyFrame : Component
     /// <summary>Units a second, for every second.</summary>
     public float Gravity { get; set; } = 2000;
 
-    /// <summary>Nothing moves.</summary>
+    /// <summary>Whether all bodies lie still.</summary>
     public bool IsResting => m_still >= StillSteps || m_bodies.Count == 0;
 
     internal void Add(FallingBody body)
@@ -67,9 +67,9 @@ public sealed class BodyFrame : Component
         m_still++;
         foreach (var body in m_bodies)
         {
-            if (Vector2.Distance(body.Place, body.Stop) > StillReach)
+            if (Vector2.Distance(body.Place, body.ReferencePlace) > StillReach)
             {
-                body.Stop = body.Place;
+                body.ReferencePlace = body.Place;
                 m_still = 0;
             }
 
@@ -77,7 +77,7 @@ public sealed class BodyFrame : Component
         }
     }
 
-    /// <summary>Moves all, puts what overlaps apart, and stops what runs into each other.</summary>
+    /// <summary>Moves all bodies, separates those that overlap, and stops those that collide.</summary>
     private void Step(float seconds)
     {
         foreach (var body in m_bodies)
@@ -87,11 +87,11 @@ public sealed class BodyFrame : Component
         }
 
         m_touches.Clear();
-        PartBodies();
+        SeparateBodies();
         KeepInside();
         foreach (var touch in m_touches)
         {
-            touch.A.Velocity *= touch.B is null ? Rubbing : 1;
+            touch.A.Velocity *= touch.B is null ? WallFriction : 1;
             if (touch.Speed <= 0)
             {
                 continue;
@@ -106,7 +106,7 @@ public sealed class BodyFrame : Component
         }
     }
 
-    private void PartBodies()
+    private void SeparateBodies()
     {
         for (var i = 0; i < m_bodies.Count; i++)
         {
@@ -115,7 +115,7 @@ public sealed class BodyFrame : Component
             {
                 var b = m_bodies[j];
                 var way = b.Place - a.Place;
-                way.X += MathF.Abs(way.X) >= Lean ? 0 : j % 2 == 0 ? Lean : -Lean;
+                way.X += MathF.Abs(way.X) >= MinOffset ? 0 : j % 2 == 0 ? MinOffset : -MinOffset;
                 var reach = a.Reach + b.Reach;
                 if (way.LengthSquared() >= reach * reach)
                 {
@@ -131,7 +131,7 @@ public sealed class BodyFrame : Component
         }
     }
 
-    /// <summary>The lower of two gives way less, as the whole heap below holds it.</summary>
+    /// <summary>Share of the overlap by which the first body moves. The lower of two moves less, because the heap below holds it.</summary>
     private static float ShareOf(Vector2 normal) => 0.5f - (0.4f * normal.Y);
 
     private void KeepInside()
@@ -163,7 +163,7 @@ public sealed class BodyFrame : Component
 
         public Vector2 Normal => normal;
 
-        /// <summary>How fast they come together.</summary>
+        /// <summary>Speed of the approach.</summary>
         public float Speed => Vector2.Dot(a.Velocity - (b is null ? Vector2.Zero : b.Velocity), normal);
     }
 }

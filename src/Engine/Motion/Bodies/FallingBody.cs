@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class FallingBody : Component
 {
-    /// <summary>Rounding moves nothing.</summary>
+    /// <summary>Smaller changes of the position are rounding errors and don't wake the body.</summary>
     private const float Tolerance = 0.25f;
 
     [Transient] private BodyFrame? m_frame;
@@ -28,12 +28,12 @@ public sealed class FallingBody : Component
     [field: Transient]
     internal Vector2 Velocity { get; set; }
 
-    /// <summary>Where it was when it last really moved.</summary>
+    /// <summary>The place that movement is measured from, to tell when the body lies still.</summary>
     [field: Transient]
-    internal Vector2 Stop { get; set; }
+    internal Vector2 ReferencePlace { get; set; }
 
-    /// <summary>Takes over where the object was put.</summary>
-    /// <returns>True when that is somewhere else.</returns>
+    /// <summary>Reads the object's position, which other code may have changed.</summary>
+    /// <returns>True when it has changed.</returns>
     internal bool Refresh()
     {
         if (m_version == Transform.Version)

@@ -2,7 +2,7 @@ namespace Engine;
 
 internal static class AnimEvents
 {
-    /// <summary>Tells the object's components what its clips called out, and empties the list.</summary>
+    /// <summary>Passes the animation events to the object's IAnimEventHandler components and clears the list.</summary>
     public static void Send(SceneObject target, List<int> events)
     {
         for (var i = 0; i < events.Count; i++)

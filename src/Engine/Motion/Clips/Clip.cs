@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A movement of bones or nodes, as curves.</summary>
+/// <summary>An animation of bones or nodes, as curves.</summary>
 internal sealed class Clip(string name)
 {
     public string Name { get; } = name;
@@ -8,12 +8,12 @@ internal sealed class Clip(string name)
     /// <summary>In seconds.</summary>
     public float Length { get; set; }
 
-    /// <summary>Starts over by itself unless the player of the clip says otherwise.</summary>
+    /// <summary>Loops unless the player of the clip says otherwise.</summary>
     public bool Loops { get; set; }
 
     public List<(int Channel, Curve Curve)> Tracks { get; } = [];
 
-    /// <summary>Numbers that are called out at their times.</summary>
+    /// <summary>Animation events: the time of each and the id that is passed to the handlers.</summary>
     public List<(float Time, int Id)> Events { get; } = [];
 
     public void Sample(float time, Span<float> pose)
@@ -25,7 +25,7 @@ internal sealed class Clip(string name)
     }
 }
 
-/// <summary>A component beside the one that plays clips, to hear what they call out.</summary>
+/// <summary>Receives the animation events of clips that play on the same object.</summary>
 public interface IAnimEventHandler
 {
     void OnAnimEventHandle(int eventId);

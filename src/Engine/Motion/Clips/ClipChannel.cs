@@ -1,21 +1,21 @@
 namespace Engine;
 
-/// <summary>What a clip's number does to the value that it animates.</summary>
+/// <summary>How a clip's number changes the value that it animates.</summary>
 internal enum ClipEffect
 {
     /// <summary>Is added to it.</summary>
     Offset,
 
-    /// <summary>Is added in degrees; from one clip to the next it takes the shorter way round.</summary>
+    /// <summary>Is added in degrees, and interpolated the shorter way round.</summary>
     Turn,
 
     /// <summary>Multiplies it.</summary>
     Factor,
 
-    /// <summary>Stands instead of it.</summary>
+    /// <summary>Replaces it.</summary>
     Value,
 
-    /// <summary>Stands instead of it, and nothing lies between two of them.</summary>
+    /// <summary>Replaces it, and is never interpolated.</summary>
     Choice,
 }
 
@@ -25,7 +25,7 @@ internal readonly record struct ClipChannel(string Target, string Property)
 {
     public ClipEffect Effect { get; } = EffectOf(Property);
 
-    /// <summary>With this number a clip changes nothing; values and choices have none of their own.</summary>
+    /// <summary>The neutral value, with which a clip changes nothing: 1 for factors, else 0. Value and Choice have no neutral value.</summary>
     public float Rest => Effect == ClipEffect.Factor ? 1 : 0;
 
     public float Blend(float from, float to, float part) => Effect switch

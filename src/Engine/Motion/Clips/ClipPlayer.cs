@@ -8,7 +8,7 @@ public sealed class ClipPlayer : Component
     [Transient] private NodeRig? m_rig;
     private AnimatorController? m_clips;
 
-    /// <summary>Where the clips stand.</summary>
+    /// <summary>The file that the clips come from; its states aren't used.</summary>
     public AnimatorController? Clips
     {
         get => m_clips;
@@ -43,7 +43,7 @@ public sealed class ClipPlayer : Component
         m_run.Start(clip is null ? m_clips.Clips.Clips.FirstOrDefault() : m_clips.Clips.Find(clip));
     }
 
-    /// <summary>Ends the clip; everything goes back to where it was without it.</summary>
+    /// <summary>Ends the clip and restores the values from before it.</summary>
     public void Stop()
     {
         m_run.Start(null);

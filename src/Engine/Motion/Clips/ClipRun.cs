@@ -3,27 +3,27 @@ namespace Engine;
 /// <summary>Plays one clip after another, each fading in over the one before.</summary>
 internal sealed class ClipRun
 {
-    /// <summary>A longer step is a jump to the end: nothing on the way is called out.</summary>
+    /// <summary>Seconds. A longer step counts as a jump, and the events in it aren't raised.</summary>
     private const float LongestStep = 10;
 
     private Clip? m_last;
     private float m_lastTime, m_fadeTime, m_faded;
 
-    /// <summary>Null plays nothing: what is below shows.</summary>
+    /// <summary>The playing clip; with null the pose of the lower layers shows.</summary>
     public Clip? Clip { get; private set; }
 
     public float Time { get; private set; }
 
     public bool Loops { get; private set; }
 
-    /// <summary>How far the clip has taken over from the last one, from 0 to 1.</summary>
+    /// <summary>Progress of the cross-fade from the last clip, from 0 to 1.</summary>
     public float Fade => m_faded < m_fadeTime ? m_faded / m_fadeTime : 1;
 
     public bool HasEnded => Clip is null || (!Loops && Time >= Clip.Length);
 
-    public bool IsSilent => Clip is null && Fade >= 1;
+    public bool HasNoEffect => Clip is null && Fade >= 1;
 
-    /// <param name="fade">Seconds from the clip that plays now.</param>
+    /// <param name="fade">Seconds of the cross-fade from the current clip.</param>
     /// <param name="loops">Null leaves it to the clip.</param>
     public void Start(Clip? clip, float fade = 0, float time = 0, bool? loops = null)
     {
@@ -33,7 +33,7 @@ internal sealed class ClipRun
         Loops = clip is { Length: > 0 } && (loops ?? clip.Loops);
     }
 
-    /// <param name="events">Gets what the clip calls out on the way.</param>
+    /// <param name="events">Receives the ids of the events in this step.</param>
     public void Advance(float seconds, List<int>? events = null)
     {
         m_faded += seconds;
@@ -43,13 +43,13 @@ internal sealed class ClipRun
         }
 
         var (from, to, length) = (Time, Time + seconds, Clip!.Length);
-        for (var heard = seconds > LongestStep ? null : events; heard is not null; (from, to) = (0, to - length))
+        for (var raised = seconds > LongestStep ? null : events; raised is not null; (from, to) = (0, to - length))
         {
             foreach (var (time, id) in Clip.Events)
             {
                 if (time >= from && (time < to || to >= length))
                 {
-                    heard.Add(id);
+                    raised.Add(id);
                 }
             }
 

@@ -10,17 +10,17 @@ internal sealed class ClipSet
 
     public List<ClipChannel> Channels { get; } = [];
 
-    /// <summary>The sprites that clips show, by the number that stands for each in their curves.</summary>
+    /// <summary>The sprites that clips show; curves hold their indices.</summary>
     public List<Sprite?> Sprites { get; } = [];
 
-    /// <summary>What wasn't found somewhere, so that it is told once.</summary>
+    /// <summary>Channels whose target is missing, so that each is logged only once.</summary>
     public HashSet<ClipChannel> Missing { get; } = [];
 
     public IReadOnlyCollection<Clip> Clips => m_clips.Values;
 
     public Clip? Find(string name) => m_clips.GetValueOrDefault(name);
 
-    /// <summary>Adds a clip, or puts it in the place of the one of its name.</summary>
+    /// <summary>Adds a clip, or replaces the one of the same name.</summary>
     public void Read(AuthoredFile file, XElement element)
     {
         var clip = new Clip(file.Read(element, "name", "")) { Loops = file.Read(element, "loop", false) };

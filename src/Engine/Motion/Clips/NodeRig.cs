@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Lets clips move an object and the nodes below it. What code or a layout changes meanwhile is taken over.</summary>
+/// <summary>Applies clips to an object and those below it. A change by code or a layout becomes the new base value.</summary>
 internal sealed class NodeRig : Rig
 {
     private readonly Slot?[] m_slots;
@@ -62,7 +62,7 @@ internal sealed class NodeRig : Rig
         _ => new(() => tinted.Color.A, v => tinted.Color = tinted.Color with { A = v }),
     };
 
-    /// <summary>The number of no sprite is the one that the node had.</summary>
+    /// <summary>-1 is the sprite that the node had before.</summary>
     private Value? SpriteOf(Transform node)
     {
         if (node.SceneObject.Get<Image>() is { } image)

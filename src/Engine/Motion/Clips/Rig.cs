@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>All animated values of one thing. They are mixed anew every frame from the clips that play, lowest layer first.</summary>
+/// <summary>The animated values of one target, blended every frame from the playing clips, lowest layer first.</summary>
 internal abstract class Rig
 {
     private readonly float[] m_rest, m_pose, m_next, m_last;
@@ -16,10 +16,10 @@ internal abstract class Rig
 
     public ClipSet Clips { get; }
 
-    /// <summary>Mixing has begun and its result wasn't shown yet.</summary>
+    /// <summary>Whether blending has begun and its result isn't applied yet.</summary>
     public bool IsMixing { get; private set; }
 
-    /// <summary>The values that no clip touches.</summary>
+    /// <summary>Values of the channels while no clip animates them.</summary>
     protected float[] Rest => m_rest;
 
     public void Begin()
@@ -30,7 +30,7 @@ internal abstract class Rig
 
     public void Mix(ClipRun run, float weight = 1)
     {
-        if (run.IsSilent || weight <= 0)
+        if (run.HasNoEffect || weight <= 0)
         {
             return;
         }

@@ -13,7 +13,7 @@ internal sealed class ParticleSwarm(ParticleSystem system)
 
     public void Clear() => Count = 0;
 
-    /// <param name="age">Seconds that the particle is late.</param>
+    /// <param name="age">Seconds since the particle was due: it starts with this age.</param>
     public void Add(float age)
     {
         if (Count >= system.MaxCount)
@@ -28,7 +28,7 @@ internal sealed class ParticleSwarm(ParticleSystem system)
 
         ref var particle = ref m_particles[Count];
         particle = Make(system.Time);
-        particle.Position += (particle.Velocity - (system.IsLocal ? Vector3.Zero : system.Drift)) * age;
+        particle.Position += (particle.Velocity - (system.IsLocal ? Vector3.Zero : system.EmitterVelocity)) * age;
         particle.Age = age;
         Count += age < particle.Life ? 1 : 0;
     }
@@ -56,7 +56,7 @@ internal sealed class ParticleSwarm(ParticleSystem system)
         Count = kept;
     }
 
-    /// <summary>A ball in the world that holds all of them, as long as none grows beyond twice its width.</summary>
+    /// <summary>The bounding sphere of all particles in world space, as long as none grows beyond twice its width.</summary>
     public (Vector3 Center, float Reach) Measure()
     {
         var (low, high, widest) = (new Vector3(float.MaxValue), new Vector3(float.MinValue), 0f);
@@ -71,7 +71,7 @@ internal sealed class ParticleSwarm(ParticleSystem system)
         return system.IsLocal ? (system.Transform.LocalToWorld(center), reach * ScaleOf(system.Transform.ToWorld)) : (center, reach);
     }
 
-    /// <summary>Writes them in the world's space, so that they can face the camera.</summary>
+    /// <summary>Writes them in world space, so that they can face the camera.</summary>
     public void Build(MeshBuilder mesh)
     {
         var facing = system.IsFlat ? system.Transform.Rotation : mesh.CameraRotation;

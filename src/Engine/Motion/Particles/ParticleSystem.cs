@@ -3,24 +3,24 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Sends out small pictures that fly, change and vanish. Lengths are units of the object's own space. Switched off and on
-/// again it starts anew. docs/motion.md tells how effects are written.
+/// Emits small pictures that fly, change and vanish. Lengths are units of the object's own space. It restarts when it is switched off and on.
+/// docs/motion.md describes how effects are written.
 /// </summary>
 [Element("Particles"), RunOrder(9500)]
 public sealed class ParticleSystem : Renderer, ITinted
 {
     private const float LongestStep = 0.1f;
 
-    /// <summary>Sums of small steps fall a little short of 1.</summary>
-    private const float Whole = 0.9999f;
+    /// <summary>A particle is due at this sum, not at 1, because of rounding.</summary>
+    private const float DueSum = 0.9999f;
 
-    /// <summary>Moved on by more, it starts with the last of it.</summary>
-    private const float LongestMove = 10;
+    /// <summary>Seconds that one call simulates at most.</summary>
+    private const float MaxSimulatedTime = 10;
 
     [Transient] private readonly ParticleSwarm m_swarm;
-    [Transient] private float m_owed;
+    [Transient] private float m_pendingCount;
     [Transient] private Vector3? m_lastPlace;
-    [Transient] private OwnTime m_ownTime;
+    [Transient] private AnimationTime m_animationTime;
     private bool m_isLocal = true;
 
     public ParticleSystem() => m_swarm = new ParticleSwarm(this);
@@ -36,20 +36,20 @@ public sealed class ParticleSystem : Renderer, ITinted
     /// <summary>Adds light to what is behind it.</summary>
     public bool Glows { get; set; }
 
-    /// <summary>Seconds of a round.</summary>
+    /// <summary>Seconds of an emission cycle.</summary>
     public float Duration { get; set; } = 1;
 
     public bool Loop { get; set; }
 
-    /// <summary>Seconds before the first round.</summary>
+    /// <summary>Seconds before the first cycle.</summary>
     public float Delay { get; set; }
 
-    /// <summary>Starts as if one round had passed already.</summary>
+    /// <summary>Starts as if one cycle had passed already.</summary>
     public bool Prewarm { get; set; }
 
     public bool PlaysAtOnce { get; set; } = true;
 
-    /// <summary>Goes on while the game's time stands still.</summary>
+    /// <summary>Runs in real time, also while the game is paused.</summary>
     public bool IsUnscaled { get; set; }
 
     /// <summary>While false no new particles come.</summary>
@@ -105,7 +105,7 @@ public sealed class ParticleSystem : Renderer, ITinted
 
     public ColorCurve? ColorOverLife { get; set; }
 
-    /// <summary>Turns the pictures into their flight; drawn, they point to the right.</summary>
+    /// <summary>Rotates the pictures to the direction of their flight; drawn, they point to the right.</summary>
     public bool FacesMotion { get; set; }
 
     /// <summary>The pictures lie in the object's own plane instead of facing the camera.</summary>
@@ -125,19 +125,19 @@ public sealed class ParticleSystem : Renderer, ITinted
         }
     }
 
-    /// <summary>How many there are.</summary>
+    /// <summary>The number of living particles.</summary>
     public int Count => m_swarm.Count;
 
-    /// <summary>In the round, in seconds; below 0 during the delay.</summary>
+    /// <summary>Seconds in the cycle; below 0 during the delay.</summary>
     [field: Transient]
     public float Time { get; set; }
 
     [field: Transient]
     public bool IsPlaying { get; private set; }
 
-    /// <summary>How fast the object moves through the world: what comes between two frames starts between its places.</summary>
+    /// <summary>World velocity of the object, used to spread new particles along its way between two frames.</summary>
     [field: Transient]
-    internal Vector3 Drift { get; private set; }
+    internal Vector3 EmitterVelocity { get; private set; }
 
     protected override Material DefaultMaterial => Glows ? Materials.Glow : Materials.Effect;
 
@@ -153,17 +153,20 @@ public sealed class ParticleSystem : Renderer, ITinted
     /// <summary>Takes all particles away.</summary>
     public void Clear(bool withChildren = true) => ForEach(Transform, withChildren, 0, static (p, _) => p.m_swarm.Clear());
 
-    /// <summary>Moves its time on by hand, without starting anew.</summary>
+    /// <summary>Advances the simulation; the engine then adds no time of its own in this frame.</summary>
     public void Simulate(float seconds, bool withChildren = true) => ForEach(Transform, withChildren, seconds, static (p, seconds) =>
     {
-        p.m_ownTime.MoveByHand();
+        p.m_animationTime.MarkAdvanced();
         p.Move(seconds);
     });
 
     protected internal override void OnEnable()
     {
         m_swarm.Clear();
-        (Time, m_owed, IsPlaying, m_lastPlace) = (-Delay, 0, false, null);
+        Time = -Delay;
+        m_pendingCount = 0;
+        IsPlaying = false;
+        m_lastPlace = null;
         if (!PlaysAtOnce)
         {
             return;
@@ -178,9 +181,9 @@ public sealed class ParticleSystem : Renderer, ITinted
 
     protected internal override void LateUpdate()
     {
-        var seconds = m_ownTime.Next(IsUnscaled);
+        var seconds = m_animationTime.Next(IsUnscaled);
         var place = Transform.Position;
-        Drift = seconds > 0 && m_lastPlace is { } last ? (place - last) / seconds : Vector3.Zero;
+        EmitterVelocity = seconds > 0 && m_lastPlace is { } last ? (place - last) / seconds : Vector3.Zero;
         m_lastPlace = place;
         Move(seconds);
     }
@@ -217,25 +220,25 @@ public sealed class ParticleSystem : Renderer, ITinted
 
     private void Move(float seconds)
     {
-        for (var left = Math.Min(seconds, LongestMove); left > 0 && (IsPlaying || Count > 0); left -= LongestStep)
+        for (var left = Math.Min(seconds, MaxSimulatedTime); left > 0 && (IsPlaying || Count > 0); left -= LongestStep)
         {
             var step = Math.Min(left, LongestStep);
             m_swarm.Move(step);
             if (IsPlaying)
             {
-                Pass(step);
+                AdvanceCycle(step);
             }
         }
     }
 
-    /// <summary>Moves the round on and sends out what is due in it.</summary>
-    private void Pass(float seconds)
+    /// <summary>Advances the emission cycle and emits the particles that are due.</summary>
+    private void AdvanceCycle(float seconds)
     {
         var from = Time;
         Time += seconds;
         while (true)
         {
-            Send(from, Math.Min(Time, Duration));
+            Emit(from, Math.Min(Time, Duration));
             if (Time < Duration)
             {
                 return;
@@ -251,7 +254,7 @@ public sealed class ParticleSystem : Renderer, ITinted
         }
     }
 
-    private void Send(float from, float to)
+    private void Emit(float from, float to)
     {
         if (!Emits || to <= 0)
         {
@@ -267,9 +270,9 @@ public sealed class ParticleSystem : Renderer, ITinted
         }
 
         var rate = Rate.Pick(to, Random.Shared);
-        for (m_owed += rate * (to - Math.Max(0, from)); m_owed >= Whole; m_owed--)
+        for (m_pendingCount += rate * (to - Math.Max(0, from)); m_pendingCount >= DueSum; m_pendingCount--)
         {
-            m_swarm.Add((m_owed - 1) / rate);
+            m_swarm.Add((m_pendingCount - 1) / rate);
         }
     }
 }

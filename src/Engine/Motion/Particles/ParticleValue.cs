@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A value that each new particle gets: always the same, by chance between two, or by the time of its system.</summary>
+/// <summary>A start value of new particles: constant, random between two, or a curve over the system's time.</summary>
 public readonly record struct ParticleValue(float Low, float High, Curve? OverTime = null)
 {
     public static implicit operator ParticleValue(float value) => new(value, value);
@@ -21,8 +21,8 @@ public readonly record struct ParticleValue(float Low, float High, Curve? OverTi
     }
 }
 
-/// <summary>Particles that come all at once.</summary>
-/// <param name="Time">In the system's round, in seconds.</param>
+/// <summary>Particles that are emitted at once.</summary>
+/// <param name="Time">Seconds in the system's cycle.</param>
 public readonly record struct ParticleBurst(float Time, ParticleValue Count)
 {
     /// <summary>Reads "0.5:10" or "0.5:10..20".</summary>

@@ -30,11 +30,11 @@ internal sealed class Bone
     public int Order { get; set; }
 }
 
-/// <summary>What tells one character from others with the same bones.</summary>
+/// <summary>The sprites and colours of one character, for bones that others share.</summary>
 internal sealed class Skin
 {
     public Dictionary<string, Color> Colors { get; } = [];
 
-    /// <summary>By the number of the bone; null takes the picture away.</summary>
+    /// <summary>By the index of the bone; null removes the sprite.</summary>
     public Dictionary<int, Sprite?> Sprites { get; } = [];
 }

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Ties an object to a bone: a weapon, an effect, a saddle. It follows the bone, or leads it, and then the bones behind it
-/// come along.
+/// Attaches an object to a bone, for a weapon, an effect or a saddle. The object follows the bone; with <see cref="Leads"/> the bone and those below
+/// it follow the object.
 /// </summary>
 [RunOrder(9000)]
 public sealed class BoneFollower : Component
@@ -37,7 +37,7 @@ public sealed class BoneFollower : Component
         }
     }
 
-    /// <summary>The bone goes where this object is, instead of the other way round.</summary>
+    /// <summary>Whether the bone follows this object, instead of the other way round.</summary>
     public bool Leads
     {
         get => m_leads;
@@ -52,7 +52,7 @@ public sealed class BoneFollower : Component
 
     public bool SharesRotation { get; set; } = true;
 
-    /// <summary>Also mirrors the one as the other is mirrored.</summary>
+    /// <summary>Whether scale and mirroring are shared, too.</summary>
     public bool SharesScale { get; set; } = true;
 
     /// <summary>Puts the object at a place in the space of the bone's parent, in units.</summary>
@@ -65,7 +65,7 @@ public sealed class BoneFollower : Component
         }
     }
 
-    /// <summary>Moves the bone that it leads.</summary>
+    /// <summary>Places the bone where this object is.</summary>
     internal void Lead(int bone, ref Matrix3x2 place)
     {
         if (bone != m_index)
@@ -90,7 +90,7 @@ public sealed class BoneFollower : Component
     /// <summary>The bone may hang on one that another object leads.</summary>
     protected internal override void LateUpdate()
     {
-        if (m_found is { IsLed: true })
+        if (m_found is { HasLeaders: true })
         {
             Follow();
         }

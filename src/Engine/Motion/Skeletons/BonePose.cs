@@ -45,9 +45,9 @@ internal readonly record struct SkeletonPart(Rect Area, Vector4 Uv, Vector4 Colo
 
     /// <summary>A picture that can't be had shows as a purple copy of another part.</summary>
     public static SkeletonPart Make(Skeleton skeleton, Bone bone, Sprite sprite, Vector4 color) =>
-        ReferenceEquals(sprite.Texture, skeleton.Any.Texture)
+        ReferenceEquals(sprite.Texture, skeleton.AnySprite.Texture)
             ? new SkeletonPart(AreaOf(sprite, bone), sprite.OuterUv, color)
-            : new SkeletonPart(AreaOf(skeleton.Any, bone), skeleton.Any.OuterUv, s_purple);
+            : new SkeletonPart(AreaOf(skeleton.AnySprite, bone), skeleton.AnySprite.OuterUv, s_purple);
 
     /// <summary>In the bone's own space.</summary>
     public static Rect AreaOf(Sprite sprite, Bone bone)

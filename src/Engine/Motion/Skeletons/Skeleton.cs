@@ -10,7 +10,7 @@ public sealed class Skeleton : EngineObject
 
     internal Skeleton() => Add(new Bone());
 
-    /// <summary>Shown where a skeleton can't be had.</summary>
+    /// <summary>Placeholder for a missing skeleton.</summary>
     internal static Skeleton Missing { get; } = SkeletonReader.MakeMissing();
 
     public IEnumerable<string> BoneNames => m_bones.Keys.Skip(1);
@@ -24,13 +24,13 @@ public sealed class Skeleton : EngineObject
 
     internal ClipSet Clips { get; } = new();
 
-    /// <summary>What all skins build on.</summary>
+    /// <summary>The skin that all others are based on.</summary>
     internal Skin Default => m_skins[""];
 
-    /// <summary>The picture file that all parts lie on.</summary>
-    internal Sprite Any { get; set; } = Sprites.Missing;
+    /// <summary>Any sprite of the skeleton, for its texture: all parts must lie on the same one.</summary>
+    internal Sprite AnySprite { get; set; } = Sprites.Missing;
 
-    /// <summary>In units: what the figure may fill while it moves, facing either way.</summary>
+    /// <summary>Bounding rectangle of the figure in all its poses, facing either way, in units.</summary>
     internal Rect Bounds { get; set; }
 
     /// <returns>-1 for an unknown name.</returns>

@@ -137,10 +137,10 @@ internal sealed class SkeletonReader
             file.Report(root, $"the colour {bone.Color} of {bone.Name} is given nowhere");
         }
 
-        m_skeleton.Any = Parts().FirstOrDefault(s => s != Sprites.Missing) ?? Sprites.Missing;
-        foreach (var sprite in Parts().Where(s => s != Sprites.Missing && s.Texture != m_skeleton.Any.Texture).Distinct())
+        m_skeleton.AnySprite = Parts().FirstOrDefault(s => s != Sprites.Missing) ?? Sprites.Missing;
+        foreach (var sprite in Parts().Where(s => s != Sprites.Missing && s.Texture != m_skeleton.AnySprite.Texture).Distinct())
         {
-            file.Report(root, $"{sprite.Name} isn't on the same picture file as {m_skeleton.Any.Name}");
+            file.Report(root, $"{sprite.Name} isn't on the same picture file as {m_skeleton.AnySprite.Name}");
         }
     }
 
@@ -162,7 +162,10 @@ internal sealed class SkeletonReader
             if (m_skeleton.SpriteOf(i, m_skeleton.Default) is { } sprite)
             {
                 var area = SkeletonPart.AreaOf(sprite, m_skeleton.Bones[i]);
-                (corners[0], corners[1], corners[2], corners[3]) = (area.Min, area.Max, new(area.XMin, area.YMax), new(area.XMax, area.YMin));
+                corners[0] = area.Min;
+                corners[1] = area.Max;
+                corners[2] = new(area.XMin, area.YMax);
+                corners[3] = new(area.XMax, area.YMin);
                 foreach (var corner in corners)
                 {
                     var place = Vector2.Transform(corner, pose[i].World);

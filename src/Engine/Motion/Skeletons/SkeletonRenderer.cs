@@ -18,7 +18,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
     [Transient] private int[] m_order = [];
     [Transient] private (int Pose, long Leaders) m_placedFor;
     [Transient] private int m_seenIn;
-    [Transient] private OwnTime m_time;
+    [Transient] private AnimationTime m_time;
     private Skeleton? m_skeleton;
     private string m_skin = "", m_clip = "";
     private Vector2 m_mirror = Vector2.One;
@@ -40,7 +40,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         set
         {
             m_skin = value;
-            Dress();
+            ApplySkin();
         }
     }
 
@@ -59,7 +59,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
 
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>Of the skeleton in its object's space: -1 mirrors it.</summary>
+    /// <summary>Scale of the skeleton in its object's space; -1 mirrors it.</summary>
     public Vector2 Scale
     {
         get => m_mirror;
@@ -72,27 +72,27 @@ public sealed class SkeletonRenderer : Renderer, ITinted
 
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>A clip that doesn't start over has come to its end.</summary>
+    /// <summary>Raised with the name of a clip that has ended; never for looping clips.</summary>
     public event Action<string>? ClipEnded;
 
     internal SkeletonRig? Rig { get; private set; }
 
-    /// <summary>The one that moves it, if any.</summary>
+    /// <summary>The animator that animates it, if any.</summary>
     [field: Transient]
     internal Animator? Animator { get; set; }
 
-    /// <summary>In the picture, or close to it; always where nothing is drawn.</summary>
+    /// <summary>Whether it was in or near the view lately; always true without a graphics device.</summary>
     internal bool IsSeen => Rendering.Device is null || Clock.FrameCount - m_seenIn <= 2;
 
     protected override Material DefaultMaterial => Materials.Figure;
 
-    protected internal override Texture? MainTexture => m_skeleton?.Any.Texture;
+    protected internal override Texture? MainTexture => m_skeleton?.AnySprite.Texture;
 
     protected internal override Rect? Bounds => m_skeleton?.Bounds;
 
     /// <summary>Plays a clip, by default as it was authored and over whatever the animator does.</summary>
     /// <param name="track">Higher ones lie over lower ones.</param>
-    /// <param name="fade">Seconds from what the track plays now.</param>
+    /// <param name="fade">Seconds of the cross-fade from the track's current clip.</param>
     /// <returns>False when the skeleton has no such clip.</returns>
     public bool Play(string clip, bool? loops = null, int track = 0, float fade = 0.1f)
     {
@@ -131,8 +131,8 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         m_placedFor = default;
     }
 
-    /// <summary>Some bones go where objects are.</summary>
-    internal bool IsLed => m_leaders.Count > 0;
+    /// <summary>Whether any BoneFollower sets the place of a bone.</summary>
+    internal bool HasLeaders => m_leaders.Count > 0;
 
     protected internal override void OnEnable()
     {
@@ -203,14 +203,14 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         m_placedFor = default;
         m_tracks.Clear();
         m_order = [.. Enumerable.Range(0, m_skeleton?.Bones.Count ?? 0)];
-        Dress();
+        ApplySkin();
         if (m_clip.Length > 0)
         {
             Play(m_clip);
         }
     }
 
-    private void Dress()
+    private void ApplySkin()
     {
         if (m_skeleton is null)
         {
@@ -252,7 +252,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         AnimEvents.Send(SceneObject, m_events);
     }
 
-    /// <summary>Brings the bones' places up to date, also when an object that carries one moved after the pose was taken.</summary>
+    /// <summary>Updates the bones' places, also when an object that leads one moved after the pose was taken.</summary>
     private void PlaceBones()
     {
         long moved = 1;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Lets clips move the bones of one figure.</summary>
+/// <summary>Applies clips to the bones of one figure.</summary>
 internal sealed class SkeletonRig : Rig
 {
     private readonly Skeleton m_skeleton;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Hangs straight down in its figure, however the hand is turned that holds it: a tassel.</summary>
+/// <summary>Keeps the object pointing down in its figure, however its parent is rotated; for tassels.</summary>
 [RunOrder(9100)]
 public sealed class Hanging : Component
 {

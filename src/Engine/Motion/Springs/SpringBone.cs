@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Lets the objects below one swing as hair and cloth do. It does nothing by itself: whoever steps the chains of all figures
-/// hears of this one through <see cref="LiveChanged"/>. Every frame they are laid back first, then animated, then swung.
+/// Simulates the objects below one as a chain of springs, for hair and cloth. It doesn't update itself: a manager learns of it through
+/// <see cref="LiveChanged"/>, and in each frame calls ResetPose before the animation and Simulate after it.
 /// </summary>
 public sealed class SpringBone : Component
 {
@@ -14,7 +14,7 @@ public sealed class SpringBone : Component
     [Transient] private readonly List<Link> m_links = [];
     [Transient] private Vector3 m_place;
 
-    /// <summary>Tells of every chain that comes (true) or goes.</summary>
+    /// <summary>Raised when a chain is switched on (true) or off (false).</summary>
     public static event Action<SpringBone, bool>? LiveChanged;
 
     /// <summary>The first of the chain; null is this object.</summary>
@@ -29,7 +29,7 @@ public sealed class SpringBone : Component
     /// <summary>How much of its shape it always keeps.</summary>
     public float Stiffness { get; set; } = 0.1f;
 
-    /// <summary>How much of the figure's movement it takes part in at once.</summary>
+    /// <summary>Share of the figure's movement that the chain follows at once.</summary>
     public float Inert { get; set; }
 
     /// <summary>In units, for colliders.</summary>
@@ -57,7 +57,7 @@ public sealed class SpringBone : Component
     /// <summary>These don't swing, nor does anything below them.</summary>
     public List<Transform> Exclusions { get; set; } = [];
 
-    /// <summary>Lays the chain back as it was authored.</summary>
+    /// <summary>Restores the authored pose.</summary>
     public void ResetPose()
     {
         foreach (var link in m_links)
@@ -67,7 +67,7 @@ public sealed class SpringBone : Component
         }
     }
 
-    /// <summary>Swings by so many steps; without any it only moves along.</summary>
+    /// <summary>Simulates a number of steps; with 0 the chain only follows its root.</summary>
     public void Simulate(int steps)
     {
         if (m_links.Count == 0)
@@ -93,7 +93,7 @@ public sealed class SpringBone : Component
         }
     }
 
-    /// <summary>Takes over changed settings.</summary>
+    /// <summary>Recalculates each link from the settings; call it when they have changed.</summary>
     public void Recompute()
     {
         var longest = m_links.Select(l => l.Distance).DefaultIfEmpty().Max();
@@ -177,8 +177,11 @@ public sealed class SpringBone : Component
 
         public Link(Transform bone, Link? parent, float distance)
         {
-            (Bone, Parent, Distance) = (bone, parent, distance);
-            (RestPosition, RestRotation) = (bone.LocalPosition, bone.LocalRotation);
+            Bone = bone;
+            Parent = parent;
+            Distance = distance;
+            RestPosition = bone.LocalPosition;
+            RestRotation = bone.LocalRotation;
             Place = Last = bone.Position;
             if (parent is not null)
             {

@@ -24,7 +24,7 @@ public sealed class SpringCollider : Component
     /// <summary>Chains stay inside.</summary>
     public bool HoldsInside { get; set; }
 
-    /// <summary>Moves a ball at this place in the world to where it may be.</summary>
+    /// <summary>Returns the nearest allowed centre for a ball: outside the collider, or inside with HoldsInside.</summary>
     internal Vector3 Push(Vector3 place, float radius)
     {
         var scale = MathF.Abs(Transform.WorldScale.X);

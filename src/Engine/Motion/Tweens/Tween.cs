@@ -1,13 +1,13 @@
 namespace Engine;
 
 /// <summary>
-/// A movement that was started, to say more about it: <c>Tweens.MoveLocal(node, place, 0.5f).Eased(Ease.OutQuad).Then(Close)</c>.
-/// Once it has ended all this does nothing, so the value may be kept.
+/// Handle for the settings of a running tween: <c>Tweens.MoveLocal(node, place, 0.5f).Eased(Ease.OutQuad).Then(Close)</c>. Once the tween has ended
+/// its methods do nothing, so the handle may be kept.
 /// </summary>
 /// <param name="Id">Above 0; 0 is no tween.</param>
 public readonly record struct Tween(int Id)
 {
-    /// <summary>Takes what is said of tweens that have ended.</summary>
+    /// <summary>Dummy that receives the settings of tweens that have already ended.</summary>
     private static readonly TweenRun s_ended = new();
 
     public bool IsRunning => Tweens.Find(Id) is not null;
@@ -33,21 +33,21 @@ public readonly record struct Tween(int Id)
     /// <summary>Goes there and back in twice the time; 0 rounds are endless.</summary>
     public Tween PingPong(int rounds = 0) => Repeat(rounds * 2, true);
 
-    /// <summary>Runs on while the game's time stands still.</summary>
+    /// <summary>Runs in real time, also while the game is paused.</summary>
     public Tween Unscaled()
     {
         Run.IsUnscaled = true;
         return this;
     }
 
-    /// <summary>Calls after every step with the way done, from 0 to 1 as the easing bends it.</summary>
+    /// <summary>Calls the action after every step with the eased progress, from 0 to 1.</summary>
     public Tween OnStep(Action<float> action)
     {
         Run.Stepped = action;
         return this;
     }
 
-    /// <summary>Calls when it has arrived; never when it was cancelled.</summary>
+    /// <summary>Calls the action when the tween is complete; never when it was cancelled.</summary>
     public Tween Then(Action action)
     {
         Run.Completed = action;

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What a tween moves, as up to four numbers.</summary>
-/// <param name="Read">Where it stands now; null when the start is given.</param>
+/// <summary>How a tween reads and writes the animated value, as up to four numbers.</summary>
+/// <param name="Read">Returns the current value; null when the start is given.</param>
 internal sealed record TweenKind(Func<EngineObject, Vector4>? Read, Action<EngineObject, Vector4>? Write);
 
 /// <summary>The state of one running tween. Reused after its end.</summary>
@@ -15,7 +15,7 @@ internal sealed class TweenRun
 
     public int Id { get; private set; }
 
-    /// <summary>Null for a value that belongs to nobody.</summary>
+    /// <summary>Null for a tween without an owner.</summary>
     public EngineObject? Target { get; private set; }
 
     public TweenKind Kind { get; private set; } = null!;
@@ -26,7 +26,7 @@ internal sealed class TweenRun
 
     public float Seconds { get; private set; }
 
-    public Action<float>? Value { get; private set; }
+    public Action<float>? OnValue { get; private set; }
 
     public Ease Ease { get; set; }
 
@@ -46,17 +46,29 @@ internal sealed class TweenRun
 
     public void Begin(int id, EngineObject? target, TweenKind kind, Vector4 from, Vector4 to, float seconds, Action<float>? value)
     {
-        (Id, Target, Kind, From, To, Seconds, Value) = (id, target, kind, from, to, seconds, value);
-        (Ease, Delay, Rounds, TurnsBack, IsUnscaled) = (Ease.Linear, 0, 1, false, false);
-        (m_elapsed, m_hasStarted, m_firstFrame) = (0, false, Clock.FrameCount);
+        Id = id;
+        Target = target;
+        Kind = kind;
+        From = from;
+        To = to;
+        Seconds = seconds;
+        OnValue = value;
+        Ease = Ease.Linear;
+        Delay = 0;
+        Rounds = 1;
+        TurnsBack = false;
+        IsUnscaled = false;
+        m_elapsed = 0;
+        m_hasStarted = false;
+        m_firstFrame = Clock.FrameCount;
     }
 
-    /// <summary>Forgets what it holds on to.</summary>
+    /// <summary>Releases all references.</summary>
     public void Clear()
     {
         Id = 0;
         Target = null;
-        Value = Stepped = null;
+        OnValue = Stepped = null;
         Completed = null;
     }
 
@@ -92,8 +104,8 @@ internal sealed class TweenRun
         m_part = isDone ? (TurnsBack && Rounds % 2 == 0 ? 0 : 1) : PartOf(rounds);
         if (!Guard.Run(this, static r => r.Show()))
         {
-            // Who waits for the end must not wait for ever.
-            Value = Stepped = null;
+            // The tween goes on without its callbacks, so that code that waits for its end doesn't wait for ever.
+            OnValue = Stepped = null;
         }
 
         return isDone;
@@ -113,7 +125,7 @@ internal sealed class TweenRun
         var (id, way) = (Id, Ease.At(m_part));
         var value = From + ((To - From) * way);
         Kind.Write?.Invoke(Target!, value);
-        Value?.Invoke(value.X);
+        OnValue?.Invoke(value.X);
         if (Id == id)
         {
             Stepped?.Invoke(way);

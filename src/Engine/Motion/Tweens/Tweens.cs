@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Moves things over time. A tween ends without a word when its target is destroyed or it is cancelled. Of two that move
-/// the same thing the younger wins.
+/// Animates objects over time. A tween ends silently when its target is destroyed or it is cancelled. Of two tweens of the same value the newer wins.
 /// </summary>
 public static class Tweens
 {
@@ -35,7 +34,7 @@ public static class Tweens
 
     static Tweens() => EngineLoop.AddSystem(Phase.Tween, Run);
 
-    /// <summary>Hands a number to the action, from the first value to the last.</summary>
+    /// <summary>Calls the action every frame with a number that changes from the first value to the last.</summary>
     /// <param name="owner">The tween ends with it; null for none.</param>
     public static Tween Value(EngineObject? owner, float from, float to, float seconds, Action<float> step) =>
         Start(owner, s_value, new Vector4(from, 0, 0, 0), new Vector4(to, 0, 0, 0), seconds, step);

@@ -26,7 +26,10 @@ public sealed class CaretGraphic : Graphic
     {
         if ((from, to, caret, isCaretShown) != (From, To, CaretIndex, IsCaretShown))
         {
-            (From, To, CaretIndex, IsCaretShown) = (from, to, caret, isCaretShown);
+            From = from;
+            To = to;
+            CaretIndex = caret;
+            IsCaretShown = isCaretShown;
             MarkMesh();
         }
     }

@@ -45,7 +45,7 @@ public sealed class DropDown : Selectable, IPointerClick
 
     public bool IsOpen => m_list.OrNull() is not null;
 
-    /// <summary>Changes the value without telling anybody.</summary>
+    /// <summary>Sets the value without raising <see cref="Changed"/>.</summary>
     public void SetSilently(int value)
     {
         m_value = Math.Clamp(value, 0, Math.Max(0, m_options.Count - 1));

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A line or more that the player writes. The nodes "Text" and "Placeholder" show it.</summary>
+/// <summary>A text field of one or more lines. The nodes "Text" and "Placeholder" show its text.</summary>
 [Element("Input", typeof(Image))]
 public class InputField : Selectable, IFocusable, IDrag, IPointerClick
 {
@@ -20,10 +20,10 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     /// <summary>Raised whenever the text changes, also from code.</summary>
     public Signal<string> Changed { get; } = new();
 
-    /// <summary>Raised with the text when the player has done with it.</summary>
+    /// <summary>Raised with the text when the field loses the focus.</summary>
     public Signal<string> Ended { get; } = new();
 
-    /// <summary>Raised when he has done with it by Enter.</summary>
+    /// <summary>Raised when the player ends the input with Enter.</summary>
     public Signal Submitted { get; } = new();
 
     public string Text
@@ -31,7 +31,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         get => m_text;
         set
         {
-            if (Keep(value))
+            if (TrySetText(value))
             {
                 Changed.Raise(m_text);
             }
@@ -58,8 +58,8 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     public Label? Label { get; set; }
 
     /// <summary>
-    /// For who draws the text himself, with pictures in it, as a child of the hidden label. It tells how far from the beginning the caret
-    /// stands before each letter and after the last. Where it gives no number, the caret doesn't stand: it passes and deletes such letters as one.
+    /// For texts with inline images, which other code draws as a child of the hidden label. Returns the caret's distance from the start before each
+    /// character and after the last; NaN where it can't stand. The caret skips and deletes such characters as one.
     /// </summary>
     public Func<string, float[]>? GetCaretPositions { get; set; }
 
@@ -72,10 +72,10 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
 
     private int Room => CharacterLimit > 0 ? CharacterLimit : int.MaxValue;
 
-    /// <summary>Changes the text without telling anybody.</summary>
-    public void SetSilently(string text) => Keep(text);
+    /// <summary>Sets the text without raising <see cref="Changed"/>.</summary>
+    public void SetSilently(string text) => TrySetText(text);
 
-    /// <summary>Lets the player write, with all text selected.</summary>
+    /// <summary>Gives the field the focus and selects all text.</summary>
     public void Activate()
     {
         m_editing.SelectAll();
@@ -105,8 +105,8 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     {
         m_movedAt = Clock.UnscaledTime;
 
-        // It takes back a suggestion or ends the writing. Who has written nothing may leave with the same press.
-        if (e is { Kind: InputKind.KeyDown, Key: Key.Escape } && m_text.Length + m_composition.Length > 0) Input.UseUp(Key.Escape);
+        // Escape cancels a suggestion or ends the editing. With an empty field the same press may also close the window.
+        if (e is { Kind: InputKind.KeyDown, Key: Key.Escape } && m_text.Length + m_composition.Length > 0) Input.Consume(Key.Escape);
         switch (e.Kind)
         {
             case InputKind.Composition:
@@ -190,7 +190,9 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
             caret = new SceneObject("Caret", parent, true).Add<CaretGraphic>();
             caret.Transform.SiblingIndex = label.Transform.SiblingIndex;
             caret.CatchesPointer = false;
-            (caret.Rect.AnchorMin, caret.Rect.AnchorMax, caret.Rect.Pivot) = (label.Rect.AnchorMin, label.Rect.AnchorMax, label.Rect.Pivot);
+            caret.Rect.AnchorMin = label.Rect.AnchorMin;
+            caret.Rect.AnchorMax = label.Rect.AnchorMax;
+            caret.Rect.Pivot = label.Rect.Pivot;
             caret.Rect.SizeDelta = label.Rect.SizeDelta;
         }
 
@@ -198,7 +200,8 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         return caret;
     }
 
-    private bool Keep(string? text)
+    /// <summary>Returns false when the text stays the same.</summary>
+    private bool TrySetText(string? text)
     {
         text = TextRules.Limit(text ?? "", Room);
         if (text == m_text)
@@ -357,7 +360,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         }
     }
 
-    /// <summary>Moves a text that is larger than the field so far that the player sees what is written.</summary>
+    /// <summary>Scrolls a text that is larger than the field, so that the caret is visible.</summary>
     private void KeepCaretInView(Label label)
     {
         label.Rect.AnchoredPosition = m_home;

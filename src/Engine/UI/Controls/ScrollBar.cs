@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows which part of something long is in view, by the place and length of its handle.</summary>
+/// <summary>Shows which part of a content is in view, by the place and length of its handle.</summary>
 public sealed class ScrollBar : Track
 {
     private float m_value, m_size = 0.2f;
@@ -34,7 +34,7 @@ public sealed class ScrollBar : Track
         }
     }
 
-    /// <summary>Changes the value without telling anybody.</summary>
+    /// <summary>Sets the value without raising <see cref="Changed"/>.</summary>
     public void SetSilently(float value)
     {
         if (!float.IsNaN(value))

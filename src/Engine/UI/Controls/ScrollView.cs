@@ -4,13 +4,13 @@ namespace Engine;
 
 public enum ScrollLimit
 {
-    /// <summary>The content can be pulled over its ends and swings back.</summary>
+    /// <summary>The content can be dragged beyond its ends and springs back.</summary>
     Elastic,
 
     /// <summary>The content stops at its ends.</summary>
     Fixed,
 
-    /// <summary>The content goes wherever it is pulled.</summary>
+    /// <summary>The content can be dragged anywhere.</summary>
     None,
 }
 
@@ -22,7 +22,7 @@ public enum ScrollLimit
 [Element("Scroll", typeof(EmptyGraphic))]
 public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, IScrollWheel
 {
-    /// <summary>What is left of the speed after a second of gliding.</summary>
+    /// <summary>Share of the speed that is left after a second of inertia.</summary>
     private const float Glide = 0.135f;
 
     private const float SwingBackTime = 0.1f;
@@ -37,7 +37,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
 
     public ScrollLimit Limit { get; set; }
 
-    /// <summary>Glides on when it is let go.</summary>
+    /// <summary>Whether the content keeps moving after a drag.</summary>
     public bool Inertia { get; set; } = true;
 
     /// <summary>Units that one notch of the wheel moves.</summary>
@@ -63,7 +63,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         set => m_velocity = value;
     }
 
-    /// <summary>The player holds the content.</summary>
+    /// <summary>Whether the player is dragging the content.</summary>
     public bool IsHeld => m_isHeld;
 
     /// <summary>From 0 (left) to 1 (right); beyond them while the content is pulled over its ends.</summary>
@@ -84,14 +84,14 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
 
     public void Stop() => m_velocity = Vector2.Zero;
 
-    /// <summary>A list may be filled before it has ever been seen.</summary>
+    /// <summary>Finds the viewport and the content. Called early by lists, which may be filled before they are first shown.</summary>
     internal void FindParts()
     {
         Viewport ??= Transform.Find("Viewport") as RectTransform;
         Content ??= (Viewport?.Children.FirstOrDefault() ?? Transform.Children.FirstOrDefault()) as RectTransform;
     }
 
-    /// <summary>Moves the content while its parts move the other way, so that the player sees nothing of it and keeps hold of it.</summary>
+    /// <summary>Moves the content without a visible jump, when its children are moved back by the same amount. A drag goes on.</summary>
     internal void Shift(Vector2 way)
     {
         Content!.AnchoredPosition += way;

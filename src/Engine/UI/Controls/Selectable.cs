@@ -21,7 +21,7 @@ public abstract class Selectable : Component, IMeshModifier, IPointerEnter, IPoi
 
     public RectTransform Rect => (RectTransform)Transform;
 
-    /// <summary>Takes the player's presses. Groups above may forbid it too.</summary>
+    /// <summary>Whether the control reacts to the player. Groups above may forbid it, too.</summary>
     public bool Interactable
     {
         get => m_interactable;

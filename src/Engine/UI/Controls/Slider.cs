@@ -27,7 +27,7 @@ public sealed class Slider : Track
         get => m_value;
         set
         {
-            if (Keep(value))
+            if (TrySetValue(value))
             {
                 Changed.Raise(m_value);
             }
@@ -49,8 +49,8 @@ public sealed class Slider : Track
 
     public RectTransform? Fill { get; set; }
 
-    /// <summary>Changes the value without telling anybody.</summary>
-    public void SetSilently(float value) => Keep(value);
+    /// <summary>Sets the value without raising <see cref="Changed"/>.</summary>
+    public void SetSilently(float value) => TrySetValue(value);
 
     protected internal override void Awake()
     {
@@ -91,7 +91,8 @@ public sealed class Slider : Track
         Show();
     }
 
-    private bool Keep(float value)
+    /// <summary>Returns false when the value stays the same.</summary>
+    private bool TrySetValue(float value)
     {
         if (float.IsNaN(value))
         {

@@ -16,7 +16,7 @@ internal sealed class TextEditing
 
     public string Selected => Text[SelectionStart..SelectionEnd];
 
-    /// <summary>Tells of a place whether the caret may not stand there, because it lies inside of what shows as one.</summary>
+    /// <summary>Whether the caret can't stand at an index, because it is inside characters that are shown as one image.</summary>
     public Func<int, bool>? IsInPicture { get; set; }
 
     /// <summary>Replaces the text. The caret keeps its distance from the end, so that it stays put when something before it is taken out.</summary>

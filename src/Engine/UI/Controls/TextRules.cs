@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What the player may write into a field. Text from code isn't checked.</summary>
+/// <summary>The characters that a player can enter into a field. Text set by code isn't checked.</summary>
 public enum ContentType
 {
     Any,
@@ -12,7 +12,7 @@ public enum ContentType
     Password,
 }
 
-/// <summary>What of a written text gets into a field.</summary>
+/// <summary>Filters and shortens entered text.</summary>
 internal static class TextRules
 {
     /// <param name="kept">The text that it is written into, at a place.</param>

@@ -19,7 +19,7 @@ public class Toggle : Selectable, IPointerClick
     /// <summary>Shown while the toggle is on.</summary>
     public SceneObject? Mark { get; set; }
 
-    /// <summary>At most one toggle of a group is on. Without a word the nearest group above counts.</summary>
+    /// <summary>The group, of which at most one toggle is on; by default the nearest one above.</summary>
     public ToggleGroup? Group
     {
         get => m_group.OrNull();
@@ -34,7 +34,7 @@ public class Toggle : Selectable, IPointerClick
         }
     }
 
-    /// <summary>Changes the value without telling anybody.</summary>
+    /// <summary>Sets the value without raising <see cref="Changed"/>.</summary>
     public void SetSilently(bool isOn) => Set(isOn, false);
 
     void IPointerClick.OnPointerClick(PointerEvent e)
@@ -65,7 +65,7 @@ public class Toggle : Selectable, IPointerClick
         Mark.OrNull()?.SetActive(isOn);
         if (isOn)
         {
-            // Whoever is switched off hears it before this one is told that it is on.
+            // The other toggles raise Changed first.
             Group?.SwitchOffOthers(this, isTold);
         }
 

@@ -14,7 +14,7 @@ public abstract class Track : Selectable, IDrag
     private Direction m_direction;
     [Transient] private float m_grip;
 
-    /// <summary>Where the value grows.</summary>
+    /// <summary>The direction in which the value grows.</summary>
     public Direction Direction
     {
         get => m_direction;
@@ -25,7 +25,7 @@ public abstract class Track : Selectable, IDrag
         }
     }
 
-    /// <summary>Without a word the node "Handle" below.</summary>
+    /// <summary>By default the node "Handle" below.</summary>
     public RectTransform? Handle { get; set; }
 
     protected int Axis => m_direction is Direction.Left or Direction.Right ? 0 : 1;
@@ -40,7 +40,7 @@ public abstract class Track : Selectable, IDrag
         }
     }
 
-    /// <summary>A press on the handle takes it where it is; a press beside it calls it there.</summary>
+    /// <summary>A press on the handle starts a drag; a press beside it moves the handle there.</summary>
     protected override void OnPress(PointerEvent e)
     {
         if (FindPart(e) is not { } part)
@@ -65,16 +65,16 @@ public abstract class Track : Selectable, IDrag
         Show();
     }
 
-    /// <summary>Brings the parts in line with the value.</summary>
+    /// <summary>Updates the handle and other parts to the value.</summary>
     protected abstract void Show();
 
-    /// <summary>Where the middle of the handle stands, as a part of the way.</summary>
+    /// <summary>Position of the handle's centre, from 0 to 1.</summary>
     protected abstract float Center { get; }
 
-    /// <summary>The player holds the middle of the handle at this part of the way, which may lie beyond its ends.</summary>
+    /// <summary>Called when the player moves the handle's centre to this position; it may be below 0 or above 1.</summary>
     protected abstract void OnMoved(float part);
 
-    /// <summary>Stretches or puts a part between two fractions of the way.</summary>
+    /// <summary>Anchors a part between two positions, each from 0 to 1.</summary>
     protected void PutBetween(RectTransform part, float from, float to)
     {
         var (min, max) = (part.AnchorMin, part.AnchorMax);
@@ -84,7 +84,7 @@ public abstract class Track : Selectable, IDrag
         part.AnchorMax = max;
     }
 
-    /// <summary>How far along the way the pointer is.</summary>
+    /// <summary>The pointer's position along the track, from 0 to 1.</summary>
     private float? FindPart(PointerEvent e)
     {
         if (Handle.OrNull()?.ParentRect is not { } room || !PixelRay.Through(e.Position, e.PressCamera).Hits(room, out var point) || room.Size[Axis] <= 0)

@@ -45,7 +45,7 @@ public class Shadow : MeshEffect
     }
 }
 
-/// <summary>A rim of one colour around the graphic.</summary>
+/// <summary>Draws an outline around the graphic.</summary>
 public sealed class Outline : Shadow
 {
     protected override void AddCopies(MeshBuilder mesh)

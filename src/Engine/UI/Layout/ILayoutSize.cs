@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>What something asks the layout for along one axis.</summary>
+/// <summary>The size that a component requests from the layout along one axis; negative values aren't set.</summary>
 /// <param name="Flexible">Its share of the room that is left over; 0 takes none.</param>
 public readonly record struct LayoutSize(float Min, float Preferred, float Flexible = 0)
 {
-    /// <summary>Says nothing.</summary>
+    /// <summary>Requests no size.</summary>
     public static readonly LayoutSize None = new(-1, -1, -1);
 
-    /// <summary>Takes what this one doesn't say from another.</summary>
+    /// <summary>Replaces the values that aren't set by those of another.</summary>
     public LayoutSize Or(LayoutSize other) => new(
         Min < 0 ? other.Min : Min, Preferred < 0 ? other.Preferred : Preferred, Flexible < 0 ? other.Flexible : Flexible);
 }

@@ -12,7 +12,7 @@ public static class Layout
 
     static Layout() => EngineLoop.AddSystem(Phase.Layout, RebuildMarked);
 
-    /// <summary>The rectangle, its children or what they ask for changed.</summary>
+    /// <summary>Requests a new layout at the end of the frame, because the rectangle, its children or their requested sizes have changed.</summary>
     public static void Mark(RectTransform rect)
     {
         if (!s_isPlacing && (rect.LayoutCount > 0 || rect.ParentRect is { LayoutCount: > 0 }))
@@ -35,7 +35,7 @@ public static class Layout
         s_isPlacing = wasPlacing;
     }
 
-    /// <summary>What the rectangle asks for: its layout element has the first word, then its group, then its text or picture.</summary>
+    /// <summary>The size that the rectangle requests: from its layout element first, then its group, then its text or picture.</summary>
     public static LayoutSize SizeOf(RectTransform rect, int axis)
     {
         LayoutSize element = LayoutSize.None, group = LayoutSize.None, content = LayoutSize.None;

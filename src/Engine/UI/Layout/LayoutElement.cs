@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Overrules what a rectangle asks its layout group for; a negative value says nothing.</summary>
+/// <summary>Overrides the size that a rectangle requests from its layout group; negative values override nothing.</summary>
 public sealed class LayoutElement : LayoutComponent, ILayoutSize
 {
     private float m_minWidth = -1, m_minHeight = -1, m_width = -1, m_height = -1, m_flexibleWidth = -1, m_flexibleHeight = -1;
@@ -43,7 +43,7 @@ public sealed class LayoutElement : LayoutComponent, ILayoutSize
         set => Set(ref m_flexibleHeight, value);
     }
 
-    /// <summary>Stands where it was put and takes no room.</summary>
+    /// <summary>Whether layout groups ignore the object: it keeps its place and takes no room.</summary>
     public bool Ignore
     {
         get => m_ignore;

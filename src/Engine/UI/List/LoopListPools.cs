@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The rows of a list that wait to be used again, by the name of their template.</summary>
+/// <summary>Unused rows of a list, by the name of their template.</summary>
 internal sealed class LoopListPools(ScrollView scroll)
 {
     private readonly Dictionary<string, Pool> m_pools = [];

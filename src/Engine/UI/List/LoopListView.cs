@@ -36,7 +36,7 @@ public sealed class LoopListView : Component
     /// <summary>Room before the first and after the last row.</summary>
     public float Padding { get; set; }
 
-    /// <summary>Comes to rest with a row at the start of the view.</summary>
+    /// <summary>Whether scrolling ends with a row at the start of the view.</summary>
     public bool Snap { get; set; }
 
     /// <summary>Negative for a list without ends.</summary>
@@ -207,7 +207,7 @@ public sealed class LoopListView : Component
         }
     }
 
-    /// <summary>Makes the rows that come into view and puts those away that left it.</summary>
+    /// <summary>Adds the rows that come into view and recycles those that left it.</summary>
     private void Fill()
     {
         // A callback that changes the list must not fill it a second time from inside.
@@ -234,7 +234,7 @@ public sealed class LoopListView : Component
         PutAwayOutside(from - m_settings.RecycleBefore, to + m_settings.RecycleAfter);
         if (m_shown.Count == 0)
         {
-            Seed(from);
+            AddFirstRow(from);
         }
 
         while (m_shown.Count > 0 && m_shown[^1].Bottom < to + m_settings.MakeAfter && AskFrom(m_shown[^1].Index + 1, 1) is { } next)
@@ -266,8 +266,8 @@ public sealed class LoopListView : Component
         }
     }
 
-    /// <summary>Nothing is in view, so the place of the view tells which entry should be.</summary>
-    private void Seed(float from)
+    /// <summary>Without any row left, guesses from the scroll position which entry to show.</summary>
+    private void AddFirstRow(float from)
     {
         if (m_count == 0)
         {
@@ -384,7 +384,7 @@ public sealed class LoopListView : Component
         m_seenCount++;
     }
 
-    /// <summary>Rows may change their length at any time; those after them then move.</summary>
+    /// <summary>Moves rows when one before them has changed its length.</summary>
     private void Reflow()
     {
         for (var i = 0; i < m_shown.Count; i++)

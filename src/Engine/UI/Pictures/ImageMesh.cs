@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Cuts the sprite of an image into the pieces that its type asks for.</summary>
+/// <summary>Builds the mesh of an image: simple, sliced, tiled or filled.</summary>
 internal static class ImageMesh
 {
-    /// <summary>A tile that small would make a mesh without end.</summary>
+    /// <summary>Largest number of tiles. An image that would need more is stretched instead.</summary>
     private const int MaxTiles = 1024;
 
-    /// <summary>Squeezed further, the middle of a frame's side would be another brush than its corners.</summary>
+    /// <summary>Nine-slice: the parts between the corners are compressed at most this many times as much as the corners; the rest of them is cut off.</summary>
     private const float MaxSqueeze = 1.5f;
 
-    /// <summary>Corners of a frame that shrink further would be lost.</summary>
+    /// <summary>Nine-slice: a sprite that would have to shrink below this keeps its corners, and its middle is cut off instead.</summary>
     private const float LeastCorner = 0.5f;
 
     public static void Build(Image image, Rect area, MeshBuilder mesh)
@@ -77,8 +77,8 @@ internal static class ImageMesh
     }
 
     /// <summary>
-    /// By what the borders shrink. A frame that is a little too large shrinks as a whole, so that its sides have no seam;
-    /// of a large sheet a part is left out. Borders never overlap.
+    /// Nine-slice: the factor by which the borders shrink. A frame that is a little too large shrinks as a whole, so that its sides have no seam; of
+    /// a much larger one a part is left out. Borders never overlap.
     /// </summary>
     private static float Shrink(float room, float borders, float size)
     {
@@ -135,7 +135,7 @@ internal static class ImageMesh
         mesh.AddQuad(new Rect(area.Min + (area.Size * from), area.Size * (to - from)), new Vector4(low, high.X, high.Y), color);
     }
 
-    /// <summary>A fan from the centre along the edge, with a stop at each corner on the way.</summary>
+    /// <summary>Adds a fan of triangles around the centre, with a vertex at each corner on the way.</summary>
     private static void FillAround(float amount, bool isCounterClockwise, Rect area, Vector4 uv, Color32 color, MeshBuilder mesh)
     {
         var center = AddPoint(new Vector2(0.5f));

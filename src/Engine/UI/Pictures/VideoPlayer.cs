@@ -19,7 +19,9 @@ public sealed class VideoPlayer : RawImage
     /// <returns>False when it is no film.</returns>
     public bool Play(byte[] film)
     {
-        (m_pictures, m_time, m_shown) = (Film.Read(film), 0, 0);
+        m_pictures = Film.Read(film);
+        m_time = 0;
+        m_shown = 0;
         m_screen ??= new Texture(1, 1);
         if (!IsPlaying || !m_screen.Decode(m_pictures[0].Span))
         {
