@@ -3,8 +3,8 @@ using ProtoBase;
 namespace BattleCore;
 
 /// <summary>
-/// One player's intent in one frame: the only way into the running simulation. The same bytes travel in recorded battles and
-/// in relay packages, so a command's length follows from its type alone.
+/// A player's command in one frame. Commands are the only input of a running simulation. They have the same binary form in
+/// recorded battles and in relay packages; a command's length depends on its type only.
 /// </summary>
 [Record(Copy = true)]
 public partial class BattleFrameCmd
@@ -13,7 +13,7 @@ public partial class BattleFrameCmd
     [Select(nameof(Type))] public BattleFrameData Data;
 }
 
-/// <summary>The body of a command; only the member of the command's type means anything.</summary>
+/// <summary>The content of a command. Only the field of the command's type is used.</summary>
 [Union(Copy = true)]
 public partial class BattleFrameData
 {

@@ -2,7 +2,7 @@ using ProtoBase;
 
 namespace BattleCore;
 
-/// <summary>All commands of one frame, as the shadow battle gets them.</summary>
+/// <summary>All commands of one frame, as sent to the shadow battle.</summary>
 [Record]
 public partial class BattleStepFrameInputData
 {

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What a frame command asks for; one byte on the wire.</summary>
+/// <summary>Type of a frame command, one byte in its binary form.</summary>
 public enum FrameCmdType
 {
     FRAME_CMD_MOVE = 0,

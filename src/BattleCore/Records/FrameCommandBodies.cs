@@ -5,7 +5,7 @@ namespace BattleCore;
 [Record(Copy = true)]
 public partial class FrameCmdMove
 {
-    /// <summary>Hundredths of a degree, counter-clockwise from the positive x axis.</summary>
+    /// <summary>In hundredths of a degree, counter-clockwise from the positive x axis.</summary>
     public ushort MoveDegree;
 }
 

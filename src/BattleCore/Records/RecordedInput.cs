@@ -2,7 +2,7 @@ using ProtoBase;
 
 namespace BattleCore;
 
-/// <summary>The head of a recorded battle.</summary>
+/// <summary>Header of a recorded battle.</summary>
 [Record]
 public partial class InputFrameSaveData
 {
@@ -11,7 +11,7 @@ public partial class InputFrameSaveData
     public byte PlayerCount;
 }
 
-/// <summary>One player's block: every command but the moves; the moves follow it in runs.</summary>
+/// <summary>A player's part of the record: all commands except moves, which follow in runs.</summary>
 [Record]
 public partial class InputFrameOnePlayerData
 {
@@ -23,7 +23,7 @@ public partial class InputFrameOnePlayerData
     public InputMoveFrameHead MoveFrameHead;
 }
 
-/// <summary>A command with the frame in which it ran.</summary>
+/// <summary>A command and the frame in which it ran.</summary>
 [Record]
 public partial class BattleOtherFrameCmd
 {
@@ -35,10 +35,10 @@ public partial class BattleOtherFrameCmd
 public partial class InputMoveFrameHead
 {
     public int NodeCount;
-    public int NodeTotalSize; // bytes of all runs
+    public int NodeTotalSize; // total size of the runs in bytes
 }
 
-/// <summary>The head of a run of frames that each hold a move; as many directions of 16 bits follow.</summary>
+/// <summary>Header of a run of consecutive frames with a move. It is followed by one direction of 16 bits per frame.</summary>
 [Record]
 public partial class InputMoveFrameNode
 {

@@ -10,10 +10,10 @@ public partial class CSRelayPkgHead
 
     [Default(MagicValue)] public byte Magic;
     public byte Cmd;
-    public ushort PkgLen; // the whole package, head included
+    public ushort PkgLen; // length of the package, including the header
 }
 
-/// <summary>The body of a package; only the member of the head's command means anything.</summary>
+/// <summary>The content of a package. Only the field of the header's command is used.</summary>
 [Union]
 public partial class CSRelayPkgBody
 {
@@ -68,7 +68,7 @@ public partial class CSRelayLoginRoomRes
     public byte SlowMode;
 }
 
-/// <summary>The commands of one player, in one frame or on their way to the relay.</summary>
+/// <summary>The commands of one player, in one frame or for upload to the relay.</summary>
 [Record(Copy = true)]
 public partial class CSRelayOnePlayerFrameCmd
 {
@@ -79,7 +79,7 @@ public partial class CSRelayOnePlayerFrameCmd
     [Count(nameof(FrameCmdCount), MaxFrameCmdCount)] public BattleFrameCmd[] FrameCmdData;
 }
 
-/// <summary>A frame of the relay. One without players still moves the battle on by a frame.</summary>
+/// <summary>A frame from the relay. A frame without players still advances the battle.</summary>
 [Record(Copy = true)]
 public partial class CSRelaySyncOneFrameData
 {
@@ -95,7 +95,7 @@ public partial class CSRelaySyncFrameDataReq
     public byte RoomPlayerID;
     public uint ClientRunFrameID;
     public CSRelayOnePlayerFrameCmd FrameData;
-    public uint RevClientFrameID; // the client holds every frame up to this one
+    public uint RevClientFrameID; // all frames up to this one have been received
 }
 
 [Record]
@@ -114,7 +114,7 @@ public partial class CSRelayReadyBattleReq
 {
     public CSRelayRoomInfo RoomInfo;
     public byte RoomPlayerID;
-    public uint ClientFrameId; // the client holds every frame up to this one
+    public uint ClientFrameId; // all frames up to this one have been received
 }
 
 [Record]

@@ -2,7 +2,7 @@ using ProtoBase;
 
 namespace BattleCore;
 
-/// <summary>A modifier as tables hold it.</summary>
+/// <summary>An attribute modifier in a table.</summary>
 [Record]
 public partial class ResAttrImpactData
 {

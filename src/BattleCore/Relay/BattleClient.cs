@@ -4,19 +4,19 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// The player's end of a relay room: joins it, says when it is ready, sends up the local commands and hands the received
-/// frames to the frame store. All on the main thread; times are the host's real seconds.
+/// The client of a relay room. It joins the room, reports when it is ready, uploads the local commands and passes received frames
+/// to the frame store. Runs on the main thread; times are in real seconds of the host.
 /// </summary>
 public sealed class BattleClient
 {
-    /// <summary>Text for a join that led into the wrong room.</summary>
+    /// <summary>Text id for joining the wrong room.</summary>
     private const int RoomErrorTextId = 20040018;
 
     private readonly RelayPkgCodec m_codec = new();
     private readonly CSRelayRoomInfo m_roomInfo = new();
     private readonly PendingFrameCmds m_pendingCmds = new();
 
-    /// <summary>Frames received since the last upload, which acknowledges them.</summary>
+    /// <summary>Frames received since the last upload, which will acknowledge them.</summary>
     private readonly List<uint> m_toRelayFrameList = [];
 
     private Action<ClientSocketEventType, int>? m_eventHandle;
@@ -39,10 +39,10 @@ public sealed class BattleClient
 
     public BattleClientFinishReason FinishReason { get; private set; }
 
-    /// <summary>The relay runs its frames at the slow rate.</summary>
+    /// <summary>The relay runs at its slow frame rate.</summary>
     public bool SlowMode { get; private set; }
 
-    /// <summary>This player's number in the room.</summary>
+    /// <summary>This player's id in the room.</summary>
     public byte PlayerId { get; private set; }
 
     public bool IsConnected => IsStatusIn(BattleClientStatus.StatusConnected, BattleClientStatus.StatusBattle);
@@ -75,8 +75,8 @@ public sealed class BattleClient
 
     public void Destroy() => m_eventHandle = null;
 
-    /// <param name="syncMinDurTime">Seconds between two uploads at least.</param>
-    /// <param name="timeout">Seconds to wait for the answer to a join.</param>
+    /// <param name="syncMinDurTime">Minimum seconds between two uploads.</param>
+    /// <param name="timeout">Timeout in seconds for joining.</param>
     public bool Connect(
         float syncMinDurTime, RelayFrameDataSet relaySourceData, string server, int port, uint roomId, uint roomSeq, ulong roleId, float timeout)
     {
@@ -105,7 +105,7 @@ public sealed class BattleClient
         return false;
     }
 
-    /// <param name="frameId">The client holds every frame up to this one.</param>
+    /// <param name="frameId">All frames up to this one have been received.</param>
     public bool SendReadyBattleData(uint frameId)
     {
         if (!CanReReadyStatus)
@@ -121,7 +121,7 @@ public sealed class BattleClient
         return Send(pkg);
     }
 
-    /// <summary>Offers a local command for the next upload; it runs when the relay sends it back.</summary>
+    /// <summary>Queues a local command for the next upload. It runs when the relay sends it back.</summary>
     public bool SendFrameCmdData(BattleFrameCmd cmd) => IsReady && m_pendingCmds.Add(cmd);
 
     public void TryReReadyFromOffline()
@@ -130,7 +130,7 @@ public sealed class BattleClient
             SendReadyBattleData(ReceivedFrameId);
     }
 
-    /// <summary>Once per host frame.</summary>
+    /// <summary>Called once per host frame.</summary>
     public void Update()
     {
         m_socket?.Update();
@@ -151,7 +151,7 @@ public sealed class BattleClient
         }
     }
 
-    /// <summary>At the end of the host frame: what came meanwhile counts for the next simulation step.</summary>
+    /// <summary>Called at the end of the host frame. Data that arrives here is used by the next simulation step.</summary>
     public void LateUpdate() => m_socket?.Update();
 
     public void Close(bool peerClose)
@@ -231,7 +231,10 @@ public sealed class BattleClient
         m_waitOtherReady = false;
     }
 
-    /// <summary>Lost uploads aren't sent again: the next one acknowledges the frames, and the player moves on.</summary>
+    /// <summary>
+    /// Uploads the commands and acknowledgements. Lost uploads aren't repeated: the next one acknowledges all frames, and newer
+    /// commands replace the old ones.
+    /// </summary>
     private void CheckUpload()
     {
         if (Now < m_lastSendThisFrameTime + m_syncMinDurTime || (m_pendingCmds.Count == 0 && m_toRelayFrameList.Count == 0))

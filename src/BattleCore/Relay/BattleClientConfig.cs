@@ -2,21 +2,21 @@ namespace BattleCore;
 
 public sealed class BattleClientConfig
 {
-    /// <summary>Seconds between two ready requests while the relay hasn't accepted one.</summary>
+    /// <summary>Seconds between two ready requests until the relay accepts one.</summary>
     public float SendReadyIntervalTime = 0.2f;
 
-    /// <summary>A relay that is further ahead than this at the acceptance makes the client catch up first.</summary>
+    /// <summary>Maximum number of frames that the client may be behind when it is accepted. If it is further behind, it has to catch up first.</summary>
     public int EnterWaitReadyStatusFrameCount = 50;
 
-    /// <summary>The client has caught up once the relay is fewer frames ahead than this.</summary>
+    /// <summary>The client has caught up when it is fewer frames behind than this.</summary>
     public int RecoveryReadyStatusFrameCount = 20;
 
-    /// <summary>Seconds of silence after which a running client asks to be readied again.</summary>
+    /// <summary>Seconds without data after which a running client requests to be readied again.</summary>
     public float OfflineTimeout = 2;
 
-    /// <summary>Seconds after which a client that waits to be readied again counts as offline.</summary>
+    /// <summary>Seconds after which a client that waits to be readied again is considered offline.</summary>
     public float ReReadyTimeout = 2;
 
-    /// <summary>Join requests that are sent again after a time-out.</summary>
+    /// <summary>Number of times that a join request is repeated after a timeout.</summary>
     public int ConnectRetryCount = 3;
 }

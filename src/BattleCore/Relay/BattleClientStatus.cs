@@ -6,14 +6,14 @@ public enum BattleClientStatus
     StatusConnecting = 1,
     StatusConnected = 2,
 
-    /// <summary>Asks the relay to be readied.</summary>
+    /// <summary>Sending ready requests to the relay.</summary>
     StatusWaitBattle = 3,
 
-    /// <summary>Accepted, and catching up with the relay.</summary>
+    /// <summary>Accepted; catching up with the relay.</summary>
     StatusWaitTraceReady = 4,
     StatusBattle = 5,
 
-    /// <summary>Only the player decides whether to try again.</summary>
+    /// <summary>Offline. Only the player can start another attempt.</summary>
     StatusOffline = 6,
     StatusFinish = 7,
 }

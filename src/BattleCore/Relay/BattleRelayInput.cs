@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Feeds the relayed commands of all players to the battle; local ones go up to the relay and run when they come back.</summary>
+/// <summary>Passes the commands of all players from the relay to the battle. Local commands are uploaded and run when they come back.</summary>
 public sealed class BattleRelayInput : BattleRuntimeInput
 {
     private readonly BattleFrameCmd m_moveCmd = FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_MOVE);
@@ -18,7 +18,7 @@ public sealed class BattleRelayInput : BattleRuntimeInput
 
     public override void AddInputCmd(BattleFrameCmd cmdData, ActorEntity? entity) => m_client.SendFrameCmdData(cmdData);
 
-    /// <summary>Tells the relay in every host frame whether the joystick is held, and where to.</summary>
+    /// <summary>Sends the joystick's state to the relay in every host frame.</summary>
     public override void LateUpdate()
     {
         if (!IsTouched)

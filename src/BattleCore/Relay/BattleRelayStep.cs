@@ -1,12 +1,12 @@
 namespace BattleCore;
 
-/// <summary>Runs the frames that the relay has sent, paced by the smoothing; after a break it catches up in bulk.</summary>
+/// <summary>Runs the frames received from the relay at a smoothed rate. After an interruption it catches up with many frames at once.</summary>
 public sealed class BattleRelayStep : BattleStep
 {
-    /// <summary>Frames in one host frame, at most, while catching up.</summary>
+    /// <summary>Maximum number of frames per host frame while catching up.</summary>
     private const int MaxRunFrameOnTraceReady = 50;
 
-    /// <summary>And in normal play.</summary>
+    /// <summary>Maximum number of frames per host frame in normal play.</summary>
     private const int MaxRunFrame = 2;
 
     private readonly RelaySmoothTimeFrame m_smoothFrame = new();
@@ -75,7 +75,7 @@ public sealed class BattleRelayStep : BattleStep
         if (m_traceReady)
             return ranFrames < MaxRunFrameOnTraceReady && m_relaySource.CanRunNextFrame(next);
 
-        // The smoothing is asked every time, also when the frames of this host frame are used up.
+        // Always call CanRunNextFrame, even if this host frame can't run more frames, because it updates the smoothing.
         return m_smoothFrame.CanRunNextFrame(next, vexaFrameCount, out _) && ranFrames < MaxRunFrame;
     }
 

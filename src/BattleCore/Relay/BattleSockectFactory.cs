@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Lets the host bring its own socket.</summary>
+/// <summary>Creates the socket. The host can register its own implementation.</summary>
 public static class BattleSockectFactory
 {
     private static BattleSocketCreateFunc? s_createFunc;

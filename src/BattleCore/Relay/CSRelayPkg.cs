@@ -2,7 +2,7 @@ using ProtoBase;
 
 namespace BattleCore;
 
-/// <summary>One datagram between a client and the relay.</summary>
+/// <summary>A package between a client and the relay, sent as one datagram.</summary>
 public sealed class CSRelayPkg : BProtoBaseStruct
 {
     private const int PkgLenOffset = 2;
@@ -19,7 +19,7 @@ public sealed class CSRelayPkg : BProtoBaseStruct
         return pkg;
     }
 
-    /// <summary>The length on the wire is the true one, whatever the head holds.</summary>
+    /// <summary>Writes the package with its real length, whatever the header contains.</summary>
     public PbError.ErrorType pack(PbWriteBuf destBuf, uint cutVer, PbStack stack)
     {
         int start = destBuf.getUsedSize();
@@ -31,7 +31,7 @@ public sealed class CSRelayPkg : BProtoBaseStruct
             : code;
     }
 
-    /// <summary>A package that hasn't arrived whole isn't read at all, without an error.</summary>
+    /// <summary>Reads a package. If it is incomplete, nothing is read and no error is returned.</summary>
     public PbError.ErrorType unpack(PbReadBuf srcBuf, uint cutVer, PbStack stack)
     {
         srcBuf.readUInt16(out ushort pkgLen, srcBuf.getUsedSize() + PkgLenOffset);

@@ -1,11 +1,11 @@
 namespace BattleCore;
 
-/// <summary>How the join ended.</summary>
+/// <summary>Result of joining a room.</summary>
 public enum ClientSocketEventType
 {
     EventConnected = 0,
 
-    /// <summary>Goes with the id of a text that tells the player why.</summary>
+    /// <summary>Failed; the parameter is the id of a text with the reason.</summary>
     EventConnectFail = 1,
     EventConnectTimeout = 2,
 }

@@ -13,7 +13,10 @@ public static class NetUtil
         return outIPs != null;
     }
 
-    /// <summary>A host's first address, of the newer kind when it has one; null when the name leads nowhere.</summary>
+    /// <summary>
+    /// Resolves a host name. Returns its first IPv6 address if it has one, otherwise its first address; null when the name can't
+    /// be resolved.
+    /// </summary>
     public static async Task<IPEndPoint?> GetEndPointAsync(string server, int port)
     {
         if (port is < IPEndPoint.MinPort or > IPEndPoint.MaxPort)

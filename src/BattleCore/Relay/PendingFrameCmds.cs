@@ -1,13 +1,13 @@
 namespace BattleCore;
 
-/// <summary>The local commands that wait for the next upload: the newest of each type, and never both a move and a stop.</summary>
+/// <summary>The local commands waiting for the next upload: the latest of each type, and either a move or a stop, never both.</summary>
 public sealed class PendingFrameCmds
 {
     private readonly CSRelayOnePlayerFrameCmd m_oneFrameData = new();
 
     public int Count => m_oneFrameData.FrameCmdCount;
 
-    /// <summary>Takes a copy; false when there is no room for another type.</summary>
+    /// <summary>Adds a copy of the command. False when there is no room for another type.</summary>
     public bool Add(BattleFrameCmd cmd)
     {
         if (cmd.Type == (byte)FrameCmdType.FRAME_CMD_MOVE)
@@ -37,7 +37,7 @@ public sealed class PendingFrameCmds
         if (i < 0)
             return;
 
-        // The removed object goes behind the others, to be used again.
+        // Moves the removed object to the end of the array for reuse.
         BattleFrameCmd[] cmds = m_oneFrameData.FrameCmdData;
         BattleFrameCmd removed = cmds[i];
         Array.Copy(cmds, i + 1, cmds, i, Count - i - 1);

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What a relay package says.</summary>
+/// <summary>Type of a relay package.</summary>
 public enum RelayCmd : byte
 {
     LoginRoomReq = 1,

@@ -3,8 +3,8 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// Relayed frames arrive in bursts, twice, or out of order. This store hands them on in order and without gaps, and remembers
-/// how far the client has received and run.
+/// Stores the frames from the relay, which can arrive in bursts, repeatedly or out of order, and returns them in order without
+/// gaps. It also knows the last received and the last run frame.
 /// </summary>
 public sealed class RelayFrameDataSet
 {
@@ -13,13 +13,13 @@ public sealed class RelayFrameDataSet
     private readonly List<CSRelaySyncOneFrameData> m_waitToSort = [];
     private readonly Queue<CSRelaySyncOneFrameData> m_listToRunFrame = new();
 
-    /// <summary>The relay's newest frame.</summary>
+    /// <summary>The latest frame of the relay.</summary>
     public uint SvrFrameId;
 
-    /// <summary>Every frame up to this one has been received.</summary>
+    /// <summary>All frames up to this one have been received.</summary>
     public uint RecvedRunFrameId { get; private set; }
 
-    /// <summary>The frame handed to the battle last.</summary>
+    /// <summary>The last frame that was passed to the battle.</summary>
     public uint ClientRunFrameId { get; private set; }
 
     public int FrameCountInQueue => m_listToRunFrame.Count;
@@ -35,7 +35,7 @@ public sealed class RelayFrameDataSet
         }
     }
 
-    /// <summary>Takes a copy of a received frame, unless it is there already.</summary>
+    /// <summary>Stores a copy of a received frame, unless it is stored already.</summary>
     public void ProcessFrameData(CSRelaySyncOneFrameData frameData)
     {
         if (frameData.FrameID <= RecvedRunFrameId)
@@ -48,14 +48,14 @@ public sealed class RelayFrameDataSet
 
     public bool CanRunNextFrame(uint frameId) => RecvedRunFrameId >= frameId;
 
-    /// <summary>The next frame to run. Ask only for one that can run.</summary>
+    /// <summary>Returns the next frame to run. Call it only if CanRunNextFrame allows it.</summary>
     public CSRelaySyncOneFrameData GetFrameData(uint frameId)
     {
         ClientRunFrameId = frameId;
         return m_listToRunFrame.Peek();
     }
 
-    /// <summary>Lets go of the frame that has run, and lets waiting ones follow whose gap has closed.</summary>
+    /// <summary>Releases the frame that has run, and queues received frames whose missing predecessors have arrived.</summary>
     public void EndFrame(uint frameId)
     {
         ClientRunFrameId = frameId;
@@ -74,11 +74,11 @@ public sealed class RelayFrameDataSet
             if (frame.FrameID == RecvedRunFrameId + 1)
                 Enqueue(frame);
             else
-                m_framePool.Free(frame); // It came again meanwhile, in order.
+                m_framePool.Free(frame); // it was received again in the meantime
         }
     }
 
-    /// <summary>The role behind a player's number in the room, 0 for nobody.</summary>
+    /// <summary>Returns the role id of a player in the room; 0 for none.</summary>
     public ulong GetRoleId(uint playerId)
     {
         foreach (CSRelayRoomPlayerInfo player in m_listPlayer)

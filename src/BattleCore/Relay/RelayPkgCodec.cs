@@ -4,8 +4,8 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// Turns relay packages into datagrams and back. One package object a command is kept and used again, so what is received
-/// holds until the next datagram of its command.
+/// Converts relay packages to datagrams and back. One package object per command is reused, so a received package is valid until
+/// the next one of its command.
 /// </summary>
 public sealed class RelayPkgCodec
 {
@@ -17,10 +17,10 @@ public sealed class RelayPkgCodec
     private readonly PbReadBuf m_readBuf = new();
     private readonly PbStack m_stack = new();
 
-    /// <summary>The kept package of a command, to be filled and sent.</summary>
+    /// <summary>Returns the reused package of a command, to fill and send.</summary>
     public CSRelayPkg GetCached(RelayCmd cmd) => m_cachePkg[(int)cmd] ??= CSRelayPkg.Create(cmd);
 
-    /// <summary>The package's bytes, which hold until the next call; empty when it doesn't fit into a datagram.</summary>
+    /// <summary>Returns the package's bytes, which are valid until the next call. Empty when it exceeds the size of a datagram.</summary>
     public ArraySegment<byte> Pack(CSRelayPkg pkg)
     {
         m_writeBuf.clearUsedData();
@@ -31,7 +31,7 @@ public sealed class RelayPkgCodec
         return ArraySegment<byte>.Empty;
     }
 
-    /// <summary>The received package, or null for anything that isn't a whole and known one.</summary>
+    /// <summary>Returns the received package; null if it is incomplete or unknown.</summary>
     public CSRelayPkg? Unpack(byte[] data, int dataLen)
     {
         m_readBuf.set(data, dataLen);
@@ -60,7 +60,7 @@ public sealed class RelayPkgCodec
         return null;
     }
 
-    /// <summary>An unknown command has no readable length: whatever followed it was misread.</summary>
+    /// <summary>False when the package contains an unknown frame command: its length isn't known, so everything behind it was misread.</summary>
     private static bool HasKnownCommands(CSRelayPkg pkg)
     {
         if (pkg.Head.Cmd == (byte)RelayCmd.SyncFrameDataReq)

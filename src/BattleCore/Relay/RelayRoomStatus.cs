@@ -1,12 +1,12 @@
 namespace BattleCore;
 
-/// <summary>How a room stands; any other value means that it has finished.</summary>
+/// <summary>Status of a room. All other values mean that it is closed.</summary>
 public static class RelayRoomStatus
 {
     public const int WaitOthers = 2;
     public const int Battle = 3;
 
-    /// <summary>The room lives, but answers no ready yet.</summary>
+    /// <summary>The room exists but doesn't answer ready requests yet.</summary>
     public const int Alive = 4;
     public const int BattleLate = 5;
     public const int Finished = 6;

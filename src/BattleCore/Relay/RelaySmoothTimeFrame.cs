@@ -3,15 +3,15 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// Paces the frames of a relay. It keeps the nominal frame time, and a window: how many queued frames are taken for jitter
-/// before a second frame runs at once. All of it is single precision.
+/// Smooths the frame rate of a battle on a relay. It runs frames at the nominal interval and keeps a window: the number of queued
+/// frames that is considered jitter, before two frames run at once. Calculated in single precision.
 /// </summary>
 public sealed class RelaySmoothTimeFrame
 {
-    /// <summary>Seconds of frames that the window may hold.</summary>
+    /// <summary>Maximum size of the window in seconds.</summary>
     private const float MaxWindowTime = 0.3f;
 
-    /// <summary>A due time below this means that there is no schedule yet.</summary>
+    /// <summary>A due time below this means that no frame is scheduled.</summary>
     private const float NoSchedule = 1f;
     private const int WindowReduceStep = 1;
     private const int WindowReduceMaxSeq = 2;
@@ -20,7 +20,7 @@ public sealed class RelaySmoothTimeFrame
     private uint m_vexaFrameCount;
     private float m_nextRunFrameTime;
 
-    // The running observation: no period runs while the smallest queue is 0.
+    // The current observation period; none is running while the smallest queue is 0.
     private float m_startStatDeltaFrameTime;
     private int m_minFrameCountInQueue;
     private int m_maxFrameCountInQueue;
@@ -28,10 +28,10 @@ public sealed class RelaySmoothTimeFrame
 
     public float FrameDeltaTime { get; private set; }
 
-    /// <summary>Seconds late after which the schedule starts again from now.</summary>
+    /// <summary>Delay in seconds after which the schedule restarts from the current time.</summary>
     public float MaxTimePreciseDelta { get; private set; }
 
-    /// <summary>Seconds of one observation.</summary>
+    /// <summary>Length of an observation period in seconds.</summary>
     public float WindowReduceDurTime { get; private set; }
 
     public int MaxWindowCount { get; private set; }
@@ -60,8 +60,8 @@ public sealed class RelaySmoothTimeFrame
         ResetObservation();
     }
 
-    /// <param name="vexaFrameCount">The host's frame: a second question in the same one only passes with a full window.</param>
-    /// <param name="reduceWindow">Whether this call made the window smaller.</param>
+    /// <param name="vexaFrameCount">The host's frame number. A second call in the same frame returns true only if the window is full.</param>
+    /// <param name="reduceWindow">Whether this call reduced the window.</param>
     public bool CanRunNextFrame(uint frameId, uint vexaFrameCount, out bool reduceWindow)
     {
         reduceWindow = false;
@@ -82,7 +82,7 @@ public sealed class RelaySmoothTimeFrame
         return true;
     }
 
-    /// <summary>Follows a growing backlog at once, and a shrinking one slowly.</summary>
+    /// <summary>Enlarges the window immediately when the backlog grows, and reduces it slowly.</summary>
     private void CheckRefreshWindowCount(float now, out bool expandWindow, out bool reduceWindow)
     {
         expandWindow = false;

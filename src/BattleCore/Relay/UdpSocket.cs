@@ -4,7 +4,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>A socket that never blocks: the main loop asks it for what has come.</summary>
+/// <summary>A non-blocking UDP socket, polled by the main loop.</summary>
 public sealed class UdpSocket : IBattleSocket
 {
     private const int BufferSize = 2048;
@@ -14,14 +14,17 @@ public sealed class UdpSocket : IBattleSocket
     private OnHandleRead? m_handleRead;
     private IPEndPoint? m_server;
     private SocketAddress? m_serverAddress;
-    private SocketAddress? m_senderAddress; // reused, so that receiving allocates nothing
+    private SocketAddress? m_senderAddress; // reused to avoid allocations
 
-    // While the server's name is being looked up.
+    // Used while the server's name is being resolved.
     private Task<IPEndPoint?>? m_lookUp;
     private int m_localPort;
     private BattleSocketOnConnect? m_onConnected;
 
-    /// <summary>An address opens the socket at once; a name is looked up beside the game, and opens it in an update.</summary>
+    /// <summary>
+    /// Opens the socket immediately if the server is given by address. A name is resolved asynchronously, and the socket is then
+    /// opened by Update.
+    /// </summary>
     public bool Create(string serverIp, int localPort, int remotePort, BattleSocketOnConnect onConnected)
     {
         Close();
@@ -46,12 +49,12 @@ public sealed class UdpSocket : IBattleSocket
             Open(m_lookUp.Result);
         try
         {
-            // A handler may close the socket.
+            // The handler can close the socket.
             while (m_socket != null && m_socket.Poll(0, SelectMode.SelectRead))
             {
                 int size = m_socket.ReceiveFrom(m_recvBuffer, SocketFlags.None, m_senderAddress!);
 
-                // Anyone can send here, but only the relay has a say in the battle.
+                // Ignore datagrams from other senders than the relay.
                 if (size > 0 && IsFromServer())
                     m_handleRead?.Invoke(m_recvBuffer, size, m_server!);
             }
@@ -122,7 +125,7 @@ public sealed class UdpSocket : IBattleSocket
         return m_onConnected!();
     }
 
-    /// <summary>Compares port and address; the other bytes differ between systems.</summary>
+    /// <summary>Compares only port and address, because the other bytes differ between systems.</summary>
     private bool IsFromServer()
     {
         ReadOnlySpan<byte> sender = m_senderAddress!.Buffer.Span, server = m_serverAddress!.Buffer.Span;

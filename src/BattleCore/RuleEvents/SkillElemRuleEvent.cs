@@ -18,33 +18,33 @@ public sealed class SkillRuleEventTriggerShoot : DDataPropertyBase
     public byte m_shootId;
 }
 
-/// <summary>Points on the ground.</summary>
+/// <summary>Hits on points on the ground.</summary>
 public sealed class SkillRuleEventTriggerHitScene : DDataPropertyBase
 {
     public byte m_shootId;
     public SkillElemRulePositionType m_type;
 
-    /// <summary>Seen from the caster.</summary>
+    /// <summary>Relative to the caster.</summary>
     public TSVector m_posOffset;
 
-    /// <summary>How far the points scatter; 0 or less: one point, right there.</summary>
+    /// <summary>Radius in which the points are chosen at random; 0 or less: exactly one point.</summary>
     public FP m_range = 1;
     public FP m_triggerCount = 1;
 }
 
-/// <summary>Repeats some of the hits under another number.</summary>
+/// <summary>Repeats some of the hits with another shot id.</summary>
 public sealed class SkillRuleEventHitRandomTriggerHit : DDataPropertyBase
 {
     public FP m_random = FP.EN1;
     public byte m_shootId;
 }
 
-/// <summary>Bursts of picks among the enemies nearby.</summary>
+/// <summary>Selects random enemies nearby, in bursts.</summary>
 public sealed class SkillRuleEventSelectRandomEnemy : DDataPropertyBase
 {
     public SkillElemRuleLoopType m_loopType;
 
-    /// <summary>0 or less: without end.</summary>
+    /// <summary>0 or less: unlimited.</summary>
     public int m_outerLayerCallCnt = 1;
     public FP m_outerLayerDurTime = 1;
 
@@ -54,26 +54,26 @@ public sealed class SkillRuleEventSelectRandomEnemy : DDataPropertyBase
     public FP m_innerLayerDurTime = 1;
     public byte m_shootId;
 
-    /// <summary>Enemies to look for, of which each is kept by chance.</summary>
+    /// <summary>Number of enemies to search. Each is kept with the probability m_randomRate.</summary>
     public int m_shootCnt = 1;
     public FP m_randomRate = 1;
     public SkillElemRuleSelectRangeType m_selectRangeType = SkillElemRuleSelectRangeType.ActorRange;
 
-    /// <summary>-1: anywhere.</summary>
+    /// <summary>-1: unlimited.</summary>
     public FP m_distance = -1;
 }
 
-/// <summary>Wakes the skill's own triggered elements.</summary>
+/// <summary>Triggers the skill's own triggered elements.</summary>
 public sealed class SkillRuleEventSelfTrigger : DDataPropertyBase
 {
     public SkillSelfTriggerLoopType m_loopType;
 
-    /// <summary>Below 0: without end.</summary>
+    /// <summary>Below 0: unlimited.</summary>
     public int m_tickCount = -1;
     public bool m_runWhenTrigger;
     public FP m_delayStartTime;
 
-    /// <summary>The least that a shorter cooldown leaves of the interval; -1: no limit.</summary>
+    /// <summary>Minimum interval after cooldown reduction; -1: none.</summary>
     public FP m_miniIntervalTime = -1;
     public FP m_intervalTime = 1;
     public FP m_coolTime;
@@ -104,13 +104,13 @@ public enum SkillElemRuleLoopType
 {
     SingleLayer,
 
-    /// <summary>Bursts of several picks.</summary>
+    /// <summary>Bursts of several selections.</summary>
     DoubleLayer,
 }
 
 public enum SkillElemRuleSelectRangeType
 {
-    /// <summary>On the caster's screen.</summary>
+    /// <summary>In the view of the caster's player.</summary>
     SrceenRange,
     ActorRange,
 }

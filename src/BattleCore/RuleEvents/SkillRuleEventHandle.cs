@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Raises a rule's events in their time: at once, now and then, or in bursts.</summary>
+/// <summary>Raises the events of a rule element: once, at intervals, or in bursts.</summary>
 public sealed class SkillRuleEventHandle(SkillElemRuleEvent elemData) : SkillTemplateHandle<SkillElemRuleEvent>(elemData)
 {
     private readonly SkillRuleEventHandleComm m_comm = new();
@@ -116,7 +116,7 @@ public sealed class SkillRuleEventHandle(SkillElemRuleEvent elemData) : SkillTem
         m_comm.Trigger(CasterActor, m_playData, ElemData);
     }
 
-    /// <summary>A pause between bursts counts from the last pick of the burst.</summary>
+    /// <summary>Runs the inner loop of a burst. The pause until the next burst starts after its last selection.</summary>
     private void RandomSelectEnemyByDouble()
     {
         SkillRuleEventSelectRandomEnemy param = ElemData.m_selectRandomEnemy;
@@ -138,8 +138,8 @@ public sealed class SkillRuleEventHandle(SkillElemRuleEvent elemData) : SkillTem
         m_startTimerTime = Context.time;
     }
 
-    /// <summary>An interval as the caster's shorter cooldowns leave it.</summary>
-    /// <param name="minimum">-1 for none.</param>
+    /// <summary>Returns an interval reduced by the caster's cooldown reduction.</summary>
+    /// <param name="minimum">-1: none.</param>
     private FP ReduceInterval(FP interval, FP minimum)
     {
         interval = CasterActor.ProcessSkillAttr(m_skillId, ActorAttrDataType.SkillCDReduceRatio, interval) * (FP.One - CooldownReduction());

@@ -2,14 +2,14 @@ using BattleCore.Physics2D;
 
 namespace BattleCore;
 
-/// <summary>Raises what a rule says, for the caster's triggered skills to hear.</summary>
+/// <summary>Raises a rule's events for the caster's triggered skills.</summary>
 public sealed class SkillRuleEventHandleComm
 {
     private readonly List<ActorEntity> m_candidates = [];
     private uint m_skillId;
     private FP m_lastTriggerTime;
 
-    // Exists from Init on.
+    // Set by Init.
     public BattleContext Context { get; private set; } = null!;
 
     public void Init(BattleContext context, uint skillId)
@@ -19,8 +19,8 @@ public sealed class SkillRuleEventHandleComm
         m_lastTriggerTime = FP.Zero;
     }
 
-    /// <summary>False when nothing came of it.</summary>
-    /// <param name="playData">The cast; none for an event outside of one.</param>
+    /// <summary>Raises the rule's event. False when it had no effect.</summary>
+    /// <param name="playData">The cast; null for an event outside of one.</param>
     public bool Trigger(ActorEntity? caster, SkillPlayData? playData, SkillElemRuleEvent elemData)
     {
         if (!ActorEntityHelper.IsAlive(caster) || caster.SkillCaster?.RepeatTriggerMgr is not { } repeatMgr)
@@ -61,7 +61,7 @@ public sealed class SkillRuleEventHandleComm
             return;
         }
 
-        // Each point is drawn right before its event: what the event sets off draws too.
+        // Choose each point immediately before its event, because the event's effects also use random numbers.
         for (int i = 0; i < param.m_triggerCount; i++)
             repeatMgr.TriggerHitSceneEvent(m_skillId, param.m_shootId, Scatter(point, param.m_range));
     }
@@ -77,7 +77,7 @@ public sealed class SkillRuleEventHandleComm
         return true;
     }
 
-    /// <summary>A point nearby, on this side of every wall.</summary>
+    /// <summary>Returns a random point nearby, without a wall in between.</summary>
     private TSVector Scatter(in TSVector point, FP range)
     {
         TSVector2 offset = Context.random.RandomInsideCircle(range);
@@ -103,14 +103,14 @@ public sealed class SkillRuleEventHandleComm
         if (m_candidates.Count == 0)
             return false;
 
-        // What hears of it may come back here, so every report is a new one.
+        // Use a new object for each event, because its receivers can call this method again.
         var shootData = new SkillTriggleShootData();
         shootData.Set(m_candidates, param.m_shootId, caster.Position, null);
         repeatMgr.TriggerShootEvent(m_skillId, shootData);
         return true;
     }
 
-    /// <summary>False when there was nothing to choose from: a search near the caster that finds nobody counts as done.</summary>
+    /// <summary>Searches the enemies. False when there is none within the distance; an unlimited search always returns true.</summary>
     private bool FindCandidates(ActorEntity caster, SkillRuleEventSelectRandomEnemy param)
     {
         m_candidates.Clear();

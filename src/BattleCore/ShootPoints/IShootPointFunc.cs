@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What an area does where it lies: it strikes, or it is a shield.</summary>
+/// <summary>The function of an area: it causes damage, or it is a shield.</summary>
 public interface IShootPointFunc
 {
     void SetPosition(in TSVector pos);
@@ -13,9 +13,9 @@ public interface IShootPointFunc
 
     void Destroy();
 
-    /// <summary>An area that ends without having struck strikes once.</summary>
+    /// <summary>Called at the end of the area: fires once if it hasn't fired yet.</summary>
     void CheckFirstFireOnFree(FP nowTime, int shootId, ActorEntitySideFilter side);
 
-    /// <summary>False when the area is used up.</summary>
+    /// <summary>Fires if it is time. False when the area has no effect left and ends.</summary>
     bool TryFire(FP nowTime, int shootId, ActorEntitySideFilter side);
 }

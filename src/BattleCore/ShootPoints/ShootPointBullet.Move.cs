@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Where the area is, where it goes and how it grows.</summary>
+/// <summary>Position, movement and scale of an area.</summary>
 public sealed partial class ShootPointBullet
 {
     private readonly Func<FP, bool> m_worldStatic;
@@ -11,11 +11,11 @@ public sealed partial class ShootPointBullet
     private readonly Func<FP, bool> m_followRotateActorEx;
     private readonly ShootPointRadius m_radius = new();
 
-    /// <summary>Moves the area by one step; false ends it. Missing for an area that rests.</summary>
+    /// <summary>Moves the area by one step; false ends it. Null for an area that doesn't move.</summary>
     private Func<FP, bool>? m_updateMove;
     private FP m_rotateDegree;
 
-    /// <summary>From the caster to the target, once it is known.</summary>
+    /// <summary>Direction from the caster to the target, once it is known.</summary>
     private TSVector? m_rotParam;
     private FP m_scaleCurNum;
     private FP m_scaleRunTime;
@@ -49,7 +49,7 @@ public sealed partial class ShootPointBullet
             m_updateMove = m_worldStatic;
     }
 
-    /// <summary>False when there is nobody to bind the area to.</summary>
+    /// <summary>Sets the position. False when the actor to which the area should be attached is missing.</summary>
     private bool BindPosition(ActorEntity? target)
     {
         SkillShootPointPosition placing = Placing;
@@ -160,7 +160,7 @@ public sealed partial class ShootPointBullet
         return UpdateWorldStatic(deltaTime);
     }
 
-    /// <summary>From the middle of the circle to the area; around a target it is as long as the way to him.</summary>
+    /// <summary>Returns the offset from the circle's centre to the area. Around a target, its length is the distance to the target.</summary>
     private TSVector CalculateForward(SkillShootPointPosition placing, FP degree)
     {
         TSVector forward = placing.m_rotateType switch

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>An area or a shield that lies somewhere in the battle for a while.</summary>
+/// <summary>An area or a shield that exists for a while.</summary>
 public sealed partial class ShootPointBullet : Bullet
 {
     private readonly ShootPointShieldFunc m_shiledFunc = new();
@@ -14,12 +14,12 @@ public sealed partial class ShootPointBullet : Bullet
 
     public SkillElemShootPoint m_elemData { get; private set; } = null!;
 
-    /// <summary>Whom the area follows.</summary>
+    /// <summary>The actor that the area follows.</summary>
     public ActorEntity? m_bindActor { get; private set; }
 
     public override EntityTypeDefine GetTypeId() => EntityTypeDefine.EntityShootPointBullet;
 
-    /// <summary>Binds the area to its caster or to the target, as its settings say.</summary>
+    /// <summary>Attaches the area to its caster or to the target, according to its settings.</summary>
     public bool Create(
         in CreateBulletBaseParam baseParam, SkillElemShootPoint elemData, ActorEntity? target,
         SkillShootPointNumLimit? shareLimit, FP damageRatio, FP fiveDamageRatio)
@@ -30,7 +30,7 @@ public sealed partial class ShootPointBullet : Bullet
         return true;
     }
 
-    /// <summary>Puts the area at a place.</summary>
+    /// <summary>Creates the area at a position.</summary>
     public bool Create(
         in CreateBulletBaseParam baseParam, SkillElemShootPoint elemData, in TSVector initPos, in TSVector initForward, SkillShootPointNumLimit? shareLimit)
     {

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>One strike: who is hit, and by how much.</summary>
+/// <summary>One strike of an area: its targets and their damage.</summary>
 public sealed partial class ShootPointDamageFunc
 {
     private void TriggerFire(FP nowTime, int shootId, ActorEntitySideFilter side)
@@ -20,7 +20,7 @@ public sealed partial class ShootPointDamageFunc
             ApplyHits();
     }
 
-    /// <summary>False when nobody is left whose strength the strike could have.</summary>
+    /// <summary>Finds the attributes for the strike: the caster's, or their snapshot after its death. False when there are none.</summary>
     private bool FindSource(out ActorSnapshot? snapshot)
     {
         snapshot = null;
@@ -39,7 +39,7 @@ public sealed partial class ShootPointDamageFunc
         return gain + Caster.ProcessSkillAttr(m_skillId, ActorAttrDataType.SkillAttckRangeEnhance, m_scaleNum);
     }
 
-    /// <summary>Whom the strike means when it finds somebody; nobody when he is of the wrong kind.</summary>
+    /// <summary>Returns the actor that is affected when this one is found; null if it is of the wrong kind.</summary>
     private ActorEntity? SelectTarget(ActorEntity found) => m_targetType switch
     {
         SkillDispTargetType.SkillTargetMate => IsOtherPlayer(found) ? found : null,
@@ -52,7 +52,7 @@ public sealed partial class ShootPointDamageFunc
     private bool IsOtherPlayer(ActorEntity found) =>
         found is PlayerEntity mate && Caster is PlayerEntity { IsDestroyed: false } player && mate.m_roleId != player.m_roleId;
 
-    /// <summary>Fences and things to destroy are nobody's mates.</summary>
+    /// <summary>Excludes fences and destructible items.</summary>
     private bool IsOtherMonster(ActorEntity found) =>
         found is MonsterEntity mate
         && Caster is MonsterEntity { IsDestroyed: false } monster

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>An area that strikes whoever is in it, again and again. Bullets can carry one along.</summary>
+/// <summary>An area that repeatedly damages the actors in it. Bullets can carry one.</summary>
 public sealed partial class ShootPointDamageFunc : IShootPointFunc
 {
     private readonly List<ActorEntity> m_listHit = [];
@@ -8,11 +8,11 @@ public sealed partial class ShootPointDamageFunc : IShootPointFunc
     private readonly SkillImpactSource m_source = new();
     private readonly HitInfo m_hitInfo = new();
 
-    /// <summary>The hits of a strike: none does anything before all are worked out. The records are used again.</summary>
+    /// <summary>The hits of a strike. All are calculated before the first is applied. The objects are reused.</summary>
     private readonly List<ShootPointTargetData> m_listDamage = [];
     private int m_damageCount;
 
-    // These exist from Init on.
+    // Set by Init.
     private SkillShootTestParam m_testParam = null!;
     private SkillImpactData m_impactData = null!;
     private SkillRepeatMgr m_repeatMgr = null!;
@@ -32,11 +32,11 @@ public sealed partial class ShootPointDamageFunc : IShootPointFunc
     private TSVector m_center;
     private TSVector m_forward;
 
-    /// <summary>The share by which the area has grown.</summary>
+    /// <summary>Fraction by which the area has grown.</summary>
     private FP m_scaleNum;
     private ActorEntitySide m_casterSide;
 
-    /// <summary>Whose state to keep after his death; 0 for nobody's.</summary>
+    /// <summary>Id of the actor whose snapshot is kept after its death; 0: none.</summary>
     private uint m_casterSnapshotId;
 
     public SkillShootPointNumLimit m_limit { get; } = new();

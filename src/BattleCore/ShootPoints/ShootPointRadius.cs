@@ -1,18 +1,18 @@
 namespace BattleCore;
 
-/// <summary>The distance of a circling area, which moves to another one, once or to and fro.</summary>
+/// <summary>The radius of a circling area. It can change to another one, once or back and forth.</summary>
 internal sealed class ShootPointRadius
 {
     private SkillShootPointRotateParam m_param = null!;
     private FP m_distance;
     private FP m_speed;
 
-    /// <summary>1 outwards, -1 inwards.</summary>
+    /// <summary>Direction: 1 outwards, -1 inwards.</summary>
     private int m_dire;
     private uint m_reversals;
     private bool m_isMoving;
 
-    /// <summary>The rest at this end has begun; it isn't taken twice.</summary>
+    /// <summary>The pause at this end has been started already.</summary>
     private bool m_hasRested;
     private FP m_restStartTime;
     private bool m_isDone;
@@ -34,7 +34,7 @@ internal sealed class ShootPointRadius
         m_isDone = false;
     }
 
-    /// <summary>The distance for this step. It counts once <see cref="Moved"/> confirms it.</summary>
+    /// <summary>Returns the radius for this step. It takes effect when <see cref="Moved"/> is called.</summary>
     public FP Next(FP nowTime, FP deltaTime)
     {
         if (ExParam.m_isBacktrackLoop && !m_isDone && (m_reversals > 0 || !ExParam.m_backtrackParam.m_isFirstScaleNoKeep))

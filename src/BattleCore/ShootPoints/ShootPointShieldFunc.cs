@@ -2,7 +2,7 @@ using BattleCore.Physics2D;
 
 namespace BattleCore;
 
-/// <summary>A shield: a collider in the way of the other side's bullets.</summary>
+/// <summary>A shield: a collider that blocks the bullets of the other side.</summary>
 public sealed class ShootPointShieldFunc : IShootPointFunc
 {
     private BattleContext m_context = null!;
@@ -28,7 +28,7 @@ public sealed class ShootPointShieldFunc : IShootPointFunc
         m_phyGo!.Forward = flat;
     }
 
-    /// <summary>Shields keep their size.</summary>
+    /// <summary>Does nothing: shields aren't scaled.</summary>
     public void SetScale(FP scaleNum)
     {
     }

@@ -2,7 +2,7 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>An area that hurts whoever is in it, or a shield that stops bullets.</summary>
+/// <summary>Element that creates an area that damages the actors in it, or a shield that blocks bullets.</summary>
 public sealed class SkillElemShootPoint : SkillElemData
 {
     public SkillDispTargetType m_targetType;
@@ -11,11 +11,11 @@ public sealed class SkillElemShootPoint : SkillElemData
     public SkillShootTestParam m_shootTestParam = new();
     public SkillShootPointFireCount m_shootFireCount = new();
 
-    /// <summary>Seconds between two hits on one actor by everything that the skill triggers.</summary>
+    /// <summary>Minimum seconds between two hits on one actor by all triggered elements of the skill together.</summary>
     public FP m_shareFireInterval;
     public SkillEffectInfo m_effectInfo = new();
 
-    /// <summary>A shield, which hurts nobody.</summary>
+    /// <summary>A shield, which causes no damage.</summary>
     public bool m_disableImpact;
     public SkillImpactData m_impactData = new();
 }
@@ -26,15 +26,15 @@ public sealed class SkillShootPointLife : DDataPropertyBase
     public FP m_lifeTime;
 }
 
-/// <summary>The rhythm in which an area strikes. Times are seconds.</summary>
+/// <summary>Number and interval of an area's strikes. Times are in seconds.</summary>
 public sealed class SkillShootPointFireCount : DDataPropertyBase
 {
-    /// <summary>0 or less: no limit.</summary>
+    /// <summary>0 or less: unlimited.</summary>
     public int m_fireCount = 1;
     public FP m_delayStart;
     public FP m_fireInterval;
 
-    /// <summary>Between two hits on the same actor.</summary>
+    /// <summary>Minimum seconds between two hits on the same actor.</summary>
     public FP m_minTargetImpactDurTime = 5 * FP.EN1;
 }
 
@@ -50,11 +50,11 @@ public sealed class SkillShootTestParam : DDataPropertyBase
 
 public sealed class SkillShootCenterParam : DDataPropertyBase
 {
-    /// <summary>How far ahead of its point the shape lies.</summary>
+    /// <summary>Distance of the shape in front of its point.</summary>
     public FP m_distance;
 }
 
-/// <summary>Whom an area looks for.</summary>
+/// <summary>The actors that an area affects.</summary>
 public enum SkillDispTargetType
 {
     SkillTargetEnemy,

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Puts an area or a shield into the battle. It ends with the element, or lives a life of its own.</summary>
+/// <summary>Creates an area or a shield. It ends with the element, or independently of it.</summary>
 public sealed class SkillShootPointHandle(SkillElemShootPoint elemData) : SkillShootBaseHandle<SkillElemShootPoint>(elemData)
 {
     private ShootPointBullet? m_bindBullet;

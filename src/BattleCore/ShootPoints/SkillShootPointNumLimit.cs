@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Keeps areas and bullets from hitting the same actor too often.</summary>
+/// <summary>Limits how often areas and bullets hit the same actor.</summary>
 public sealed class SkillShootPointNumLimit
 {
     private readonly List<(ActorEntity Actor, FP NextCanHitTime)> m_listRecord = [];
@@ -8,7 +8,7 @@ public sealed class SkillShootPointNumLimit
 
     public void Init(FP hitDuration) => m_hitDurTime = hitDuration;
 
-    /// <summary>Whether the actor can be hit again. If so, that hit counts.</summary>
+    /// <summary>Whether the actor can be hit again. If so, records the hit.</summary>
     public bool CheckHitRecord(FP nowTime, ActorEntity actor)
     {
         for (int i = 0; i < m_listRecord.Count;)

@@ -2,7 +2,7 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>Where an area lies and how it moves and grows. Angles are degrees, times seconds.</summary>
+/// <summary>Position, movement and scale of an area. Angles are in degrees, times in seconds.</summary>
 public sealed class SkillShootPointPosition : DDataPropertyBase
 {
     public SkillElemPositionType m_type;
@@ -10,13 +10,13 @@ public sealed class SkillShootPointPosition : DDataPropertyBase
     public TSVector m_posOffset;
     public SkillShootPointPosMoveType m_moveType;
 
-    /// <summary>How far a resting area is turned away from its caster's direction.</summary>
+    /// <summary>Angle between the direction of an area that doesn't move and its caster's direction.</summary>
     public FP m_trunDegree;
 
-    /// <summary>From where the angle of a circling area counts.</summary>
+    /// <summary>Direction from which the angle of a circling area is measured.</summary>
     public SkillShootPointRotateType m_rotateType;
 
-    /// <summary>Such an area keeps turning with the direction to its target.</summary>
+    /// <summary>A circling area keeps rotating with the direction to its target.</summary>
     public bool m_isFollowTraget;
 
     /// <summary>The offset is in world axes.</summary>
@@ -39,18 +39,18 @@ public sealed class SkillShootPointRotateParam : DDataPropertyBase
     public FP m_initRotate;
     public FP m_distance = 1;
 
-    /// <summary>Degrees a second, clockwise.</summary>
+    /// <summary>Degrees per second, clockwise.</summary>
     public FP m_moveRotateSpeed = 180;
 
-    /// <summary>The area keeps facing world forward.</summary>
+    /// <summary>The area always faces world forward.</summary>
     public bool m_ignoreSlefRotate;
 
-    /// <summary>How far the area's direction is turned away from the middle.</summary>
+    /// <summary>Angle between the area's direction and the direction from the centre.</summary>
     public FP m_rotateExtParam;
     public SkillShootPointRotateExParam m_exParam = new();
 }
 
-/// <summary>A circle that gets wider or narrower.</summary>
+/// <summary>A circle with a changing radius.</summary>
 public sealed class SkillShootPointRotateExParam : DDataPropertyBase
 {
     public SkillShootPointDistType m_distType;
@@ -58,38 +58,38 @@ public sealed class SkillShootPointRotateExParam : DDataPropertyBase
     public FP m_initSpeed;
     public FP m_acceleration;
 
-    /// <summary>Swings between the two distances.</summary>
+    /// <summary>Moves back and forth between the two radii.</summary>
     public bool m_isBacktrackLoop;
     public SkillShootPointBacktrackParam m_backtrackParam = new();
 }
 
 public sealed class SkillShootPointBacktrackParam : DDataPropertyBase
 {
-    /// <summary>0: without end.</summary>
+    /// <summary>0: unlimited.</summary>
     public uint m_backtrackCnt;
 
-    /// <summary>The first way out starts without a rest.</summary>
+    /// <summary>The first movement starts without a pause.</summary>
     public bool m_isFirstScaleNoKeep;
 
-    // The rests at the far and at the near end.
+    // The pauses at the largest and at the smallest radius.
     public FP m_maxValKeepTime;
     public FP m_minValKeepTime;
 }
 
-/// <summary>How an area grows or shrinks.</summary>
+/// <summary>Scaling of an area.</summary>
 public sealed class SkillShootPointScaleParam : DDataPropertyBase
 {
     public SkillScaleType m_ScaleRotateType;
 
-    /// <summary>The rest before a grown area shrinks back.</summary>
+    /// <summary>Pause before a grown area shrinks again.</summary>
     public FP m_reentryDelayTime;
     public FP m_scaleDs;
 
-    /// <summary>A second.</summary>
+    /// <summary>Per second.</summary>
     public FP m_movescaleSpeed;
     public FP m_delayTimeScale;
 
-    /// <summary>0: without end.</summary>
+    /// <summary>0: unlimited.</summary>
     public FP m_durationTimeScale;
     public bool m_LoopScale;
     public bool m_effectfollowScale;
@@ -125,6 +125,6 @@ public enum SkillScaleType
     /// <summary>Grows.</summary>
     SCALE_OUT_WARD,
 
-    /// <summary>Grows, rests and shrinks back.</summary>
+    /// <summary>Grows, pauses and shrinks again.</summary>
     SCALE_OUT_INT_WARD,
 }

@@ -1,11 +1,11 @@
 namespace BattleCore;
 
-/// <summary>Finds who is in an area, and tells which hits triggered skills care for.</summary>
+/// <summary>Finds the actors in an area, and decides which hits trigger a skill.</summary>
 public sealed class SkillShootUtil(BattleContext context)
 {
     public BattleContext Context { get; } = context;
 
-    /// <param name="gainVal">The share by which the shape is larger than configured.</param>
+    /// <param name="gainVal">Fraction by which the shape is enlarged.</param>
     public void CheckShootPointTarget(
         TSVector center, in TSVector forward, SkillShootTestParam param, ActorEntitySideFilter side, List<ActorEntity> listResult, FP gainVal)
     {
@@ -32,7 +32,7 @@ public sealed class SkillShootUtil(BattleContext context)
     public bool CanTriggerTarget(SkillRepeatTriggleParam triggleParam, in SkillShootTargetData targetData) =>
         (!targetData.m_isMiss || triggleParam.m_isMissTriggle) && (!targetData.m_isDead || triggleParam.m_isDeadTriggle);
 
-    /// <summary>Some only care for victims in a certain state.</summary>
+    /// <summary>Whether a kill triggers the element. Some elements require that the victim was in a certain state.</summary>
     public bool CanTriggerKillTarget(SkillRepeatTriggleParam triggleParam, ActorEntity? target) =>
         triggleParam.m_buffStateIdTrigger == 0
         || !ActorEntityHelper.IsAlive(target)

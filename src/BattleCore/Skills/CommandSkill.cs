@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A skill that a hero on show shall use.</summary>
+/// <summary>A skill that a displayed hero should cast.</summary>
 public sealed class CommandSkill
 {
     public uint m_uiCmdSkillId; // 0: none

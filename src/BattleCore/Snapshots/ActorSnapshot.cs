@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What effects still need of an actor after its death.</summary>
+/// <summary>The state of a dead actor, for effects that still need it.</summary>
 public sealed class ActorSnapshot : FMemPoolObject
 {
     public ActorAttrData attrData { get; } = new();

@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// Keeps the state of dead monsters for the effects that outlive them. An effect announces itself when it starts and
-/// releases the actor when it ends; the last release frees the snapshot.
+/// Keeps snapshots of dead monsters for effects that last longer than their caster. An effect registers at its start and releases
+/// the snapshot at its end; it is freed when no effect uses it any more.
 /// </summary>
 public sealed class ActorSnapshotMgr : BattleSystem
 {
@@ -32,7 +32,7 @@ public sealed class ActorSnapshotMgr : BattleSystem
         m_actorSnapshotList.Add(snapshot);
     }
 
-    /// <summary>One user less.</summary>
+    /// <summary>Releases a snapshot. The last release frees it.</summary>
     public void DestroyActorSnapshot(uint actorId)
     {
         if (!m_dicIndexSnapshotNum.TryGetValue(actorId, out int users))

@@ -7,14 +7,14 @@ public sealed class BattlePlayRuntimeData
     public uint m_actorID;
     public int m_HP;
     public FP m_MP;
-    public int m_autoReliveNum; // revivals left
+    public int m_autoReliveNum; // remaining revivals
     public int m_totalReliveNum;
     public int Shield;
     public int NoDeathCount;
     public int InvincibleDeathNum;
     public int TotalInvincibleDeathNum;
 
-    /// <summary>How often <see cref="m_damage"/> has passed its cap.</summary>
+    /// <summary>Number of times that <see cref="m_damage"/> has passed its cap.</summary>
     public int m_maxDamageCount;
     public int m_damage;
     public ulong m_gold;
@@ -23,7 +23,7 @@ public sealed class BattlePlayRuntimeData
     public List<BootyConfig>? m_bootAwardCfgs;
     public readonly List<SkillData> m_levelSkillParam = [];
 
-    // Each flag tells whether the figures of its game mode are there.
+    // Each flag says whether the data of its game mode is set.
     public bool HavePvpExtraData;
     public readonly BattlePlayRuntimePvpExtraData m_pvpExtraData = new();
     public bool HaveWuJinLevelData;
@@ -54,7 +54,7 @@ public sealed class BattlePlayRuntimeData
         return found;
     }
 
-    /// <summary>Takes the player as it stands now; the level's logic adds what its mode reports.</summary>
+    /// <summary>Copies the player's current state. The level logic adds the data of its mode.</summary>
     public void Refresh(PlayerEntity player, BattleLevelLogic? logic)
     {
         ActorData data = player.ActorData;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What a level between players keeps of each of them.</summary>
+/// <summary>Data about each player in a PvP level.</summary>
 public sealed class BattlePvpLevelData
 {
     public readonly List<BattlePvpPlayerInfo> PlayerBattleInfos = [];

@@ -1,13 +1,13 @@
 namespace BattleCore;
 
-/// <summary>A battle's outcome in brief. A replay of the battle must come to the same.</summary>
+/// <summary>Summary of a battle's result. A replay of the battle must give the same.</summary>
 public sealed class BattleRuntimeCheckSnap
 {
     private const int MaxPlayerCount = 6;
 
     public byte m_isWin;
 
-    /// <summary>Monsters that still live.</summary>
+    /// <summary>Number of living monsters.</summary>
     public int m_monsterCount;
     public int m_playerCount;
     public readonly BattlePlayRuntimeData[] m_playerData = new BattlePlayRuntimeData[MaxPlayerCount];

@@ -1,12 +1,12 @@
 namespace BattleCore;
 
-/// <summary>Lays out the places of a spawn pool around a centre. The order of the places and of the draws counts.</summary>
+/// <summary>Calculates the positions of a spawn pool around a centre. The order of the positions and of the random draws is part of the simulation.</summary>
 internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<TSVector> points)
 {
     private const int FullCircle = 360;
     private const int HalfCircle = 180;
 
-    /// <param name="count">How many places are wanted; the pattern may have more or fewer.</param>
+    /// <param name="count">Number of positions needed; the pattern may have more or fewer.</param>
     public void LayOut(BornPoolConfig cfg, in TSVector center, FP count)
     {
         bool isRandom = cfg.DistributeByte is 1 or 3;
@@ -61,7 +61,7 @@ internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<
         }
     }
 
-    /// <summary>A circle for every whole radius.</summary>
+    /// <summary>Places positions on one circle per unit of radius.</summary>
     private void FillRing(in TSVector center, FP inside, FP outside, FP count)
     {
         if (inside >= outside)
@@ -78,7 +78,10 @@ internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<
         }
     }
 
-    /// <summary>Four places a round: right, left, above and below the inner box; on a map open along one axis only those along it.</summary>
+    /// <summary>
+    /// Adds up to four random positions at a time: right, left, above and below the inner box. On a map that is open along one
+    /// axis, only those along it.
+    /// </summary>
     private void ScatterInBox(BornPoolConfig cfg, in TSVector center, FP count)
     {
         (FP insideX, FP insideY) = (cfg.InsideSize.X, cfg.InsideSize.Y);
@@ -104,7 +107,7 @@ internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<
         }
     }
 
-    /// <summary>A grid in the same band. Here the sizes' X reaches along z and their Y along x.</summary>
+    /// <summary>Fills the same area with a grid. Here X of the sizes is along z and Y is along x.</summary>
     private void FillBox(BornPoolConfig cfg, in TSVector center)
     {
         (FP insideX, FP insideY) = (cfg.InsideSize.X, cfg.InsideSize.Y);
@@ -138,9 +141,9 @@ internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<
         }
     }
 
-    /// <summary>Open upwards and downwards only.</summary>
+    /// <summary>The map is open along the z axis only.</summary>
     private bool IsTall => border.IsOpenY && !border.IsOpenX;
 
-    /// <summary>Open to the left and the right only.</summary>
+    /// <summary>The map is open along the x axis only.</summary>
     private bool IsWide => border.IsOpenX && !border.IsOpenY;
 }

@@ -1,10 +1,10 @@
 namespace BattleCore;
 
-/// <summary>What a wave does with the place around which it appears.</summary>
+/// <summary>How a wave uses the centre of its spawn positions.</summary>
 public enum BornRecordMode
 {
     None = 0,
-    Record = 1, // for later waves
-    Reuse = 2, // takes that of an earlier wave
-    Project = 3, // stays in the middle of a map that is open along one axis
+    Record = 1, // saves it for later waves
+    Reuse = 2, // uses the one that an earlier wave saved
+    Project = 3, // stays on the middle line of a map that is open along one axis
 }

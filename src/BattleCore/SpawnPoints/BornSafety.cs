@@ -1,12 +1,12 @@
 namespace BattleCore;
 
 /// <summary>
-/// Decides whether something may appear at a place, and looks for another one if not: it should come from outside the
-/// player's view and from within the map.
+/// Checks whether something can appear at a position, and searches another one if not. Positions must be on the map and should be
+/// outside the player's view.
 /// </summary>
 internal sealed class BornSafety(BattleContext context)
 {
-    /// <summary>Nothing appears nearer to the player than this on both axes when its place was drawn anywhere on the map.</summary>
+    /// <summary>Minimum distance from the player on both axes, for positions chosen from the whole map.</summary>
     private static readonly FP s_minDistance = 3;
 
     private readonly SafeAxis m_x = new(context.random);
@@ -19,7 +19,7 @@ internal sealed class BornSafety(BattleContext context)
         m_z.SetBorder(border.m_downY, border.m_upY);
     }
 
-    /// <param name="pos">Becomes the place that was found.</param>
+    /// <param name="pos">Receives the position that was found.</param>
     public BornType Check(ActorEntity player, bool isOutsideView, ref TSVector pos)
     {
         m_isOutsideView = isOutsideView;
@@ -40,7 +40,7 @@ internal sealed class BornSafety(BattleContext context)
         return MoveUnsafeAxes(isSafeX, isSafeZ, ref pos);
     }
 
-    /// <summary>Refuses a place that another player sees.</summary>
+    /// <summary>Rejects a position in the view of another player.</summary>
     public BornType CheckIsInOtherPlayerArea(ActorEntity player, in TSVector pos, BornType type)
     {
         if (!context.actorMgr.IsMultiPlayer())
@@ -104,7 +104,7 @@ internal sealed class BornSafety(BattleContext context)
         return isMoved ? BornType.RELOCATING_WAS_BORN : BornType.DELETE_WAS_RORN;
     }
 
-    /// <summary>Chance decides which axis is tried first.</summary>
+    /// <summary>Moves the position along one axis out of the view. The axis to try first is random.</summary>
     private bool MoveOneAxis(ref TSVector pos, out bool isMovedX)
     {
         isMovedX = context.random.Next(FP.Zero, FP.One * 2) < FP.One;

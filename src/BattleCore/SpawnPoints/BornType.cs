@@ -1,9 +1,9 @@
 namespace BattleCore;
 
-/// <summary>Whether something may appear at a place.</summary>
+/// <summary>Result of checking a spawn position.</summary>
 public enum BornType
 {
-    SECURITY_WAS_BORN = 1, // there
-    RELOCATING_WAS_BORN = 2, // at another place that was found
+    SECURITY_WAS_BORN = 1, // at this position
+    RELOCATING_WAS_BORN = 2, // at another position that was found
     DELETE_WAS_RORN = 3, // not at all
 }

@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// Finds places for monsters and items to appear: lays out the pattern of a spawn pool once and hands its places out in
-/// turn, each player getting the whole pattern.
+/// Provides spawn positions for monsters and items. It calculates the pattern of a spawn pool once and returns its positions in
+/// turn, separately for each player.
 /// </summary>
 public sealed class LevelBronHelp
 {
@@ -30,9 +30,9 @@ public sealed class LevelBronHelp
 
     private bool IsRandom => m_bornCfg.DistributeByte is 1 or 3;
 
-    /// <param name="rowId">PoolID of BornPoolConfig; without such a row things appear where the player is.</param>
-    /// <param name="count">How many things will ask for a place.</param>
-    /// <param name="poolId">The wave's pool; waves alone have a record mode.</param>
+    /// <param name="rowId">PoolID of BornPoolConfig. Without such a row, things appear at the player's position.</param>
+    /// <param name="count">Number of positions needed.</param>
+    /// <param name="poolId">The wave's pool. Only waves have a record mode.</param>
     public void Init(uint rowId, FP count, BornRecordMode recordMode = BornRecordMode.None, uint poolId = 0)
     {
         m_monsterNum = count;
@@ -45,13 +45,13 @@ public sealed class LevelBronHelp
         m_safety.SetBorder(m_border);
     }
 
-    /// <summary>The player's next place. False when nothing may appear there.</summary>
-    /// <param name="pos">Keeps the caller's place when the pattern has none.</param>
-    /// <param name="checkIsBox">Keep out of the player's view.</param>
+    /// <summary>Returns the next position for the player. False when nothing can appear there.</summary>
+    /// <param name="pos">Unchanged when the pattern has no positions.</param>
+    /// <param name="checkIsBox">Whether to avoid the player's view.</param>
     public bool GetBronVector(ActorEntity player, ref TSVector pos, ref TSVector centerPos, bool checkIsBox) =>
         GetBronVector(player, player.Position, player.CreateData.m_playerParam?.roleId ?? 0, ref pos, ref centerPos, checkIsBox);
 
-    /// <summary>The same around another point. All who ask this way share one walk through the pattern.</summary>
+    /// <summary>Returns the next position around another point. All callers share one sequence of positions.</summary>
     public bool GetBronVector(ActorEntity player, in TSVector actorCenter, ref TSVector pos, ref TSVector centerPos, bool checkIsBox) =>
         GetBronVector(player, actorCenter, 0, ref pos, ref centerPos, checkIsBox);
 
@@ -91,7 +91,7 @@ public sealed class LevelBronHelp
         return m_bornCfg.isIgnoreView == 1 || DetermineTheSafetyZone(player, checkIsBox, ref pos);
     }
 
-    /// <summary>Patterns that follow are laid out around the origin and moved whenever somebody asks.</summary>
+    /// <summary>Calculates the pattern. If it follows the player, it is calculated around the origin and moved in each call.</summary>
     private void CalculateAllPos(TSVector center)
     {
         RecordPos(ref center);
@@ -122,7 +122,7 @@ public sealed class LevelBronHelp
         }
     }
 
-    /// <summary>On a map open along one axis: the point beside the player in the middle of the other axis.</summary>
+    /// <summary>Returns the point next to the player on the middle line of a map that is open along one axis.</summary>
     private TSVector OntoMiddleLine(in TSVector center)
     {
         if (m_border.IsOpenX == m_border.IsOpenY)

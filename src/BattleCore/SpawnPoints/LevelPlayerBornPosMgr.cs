@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Where the players of a level start.</summary>
+/// <summary>Start positions of a level's players.</summary>
 public sealed class LevelPlayerBornPosMgr
 {
     private PlayerBornPosConfig? m_bornPosConfig;
@@ -8,7 +8,7 @@ public sealed class LevelPlayerBornPosMgr
     public void InitLevel(uint positionId, int playerCount) =>
         m_bornPosConfig = LevelCfgMgr.Instance.GetPlayerBornPosConfig(positionId, playerCount);
 
-    /// <summary>The middle of the map for a player without a place.</summary>
+    /// <summary>Returns a player's start position; the centre of the map if he has none.</summary>
     public TSVector GetPlayerBornPos(int index)
     {
         if (m_bornPosConfig is not { } cfg || index < 0 || index >= cfg.Num || index >= cfg.BornPosList.Length)

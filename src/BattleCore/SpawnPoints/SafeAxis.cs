@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Where along one axis something may appear for a player: within the map, and mostly where he doesn't look.</summary>
+/// <summary>The valid spawn positions for a player along one axis: on the map and usually outside the view.</summary>
 internal sealed class SafeAxis(TSRandom random)
 {
     /// <summary>On an axis without map borders, positions up to MaxSafeDis outside the view are accepted; new ones are drawn within ReRandomDis.</summary>
@@ -21,7 +21,7 @@ internal sealed class SafeAxis(TSRandom random)
 
     public bool IsInMap(FP value) => m_low < value && value < m_high;
 
-    /// <summary>Takes every place that the map allows.</summary>
+    /// <summary>Allows all positions on the map.</summary>
     public void AllowMap()
     {
         Clear(!IsClosed);
@@ -29,7 +29,10 @@ internal sealed class SafeAxis(TSRandom random)
             m_safeAreas.Add((m_low, m_high));
     }
 
-    /// <summary>Takes the places outside the view. On a map whose other axis is open, that one has to keep out of it.</summary>
+    /// <summary>
+    /// Allows the positions outside the view. If the other axis is open, this one isn't restricted to them, because the other one
+    /// avoids the view.
+    /// </summary>
     public void AllowOutside(FP viewMin, FP viewMax, bool isOtherOpen)
     {
         Clear(false);
@@ -77,7 +80,7 @@ internal sealed class SafeAxis(TSRandom random)
         return true;
     }
 
-    /// <summary>Draws from the whole map; an axis without both borders keeps its value.</summary>
+    /// <summary>Chooses a random value from the whole map. Without both borders the value doesn't change.</summary>
     public void ReRandomValue(ref FP value)
     {
         if (IsClosed && m_high > m_low)

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The entrance of an actor, which ends by itself.</summary>
+/// <summary>The state in which an actor appears. It ends after a time.</summary>
 public sealed class ActorAppearState : SMBaseState
 {
     private FP m_startTime;

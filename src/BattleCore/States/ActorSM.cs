@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The state machine of an actor. Nobody sets a state: others ask for it through the actor's events.</summary>
+/// <summary>An actor's state machine. The state can't be set directly, only requested by the actor's events.</summary>
 public sealed class ActorSM : XStateMachine
 {
     public override void FixedUpdate(FP deltaTime) => CurrentState?.OnUpdate(null);
@@ -25,7 +25,7 @@ public sealed class ActorSM : XStateMachine
     {
         OwnActor.CurrState = CurrentState!.stateID;
 
-        // An appearing actor can be hit but can't die, so a deadly hit counts when it has appeared.
+        // An actor can be hit but not killed while it appears, so a deadly hit takes effect afterwards.
         if (OldStateID == ActorStateID.Appear && OwnActor.ActorData is { HP: < 1, AttrData.MaxHP: > 0 })
             CurrentState.OnReason(ActorStateEvent.Actor_Die, null);
     }

@@ -2,10 +2,10 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>An actor casts. A cast that never ends is given up after a while.</summary>
+/// <summary>The state in which an actor casts a skill. A cast that doesn't end is aborted after a timeout.</summary>
 public sealed class ActorSkillState : SMBaseState
 {
-    /// <summary>Seconds after which a cast that never ended is given up.</summary>
+    /// <summary>Timeout in seconds.</summary>
     private static readonly FP timePass = 10;
 
     private FP timeUpdate;
@@ -37,7 +37,7 @@ public sealed class ActorSkillState : SMBaseState
         base.OnReason(transID, data);
     }
 
-    /// <summary>Counts one frame an update, however long the actor's own step is.</summary>
+    /// <summary>Adds one frame's time per update, even if the actor's time step is longer.</summary>
     public override void OnUpdate(object? data)
     {
         timeUpdate += Context.deltaTime;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What is asked of an actor's state machine; its state decides whether anything comes of it.</summary>
+/// <summary>Events for an actor's state machine. The current state decides whether they have an effect.</summary>
 public enum ActorStateEvent
 {
     NullTransitionID,

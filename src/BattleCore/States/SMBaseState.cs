@@ -1,11 +1,11 @@
 namespace BattleCore;
 
-/// <summary>One state of an actor, with the events that lead out of it.</summary>
+/// <summary>Base of an actor's states, with the events that end them.</summary>
 public abstract class SMBaseState
 {
     public abstract ActorStateID stateID { get; }
 
-    /// <summary>The machine is being taken down, so leaving the state means nothing.</summary>
+    /// <summary>The state machine is being destroyed, so leaving the state must have no effects.</summary>
     public bool m_isDestroy { get; internal set; }
 
     public XStateMachine StateMachine { get; internal set; } = null!;
@@ -14,7 +14,7 @@ public abstract class SMBaseState
 
     public BattleContext Context => OwnActor.Context;
 
-    /// <summary>The state that an event leads to, or <see cref="ActorStateID.NullStateID"/> for an event it ignores.</summary>
+    /// <summary>Returns the next state for an event; <see cref="ActorStateID.NullStateID"/> if the event is ignored.</summary>
     public abstract ActorStateID GetOutputState(ActorStateEvent trans);
 
     public virtual void OnEnter(object? data)

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Keeps its actor in exactly one state.</summary>
+/// <summary>A state machine; the actor is always in exactly one state.</summary>
 public abstract class XStateMachine : ActorEntityCmpt
 {
     private readonly SMBaseState[] states = new SMBaseState[(int)ActorStateID.Count];
@@ -41,7 +41,7 @@ public abstract class XStateMachine : ActorEntityCmpt
         OnStateChange();
     }
 
-    /// <summary>The first state is the one to begin with.</summary>
+    /// <summary>Adds a state. The first one is the initial state.</summary>
     protected void AddState(SMBaseState state)
     {
         state.StateMachine = this;

@@ -3,12 +3,12 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// Decides when the next frame is due and runs it, then hands the frame's job to a worker. The next frame waits for the job,
+/// Runs the battle's frames when they are due and starts each frame's job on a worker thread. The next frame waits for the job,
 /// so the simulation and its job never run at the same time.
 /// </summary>
 public class BattleStep : IThreadPoolWorkItem
 {
-    /// <summary>Frames as short as this are not paced: every call runs one.</summary>
+    /// <summary>At this frame time or less, every call runs a frame, whatever the clock says.</summary>
     private const float UnpacedFrameTime = 0.01f;
     private const float DestroyTimeout = 1f;
 
@@ -20,13 +20,13 @@ public class BattleStep : IThreadPoolWorkItem
     private Action? m_jobStepAction;
     private bool m_haveLogJobError;
 
-    // Guarded by the lock.
+    // Protected by m_jobLock.
     private int m_currJobFrameId = -1;
     private BattleJobStatus m_currJobStatus;
 
     public BattleContext Context => m_ownBattle.Context;
 
-    /// <summary>Frames really stepped per second, where a step measures it.</summary>
+    /// <summary>Measured frames per second, for steps that measure them.</summary>
     public virtual int RealFps => 0;
 
     /// <summary>The last simulated frame; 0 before the first.</summary>
@@ -42,14 +42,14 @@ public class BattleStep : IThreadPoolWorkItem
         OnInit();
     }
 
-    /// <summary>Hooks of the host: one after every frame, one at the end of every frame's job, on the job's thread.</summary>
+    /// <summary>Sets the host's callbacks: one after every frame, and one at the end of every frame's job, on the job's thread.</summary>
     public void SetLateStepAction(Action<uint> updateAction, Action jobAction)
     {
         m_lateStep = updateAction;
         m_jobStepAction = jobAction;
     }
 
-    /// <summary>Called once per host frame; runs at most one frame, on the host's clock.</summary>
+    /// <summary>Called once per host frame. Runs at most one frame, by the host's clock.</summary>
     public virtual void UpdateStep()
     {
         if (!m_ownBattle.IsStartBattle)
@@ -71,12 +71,12 @@ public class BattleStep : IThreadPoolWorkItem
 
         StepNext();
 
-        // More than two frames late, the backlog is dropped; else one frame per call catches up.
+        // If the battle is more than two frames late, skip the delay; otherwise catch up with one frame per call.
         m_lastFrameTime = due + 2 * dt < now ? now : due;
         SchedureFrameJob(true);
     }
 
-    /// <summary>Simulates the next frame. Its job must be scheduled before the one after it.</summary>
+    /// <summary>Simulates the next frame. Schedule its job before simulating another one.</summary>
     public void StepNext()
     {
         if (m_currJobFrameId >= 1 && m_currJobFrameId != m_currFrame)
@@ -90,7 +90,7 @@ public class BattleStep : IThreadPoolWorkItem
         Simulate(m_currFrame);
     }
 
-    /// <summary>Starts the job of the frame just simulated: on a worker, or at once when that isn't wanted or not possible.</summary>
+    /// <summary>Starts the job of the last frame: on a worker thread, or immediately if that isn't wanted or not possible.</summary>
     public void SchedureFrameJob(bool needJob)
     {
         BattleContext context = Context;
@@ -133,7 +133,7 @@ public class BattleStep : IThreadPoolWorkItem
 
     public bool IsNeedWaitPrevFrameJob() => IsNeedWaitJobTask(m_currFrame);
 
-    /// <summary>Waits up to a second for the job. False, and a report, when it still runs then.</summary>
+    /// <summary>Waits up to a second for the job. If it is still running then, logs an error and returns false.</summary>
     public bool SyncWaitForDestroy()
     {
         var watcher = new FTickWatcher();
@@ -192,7 +192,7 @@ public class BattleStep : IThreadPoolWorkItem
         }
         catch (Exception e)
         {
-            // A job that never finishes would hold the battle on its frame for ever.
+            // Otherwise a job that never finishes would block the battle forever.
             BattleContext.Driver.ReportException("[Exception]BattleStep.RunJobTask", e.ToString());
             BLogger.Warning("{0}||{1}", "[Exception]BattleStep.RunJobTask", e);
         }

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Replays a recorded battle, one frame per host call whatever the clock says, and stops at its last frame.</summary>
+/// <summary>Replays a recorded battle with one frame per call, independently of the clock, and stops at its last frame.</summary>
 public sealed class BattleVisitStep : BattleStep
 {
     private InputCmdDataSet? m_cmdSet;

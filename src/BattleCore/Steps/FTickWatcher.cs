@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Time since a start, in whole milliseconds. It doesn't jump when somebody sets the clock.</summary>
+/// <summary>A stopwatch in milliseconds, which isn't affected by changes of the system time.</summary>
 public sealed class FTickWatcher
 {
     private long m_startTick;
@@ -9,6 +9,6 @@ public sealed class FTickWatcher
 
     public void Refresh() => m_startTick = Environment.TickCount64;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds.</summary>
     public float ElapseTime() => (Environment.TickCount64 - m_startTick) / 1000f;
 }

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>One timer. Its owner may hold it long after it has ended: see <see cref="IsNull"/>.</summary>
+/// <summary>A timer. Owners can keep a reference after it has ended: see <see cref="IsNull"/>.</summary>
 public sealed class FTimer(FTimerType type, string sourceName, Action callAction)
 {
     internal FTimer? m_next;
@@ -12,12 +12,12 @@ public sealed class FTimer(FTimerType type, string sourceName, Action callAction
     internal FP m_interval;
     internal FP m_triggerTime;
 
-    /// <summary>Taken out of its list to be run.</summary>
+    /// <summary>Removed from its list because it is about to run.</summary>
     internal bool m_inExeQueue;
     internal readonly FTimerType m_type = type;
     internal FTimerList? m_ownList;
 
-    /// <summary>No timer, or one that will never run again.</summary>
+    /// <summary>Whether there is no timer, or it will never run again.</summary>
     public static bool IsNull([System.Diagnostics.CodeAnalysis.NotNullWhen(false)] FTimer? timer) => timer == null || timer.m_destroyed;
 
     internal void SetDestroyed()

@@ -8,7 +8,7 @@ internal sealed class FTimerList
 
     public void AddTail(FTimer node) => InsertBefore(null, node);
 
-    /// <summary>Keeps the list in the order of trigger times; among equal ones the newest comes first.</summary>
+    /// <summary>Inserts a timer by its trigger time; before others with the same time.</summary>
     public void AddSorted(FTimer node, FP triggerTime)
     {
         node.m_triggerTime = triggerTime;
@@ -32,7 +32,7 @@ internal sealed class FTimerList
         m_count--;
     }
 
-    /// <summary>Cuts off the first <paramref name="count"/> timers, which stay linked among themselves.</summary>
+    /// <summary>Removes the first <paramref name="count"/> timers. They remain linked to each other.</summary>
     public void CutHead(int count, FTimer? newHead)
     {
         m_head = newHead;

@@ -3,8 +3,8 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// Runs callbacks on battle time and by frames. A callback may create and destroy timers, its own included; the order in
-/// which timers run is part of the simulation.
+/// Runs callbacks by battle time and by frame. A callback can create and destroy timers, including its own. The order in which
+/// timers run is part of the simulation.
 /// </summary>
 public sealed class FTimerMgr : BattleSystem
 {
@@ -52,7 +52,7 @@ public sealed class FTimerMgr : BattleSystem
             return;
         timer.SetDestroyed();
 
-        // One that is taken out for running is dropped when its turn ends.
+        // A timer that is about to run is removed after its turn.
         if (!timer.m_inExeQueue)
             timer.m_ownList?.Remove(timer);
         timer = null;
@@ -120,7 +120,7 @@ public sealed class FTimerMgr : BattleSystem
             timer.m_inExeQueue = true;
             timer.m_callAction!();
 
-            // Read after the callback, which may have added or removed timers behind this one.
+            // Read this after the callback, which may have added or removed timers.
             FTimer? next = timer.m_next;
             timer.m_inExeQueue = false;
             if (timer.m_destroyed)

@@ -2,7 +2,7 @@ namespace BattleCore;
 
 public enum FTimerType
 {
-    /// <summary>Due at a battle time.</summary>
+    /// <summary>Runs at a battle time.</summary>
     TimerTime = 0,
 
     /// <summary>Runs every frame.</summary>

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Animation values of an actor for its view; the simulation never reads them back.</summary>
+/// <summary>An actor's animation values for the view. The simulation doesn't read them.</summary>
 public sealed class ActorVisualRuntime(ActorEntity actor)
 {
     private float m_skillAnimScale = 1;

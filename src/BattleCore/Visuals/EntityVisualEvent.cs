@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What an entity tells its view.</summary>
+/// <summary>Events from an entity to its view.</summary>
 public enum EntityVisualEvent
 {
     BASE_BEGIN = 0,

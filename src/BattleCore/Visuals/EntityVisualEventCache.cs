@@ -1,14 +1,14 @@
 namespace BattleCore;
 
-/// <summary>The events that wait for an entity's view.</summary>
+/// <summary>The queued events for an entity's view.</summary>
 internal sealed class EntityVisualEventCache(Entity ownEntity)
 {
     private readonly List<(EntityVisualEvent Id, object? Param)> m_listEvent = [];
 
-    /// <summary>The first event that the running flush has not delivered yet.</summary>
+    /// <summary>Index of the next event to deliver in the current flush.</summary>
     private int m_next;
 
-    /// <summary>A mergeable event takes the place of a waiting one of its id, but at the end of the queue.</summary>
+    /// <summary>Queues an event. If it is mergeable, it replaces a queued one with the same id and moves to the end of the queue.</summary>
     public void SendEvent(EntityVisualEvent eventId, object? param, bool canMerge)
     {
         if (canMerge)
@@ -25,7 +25,7 @@ internal sealed class EntityVisualEventCache(Entity ownEntity)
         m_listEvent.Add((eventId, param));
     }
 
-    /// <summary>Delivers everything, also what is sent meanwhile. While the frame job runs, events go on waiting.</summary>
+    /// <summary>Delivers all events, including those added meanwhile. Does nothing while the frame's job runs.</summary>
     public void Flush()
     {
         if (m_listEvent.Count == 0 || ownEntity.Context.IsJobStatus)

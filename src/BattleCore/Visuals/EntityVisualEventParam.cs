@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The event that a view is being told about, with its parameter.</summary>
+/// <summary>The event that is being delivered to a view, with its parameter.</summary>
 public sealed class EntityVisualEventParam
 {
     public EntityVisualEvent m_eventId { get; private set; }

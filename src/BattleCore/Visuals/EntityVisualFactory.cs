@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The host's functions that make and free views, by the type of entity.</summary>
+/// <summary>The host's functions to create and free views, by entity type.</summary>
 public sealed class EntityVisualFactory
 {
     private readonly Dictionary<EntityTypeDefine, (AllocVisual Alloc, FreeVisual Free)> m_dictFactory = [];

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>The host's picture of an entity.</summary>
+/// <summary>The host's view of an entity.</summary>
 public interface IEntityVisual
 {
     /// <summary>Called on the thread that steps the battle, never while its frame job runs.</summary>

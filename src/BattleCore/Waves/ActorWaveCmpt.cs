@@ -1,9 +1,9 @@
 namespace BattleCore;
 
-/// <summary>Ends a wave monster's life in time, and moves it to the players when it has fallen behind.</summary>
+/// <summary>Kills a wave's monster at the end of its life time, and moves it to the players when it is too far behind them.</summary>
 public sealed class ActorWaveCmpt : ActorEntityCmpt
 {
-    /// <summary>Seconds of the actor's own steps between two checks.</summary>
+    /// <summary>Seconds between two checks, in the actor's own time steps.</summary>
     private static readonly FP UpdateInterverMax = 5 * FP.EN1;
 
     private FP m_runTime;
@@ -53,7 +53,7 @@ public sealed class ActorWaveCmpt : ActorEntityCmpt
         m_bronHelp?.Destroy();
     }
 
-    /// <summary>Tried again until it works: an appearing monster can't die.</summary>
+    /// <summary>Kills the monster. Repeated until it succeeds, because an actor can't die while it appears.</summary>
     private void EndLife()
     {
         OwnActor.ActorData.HP = 0;
@@ -70,7 +70,7 @@ public sealed class ActorWaveCmpt : ActorEntityCmpt
             || !bronHelp.GetBronVector(player, ref position, ref center, checkIsBox: true))
             return;
 
-        // Hidden for a moment, so that nobody sees it jump.
+        // Hide the monster briefly, so that players don't see it jump.
         OwnActor.ActiveSelf = false;
         Context.timerMgr.DestroyTimer(ref m_delayTimer);
         m_delayTimer = Context.timerMgr.CreateOnceTimer(OwnActor.name, FP.EN1, () => OwnActor.ActiveSelf = true);

@@ -1,4 +1,4 @@
 namespace BattleCore;
 
-/// <summary>A boss that appears in the next frame.</summary>
+/// <summary>A boss that will be created in the next frame.</summary>
 public sealed record BossBronData(ActorEntityCreateData m_data, TSVector m_pos, ActorEntity m_targer);

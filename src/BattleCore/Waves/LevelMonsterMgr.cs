@@ -4,8 +4,8 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// Plays a level's waves one after the other on a clock of their own, and knows the monsters that live. The clock stands
-/// still while the present wave has to be played out.
+/// Runs a level's waves by a clock of their own and manages the living monsters. The clock stops while the current wave must be
+/// finished first.
 /// </summary>
 public sealed class LevelMonsterMgr
 {
@@ -32,17 +32,17 @@ public sealed class LevelMonsterMgr
         m_waveFuncCtr = new WaveFuncCtr(logic, this);
     }
 
-    /// <summary>Where a wave appeared that later ones follow.</summary>
+    /// <summary>Spawn centre of a wave, for later waves that reuse it.</summary>
     public TSVector m_recPos { get; set; }
 
     public void Init(uint levelID) =>
         LoadWaves(levelID, LevelCfgMgr.Instance.GetLevelWaves(levelID), "get level {0} monster wave fail");
 
-    /// <summary>For modes that choose their own waves.</summary>
+    /// <summary>Initializes the waves, for modes that select their own.</summary>
     public void InitByDiyLevelWave(uint levelID, List<LevelWaveConfig>? rows) =>
         LoadWaves(levelID, rows, "get level {0} monster diy wave fail");
 
-    /// <param name="startWave">Counted from 1.</param>
+    /// <param name="startWave">Number of the first wave, from 1.</param>
     public void StartSpawn(int startWave)
     {
         if (m_levelWaveConfigs.Count == 0)
@@ -69,7 +69,7 @@ public sealed class LevelMonsterMgr
 
     public void OnActorDie(ActorEntity actor) => m_monsters.Remove(actor);
 
-    /// <summary>Sends the monsters after the players who are left.</summary>
+    /// <summary>Gives the monsters new targets among the remaining players.</summary>
     public void RediscoverTargetActor(ActorEntity deadPlayer)
     {
         foreach (ActorEntity monster in m_monsters)
@@ -87,27 +87,27 @@ public sealed class LevelMonsterMgr
 
     public uint GetStageId() => m_stageID;
 
-    /// <summary>Seconds on the wave clock.</summary>
+    /// <summary>The wave clock in seconds.</summary>
     public FP GetRunTime() => m_runTime;
 
-    /// <summary>When the last wave comes.</summary>
+    /// <summary>Start time of the last wave.</summary>
     public FP GetMaxRunTime() => GetLastWaveConfig(1)?.TriggerTime ?? FP.Zero;
 
-    /// <summary>Waves that have begun to spawn.</summary>
+    /// <summary>Number of waves that have started to spawn.</summary>
     public int GetEndlessWaveCount() => m_waveTirgerCount;
 
-    /// <summary>Waves that have ended or were cleared.</summary>
+    /// <summary>Number of waves that have ended or were removed.</summary>
     public int GetCurLevelPlayWaveCount() => m_runWaveCnt;
 
     public bool HasWaves => m_levelWaveConfigs.Count > 0;
 
-    /// <param name="n">Counted from the end; 1 is the last.</param>
+    /// <param name="n">Position from the end; 1 is the last.</param>
     public LevelWaveConfig? GetLastWaveConfig(int n) => m_levelWaveConfigs.ElementAtOrDefault(m_levelWaveConfigs.Count - n);
 
     /// <summary>The first wave that hasn't ended.</summary>
     public LevelWaveConfig? GetCurWaveCfg() => m_levelWaveConfigs.ElementAtOrDefault(m_runWaveCnt);
 
-    /// <summary>Jumps to a wave, counted from 0. Those that run go on.</summary>
+    /// <summary>Continues with another wave, by its index from 0. Running waves aren't affected.</summary>
     public void ToWaveMonsterByIndex(int index)
     {
         if (index < 0 || index >= m_levelWaveConfigs.Count)
@@ -141,7 +141,7 @@ public sealed class LevelMonsterMgr
             wave.WaveFunc?.TriggerOccupyAllEndEvent();
     }
 
-    /// <summary>Ends the running waves. Their monsters stay.</summary>
+    /// <summary>Ends the running waves. Their monsters remain.</summary>
     public void FreeFrontWaves()
     {
         while (m_levelWaves.Count > 0)
@@ -150,7 +150,7 @@ public sealed class LevelMonsterMgr
         m_recordedBornConfig = null;
     }
 
-    /// <summary>Removes the monsters; breakable things stay.</summary>
+    /// <summary>Removes the monsters except destructible items.</summary>
     public void FreeFrontMonsters() => KillMonsters(monster => monster.CreateData.m_monsterParam is not { m_destructibleId: not 0 });
 
     public void FreeMonstersByMonsterType(uint type) =>
@@ -186,7 +186,7 @@ public sealed class LevelMonsterMgr
         m_recordedBornConfig = null;
     }
 
-    /// <summary>Kills a monster that the players haven't beaten: it drops nothing.</summary>
+    /// <summary>Kills a monster without drops, because the players haven't defeated it.</summary>
     internal static void KillWithoutDrop(ActorEntity monster)
     {
         if (monster.CreateData.m_monsterParam is { } param)
@@ -197,7 +197,7 @@ public sealed class LevelMonsterMgr
 
     internal uint AllocWaveGid() => m_gid++;
 
-    /// <summary>Announces a wave that begins to spawn.</summary>
+    /// <summary>Notifies the view of a wave that starts to spawn.</summary>
     internal void TriggerWaveEvent(LevelWaveConfig row) => m_ownLogic.SendVisualEvent(
         EntityVisualEvent.LEVEL_SHOW_MONSTER_WAVE,
         new LevelMonsterWaveParam

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Tells the view that a wave begins.</summary>
+/// <summary>Parameter of the event that notifies the view of a new wave.</summary>
 public sealed class LevelMonsterWaveParam
 {
     public uint curLevel;

@@ -1,12 +1,12 @@
 namespace BattleCore;
 
-/// <summary>One running wave: waits for its trigger, spawns, and ends by the rule of its row.</summary>
+/// <summary>One active wave. It waits for its trigger, spawns monsters and ends according to its row.</summary>
 public sealed class LevelWave : FMemPoolObject
 {
-    /// <summary>Players and pets go back to where they started.</summary>
+    /// <summary>WaveType that moves players and pets back to their start positions.</summary>
     private const uint ResetPositionsType = 4;
 
-    // All but the spawner are there while the wave is in use.
+    // Set while the wave is in use, except for the spawner.
     private BattleLevelLogic m_ownLogic = null!;
     private LevelMonsterMgr m_monsterMgr = null!;
     private LevelWaveConfig m_curWaveConfig = null!;
@@ -18,7 +18,7 @@ public sealed class LevelWave : FMemPoolObject
 
     public bool IsEnd { get; private set; }
 
-    /// <summary>Whether waves that wait for others to be killed wait for this one.</summary>
+    /// <summary>Whether other waves that wait for kills must wait for this one.</summary>
     public bool IsMustKill => m_curWaveConfig.EndParam == (int)WaveEventFuncType.WAVE_TYPE_KILL_ALL_MONSTER_THISID;
 
     public void InitFromPool()

@@ -3,8 +3,8 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// Spawns the monsters of one wave for the players: one for each who stands alone and one for each pair that stands
-/// together. It refills them on an interval and knows when the wave is over.
+/// Spawns the monsters of one wave: for each player who is alone, and for each pair of players who are together. Spawns more at
+/// intervals and decides when the wave has ended.
 /// </summary>
 public sealed class WaveRefresh : FMemPoolObject
 {
@@ -14,7 +14,7 @@ public sealed class WaveRefresh : FMemPoolObject
     private readonly List<ActorEntity> m_monster = [];
     private readonly List<uint> m_roleSpawnMonsterCache = [];
 
-    // There while the spawner is in use.
+    // Set while the spawner is in use.
     private BattleLevelLogic m_ownLogic = null!;
     private LevelWaveConfig m_curWaveBaseConfig = null!;
     private LevelBronHelp m_bornHelp = null!;
@@ -30,7 +30,7 @@ public sealed class WaveRefresh : FMemPoolObject
     private bool m_isTriggerTimeOverEvent;
     private bool m_isKillMonsterById;
     private int m_curMonsterIndex;
-    private int m_hesmonsterNumMax; // created so far
+    private int m_hesmonsterNumMax; // number created so far
     private int m_dieMonsterCount;
     private BossBronData? m_CurBronBossData;
 
@@ -51,7 +51,7 @@ public sealed class WaveRefresh : FMemPoolObject
         m_curMonsterIndex = m_hesmonsterNumMax = m_dieMonsterCount = 0;
     }
 
-    /// <summary>Starts to spawn. Without a row for its pool or its monsters the wave is empty.</summary>
+    /// <summary>Starts spawning. Without a row for its pool or its monsters, the wave is empty.</summary>
     public void Init(BattleLevelLogic logic, uint gid, LevelWaveConfig cfg)
     {
         m_ownLogic = logic;
@@ -114,7 +114,7 @@ public sealed class WaveRefresh : FMemPoolObject
         };
     }
 
-    /// <summary>At the end of the wave: removes the monsters that are far from every player.</summary>
+    /// <summary>Called at the end of the wave: removes the monsters that are far from all players.</summary>
     public void TimeOverCheckDestoryMonster()
     {
         if (m_curWaveConfig is not { OutEyeOutTimeDestroy: 1 } cfg)
@@ -164,7 +164,7 @@ public sealed class WaveRefresh : FMemPoolObject
         m_bornHelpTeam.Init(cfg.TeamBornPosID, cfg.MonsterNum, recordMode, poolId);
     }
 
-    /// <summary>Once every monster has come, later ones may come at a rate that follows how many are missing.</summary>
+    /// <summary>Returns the number of monsters to spawn next. Once all have been created, it can depend on how many are missing.</summary>
     private FP NextCount(WavePoolConfig cfg, FP remaining)
     {
         if (cfg.DynamicLoopNum <= FP.Zero || m_hesmonsterNumMax < m_monsterNumMax)
@@ -182,7 +182,7 @@ public sealed class WaveRefresh : FMemPoolObject
         WaveMonsterConfig row = m_listMonster[m_curMonsterIndex++];
         MonsterCfg? monsterCfg = MonsterCfgMgr.Instance.GetMonsterCfg(row.MonsterID);
 
-        // Bosses and fences may appear where players look.
+        // Bosses and fences can appear in the players' view.
         bool checkIsBox = monsterCfg is not { IsBoss: 1 } and not { Type: (byte)MonsterType.MonsterFenceType };
         List<ActorEntity> players = Context.actorMgr.GetPlayerEntityList();
         m_roleSpawnMonsterCache.Clear();
@@ -206,7 +206,7 @@ public sealed class WaveRefresh : FMemPoolObject
         }
     }
 
-    /// <summary>Two players who stand together share a monster, which goes for the nearer one.</summary>
+    /// <summary>Spawns one monster for two players who are together. Its target is the nearer one.</summary>
     private void SpawnForPair(WavePoolConfig cfg, WaveMonsterConfig row, MonsterCfg? monsterCfg, ActorEntity player, ActorEntity other, bool checkIsBox)
     {
         if (ActorEntityHelper.IsDied(other)
@@ -265,14 +265,14 @@ public sealed class WaveRefresh : FMemPoolObject
             return;
         }
 
-        // The players see where it will appear, a frame before it does.
+        // The boss's position is shown one frame before it is created.
         if (ModelConfigMgr.Instance.GetModelConfig(monsterCfg.ModelID) == null)
             return;
         m_ownLogic.SendVisualEvent(EntityVisualEvent.LEVEL_BOSS_SHOW_POS, new LevelShowBossPosData(pos, monsterCfg.ModelID), canMerged: false);
         m_CurBronBossData = new BossBronData(data, pos, target);
     }
 
-    /// <summary>In the level of the town's lord the monster looks like the lord.</summary>
+    /// <summary>Gives the monster the rival's appearance, in the chatelain's level.</summary>
     private void SetRoyalRival(ActorEntityCreateData data)
     {
         if (m_ownLogic.LevelID == RoyalBattleCfgMgr.Instance.GetIntParam(RoyalBattleFuncID.ChatelainLevelID)

@@ -13,8 +13,8 @@ public partial class WuGuanUnitConfig
 [Record]
 public partial class WuGuanDefenceSlotWaveWeightConfig
 {
-    public int UnitType; // the kind of unit
-    [Fixed(6)] public uint[] WaveWeightList; // how much each wave counts, in their order
+    public int UnitType; // type of the unit
+    [Fixed(6)] public uint[] WaveWeightList; // weight of this unit type for each wave, in their order
 }
 
 [Record]
@@ -22,7 +22,7 @@ public partial class WuGuanRandomSkillConfig
 {
     public int SkillID;
     public uint SkillLv;
-    public uint SkillWeight; // how often it is drawn among its like
+    public uint SkillWeight; // weight in the random draw
 }
 
 public enum WuGuanFuncID
@@ -38,8 +38,8 @@ public partial class WuGuanParamConfig { public uint FuncID, FuncParam; }
 [Record]
 public partial class RoyalDefenceSlotWaveWeightConfig
 {
-    public int UnitType; // the kind of unit
-    [Fixed(6)] public uint[] WaveWeightList; // how much each wave counts, in their order
+    public int UnitType; // type of the unit
+    [Fixed(6)] public uint[] WaveWeightList; // weight of this unit type for each wave, in their order
 }
 
 [Record]
@@ -47,7 +47,7 @@ public partial class RoyalRandomSkillConfig
 {
     public int SkillID;
     public uint SkillLv;
-    public uint SkillWeight; // how often it is drawn among its like
+    public uint SkillWeight; // weight in the random draw
 }
 
 public enum RoyalBattleFuncID

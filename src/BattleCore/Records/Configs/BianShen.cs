@@ -26,15 +26,15 @@ public partial class BianShenParamConfig { public int BianShenFuncID; public FP 
 public partial class BianShenSkillIDConfig
 {
     public uint BianShenSkillID;
-    public byte BianShenSkillTriggerType; // when in the form's time it is played: `BianShenSkillTriggerType`
-    public uint SkillID, BuffID; // while the trigger holds
-    public uint ActiveSkillID; // cast once
+    public byte BianShenSkillTriggerType; // BianShenSkillTriggerType
+    public uint SkillID, BuffID; // active during the phase of the trigger type
+    public uint ActiveSkillID; // cast once at its start
 }
 
 [Record]
 public partial class BianShenUpStarLvConfig
 {
     public uint BianShenType, StarLv;
-    public FP BianShenAddTime; // seconds more
+    public FP BianShenAddTime; // additional seconds
     public int BuffID;
 }

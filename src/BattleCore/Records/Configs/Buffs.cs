@@ -7,7 +7,7 @@ public partial class BuffConfig
 {
     public int BuffID;
     public byte TimeType; // BuffTimeType
-    public byte ReplaceType; // when added again: 0: starts over, 1: refused, 2: lasts longer, from 3: stacks
+    public byte ReplaceType; // when added again: 0: restarts, 1: is rejected, 2: lasts longer, from 3: stacks
     public BuffTriggleState State;
 }
 
@@ -30,7 +30,7 @@ public partial class BuffAttrConfig
 {
     public int BuffID, StackNum;
     public FP DurTime; // seconds
-    public byte RemoveWhenDie; // 1: in PvP
+    public byte RemoveWhenDie; // 1: removed at death in PvP
     public int EffectID;
     public SkillAttrDamageData DotDamageData;
     public BuffDotTickConfig DotTickConfig;
@@ -42,26 +42,26 @@ public partial class BuffAttrConfig
 public partial class BuffDotTickConfig
 {
     public FP TickTime; // seconds
-    public byte TickWhenAdd; // not 0: also at once when added
-    public byte RemoveAfterDot; // 1: ends with its first tick
+    public byte TickWhenAdd; // not 0: the first tick is immediately after adding the buff
+    public byte RemoveAfterDot; // 1: removed after the first tick
 }
 
 [Record]
 public partial class BuffFuncData { public int FuncId; [Fixed(4)] public uint[] FuncParam; }
 
-/// <summary>What a state forbids and allows the actor that has it.</summary>
+/// <summary>What a buff state forbids and allows.</summary>
 [Record]
 public partial class BuffStateForbidRule
 {
     public int StateID;
     public byte AffectedByResistance; // 1: resistance shortens it
-    public byte MoveForbid; // 1: who has it can't walk
-    public byte SkillForbid; // 1: he can't play skills
-    public byte DamageForbid; // 1: he takes no damage
-    public byte WalkOnWater; // 1: water doesn't stop him
-    public byte WalkOnBox; // 1: boxes don't stop him
-    public byte NoCollider; // 1: he stands in nobody's way
-    public byte ForceCollider; // 1: he does
+    public byte MoveForbid; // 1: the actor can't move
+    public byte SkillForbid; // 1: the actor can't use skills
+    public byte DamageForbid; // 1: the actor takes no damage
+    public byte WalkOnWater; // 1: water doesn't block the actor
+    public byte WalkOnBox; // 1: boxes don't block the actor
+    public byte NoCollider; // 1: the actor has no collider
+    public byte ForceCollider; // 1: the actor has a collider in any case
 }
 
 [Record]

@@ -25,15 +25,15 @@ public partial class CollectItemConfig
     public int DropLevelLimit;
     public uint FuncType; // CollectItemFuncType
     public int FuncParam1;
-    public int FuncParam2; // 1 keeps the item for its owner
-    public uint ExistTime; // seconds an idle item stays; 0: for good
+    public int FuncParam2; // 1: only its owner can collect it
+    public uint ExistTime; // seconds until an idle item disappears; 0: never
     public FP AppearTime, CollectTime; // seconds
     public uint CollectTimesLimit;
     public byte AutoCollect;
-    public FP AutoCollectTiem; // seconds it waits for that
+    public FP AutoCollectTiem; // seconds until it flies to its owner by itself
     public FP PickRadius;
-    public FP FlySpeed; // seconds of its flight, on top of CollectTime
-    public FP DropWaitingTime; // seconds of battle before it drops at all
+    public FP FlySpeed; // seconds of its flight to the actor, in addition to CollectTime
+    public FP DropWaitingTime; // battle time in seconds before which it never drops
     public int CanMerge;
     public uint MergeNum;
     public uint MergeItemID;
@@ -43,9 +43,9 @@ public partial class CollectItemConfig
 public partial class CollectItemPoolConfig
 {
     public uint PoolID, ItemID;
-    public uint OutputType; // 2: dropped Param1 times outright, else drawn with the weight Param1
-    public uint Param1; // how often it is drawn among its like; where the row is sure, how many come
-    public uint Param2; // 1: put back after a draw
+    public uint OutputType; // 2: always drops Param1 times; otherwise drawn at random with the weight Param1
+    public uint Param1; // weight in the random draw; for OutputType 2 the number of drops
+    public uint Param2; // 1: can be drawn repeatedly
     public FP BronID; // PoolID of BornPoolConfig
 }
 
@@ -55,23 +55,23 @@ public partial class CollectItemWaveConfig
     public uint LevelID, WaveID;
     public uint triggerTime; // seconds from the start of the battle
     public uint BootyPoolID; // PoolID of CollectItemPoolConfig
-    public uint Count; // so many things
+    public uint Count; // number of items
     public uint BornID; // PoolID of BornPoolConfig
 }
 
-/// <summary>What a gourd pulls in: types of collect items.</summary>
+/// <summary>The types of items that a gourd attracts.</summary>
 [Record]
 public partial class CiTieFuncConfig
 {
-    public uint GroupID; // named by the magnet's `FuncParam1`
-    [Fixed(10)] public uint[] TypeList; // the kinds of things that it draws
+    public uint GroupID; // FuncParam1 of a gourd
+    [Fixed(10)] public uint[] TypeList; // types of the items that it attracts
 }
 
-/// <summary>How many skills a box on the map grants.</summary>
+/// <summary>Number of skills that a box on the map grants.</summary>
 [Record]
 public partial class SkillBoxRandomWidgetConfig
 {
     public uint ItemID;
-    public uint SkillNum; // so many skills are in the box
+    public uint SkillNum; // number of skills in the box
     public uint Weight;
 }

@@ -35,7 +35,7 @@ public partial class ShenJiUpStarConfig
     public uint ShenJiID;
     public byte Star;
     public uint KeepTime; // seconds
-    public FP InheritAtkVal, InheritHpVal, InheritDamageReduceVal; // shares of the owner's
+    public FP InheritAtkVal, InheritHpVal, InheritDamageReduceVal; // fractions of the owner's values
 }
 
 [Record]
@@ -52,7 +52,7 @@ public partial class MenKeUpgradeConfig
     public int AI;
     public FP Speed;
     public int DurationTime; // seconds
-    public FP InheritAtkVal; // share of the owner's damage
+    public FP InheritAtkVal; // fraction of the owner's damage
     [Fixed(4)] public ResAttrImpactData[] Attr;
 }
 

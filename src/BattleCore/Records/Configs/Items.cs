@@ -44,10 +44,10 @@ public partial class FashionUpQualityConfig
 public partial class BootyConfig
 {
     public uint BootyID;
-    public int BootyType; // 1: every row on its own chance, 2: AwardCnt weighted draws, 3: the same without putting back
+    public int BootyType; // 1: each row has its own probability, 2: AwardCnt weighted draws, 3: the same without repetition
     public int AwardCnt;
-    public int RandParam; // chance in ten-thousandths, or weight
-    public int MinLevel, MaxLevel; // below 1: open
+    public int RandParam; // probability in ten-thousandths, or weight
+    public int MinLevel, MaxLevel; // below 1: unlimited
     public int ItemType, ItemID, ItemCnt;
     [Fixed(3)] public int[] ItemParam;
     public uint BootyQuality;

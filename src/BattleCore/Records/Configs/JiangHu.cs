@@ -2,20 +2,20 @@ using ProtoBase;
 
 namespace BattleCore;
 
-/// <summary>How strong monsters are for players of a range of fight values.</summary>
+/// <summary>Strength of the monsters for a range of the players' fight value.</summary>
 [Record]
 public partial class JiangHuRewardCoefficientConfig
 {
-    public uint FightAreaID; // names the row
-    public uint FightLowerLimit; // from this attack of the hero's on
-    public uint FightUpperLimit; // below this attack of the hero's
+    public uint FightAreaID; // id of the row
+    public uint FightLowerLimit; // minimum average fight value of the players
+    public uint FightUpperLimit; // maximum average fight value (exclusive)
     public int FightAtkUnitValue;
-    public FP AtkAddRatio; // what it adds to the monsters' attack
+    public FP AtkAddRatio; // fraction added to the monsters' attack
     public int FightHPUnitValue;
-    public FP HPAddRatio; // what it adds to the monsters' health
+    public FP HPAddRatio; // fraction added to the monsters' HP
     public int FightReduceDamageUnitValue;
-    public FP ReduceDamageRatio; // how much less damage the monsters take
-    [Fixed(5)] public FP[] MonsterHpRatios, EscortCarHpRatios; // for 1 to 5 players
+    public FP ReduceDamageRatio; // fraction added to the monsters' damage reduction
+    [Fixed(5)] public FP[] MonsterHpRatios, EscortCarHpRatios; // factors for 1 to 5 players
 }
 
 [Record]
@@ -39,24 +39,24 @@ public partial class BountyEscortCarConfig
 public partial class JiangHuBossPhaseConfig
 {
     public uint Phase, MonsterAI;
-    public ulong BossDamageMin, BossDamageMax; // HP lost: from, up to
+    public ulong BossDamageMin, BossDamageMax; // damage to the boss: minimum, and the maximum (exclusive)
     public uint BootyID;
     [Fixed(5)] public uint[] Skill;
 }
 
-/// <summary>How strong the boss is for players of a range of fight values.</summary>
+/// <summary>Strength of the boss for a range of the player's fight value.</summary>
 [Record]
 public partial class JiangHuBossDifficultConfig
 {
     public uint Id;
-    public uint PlayerFightValMin; // from this attack of the hero's on
-    public uint PlayerFightValMax; // below this attack of the hero's
+    public uint PlayerFightValMin; // minimum fight value of the player
+    public uint PlayerFightValMax; // maximum fight value (exclusive)
     public uint FightValExchangeDamage; // fight value per step of DamageAddRate; 0: none
-    public FP DamageAddRate; // what each step adds to his attack
-    public uint FightValExchangeHp; // so much of the hero's attack is a step for his health
-    public FP HpAddRate; // what each step adds to his health
-    public uint FightValExchangeReduce; // so much of the hero's attack is a step for his defence
-    public FP ReduceAddRate; // how much less damage he takes with each step
+    public FP DamageAddRate; // fraction added to the boss's attack per step
+    public uint FightValExchangeHp; // fight value per step of HpAddRate; 0: none
+    public FP HpAddRate; // fraction added to the boss's HP per step
+    public uint FightValExchangeReduce; // fight value per step of ReduceAddRate; 0: none
+    public FP ReduceAddRate; // added to the boss's damage reduction per step
 }
 
 [Record]

@@ -10,15 +10,15 @@ public partial class LevelBaseConfig
     public byte LogicType; // LevelLogicType
     public uint MapGroupID;
     public FP BaseMapWidth, BaseMapHeight;
-    [Fixed(4)] public FP[] MapBorderParam, ViewBorderParam; // left, right, upper, lower; 0 and 0: open
+    [Fixed(4)] public FP[] MapBorderParam, ViewBorderParam; // left, right, upper, lower; open along an axis if both are 0
     public FP HpAddRate, AttackAddRate, DamageReduceAddRate;
     public int TimeLimit; // seconds
     public uint UpLevelID, RandomSkiilPoolID, RandomSupplySkiilPoolID;
     public int LearnAtkRandomSkillCount, LearnDefRandomSkillCount, LearnOtherRandomSkillCount;
-    public int ReflectWidth, ReflectHeight; // where bullets bounce; 0: nowhere
+    public int ReflectWidth, ReflectHeight; // size of the area at whose border bullets are reflected; 0: none
     public uint PlayerBornPosId, BornPosID;
     public FP TeamDisX, TeamDisY;
-    public uint AddBuff; // for the team
+    public uint AddBuff; // buff for players who stand together
 }
 
 [Record]

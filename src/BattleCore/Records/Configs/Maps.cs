@@ -17,11 +17,11 @@ public partial class MapGroupConfig { public uint MapGroupId, RandomWidth, MapId
 public partial class MapPathAreaConfig
 {
     public uint LevelID;
-    public uint GridID; // rows of one id are one area
-    public FP GirdWidth; // how wide the area is
-    public FP GirdHeight; // how long the area is
-    public FP CenterX, CenterY; // its middle
-    [Fixed(4)] public byte[] AreaGroup; // 0: empty
+    public uint GridID; // rows with the same id describe one rectangle
+    public FP GirdWidth; // width
+    public FP GirdHeight; // length
+    public FP CenterX, CenterY; // centre
+    [Fixed(4)] public byte[] AreaGroup; // ids of the areas that it belongs to; 0: none
 }
 
 [Record]
@@ -31,7 +31,7 @@ public partial class LevelPos { public FP X, Y; }
 public partial class PlayerBornPosConfig
 {
     public uint ID;
-    public int Num; // players the row is for
+    public int Num; // number of players
     [Fixed(5)] public LevelPos[] BornPosList;
 }
 
@@ -66,7 +66,7 @@ public partial class MapItemCfg
     public FP DotTime; // seconds between two buffs to one actor in grass
     public int DotEff;
     public FP Atk;
-    public uint AutoDestroy; // 1: once it has acted
+    public uint AutoDestroy; // 1: destroyed after its first effect
     public FP AutoDestroyDelayTime; // seconds
-    [Fixed(6)] public FP[] param; // mean something else for each type
+    [Fixed(6)] public FP[] param; // meaning depends on the type
 }

@@ -7,7 +7,7 @@ public partial class ModelConfig
 {
     public uint ModelID;
     public FP AppearAnimaTime, BaseMoveSpeed;
-    public byte IsOverlapByAABB; // 1: a box, else a capsule
+    public byte IsOverlapByAABB; // 1: hit tests use a box, otherwise a capsule
     public FP CapsuleRadius, CapsuleHeight, WalkRadius, ShowEffTime, DeathFadeOutDurTime, MoveRotSpeed;
     public FP ShootRotSpeed;
 }

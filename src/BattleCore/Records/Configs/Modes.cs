@@ -20,7 +20,7 @@ public partial class GodTreeParamConfig { public uint FuncID; public FP FuncPara
 public partial class GodTreeMapBaseConfig
 {
     public uint LevelID, Difficult;
-    public FP FenceHpRatio; // added to the fences of the attacking side
+    public FP FenceHpRatio; // fraction added to the HP of the attackers' fences
 }
 
 [Record]
@@ -30,7 +30,7 @@ public partial class GodTreeShenJiLibraryConfig { public uint LibraryID, ShenJiI
 public partial class GodTreeBuildDevelopConfig
 {
     public uint BuildID, BuildLevel, SkillID, BuildCost, AiID;
-    public FP InheritAtk; // share of the owner's damage
+    public FP InheritAtk; // fraction of the owner's damage
 }
 
 [Record]
@@ -38,8 +38,8 @@ public partial class GodTreePositionPlanConfig
 {
     public uint PlanID;
     public int PositionID;
-    public int PlanType; // who may build there in a team: `GodTreePositionPlanType`
-    public int PlayerType; // which of the two players
+    public int PlanType; // GodTreePositionPlanType
+    public int PlayerType; // number of the player who owns the place
 }
 
 [Record]
@@ -65,9 +65,9 @@ public partial class XianDaoParamConfig { public uint FuncID, FuncParam; }
 [Record]
 public partial class XianDaoFightRatioConfig
 {
-    public uint LevelId; // a level
-    public uint FightMin; // from this fighting power on
-    public uint FightMax; // up to this fighting power
+    public uint LevelId;
+    public uint FightMin; // minimum fight value
+    public uint FightMax; // maximum fight value (inclusive)
     [Fixed(3)] public ResAttrImpactData[] AdditionAttrList;
 }
 

@@ -10,7 +10,7 @@ public partial class MonsterCfg
     public byte IsPlaySkill, IsMelee, NoMove, NoPushMoved, CanPushPlayer, IsFly, NeedFlock, NoRecover, IsBoss,
         NoBackOff, CanColliderDamage, NoTurn, IgnoreBox, IgnoreWater, IsWorldBoss, MonsterKind, IsRoyal, CantBeSelect,
         IsCheckSpecialFence;
-    public int Hp, HpCount; // of one bar, and the bars
+    public int Hp, HpCount; // HP of one bar, and number of bars
     public FP DiedDestroyTime; // seconds
     public int Atk;
     public FP MoveSpeed;
@@ -27,20 +27,20 @@ public partial class MonsterCfg
     public FP AddMP;
     [Fixed(2)] public uint[] BornBuffID;
     public int HatredId;
-    public FP EarlyWarningTime; // seconds; a world boss takes its model's instead
+    public FP EarlyWarningTime; // seconds; for a world boss those of its model are used instead
 }
 
-/// <summary>What changes about a monster while its HP is in a range.</summary>
+/// <summary>A phase of a monster while its HP are in a range: AI, model, skills and buffs.</summary>
 [Record]
 public partial class MonsterTransformConfig
 {
     public uint MonsterID;
-    public FP MinHPPercent, MaxHPPercent; // fractions: from, below
+    public FP MinHPPercent, MaxHPPercent; // fractions: minimum, and maximum (exclusive)
     public uint MonsterAI;
-    public uint ModelID; // 0: stays as it is
+    public uint ModelID; // 0: unchanged
     [Fixed(4)] public uint[] Skills;
     [Fixed(5)] public uint[] Buffs; // added when the phase begins; 0: none
-    [Fixed(5)] public uint[] RmvBuffs; // removed then; 0: none
+    [Fixed(5)] public uint[] RmvBuffs; // removed when the phase begins; 0: none
 }
 
 [Record]
@@ -49,13 +49,13 @@ public partial class AITaskConfig
     public uint ID;
     public uint Type; // AITaskType
     [Fixed(10)] public uint[] SubAIList; // the first 0 ends the list
-    [Fixed(10)] public FP[] Param; // what the task of that `Type` needs
+    [Fixed(10)] public FP[] Param; // parameters of the task
 }
 
 [Record]
 public partial class HatredConfig
 {
-    public int HatredId; // names the row
+    public int HatredId; // id of the row
     public byte IsCanBeHelp, IsCanHelp;
     public HatredHelpParam HelpParam;
 }
@@ -72,7 +72,7 @@ public partial class HatredHelpParam
 public partial class HatredDistanceConfig
 {
     public int ID;
-    public FP DistanceMinVal; // from this distance on
-    public FP DistanceMaxVal; // up to this distance
-    public FP DistanceParam; // what the distance counts
+    public FP DistanceMinVal; // minimum distance
+    public FP DistanceMaxVal; // maximum distance
+    public FP DistanceParam; // factor on the hatred
 }

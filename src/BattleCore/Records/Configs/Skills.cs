@@ -22,7 +22,7 @@ public partial class SkillBaseConfg
     public int SelectTargetType; // 1: nearest enemy, 2: the one with least HP, 3: any
 }
 
-/// <summary>How a skill, a buff or a touch turns attributes into damage.</summary>
+/// <summary>How a skill, a buff or a collision calculates damage from attributes.</summary>
 [Record]
 public partial class SkillAttrDamageData
 {
@@ -37,7 +37,7 @@ public partial class SubSkillConfg { public uint SkillID; public int SkillDispID
 public partial class SubSkillAttrConfig
 {
     public uint SkillID;
-    public int StackNum; // the stacks from which the row holds
+    public int StackNum; // minimum number of stacks for this row
     public int AddCount;
     public FP DamageRatio, FiveEleDamageRatio;
 }
@@ -49,7 +49,7 @@ public partial class SkillEffectFuncConfg { public uint EffectID, SkillID, BuffI
 public partial class GCDConfig
 {
     public uint ID;
-    public FP CD; // seconds that the skills of the group rest together
+    public FP CD; // common cooldown of the skills in the group, in seconds
 }
 
 [Record]
@@ -64,8 +64,8 @@ public partial class RandomSkillConfig
 {
     public uint RandomSkiilPoolID, ID;
     public int RandomSkillLibraryId, LevelUpRandomWeight, FirstLevelRandomSkillWeight;
-    public byte CanRepeatSelect; // 1: put back after a draw
-    public byte IsDependHandbook; // 1: only once the player's handbook has it
+    public byte CanRepeatSelect; // 1: can be drawn repeatedly
+    public byte IsDependHandbook; // 1: only if it is in the player's handbook
 }
 
 [Record]
@@ -79,7 +79,7 @@ public partial class RandomSkillLibraryConfig
     public byte IsPetUse;
     [Fixed(2)] public RandomSkillDependEntry[] DependSkills;
     public int SkillID, RewardID, BuffID;
-    public int IsSuperWeapon; // 1: offered before others
+    public int IsSuperWeapon; // 1: offered first
     public int EffectID;
 }
 
@@ -124,13 +124,13 @@ public partial class FaBaoNewUpStarConfig
     public uint SkillID;
 }
 
-/// <summary>What follows when an element's toughness breaks; the table has one row.</summary>
+/// <summary>Effects of breaking an element. The table has one row.</summary>
 [Record]
 public partial class ElementBreakConfig { public ElementBreakEntry Metal, Wood, Water, Fire; }
 
 [Record]
 public partial class ElementBreakEntry
 {
-    public byte tag; // 1: the attacker acts, else the target
+    public byte tag; // 1: the attacker casts the skill, otherwise the target
     public int skill, buff; // below 1: none
 }

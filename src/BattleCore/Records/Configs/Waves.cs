@@ -15,26 +15,26 @@ public enum WaveEventFuncType
     WAVE_TYPE_OCCUPY_ALLEND = 9,
 }
 
-/// <summary>When a wave is over.</summary>
+/// <summary>The condition that ends a wave.</summary>
 public enum WaveEndType : byte
 {
-    TimeOver = 1, // EndParam 5: when all are killed; 6: when both holds
+    TimeOver = 1, // EndParam 5: when all are killed instead; 6: when both are true
     KillAll = 2,
-    KillOne = 3, // the monster that EndParam names
-    LevelEvent = 4, // after its time, when the level has done what it does then
-    KillAllInPassing = 5, // as KillAll, but the next wave doesn't wait
+    KillOne = 3, // EndParam: id of the monster
+    LevelEvent = 4, // when its time is over and the level's event has ended
+    KillAllInPassing = 5, // like KillAll, but the next wave doesn't wait for it
 }
 
 [Record]
 public partial class LevelWaveConfig
 {
     public uint LevelID, StageID, WaveID;
-    public uint WaveType; // 4: players and pets go back to where they started
+    public uint WaveType; // 4: moves players and pets back to their start positions
     public uint WavePoolID;
     public byte TriggerType; // WaveEventFuncType
     public byte EndType; // WaveEndType
-    public byte EndWin; // 1: its end wins the battle
-    public byte IsDeleteAllMonster; // 1: clears the field first
+    public byte EndWin; // 1: the battle is won when the wave ends
+    public byte IsDeleteAllMonster; // 1: removes all monsters first
     public FP TriggerTime; // seconds
     [Fixed(2)] public int[] TriggerParams;
     public int EndParam;
@@ -49,21 +49,21 @@ public partial class WavePoolConfig
     public FP Time; // seconds
     public uint MonsterPoolID;
     public int MonsterNum;
-    public int SheerMonsterNum; // 1: one at a time, not one a player
+    public int SheerMonsterNum; // 1: one monster in total instead of one per player
     public uint MonsterBornPos, BornPosID;
     public FP TeamDisX, TeamDisY;
     public uint TeamBornPosID;
-    public FP Interval; // seconds between refills
+    public FP Interval; // seconds between spawns
     public int SingleNum;
     public FP DynamicMonsterTime; // the same in the dynamic phase
-    public FP DynamicLoopNum; // 0: there is none
+    public FP DynamicLoopNum; // 0: no dynamic phase
     public int DynamicMonsterMaxNum;
-    public int Isloop; // 1: refills after the cap was reached too
+    public int Isloop; // 1: continues to spawn after the maximum was reached
     public FP MonsterLifeTime, OutPlayerByDis;
     public uint MoveBornPosID;
-    public byte OutEyeOutTimeDestroy; // 1: the end of the wave removes monsters far from everybody
+    public byte OutEyeOutTimeDestroy; // 1: at the end of the wave, monsters far from all players are removed
     public FP OutEyeOutDis, AtkRatio, DefRatio, HpRatio;
-    public uint DropItemPoolID; // 0: each monster's own
+    public uint DropItemPoolID; // 0: that of each monster's row
     public uint DropItemCount;
     public FP DropItemRatio;
 }
@@ -78,29 +78,30 @@ public partial class WaveMonsterConfig
 public enum BornAreaTyte
 {
     BORN_POS_POINT = 1,
-    BORN_POS_BOX = 2, // between two rectangles
+    BORN_POS_BOX = 2, // area between two rectangles
     BORN_POS_CIRCLE = 3,
-    BORN_POS_RING = 4, // between two radii
+    BORN_POS_RING = 4, // area between two radii
     BORN_POS_FIXED_POINT = 5,
 }
 
-/// <summary>Where monsters and items appear.</summary>
+/// <summary>A pool of spawn positions for monsters and items.</summary>
 [Record]
 public partial class BornPoolConfig
 {
-    public uint PoolID; // names the place in other tables
-    public byte IsFollowGetPlayerPos; // 1: moves with the player, else it stays where it was first laid out
+    public uint PoolID; // id used in other tables
+    public byte IsFollowGetPlayerPos; // 1: moves with the player; otherwise the positions are fixed at the first use
     public byte IsFollowGetPlayerEscortCarPos; // 1: moves with the escorted car
     public byte AreaType; // BornAreaTyte
-    public uint DistributeByte; // 1, 3: at random, else evenly with Gap
-    public byte isBlock; // 1: fenced
-    public LevelPos CenterPos; // the middle, counted from the player; for BORN_POS_FIXED_POINT from the origin
+    public uint DistributeByte; // 1, 3: random positions; otherwise evenly spaced by Gap
+    public byte isBlock; // 1: the area is enclosed by a border
+    public LevelPos CenterPos; // centre relative to the player; for BORN_POS_FIXED_POINT relative to the origin
 
     /// <summary>
-    /// Of the band; a circle or ring has only X. Evenly spread boxes have X in the depth of the field and Y in its width, others the reverse.
+    /// Inner and outer size of the area; a circle or ring uses only X. For evenly spaced boxes, X is along z and Y along x; for
+    /// random ones X is along x and Y along z.
     /// </summary>
     public LevelPos InsideSize, OutsideSize;
 
-    public FP Gap; // units between two places; 0: 1
-    public byte isIgnoreView; // 1: also where players look
+    public FP Gap; // distance between two positions; 0 stands for 1
+    public byte isIgnoreView; // 1: also in the players' view
 }

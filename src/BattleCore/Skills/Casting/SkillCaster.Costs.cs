@@ -5,10 +5,10 @@ public sealed partial class SkillCaster
 {
     public bool IsSkillInCD(uint skillId) => LeftCD(skillId) > FP.Zero;
 
-    /// <summary>Seconds of the whole rest.</summary>
+    /// <summary>Total cooldown in seconds.</summary>
     public FP GetSkillCD(uint skillId) => m_skillCDMap.GetValueOrDefault(skillId).CdTime;
 
-    /// <summary>The share that is left: 1 when it has just begun.</summary>
+    /// <summary>Remaining fraction of the cooldown: 1 at its start.</summary>
     public FP GetSkillCDPercent(uint skillId) => IsSkillInCD(skillId) ? LeftCD(skillId) / GetSkillCD(skillId) : FP.Zero;
 
     private FP LeftCD(uint skillId)

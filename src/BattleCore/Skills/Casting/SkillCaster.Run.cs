@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>The time lines of the running casts.</summary>
+/// <summary>Runs the timelines of the active casts.</summary>
 public sealed partial class SkillCaster
 {
     /// <summary>Above 0 while elements are being started or stopped: casts may end then, but aren't returned to the pool.</summary>
@@ -27,7 +27,7 @@ public sealed partial class SkillCaster
             ForceStopSkill(play);
     }
 
-    /// <summary>Takes an attached skill from the actor, with its bullets and all that it waits for.</summary>
+    /// <summary>Removes an attached skill with its bullets and triggered elements.</summary>
     public void RemoveAttachSkill(uint skillId)
     {
         Context.bulletMgr.ForceDestroySkillBullet(OwnActor.ActorID, skillId);
@@ -44,7 +44,7 @@ public sealed partial class SkillCaster
             FreeAllPlays();
     }
 
-    /// <summary>Lets the actor do something else; what remains of the skill goes on.</summary>
+    /// <summary>Ends the actor's skill state. The remaining elements of the skill continue.</summary>
     public void FinishCurrSkill()
     {
         m_isCurrFreed = false;
@@ -68,7 +68,7 @@ public sealed partial class SkillCaster
         }
     }
 
-    /// <summary>Starts and stops the elements whose moment has come.</summary>
+    /// <summary>Starts and stops the elements that are due.</summary>
     public void TriggleEvent(SkillPlayData play, SkillTriggleEvent eventType)
     {
         m_iterationDepth++;
@@ -76,7 +76,7 @@ public sealed partial class SkillCaster
         EndIteration();
     }
 
-    /// <summary>Whether the element runs on the time line.</summary>
+    /// <summary>Whether the element is started by the cast's timeline.</summary>
     public static bool CheckElementCondition(SkillElemData elemData) => elemData.m_triggerType == SkillElemTriggerType.TriggerTypeRange;
 
     private void CheckRunningSkill()
@@ -159,7 +159,7 @@ public sealed partial class SkillCaster
         }
     }
 
-    /// <summary>False once the element has nothing more to do.</summary>
+    /// <summary>Updates an element. False when it has ended.</summary>
     private bool UpdateElement(SkillPlayData play, SkillElementHandle handle, SkillTriggleEvent eventType, FP runTime)
     {
         switch (handle.Status)

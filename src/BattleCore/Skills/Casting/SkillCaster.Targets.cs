@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Whom a skill is meant for.</summary>
+/// <summary>Selection of a skill's target.</summary>
 public sealed partial class SkillCaster
 {
     private readonly List<ActorEntity> m_candidates = [];
@@ -27,7 +27,7 @@ public sealed partial class SkillCaster
         m_candidates.RemoveAll(static actor => !ActorEntityHelper.CanBeSelectAsTarget(actor));
     }
 
-    /// <summary>The first of those that are equally near.</summary>
+    /// <summary>Returns the nearest target; of equals the first.</summary>
     private ActorEntity? GetNearestTarget()
     {
         ActorEntity? nearest = null;
@@ -42,7 +42,7 @@ public sealed partial class SkillCaster
         return nearest;
     }
 
-    /// <summary>The first of those that have equally little.</summary>
+    /// <summary>Returns the target with the least HP; of equals the first.</summary>
     private ActorEntity? GetMinHpTarget()
     {
         ActorEntity? weakest = null;

@@ -3,14 +3,14 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// Plays an actor's skills. One active skill at a time holds his skill state, and one more may wait; attached skills run
-/// beside them for good.
+/// Casts an actor's skills. Only one active skill at a time is in the actor's skill state, and one more can be queued; attached
+/// skills run permanently beside them.
 /// </summary>
 public sealed partial class SkillCaster : ActorEntityCmpt
 {
     private static readonly FP s_minMainSkillSpeed = FP.EN2;
 
-    /// <summary>Every running cast in the order of their starts.</summary>
+    /// <summary>All running casts in the order of their start.</summary>
     private readonly List<SkillPlayData> m_listRunPlay = [];
     private readonly Dictionary<uint, SkillCDInfo> m_skillCDMap = [];
     private SkillPlayCmdData m_waitNextSkillPlayData;
@@ -22,10 +22,10 @@ public sealed partial class SkillCaster : ActorEntityCmpt
 
     public SkillBuffFuncMgr SkillBuffFuncMgr { get; private set; } = null!;
 
-    /// <summary>Only players and pets have one.</summary>
+    /// <summary>Null for actors other than players and pets.</summary>
     public SubSkillMgr? SubSkillMgr { get; private set; }
 
-    /// <summary>The skill that keeps the actor busy; 0 for none.</summary>
+    /// <summary>The active skill being cast; 0: none.</summary>
     public uint CurrSkillId => m_currPlayData?.m_skillId ?? 0;
 
     /// <inheritdoc cref="CurrSkillId"/>
@@ -56,7 +56,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
     public override void OnVisualReady() =>
         OwnActor.SendVisualEvent(EntityVisualEvent.ACTOR_SKILL_CREATE_REPEAT_MGR, new EntityVisualSkillCreateRepeatMgrParam(RepeatTriggerMgr.VisualInter));
 
-    /// <summary>Times come from the battle's clock, however long the step is.</summary>
+    /// <summary>deltaTime isn't used: skills run on the battle time.</summary>
     public override void FixedUpdate(FP deltaTime)
     {
         CheckRunningSkill();
@@ -73,17 +73,17 @@ public sealed partial class SkillCaster : ActorEntityCmpt
 
     public void CreateSubSkillMgr() => SubSkillMgr ??= new SubSkillMgr(this);
 
-    /// <summary>What the actor's skill looks like, sub-skills included.</summary>
+    /// <summary>Returns the skill's display data, including the changes by sub-skills.</summary>
     public SkillDispData? GetSkillDispData(int dispId) =>
         SubSkillMgr?.TryGetMainDispData(dispId) ?? SkillDispConfigMgr.Instance.GetSkillDispData(dispId);
 
-    /// <summary>The triggered elements are made anew with the next cast.</summary>
+    /// <summary>Destroys the skill's triggered elements. The next cast creates them again.</summary>
     public void ReloadSkillDisp(uint skillId) => RepeatTriggerMgr.DestroyRepeatSkill(skillId);
 
-    /// <summary>An active skill runs and another waits.</summary>
+    /// <summary>Whether an active skill is running and another one is queued.</summary>
     public bool IsBusySkill() => HaveCurrPlay && m_waitNextSkillPlayData.SkillId != 0;
 
-    /// <summary>Refuses silently. While another active skill runs, only a forced one waits for its end.</summary>
+    /// <summary>Casts a skill if possible. While another active skill is running, it is only queued with forceCaster.</summary>
     public void PlaySkill(uint skillId, bool forceCaster = false, bool checkCd = true, bool isZhaoShi = false)
     {
         if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) is not { } config)
@@ -166,7 +166,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
         return play;
     }
 
-    /// <summary>Null when there is nothing to show for the skill.</summary>
+    /// <summary>Creates the cast; null when the skill has no display data.</summary>
     private SkillPlayData? AllocPlayData(SkillBaseConfg config)
     {
         if (GetSkillDispData((int)config.SkillDispID) is not { } dispData || !CheckDispType(config, dispData, out bool needAim))
@@ -244,7 +244,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
         OwnActor.VisualRuntime.SkillAnimScale = play?.m_skillSpeedScale.AsFloat() ?? 1;
     }
 
-    /// <summary>Buffs let a skill bring others along.</summary>
+    /// <summary>Casts the additional skills that buffs attach to this one.</summary>
     private void HandelSkillAdditionalEvent(SkillBaseConfg config)
     {
         var skillType = (SkillType)config.SkillType;
@@ -254,7 +254,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
         if (SkillBuffFuncMgr.GetSkillAddList(skillId) is not { } addList)
             return;
 
-        // One that is played may change the list.
+        // Casting one of them can change the list.
         for (int i = 0; i < addList.Count; i++)
             PlaySkill(addList[i]);
     }
@@ -271,6 +271,6 @@ public sealed partial class SkillCaster : ActorEntityCmpt
     private void OnSkillImpact(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source) =>
         RepeatTriggerMgr.TriggerOnHittedEvent(damage);
 
-    /// <summary>The active skill that waits for its turn.</summary>
+    /// <summary>A queued active skill.</summary>
     private readonly record struct SkillPlayCmdData(uint SkillId, bool IsZhaoshi);
 }

@@ -2,31 +2,31 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>One cast of a skill: its time line, its elements and whom it is meant for.</summary>
+/// <summary>One cast of a skill: its timeline, elements and target.</summary>
 public sealed class SkillPlayData : FMemPoolObject
 {
     private ActorEntity? m_casterActor;
 
-    /// <summary>Unique in the battle.</summary>
+    /// <summary>Unique within the battle.</summary>
     public uint m_skillGID;
     public uint m_skillId;
     public int m_skillDispId;
 
-    /// <summary>By how much the time line runs faster than the battle.</summary>
+    /// <summary>Speed of the timeline relative to battle time.</summary>
     public FP m_skillSpeedScale;
     public ActorEntity? m_targetActor;
     public SkillType m_skillType;
     public bool m_needFireAimToTarget;
 
-    /// <summary>An element wants the whole cast to end.</summary>
+    /// <summary>Set by an element to end the whole cast.</summary>
     public bool m_requestStop;
     public SkillDispData? m_dispData;
     public SkillBaseConfg? m_baseConfig;
 
-    /// <summary>Battle time at which the time line began.</summary>
+    /// <summary>Battle time at the start of the timeline.</summary>
     public FP m_startTime;
 
-    /// <summary>The main animation; its end frees the caster.</summary>
+    /// <summary>The main animation. When it ends, the caster can act again.</summary>
     public SkillAnimationHandle? m_animHandle;
 
     private bool m_hasVisualPlayData;
@@ -55,10 +55,10 @@ public sealed class SkillPlayData : FMemPoolObject
 
     public SkillPlayStatus Status { get; set; }
 
-    /// <summary>Keeps the caster busy.</summary>
+    /// <summary>Whether the cast keeps the caster busy.</summary>
     public bool IsFrontStatus => Status is SkillPlayStatus.PlayingAim or SkillPlayStatus.PlayingFront;
 
-    /// <summary>The time line runs.</summary>
+    /// <summary>Whether the timeline is running.</summary>
     public bool IsRunningStatus => Status is SkillPlayStatus.PlayingFront or SkillPlayStatus.PlayingBack;
 
     public void InitFromPool()
@@ -99,7 +99,7 @@ public sealed class SkillPlayData : FMemPoolObject
             m_lockTargetPos = target.Position;
     }
 
-    /// <summary>Where the target was when the skill began.</summary>
+    /// <summary>Returns the target's position at the start of the skill.</summary>
     public bool TryGetFireTargetPos(out TSVector pos)
     {
         pos = m_haveLockTargetPos ? m_lockTargetPos : default;
@@ -118,10 +118,10 @@ public sealed class SkillPlayData : FMemPoolObject
         return m_hasDestPos;
     }
 
-    /// <summary>The caster turns to the destination before anything happens.</summary>
+    /// <summary>Whether the caster must turn to the destination first.</summary>
     public bool IsNeedShootRot() => m_hasDestPos && m_needFireAimToTarget;
 
-    /// <summary>Leaves out an element whose data is wrong.</summary>
+    /// <summary>Adds an element. False when its data is invalid.</summary>
     public bool AddElementHandle(SkillElementHandle handle)
     {
         if (handle.CheckElementConfig(out _) is { Length: > 0 } error)
@@ -134,7 +134,7 @@ public sealed class SkillPlayData : FMemPoolObject
         return true;
     }
 
-    /// <summary>Lets the view fill <see cref="VisualInterface"/> at once, before the elements are made.</summary>
+    /// <summary>Creates the view immediately, so that it sets the callbacks in <see cref="VisualInterface"/> before the elements are created.</summary>
     public void CreateVisualObject()
     {
         m_hasVisualPlayData = true;
@@ -155,13 +155,13 @@ public enum SkillPlayStatus
 {
     PlayInit,
 
-    /// <summary>The caster turns to his target.</summary>
+    /// <summary>The caster is turning to the target.</summary>
     PlayingAim,
 
-    /// <summary>The main animation runs.</summary>
+    /// <summary>The main animation is running.</summary>
     PlayingFront,
 
-    /// <summary>The caster is free again; the rest of the skill goes on.</summary>
+    /// <summary>The caster can act again; the remaining elements continue.</summary>
     PlayingBack,
     PlayingToFree,
 }

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What the view of a cast wants to hear of its elements; it fills this in when the cast begins.</summary>
+/// <summary>Callbacks with which the view follows the elements of a cast. The view sets them when the cast begins.</summary>
 public sealed class SkillPlayVisualInterface
 {
     public Action<uint, SkillElemEffect>? OnCreateEffectHandle;

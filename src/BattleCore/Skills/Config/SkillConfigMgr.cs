@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Every table that skills come from. What isn't there is null or 0. The game has a twin: see <see cref="LevelCfgMgr"/>.</summary>
+/// <summary>Tables of the skills. Missing rows give null or 0. GameLogic has a class of the same name: see <see cref="LevelCfgMgr"/>.</summary>
 public sealed class SkillConfigMgr : FSingleton<SkillConfigMgr>
 {
     private readonly ResDictionary<uint, SkillBaseConfg> m_dictSkillBaseConfig = new(cfg => cfg.SkillID);
@@ -32,12 +32,11 @@ public sealed class SkillConfigMgr : FSingleton<SkillConfigMgr>
 
     public SkillBaseConfg? GetSkillBaseConfig(uint skillID) => m_dictSkillBaseConfig.Data.GetValueOrDefault(skillID);
 
-    /// <summary>The caster's attributes don't change what it does.</summary>
     public bool IgnoresCasterAttributes(uint skillId) => GetSkillBaseConfig(skillId) is { NotAffectByAttr: 1 };
 
     public int GetSkillDispIdBySkillId(uint skillId) => (int)(GetSkillBaseConfig(skillId)?.SkillDispID ?? 0);
 
-    /// <summary>Seconds of the main animation.</summary>
+    /// <summary>Duration of the main animation in seconds.</summary>
     public FP GetSkillBaseDurTime(uint skillId)
     {
         int dispId = GetSkillDispIdBySkillId(skillId);
@@ -55,7 +54,7 @@ public sealed class SkillConfigMgr : FSingleton<SkillConfigMgr>
     public RandomSkillLibraryConfig? GetRandomSkillLibraryConfigById(uint id, int level) =>
         m_dictRandomSkillLibraryConfig.TryGetValue(id, level, out RandomSkillLibraryConfig? cfg) ? cfg : null;
 
-    /// <summary>Every level of a library skill.</summary>
+    /// <summary>All levels of a library skill.</summary>
     public List<RandomSkillLibraryConfig>? GetRandomSkillLibrarysById(uint id) => m_dictRandomSkillLibraryList.Data.GetValueOrDefault(id);
 
     public List<RandomSkillConfig>? GetRandomSkillCfgList(uint poolID) => m_dictRandomSkillCfgList.Data.GetValueOrDefault(poolID);
@@ -66,11 +65,11 @@ public sealed class SkillConfigMgr : FSingleton<SkillConfigMgr>
 
     public List<SkillEffectFuncConfg>? GetSkillEffectFuncCfgs(uint effectId) => m_dictSkillEffectFuncCfg.Data.GetValueOrDefault(effectId);
 
-    /// <summary>What a magic treasure does at a star.</summary>
+    /// <summary>The effect of a magic treasure at a star level.</summary>
     public uint GetSkillEffectId(uint faBaoId, uint faBaoStar) =>
         m_dictFaBaoNewUpStarCfg.TryGetValue(faBaoId, faBaoStar, out FaBaoNewUpStarConfig? cfg) ? cfg.SkillID : 0;
 
-    /// <summary>The first library entry that stands for a skill.</summary>
+    /// <summary>The first library entry for a skill.</summary>
     public RandomSkillLibraryConfig? GetRandomSkillLibraryCfgBySkillId(uint skillID) => LibraryOf(skillID)?.FirstOrDefault();
 
     public RandomSkillLibraryConfig? TryGetRandomSkillLibraryCfgBySkillId(uint skillId, int lv) => LibraryOf(skillId)?.Find(cfg => cfg.Level == lv);

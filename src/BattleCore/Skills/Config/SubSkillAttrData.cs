@@ -2,12 +2,12 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>What a sub-skill's numbers are, the more often it was picked.</summary>
+/// <summary>The values of a sub-skill by its number of stacks.</summary>
 public sealed class SubSkillAttrData
 {
     private readonly List<SubSkillAttrConfig> m_listAttr = [];
 
-    /// <summary>The rows must come with rising stacks.</summary>
+    /// <summary>Adds a row. Rows must be added in ascending order of stacks.</summary>
     public void AddAttrItem(SubSkillAttrConfig attr)
     {
         if (m_listAttr.Count > 0 && attr.StackNum <= m_listAttr[^1].StackNum)

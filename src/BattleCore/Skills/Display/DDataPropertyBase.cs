@@ -3,12 +3,12 @@ using System.Reflection;
 
 namespace DEditorUIRuntime;
 
-/// <summary>A group of settings in a skill's display data.</summary>
+/// <summary>Base of the groups of settings in a skill's display data.</summary>
 public abstract class DDataPropertyBase
 {
     private static readonly ConcurrentDictionary<Type, (FieldInfo Field, bool Shared)[]> s_fields = new();
 
-    /// <summary>Takes over every value of another group of the same class. Groups inside are copied into this one's own.</summary>
+    /// <summary>Copies all values from another object of the same class. Nested groups are copied, too, not shared.</summary>
     public virtual void Clone(DDataPropertyBase src)
     {
         foreach ((FieldInfo field, bool shared) in s_fields.GetOrAdd(GetType(), FieldsOf))
@@ -25,9 +25,9 @@ public abstract class DDataPropertyBase
         [.. type.GetFields(BindingFlags.Instance | BindingFlags.Public).Select(field => (field, field.IsDefined(typeof(SharedByClones))))];
 }
 
-/// <summary>A group inside another; it is copied with that one.</summary>
+/// <summary>A nested group, which is copied together with the outer one.</summary>
 public abstract class DSubDataPropertyBase : DDataPropertyBase;
 
-/// <summary>A group of settings that copies have in common.</summary>
+/// <summary>Marks a group that copies share instead of copying it.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class SharedByClones : Attribute;

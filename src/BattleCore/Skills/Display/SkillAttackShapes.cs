@@ -2,7 +2,7 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>A circle, or a part of one.</summary>
+/// <summary>A circle or a sector.</summary>
 public sealed class SkillAttackRange : DDataPropertyBase
 {
     public FP m_radiusOut = 3;
@@ -15,7 +15,7 @@ public sealed class SkillAttackRect : DDataPropertyBase
     public FP m_width = 2;
 }
 
-/// <summary>A rectangle as long as the ray that it lies on.</summary>
+/// <summary>A rectangle along a ray, with the ray's length.</summary>
 public sealed class SkillAttackDynamicRay : DDataPropertyBase
 {
     public FP m_width = FP.One;

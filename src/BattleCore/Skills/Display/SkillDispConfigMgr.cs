@@ -2,12 +2,12 @@ using System.Collections.Concurrent;
 
 namespace BattleCore;
 
-/// <summary>The display data that the host has loaded so far.</summary>
+/// <summary>Caches the display data that the host has loaded.</summary>
 public sealed class SkillDispConfigMgr : FSingleton<SkillDispConfigMgr>
 {
     private readonly ConcurrentDictionary<int, SkillDispData> m_allSkillDispData = new();
 
-    /// <summary>Null when the host has none; it is asked again the next time.</summary>
+    /// <summary>Returns the display data. Null when the host has none; the next call asks it again.</summary>
     public SkillDispData? GetSkillDispData(int skillDispId)
     {
         if (m_allSkillDispData.TryGetValue(skillDispId, out SkillDispData? cached))

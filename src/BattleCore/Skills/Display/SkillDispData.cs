@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// What a skill does and shows over time, kind by kind. Loaded once, shared by every battle and never changed; only the
-/// copies that sub-skills are merged into belong to one actor.
+/// The elements of a skill by type: what it does and shows over time. Loaded once, shared by all battles and never changed. Only
+/// the copies into which sub-skills are merged belong to one actor.
 /// </summary>
 public sealed class SkillDispData
 {

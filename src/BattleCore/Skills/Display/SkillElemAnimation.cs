@@ -2,7 +2,7 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>A movement of the caster's figure. The main one, which doesn't prepare, also keeps him busy.</summary>
+/// <summary>Element that plays an animation on the caster. The main one, which isn't a prepare animation, also keeps the caster busy.</summary>
 public sealed class SkillElemAnimation : SkillElemData
 {
     public SkillDispType m_dispType;

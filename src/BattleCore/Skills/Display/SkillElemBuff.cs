@@ -8,7 +8,7 @@ public sealed class SkillElemBuff : SkillElemData
     public int m_buffIndex;
     public bool m_canRepeatAddStack;
 
-    /// <summary>The buff to add; 0 for none.</summary>
+    /// <summary>Returns the id of the buff to add; 0: none.</summary>
     public int GetBuffId(SkillBaseConfg? config)
     {
         if (m_buffIdSourceType == SKillBuffIdSourceType.SpecBuffId)

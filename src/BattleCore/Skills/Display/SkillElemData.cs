@@ -2,16 +2,16 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>An element of a skill, or a change that a sub-skill makes to one.</summary>
+/// <summary>Base of a skill's elements and of the changes that sub-skills make to them.</summary>
 public abstract class SkillBaseElemData : DDataPropertyBase;
 
-/// <summary>Something that a skill does, and when.</summary>
+/// <summary>Base of a skill's elements, with the time or event at which they start.</summary>
 public abstract class SkillElemData : SkillBaseElemData
 {
-    /// <summary>In a sub-skill: below 0 for an element that the main skill gets too.</summary>
+    /// <summary>In a sub-skill: below 0 if the element is added to the main skill.</summary>
     public int m_elemIndex = -1;
 
-    /// <summary>Came from the main skill itself; sub-skills change the bullets of no other.</summary>
+    /// <summary>The element is from the main skill itself. Sub-skills only change the bullets of such elements.</summary>
     public bool m_isMasterElement;
     public SkillElemTriggerType m_triggerType;
     public SkillTriggleParam m_triggleStart = new();
@@ -21,22 +21,22 @@ public abstract class SkillElemData : SkillBaseElemData
 
 public enum SkillElemTriggerType
 {
-    /// <summary>Runs on the time line of the cast.</summary>
+    /// <summary>Started by the cast's timeline.</summary>
     TriggerTypeRange,
 
-    /// <summary>Answers events of its own skill.</summary>
+    /// <summary>Triggered by events of its own skill.</summary>
     TriggerTypeRepeat,
 
-    /// <summary>Answers events of the actor's other skills, or of the actor.</summary>
+    /// <summary>Triggered by events of the actor or of its other skills.</summary>
     TriggerGlobalRepeat,
 }
 
-/// <summary>A moment on the time line of a cast.</summary>
+/// <summary>A time or event on the timeline of a cast.</summary>
 public sealed class SkillTriggleParam : DDataPropertyBase
 {
     public SkillTriggleEvent m_eventType;
 
-    /// <summary>Seconds from the start, for <see cref="SkillTriggleEvent.TimeEvent"/>.</summary>
+    /// <summary>Seconds since the start, for <see cref="SkillTriggleEvent.TimeEvent"/>.</summary>
     public FP m_eventTime;
 }
 

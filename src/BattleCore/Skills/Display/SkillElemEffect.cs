@@ -2,7 +2,7 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>Something to look at, in up to five parts.</summary>
+/// <summary>Element that shows a visual effect, with up to five parts.</summary>
 public sealed class SkillElemEffect : SkillElemData
 {
     public SkillEffectPosition m_position = new();
@@ -22,7 +22,7 @@ public sealed class SkillEffectPosition : DDataPropertyBase
     public bool m_syncRotateWithDummy;
 }
 
-/// <summary>Times are in seconds.</summary>
+/// <summary>One part of a visual effect. Times are in seconds.</summary>
 public sealed class SkillEffectInfo : DDataPropertyBase
 {
     public string m_prefabPath = "";
@@ -39,7 +39,7 @@ public sealed class SkillEffectInfo : DDataPropertyBase
     public SkillEffectSortlayer m_sortlayer;
 }
 
-/// <summary>A point of an actor's figure.</summary>
+/// <summary>An attachment point of an actor's model.</summary>
 public sealed class SkillDummyParam : DDataPropertyBase
 {
     public DummyPoint m_pos = DummyPoint.DM_ACTOR_S_ROOT;

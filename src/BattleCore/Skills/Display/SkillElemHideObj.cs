@@ -2,7 +2,7 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>Hides a part of the caster's look for a while.</summary>
+/// <summary>Element that hides a part of the caster's model for a time.</summary>
 public sealed class SkillElemHideObj : SkillElemData
 {
     public SkillHideInfo m_hideInfo = new();

@@ -2,7 +2,7 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>A line from the caster to where a ray ends.</summary>
+/// <summary>Element that shows a line from the caster to the end of a ray.</summary>
 public sealed class SkillElemLineEffect : SkillElemData
 {
     public SkillEffectInfo m_effectInfo = new();

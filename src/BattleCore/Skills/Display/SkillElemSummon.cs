@@ -1,17 +1,17 @@
 namespace BattleCore;
 
-/// <summary>Calls monsters to the caster's side.</summary>
+/// <summary>Element that summons monsters on the caster's side.</summary>
 public sealed class SkillElemSummonNpc : SkillElemData
 {
     public uint m_npcResID;
     public int m_summonNpcCount;
     public FP m_range;
 
-    /// <summary>The shot whose targets they appear at.</summary>
+    /// <summary>Id of the shot whose targets determine the positions.</summary>
     public FP m_shootID;
 }
 
-/// <summary>Scatters things to pick up.</summary>
+/// <summary>Element that drops items to collect.</summary>
 public sealed class SkillElemSummonDropItem : SkillElemData
 {
     public uint m_dropPoolID;

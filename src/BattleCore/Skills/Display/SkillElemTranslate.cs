@@ -2,7 +2,7 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>A dash or a jump.</summary>
+/// <summary>Element that moves the caster by a dash or a jump.</summary>
 public sealed class SkillElemTranslate : SkillElemData
 {
     public SkillTranslateParam m_transParam = new();
@@ -14,7 +14,7 @@ public sealed class SkillTranslateParam : DDataPropertyBase
     public SkillMoveDestType m_destType;
     public FP m_gravity = 100;
 
-    /// <summary>How far a jump may miss its destination.</summary>
+    /// <summary>Maximum random deviation of a jump from its destination.</summary>
     public FP m_range;
     public FP m_selfMinrRange;
     public FP m_selfMaxrRange;
@@ -22,7 +22,7 @@ public sealed class SkillTranslateParam : DDataPropertyBase
     public FP m_accelSpeed;
     public FP m_maxDis;
 
-    /// <summary>A dash that can't go on ends the whole skill.</summary>
+    /// <summary>A dash that is blocked ends the whole skill.</summary>
     public bool m_triggerSkillFinish = true;
     public bool m_colliderStopWithActor = true;
     public int m_translateId;

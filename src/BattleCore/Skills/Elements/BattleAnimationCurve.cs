@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace BattleCore;
 
-/// <summary>A value over time, written as times with values, "0:0 0.5:1 1:0", with straight lines between them.</summary>
+/// <summary>A piecewise linear curve, written as pairs of time and value: "0:0 0.5:1 1:0".</summary>
 public sealed class BattleAnimationCurve
 {
     private readonly (FP Time, FP Value)[] m_keys;
 
     public BattleAnimationCurve(string text) => m_keys = [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(ReadKey)];
 
-    /// <summary>Before the first key and after the last one the value stays; without keys it is 0.</summary>
+    /// <summary>Returns the value at a time. Constant before the first key and after the last one; 0 without keys.</summary>
     public FP Evaluate(FP time)
     {
         int next = Array.FindIndex(m_keys, key => key.Time > time);

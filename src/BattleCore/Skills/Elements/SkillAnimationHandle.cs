@@ -1,9 +1,9 @@
 namespace BattleCore;
 
-/// <summary>Plays an animation on the caster's figure.</summary>
+/// <summary>Plays an animation on the caster's model.</summary>
 public sealed class SkillAnimationHandle(SkillElemAnimation elemData) : SkillTemplateHandle<SkillElemAnimation>(elemData)
 {
-    /// <summary>The one that stands for every preparation.</summary>
+    /// <summary>Animation index that stands for all prepare animations.</summary>
     private const int PrepareIndex = 100;
 
     private readonly SkillTriggleParam m_startTriggleParam = new();
@@ -28,7 +28,7 @@ public sealed class SkillAnimationHandle(SkillElemAnimation elemData) : SkillTem
         m_stopTriggerParam.m_eventType = SkillTriggleEvent.TimeEvent;
         m_stopTriggerParam.m_eventTime = m_startTriggleParam.m_eventTime + ElemData.m_animatorTime.m_durTime;
 
-        // While this one waits, the figure doesn't go on with what came before.
+        // While this animation waits, the model shouldn't continue the previous one.
         if (!ElemData.m_isKeepLastAnimation && start.m_eventTime > FP.Zero)
             CasterActor.VisualRuntime.SkillAnimIndex = 0;
     }
@@ -41,7 +41,7 @@ public sealed class SkillAnimationHandle(SkillElemAnimation elemData) : SkillTem
             CasterActor.VisualRuntime.SkillAnimIndex = 0;
     }
 
-    /// <summary>Shows the element's animation and returns its index; null when there is nothing to show.</summary>
+    /// <summary>Plays the element's animation and returns its index; null when there is none.</summary>
     internal static int? Show(ActorEntity actor, SkillElemAnimation elemData)
     {
         if (!IsShown(elemData))

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Adds a buff to the caster or to whom he fights for. The targets of a skill get theirs with its hits.</summary>
+/// <summary>Adds a buff to the caster or to its owner. Buffs for targets are added by the skill's hits.</summary>
 public sealed class SkillBuffHandle(SkillElemBuff elemData) : SkillTemplateHandle<SkillElemBuff>(elemData)
 {
     public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType)
@@ -10,7 +10,7 @@ public sealed class SkillBuffHandle(SkillElemBuff elemData) : SkillTemplateHandl
             AddToCaster(CasterActor, ElemData.m_objectType, buffId, m_skillId, 0);
     }
 
-    /// <summary>Does nothing for buffs that are meant for targets.</summary>
+    /// <summary>Adds the buff. Does nothing for buffs for targets.</summary>
     internal static void AddToCaster(ActorEntity caster, SkillBufferObjetType objectType, int buffId, uint skillId, int stackCount)
     {
         SkillDamageHelper damage = caster.Context.damageHelper;

@@ -5,7 +5,7 @@ public sealed class SkillClearHandle(SkillElemClear elemData) : SkillTemplateHan
     public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType) => SkillClearComm.Trigger(CasterActor, ElemData);
 }
 
-/// <summary>Takes things out of the battle.</summary>
+/// <summary>Destroys the flying bullets that can hit the caster's side.</summary>
 internal static class SkillClearComm
 {
     public static void Trigger(ActorEntity caster, SkillElemClear elemData)

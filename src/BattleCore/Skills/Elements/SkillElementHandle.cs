@@ -1,14 +1,14 @@
 namespace BattleCore;
 
-/// <summary>One element of one cast. The caster starts and stops it on the cast's time line.</summary>
+/// <summary>One element of one cast. It is started and stopped by the cast's timeline.</summary>
 public abstract class SkillElementHandle
 {
-    /// <summary>Unique in the battle; views know the element by it.</summary>
+    /// <summary>Unique within the battle; the view identifies the element by it.</summary>
     public uint m_handleGID { get; private set; }
 
     public SkillElementStatus Status { get; private set; }
 
-    // These exist from Init on.
+    // Set by Init.
     public ActorEntity CasterActor { get; private set; } = null!;
 
     public uint m_skillId { get; private set; }
@@ -23,7 +23,7 @@ public abstract class SkillElementHandle
 
     public virtual SkillTriggleParam? GetStopTriggleParam() => null;
 
-    /// <summary>What is wrong with the element's data and in which field, or null when nothing is.</summary>
+    /// <summary>Checks the element's data. Returns the error and the name of the field, or null.</summary>
     public virtual string? CheckElementConfig(out string? errField)
     {
         errField = null;
@@ -42,7 +42,7 @@ public abstract class SkillElementHandle
     {
     }
 
-    /// <summary>Only after <see cref="OnStart"/>.</summary>
+    /// <summary>Called only if <see cref="OnStart"/> was called before.</summary>
     public virtual void OnStop()
     {
     }
@@ -81,7 +81,7 @@ public abstract class SkillElementHandle
         OnDestroy();
     }
 
-    /// <summary>The caster's triggered skills, which want to hear what the element does.</summary>
+    /// <summary>The caster's triggered skills, which receive the element's events.</summary>
     public SkillRepeatMgr? GetRepeatTrigger() => CasterActor.SkillCaster?.RepeatTriggerMgr;
 }
 

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Makes the elements that run on the time line of a cast; their order is the order in which they act.</summary>
+/// <summary>Creates the elements that a cast's timeline starts. They run in the order of their creation.</summary>
 internal static class SkillElementHandleFactory
 {
     public static void Build(SkillPlayData play)

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Turns the caster, to his target or round himself, for as long as it runs.</summary>
+/// <summary>Rotates the caster towards the target or around itself.</summary>
 public sealed class SkillRotateHandle(SkillElemRotate elemData) : SkillTemplateHandle<SkillElemRotate>(elemData)
 {
     private static readonly FP s_minCurveTime = FP.EN2;
@@ -40,7 +40,7 @@ public sealed class SkillRotateHandle(SkillElemRotate elemData) : SkillTemplateH
         if (way.sqrMagnitude <= s_minSqrDistance)
             return;
 
-        // The rate goes through radians, as the skills are made for it.
+        // The speed is converted to radians, for which the skills are balanced.
         FP maxTurn = ElemData.m_rotateAimSpeed * FP.Deg2Rad;
         CasterActor.Forward = maxTurn < FP.Zero ? way : TSVector.RotateTowards(CasterActor.Forward, way, maxTurn * Context.deltaTime);
     }

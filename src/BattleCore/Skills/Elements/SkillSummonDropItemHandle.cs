@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Scatters things to pick up around the caster.</summary>
+/// <summary>Drops items to collect around the caster.</summary>
 public sealed class SkillSummonDropItemHandle(SkillElemSummonDropItem elemData) : SkillShootBaseHandle<SkillElemSummonDropItem>(elemData)
 {
     public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType) => SummonDropItem(CasterActor, ElemData, CasterActor.Position);

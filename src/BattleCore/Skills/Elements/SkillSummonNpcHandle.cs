@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Calls monsters to the caster's side; they stay when the skill ends.</summary>
+/// <summary>Summons monsters on the caster's side. They remain when the skill ends.</summary>
 public sealed class SkillSummonNpcHandle(SkillElemSummonNpc elemData) : SkillShootBaseHandle<SkillElemSummonNpc>(elemData)
 {
     private static readonly FP s_minDistance = FP.EN4;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>An element that runs between the two moments that its data tells.</summary>
+/// <summary>Base of elements that run between the two times or events in their data.</summary>
 public abstract class SkillTemplateHandle<T>(T elemData) : SkillElementHandle where T : SkillElemData
 {
     public T ElemData { get; } = elemData;
@@ -10,5 +10,5 @@ public abstract class SkillTemplateHandle<T>(T elemData) : SkillElementHandle wh
     public override SkillTriggleParam? GetStopTriggleParam() => ElemData.m_triggleStop;
 }
 
-/// <summary>An element that shoots or calls something into the battle.</summary>
+/// <summary>Base of elements that fire or summon something.</summary>
 public abstract class SkillShootBaseHandle<T>(T elemData) : SkillTemplateHandle<T>(elemData) where T : SkillElemData;

@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Moves the caster: a dash along his facing until something stops it, or a jump in an arc.</summary>
+/// <summary>Moves the caster: a dash in its direction until something blocks it, or a jump in an arc.</summary>
 public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTemplateHandle<SkillElemTranslate>(elemData)
 {
     private static readonly FP s_minJumpTime = FP.EN3;
@@ -69,7 +69,7 @@ public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTem
         Context.timerMgr.CreateLoopFrameTimer(ref m_transTimer, "TranslateForward", update);
     }
 
-    /// <summary>The element's two moments say how long the jump takes; without them there is none.</summary>
+    /// <summary>Starts a jump. Its duration is the time between the element's start and stop; without them there is no jump.</summary>
     private void StartJump(Func<TSVector> chooseEnd)
     {
         SkillTriggleParam start = ElemData.m_triggleStart;
@@ -98,7 +98,7 @@ public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTem
         return new TSVector(destPos.x + offset.x, destPos.y, destPos.z + offset.y);
     }
 
-    /// <summary>Equally far along both axes, forth or back.</summary>
+    /// <summary>A random position with equal distance on both axes, in positive or negative direction.</summary>
     private TSVector RandomPosNearSelf()
     {
         TSVector pos = CasterActor.Position;

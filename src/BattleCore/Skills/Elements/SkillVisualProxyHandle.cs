@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>An element that only the view knows how to run.</summary>
+/// <summary>Base of elements that are run by the view only.</summary>
 public abstract class SkillVisualProxyHandle<T>(T elemData) : SkillTemplateHandle<T>(elemData) where T : SkillElemData
 {
     protected SkillPlayVisualInterface Visual => m_playData.VisualInterface;

@@ -1,19 +1,19 @@
 namespace BattleCore;
 
-/// <summary>Which skills a player can be offered, and how they are drawn.</summary>
+/// <summary>Which skills can be offered to a player, and how they are drawn.</summary>
 public sealed partial class LevelRandomSkillCtrl
 {
     private readonly List<RandomSkillConfig> m_baseLibrary = [];
     private readonly List<RandomSkillConfig> m_baseSupplyLibrary = [];
 
-    /// <summary>What the running draw can still take.</summary>
+    /// <summary>The skills left in the current draw.</summary>
     private readonly List<RandomSkillConfig> m_tempCfgs = [];
 
-    /// <summary>The entries of the level's pool that the player can be offered now.</summary>
+    /// <summary>The skills of the level's pool that can be offered to the player now.</summary>
     public List<RandomSkillConfig> GetPlayerSkillLibraryList(ulong roleId) => GetPlayerSkillLibraryList(roleId, false, []);
 
     /// <inheritdoc cref="GetPlayerSkillLibraryList(ulong)"/>
-    /// <param name="isRemoveSuper">Super weapons are in <paramref name="superSkill"/> only.</param>
+    /// <param name="isRemoveSuper">Excludes super weapons, which are returned only in <paramref name="superSkill"/>.</param>
     public List<RandomSkillConfig> GetPlayerSkillLibraryList(ulong roleId, bool isRemoveSuper, List<RandomSkillConfig> superSkill)
     {
         if (FindSkills(roleId) is not { } skills)
@@ -37,7 +37,7 @@ public sealed partial class LevelRandomSkillCtrl
         return pool;
     }
 
-    /// <summary>The learned skills that can rise by a level; super weapons are apart.</summary>
+    /// <summary>The learned skills that can reach a higher level. Super weapons are returned separately.</summary>
     public List<RandomSkillConfig> GetPlayerLearnSkillList(ulong roleId, List<RandomSkillConfig> superSkill)
     {
         var pool = new List<RandomSkillConfig>();
@@ -93,7 +93,7 @@ public sealed partial class LevelRandomSkillCtrl
 
     private RandomSkillCmpt? FindSkills(ulong roleId) => Context.actorMgr.FindPlayerEntityByRoleId(roleId)?.RandomSkillCmpt;
 
-    /// <param name="isBox">Learned skills go first, and one may come several times.</param>
+    /// <param name="isBox">For a skill box: learned skills are preferred, and a skill can be drawn several times.</param>
     private void UpdateRandomSkillParam(ulong roleId, int count, bool isBox, List<int> offer)
     {
         if (FindSkills(roleId) is not { } skills)
@@ -129,7 +129,7 @@ public sealed partial class LevelRandomSkillCtrl
         bool isRefilled = false;
         while (count > 0)
         {
-            // A refill of which nothing can be taken would come again and again.
+            // Refill only once until a skill was added, because otherwise skills that can't be offered would be refilled forever.
             if (m_tempCfgs.Count == 0)
             {
                 if (isRefilled)
@@ -154,7 +154,7 @@ public sealed partial class LevelRandomSkillCtrl
     private RandomSkillConfig? DrawOne(List<RandomSkillConfig> pool, Func<RandomSkillConfig, int> getWeight) =>
         LevelBootyHelper.RandomItem(Context, pool, 1, entry => (uint)getWeight(entry), CanRepeatSelect).FirstOrDefault();
 
-    /// <summary>Whether the skill may be offered, perhaps once more. What is through leaves the draw.</summary>
+    /// <summary>Adds a skill to the offer if possible, also repeatedly with canRepeat. Removes it from the draw when it can't be offered again.</summary>
     private bool TryOffer(RandomSkillCmpt skills, Dictionary<int, int> offered, int id, bool canRepeat)
     {
         if (GetLibrary(id, 1) is { ClasifyType: (byte)RandomSkillClasifyType.RandomSkillFuncSupplyType })

@@ -1,10 +1,10 @@
 namespace BattleCore;
 
-/// <summary>Draws a whole set of skills to start a level with, as if they had been learned one by one.</summary>
+/// <summary>Draws a set of skills for the start of a level, by the same rules as if they were learned one after the other.</summary>
 public sealed partial class LevelRandomSkillCtrl
 {
-    /// <param name="randomNum">How many picks the set is made of.</param>
-    /// <param name="needSupplySkill">Supplies fill the set when the pool has run dry.</param>
+    /// <param name="randomNum">Number of skills or levels to draw for the set.</param>
+    /// <param name="needSupplySkill">Adds supplies when the pool is empty.</param>
     public BattleRollSkillEventParam SpecialLevelRandomSkillParam(ulong roleID, int randomNum, Func<RandomSkillConfig, int> getWeight, bool needSupplySkill)
     {
         var result = new BattleRollSkillEventParam { RollSkillEventGID = m_idCnt++ };
@@ -20,14 +20,14 @@ public sealed partial class LevelRandomSkillCtrl
         return result;
     }
 
-    /// <summary>Takes out of the pool what the set has no more room for.</summary>
+    /// <summary>Removes skills from the pool for which the set has no slot left.</summary>
     public void HandleEndlessSkillPool(List<LevelBoxSkillData> cacheSkills, List<RandomSkillConfig> poolList)
     {
         if (cacheSkills.Count > 0)
             poolList.RemoveAll(entry => !CanGrow(cacheSkills, entry.RandomSkillLibraryId));
     }
 
-    /// <summary>How many skills of a class the set holds.</summary>
+    /// <summary>Number of skills of a class in the set.</summary>
     public int GetSkillTypeCount(List<LevelBoxSkillData> cachePool, byte type) =>
         cachePool.Count(skill => GetLibrary(skill.SkillID, skill.SkillLv)?.ClasifyType == type);
 
@@ -58,7 +58,7 @@ public sealed partial class LevelRandomSkillCtrl
         return GetLibrary(id, 1) is not { } config || GetSkillTypeCount(build, config.ClasifyType) < owner.GetMaxLearnSkillCount(config.ClasifyType);
     }
 
-    /// <summary>Returns how many picks went into the set. Skills that still lack others go to the deferred ones.</summary>
+    /// <summary>Draws skills into the set and returns their number. Skills whose required skills are missing are deferred.</summary>
     private int PickSkills(
         List<LevelBoxSkillData> build, List<RandomSkillConfig> working, List<RandomSkillConfig> deferred,
         int count, Func<RandomSkillConfig, int> getWeight, bool needSupplySkill)

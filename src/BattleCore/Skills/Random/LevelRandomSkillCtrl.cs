@@ -4,21 +4,21 @@ using ZorGame;
 namespace BattleCore;
 
 /// <summary>
-/// Offers skills to the players of a level and checks their answers. A player has one open offer at a time, which is
-/// repeated until he answers; others wait behind it.
+/// Offers skills to the players of a level and checks their answers. Each player has at most one open offer, which is resent
+/// until it is answered; others are queued.
 /// </summary>
 public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
 {
     private const int ChoiceCount = 3;
     private static readonly FP s_resendTime = FP.One;
 
-    /// <summary>In the order in which the players were first seen.</summary>
+    /// <summary>In the order in which the players were first used.</summary>
     private readonly List<PlayerRandomSkillData> m_playerRandomSkillData = [];
     private uint m_idCnt = 1;
 
     private BattleContext Context => owner.Context;
 
-    /// <param name="supplyPool">Fills offers when the pool has run dry.</param>
+    /// <param name="supplyPool">Pool from which offers are filled when the main pool is empty.</param>
     public void Init(uint poolID, uint supplyPool)
     {
         m_idCnt = 1;
@@ -26,7 +26,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
         m_baseSupplyLibrary.AddRange(SkillConfigMgr.Instance.GetRandomSkillCfgList(supplyPool) ?? []);
     }
 
-    /// <summary>Goes on with another pool, if there is one of that id.</summary>
+    /// <summary>Changes the pool, if there is one with that id.</summary>
     public void ReInit(uint poolID)
     {
         if (SkillConfigMgr.Instance.GetRandomSkillCfgList(poolID) is not { } pool)
@@ -56,7 +56,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
         CheckPlayerResend(player);
     }
 
-    /// <summary>Makes the next offer once an answer has been dealt with.</summary>
+    /// <summary>Creates the next queued offer after an answer.</summary>
     public void CheckWaitingList(ulong roleId)
     {
         PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
@@ -66,8 +66,8 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
             DoTriggerEvent(player, request);
     }
 
-    /// <summary>Whether the player was offered the skill.</summary>
-    /// <param name="remove">The offer is answered with it.</param>
+    /// <summary>Checks a player's answer: whether the skill was offered to him.</summary>
+    /// <param name="remove">Closes the offer.</param>
     public bool CheckSkillEvent(ulong roleId, uint gid, int skillId, bool remove)
     {
         PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
@@ -100,7 +100,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
         return offer != null;
     }
 
-    /// <summary>Marks the skill as bought. The shop stays open.</summary>
+    /// <summary>Marks the skill as sold. The shop remains open.</summary>
     public bool CheckSkillShopEvent(ulong roleId, uint gid, int skillId, [NotNullWhen(true)] out List<LevelSkillShopParam>? skillList)
     {
         skillList = GetPlayerRandomSkillData(roleId).PlayerSkillShopCache.Find(shop => shop.GID == gid)?.SkillList;
@@ -109,7 +109,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
         return skillList != null;
     }
 
-    /// <summary>Takes an offer back so that another can be made in its place.</summary>
+    /// <summary>Closes an offer so that another one can replace it.</summary>
     public bool CheckReRandomSkillEvent(ulong roleId, uint gid, RandomSkillEventType type)
     {
         PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
@@ -127,7 +127,6 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
         return true;
     }
 
-    /// <summary>Closes the player's shops.</summary>
     public void CheckReMoveRandomSkillShopData(ulong roleId, bool forceRemove)
     {
         PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
@@ -137,7 +136,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
         player.StopWaiting();
     }
 
-    /// <summary>A known player has neither a shop open nor offers to come.</summary>
+    /// <summary>Whether a player has no open shop and no queued offers. False for unknown players.</summary>
     public bool CheckReMoveRandomSkillEventCompeleted(ulong roleId) =>
         m_playerRandomSkillData.Find(player => player.RoleId == roleId) is { PlayerSkillShopCache.Count: 0, PlayerEventWaitingList.Count: 0 };
 

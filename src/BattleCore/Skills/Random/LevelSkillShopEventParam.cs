@@ -1,10 +1,10 @@
 namespace BattleCore;
 
-/// <summary>Skills that a player may buy.</summary>
+/// <summary>Skills that a player can buy.</summary>
 public sealed class LevelSkillShopEventParam
 {
     public ulong RoleId;
-    public uint GID; // of the offer
+    public uint GID; // id of the offer
     public List<LevelSkillShopParam> SkillList = [];
     public int skillCount;
 }

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What a player has been offered and not answered yet.</summary>
+/// <summary>A player's open offers.</summary>
 internal sealed class PlayerRandomSkillData(ulong roleId)
 {
     private static readonly FP s_notWaiting = -1;
@@ -15,7 +15,7 @@ internal sealed class PlayerRandomSkillData(ulong roleId)
 
     public List<LevelSkillShopEventParam> PlayerSkillShopCache { get; } = [];
 
-    /// <summary>Offers that will be made once the present one is answered.</summary>
+    /// <summary>Offers that are created when the current one has been answered.</summary>
     public Queue<RandomSkillParam> PlayerEventWaitingList { get; } = new();
 
     public bool IsWaiting => m_beginWaitingLearnTime >= FP.Zero;

@@ -1,11 +1,11 @@
 namespace BattleCore;
 
-/// <summary>How skills are learned, replaced and lost.</summary>
+/// <summary>Learning, replacing and losing skills.</summary>
 public sealed partial class RandomSkillCmpt
 {
     private bool IsSkillShopLevel => Context.logic?.m_levelLogicType == LevelLogicType.XianDaoXunDanLevelType;
 
-    /// <summary>Learns the next level; false when it can't be learned.</summary>
+    /// <summary>Learns the next level of a library skill. False when that isn't possible.</summary>
     public bool ProcessLibrarySkill(uint libSkillId, bool forceCalcByClient)
     {
         int level = GetSkillLv(libSkillId);
@@ -22,7 +22,7 @@ public sealed partial class RandomSkillCmpt
         return Learn(config, forceCalcByClient, withEffects: true);
     }
 
-    /// <summary>Learns it at a level, whatever was learned before.</summary>
+    /// <summary>Learns a library skill at the given level, whatever was learned before.</summary>
     public void ProcessLibrarySkill(uint libSkillId, int level, bool forceCalcByClient)
     {
         if (OwnActor is not PlayerEntity player || player.SkillCaster == null || GetConfig(libSkillId, level) is not { } config)
@@ -32,7 +32,7 @@ public sealed partial class RandomSkillCmpt
         Learn(config, forceCalcByClient, withEffects: false);
     }
 
-    /// <summary>Learns it at a level because a buff puts it in another skill's place.</summary>
+    /// <summary>Learns a library skill at the given level because a buff replaces another skill by it.</summary>
     public void ProcessLibrarySkillEx(uint libSkillId, int level, bool needRmvOldSkill)
     {
         if (OwnActor.SkillCaster == null || GetConfig(libSkillId, level) is not { } config)
@@ -44,7 +44,7 @@ public sealed partial class RandomSkillCmpt
 
     public void RemoveLibrarySkill(uint libSkillId) => RemoveLibrarySkill(libSkillId, GetSkillLv(libSkillId));
 
-    /// <summary>Does nothing when less than that level is learned. The buff of a super weapon stays.</summary>
+    /// <summary>Removes a library skill if it is learned at this level or higher. The buff of a super weapon remains.</summary>
     public void RemoveLibrarySkill(uint libSkillId, int level)
     {
         if (OwnActor.SkillCaster is not { } caster || GetSkillData(libSkillId) is not { } data || data.m_level < level)
@@ -70,7 +70,7 @@ public sealed partial class RandomSkillCmpt
         SendLearnEvent(EntityVisualEvent.LEVEL_PLAYER_REMOVE_LEARN_SKILL, libSkillId);
     }
 
-    /// <summary>Stops the attached skills; a player takes them up again with <see cref="ResetAllSkill"/>.</summary>
+    /// <summary>Stops the attached skills. <see cref="ResetAllSkill"/> starts a player's skills again.</summary>
     public void StopAllSkill()
     {
         for (int i = 0; i < m_learnSkillsList.Count;)
@@ -96,7 +96,7 @@ public sealed partial class RandomSkillCmpt
             if (GetConfig(data.m_randomSkillId, data.m_level) is not { } config)
                 continue;
 
-            // The same record goes on, so that later damage still counts for the skill.
+            // Keep using the same object, so that later damage is still added to the skill.
             if (!IsLearnSkillByID(data.m_randomSkillId))
                 m_learnSkillsList.Add(data);
             Context.bulletMgr.RemoveForceDestroySkillBullet(OwnActor.ActorID, GetAttachSkillId(config));
@@ -106,7 +106,7 @@ public sealed partial class RandomSkillCmpt
         m_deathLearnSkillsList.Clear();
     }
 
-    /// <summary>Plays the skill, or the one that stands for it, and returns which it was.</summary>
+    /// <summary>Casts the skill or its replacement, and returns the id of the one that was cast.</summary>
     public uint HandelPlaySkillEvent(RandomSkillLibraryConfig config)
     {
         uint skillId = GetAttachSkillId(config);
@@ -122,7 +122,7 @@ public sealed partial class RandomSkillCmpt
             HandelRemoveSkillEvent(config, needRvmSkillAdd);
     }
 
-    /// <summary>Ends the skill, or the one that stands for it, with its bullets and, if asked, all that it brings along.</summary>
+    /// <summary>Ends the skill or its replacement with its bullets, optionally also the additional skills that are cast with it.</summary>
     public void HandelRemoveSkillEvent(RandomSkillLibraryConfig config, bool needRvmSkillAdd)
     {
         if (OwnActor.SkillCaster is not { } caster)
@@ -159,7 +159,7 @@ public sealed partial class RandomSkillCmpt
     /// <param name="forceCalcByClient">
     /// Adds the skill's own buff without its ticks, counters and shields; otherwise this applies to the super weapon's buff.
     /// </param>
-    /// <param name="withEffects">Effect skills work in one mode and in one way of learning only.</param>
+    /// <param name="withEffects">Whether to learn skills of the type EffectIDType, which work in levels with a skill shop only.</param>
     private bool Learn(RandomSkillLibraryConfig config, bool forceCalcByClient, bool withEffects)
     {
         foreach (RandomSkillDependEntry depend in config.DependSkills)
@@ -201,7 +201,7 @@ public sealed partial class RandomSkillCmpt
         ApplyEffect(config, forceCalcByClient: false);
     }
 
-    /// <summary>What the skill does besides being played.</summary>
+    /// <summary>Applies the skill's effects besides casting it.</summary>
     private void ApplyEffect(RandomSkillLibraryConfig config, bool forceCalcByClient)
     {
         switch ((RandomSkillType)config.FuncType)
@@ -210,7 +210,7 @@ public sealed partial class RandomSkillCmpt
                 OwnActor.SkillCaster?.SubSkillMgr?.AddSubSkillId((uint)config.SkillID);
                 break;
             case RandomSkillType.BuffIDType:
-                // Levels that share a stacking buff are its stacks, also when the lower ones were never learned here. A supply adds one each time.
+                // Levels with the same stacking buff are its stacks, even if the lower levels were never learned here. A supply adds one stack each time.
                 bool isSupply = config.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncSupplyType;
                 OwnActor.BuffMgr?.AddBuff(config.BuffID, OwnActor, forceCalcByClient, isSupply ? 0 : config.Level);
                 break;

@@ -3,16 +3,16 @@ namespace BattleCore;
 /// <summary>The library skills that an actor has learned in this battle.</summary>
 public sealed partial class RandomSkillCmpt : ActorEntityCmpt
 {
-    /// <summary>What the player's handbook lets him be offered.</summary>
+    /// <summary>The skills in the player's handbook, which can be offered to him.</summary>
     private readonly HashSet<uint> m_skillIdsUnlock = [];
 
-    /// <summary>In the order in which they were learned.</summary>
+    /// <summary>In the order of learning.</summary>
     private readonly List<RandomSkillData> m_learnSkillsList = [];
 
-    /// <summary>The skills that a dead player takes up again with his next life.</summary>
+    /// <summary>The skills of a dead player, which are restored at the revival.</summary>
     private readonly List<RandomSkillData> m_deathLearnSkillsList = [];
 
-    /// <summary>Skills that others have taken the place of. They are never offered again.</summary>
+    /// <summary>Skills that were replaced by others. They are never offered again.</summary>
     private readonly List<uint> m_removeSkillsList = [];
 
     public List<SkillDamageCache> m_randomSkillDamgeCaches { get; } = [];
@@ -33,7 +33,7 @@ public sealed partial class RandomSkillCmpt : ActorEntityCmpt
 
     public RandomSkillData? GetSkillData(uint libSkillId) => Find(m_learnSkillsList, libSkillId);
 
-    /// <summary>The learned level; 0 for a skill that isn't learned.</summary>
+    /// <summary>The learned level; 0 if the skill isn't learned.</summary>
     public int GetSkillLv(uint libSkillId) => GetSkillData(libSkillId)?.m_level ?? 0;
 
     public bool IsLearnSkillByID(uint libSkillId) => GetSkillData(libSkillId) != null;
@@ -50,7 +50,7 @@ public sealed partial class RandomSkillCmpt : ActorEntityCmpt
 
     public bool IsMaxLevelLearnSkillByType(RandomSkillClasifyType type) => m_learnSkillsList.TrueForAll(data => data.m_clasifyType != type || data.m_isMaxLv);
 
-    /// <summary>Also knows what a dead player had learned.</summary>
+    /// <summary>Also returns the skills that a dead player had.</summary>
     public int GetPlayerSkillLevel(uint libSkillId)
     {
         if (!IsPlayer)
@@ -67,7 +67,7 @@ public sealed partial class RandomSkillCmpt : ActorEntityCmpt
         return [.. lost.Concat(m_learnSkillsList).Select(data => new SkillData(data.m_randomSkillId, data.m_level))];
     }
 
-    /// <summary>Credits damage to the learned skill that it came from; false when it came from none.</summary>
+    /// <summary>Adds damage to the statistics of the learned skill that caused it. False when no learned skill did.</summary>
     public bool AddSkillDamgeByDamageSource(SkillImpactSource? source, int damage)
     {
         if (source == null || GetSkillDataByDamageSource(source.m_skillId, source.m_buffId) is not { } data)
@@ -91,7 +91,7 @@ public sealed partial class RandomSkillCmpt : ActorEntityCmpt
         return null;
     }
 
-    /// <summary>What was learned plays another skill from now on, whose damage counts for it.</summary>
+    /// <summary>Changes the skill that a learned one casts. The damage of the new one is added to the same statistics.</summary>
     public void ChangePlayedSkill(uint skillId, uint newSkillId)
     {
         foreach (RandomSkillData data in m_learnSkillsList)

@@ -5,17 +5,17 @@ public sealed class RandomSkillData(uint randomSkillId)
 {
     public uint m_randomSkillId { get; } = randomSkillId;
 
-    /// <summary>Stays 0 for supplies, which can be learned again and again.</summary>
+    /// <summary>Always 0 for supplies, which can be learned repeatedly.</summary>
     public int m_level { get; private set; }
 
     public RandomSkillClasifyType m_clasifyType { get; private set; }
 
     public bool m_isMaxLv { get; private set; }
 
-    /// <summary>The skill that it plays; 0 for none.</summary>
+    /// <summary>Id of the skill that it casts; 0: none.</summary>
     public int m_skillID { get; set; }
 
-    /// <summary>The buff that it consists of; 0 for none.</summary>
+    /// <summary>Id of its buff; 0: none.</summary>
     public int m_buffID { get; set; }
 
     public void Update(RandomSkillLibraryConfig config)

@@ -1,28 +1,28 @@
 namespace BattleCore;
 
-/// <summary>A request to offer skills to a player.</summary>
-/// <param name="LearnNum">How many skills a box grants.</param>
+/// <summary>A request for a skill offer.</summary>
+/// <param name="LearnNum">Number of skills that a box grants.</param>
 public sealed record RandomSkillParam(RandomSkillEventType Type, int LearnNum = 0);
 
 public enum RandomSkillEventType
 {
-    /// <summary>One of three at a new level.</summary>
+    /// <summary>The player chooses one of three skills at a new battle level.</summary>
     RandomSkillNormal = 1,
 
-    /// <summary>All that a box grants.</summary>
+    /// <summary>The player gets all skills of a box.</summary>
     RandomSkillBox,
     RandomSkillShop,
 }
 
-/// <summary>Library skills that a box grants; one that appears twice rises by two levels.</summary>
+/// <summary>The library skills that a box grants. One that appears twice rises by two levels.</summary>
 public sealed class LevelBoxEventParam
 {
     public ulong RoleId;
-    public uint GID; // of the offer
+    public uint GID; // id of the offer
     public readonly List<int> WillLearnSkillList = [];
 }
 
-/// <summary>A whole set of skills to start with, drawn by chance.</summary>
+/// <summary>A random set of initial skills.</summary>
 public sealed class BattleRollSkillEventParam
 {
     public uint RollSkillEventGID;

@@ -23,7 +23,7 @@ public sealed class SkillBuffFuncMgr(ActorEntity ownActor)
             m_dictActiveSkillNewIndex.Remove(newSkillId);
     }
 
-    /// <summary>What is replaced is named by its library id.</summary>
+    /// <summary>Adds a replacement of an attached skill, which is identified by its library id and level.</summary>
     public void AddAttachSkillInfo(uint replaceSkillId, int replaceSkillLv, uint newSkillId)
     {
         m_dictAttachSkillOldIndex[AttachKey(replaceSkillId, replaceSkillLv)] = newSkillId;
@@ -36,11 +36,11 @@ public sealed class SkillBuffFuncMgr(ActorEntity ownActor)
             m_dictAttachSkillNewIndex.Remove(newSkillId);
     }
 
-    /// <summary>0 when nothing stands for the skill.</summary>
+    /// <summary>Returns the replacement of a skill; 0: none.</summary>
     public uint GetNewSkillIdFromAttachSkill(uint skillLibraryId, int skillLv) =>
         m_dictAttachSkillOldIndex.GetValueOrDefault(AttachKey(skillLibraryId, skillLv));
 
-    /// <summary>Another skill stands for this one. An attached skill is named by its library id.</summary>
+    /// <summary>Whether this skill has a replacement. Attached skills are identified by their library id.</summary>
     public bool CheckCurSkillIsSkillReplace(SkillType skillType, uint skillId, int skillLv) => skillType switch
     {
         SkillType.ATTACH_SKILL => m_dictAttachSkillOldIndex.ContainsKey(AttachKey(skillId, skillLv)),
@@ -48,7 +48,7 @@ public sealed class SkillBuffFuncMgr(ActorEntity ownActor)
         _ => false,
     };
 
-    /// <summary>This skill stands for another one.</summary>
+    /// <summary>Whether this skill is a replacement for another one.</summary>
     public bool CheckCurSkillFromSkillReplace(SkillType skillType, uint skillId) => skillType switch
     {
         SkillType.ATTACH_SKILL => m_dictAttachSkillNewIndex.ContainsKey(skillId),
@@ -56,7 +56,7 @@ public sealed class SkillBuffFuncMgr(ActorEntity ownActor)
         _ => false,
     };
 
-    /// <summary>The skill that this one stands for; 0 for none.</summary>
+    /// <summary>Returns the skill that this one replaces; 0: none.</summary>
     public uint GetOldSkillIdBySkillType(SkillType skillType, uint newSkillId)
     {
         if (skillType == SkillType.ACTIVE_SKILL)
@@ -66,7 +66,7 @@ public sealed class SkillBuffFuncMgr(ActorEntity ownActor)
         return (uint)(SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(old.LibraryId, old.Level)?.SkillID ?? 0);
     }
 
-    /// <summary>The skills that are cast with every cast of this one, in the order in which they came.</summary>
+    /// <summary>The skills that are cast together with this one, in the order of their addition.</summary>
     public List<uint>? GetSkillAddList(uint fatherSkillId) => m_dictSkillAddList.GetValueOrDefault(fatherSkillId);
 
     public void AddSkillAdditional(uint fatherSkillId, uint subSkillId)
@@ -81,7 +81,7 @@ public sealed class SkillBuffFuncMgr(ActorEntity ownActor)
 
     public void RvmSkillAdditional(uint fatherSkillId, uint subSkillId) => GetSkillAddList(fatherSkillId)?.Remove(subSkillId);
 
-    /// <summary>Ends what the skill brought along, now that the actor has lost it.</summary>
+    /// <summary>Ends the additional skills of a skill that the actor has lost.</summary>
     public void RemoveSkillAdditionalByFatherSkill(uint fatherSkillId)
     {
         if (GetSkillAddList(fatherSkillId) is not { } list || ownActor.SkillCaster is not { } caster)

@@ -2,10 +2,10 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Lets a sub-skill change the bullets in a copy of its main skill's display data.</summary>
+/// <summary>Applies a sub-skill's changes to the bullets in a copy of the main skill's display data.</summary>
 public static class SkillBulletMerge
 {
-    /// <summary>The shots of added bullets are numbered from here on, apart from those that skills number themselves.</summary>
+    /// <summary>First shot id of added bullets, higher than the ids that the skills themselves use.</summary>
     private const int FirstAddedShootId = 101;
 
     public static void Merge(SkillDispData dest, SubSkillAttrConfig subSkillAttr, SkillSubElemBullet[]? listSubBullet)
@@ -55,7 +55,7 @@ public static class SkillBulletMerge
         bullet.m_impactData.m_fiveEleDamageRatio *= subAttr.FiveEleDamageRatio;
     }
 
-    /// <summary>Widens the row of a direction that the volley has, and adds one that it hasn't.</summary>
+    /// <summary>Adds bullets to a direction of the volley, or adds the direction if it is missing.</summary>
     private static void AddBulletDir(SkillBulletGroup group, SkillFixedBulletDir fixedDir, SubSkillAttrConfig subAttr)
     {
         if (group.m_groupType == SkillBulletFireGroupType.DirAuto)
@@ -96,7 +96,7 @@ public static class SkillBulletMerge
         free.m_scale = added.m_scale;
     }
 
-    /// <summary>The element must last until the last volley has left.</summary>
+    /// <summary>The element is extended until the last volley has been fired.</summary>
     private static void AddSeqBulletCount(SkillElemBullet bullet, int addCount)
     {
         SkillBulletData data = bullet.m_bulletData;
@@ -109,7 +109,7 @@ public static class SkillBulletMerge
         bullet.m_triggleStop.m_eventTime = startTime + data.m_seqTimeBulletNum * data.m_seqTimeBulletInterval + 5 * FP.EN2;
     }
 
-    /// <summary>Adds a bullet that leaves everybody whom the skill's own bullet hits, towards the nearest other enemy.</summary>
+    /// <summary>Adds a bullet that starts from each actor hit by the skill's own bullet and flies to the nearest other enemy.</summary>
     private static void AddBulletForReflectActor(SkillDispData dest, int addReflectCount, FP reflectDistance)
     {
         SkillElemBullet[] bullets = dest.m_allElemBullet!;
@@ -137,7 +137,7 @@ public static class SkillBulletMerge
         CloneHitReleateElement(dest, shootId, newShootId);
     }
 
-    /// <summary>What follows a hit of the skill's own bullet follows a hit of the added one too.</summary>
+    /// <summary>Copies the elements that are triggered by hits of the skill's own bullet, for hits of the added one.</summary>
     private static void CloneHitReleateElement(SkillDispData dest, int shootId, int newShootId)
     {
         CloneArrayElemnet(ref dest.m_allRuleEvent, shootId, newShootId);

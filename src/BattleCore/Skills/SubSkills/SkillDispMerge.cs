@@ -2,10 +2,10 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Folds sub-skills into a copy of the main skill's display data.</summary>
+/// <summary>Merges sub-skills into a copy of the main skill's display data.</summary>
 public static class SkillDispMerge
 {
-    /// <summary>Fills an empty copy. The paths, unless empty, are the looks that a weapon gives to bullet and hits.</summary>
+    /// <summary>Copies the display data. The paths, if not empty, replace the effects of the bullet and its hits by those of the weapon.</summary>
     public static void CloneSkillDisp(SkillDispData dispData, SkillDispData src, string mainBulletPath, string mainHitPath)
     {
         dispData.m_allElemAnimation = CloneArray(src.m_allElemAnimation);
@@ -29,7 +29,7 @@ public static class SkillDispMerge
             SetHitEffectPath(dispData.m_allElemEffect, mainHitPath);
     }
 
-    /// <summary>Adds what a sub-skill brings at its number of stacks.</summary>
+    /// <summary>Adds a sub-skill's elements and changes for its number of stacks.</summary>
     public static void MergeDispData(SkillDispData dispData, uint subSkillId, int stackNum, SkillDispData? subSkillDisp)
     {
         if (SkillConfigMgr.Instance.GetSubSkillConfig(subSkillId) is not { } config)
@@ -86,7 +86,7 @@ public static class SkillDispMerge
         return copy;
     }
 
-    /// <summary>Only the first bullet is the weapon's own.</summary>
+    /// <summary>Replaces the effect of the first bullet element only.</summary>
     private static void SetBulletPath(SkillElemBullet[]? listBullet, string bulletPath)
     {
         if (listBullet is [SkillElemBullet first, ..])

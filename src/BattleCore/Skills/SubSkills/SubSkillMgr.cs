@@ -2,20 +2,20 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>An actor's main skill with the look that its weapon gives it and the sub-skills that he has picked up.</summary>
+/// <summary>An actor's main skill with the effects of its weapon and its sub-skills.</summary>
 public sealed class SubSkillMgr(SkillCaster caster)
 {
-    /// <summary>In the order of their first pick, with how often each was picked.</summary>
+    /// <summary>In the order of their first addition, with the number of stacks.</summary>
     private readonly List<(uint SubSkillId, int StackNum)> m_subSkillList = [];
     private uint m_mainSkillId;
     private int m_mainSkillDispId;
     private string m_mainBulletPath = "";
     private string m_mainHitPath = "";
 
-    /// <summary>Missing as long as the main skill is just what everybody shares.</summary>
+    /// <summary>Null while the main skill is unchanged and uses the shared data.</summary>
     private SkillDispData? m_mainSkillDisp;
 
-    /// <summary>Takes the paths of the bullet and of its hit, which weapons bring; empty for the skill's own.</summary>
+    /// <summary>Sets the main skill. The paths are the effects of the weapon's bullet and its hits; empty: the skill's own.</summary>
     public void SetMainSkillId(uint mainSkillId, string mainBulletPath, string mainHitPath)
     {
         m_mainSkillId = mainSkillId;
@@ -26,7 +26,7 @@ public sealed class SubSkillMgr(SkillCaster caster)
         ApplyAllSubSkill();
     }
 
-    /// <summary>Holds from <see cref="ApplyAllSubSkill"/> on.</summary>
+    /// <summary>Takes effect with <see cref="ApplyAllSubSkill"/>.</summary>
     public void AddSubSkillId(uint subSkillId)
     {
         int index = IndexOf(subSkillId);
@@ -49,7 +49,7 @@ public sealed class SubSkillMgr(SkillCaster caster)
             m_subSkillList[index] = (subSkillId, stackNum);
     }
 
-    /// <summary>Casts that run already go on as they began.</summary>
+    /// <summary>Rebuilds the main skill's display data. Running casts keep the old data.</summary>
     public void ApplyAllSubSkill()
     {
         bool hadCopy = m_mainSkillDisp != null;

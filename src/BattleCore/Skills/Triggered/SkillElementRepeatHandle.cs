@@ -1,12 +1,12 @@
 namespace BattleCore;
 
-/// <summary>An element that waits for events of the battle and acts each time, for as long as the actor has the skill.</summary>
+/// <summary>Base of triggered elements. They react to events each time they occur, as long as the actor has the skill.</summary>
 public abstract class SkillElementRepeatHandle
 {
-    /// <summary>Missing once the handle is destroyed.</summary>
+    /// <summary>Null when the element has been destroyed.</summary>
     public SkillRepeatPlayData? m_ownPlayData { get; private set; }
 
-    // These exist from Init on.
+    // Set by Init.
     public SkillRepeatMgr m_repeatMgr { get; private set; } = null!;
 
     public virtual BattleContext Context => m_repeatMgr.Context;
@@ -17,7 +17,7 @@ public abstract class SkillElementRepeatHandle
 
     public SkillAttrDamageData[] m_damageAttr { get; private set; } = [];
 
-    /// <summary>Unique in the battle; views know the element by it.</summary>
+    /// <summary>Unique within the battle; the view identifies the element by it.</summary>
     public uint m_handleGID { get; private set; }
 
     public virtual SkillElemTriggerType GetTriggerType() => SkillElemTriggerType.TriggerTypeRepeat;
@@ -101,7 +101,7 @@ public abstract class SkillTemplateRepeatHandle<T>(T elemData) : SkillElementRep
 
     public override SkillRepeatTriggleParam GetRepeatTriggleParam() => ElemData.m_triggleRepeat;
 
-    /// <summary>An element that answers its own shots would never end.</summary>
+    /// <summary>Checks that the element isn't triggered by its own shots, which would never end.</summary>
     protected string? CheckOwnShootId(int ownShootId, params ReadOnlySpan<SkillRepeatTriggleEvent> events)
     {
         SkillRepeatTriggleParam param = GetRepeatTriggleParam();

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Makes the triggered elements of a skill; their order is the order in which they answer.</summary>
+/// <summary>Creates a skill's triggered elements. They react in the order of their creation.</summary>
 internal static class SkillRepeatHandleFactory
 {
     public static void Build(SkillRepeatPlayData playData, SkillDispData disp)

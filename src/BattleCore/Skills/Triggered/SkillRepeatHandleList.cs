@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// The elements that wait for one event. What an element does may take others out or put new ones in: a walk meets those
-/// that were there when it began and still are.
+/// The elements that are triggered by one event. Elements can be added and removed during the enumeration: it returns those that
+/// existed at its start and haven't been removed.
 /// </summary>
 public sealed class SkillRepeatHandleList
 {

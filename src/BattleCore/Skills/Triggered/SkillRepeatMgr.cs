@@ -2,14 +2,12 @@ using BattleCore.Physics2D;
 
 namespace BattleCore;
 
-/// <summary>
-/// The triggered skills of an actor. It outlives its actor for as long as bullets of his fly, since their hits still count.
-/// </summary>
+/// <summary>An actor's triggered skills. They exist until the last of the actor's bullets has ended, because its hits can still trigger them.</summary>
 public sealed class SkillRepeatMgr(ActorEntity ownActor)
 {
     private readonly List<SkillRepeatPlayData> m_listRepeat = [];
 
-    /// <summary>The elements that answer events of the actor himself or of his other skills.</summary>
+    /// <summary>Elements that are triggered by events of the actor or of its other skills.</summary>
     private readonly Dictionary<SkillRepeatTriggleEvent, SkillRepeatHandleList> m_listGlobal = new()
     {
         [SkillRepeatTriggleEvent.ShootEvent] = new(),
@@ -34,7 +32,7 @@ public sealed class SkillRepeatMgr(ActorEntity ownActor)
 
     public SkillGCDMgr GCDMgr { get; } = new(ownActor.Context);
 
-    /// <summary>The actor's normal attack; 0 for none.</summary>
+    /// <summary>Id of the actor's normal attack; 0: none.</summary>
     public uint m_mainSkillId { get; set; }
 
     /// <summary>Destroys the managers that still wait for bullets of their actors. Called when the battle is destroyed.</summary>
@@ -47,10 +45,10 @@ public sealed class SkillRepeatMgr(ActorEntity ownActor)
         }
     }
 
-    /// <summary>Whether the element waits for events.</summary>
+    /// <summary>Whether the element is triggered by events.</summary>
     public static bool CheckElementCondition(SkillElemData elemData) => elemData.m_triggerType != SkillElemTriggerType.TriggerTypeRange;
 
-    /// <summary>Does nothing for a skill that is there already.</summary>
+    /// <summary>Creates the triggered elements of a skill, unless they exist already.</summary>
     public void CreateRepeatSkill(uint skillId, int skillDispId, SkillDispData? dispData, SkillBaseConfg skillBaseConfig)
     {
         if (FindRepeatPlayData(skillId) != null)
@@ -158,7 +156,7 @@ public sealed class SkillRepeatMgr(ActorEntity ownActor)
     public void TriggerHitSceneEvent(uint skillId, int shootId, in TSVector hitInDir, in PhyHitInfo hit) =>
         TriggerHitSceneEvent(skillId, shootId, hitInDir, hit.point, hit.normal, hit.go?.layer ?? 0);
 
-    /// <summary>Something fell to the ground.</summary>
+    /// <summary>Raises a hit on the ground.</summary>
     public void TriggerHitSceneEvent(uint skillId, int shootId, in TSVector hitPos) =>
         TriggerHitSceneEvent(skillId, shootId, TSVector.down, hitPos, TSVector.up, BattleLayer.WalkerLayer);
 

@@ -2,14 +2,14 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>The triggered elements of one skill that an actor has.</summary>
+/// <summary>The triggered elements of one of the actor's skills.</summary>
 public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, int skillDispId)
 {
     private static readonly FP s_minShareInterval = FP.EN4;
 
     private readonly List<SkillElementRepeatHandle> m_listHandle = [];
 
-    /// <summary>The elements that answer events of this skill.</summary>
+    /// <summary>Elements by the event of this skill that triggers them.</summary>
     private readonly Dictionary<SkillRepeatTriggleEvent, SkillRepeatHandleList> m_listByEvent = new()
     {
         [SkillRepeatTriggleEvent.ShootEvent] = new(),
@@ -30,7 +30,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
 
     public int m_skillDispId { get; } = skillDispId;
 
-    /// <summary>How often the skill was played while it was there.</summary>
+    /// <summary>Number of times that the skill was cast while its elements existed.</summary>
     public int m_stackCount { get; set; } = 1;
 
     public BattleContext Context => m_repeatMgr.Context;
@@ -56,7 +56,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
         m_shareShootlimit = null;
     }
 
-    /// <summary>Leaves out an element whose data is wrong.</summary>
+    /// <summary>Adds an element, unless its data is invalid.</summary>
     public void AddElementHandle(SkillElementRepeatHandle handle)
     {
         handle.m_skillId = m_skillId;
@@ -74,10 +74,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
 
     public void RecordGCD() => m_repeatMgr.GCDMgr.RecordGCD(m_gcdId);
 
-    /// <summary>
-    /// How often one actor may be hit by all that share the limit. The first to ask sets the interval; without one there is
-    /// no limit.
-    /// </summary>
+    /// <summary>Returns the common limit for hits on one actor. The first call sets the interval. Null without an interval.</summary>
     public SkillShootPointNumLimit? TryGetOrCreateShareLimit(FP durTime)
     {
         if (durTime < s_minShareInterval)
@@ -159,7 +156,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
             && (layer == BattleLayer.ColliderSceneBoxLayer || layer == BattleLayer.ColliderAtkBox || layer == BattleLayer.ColliderDefBox);
     }
 
-    /// <summary>Where the element waits; null for an event that never comes.</summary>
+    /// <summary>The list for the element's event; null for an event that never occurs.</summary>
     private SkillRepeatHandleList? ListOf(SkillElementRepeatHandle handle)
     {
         if (handle.GetRepeatTriggleParam() is not { } param)

@@ -2,19 +2,19 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>The event of the battle that a triggered element waits for.</summary>
+/// <summary>The event that triggers an element.</summary>
 public sealed class SkillRepeatTriggleParam : DDataPropertyBase
 {
     public SkillRepeatTriggleEvent m_eventType;
 
-    /// <summary>The shot that counts; for kills, any when it is below 0.</summary>
+    /// <summary>Id of the shot that triggers it; for kills, below 0 stands for any.</summary>
     public int m_shootId;
     public int m_triggerSelfId;
     public int m_translateId;
     public bool m_isMissTriggle = true;
     public bool m_isDeadTriggle = true;
 
-    /// <summary>For kills that rule events answer: a state that the victim must have been in; 0 for none.</summary>
+    /// <summary>For kills in rule elements: a buff state that the victim must have had; 0: none.</summary>
     public int m_buffStateIdTrigger;
     public bool m_maskWall = true;
     public bool m_maskGround = true;
@@ -22,11 +22,11 @@ public sealed class SkillRepeatTriggleParam : DDataPropertyBase
     public FP m_startBattleDelayTime;
     public FP m_startBattleDurTime = FP.One;
 
-    /// <summary>Healing counts as a hit.</summary>
+    /// <summary>Healing also triggers it.</summary>
     public bool m_addHpTriggle;
     public bool m_hittedMissTriggle;
 
-    /// <summary>Answers every other skill instead of the main one.</summary>
+    /// <summary>Triggered by all other skills instead of the main one.</summary>
     public bool m_useSkillTrigger;
 }
 

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>What the view of an actor wants to hear of its triggered skills; the arguments begin with element and skill.</summary>
+/// <summary>Callbacks with which the view follows an actor's triggered skills. The first arguments are the ids of element and skill.</summary>
 public sealed class SkillRepeatVisualInterface
 {
     public Action<uint, uint, SkillElemEffect>? OnCreateEffectHandle;
@@ -8,7 +8,7 @@ public sealed class SkillRepeatVisualInterface
     public Action<uint, uint, SkillElemHideObj>? OnCreateHideObjHandle;
     public Action<uint, uint>? OnDestroyHandle;
 
-    /// <summary>No more will come from these skills.</summary>
+    /// <summary>Called when these skills are destroyed.</summary>
     public Action? OnSelfDestroy;
     public Action<uint, uint, SkillShootTargetData>? OnShootTarget;
     public Action<uint, uint>? OnTranslateStart;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Whom a shot of a skill has struck.</summary>
+/// <summary>The actors hit by one shot of a skill.</summary>
 public sealed class SkillTriggleShootData
 {
     public SkillTriggleShootData()
@@ -12,10 +12,10 @@ public sealed class SkillTriggleShootData
 
     public List<SkillShootTargetData> m_listTarget { get; } = [];
 
-    /// <summary>Tells the shots of a skill apart.</summary>
+    /// <summary>Distinguishes the shots of a skill.</summary>
     public int m_shootId { get; set; }
 
-    /// <summary>Where a bullet hit; zero for anything else.</summary>
+    /// <summary>Position of a bullet's hit; zero for other hits.</summary>
     public TSVector m_bulletHitPos { get; set; }
 
     public bool m_isFromFlyObjHit { get; set; }

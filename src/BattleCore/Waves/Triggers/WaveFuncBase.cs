@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Says when a started wave begins to spawn. This one never does.</summary>
+/// <summary>Decides when a started wave begins to spawn. This base class never triggers.</summary>
 public class WaveFuncBase
 {
     protected LevelWaveConfig m_cfg { get; private set; } = null!;
@@ -13,8 +13,8 @@ public class WaveFuncBase
         m_cfg = cfg;
     }
 
-    /// <summary>Asked in every frame until it is true.</summary>
-    /// <param name="time">On the wave clock.</param>
+    /// <summary>Called in every frame until it returns true.</summary>
+    /// <param name="time">Time of the wave clock.</param>
     public virtual bool Trigger(FP time) => false;
 
     public virtual void TriggerSkillEvent(ActorEntity actor, uint skill)

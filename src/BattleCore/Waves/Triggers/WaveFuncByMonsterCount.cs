@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Waits until so many percent of another wave's monsters are dead.</summary>
+/// <summary>Triggers when a percentage of another wave's monsters are dead.</summary>
 public sealed class WaveFuncByMonsterCount : WaveFuncBase
 {
     public override bool Trigger(FP time)

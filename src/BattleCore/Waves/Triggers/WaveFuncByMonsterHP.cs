@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Waits until a monster has no more than so many percent of its HP left.</summary>
+/// <summary>Triggers when a monster's HP are at or below a percentage.</summary>
 public sealed class WaveFuncByMonsterHP : WaveFuncBase
 {
     public override bool Trigger(FP time)

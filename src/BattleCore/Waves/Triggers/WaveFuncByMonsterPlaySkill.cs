@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Waits until a monster casts a skill.</summary>
+/// <summary>Triggers when a monster casts a skill.</summary>
 public sealed class WaveFuncByMonsterPlaySkill : WaveFuncBase
 {
     private bool m_isTrigger;

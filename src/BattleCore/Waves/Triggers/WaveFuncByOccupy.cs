@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Waits for something to happen at the points that players occupy, and some seconds more.</summary>
+/// <summary>Base of triggers for events at points to occupy, with a delay in seconds.</summary>
 public abstract class WaveFuncByOccupy(string timerName) : WaveFuncBase
 {
     private bool m_isTrigger;
@@ -13,7 +13,7 @@ public abstract class WaveFuncByOccupy(string timerName) : WaveFuncBase
 
     protected bool IsOwnPoint(uint pointIndex) => pointIndex == m_cfg.TriggerParams[0];
 
-    /// <summary>Begins to wait, or begins anew.</summary>
+    /// <summary>Starts or restarts the delay.</summary>
     protected void StartWait()
     {
         if (m_cfg.TriggerParams[1] < 1)

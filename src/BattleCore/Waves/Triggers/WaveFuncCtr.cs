@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Makes the trigger functions of a level's waves.</summary>
+/// <summary>Creates the triggers of a level's waves.</summary>
 public sealed class WaveFuncCtr(BattleLevelLogic logic, LevelMonsterMgr monsterMgr)
 {
     public BattleContext Context => logic.Context;

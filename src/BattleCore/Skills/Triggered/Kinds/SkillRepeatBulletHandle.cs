@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Fires when something happens: from the caster, from whoever was struck, or from where a bullet ended.</summary>
+/// <summary>Fires bullets when an event occurs: from the caster, from a hit actor, or from the position where a bullet ended.</summary>
 public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTemplateRepeatHandle<SkillElemBullet>(elemData)
 {
     private readonly SkillBulletData m_bulletData = elemData.m_bulletData;
@@ -55,7 +55,7 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
         if (!AimFromScene(caster, hitData, ref fly))
             return;
 
-        // A thick bullet must not start inside the wall.
+        // Keep a thick bullet from starting inside the wall.
         SkillBulletTestParam test = ElemData.m_bulletTestParam;
         if (!fromCaster && test.m_type == SkillBulletTestType.SphereRay)
             fly.initPos += TSVecterNormalizeUtil.TSVectorNormalized(fly.initForward) * (test.m_radius * 2);
@@ -80,7 +80,7 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
         fly.initPos = FirePosition(caster);
         fly.initForward = MoveUtil.Flat(target.Position - fly.initPos);
 
-        // Somebody who has leapt onto the very spot lies in no direction.
+        // An actor at exactly this position gives no direction.
         if (fly.initForward.IsNearlyZero())
             fly.initForward = caster.Forward;
         fly.hasDestPos = true;
@@ -102,7 +102,7 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
         CreateBulletInst(caster, fly);
     }
 
-    /// <summary>False when there is nobody to aim at.</summary>
+    /// <summary>Aims from a hit on the scenery. False when there is no target.</summary>
     private bool AimFromScene(ActorEntity caster, HitWallTriggerData hitData, ref CreatFlyBulletParam fly)
     {
         switch (m_position.m_fireDir)
@@ -171,7 +171,7 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
             Context.timerMgr.CreateLoopTimer(ref m_fireSeqTimer, "Bullet", m_bulletData.m_seqTimeBulletInterval, FireForDirSeq);
     }
 
-    /// <summary>One direction after the other, from where the caster is by then.</summary>
+    /// <summary>Fires one direction after the other, each from the caster's current position.</summary>
     private void FireForDirSeq()
     {
         ActorEntity caster = OwnActor;

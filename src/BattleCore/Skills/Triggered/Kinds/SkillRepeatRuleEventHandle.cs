@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Answers an event with others, which the triggered elements of the same skill hear.</summary>
+/// <summary>Raises further events when an event occurs, for the triggered elements of the same skill.</summary>
 public sealed class SkillRepeatRuleEventHandle(SkillElemRuleEvent elemData) : SkillTemplateRepeatHandle<SkillElemRuleEvent>(elemData)
 {
     private readonly SkillRuleEventHandleComm m_comm = new();
@@ -68,7 +68,7 @@ public sealed class SkillRepeatRuleEventHandle(SkillElemRuleEvent elemData) : Sk
 
     public override void OnKilled(ActorEntity owner) => Trigger(owner, null);
 
-    /// <summary>The rules that need no target of their own.</summary>
+    /// <summary>Runs the rules that don't need a target.</summary>
     private void TriggerPick(ActorEntity caster)
     {
         if (ElemData.m_eventType is SkillRuleEventType.RuleSelectRandomEnemy or SkillRuleEventType.RuleSelfTrigger)
@@ -81,7 +81,7 @@ public sealed class SkillRepeatRuleEventHandle(SkillElemRuleEvent elemData) : Sk
             m_ownPlayData?.RecordGCD();
     }
 
-    /// <summary>What it reports may come back here before it is through, so every report is a new one.</summary>
+    /// <summary>Decides at random whether to trigger again. Creates a new object for each event, because its receivers can call this method again.</summary>
     private bool RollTrigger(out SkillTriggleShootData again)
     {
         again = new SkillTriggleShootData { m_shootId = ElemData.m_hitRandomTriggerHit.m_shootId };

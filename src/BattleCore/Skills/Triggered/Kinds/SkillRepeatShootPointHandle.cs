@@ -4,7 +4,7 @@ namespace BattleCore;
 
 public sealed class SkillRepeatShootPointHandle(SkillElemShootPoint elemData) : SkillTemplateRepeatHandle<SkillElemShootPoint>(elemData)
 {
-    /// <summary>Keeps an area off the ground that it lies on.</summary>
+    /// <summary>Distance between an area and the ground.</summary>
     private static readonly FP s_groundOffset = FP.EN2;
 
     private SkillElemPositionType PositionType => ElemData.m_position.m_type;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Pushes whoever is struck away from the caster, or pulls him closer.</summary>
+/// <summary>Pushes hit actors away from the caster or pulls them closer.</summary>
 public sealed class SkillRepeatTranslateHandle(SkillElemTranslate elemData) : SkillTemplateRepeatHandle<SkillElemTranslate>(elemData)
 {
     private readonly SkillTranslateParam m_param = elemData.m_transParam;
@@ -72,7 +72,7 @@ public sealed class SkillRepeatTranslateHandle(SkillElemTranslate elemData) : Sk
         Context.pools.Free(data);
     }
 
-    /// <summary>One who is on his way.</summary>
+    /// <summary>An actor that is being moved.</summary>
     private sealed class MoveData : FMemPoolObject
     {
         public ActorEntity? Target;

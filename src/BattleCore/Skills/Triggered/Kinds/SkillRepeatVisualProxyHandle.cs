@@ -1,13 +1,13 @@
 namespace BattleCore;
 
-/// <summary>A triggered element that only the view knows how to run.</summary>
+/// <summary>Base of triggered elements that are run by the view only.</summary>
 public abstract class SkillRepeatVisualProxyHandle<T>(T elemData) : SkillTemplateRepeatHandle<T>(elemData) where T : SkillElemData
 {
     private bool m_isShown;
 
     protected SkillRepeatVisualInterface Visual => m_repeatMgr.VisualInter;
 
-    /// <summary>The view knows only what it was told to create.</summary>
+    /// <summary>Notifies the view only if it was notified of the creation.</summary>
     public override void OnDestroy()
     {
         if (m_isShown)
