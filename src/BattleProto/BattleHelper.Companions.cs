@@ -62,16 +62,26 @@ public static partial class BattleHelper
             BattleAttrUtil.BattleAttrToCSAttr(pet.m_attrData, to.AttrData);
         });
         data.FaBaoCnt = (uint)Write(param.m_fabaoList, data.FaBaoList, static (faBao, to) =>
-            (to.FaBaoID, to.Star, to.Quality, to.ResonanceID, to.ResonanceStar) =
-                (faBao.FaBaoID, faBao.Star, faBao.Quality, faBao.ResonanceID, faBao.ResonanceStar));
+        {
+            to.FaBaoID = faBao.FaBaoID;
+            to.Star = faBao.Star;
+            to.Quality = faBao.Quality;
+            to.ResonanceID = faBao.ResonanceID;
+            to.ResonanceStar = faBao.ResonanceStar;
+        });
         data.BianShenCount = Write(param.m_allBianShenList.FindAll(static bianShen => bianShen.m_bianShenType != 0), data.BianShenList, static (bianShen, to) =>
         {
             (to.BianShenType, to.StarLevel) = (bianShen.m_bianShenType, bianShen.m_bianShenStarLv);
             to.BianShenSkillCount = Write(bianShen.m_allSkillIdList, to.BianShenSkillList);
         });
         data.ShenJiData.ShenJiCnt = (uint)Write(param.m_allShenJiList, data.ShenJiData.ShenJiList, static (shenJi, to) =>
-            (to.ShenJiID, to.Level, to.StarLevel, to.RefitID, to.RefitStarLevel) =
-                (shenJi.ShenJiID, shenJi.StrongLv, shenJi.StageLv, shenJi.RefitID, (byte)shenJi.RefitStarLv));
+        {
+            to.ShenJiID = shenJi.ShenJiID;
+            to.Level = shenJi.StrongLv;
+            to.StarLevel = shenJi.StageLv;
+            to.RefitID = shenJi.RefitID;
+            to.RefitStarLevel = (byte)shenJi.RefitStarLv;
+        });
         data.BattleMenKeData.QualitySuitLevel = param.m_allMenKeList.LastOrDefault()?.m_qualitySuitID ?? 0;
         data.BattleMenKeData.MenKeCnt = Write(param.m_allMenKeList, data.BattleMenKeData.MenKeList, static (menKe, to) =>
         {

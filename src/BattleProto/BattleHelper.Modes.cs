@@ -53,13 +53,21 @@ public static partial class BattleHelper
         record.HasJHTaskLevelData = WriteIfPresent(param.m_jianghuTaskParam, record.JHTaskLevelData, JiangHuTaskParamToCs);
     }
 
-    public static void WuJingParamFromCs(WuJingParam param, CSBattleLevelWuJingData record) =>
-        (param.BeginWave, param.ReRandomSkillCount, param.IsJumpWave, param.RecordWave) =
-            (record.BeginWave, record.WJReRandSkillNum, (byte)record.IsJumpWave, record.RecordWave);
+    public static void WuJingParamFromCs(WuJingParam param, CSBattleLevelWuJingData record)
+    {
+        param.BeginWave = record.BeginWave;
+        param.ReRandomSkillCount = record.WJReRandSkillNum;
+        param.IsJumpWave = (byte)record.IsJumpWave;
+        param.RecordWave = record.RecordWave;
+    }
 
-    public static void WuJingParamToCs(WuJingParam param, CSBattleLevelWuJingData record) =>
-        (record.BeginWave, record.WJReRandSkillNum, record.IsJumpWave, record.RecordWave) =
-            (param.BeginWave, param.ReRandomSkillCount, param.IsJumpWave, param.RecordWave);
+    public static void WuJingParamToCs(WuJingParam param, CSBattleLevelWuJingData record)
+    {
+        record.BeginWave = param.BeginWave;
+        record.WJReRandSkillNum = param.ReRandomSkillCount;
+        record.IsJumpWave = param.IsJumpWave;
+        record.RecordWave = param.RecordWave;
+    }
 
     public static void WorldBossParamFromCs(WorldBossParam param, CSBattleLevelWorldBossData record)
     {

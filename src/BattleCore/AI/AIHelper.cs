@@ -27,8 +27,8 @@ public static class AIHelper
 
     /// <summary>
     /// Chooses a random position around the start. There must be no wall nearer than <paramref name="minDistance"/> on the way
-    /// there. Behind a wall that is farther away the position is still valid, or replaced by the point of the wall with <paramref
-    /// name="useHitPos"/>.
+    /// there. Behind a wall that is farther away the position is still valid, or replaced by the point of the wall with
+    /// <paramref name="useHitPos"/>.
     /// </summary>
     public static bool GetRandomValidPos(
         BattleContext context, FP minVal, FP maxVal, in TSVector startPos, out TSVector pos,

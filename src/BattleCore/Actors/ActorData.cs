@@ -172,7 +172,7 @@ public sealed class ActorData : ActorEntityCmpt
         m_baseChanged = true;
     }
 
-    /// <inheritdoc cref="RegAttrImpact"/>
+    /// <summary>Registers temporary modifiers. They take effect with the next <see cref="RefreshAttr"/>.</summary>
     public void RegRuntimgAttrImpact(ActorAttrImpactMgr impactMgr)
     {
         impactMgr.m_changed = MarkRuntimeImpactDirty;

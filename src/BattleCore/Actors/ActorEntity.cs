@@ -4,8 +4,8 @@ namespace BattleCore;
 
 /// <summary>
 /// An actor of the battle: player, monster, pet, helper or escort car. Its behaviour comes from its components, which communicate
-/// through its events. A destroyed actor equals null, but pattern matching doesn't see that: use <see
-/// cref="ActorEntityHelper.IsAlive"/>.
+/// through its events. A destroyed actor equals null, but pattern matching doesn't see that: use
+/// <see cref="ActorEntityHelper.IsAlive"/>.
 /// </summary>
 public abstract partial class ActorEntity : Entity
 {
@@ -146,8 +146,8 @@ public abstract partial class ActorEntity : Entity
     /// <summary>Damage dealt, modulo the cap; see <see cref="RealTotalDamageCnt"/>.</summary>
     public int RealTotalDamage
     {
-        get => m_realTotalDamage.Rest;
-        set => m_realTotalDamage.Rest = value;
+        get => m_realTotalDamage.Remainder;
+        set => m_realTotalDamage.Remainder = value;
     }
 
     public static bool operator ==(ActorEntity? a, ActorEntity? b) =>

@@ -126,7 +126,7 @@ public abstract class Bullet : Entity, FMemPoolObject
         return UpdateNewHitActor(m_listHitTemp);
     }
 
-    /// <inheritdoc cref="RaycastActor"/>
+    /// <summary>Casts a circle and returns the first actor that the bullet didn't overlap before.</summary>
     protected ActorEntity? SphereCastActor(in TSVector pos, FP radius, in TSVector forward, FP dist)
     {
         Context.actorMgr.Physics.SphereCastActor(pos, radius, forward, dist, true, m_listHitTemp, m_battleSide, false);

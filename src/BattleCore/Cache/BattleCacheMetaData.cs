@@ -46,7 +46,7 @@ public sealed class BattleCacheMetaData
     /// <summary>Marks a skill as visited. False if it was visited before, and for id 0.</summary>
     internal bool BeginSkill(uint skillId) => skillId != 0 && m_mergeSkill.Add(skillId);
 
-    /// <inheritdoc cref="BeginSkill"/>
+    /// <summary>Marks a monster as visited. False if it was visited before, and for id 0.</summary>
     internal bool BeginMonster(uint monsterId) => monsterId != 0 && m_mergeMonsterId.Add(monsterId);
 
     private static void AddOnce<T>(List<T> list, T item)

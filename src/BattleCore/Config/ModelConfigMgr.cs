@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// Tables of the models' sizes and speeds, and of the weapons' bullets. GameLogic has a class of the same name: see <see
-/// cref="LevelCfgMgr"/>.
+/// Tables of the models' sizes and speeds, and of the weapons' bullets. GameLogic has a class of the same name: see
+/// <see cref="LevelCfgMgr"/>.
 /// </summary>
 public sealed class ModelConfigMgr : FSingleton<ModelConfigMgr>
 {

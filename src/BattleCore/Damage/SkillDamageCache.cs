@@ -14,7 +14,7 @@ public sealed class SkillDamageCache(int skillId)
 
     public int RealTotalDamage
     {
-        get => m_damage.Rest;
-        set => m_damage.Rest = value;
+        get => m_damage.Remainder;
+        set => m_damage.Remainder = value;
     }
 }

@@ -37,7 +37,7 @@ public sealed class PendingFrameCmds
         if (i < 0)
             return;
 
-        // Moves the removed object to the end of the array for reuse.
+        // Move the removed object to the end of the array for reuse.
         BattleFrameCmd[] cmds = m_oneFrameData.FrameCmdData;
         BattleFrameCmd removed = cmds[i];
         Array.Copy(cmds, i + 1, cmds, i, Count - i - 1);

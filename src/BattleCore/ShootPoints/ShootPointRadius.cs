@@ -13,8 +13,8 @@ internal sealed class ShootPointRadius
     private bool m_isMoving;
 
     /// <summary>The pause at this end has been started already.</summary>
-    private bool m_hasRested;
-    private FP m_restStartTime;
+    private bool m_hasPaused;
+    private FP m_pauseStartTime;
     private bool m_isDone;
 
     private SkillShootPointRotateExParam ExParam => m_param.m_exParam;
@@ -29,8 +29,8 @@ internal sealed class ShootPointRadius
         m_dire = FirstDire;
         m_reversals = 0;
         m_isMoving = true;
-        m_hasRested = false;
-        m_restStartTime = FP.Zero;
+        m_hasPaused = false;
+        m_pauseStartTime = FP.Zero;
         m_isDone = false;
     }
 
@@ -58,15 +58,15 @@ internal sealed class ShootPointRadius
     private void CheckPause(FP nowTime)
     {
         SkillShootPointBacktrackParam param = ExParam.m_backtrackParam;
-        FP restTime = m_dire > 0 ? param.m_minValKeepTime : param.m_maxValKeepTime;
-        if (!m_hasRested && m_isMoving && restTime > FP.Zero)
+        FP pauseTime = m_dire > 0 ? param.m_minValKeepTime : param.m_maxValKeepTime;
+        if (!m_hasPaused && m_isMoving && pauseTime > FP.Zero)
         {
-            m_hasRested = true;
+            m_hasPaused = true;
             m_isMoving = false;
-            m_restStartTime = nowTime;
+            m_pauseStartTime = nowTime;
         }
 
-        if (m_restStartTime + restTime <= nowTime)
+        if (m_pauseStartTime + pauseTime <= nowTime)
             m_isMoving = true;
     }
 
@@ -86,7 +86,7 @@ internal sealed class ShootPointRadius
             return;
         }
 
-        m_hasRested = false;
+        m_hasPaused = false;
         m_dire = -m_dire;
         uint limit = ExParam.m_backtrackParam.m_backtrackCnt;
         m_isDone = limit != 0 && m_reversals >= 2 * limit;

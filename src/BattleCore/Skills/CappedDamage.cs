@@ -3,20 +3,20 @@ namespace BattleCore;
 /// <summary>A damage total, stored as a remainder and the number of times it passed the cap, so that it fits the result's fields.</summary>
 public struct CappedDamage
 {
-    private int m_rest;
+    private int m_remainder;
 
     public int Count { get; private set; }
 
-    public int Rest
+    public int Remainder
     {
-        readonly get => m_rest;
+        readonly get => m_remainder;
         set
         {
             int cap = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage);
-            m_rest = value;
+            m_remainder = value;
             if (value <= cap)
                 return;
-            m_rest -= cap;
+            m_remainder -= cap;
             Count++;
         }
     }

@@ -12,7 +12,7 @@ public sealed class LevelWave : FMemPoolObject
     private LevelWaveConfig m_curWaveConfig = null!;
     private WaveRefresh? m_wave;
     private bool m_isTrigger;
-    private FP m_fallenAtEnd;
+    private FP m_deadPercentAtEnd;
 
     public WaveFuncBase? WaveFunc { get; private set; }
 
@@ -25,7 +25,7 @@ public sealed class LevelWave : FMemPoolObject
     {
         m_isTrigger = false;
         IsEnd = false;
-        m_fallenAtEnd = FP.Zero;
+        m_deadPercentAtEnd = FP.Zero;
     }
 
     public void Init(BattleLevelLogic logic, LevelMonsterMgr monsterMgr, LevelWaveConfig cfg, WaveFuncBase func)
@@ -63,7 +63,7 @@ public sealed class LevelWave : FMemPoolObject
         }
 
         wave.TimeOverCheckDestoryMonster();
-        m_fallenAtEnd = wave.GetCurWaveDieMonstePercent();
+        m_deadPercentAtEnd = wave.GetCurWaveDieMonstePercent();
         FreeSpawner();
         IsEnd = true;
         if (m_curWaveConfig.EndWin == 1)
@@ -71,7 +71,7 @@ public sealed class LevelWave : FMemPoolObject
     }
 
     /// <summary>Fraction of the wave's monsters that are dead. Kept after the wave has ended, for waves that wait for it.</summary>
-    public FP GetCurWaveDieMonstePercent() => m_wave?.GetCurWaveDieMonstePercent() ?? m_fallenAtEnd;
+    public FP GetCurWaveDieMonstePercent() => m_wave?.GetCurWaveDieMonstePercent() ?? m_deadPercentAtEnd;
 
     public void Destroy()
     {

@@ -17,14 +17,14 @@ public enum BuffFuncType
     FuncTargetHpBelowAddCript = 8, // fraction of the target's HP
     FuncIdleAddBuf = 9, // interval, buff
     FuncMpRangeActiveBuff = 10, // fraction of the MP from, to, buff
-    FuncAddBianShenNum = 11, // moves for a use, uses, kind of transformation (0: any), uses at most
+    FuncAddBianShenNum = 11, // special moves needed, uses added, type of transformation (0: any), maximum number of added uses
     BuffUseSkillAddMpFunc = 12, // MP
     BuffFuncSkillAttrAdd = 13, // ID of BuffFuncSkillAttrConfig
     BuffFuncSkillReplace = 14, // SkillType; for an active skill: its id, new skill; for a learned one: library id, level, new skill
     BuffFuncSkillAdditional = 15, // skill, additional skill
-    BuffFuncKillEnemyAddBuff = 16, // monsters, buff to add, buff to remove
-    FuncWindEffectBuff = 17, // forward, left, back, right: 1 to 4; speed in hundredths
-    FuncPlayWuXueReplaceSkill = 18, // moves, skill, replacement
-    FuncAddNoDieNumAndEffectID = 19, // invincible deaths, EffectID of SkillEffectFuncConfg for each that is used
+    BuffFuncKillEnemyAddBuff = 16, // number of kills, buff to add, buff to remove
+    FuncWindEffectBuff = 17, // direction (1 to 4: forward, left, back, right), speed in hundredths
+    FuncPlayWuXueReplaceSkill = 18, // special moves needed, skill, replacement
+    FuncAddNoDieNumAndEffectID = 19, // invincible deaths, EffectID in SkillEffectFuncConfg, applied whenever one is used up
     FuncCountMoveDistance = 20, // distance, time without moving until a stack is lost, stacks
 }

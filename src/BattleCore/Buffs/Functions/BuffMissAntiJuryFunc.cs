@@ -26,10 +26,10 @@ public sealed class BuffMissAntiJuryFunc : BuffBaseFunc
             || m_lastTriggerTime + m_coolTime > Context.time)
             return;
         m_lastTriggerTime = Context.time;
-        int back = (m_owner.ActorData.AttrData.Damage * m_atkRatio + m_atkAdd).AsInt();
-        Context.damageHelper.CalcBuffDamage(caster, SkillImpactType.HIT_NO_IMPACT, ref back);
+        int counterDamage = (m_owner.ActorData.AttrData.Damage * m_atkRatio + m_atkAdd).AsInt();
+        Context.damageHelper.CalcBuffDamage(caster, SkillImpactType.HIT_NO_IMPACT, ref counterDamage);
         m_damageInfo.Reset();
-        m_damageInfo.damage = back;
+        m_damageInfo.damage = counterDamage;
         ActorEntityEventHelper.SendSkillImpacted(caster, m_owner, m_damageInfo, m_impactData, m_source);
     }
 }

@@ -42,7 +42,7 @@ public sealed class SkillBulletData : DDataPropertyBase
     /// <summary>Maximum distance; 0: unlimited.</summary>
     public FP m_shootRange;
 
-    /// <inheritdoc cref="m_shootRange"/>
+    /// <summary>Maximum flight time; 0: unlimited.</summary>
     public FP m_shootFlyTime;
     public FP m_delayMove;
     public FP m_delayShowBullet;

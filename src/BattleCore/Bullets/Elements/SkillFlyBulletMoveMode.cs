@@ -32,7 +32,7 @@ public sealed class SkillFlyBulletMoveMode : DDataPropertyBase
     public FP m_selectMinTime = 1;
     public FP m_selectMaxTime = 1;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     public FP m_degreeChangeSpeed = 180;
 }
 

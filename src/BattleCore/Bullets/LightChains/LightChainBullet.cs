@@ -172,9 +172,9 @@ public sealed class LightChainBullet : Bullet
         if (percent < FP.One)
             return;
 
-        ActorEntity struck = m_nodeTarget;
-        ProcessHitActor(nowTime, struck, aim - m_nodeStartPos);
-        if (FindNextTarget(struck) is { } next)
+        ActorEntity hitActor = m_nodeTarget;
+        ProcessHitActor(nowTime, hitActor, aim - m_nodeStartPos);
+        if (FindNextTarget(hitActor) is { } next)
         {
             StartNewNode(tip, next);
             return;
@@ -184,13 +184,13 @@ public sealed class LightChainBullet : Bullet
         m_statusEndTime = nowTime + m_bulletData.m_lifeTime;
     }
 
-    private ActorEntity? FindNextTarget(ActorEntity struck)
+    private ActorEntity? FindNextTarget(ActorEntity hitActor)
     {
         if ((int)m_nodeId >= m_bulletData.m_reflectCount)
             return null;
         SkillLightChainPosition position = m_bulletData.m_position;
-        return FindNextNearEnemyActor(struck.Position, struck, position.m_chainReflectDistance, position.m_chainReflectMinDistance)
-            ?? FindNextNearEnemyActor(struck.Position, struck, position.m_chainReflectDistance, FP.Zero);
+        return FindNextNearEnemyActor(hitActor.Position, hitActor, position.m_chainReflectDistance, position.m_chainReflectMinDistance)
+            ?? FindNextNearEnemyActor(hitActor.Position, hitActor, position.m_chainReflectDistance, FP.Zero);
     }
 
     private ActorEntity? FindNextNearEnemyActor(in TSVector centerPos, ActorEntity? ignoreActor, FP maxDist, FP minDist)

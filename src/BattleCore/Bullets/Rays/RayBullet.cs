@@ -10,7 +10,7 @@ namespace BattleCore;
 public sealed class RayBullet : ShotBullet
 {
     /// <summary>Distance at which a beam that rotates with its caster searches for a wall.</summary>
-    private static readonly FP s_swingDistance = 100;
+    private static readonly FP s_wallSearchDistance = 100;
 
     /// <summary>The element's shape with the beam's length.</summary>
     private readonly SkillShootTestParam m_shootTestParam = new();
@@ -94,7 +94,7 @@ public sealed class RayBullet : ShotBullet
                 source = caster.Position;
                 break;
             case RayBulletSourcePosMoveType.MoveTypeFollowActorRotate
-                when m_reachDest && Raycast(m_firePos, caster.Forward, s_swingDistance, out PhyHitInfo hit):
+                when m_reachDest && Raycast(m_firePos, caster.Forward, s_wallSearchDistance, out PhyHitInfo hit):
                 tip = GetPosBeforeWall(caster.Forward, hit);
                 break;
         }

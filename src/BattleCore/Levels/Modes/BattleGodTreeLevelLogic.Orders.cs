@@ -125,10 +125,10 @@ public sealed partial class BattleGodTreeLevelLogic
             return;
         if (ActorEntityHelper.IsAlive(data.Entity))
             data.Entity.KillMe();
-        if (data.IsFormSys && player.GetBootyMgr() is { } purse)
+        if (data.IsFormSys && player.GetBootyMgr() is { } bootyMgr)
         {
-            FP back = data.AllCostMoney * m_cfgMgr.GetFloatParam(GodTreeFuncID.DESTROY_TA_PROVIDE_LINGQI_VAL);
-            purse.CalKuangShiNum(back.AsInt(), isSendEvent: true);
+            FP refund = data.AllCostMoney * m_cfgMgr.GetFloatParam(GodTreeFuncID.DESTROY_TA_PROVIDE_LINGQI_VAL);
+            bootyMgr.CalKuangShiNum(refund.AsInt(), isSendEvent: true);
         }
 
         bed.SetGodTreeShenJiData(null);

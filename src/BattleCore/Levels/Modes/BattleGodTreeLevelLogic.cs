@@ -11,7 +11,7 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
     private readonly Dictionary<ulong, GodTreePlayerInfoData> m_dictPlayerData = [];
 
     /// <summary>Id of the last rest wave that players ended early. It continues to run for a moment.</summary>
-    private uint m_endedRest;
+    private uint m_endedRestWaveId;
 
     public BattleGodTreeLevelLogic(BattleContext context)
         : base(context) => m_levelLogicType = LevelLogicType.GodTreeLevelType;
@@ -41,7 +41,7 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
     {
     }
 
-    /// <inheritdoc cref="TriggerRandomSkillEvent"/>
+    /// <summary>Empty: this mode offers no skills.</summary>
     public override List<int> GetPlayerSkillLibraryList(ulong roleId) => [];
 
     public override bool HasMoveToTargetPos(in TSVector own, in TSVector target) =>
@@ -71,9 +71,9 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
     /// <summary>Ends the current rest wave early. Every player gets ore as a reward.</summary>
     public override void StartPlaySpecialLevel(bool isReset)
     {
-        if (MonsterMgr.GetCurWaveCfg() is not { IsReposeWave: 1 } wave || wave.WaveID == m_endedRest)
+        if (MonsterMgr.GetCurWaveCfg() is not { IsReposeWave: 1 } wave || wave.WaveID == m_endedRestWaveId)
             return;
-        m_endedRest = wave.WaveID;
+        m_endedRestWaveId = wave.WaveID;
         AddAllPlayMoney((uint)m_cfgMgr.GetIntParam(GodTreeFuncID.NEXT_PROVIDE_LINGQI_VAL));
 
         // Wave ids start with 1 and indices with 0, so this is the next wave.
@@ -142,9 +142,9 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
 
     private static bool HandelPlayerMoneyCost(ActorEntity player, uint amount)
     {
-        if (player.GetBootyMgr() is not { } purse || purse.ShowKuangShi < amount)
+        if (player.GetBootyMgr() is not { } bootyMgr || bootyMgr.ShowKuangShi < amount)
             return false;
-        purse.CalKuangShiNum(-(long)amount, isSendEvent: true);
+        bootyMgr.CalKuangShiNum(-(long)amount, isSendEvent: true);
         return true;
     }
 }

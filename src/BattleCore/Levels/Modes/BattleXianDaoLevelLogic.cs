@@ -69,14 +69,14 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
     /// <summary>Buys a skill. If the player can't afford it, it isn't marked as sold.</summary>
     public override void SelectClientRandomSkill(ActorEntity actor, uint gid, int skillId)
     {
-        if (actor is not PlayerEntity player || player.GetBootyMgr() is not { } purse)
+        if (actor is not PlayerEntity player || player.GetBootyMgr() is not { } bootyMgr)
             return;
         int price = GetPrice(player, (uint)skillId);
-        if (purse.ShowKuangShi < price || !m_randomSkillCtrl.CheckSkillShopEvent(player.m_roleId, gid, skillId, out List<LevelSkillShopParam>? goods))
+        if (bootyMgr.ShowKuangShi < price || !m_randomSkillCtrl.CheckSkillShopEvent(player.m_roleId, gid, skillId, out List<LevelSkillShopParam>? goods))
             return;
         if (!SyncPlayerSkillImpl(player.m_roleId, (uint)skillId))
             return;
-        purse.CalKuangShiNum(-price, true);
+        bootyMgr.CalKuangShiNum(-price, true);
         SendSkillShopEvent(new LevelSkillShopEventParam { RoleId = player.m_roleId, GID = gid, SkillList = goods, skillCount = goods.Count });
     }
 
@@ -108,9 +108,9 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
     public override void CalculateDamageReduction(ref FP damage, FP ratio, FP damageReduceVal, FP targetDamageReduce, FP hurtThrough)
     {
         FP reduce = damageReduceVal + targetDamageReduce;
-        FP rest = (damage * (1 - ratio)).AsInt();
-        FP share = m_valConst == FP.Zero && reduce == FP.Zero ? FP.Zero : 1 - reduce / (m_valConst + reduce);
-        damage = rest * (share - hurtThrough);
+        FP reducedDamage = (damage * (1 - ratio)).AsInt();
+        FP factor = m_valConst == FP.Zero && reduce == FP.Zero ? FP.Zero : 1 - reduce / (m_valConst + reduce);
+        damage = reducedDamage * (factor - hurtThrough);
     }
 
     protected override LevelExpCalc? CreateExpCalc() => null;
@@ -123,8 +123,8 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
         uint level = (uint)(player.RandomSkillCmpt?.GetSkillLv(skillId) ?? 0) + 1;
         if (m_shopConfig == null || m_cfgMgr.GetXianDaoSkillGoodsConfigs(skillId, level) is not { } goods)
             return 0;
-        FP share = 1 - player.ActorData.AttrData.SpiritStoneDisCount;
-        FP price = goods.BaseBuyPrice * m_shopConfig.BuyPriceWeight * share;
-        return (FP.Abs(share) > FP.One ? FP.Round(price) : FP.Ceiling(price)).AsInt();
+        FP factor = 1 - player.ActorData.AttrData.SpiritStoneDisCount;
+        FP price = goods.BaseBuyPrice * m_shopConfig.BuyPriceWeight * factor;
+        return (FP.Abs(factor) > FP.One ? FP.Round(price) : FP.Ceiling(price)).AsInt();
     }
 }

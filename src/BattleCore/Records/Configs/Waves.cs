@@ -58,7 +58,7 @@ public partial class WavePoolConfig
     public FP DynamicMonsterTime; // the same in the dynamic phase
     public FP DynamicLoopNum; // 0: no dynamic phase
     public int DynamicMonsterMaxNum;
-    public int Isloop; // 1: continues to spawn after the maximum was reached
+    public int Isloop; // 1: continues to replace killed monsters once the maximum was reached
     public FP MonsterLifeTime, OutPlayerByDis;
     public uint MoveBornPosID;
     public byte OutEyeOutTimeDestroy; // 1: at the end of the wave, monsters far from all players are removed

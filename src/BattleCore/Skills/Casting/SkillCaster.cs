@@ -28,7 +28,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
     /// <summary>The active skill being cast; 0: none.</summary>
     public uint CurrSkillId => m_currPlayData?.m_skillId ?? 0;
 
-    /// <inheritdoc cref="CurrSkillId"/>
+    /// <summary>The row of the active skill being cast; null: none.</summary>
     public SkillBaseConfg? CurrSkillConfig => m_currPlayData?.m_baseConfig;
 
     /// <summary>The normal attack.</summary>

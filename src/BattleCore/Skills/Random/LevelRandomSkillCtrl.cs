@@ -67,7 +67,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
     }
 
     /// <summary>Checks a player's answer: whether the skill was offered to him.</summary>
-    /// <param name="remove">Closes the offer.</param>
+    /// <param name="remove">Whether to close the offer.</param>
     public bool CheckSkillEvent(ulong roleId, uint gid, int skillId, bool remove)
     {
         PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
@@ -89,7 +89,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
         return false;
     }
 
-    /// <inheritdoc cref="CheckSkillEvent"/>
+    /// <summary>Checks a player's answer to a box and returns the skills that it grants. False when there is no such offer.</summary>
     public bool CheckBoxSkillEvent(ulong roleId, uint gid, bool remove, out List<int> skillIdList)
     {
         PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);

@@ -58,13 +58,13 @@ public sealed partial class RandomSkillCmpt : ActorEntityCmpt
         return (OwnActor.IsDied ? Find(m_deathLearnSkillsList, libSkillId) : null)?.m_level ?? GetSkillLv(libSkillId);
     }
 
-    /// <inheritdoc cref="GetPlayerSkillLevel"/>
+    /// <summary>Returns all learned skills with their levels, including those that a dead player had.</summary>
     public List<SkillData> GetLevelCacheSkill()
     {
         if (!IsPlayer)
             return [];
-        List<RandomSkillData> lost = OwnActor.IsDied ? m_deathLearnSkillsList : [];
-        return [.. lost.Concat(m_learnSkillsList).Select(data => new SkillData(data.m_randomSkillId, data.m_level))];
+        List<RandomSkillData> deathSkills = OwnActor.IsDied ? m_deathLearnSkillsList : [];
+        return [.. deathSkills.Concat(m_learnSkillsList).Select(data => new SkillData(data.m_randomSkillId, data.m_level))];
     }
 
     /// <summary>Adds damage to the statistics of the learned skill that caused it. False when no learned skill did.</summary>
