@@ -5,13 +5,13 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
 {
     private static readonly AssetFormat[] s_all =
     [
-        new(".png", typeof(Texture), ReadTexture) { AnyThread = true, StandIn = MissingTexture },
-        new(".jpg", typeof(Texture), ReadTexture) { AnyThread = true, StandIn = MissingTexture },
+        new(".png", typeof(Texture), ReadTexture) { AnyThread = true, MakeFallback = MissingTexture },
+        new(".jpg", typeof(Texture), ReadTexture) { AnyThread = true, MakeFallback = MissingTexture },
         new(".atlas", typeof(Atlas), Atlas.Read) { AnyThread = true },
-        new(".png", typeof(Sprite), f => Sprites.WholeOf(f.Name, (Texture)ReadTexture(f))) { AnyThread = true, StandIn = _ => Sprites.Missing },
+        new(".png", typeof(Sprite), f => Sprites.WholeOf(f.Name, (Texture)ReadTexture(f))) { AnyThread = true, MakeFallback = _ => Sprites.Missing },
         new(".xml", typeof(Template), Template.Read),
         new(".xml", typeof(TemplateFile), f => new TemplateFile(f.Path, f.Text)),
-        new(Skeleton.Extension, typeof(Skeleton), SkeletonReader.Read) { StandIn = _ => Skeleton.Missing },
+        new(Skeleton.Extension, typeof(Skeleton), SkeletonReader.Read) { MakeFallback = _ => Skeleton.Missing },
         new(AnimatorController.Extension, typeof(AnimatorController), AnimatorController.Read),
         new(".curve", typeof(Curve), f => Curve.Parse(f.Text) ?? throw new InvalidDataException("it is no curve")) { AnyThread = true },
         new(".material", typeof(Material), Materials.Read),
@@ -33,7 +33,7 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
     public bool AnyThread { get; init; }
 
     /// <summary>Creates a replacement for a broken file; without it the file counts as missing.</summary>
-    public Func<AssetFile, EngineObject>? StandIn { get; init; }
+    public Func<AssetFile, EngineObject>? MakeFallback { get; init; }
 
     internal static IReadOnlyList<AssetFormat> All => s_all;
 
@@ -50,7 +50,7 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
         catch (Exception e)
         {
             Log.Error($"{file.Path}{Extension}(1): {e.Message}");
-            return StandIn?.Invoke(file);
+            return MakeFallback?.Invoke(file);
         }
     }
 

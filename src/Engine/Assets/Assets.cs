@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// The game's own files by path without extension: "UI/ChatUI". The class that is asked for decides which of the
-/// file's formats is read.
-/// </summary>
+/// <summary>Loads the game's files by path without extension: "UI/ChatUI". The requested class decides which of the file's formats is read.</summary>
 public static class Assets
 {
     /// <summary>The files of the game itself; each bundle has a library of its own.</summary>

@@ -5,9 +5,8 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Many sprites on one picture. The file says one sprite a line, its name and its numbers with tabs between:
-/// area (x, y, width, height in pixels from the lower left corner), pivot (x, y), border (left, bottom, right, top), density.
-/// The picture lies beside it.
+/// Many sprites on one texture. The file has a line for each sprite, with its name and its numbers separated by tabs: area (x, y, width, height in
+/// pixels from the lower left corner), pivot (x, y), border (left, bottom, right, top), density. The image is the file of the same name beside it.
 /// </summary>
 public sealed class Atlas : EngineObject
 {

@@ -5,7 +5,7 @@ internal static class PictureFiles
 {
     private static readonly Dictionary<string, WeakReference<Texture>> s_made = [];
 
-    /// <returns>Null when the bytes are no picture.</returns>
+    /// <returns>Null when the bytes are no image.</returns>
     public static Texture? Read(string path, byte[] picture)
     {
         lock (s_made)

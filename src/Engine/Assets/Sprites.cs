@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds sprites by their name alone, in whatever atlas they lie.</summary>
+/// <summary>Finds sprites by name, whichever atlas they are in.</summary>
 public static class Sprites
 {
     private static readonly Dictionary<string, string> s_atlasOf = [];

@@ -17,7 +17,7 @@ public static class Angles
         return wrapped >= 360 ? 0 : wrapped;
     }
 
-    /// <summary>The shortest way from one angle to another, in (-180, 180].</summary>
+    /// <summary>The signed difference between two angles, in (-180, 180].</summary>
     public static float Delta(float from, float to)
     {
         var delta = Wrap(to - from);
@@ -27,7 +27,7 @@ public static class Angles
     public static Quaternion FromEuler(Vector3 degrees) =>
         Quaternion.CreateFromYawPitchRoll(ToRadians(degrees.Y), ToRadians(degrees.X), ToRadians(degrees.Z));
 
-    /// <summary>In [0, 360) each. Looking straight up or down the turn is told by z and y is 0.</summary>
+    /// <summary>In [0, 360) each. Straight up or down the rotation is in z, and y is 0.</summary>
     public static Vector3 ToEuler(Quaternion q)
     {
         var sinX = Math.Clamp(2 * ((q.W * q.X) - (q.Y * q.Z)), -1, 1);
@@ -55,7 +55,7 @@ public static class Angles
         return Quaternion.CreateFromYawPitchRoll(yaw, pitch, 0);
     }
 
-    /// <summary>The shortest turn from one direction to another; to the opposite one it goes about z.</summary>
+    /// <summary>The smallest rotation from one direction to another; to the opposite one it is about z.</summary>
     public static Quaternion Between(Vector3 from, Vector3 to)
     {
         var lengths = from.Length() * to.Length();

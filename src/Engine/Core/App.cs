@@ -71,11 +71,11 @@ public static class App
 
     public static NetworkKind Network => NetworkSource();
 
-    /// <summary>Phones and tests give a source of their own; a desktop can't tell one network from another.</summary>
+    /// <summary>Returns the kind of network. Phones and tests set their own; a desktop can't tell one network from another.</summary>
     public static Func<NetworkKind> NetworkSource { get; set; } =
         static () => NetworkInterface.GetIsNetworkAvailable() ? NetworkKind.Local : NetworkKind.None;
 
-    /// <summary>The player's language as the system tells it: "en", "zh-Hant". Empty when it doesn't.</summary>
+    /// <summary>The system's language: "en", "zh-Hant". Empty when it is unknown.</summary>
     public static string Language { get; set; } = "";
 
     /// <summary>Whether the program ends after this frame.</summary>
@@ -118,7 +118,7 @@ public static class App
 
     private static string FindSaveFolder()
     {
-        // Whoever writes there makes it, and can tell the player when that fails.
+        // The folder is created by the first write, whose caller can show an error.
         var own = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         return Path.Combine(own.Length > 0 ? own : AppContext.BaseDirectory, Name);
     }

@@ -73,7 +73,7 @@ public abstract class Component : EngineObject
     {
     }
 
-    /// <summary>Between the tweens and the late updates: what is animated takes its pose.</summary>
+    /// <summary>For animated components; called between the tweens and the late updates.</summary>
     protected internal virtual void Animate()
     {
     }

@@ -77,7 +77,7 @@ public static class EngineLoop
         DestroyQueue.Run();
     }
 
-    /// <summary>Tells every behaviour that the application went to the background or came back.</summary>
+    /// <summary>Calls OnPause on all components, when the application goes to the background or comes back.</summary>
     public static void Pause(bool paused) => Behaviours.Pause(paused);
 
     /// <summary>Destroys every scene object and resets the clocks, as if the program had just started. Systems stay.</summary>

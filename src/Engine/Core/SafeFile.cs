@@ -8,8 +8,8 @@ public static class SafeFile
 
     /// <summary>Writes a temporary file and moves it over the old one. Creates the folder when it is missing.</summary>
     /// <param name="isPrivate">No other user of the machine may read it.</param>
-    /// <param name="spare">Where the old file goes.</param>
-    /// <param name="isPatient">Waits up to a second for others who use the file.</param>
+    /// <param name="spare">The path to which the old file is moved; null deletes it.</param>
+    /// <param name="isPatient">Retries for up to a second while other programs use the file.</param>
     public static void Write(string path, ReadOnlySpan<byte> content, bool isPrivate = false, string? spare = null, bool isPatient = true)
     {
         Directory.CreateDirectory(FolderOf(path));
@@ -66,7 +66,7 @@ public static class SafeFile
     {
         const int inUse = unchecked((int)0x80070020), refused = unchecked((int)0x80070005);
 
-        // These tell which of the files couldn't be moved. After the last the old one is the spare already, and its place is free.
+        // Errors of File.Replace, by which of the files couldn't be moved. After the last one the old file is the spare already, and a retry moves the new one.
         const int oldStays = unchecked((int)0x80070497), newStays = unchecked((int)0x80070498), halfDone = unchecked((int)0x80070499);
         for (var i = 1; ; i++)
         {

@@ -9,7 +9,7 @@ public static class Scene
 
     public static IReadOnlyList<SceneObject> Roots => s_roots;
 
-    /// <summary>Raised after the old scene has gone and the new one stands.</summary>
+    /// <summary>Raised when a new scene is loaded.</summary>
     public static event Action<string>? Loaded;
 
     /// <summary>The first active object of that name, roots first.</summary>

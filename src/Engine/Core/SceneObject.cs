@@ -60,7 +60,7 @@ public sealed class SceneObject : EngineObject
 
     internal bool IsLeaving { get; private set; }
 
-    /// <summary>The template this was made from, where it was: pools and tools ask for it.</summary>
+    /// <summary>The template that the object was created from, if any.</summary>
     public Template? Source { get; internal set; }
 
     public void Keep() => IsKept = true;

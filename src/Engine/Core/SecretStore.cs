@@ -5,7 +5,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Keeps passwords where the system keeps its own. Where it has no such place, nothing is kept.</summary>
+/// <summary>Saves passwords in the system's credential store. On systems without one nothing is saved.</summary>
 public static class SecretStore
 {
     private const string Service = "Swordsmen";
@@ -46,7 +46,7 @@ public static class SecretStore
         }
     }
 
-    /// <summary>The secret goes through the tool's input: others can read the arguments of a program.</summary>
+    /// <summary>Runs a command line tool. The secret is passed by its input, because other users can read the arguments of a process.</summary>
     private static string Run(string tool, string[] arguments, string input)
     {
         try

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Critically damped motion: comes to rest at its target without swinging over.</summary>
+/// <summary>Critically damped motion: approaches its target smoothly, without overshooting.</summary>
 public static class Smooth
 {
     /// <param name="velocity">Kept by the caller between the calls.</param>

@@ -15,7 +15,7 @@ public sealed class Camera : Component
 
     public bool IsOrthographic { get; set; } = true;
 
-    /// <summary>Half the height of the picture in world units.</summary>
+    /// <summary>Half the height of the view in world units.</summary>
     public float OrthographicSize { get; set; } = 5;
 
     /// <summary>Vertical opening angle in degrees, of a camera that isn't orthographic.</summary>
@@ -33,7 +33,7 @@ public sealed class Camera : Component
 
     public Color Background { get; set; } = Color.Black;
 
-    /// <summary>Where the picture goes; null is the screen.</summary>
+    /// <summary>The texture that it draws into; null for the screen.</summary>
     public RenderTexture? Target { get; set; }
 
     public int PixelWidth => Target?.Width ?? Screen.Width;
@@ -103,7 +103,7 @@ public sealed class Camera : Component
     /// <summary>Pixels from the lower left corner; z is the distance in front of the camera.</summary>
     public Vector3 WorldToScreen(Vector3 point) => WorldToViewport(point) * PixelScale;
 
-    /// <summary>Where an upright part of a canvas shows, in pixels from the lower left corner.</summary>
+    /// <summary>The screen rectangle of an unrotated part of a canvas, in pixels from the lower left corner.</summary>
     public Rect ScreenRectOf(RectTransform part)
     {
         Span<Vector3> corners = stackalloc Vector3[4];

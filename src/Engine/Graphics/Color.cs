@@ -6,7 +6,7 @@ using System.Runtime.Intrinsics;
 
 namespace Engine;
 
-/// <summary>Red, green, blue and alpha from 0 to 1, not multiplied by alpha.</summary>
+/// <summary>Red, green, blue and alpha from 0 to 1, not premultiplied.</summary>
 public readonly record struct Color(float R, float G, float B, float A = 1)
 {
     public static readonly Color White = new(1, 1, 1);
@@ -43,7 +43,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     }
 }
 
-/// <summary>A colour of four bytes, as vertices and pixels hold it. Kept as one number, which is moved at once.</summary>
+/// <summary>A colour of four bytes, for vertices and pixels. Stored as one number, which is copied at once.</summary>
 [StructLayout(LayoutKind.Sequential)]
 public readonly record struct Color32
 {

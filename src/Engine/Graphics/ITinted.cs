@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A component that colours what it shows. Code and clips that fade things need not know what they are.</summary>
+/// <summary>A component with a colour, so that code and clips can fade it without knowing its type.</summary>
 public interface ITinted
 {
     Color Color { get; set; }

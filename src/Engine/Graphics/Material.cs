@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A shader with its values. Renderers share materials; one that needs its own values takes a copy or sets a block.</summary>
+/// <summary>A shader with its values. Renderers share materials; for values of its own a renderer gets a copy or a block.</summary>
 public sealed class Material : EngineObject
 {
-    /// <summary>The queue of everything that lets its background through, which is nearly all.</summary>
+    /// <summary>The queue of transparent objects, which are nearly all.</summary>
     public const int TransparentQueue = 3000;
 
-    /// <summary>While it is on, renderers are cut at the rectangle in the world that their block gives as <see cref="ClipRectName"/>.</summary>
+    /// <summary>While it is on, renderers are clipped to the world rectangle <see cref="ClipRectName"/> of their block.</summary>
     public const string ClipKeyword = "CLIP_RECT_ON";
 
     /// <summary>Left, bottom, right and top.</summary>
@@ -30,7 +30,7 @@ public sealed class Material : EngineObject
 
     public ShaderValues Values { get; } = new();
 
-    /// <summary>Drawn later the higher it is, among things of one sorting order.</summary>
+    /// <summary>Draw order among components of one sorting order; higher ones are drawn later.</summary>
     public int Queue
     {
         get => m_queue;
@@ -41,10 +41,10 @@ public sealed class Material : EngineObject
         }
     }
 
-    /// <summary>Shows a part of the main texture: where it starts and how large it is, as fractions.</summary>
+    /// <summary>Selects a part of the main texture: its offset and size, as fractions.</summary>
     public void SetTextureArea(Vector2 offset, Vector2 scale) => Values.Set("_MainTexArea", new Vector4(scale, offset.X, offset.Y));
 
-    /// <summary>A shader sees its keywords as numbers, 1 for on.</summary>
+    /// <summary>Switches a keyword, which is a float in the shader: 1 for on.</summary>
     public void SetKeyword(string keyword, bool on) => Values.Set(keyword, on ? 1 : 0);
 
     public bool IsKeywordOn(string keyword) => Values.GetFloat(keyword) > 0;

@@ -127,7 +127,7 @@ public sealed class MeshBuilder
         ReserveIndices(indices * copies);
         for (var copy = copies - 1; copy >= 0; copy--)
         {
-            // Like the seeds of a sunflower: none stands in line with its neighbours.
+            // A sunflower pattern (golden angle): evenly spread, without visible rows.
             var angle = GoldenAngle * copy;
             var moved = Vector3.Transform(new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0) * reach * MathF.Sqrt((copy + 1f) / copies), CameraRotation);
             var start = m_firstVertex + (copy * vertices);

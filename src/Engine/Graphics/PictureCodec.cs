@@ -72,7 +72,7 @@ public static class PictureCodec
         using var image = SKImage.FromPixelCopy(info, MemoryMarshal.AsBytes(pixels));
         using var pixmap = image.PeekPixels();
 
-        // Packing harder takes several times as long, for files a little smaller.
+        // Stronger compression takes several times as long, for files a little smaller.
         using var data = pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub | SKPngEncoderFilterFlags.Up, zLibLevel: 3))!;
         return data.ToArray();
     }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>An upright rectangle; y points up.</summary>
+/// <summary>An axis-aligned rectangle; y points up.</summary>
 public readonly record struct Rect(Vector2 Min, Vector2 Size)
 {
     public Rect(float x, float y, float width, float height)

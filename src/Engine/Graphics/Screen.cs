@@ -11,10 +11,10 @@ public static class Screen
 
     public static Vector2 Size => new(Width, Height);
 
-    /// <summary>Where nothing of the device covers the picture, in pixels from the lower left corner. A desktop window is never covered.</summary>
+    /// <summary>The area without camera cutouts, in pixels from the lower left corner. On a desktop it is the whole window.</summary>
     public static Rect SafeArea => new(Vector2.Zero, Size);
 
-    /// <summary>Where cameras and corners of the device cover the picture.</summary>
+    /// <summary>The areas that are covered by cameras and rounded corners of the device.</summary>
     public static IReadOnlyList<Rect> Cutouts => [];
 
     /// <summary>Raised after the size changed.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Pictures of what is on the screen. Right after a frame is drawn, as at the end of a frame, they show all of it.</summary>
+/// <summary>Screenshots. At the end of a frame they are complete.</summary>
 public static class ScreenCapture
 {
     /// <summary>Reads a part of the screen in pixels from the lower left corner, or all of it.</summary>
@@ -26,7 +26,7 @@ public static class ScreenCapture
         var pixels = Rendering.Device?.Read(source, 0, 0, source.Width, source.Height) ?? new Color32[source.Width * source.Height];
         foreach (ref var pixel in pixels.AsSpan())
         {
-            // What is drawn holds its colours multiplied by their alpha.
+            // Render textures have premultiplied alpha.
             var color = (Color)pixel;
             pixel = color.A is > 0 and < 1 ? new Color(color.R / color.A, color.G / color.A, color.B / color.A, color.A) : pixel;
         }

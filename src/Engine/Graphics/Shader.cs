@@ -3,10 +3,10 @@ using System.Text.RegularExpressions;
 
 namespace Engine;
 
-/// <summary>A drawing program, found by its name.</summary>
+/// <summary>A fragment shader, found by its name.</summary>
 public sealed class Shader : EngineObject
 {
-    /// <summary>With this after its name, a shader's renderers are cut by the masks above them, as graphics are.</summary>
+    /// <summary>Suffix for a variant of a shader whose renderers are clipped by the masks above them, as graphics are.</summary>
     public const string MaskedSuffix = " UI Effect Mask";
 
     private static readonly ConcurrentDictionary<string, Shader?> s_found = new();
@@ -21,7 +21,7 @@ public sealed class Shader : EngineObject
 
     public bool IsMasked { get; }
 
-    /// <summary>Its renderers can have a line around them.</summary>
+    /// <summary>Whether its renderers can have an outline.</summary>
     internal bool HasOutline { get; }
 
     internal string Source { get; }
@@ -44,7 +44,7 @@ public sealed class Shader : EngineObject
     /// <summary>Adds a shader, or replaces the one of that name for materials that look it up from now on.</summary>
     public static Shader Add(string name, string source) => s_found[name] = new Shader(name, source);
 
-    /// <summary>Whether a value of that name changes what is drawn.</summary>
+    /// <summary>Whether the shader uses a value of that name.</summary>
     internal bool Takes(string value)
     {
         var others = $"{Material.ClipKeyword} {Material.ClipRectName}{(HasOutline ? " _OutLineOpen _OutlineWidth _OutlineColor" : "")}";
@@ -59,7 +59,7 @@ public sealed class Shader : EngineObject
         return Add(file.Path.StartsWith(folder, StringComparison.Ordinal) ? file.Path[folder.Length..] : file.Path, file.Text);
     }
 
-    /// <summary>The text of a file in the folder of shaders. One that is the same as another holds only the other's name.</summary>
+    /// <summary>Returns the text of a shader file. A file that is the same as another has only an #include of it.</summary>
     internal static string? ReadFile(string file)
     {
         const string include = "#include \"";

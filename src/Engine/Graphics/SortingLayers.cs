@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The names that drawn things sort by first; the game sets their order once, before it makes anything.</summary>
+/// <summary>The sorting layers, the first criterion of the draw order. The game defines them once, before it creates anything.</summary>
 public static class SortingLayers
 {
     public const string Default = "Default";
@@ -13,7 +13,7 @@ public static class SortingLayers
         s_names.AddRange(fromBackToFront);
     }
 
-    /// <summary>The layer's place from the back; an unknown name counts as the default layer.</summary>
+    /// <summary>The layer's index from back to front; that of the default layer for an unknown name.</summary>
     public static int IndexOf(string name) => s_names.IndexOf(name) is >= 0 and var at ? at : Math.Max(0, s_names.IndexOf(Default));
 
     public static string NameOf(int index) => index >= 0 && index < s_names.Count ? s_names[index] : Default;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A named cut-out of a texture.</summary>
+/// <summary>A named part of a texture.</summary>
 public sealed class Sprite : EngineObject
 {
     public const float PixelsPerUnit = 100;
@@ -10,7 +10,7 @@ public sealed class Sprite : EngineObject
     /// <param name="area">In the texture's pixels, from its lower left corner.</param>
     /// <param name="pivot">As a fraction of the area.</param>
     /// <param name="border">Widths that keep their size when the sprite is stretched: left, bottom, right, top, in its own pixels.</param>
-    /// <param name="density">The texture's pixels for each of the sprite's own: drawings are painted finer than they were drawn.</param>
+    /// <param name="density">The texture's pixels per pixel of the sprite, for textures of a higher resolution.</param>
     public Sprite(string name, Texture texture, Rect area, Vector2 pivot, Vector4 border = default, float density = 1)
     {
         Name = name;

@@ -53,7 +53,7 @@ public class Texture : EngineObject
     }
 
     /// <summary>Replaces the content by that of an encoded image.</summary>
-    /// <returns>False, with the texture as it was, when the bytes are no picture.</returns>
+    /// <returns>False, with the texture as it was, when the bytes are no image.</returns>
     public bool Decode(ReadOnlySpan<byte> picture)
     {
         if (!PictureCodec.TryDecode(picture, out var width, out var height, out var pixels))
@@ -68,7 +68,7 @@ public class Texture : EngineObject
         return true;
     }
 
-    /// <summary>Scales the picture down until no side is longer than this.</summary>
+    /// <summary>Scales the texture down until no side is longer than this.</summary>
     public void ShrinkTo(int side)
     {
         var scale = (float)side / Math.Max(Width, Height);
@@ -84,7 +84,7 @@ public class Texture : EngineObject
         Apply();
     }
 
-    /// <summary>Adds room at the right and at the bottom, or cuts it off; what stays keeps its distance from the upper left corner.</summary>
+    /// <summary>Resizes the texture without scaling: adds or removes pixels at the right and at the bottom.</summary>
     public void Resize(int width, int height)
     {
         var old = Pixels;

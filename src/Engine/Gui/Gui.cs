@@ -18,12 +18,12 @@ public static class Gui
     /// <summary>Text colour of the labels and buttons that follow.</summary>
     public static Color Color { get; set; }
 
-    public static void Label(string text) => Write(Take("Label", AddText), text);
+    public static void Label(string text) => Write(GetControl("Label", AddText), text);
 
     /// <returns>True once for each click.</returns>
     public static bool Button(string text, float minWidth = 0, float minHeight = 0)
     {
-        var node = Take("Button", static node =>
+        var node = GetControl("Button", static node =>
         {
             AddBox(node);
             node.Add<Button>().Clicked.Add(() => s_clicked.Add(node));
@@ -37,24 +37,24 @@ public static class Gui
     /// <summary>Adds a gap in the direction of the open group.</summary>
     public static void Space(float units)
     {
-        var node = Take("Space", static _ => { });
+        var node = GetControl("Space", static _ => { });
         var size = node.GetOrAdd<LayoutElement>();
         (size.Width, size.Height) = IsInRow(node) ? (units, 0f) : (0f, units);
     }
 
     /// <summary>Fills the rest of the open group, so that what follows stands at its end.</summary>
-    public static void FlexibleSpace() => Take("FlexibleSpace", static node =>
+    public static void FlexibleSpace() => GetControl("FlexibleSpace", static node =>
     {
         var size = node.Add<LayoutElement>();
         (size.FlexibleWidth, size.FlexibleHeight) = IsInRow(node) ? (1, 0) : (0, 1);
     });
 
     /// <summary>Controls that are added until it is disposed stand one below the other.</summary>
-    public static Group Column() => Open(Take("Column", AddGroup<ColumnLayout>));
+    public static Group Column() => Open(GetControl("Column", AddGroup<ColumnLayout>));
 
     /// <summary>A panel that can be dragged.</summary>
     /// <param name="area">Its first position, from the upper left corner down.</param>
-    public static Group Window(Rect area) => Open(Take("Window", node =>
+    public static Group Window(Rect area) => Open(GetControl("Window", node =>
     {
         AddGroup<ColumnLayout>(node);
         node.Get<ColumnLayout>()!.Padding = new Sides(8);
@@ -76,7 +76,7 @@ public static class Gui
         }
 
         Color = Color.White;
-        using var screen = Open(Take("Screen", static node =>
+        using var screen = Open(GetControl("Screen", static node =>
         {
             AddGroup<RowLayout>(node);
             ((RectTransform)node.Transform).Stretch();
@@ -127,13 +127,13 @@ public static class Gui
     private static void Close()
     {
         var (group, next) = s_open.Pop();
-        Cut(group, next);
+        RemoveChildrenFrom(group, next);
     }
 
     /// <summary>
     /// Returns the next control of the open group: that of the last frame when it was of this kind, else a new one that replaces all that follow.
     /// </summary>
-    private static SceneObject Take(string kind, Action<SceneObject> fill)
+    private static SceneObject GetControl(string kind, Action<SceneObject> fill)
     {
         var (group, next) = s_open.Pop();
         s_open.Push((group, next + 1));
@@ -142,13 +142,13 @@ public static class Gui
             return group.Children[next].SceneObject;
         }
 
-        Cut(group, next);
+        RemoveChildrenFrom(group, next);
         var node = new SceneObject(kind, group, true);
         fill(node);
         return node;
     }
 
-    private static void Cut(Transform group, int count)
+    private static void RemoveChildrenFrom(Transform group, int count)
     {
         while (group.ChildCount > count)
         {
@@ -188,7 +188,7 @@ public static class Gui
         (label.Text, label.Color) = (text, Color);
     }
 
-    /// <summary>Ends with its scope.</summary>
+    /// <summary>An open group; disposing closes it.</summary>
     public readonly struct Group : IDisposable
     {
         public void Dispose() => Close();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A control that keys and written text go to while it has the focus.</summary>
+/// <summary>A control that receives keys and text while it has the focus.</summary>
 public interface IFocusable
 {
     void OnFocus();
@@ -10,7 +10,7 @@ public interface IFocusable
     void OnKey(in InputEvent e);
 }
 
-/// <summary>The one control that the player writes into. A press outside of it takes the focus away.</summary>
+/// <summary>The control with the focus. A press outside of it removes the focus.</summary>
 public static class Focus
 {
     private static Component? s_current;

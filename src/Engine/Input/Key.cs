@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keys by what they are for the game, not by where they lie.</summary>
+/// <summary>Keys by their meaning, not by their position on the keyboard.</summary>
 public enum Key
 {
     None,

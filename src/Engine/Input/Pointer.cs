@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// One pointer on its way over the screen. A press belongs to the control it began on; once the pointer leaves that
-/// control, or drags something behind it, the release is no click.
+/// Tracks one pointer and sends its events. A press belongs to the control it began on; once the pointer leaves that control, or drags something
+/// behind it, the release is no click.
 /// </summary>
 internal sealed class Pointer(int id)
 {
@@ -104,7 +104,7 @@ internal sealed class Pointer(int id)
         m_event.ScrollDelta = default;
     }
 
-    /// <summary>What the pointer stood on may have gone since the last frame.</summary>
+    /// <summary>Finds the hovered object again when the last one was switched off.</summary>
     public void Refresh()
     {
         if (m_hovered is { ActiveInHierarchy: false })

@@ -14,7 +14,7 @@ public enum PointerKind
     Scroll,
 }
 
-/// <summary>Finds who handles a pointer event and calls every handler on that object.</summary>
+/// <summary>Finds the object that handles a pointer event, and calls every handler on it.</summary>
 public static class PointerSender
 {
     /// <summary>True while the handlers of a click run.</summary>

@@ -19,15 +19,15 @@ public abstract class Collider : Component
     [field: Transient]
     public Signal<Collider> Entered { get; } = new();
 
-    /// <summary>Once a fixed step, from the one after it entered.</summary>
+    /// <summary>Raised in each fixed step after the one in which it entered.</summary>
     [field: Transient]
     public Signal<Collider> Stayed { get; } = new();
 
-    /// <summary>Also when the other one is switched off or ends.</summary>
+    /// <summary>Also raised when the other one is switched off or destroyed.</summary>
     [field: Transient]
     public Signal<Collider> Exited { get; } = new();
 
-    /// <summary>The point of the solid that is nearest to this one; the point itself when it lies inside.</summary>
+    /// <summary>Returns the point of the collider that is nearest to a point; the point itself when it is inside.</summary>
     public Vector3 Nearest(Vector3 point)
     {
         var (rotation, center) = (Transform.Rotation, Transform.LocalToWorld(Center));
@@ -51,7 +51,7 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>The point moved onto a ball around another point, if it lies outside.</summary>
+    /// <summary>Moves a point to the surface of a ball, if it is outside.</summary>
     private protected static Vector3 ToBall(Vector3 point, Vector3 center, float radius)
     {
         var way = point - center;
@@ -75,12 +75,12 @@ public sealed class SphereCollider : Collider
         ToBall(point, Vector3.Zero, Radius * Math.Max(scale.X, Math.Max(scale.Y, scale.Z)));
 }
 
-/// <summary>An upright rod with round ends.</summary>
+/// <summary>An upright capsule.</summary>
 public sealed class CapsuleCollider : Collider
 {
     public float Radius { get; set; } = 0.5f;
 
-    /// <summary>Round ends included.</summary>
+    /// <summary>Total height, with the round ends.</summary>
     public float Height { get; set; } = 2;
 
     private protected override Vector3 NearestTo(Vector3 point, Vector3 scale)

@@ -2,9 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Where a cast met a collider.</summary>
+/// <summary>The result of a cast.</summary>
 /// <param name="Normal">Away from the surface.</param>
-/// <param name="Distance">How far the ray or the ball's centre came.</param>
+/// <param name="Distance">Distance that the ray or the ball's centre travelled.</param>
 public readonly record struct CastHit(Collider Collider, Vector3 Point, Vector3 Normal, float Distance);
 
 /// <summary>Ray, line and sphere casts. A collider that contains the starting point isn't hit.</summary>
@@ -14,7 +14,7 @@ public static class Physics
 
     /// <summary>Objects closer than this touch.</summary>
     private const float Touch = 0.0005f;
-    private const int MostSteps = 64;
+    private const int MaxSteps = 64;
 
     public static bool Ray(
         Vector3 origin, Vector3 direction, out CastHit hit, float distance = float.MaxValue, int layers = AllLayers, bool hitsTriggers = true) =>
@@ -36,8 +36,8 @@ public static class Physics
         direction = Vector3.Normalize(direction);
         foreach (var collider in Collider.Live)
         {
-            var isMeant = ((layers >> collider.SceneObject.Layer) & 1) != 0 && (hitsTriggers || !collider.IsTrigger);
-            if (isMeant && Meet(collider, origin, radius, direction, distance) is { } met)
+            var isIncluded = ((layers >> collider.SceneObject.Layer) & 1) != 0 && (hitsTriggers || !collider.IsTrigger);
+            if (isIncluded && CastAgainst(collider, origin, radius, direction, distance) is { } met)
             {
                 (hit, distance) = (met, met.Distance);
             }
@@ -50,17 +50,17 @@ public static class Physics
     /// Colliders are convex, so each lies behind the plane through its nearest point. The ball moves forward to that plane, again and again, until it
     /// touches the collider.
     /// </summary>
-    private static CastHit? Meet(Collider collider, Vector3 origin, float radius, Vector3 direction, float distance)
+    private static CastHit? CastAgainst(Collider collider, Vector3 origin, float radius, Vector3 direction, float distance)
     {
         var (at, normal) = (0f, Vector3.Zero);
-        for (var i = 0; i < MostSteps; i++)
+        for (var i = 0; i < MaxSteps; i++)
         {
             var place = origin + (direction * at);
             var point = collider.Nearest(place);
             var way = place - point;
             var room = way.Length() - radius;
 
-            // Right at the surface the way is too short to tell its direction.
+            // Right at the surface the vector is too short to have a direction.
             normal = way.Length() > Touch ? Vector3.Normalize(way) : normal;
             if (room <= Touch)
             {

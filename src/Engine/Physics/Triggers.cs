@@ -38,7 +38,7 @@ internal static class Triggers
         }
     }
 
-    /// <summary>The collider is switched off: it leaves all triggers, and nothing stays in it.</summary>
+    /// <summary>Removes a collider that is switched off: it leaves all triggers, and all others leave it.</summary>
     public static void Forget(Collider gone)
     {
         for (var i = s_touching.Count - 1; i >= 0; i = Math.Min(i, s_touching.Count) - 1)

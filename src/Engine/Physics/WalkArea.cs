@@ -13,10 +13,10 @@ public sealed class WalkArea : Component
     /// <summary>Its corners in turn, along x and z of the object's own space.</summary>
     public Vector2[] Corners { get; set; } = [];
 
-    /// <summary>Which of the 32 kinds of ground it is.</summary>
+    /// <summary>The kind of ground, from 0 to 31.</summary>
     public int Kind { get; set; }
 
-    /// <summary>Walks straight from one point to another, whatever their heights.</summary>
+    /// <summary>Checks the straight way from one point to another, whatever their heights.</summary>
     /// <param name="wall">The point where the way ends, and the normal of the wall there.</param>
     /// <returns>True when the way ends at a wall.</returns>
     public static bool Ray(Vector3 from, Vector3 to, out (Vector3 Point, Vector3 Normal) wall, int kinds = -1)
@@ -28,7 +28,7 @@ public sealed class WalkArea : Component
             var before = at;
             foreach (var area in s_live)
             {
-                // It goes on in any area that holds the place, or begins right there.
+                // The way goes on through any area that contains the point reached so far, or begins there.
                 if (((kinds >> area.Kind) & 1) != 0 && area.Cross(start, way, out var entry, out var exit, out var edge)
                     && entry * way.Length() <= (at * way.Length()) + Gap && exit >= at)
                 {
@@ -60,7 +60,7 @@ public sealed class WalkArea : Component
 
     private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
 
-    /// <summary>The part of the way that lies in the area, and the normal of the edge where it leaves.</summary>
+    /// <summary>Returns the part of a way that is inside the area, and the normal of the edge where it leaves.</summary>
     private bool Cross(Vector2 start, Vector2 way, out float entry, out float exit, out Vector2 edge)
     {
         entry = float.MinValue;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Draws the graphics below it in the order of the tree. The root canvas stands before its camera and fills its picture;
-/// a nested one belongs to the canvas above it unless it sorts for itself.
+/// Draws the graphics below it in the order of the tree. The root canvas fills the view of its camera; a nested one is drawn as a part of the canvas
+/// above it, unless it has its own sorting.
 /// </summary>
 public sealed class Canvas : DrawnComponent
 {
@@ -22,7 +22,7 @@ public sealed class Canvas : DrawnComponent
 
     public Canvas() => m_content = new CanvasContent(this);
 
-    /// <summary>The camera that the root canvas stands before; without one it stands where it was put.</summary>
+    /// <summary>The camera whose view the root canvas fills; without one the canvas keeps its own place.</summary>
     public Camera? Camera
     {
         get => m_camera;
@@ -44,7 +44,7 @@ public sealed class Canvas : DrawnComponent
         }
     }
 
-    /// <summary>Pixels of the picture to one unit of the canvas; the scaler sets it.</summary>
+    /// <summary>Screen pixels per unit of the canvas; the scaler sets it.</summary>
     public float ScaleFactor
     {
         get => m_scaleFactor;
@@ -55,7 +55,7 @@ public sealed class Canvas : DrawnComponent
         }
     }
 
-    /// <summary>A nested canvas then sorts among everything the camera draws, instead of with its parent canvas.</summary>
+    /// <summary>Whether a nested canvas is sorted among everything the camera draws, instead of with its parent canvas.</summary>
     public bool OverrideSorting
     {
         get => m_overrideSorting;
@@ -73,7 +73,7 @@ public sealed class Canvas : DrawnComponent
 
     public Canvas Root => Above is { } above ? above.Root : this;
 
-    /// <summary>Sorts on its own: the root, and nested ones that were told to.</summary>
+    /// <summary>Whether it has its own place in the draw order: the root, and nested canvases with OverrideSorting.</summary>
     internal bool SortsItself => m_overrideSorting || IsRoot;
 
     private Canvas? Above
@@ -121,7 +121,7 @@ public sealed class Canvas : DrawnComponent
         }
     }
 
-    /// <summary>Fills the camera's picture at the plane's distance; sizes below are then pixels divided by the scale factor.</summary>
+    /// <summary>Fits the canvas to the camera's view at the plane's distance; sizes below are then pixels divided by the scale factor.</summary>
     private void PlaceBeforeCamera()
     {
         if (SceneObject is null || m_camera.OrNull() is not { } camera || !IsRoot || Transform is not RectTransform rect)

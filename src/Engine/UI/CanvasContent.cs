@@ -1,8 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// The graphics of one canvas as finished triangles. They are made anew only when something below the canvas changed;
-/// otherwise a frame costs a look at each graphic's counters.
+/// The cached mesh of one canvas. It is rebuilt only when something below the canvas has changed; otherwise a frame only compares version numbers.
 /// </summary>
 internal sealed class CanvasContent(Canvas canvas)
 {

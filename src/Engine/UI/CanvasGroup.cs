@@ -25,10 +25,10 @@ public sealed class CanvasGroup : CanvasScope, ITinted
         set => Alpha = value.A;
     }
 
-    /// <summary>Controls below it answer the player.</summary>
+    /// <summary>Whether controls below it react to the player.</summary>
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Graphics below it catch the pointer; otherwise it reaches what lies behind them.</summary>
+    /// <summary>Whether graphics below it catch the pointer; otherwise it reaches what is behind them.</summary>
     public bool CatchesPointer { get; set; } = true;
 
     public static bool IsInteractable(Transform transform)

@@ -27,7 +27,7 @@ public abstract class Graphic : Component, ITinted
         }
     }
 
-    /// <summary>Null is the standard look of its kind.</summary>
+    /// <summary>Null for the default material.</summary>
     public Material? Material
     {
         get => m_material;
@@ -41,7 +41,7 @@ public abstract class Graphic : Component, ITinted
         }
     }
 
-    /// <summary>Catches the pointer where it is drawn.</summary>
+    /// <summary>Whether it catches the pointer, instead of letting it through to what lies behind.</summary>
     public bool CatchesPointer { get; set; } = true;
 
     /// <summary>Grows with every new mesh.</summary>
@@ -88,7 +88,7 @@ public abstract class Graphic : Component, ITinted
                 return place;
             }
 
-            // What is turned or scaled, as a window that pops up, moves smoothly instead.
+            // A rotated or scaled graphic, as in a window that pops up, isn't aligned, so that it moves smoothly.
             ref readonly var upright = ref canvas.Transform.ToWorld;
             if (place.X == upright.X && place.Y == upright.Y)
             {
@@ -125,7 +125,7 @@ public abstract class Graphic : Component, ITinted
     }
 }
 
-/// <summary>A component beside a graphic that rewrites its mesh: outlines, gradients, vertical text, circles. Modifiers run in component order.</summary>
+/// <summary>Changes the mesh of the graphic on the same object: outlines, gradients, vertical text, circles. Modifiers run in component order.</summary>
 public interface IMeshModifier
 {
     void ModifyMesh(MeshBuilder mesh);

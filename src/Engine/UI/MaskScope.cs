@@ -42,7 +42,7 @@ internal sealed class MaskScope
     /// <summary>The scope of what lies below a mask with a shape.</summary>
     public static MaskScope Below(Graphic shape, MaskScope? above) => new(above, shape.SceneObject, shape);
 
-    /// <summary>The scope of something that isn't reached from above: built from all its parents.</summary>
+    /// <summary>The scope at an object, built from all its parents.</summary>
     public static MaskScope? Around(Transform? at)
     {
         if (at is null)
@@ -93,7 +93,7 @@ internal sealed class MaskScope
         m_above?.Close(target);
     }
 
-    /// <summary>Adds a graphic with all that its scope does to it.</summary>
+    /// <summary>Adds a graphic to the batches, with the scope's opacity, clipping and masks.</summary>
     public static void Draw(Batches target, Graphic graphic, MaskScope? scope, MaskStep step)
     {
         var (source, alpha) = (graphic.Mesh, scope?.Alpha ?? 1);

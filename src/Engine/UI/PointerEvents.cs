@@ -28,7 +28,7 @@ public sealed class PointerEvent
     public bool IsDragging { get; internal set; }
 }
 
-// Components implement what they want to hear. An event goes to the topmost hit object, or to the nearest of its parents
+// Components implement the interfaces of the events that they handle. An event goes to the topmost hit object, or to the nearest of its parents
 // that has a handler of that kind, and there to every component that handles it.
 public interface IPointerEnter
 {
@@ -45,7 +45,7 @@ public interface IPointerDown
     void OnPointerDown(PointerEvent e);
 }
 
-/// <summary>Goes to where the press began, wherever the pointer is now.</summary>
+/// <summary>Sent to the object where the press began, wherever the pointer is now.</summary>
 public interface IPointerUp
 {
     void OnPointerUp(PointerEvent e);
@@ -56,7 +56,7 @@ public interface IPointerClick
     void OnPointerClick(PointerEvent e);
 }
 
-/// <summary>Marks a component that hears of pointer events before the object's other components. Those may take long, and a sound must not wait.</summary>
+/// <summary>Marks a component that handles pointer events before the object's other components. Those may take long, and a sound must not wait.</summary>
 public interface IPointerFirst;
 
 /// <summary>The pointer went down where it may begin a drag: what is still moving stops under the finger.</summary>

@@ -36,7 +36,9 @@ public sealed class RectTransform : Transform
         set => Set(ref m_anchorMax, value);
     }
 
-    /// <summary>The rectangle's own point that stands at the anchored position, and about which it turns and scales.</summary>
+    /// <summary>
+    /// The point of the rectangle, as a fraction of its size, that is placed at the anchored position. The rectangle rotates and scales about it.
+    /// </summary>
     public Vector2 Pivot
     {
         get => m_pivot;
@@ -50,7 +52,7 @@ public sealed class RectTransform : Transform
         set => Set(ref m_anchoredPosition, value);
     }
 
-    /// <summary>How much larger than the space between its anchors the rectangle is.</summary>
+    /// <summary>The rectangle's size minus the distance between its anchors.</summary>
     public Vector2 SizeDelta
     {
         get => m_sizeDelta;

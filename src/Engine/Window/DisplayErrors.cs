@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// X11 ends a program by default when one request fails. Requests can fail through no fault of the game's: another program asks for
-/// what was copied here and is gone before the answer. They cost a line in the log.
+/// Handles errors of X11, which by default ends the program when a request fails. A request may fail through no fault of the game: another program
+/// asks for the clipboard's content and is gone before the answer.
 /// </summary>
 internal static unsafe class DisplayErrors
 {

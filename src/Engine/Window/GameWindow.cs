@@ -6,7 +6,7 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// <summary>The desktop window: it runs the frames, hands on what the player does, and shows what is drawn.</summary>
+/// <summary>The desktop window: it runs the frame loop, forwards input events and shows what is drawn.</summary>
 public sealed unsafe class GameWindow : IDisposable
 {
     private const int DefaultWidth = 540;
@@ -47,7 +47,7 @@ public sealed unsafe class GameWindow : IDisposable
         Rendering.Start(m_device);
     }
 
-    /// <summary>Asked before the window closes at the player's wish; false keeps it open.</summary>
+    /// <summary>Called when the player closes the window; false keeps it open.</summary>
     public Func<bool>? Closing { get; set; }
 
     /// <summary>Largest width / height of the picture. A wider window gets dark bars at both sides.</summary>
@@ -179,7 +179,7 @@ public sealed unsafe class GameWindow : IDisposable
             return (DefaultWidth, DefaultHeight);
         }
 
-        // On a sharp display a point is small. The title bar needs its part of the height.
+        // Scaled for high-density displays. The title bar needs a part of the height.
         var wanted = Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
         var scale = Math.Min(wanted, Math.Min(room.w / (float)DefaultWidth, room.h * 0.95f / DefaultHeight));
         return ((int)(DefaultWidth * scale), (int)(DefaultHeight * scale));
@@ -194,7 +194,7 @@ public sealed unsafe class GameWindow : IDisposable
             return;
         }
 
-        // The swap may take a frame a little early, which must not cost a whole one more.
+        // The swap may return a little early, which must not delay the frame by a whole refresh.
         var next = m_lastFrame + (0.97 / rate);
         for (var left = next - m_clock.Elapsed.TotalSeconds; left > 0; left = next - m_clock.Elapsed.TotalSeconds)
         {
@@ -253,8 +253,8 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>
-    /// While the player drags the border, some systems don't return from reading events until it is let go; they ask for
-    /// new pictures from within.
+    /// Draws while the player resizes the window: some systems don't return from reading events until the border is released, and send expose events
+    /// meanwhile.
     /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static SDLBool WatchSizing(nint data, SDL_Event* e)
@@ -282,7 +282,7 @@ public sealed unsafe class GameWindow : IDisposable
         }
     }
 
-    /// <summary>Nothing is drawn while nobody sees it: a minimised game leaves processor and battery alone.</summary>
+    /// <summary>Stops drawing while nobody sees it, to save processor time and battery.</summary>
     private void UpdateDrawing() => Rendering.IsPaused = m_isHidden || SkipsDrawing;
 
     private void FollowSize()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Where a node of a template stands in its parent.</summary>
+/// <summary>Position, size and anchors of a template node.</summary>
 internal sealed record Placement
 {
     public Vector2 AnchorMin { get; init; } = new(0.5f);

@@ -33,7 +33,7 @@ internal sealed class StyleSheet
 
     public bool Has(string name) => m_styles.ContainsKey(name);
 
-    /// <summary>Adds the style's settings over those that are there, its bases first.</summary>
+    /// <summary>Sets the attributes of styles, those of their base styles first, and replaces earlier values.</summary>
     /// <returns>The name of a style that is missing or builds on itself, or null.</returns>
     public string? Apply(string names, Dictionary<string, TemplateSetting> settings, int depth = 0)
     {

@@ -47,7 +47,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
         return target;
     }
 
-    /// <summary>In a row or column an element without a size is as large as what it shows.</summary>
+    /// <summary>Sizes an element in a row or column to its content, unless it has a size.</summary>
     private void FitToContent(TemplateNode node)
     {
         var target = m_objects[node];
@@ -65,11 +65,11 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
 
     private static void AddComponent(TemplateObject target, Type type)
     {
-        foreach (var brought in Elements.GetRequired(type))
+        foreach (var required in Elements.GetRequired(type))
         {
-            if (!target.Components.Exists(brought.IsAssignableFrom))
+            if (!target.Components.Exists(required.IsAssignableFrom))
             {
-                AddComponent(target, brought);
+                AddComponent(target, required);
             }
         }
 
@@ -81,7 +81,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
 
     private void Configure(TemplateNode node, TemplateObject target)
     {
-        // What is chosen is kept between ends, or among options, that may be written after it.
+        // The value comes last, because it is limited by ends or options that may be written after it.
         foreach (var (name, setting) in node.Settings.OrderBy(static s => s.Key == "value" || s.Key.EndsWith(".value", StringComparison.Ordinal)))
         {
             switch (name)
@@ -184,7 +184,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
         var isFixed = Vector2.One - (place.AnchorMax - place.AnchorMin);
         var fixedAxes = new Vector2(isFixed.X == 1 ? 1 : 0, isFixed.Y == 1 ? 1 : 0);
 
-        // A style gives its size to nodes that stand at a point. One that stretches by itself mustn't grow by it.
+        // A style's size is meant for nodes that are anchored at a point. On axes on which the node stretches it would enlarge it.
         var isStretchedBySelf = settings.TryGetValue("size", out var size) && size.File == StyleSheet.Path && at.File != StyleSheet.Path;
         return place with
         {
@@ -197,7 +197,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
         };
     }
 
-    /// <summary>One number turns in the plane.</summary>
+    /// <summary>A single number is the rotation about z.</summary>
     private Vector3 ReadRotation(TemplateNode node) =>
         node.Settings.TryGetValue("rot", out var rotation) && TemplateValue.Numbers(rotation.Value) is [var turn]
             ? new Vector3(0, 0, turn)

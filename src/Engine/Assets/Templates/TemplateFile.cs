@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>A template file as it was written, for files that include it.</summary>
+/// <summary>The XML of a template file, for files that include it.</summary>
 internal sealed class TemplateFile(string path, string text) : EngineObject
 {
     public string Path { get; } = path;

@@ -3,15 +3,15 @@ namespace Engine;
 /// <summary>The value of an attribute and where it was written.</summary>
 internal readonly record struct TemplateSetting(string Value, string File, int Line);
 
-/// <summary>A node of a template with all its attributes, after styles and included files were worked in.</summary>
+/// <summary>A node of a template with all its attributes, including those from styles and included files.</summary>
 internal sealed class TemplateNode(string name, string element, Type? type, bool isRect)
 {
     public string Name { get; set; } = name;
 
-    /// <summary>As it was written.</summary>
+    /// <summary>The element's name in the file.</summary>
     public string Element { get; } = element;
 
-    /// <summary>The component that the element stands for; null is a bare node.</summary>
+    /// <summary>The component that the element means; null for an empty node.</summary>
     public Type? Type { get; } = type;
 
     public bool IsRect { get; } = isRect;

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>A node of a finished template: makes its scene object and all below it.</summary>
+/// <summary>A compiled template node: creates its scene object and all below it.</summary>
 internal sealed class TemplateObject
 {
-    /// <summary>Its place in the list of all made objects.</summary>
+    /// <summary>Its index in the list of all created objects.</summary>
     public required int Index { get; init; }
 
     public required string Name { get; init; }
@@ -14,7 +14,7 @@ internal sealed class TemplateObject
 
     public bool IsActive { get; set; } = true;
 
-    /// <summary>Null is that of the parent.</summary>
+    /// <summary>Null for the parent's layer.</summary>
     public int? Layer { get; set; }
 
     public string Tag { get; set; } = "";

@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>Puts a template together from its file, the style sheet and the files that it includes.</summary>
+/// <summary>Reads a template from its file, the style sheet and the files that it includes.</summary>
 internal sealed class TemplateReader
 {
     /// <summary>Folder of reusable controls: each file defines an element of the file's name.</summary>
@@ -22,7 +22,7 @@ internal sealed class TemplateReader
         catch (XmlException e)
         {
             m_problems.Add(new TemplateProblem(path, e.LineNumber, e.Message));
-            root = StandIn(name, "");
+            root = MakePlaceholder(name, "");
         }
 
         root.Name = root.Name.Length == 0 ? name : root.Name;
@@ -52,7 +52,7 @@ internal sealed class TemplateReader
         else
         {
             Report(scope, element, $"there is no element {name}");
-            node = StandIn("", name);
+            node = MakePlaceholder("", name);
         }
 
         if (StyleSheet.Current.Has(name))
@@ -71,7 +71,7 @@ internal sealed class TemplateReader
         if (scope.IsInside(path) || Assets.Load<TemplateFile>(path) is not { } file)
         {
             Report(scope, element, scope.IsInside(path) ? $"{path} includes itself" : $"there is no template {path}");
-            return StandIn("", element.Name.LocalName);
+            return MakePlaceholder("", element.Name.LocalName);
         }
 
         var inner = new Scope(path, scope, element);
@@ -126,7 +126,7 @@ internal sealed class TemplateReader
         ReadChildren(element, part, scope);
     }
 
-    /// <summary>A name with slashes is a path: nodes on the way that aren't there yet are made and fill their parent.</summary>
+    /// <summary>Adds a node below its parent. A name with slashes is a path: missing nodes on it are created, and fill their parent.</summary>
     private void Place(TemplateNode node, TemplateNode parent, XElement element, Scope scope)
     {
         var names = node.Name.Split('/');
@@ -150,19 +150,19 @@ internal sealed class TemplateReader
         parent.Children.Add(node);
     }
 
-    private static TemplateNode StandIn(string name, string element) => new(name, element, typeof(Image), true)
+    private static TemplateNode MakePlaceholder(string name, string element) => new(name, element, typeof(Image), true)
     {
         Settings = { ["sprite"] = new TemplateSetting(Sprites.Missing.Name, "", 0) },
     };
 
-    /// <summary>A control's own file means the component where it names itself.</summary>
+    /// <summary>Whether an element's name means the file of a control. Inside that file it means the component of that name.</summary>
     private static bool IsControl(string name, Scope scope) =>
         !scope.IsInside(ControlFolder + name) && Assets.Load<TemplateFile>(ControlFolder + name) is not null;
 
     private void Report(Scope scope, XObject at, string what) =>
         m_problems.Add(new TemplateProblem(scope.File, TemplateFile.LineOf(at), what));
 
-    /// <summary>A file being read, and the element that included it: its attributes answer the file's "$name" values.</summary>
+    /// <summary>The file being read, and the element that included it, whose attributes are the values for "$name" in the file.</summary>
     private sealed class Scope(string file, Scope? outer, XElement? includedBy)
     {
         public string File { get; } = file;
@@ -171,7 +171,7 @@ internal sealed class TemplateReader
 
         public bool IsInside(string path) => File == path || (outer is not null && outer.IsInside(path));
 
-        /// <returns>Null when the attribute is missing, or asks for one that wasn't given.</returns>
+        /// <returns>Null when the attribute is missing, or refers to one that wasn't given.</returns>
         public string? Value(XAttribute? attribute)
         {
             var value = attribute?.Value;

@@ -5,8 +5,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Reads the values of attributes. Numbers stand with commas between, items of a list with semicolons. Distances from the
-/// sides are one number for all, two for those left and right and those below and above, or left, bottom, right, top.
+/// Parses the values of attributes. Numbers are separated by commas, items of a list by semicolons. Margins are one number for all sides, two for
+/// horizontal and vertical, or four for left, bottom, right and top.
 /// </summary>
 internal static class TemplateValue
 {
@@ -73,10 +73,10 @@ internal static class TemplateValue
         static string InAttribute(string name) => char.ToLowerInvariant(name[0]) + name[1..];
     }
 
-    /// <summary>The stand-in that is shown for a missing value.</summary>
+    /// <summary>The placeholder for a missing value.</summary>
     public static object? MissingOf(Type type) => type == typeof(Sprite) ? Sprites.Missing : type == typeof(Skeleton) ? Skeleton.Missing : null;
 
-    /// <summary>A list must not be shared by all copies of a template.</summary>
+    /// <summary>Copies lists, so that they aren't shared by all copies of a template.</summary>
     public static object? Fresh(object? value) => value switch
     {
         Array array => array.Clone(),
@@ -99,7 +99,7 @@ internal static class TemplateValue
         return numbers;
     }
 
-    /// <summary>Any type that can read itself can stand in a template.</summary>
+    /// <summary>Calls the type's own TryParse, so that any type with one can be used in templates.</summary>
     private static object? Parse(string text, Type type)
     {
         var read = type.GetMethod("TryParse", [typeof(string), typeof(IFormatProvider), type.MakeByRefType()]);

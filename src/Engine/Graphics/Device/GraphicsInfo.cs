@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What draws the game, for reports; empty without a window.</summary>
+/// <summary>The graphics card and its driver, for reports; empty without a window.</summary>
 public static class GraphicsInfo
 {
     public static string Name { get; internal set; } = "";
@@ -9,7 +9,7 @@ public static class GraphicsInfo
 
     public static string Version { get; internal set; } = "";
 
-    /// <summary>In megabytes; 0 where the driver doesn't tell.</summary>
+    /// <summary>In megabytes; 0 where it is unknown.</summary>
     public static int Memory { get; internal set; }
 
     public static TextureFormats Formats { get; internal set; }

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A component with a place in the drawing order of the whole scene: sorting layer first, then sorting order, then the
-/// material's queue; of equals the older one is drawn first, but nothing before the canvas that it stands in.
+/// A component with a place in the draw order of the whole scene: by sorting layer, then sorting order, then the material's queue. Of equals the
+/// older one is drawn first, but never before its enclosing canvas.
 /// </summary>
 public abstract class SortedComponent : Component
 {

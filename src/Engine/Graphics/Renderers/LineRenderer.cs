@@ -3,15 +3,15 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Draws a band through points.</summary>
+/// <summary>Draws a line through points.</summary>
 public sealed class LineRenderer : RibbonRenderer
 {
     private readonly List<Vector3> m_points = [];
 
-    /// <summary>Points are places in the world; otherwise they move with the object.</summary>
+    /// <summary>Whether points are world positions; otherwise they move with the object.</summary>
     public bool UseWorldSpace { get; set; } = true;
 
-    /// <summary>New points stand at the origin.</summary>
+    /// <summary>Number of points; new ones are at the origin.</summary>
     public int PointCount
     {
         get => m_points.Count;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows triangles that code writes: clear <see cref="Mesh"/> and fill it anew whenever they change.</summary>
+/// <summary>Draws a mesh that code writes: clear <see cref="Mesh"/> and fill it again whenever it changes.</summary>
 public sealed class MeshRenderer : Renderer
 {
     [field: Transient]

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A text that stands in the world, 100 of its units to one of the world's, around the object's place.</summary>
+/// <summary>Shows a text in the world, centred on the object. 100 of its units are one world unit.</summary>
 public sealed class TextRenderer : Renderer
 {
     private readonly TextLayout m_layout = new();
@@ -48,7 +48,7 @@ public sealed class TextRenderer : Renderer
         set => Set(ref m_color, value);
     }
 
-    /// <summary>The room that the text takes, in world units when nothing is scaled.</summary>
+    /// <summary>The size of the text, in world units when nothing is scaled.</summary>
     public Vector2 Size => TextLayout.Measure(m_text, m_style) / Sprite.PixelsPerUnit;
 
     protected internal override Texture? MainTexture => TextLayout.Atlas;

@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Measures of a glyph at a font size, in units; x counts from the pen, y from the baseline up.</summary>
+/// <summary>Metrics of a glyph at a font size, in units; x counts from the pen, y from the baseline up.</summary>
 public readonly record struct GlyphMetrics(float Advance, Rect Ink);
 
-/// <summary>One opened font. Measures are kept for a size of 1 and scale with the text.</summary>
+/// <summary>An opened font. Metrics are cached for size 1 and scaled.</summary>
 internal sealed class FontFace
 {
     private const float MeasuredSize = 1000;

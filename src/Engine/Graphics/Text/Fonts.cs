@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// The game's fonts by name, as they lie in the assets: "Fonts/Title.ttf", and "Fonts/Title-Bold.ttf" where there is one.
-/// The standard font comes with the engine; characters that a font lacks are taken from another that has them.
+/// The game's fonts by name, from the assets: "Fonts/Title.ttf", and "Fonts/Title-Bold.ttf" where there is one. The standard font is built into the
+/// engine. Characters that a font lacks are taken from another one.
 /// </summary>
 public static class Fonts
 {
@@ -15,7 +15,7 @@ public static class Fonts
 
     private static Family Standard => s_standard ??= new Family(OpenOwn("OpenSans-Regular"), OpenOwn("OpenSans-Bold"));
 
-    /// <summary>Measures of a character at a font size, from whichever font would show it.</summary>
+    /// <summary>Returns the metrics of a character at a font size, from the font that would show it.</summary>
     public static GlyphMetrics Measure(string font, int codepoint, float size, bool isBold = false)
     {
         var face = FaceOf(font, isBold);
@@ -39,7 +39,7 @@ public static class Fonts
         return isBold ? family.Bold : family.Regular;
     }
 
-    /// <summary>The glyph of a character, in another font where the wanted one lacks it.</summary>
+    /// <summary>Finds the glyph of a character, in a substitute font where the requested one lacks it.</summary>
     internal static ushort Find(ref FontFace face, int codepoint)
     {
         var glyph = face.GlyphOf(codepoint);

@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A rasterised glyph's key: sizes are whole pixels.</summary>
+/// <summary>Identifies a rasterised glyph. Sizes are whole pixels.</summary>
 internal readonly record struct GlyphKey(FontFace Face, ushort Glyph, int PixelSize, bool IsBold, bool IsItalic);
 
-/// <summary>A painted glyph. Offset leads from the pen on the baseline to its lower left corner, in pixels.</summary>
+/// <summary>A rasterised glyph. Offset is the vector from the pen on the baseline to its lower left corner, in pixels.</summary>
 internal readonly record struct GlyphPicture(Vector2 Offset, Vector2 Size, Vector4 Uv);
 
 /// <summary>
-/// The texture that all texts are drawn from. Glyphs are painted when they are first needed. A full atlas grows; one that
-/// can't grow any more starts anew, and all texts fetch their glyphs again.
+/// The texture with the glyphs of all texts. A glyph is rasterised when it is first needed. A full atlas grows; at its largest size it is cleared,
+/// and all texts request their glyphs again.
 /// </summary>
 internal static class GlyphAtlas
 {
@@ -93,7 +93,7 @@ internal static class GlyphAtlas
         Version++;
         if (Texture.Height < LargestSize)
         {
-            // Rows run from the top down, so what is painted keeps its distance from the top.
+            // Rows run from the top down, so glyphs keep their distance from the top.
             foreach (var (key, (offset, area)) in s_glyphs)
             {
                 s_glyphs[key] = (offset, new Rect(area.Min + new Vector2(0, Texture.Height), area.Size));

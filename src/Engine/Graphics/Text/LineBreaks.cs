@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where a line of text may end: after blanks and hyphens, and around Chinese characters but for their punctuation and numbers.</summary>
+/// <summary>Finds line breaks: after blanks and hyphens, and around Chinese characters, except for their punctuation and numbers.</summary>
 public static class LineBreaks
 {
     /// <summary>Placeholder character for an inline image. It stays on the line of the word before it and of the digit after it.</summary>
@@ -26,7 +26,7 @@ public static class LineBreaks
             return before == Picture;
         }
 
-        // Between folders, but not in "3/5".
+        // A path may be broken after a slash, but not "3/5".
         if (before is '/' or '\\')
         {
             return after != ' ' && !IsDigit(after);
@@ -41,7 +41,7 @@ public static class LineBreaks
     }
 
     /// <summary>Returns the index of the next line's first glyph. A line always gets at least one glyph, however narrow the limit.</summary>
-    /// <param name="width">Without the blanks at the end.</param>
+    /// <param name="width">Width of the line without trailing blanks.</param>
     public static int FindLineEnd(ReadOnlySpan<Glyph> glyphs, int first, float limit, out float width)
     {
         var (pen, lastBreak) = (0f, -1);
@@ -86,7 +86,7 @@ public static class LineBreaks
         return glyphs.Length;
     }
 
-    /// <summary>A single Chinese character, perhaps with punctuation or a picture: too little for a line of its own.</summary>
+    /// <summary>Whether only a single Chinese character is left, perhaps with punctuation or an image: too little for a line of its own.</summary>
     private static bool IsLonely(ReadOnlySpan<Glyph> rest)
     {
         if (rest.Length == 0 || !IsWide(rest[0].Codepoint)) return false;

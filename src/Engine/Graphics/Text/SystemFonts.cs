@@ -96,7 +96,7 @@ internal static class SystemFonts
                 return null;
             }
 
-            // A collection starts with the places of its fonts; the first one stands for all.
+            // A font collection starts with the offsets of its fonts. Only the first font is read.
             var start = head[..4].SequenceEqual("ttcf"u8) ? BinaryPrimitives.ReadUInt32BigEndian(head[12..]) : 0;
             if (!ReadAt(stream, start, head))
             {

@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// One character as it was placed, line ends included. The rectangle is the character's cell, from pen to pen and as high
-/// as the line, in the space of the text's own rectangle.
+/// A placed character, line ends included. The rectangle is its cell, from pen to pen and as high as the line, in the space of the text's own
+/// rectangle.
 /// </summary>
 public readonly record struct Glyph(int CharIndex, int Codepoint, Rect Rect, Color32 Color)
 {
@@ -48,22 +48,22 @@ public sealed class TextLayout
 
     public IReadOnlyList<TextLine> Lines => m_lines;
 
-    /// <summary>The size that was used, which best fit may have changed.</summary>
+    /// <summary>The font size, which best fit may have reduced.</summary>
     public int Size { get; private set; }
 
-    /// <summary>The room that the lines take.</summary>
+    /// <summary>The size of the laid out text.</summary>
     public Vector2 Extent { get; private set; }
 
-    /// <summary>A word was longer than a line and is broken within.</summary>
+    /// <summary>Whether a word was longer than a line and had to be broken.</summary>
     public bool HasSplitWord { get; private set; }
 
     /// <summary>The texture that holds the glyphs.</summary>
     public static Texture Atlas => GlyphAtlas.Texture;
 
-    /// <summary>Grows when the meshes of all texts must be made anew.</summary>
+    /// <summary>Grows when the meshes of all texts must be rebuilt.</summary>
     public static int Version => GlyphAtlas.Version + s_scaleVersion;
 
-    /// <summary>Pixels of the window to a unit of the canvas: glyphs are painted at their real size, so that they are crisp.</summary>
+    /// <summary>Window pixels per unit of the canvas. Glyphs are rasterised at their final size, so that they are sharp.</summary>
     public static float PixelsPerUnit
     {
         get => s_pixelsPerUnit;
@@ -84,7 +84,7 @@ public sealed class TextLayout
         Place(style, rect);
     }
 
-    /// <summary>The room that the text asks for, when lines may be <paramref name="width"/> wide at most.</summary>
+    /// <summary>Returns the size of a text whose lines are at most <paramref name="width"/> wide.</summary>
     public static Vector2 Measure(string text, in TextStyle style, float width = float.PositiveInfinity)
     {
         s_measuring.Flow(text, style, style.BestFit ? style.MaxSize : style.Size, Color32.White, width);
@@ -130,7 +130,7 @@ public sealed class TextLayout
         return low;
     }
 
-    /// <summary>Reads the text into glyphs and breaks them into lines; all places still count from the upper left corner.</summary>
+    /// <summary>Converts the text to glyphs and breaks them into lines. Positions still count from the upper left corner.</summary>
     private void Flow(string text, in TextStyle style, int size, Color32 color, float width)
     {
         m_lines.Clear();
@@ -153,7 +153,7 @@ public sealed class TextLayout
         }
         while (first < glyphs.Length || (first > 0 && glyphs[^1].Codepoint == '\n' && m_lines[^1].FirstGlyph < first));
 
-        // The space between lines doesn't follow the last one.
+        // There is no line spacing after the last line.
         Extent = extent with { Y = m_lines[^1].Top + m_lines[^1].Height };
     }
 
@@ -189,7 +189,7 @@ public sealed class TextLayout
     {
         var look = m_markup.Look;
 
-        // The bold letters' marks stand in the middle of their square: the plain ones, thickened, keep to the word before them.
+        // Chinese punctuation of the bold font is centred in its cell. That of the regular font, thickened, stays close to the word before it.
         var isTooFine = codepoint >= FirstChineseCodepoint && look.Size < MinBrushSize;
         var face = Fonts.FaceOf(style.Font, look.IsBold && !isTooFine && !LineBreaks.IsWideMark(codepoint));
         var id = codepoint == '\n' ? (ushort)0 : Fonts.Find(ref face, codepoint == '\t' ? ' ' : codepoint);
@@ -216,7 +216,7 @@ public sealed class TextLayout
         return largest == 0 ? size : largest;
     }
 
-    /// <summary>Moves lines and glyphs to where the alignment wants them.</summary>
+    /// <summary>Aligns the lines in the rectangle and places their glyphs.</summary>
     private void Place(in TextStyle style, Rect rect)
     {
         if (style.CutLines)
@@ -248,7 +248,7 @@ public sealed class TextLayout
         }
     }
 
-    /// <summary>Leaves out the lines that don't fit whole, but never the first.</summary>
+    /// <summary>Removes the lines that don't fit completely, but never the first.</summary>
     private void CutLines(float height)
     {
         var kept = m_lines.Count;

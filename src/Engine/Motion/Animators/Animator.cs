@@ -6,13 +6,12 @@ public enum AnimatorCulling
 {
     Always,
 
-    /// <summary>A figure out of the picture keeps its last pose while its states go on.</summary>
+    /// <summary>A figure out of view keeps its last pose, while its states go on.</summary>
     PoseWhenSeen,
 }
 
 /// <summary>
-/// Plays clips on a figure and on the nodes below it, as its controller's states and the parameters ask for. Switched off
-/// and on again it starts anew.
+/// Plays clips on a figure and the nodes below it, chosen by the controller's states and the parameters. It restarts when it is switched off and on.
 /// </summary>
 public sealed class Animator : Component
 {
@@ -99,7 +98,7 @@ public sealed class Animator : Component
     /// <summary>The name of the state that a layer is in; empty for none.</summary>
     public string StateOf(int layer = 0) => layer >= 0 && layer < m_layers.Length ? m_layers[layer].State?.Name ?? "" : "";
 
-    /// <summary>Starts a state at a time of its clip, in seconds. It stays until the parameters ask for another than before.</summary>
+    /// <summary>Starts a state at a time of its clip, in seconds. It stays until the parameters select another state than before.</summary>
     public void Play(string state, int layer = 0, float time = 0)
     {
         if ((layer >= m_layers.Length || !m_layers[Math.Max(0, layer)].Play(state, time)) && Warns)
@@ -176,14 +175,14 @@ public sealed class Animator : Component
             m_rigs[rig].Mix(layer.Runs[rig], layer.Weight);
         }
 
-        // The figure adds what it plays itself, and then shows both.
+        // The figure blends in the clips that it plays itself, and then applies both.
         if (m_rigs[rig] != m_body)
         {
             m_rigs[rig].Show();
         }
     }
 
-    /// <summary>A figure below may have an animator of its own.</summary>
+    /// <summary>Returns the figure below, unless it has an animator of its own.</summary>
     private SkeletonRenderer? FindFigure() =>
         SceneObject.GetInChildren<SkeletonRenderer>(true) is { } figure && figure.SceneObject.GetInParents<Animator>() == this ? figure : null;
 

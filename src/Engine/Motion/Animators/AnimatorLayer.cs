@@ -6,7 +6,7 @@ internal sealed class AnimatorLayer
     private readonly AnimatorLayerData m_data;
     private readonly AnimParameters m_parameters;
     private readonly List<Rig> m_rigs;
-    private AnimState? m_asked;
+    private AnimState? m_selected;
 
     public AnimatorLayer(AnimatorLayerData data, AnimParameters parameters, List<Rig> rigs)
     {
@@ -27,8 +27,8 @@ internal sealed class AnimatorLayer
 
     public void Restart()
     {
-        m_asked = Choose();
-        Enter(m_asked, 0);
+        m_selected = SelectState();
+        Enter(m_selected, 0);
     }
 
     /// <returns>False when there is no such state.</returns>
@@ -45,12 +45,12 @@ internal sealed class AnimatorLayer
 
     public void Advance(float seconds, List<int> events)
     {
-        // A state that code or another state called stays until the parameters ask for something new.
-        var asked = Choose();
-        if (!ReferenceEquals(asked, m_asked))
+        // A state that was started by code or by another state stays until the parameters select a new one.
+        var selected = SelectState();
+        if (!ReferenceEquals(selected, m_selected))
         {
-            m_asked = asked;
-            Enter(asked, asked?.Fade ?? 0.1f);
+            m_selected = selected;
+            Enter(selected, selected?.Fade ?? 0.1f);
         }
 
         var time = seconds * (State?.SpeedFor(m_parameters) ?? 1);
@@ -88,8 +88,8 @@ internal sealed class AnimatorLayer
         }
     }
 
-    /// <summary>The first state whose conditions hold, or else the first without any. States whose clip is missing don't count.</summary>
-    private AnimState? Choose()
+    /// <summary>Returns the first state whose conditions hold, or else the first without any. States whose clip is missing are skipped.</summary>
+    private AnimState? SelectState()
     {
         AnimState? otherwise = null;
         foreach (var state in m_data.States)

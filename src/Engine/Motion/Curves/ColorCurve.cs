@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A colour that changes over time, straight from key to key.</summary>
+/// <summary>A colour over time, interpolated linearly between its keys.</summary>
 [SharedSettings]
 public sealed class ColorCurve
 {

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>A point that a curve goes through.</summary>
-/// <param name="In">Slope before the point, in value a time unit.</param>
+/// <summary>A key of a curve.</summary>
+/// <param name="In">Slope before the key, in value per unit of time.</param>
 /// <param name="Out">Slope after it; <see cref="Curve.Hold"/> keeps the value until the next point.</param>
 public readonly record struct CurveKey(float Time, float Value, float In = 0, float Out = 0);
 
-/// <summary>A number that changes over time: smoothly through its keys, and level before the first and after the last.</summary>
+/// <summary>A number over time: a smooth curve through its keys, and constant before the first and after the last.</summary>
 public sealed class Curve : EngineObject
 {
     public const float Hold = float.PositiveInfinity;
@@ -35,8 +35,8 @@ public sealed class Curve : EngineObject
     }
 
     /// <summary>
-    /// Reads "0:10 0.5:20 1:10", times with their values. "/" after a value goes straight to the next, "=" holds it. One or
-    /// two further numbers are the slopes: "0.5:20:-3". A single number is a level line.
+    /// Parses "0:10 0.5:20 1:10", times with their values. "/" after a value makes the way to the next one linear, "=" holds the value. One or two
+    /// further numbers are the slopes: "0.5:20:-3". A single number is a constant.
     /// </summary>
     /// <returns>Null when the text is no curve.</returns>
     public static Curve? Parse(string text)
@@ -91,7 +91,9 @@ public sealed class Curve : EngineObject
     private static float Straight(Point[] points, int from) =>
         (points[from + 1].Value - points[from].Value) / (points[from + 1].Time - points[from].Time);
 
-    /// <summary>Never beyond a key's value, so that a highest point stays the highest. A curve that ends as it began runs on smoothly.</summary>
+    /// <summary>
+    /// The slope at a key without one of its own. The curve never exceeds the values of its keys; one that ends with its first value loops smoothly.
+    /// </summary>
     private static float Smooth(Point[] points, int i)
     {
         var isEnd = i == 0 || i == points.Length - 1;

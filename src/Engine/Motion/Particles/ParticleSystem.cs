@@ -108,7 +108,7 @@ public sealed class ParticleSystem : Renderer, ITinted
     /// <summary>Rotates the pictures to the direction of their flight; drawn, they point to the right.</summary>
     public bool FacesMotion { get; set; }
 
-    /// <summary>The pictures lie in the object's own plane instead of facing the camera.</summary>
+    /// <summary>Whether the pictures are drawn in the object's own plane instead of facing the camera.</summary>
     public bool IsFlat { get; set; }
 
     /// <summary>Particles move along with the object.</summary>
@@ -150,7 +150,7 @@ public sealed class ParticleSystem : Renderer, ITinted
     /// <summary>No new particles come; those that are there live on.</summary>
     public void Stop(bool withChildren = true) => ForEach(Transform, withChildren, 0, static (p, _) => p.IsPlaying = false);
 
-    /// <summary>Takes all particles away.</summary>
+    /// <summary>Removes all particles.</summary>
     public void Clear(bool withChildren = true) => ForEach(Transform, withChildren, 0, static (p, _) => p.m_swarm.Clear());
 
     /// <summary>Advances the simulation; the engine then adds no time of its own in this frame.</summary>

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A bone as it was authored, and the picture that it carries. Lengths are pixels of the pictures.</summary>
+/// <summary>A bone from the file, and its sprite. Lengths are pixels of the sprites.</summary>
 internal sealed class Bone
 {
-    /// <summary>Empty for the one that carries the whole figure.</summary>
+    /// <summary>Empty for the root.</summary>
     public string Name { get; set; } = "";
 
     public int Parent { get; set; } = -1;
@@ -20,13 +20,13 @@ internal sealed class Bone
 
     public Sprite? Sprite { get; set; }
 
-    /// <summary>Where in the picture the joint is, as fractions from the lower left corner; without it the picture's own.</summary>
+    /// <summary>The joint's place in the sprite, as fractions from the lower left corner; null for the sprite's pivot.</summary>
     public Vector2? Pivot { get; set; }
 
-    /// <summary>A colour, or a name that skins give one to.</summary>
+    /// <summary>A colour, or the name of a colour that skins define.</summary>
     public string Color { get; set; } = "";
 
-    /// <summary>Bones are drawn as they are written; a higher number comes later.</summary>
+    /// <summary>Draw order; bones of equal order are drawn as they are written.</summary>
     public int Order { get; set; }
 }
 

@@ -23,7 +23,7 @@ public sealed class BoneFollower : Component
         set
         {
             m_figure = value;
-            Renew();
+            Rebind();
         }
     }
 
@@ -33,7 +33,7 @@ public sealed class BoneFollower : Component
         set
         {
             m_bone = value;
-            Renew();
+            Rebind();
         }
     }
 
@@ -44,7 +44,7 @@ public sealed class BoneFollower : Component
         set
         {
             m_leads = value;
-            Renew();
+            Rebind();
         }
     }
 
@@ -55,7 +55,7 @@ public sealed class BoneFollower : Component
     /// <summary>Whether scale and mirroring are shared, too.</summary>
     public bool SharesScale { get; set; } = true;
 
-    /// <summary>Puts the object at a place in the space of the bone's parent, in units.</summary>
+    /// <summary>Moves the object to a position in the space of the bone's parent, in units.</summary>
     public void PlaceInParent(Vector2 position)
     {
         if (Find() is { } figure)
@@ -81,13 +81,13 @@ public sealed class BoneFollower : Component
         place.Translation = position;
     }
 
-    protected internal override void OnEnable() => Renew();
+    protected internal override void OnEnable() => Rebind();
 
     protected internal override void OnDisable() => m_found?.RemoveLeader(this);
 
     protected internal override void Animate() => Follow();
 
-    /// <summary>The bone may hang on one that another object leads.</summary>
+    /// <summary>Follows again, because another object may have moved a parent of the bone since.</summary>
     protected internal override void LateUpdate()
     {
         if (m_found is { HasLeaders: true })
@@ -131,7 +131,7 @@ public sealed class BoneFollower : Component
         }
     }
 
-    private void Renew()
+    private void Rebind()
     {
         m_found?.RemoveLeader(this);
         m_found = null;
@@ -165,7 +165,7 @@ public sealed class BoneFollower : Component
 
     private Vector2 InFigure(Vector3 own) => m_found!.Transform.WorldToLocal(Transform.LocalToWorld(own)).AsVector2();
 
-    /// <summary>A mirrored bone has a negative height.</summary>
+    /// <summary>Splits a bone's axes into angle and scale. A mirrored bone has a negative height.</summary>
     private static (float Angle, Vector2 Scale) AxesOf(Vector2 x, Vector2 y)
     {
         var width = x.Length();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Where a bone is in this frame, in units, and how its picture looks.</summary>
+/// <summary>A bone's pose in this frame, in units, and the look of its sprite.</summary>
 internal struct BonePose
 {
     public Vector2 Position, Scale;
@@ -11,7 +11,7 @@ internal struct BonePose
     public float Rotation;
     public Vector4 Tint;
 
-    /// <summary>Number of a clip's sprite; -1 shows the skin's.</summary>
+    /// <summary>Index of a clip's sprite; -1 for the skin's.</summary>
     public int Sprite;
     public int Order;
     public bool IsShown;
@@ -38,12 +38,12 @@ internal struct BonePose
     }
 }
 
-/// <summary>The picture on a bone, as the skin gives it.</summary>
+/// <summary>A bone's sprite, ready to draw.</summary>
 internal readonly record struct SkeletonPart(Rect Area, Vector4 Uv, Vector4 Color)
 {
     private static readonly Vector4 s_purple = new(1, 0, 1, 1);
 
-    /// <summary>A picture that can't be had shows as a purple copy of another part.</summary>
+    /// <summary>Creates a part. A missing sprite is replaced by a purple copy of another one.</summary>
     public static SkeletonPart Make(Skeleton skeleton, Bone bone, Sprite sprite, Vector4 color) =>
         ReferenceEquals(sprite.Texture, skeleton.AnySprite.Texture)
             ? new SkeletonPart(AreaOf(sprite, bone), sprite.OuterUv, color)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A cut-out figure: bones with pictures, skins and clips. docs/motion.md tells how it is written.</summary>
+/// <summary>A 2D figure of bones with sprites, skins and clips. docs/motion.md describes how it is written.</summary>
 public sealed class Skeleton : EngineObject
 {
     internal const string Extension = ".skeleton";
@@ -19,7 +19,7 @@ public sealed class Skeleton : EngineObject
 
     public IEnumerable<string> ClipNames => Clips.Clips.Select(c => c.Name);
 
-    /// <summary>Parents stand before their children.</summary>
+    /// <summary>Parents come before their children.</summary>
     internal List<Bone> Bones { get; } = [];
 
     internal ClipSet Clips { get; } = new();

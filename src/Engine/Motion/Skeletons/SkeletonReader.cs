@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>Reads a skeleton file, after the one that it takes its bones and clips from.</summary>
+/// <summary>Reads a skeleton file, after the one that it is based on.</summary>
 internal sealed class SkeletonReader
 {
     private const int MaxDepth = 8;
@@ -67,7 +67,7 @@ internal sealed class SkeletonReader
         Check(file, root);
     }
 
-    /// <summary>A bone that another file has told already keeps its place, and takes over what is new.</summary>
+    /// <summary>Reads a bone and those below it. A bone that an included file has defined keeps its parent, and gets the new settings.</summary>
     private void ReadBone(AuthoredFile file, XElement element, int parent)
     {
         var name = element.Attribute("name")?.Value ?? "";
@@ -91,8 +91,8 @@ internal sealed class SkeletonReader
     }
 
     /// <summary>
-    /// A colour is given to all bones that ask for its name; a picture to the bone of that name, "none" takes it away. One
-    /// attribute may say both.
+    /// Reads a skin. An attribute names a colour, which is set for all bones that use it, or a bone, whose sprite is replaced; "none" removes it. One
+    /// attribute may do both.
     /// </summary>
     private void ReadSkin(AuthoredFile file, XElement element)
     {
@@ -176,7 +176,7 @@ internal sealed class SkeletonReader
 
         if (low.X <= high.X)
         {
-            // Clips reach out by less than half of the figure's size.
+            // Room for animations: clips move parts by less than half of the figure's size.
             var room = new Vector2(Math.Max(high.X - low.X, high.Y - low.Y) / 2);
             var side = Math.Max(Math.Abs(low.X), Math.Abs(high.X));
             (low.X, high.X) = (-side, side);

@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>
-/// Shows a skeleton, in the scene or over the window that holds it. An animator beside it moves it; clips that are played
-/// here lie over that.
-/// </summary>
+/// <summary>Draws a skeleton, in the scene or over the window that holds it. Clips that are played here are blended over those of an animator.</summary>
 [RunOrder(100)]
 public sealed class SkeletonRenderer : Renderer, ITinted
 {
@@ -33,7 +30,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         }
     }
 
-    /// <summary>One of the skeleton's skins by name; empty is its own look.</summary>
+    /// <summary>The name of one of the skeleton's skins; empty for the default one.</summary>
     public string Skin
     {
         get => m_skin;
@@ -91,7 +88,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
     protected internal override Rect? Bounds => m_skeleton?.Bounds;
 
     /// <summary>Plays a clip, by default as it was authored and over whatever the animator does.</summary>
-    /// <param name="track">Higher ones lie over lower ones.</param>
+    /// <param name="track">Higher tracks are blended over lower ones.</param>
     /// <param name="fade">Seconds of the cross-fade from the track's current clip.</param>
     /// <returns>False when the skeleton has no such clip.</returns>
     public bool Play(string clip, bool? loops = null, int track = 0, float fade = 0.1f)
@@ -231,7 +228,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         }
     }
 
-    /// <summary>The skin's picture, or the one that a clip shows instead.</summary>
+    /// <summary>The skin's sprite, or the one that a clip shows instead.</summary>
     private SkeletonPart? PartOf(int bone, in BonePose pose) => pose.Sprite < 0 || Rig!.Clips.Sprites[pose.Sprite] is not { } sprite
         ? m_parts[bone]
         : SkeletonPart.Make(m_skeleton!, m_skeleton!.Bones[bone], sprite, m_parts[bone]?.Color ?? Vector4.One);
@@ -281,7 +278,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         Sort(bones);
     }
 
-    /// <summary>Few bones change their order, so nearly nothing moves.</summary>
+    /// <summary>Insertion sort: from frame to frame the order hardly changes.</summary>
     private void Sort(BonePose[] bones)
     {
         for (var i = 1; i < m_order.Length; i++)

@@ -27,7 +27,7 @@ internal sealed class SkeletonRig : Rig
         Show();
     }
 
-    /// <summary>Their places in the figure are up to its owner.</summary>
+    /// <summary>The poses; the renderer calculates their world matrices.</summary>
     public BonePose[] Bones { get; }
 
     /// <summary>Grows with every new pose.</summary>

@@ -33,7 +33,7 @@ public static class Easing
     private const float BackReach = 1.70158f;
     private const float ElasticPeriod = 0.3f;
 
-    /// <summary>The way done after a part of the time, both from 0 to 1; some easings go beyond.</summary>
+    /// <summary>Returns the eased progress for a part of the time, both from 0 to 1; some easings go beyond.</summary>
     public static float At(this Ease ease, float time)
     {
         if (ease == Ease.Linear || time is <= 0 or >= 1)
@@ -41,7 +41,7 @@ public static class Easing
             return Math.Clamp(time, 0, 1);
         }
 
-        // Each family is told by its "in" alone: "out" is the same backwards, "in and out" the halves of both.
+        // Only the "in" variant is calculated: "out" is the same backwards, "in and out" half of each.
         var (family, way) = Math.DivRem((int)ease - 1, 3);
         return way switch
         {

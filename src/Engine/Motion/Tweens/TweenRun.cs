@@ -35,7 +35,7 @@ internal sealed class TweenRun
     /// <summary>0 is endless.</summary>
     public int Rounds { get; set; }
 
-    /// <summary>Every second round goes back.</summary>
+    /// <summary>Whether every second round runs backwards.</summary>
     public bool TurnsBack { get; set; }
 
     public bool IsUnscaled { get; set; }

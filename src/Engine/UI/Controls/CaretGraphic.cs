@@ -17,7 +17,7 @@ public sealed class CaretGraphic : Graphic
 
     internal int CaretIndex { get; private set; }
 
-    /// <summary>Where the caret stands when something else than the label draws the text.</summary>
+    /// <summary>The caret's positions when other code draws the text: see <see cref="InputField.GetCaretPositions"/>.</summary>
     internal float[]? Places { get; set; }
 
     internal Color SelectionColor { get; set; } = new(0.65f, 0.78f, 0.95f);
@@ -34,7 +34,7 @@ public sealed class CaretGraphic : Graphic
         }
     }
 
-    /// <summary>The line that the caret draws before a character of the text, in the text's own space.</summary>
+    /// <summary>The caret's rectangle before a character, in the text's own space.</summary>
     internal Rect PlaceOf(Label label, int index)
     {
         var place = PlaceIn(label, index);
@@ -63,7 +63,7 @@ public sealed class CaretGraphic : Graphic
         return new Rect(x, last.Top - last.Height, CaretWidth, last.Height);
     }
 
-    /// <summary>The place between two characters that is nearest to a point of the text's own space.</summary>
+    /// <summary>The index of the character before which a caret is nearest to a point, in the text's own space.</summary>
     internal int IndexAt(Label label, Vector2 point)
     {
         if (Places is not null)

@@ -13,7 +13,7 @@ public sealed class DropDown : Selectable, IPointerClick
 
     private readonly List<string> m_options = [];
     private int m_value;
-    [Transient] private SceneObject? m_list, m_behind;
+    [Transient] private SceneObject? m_list, m_backdrop;
 
     /// <summary>Raised whenever the value changes, also from code.</summary>
     public Signal<int> Changed { get; } = new();
@@ -24,7 +24,7 @@ public sealed class DropDown : Selectable, IPointerClick
         set => SetOptions(value);
     }
 
-    /// <summary>The place of the chosen text.</summary>
+    /// <summary>The index of the chosen option.</summary>
     public int Value
     {
         get => m_value;
@@ -67,10 +67,10 @@ public sealed class DropDown : Selectable, IPointerClick
             return;
         }
 
-        m_behind = MakeBehind();
+        m_backdrop = MakeBackdrop();
         m_list = template.Copy(Transform);
         m_list.Name = "List";
-        Raise(m_list, ListOrder);
+        SetSorting(m_list, ListOrder);
         var row = m_list.Transform.FindDeep("Item")!.SceneObject;
         row.SetActive(false);
         for (var i = 0; i < m_options.Count; i++)
@@ -85,8 +85,8 @@ public sealed class DropDown : Selectable, IPointerClick
     public void Close()
     {
         Destroy(m_list.OrNull());
-        Destroy(m_behind.OrNull());
-        m_list = m_behind = null;
+        Destroy(m_backdrop.OrNull());
+        m_list = m_backdrop = null;
     }
 
     void IPointerClick.OnPointerClick(PointerEvent e)
@@ -137,7 +137,7 @@ public sealed class DropDown : Selectable, IPointerClick
         row.SetActive(true);
     }
 
-    /// <summary>Without scrolling there is no more list than rows. It shrinks towards its pivot.</summary>
+    /// <summary>Shrinks the list, towards its pivot, when its rows don't fill it.</summary>
     private static void Shorten(SceneObject list, float rows)
     {
         if (list.GetInChildren<ScrollView>()?.Transform is RectTransform view && view.Height > rows)
@@ -146,23 +146,23 @@ public sealed class DropDown : Selectable, IPointerClick
         }
     }
 
-    /// <summary>Covers everything else, so that a press beside the list closes it.</summary>
-    private SceneObject? MakeBehind()
+    /// <summary>Adds an invisible button behind the list that covers everything else, so that a press beside the list closes it.</summary>
+    private SceneObject? MakeBackdrop()
     {
         if (SceneObject.GetInParents<Canvas>()?.Root is not { } root)
         {
             return null;
         }
 
-        var behind = new SceneObject("BehindList", root.Transform, true);
-        ((RectTransform)behind.Transform).Stretch();
-        Raise(behind, ListOrder - 1);
-        behind.Add<EmptyGraphic>();
-        behind.Add<Button>().Clicked.Add(Close);
-        return behind;
+        var backdrop = new SceneObject("BehindList", root.Transform, true);
+        ((RectTransform)backdrop.Transform).Stretch();
+        SetSorting(backdrop, ListOrder - 1);
+        backdrop.Add<EmptyGraphic>();
+        backdrop.Add<Button>().Clicked.Add(Close);
+        return backdrop;
     }
 
-    private static void Raise(SceneObject target, int order)
+    private static void SetSorting(SceneObject target, int order)
     {
         var canvas = target.GetOrAdd<Canvas>();
         canvas.OverrideSorting = true;

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Lets code listen to the pointer on any object. It stands in nobody's way: kinds without an entry go on to the objects above.</summary>
+/// <summary>Adds handlers for pointer events to any object. Events without a handler are passed on to the objects above.</summary>
 public sealed class EventTrigger : Component
 {
     private readonly Dictionary<PointerKind, Action<PointerEvent>> m_entries = [];
 
-    /// <summary>A later handler of the same kind joins the earlier ones.</summary>
+    /// <summary>Several handlers of the same kind are called in turn.</summary>
     public void Add(PointerKind kind, Action<PointerEvent> handler)
     {
         m_entries.TryGetValue(kind, out var earlier);

@@ -181,7 +181,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         }
     }
 
-    /// <summary>The caret lies right behind the text. A copied field brings that of its source along.</summary>
+    /// <summary>Creates the caret, drawn behind the text. A copied field already has that of its source.</summary>
     private static CaretGraphic MakeCaret(Label label)
     {
         var parent = label.Transform.Parent!;
@@ -264,7 +264,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         }
     }
 
-    /// <summary>Goes to the next field of the window; after the last comes the first.</summary>
+    /// <summary>Moves the focus to the next or previous field of the window, from the last one to the first.</summary>
     private void ActivateNeighbour(int step)
     {
         if (SceneObject.GetInParents<Canvas>() is not { } window) return;

@@ -23,7 +23,7 @@ public sealed class ScrollBar : Track
         }
     }
 
-    /// <summary>The handle's share of the way.</summary>
+    /// <summary>The handle's length as a share of the track.</summary>
     public float Size
     {
         get => m_size;

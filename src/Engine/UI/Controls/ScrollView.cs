@@ -15,17 +15,16 @@ public enum ScrollLimit
 }
 
 /// <summary>
-/// Moves a content that is larger than the view. The nodes "Viewport" and its first child are taken as the two
-/// where nothing else is said. A drag that it can't follow, since it doesn't scroll that way or has nothing out of view there, goes on to
-/// the scroll view above; so does the wheel.
+/// Scrolls a content that is larger than the view. By default the node "Viewport" is the view and its first child the content. A drag or a turn of
+/// the wheel is passed on to the scroll view above when this one doesn't scroll that way, or has nothing out of view there.
 /// </summary>
 [Element("Scroll", typeof(EmptyGraphic))]
 public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, IScrollWheel
 {
     /// <summary>Share of the speed that is left after a second of inertia.</summary>
-    private const float Glide = 0.135f;
+    private const float SpeedKept = 0.135f;
 
-    private const float SwingBackTime = 0.1f;
+    private const float SpringBackTime = 0.1f;
 
     [Transient] private Vector2 m_velocity, m_grabbed, m_contentAtGrab, m_lastPosition, m_lastRaised;
     [Transient] private bool m_isHeld;
@@ -66,14 +65,14 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     /// <summary>Whether the player is dragging the content.</summary>
     public bool IsHeld => m_isHeld;
 
-    /// <summary>From 0 (left) to 1 (right); beyond them while the content is pulled over its ends.</summary>
+    /// <summary>From 0 (left) to 1 (right); beyond them while the content is dragged over its ends.</summary>
     public float HorizontalPosition
     {
         get => GetPart(0);
         set => SetPart(0, value);
     }
 
-    /// <summary>From 0 (bottom) to 1 (top); beyond them while the content is pulled over its ends.</summary>
+    /// <summary>From 0 (bottom) to 1 (top); beyond them while the content is dragged over its ends.</summary>
     public float VerticalPosition
     {
         get => GetPart(1);
@@ -104,10 +103,10 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
 
     void IBeginDrag.OnBeginDrag(PointerEvent e)
     {
-        // The first pull tells the direction.
+        // The first movement decides the direction.
         var way = e.Position - e.PressPosition;
         var isAcross = MathF.Abs(way.X) > MathF.Abs(way.Y);
-        if (!CanFollow(isAcross ? 0 : 1) && PointerSender.FindHandler(Transform.Parent?.SceneObject, PointerKind.Drag) is { } above)
+        if (!CanScroll(isAcross ? 0 : 1) && PointerSender.FindHandler(Transform.Parent?.SceneObject, PointerKind.Drag) is { } above)
         {
             m_passedTo = above;
             PointerSender.Send(above, PointerKind.BeginDrag, e);
@@ -161,7 +160,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
             return;
         }
 
-        if (!CanFollow(Vertical ? 1 : 0) && PointerSender.FindHandler(Transform.Parent?.SceneObject, PointerKind.Scroll) is { } above)
+        if (!CanScroll(Vertical ? 1 : 0) && PointerSender.FindHandler(Transform.Parent?.SceneObject, PointerKind.Scroll) is { } above)
         {
             PointerSender.Send(above, PointerKind.Scroll, e);
             return;
@@ -209,7 +208,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         }
         else if (delta > 0)
         {
-            Coast(content, delta);
+            MoveFreely(content, delta);
         }
 
         m_lastPosition = content.AnchoredPosition;
@@ -221,7 +220,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         }
     }
 
-    private void Coast(RectTransform content, float delta)
+    private void MoveFreely(RectTransform content, float delta)
     {
         var over = Limit == ScrollLimit.None ? Vector2.Zero : Overshoot(Vector2.Zero);
         if (over == Vector2.Zero && m_velocity == Vector2.Zero)
@@ -236,7 +235,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
             if (over[axis] != 0)
             {
                 position[axis] = Limit == ScrollLimit.Elastic
-                    ? Smooth.Damp(position[axis], position[axis] - over[axis], ref speed, SwingBackTime, delta)
+                    ? Smooth.Damp(position[axis], position[axis] - over[axis], ref speed, SpringBackTime, delta)
                     : position[axis] - over[axis];
                 if (MathF.Abs(over[axis]) < 0.5f && MathF.Abs(speed) < 1)
                 {
@@ -246,7 +245,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
             }
             else
             {
-                speed *= Inertia ? MathF.Pow(Glide, delta) : 0;
+                speed *= Inertia ? MathF.Pow(SpeedKept, delta) : 0;
                 speed = MathF.Abs(speed) < 1 ? 0 : speed;
                 position[axis] += speed * delta;
             }
@@ -261,12 +260,12 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         }
     }
 
-    private bool CanFollow(int axis) =>
+    private bool CanScroll(int axis) =>
         (axis == 0 ? Horizontal : Vertical) && (Limit == ScrollLimit.None || Content.OrNull() is null || ContentArea().Size[axis] > View.Size[axis] + 0.5f);
 
     private Vector2 Allowed(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
 
-    /// <summary>How far the content would stand beyond its ends after a move.</summary>
+    /// <summary>Returns how far the content would be beyond its ends after a movement.</summary>
     private Vector2 Overshoot(Vector2 moved)
     {
         var (view, content) = (View.Rect, ContentArea());
@@ -278,7 +277,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
                 continue;
             }
 
-            // What is shorter than the view rests where its pivot says: a list at its start, a centred row in the middle.
+            // A content that is shorter than the view is placed by its pivot: a list at its start, a centred row in the middle.
             var low = content.Min[axis] + moved[axis] - view.Min[axis];
             var room = view.Size[axis] - content.Size[axis];
             over[axis] = room >= 0 ? low - (room * Content!.Pivot[axis]) : Math.Max(0, low) + Math.Min(0, low - room);

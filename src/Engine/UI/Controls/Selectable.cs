@@ -6,7 +6,7 @@ public enum Transition
     /// <summary>Its graphic is tinted.</summary>
     Tint,
 
-    /// <summary>Its image takes another sprite.</summary>
+    /// <summary>Its image shows another sprite.</summary>
     Sprite,
     None,
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A text with a caret and a selection, and what keys do to it.</summary>
+/// <summary>The text, caret and selection of an input field, and their changes by keys.</summary>
 internal sealed class TextEditing
 {
     public string Text { get; private set; } = "";
@@ -40,7 +40,7 @@ internal sealed class TextEditing
         Anchor = isSelecting ? Math.Min(Anchor, Text.Length) : Caret;
     }
 
-    /// <summary>One character, or to the end of the word.</summary>
+    /// <summary>Moves the caret by a character, or to the end of the word.</summary>
     public void Step(int direction, bool isWord, bool isSelecting)
     {
         if (Caret != Anchor && !isSelecting)

@@ -15,7 +15,7 @@ public enum ContentType
 /// <summary>Filters and shortens entered text.</summary>
 internal static class TextRules
 {
-    /// <param name="kept">The text that it is written into, at a place.</param>
+    /// <param name="kept">The text that it is inserted into at an index.</param>
     public static string Filter(string text, ContentType type, bool isMultiLine, string kept, int place) =>
         string.Concat(text.Where((c, i) => type switch
         {
@@ -25,7 +25,7 @@ internal static class TextRules
             _ => c == '\n' ? isMultiLine : !char.IsControl(c),
         }));
 
-    /// <summary>Cuts a text at a number of characters, but none in two.</summary>
+    /// <summary>Limits the number of characters, without splitting a surrogate pair.</summary>
     public static string Limit(string text, int count) =>
         text.Length <= count ? text : text[..(count > 0 && char.IsHighSurrogate(text[count - 1]) ? count - 1 : count)];
 }

@@ -35,14 +35,14 @@ public class Gradient : MeshEffect
         set => Set(ref m_right, value);
     }
 
-    /// <summary>Moves the middle of the blends, in parts of the size.</summary>
+    /// <summary>Offset of the blends' centre, as a fraction of the size.</summary>
     public Vector2 Offset
     {
         get => m_offset;
         set => Set(ref m_offset, value);
     }
 
-    /// <summary>Starts anew with each letter of a text.</summary>
+    /// <summary>Whether the gradient is applied to each letter of a text instead of the whole.</summary>
     public bool IsPerGlyph
     {
         get => m_isPerGlyph;

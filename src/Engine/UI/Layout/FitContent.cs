@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Makes the rectangle as large as its content asks for.</summary>
+/// <summary>Sets the rectangle to the size that its content requests.</summary>
 public sealed class FitContent : SelfSizer
 {
     private bool m_width, m_height;
@@ -21,7 +21,7 @@ public sealed class FitContent : SelfSizer
 
     protected internal override void SetSize(int axis)
     {
-        // A group above that sets sizes has asked for this one already.
+        // A group above that sets sizes has done so already.
         var isSetAbove = Rect.ParentRect?.SceneObject.Get<LineLayout>() is { Enabled: true } group && group.Sets(axis);
         if (IsOn(axis) && !isSetAbove)
         {

@@ -1,17 +1,14 @@
 namespace Engine;
 
-/// <summary>
-/// Stands on a scroll view that fills its parent but for the edges. The parent is then only as high as the content asks
-/// for, and at most as high as it was made.
-/// </summary>
+/// <summary>Fits the parent of a scroll view to the height of its content. The parent's authored height is the maximum.</summary>
 public sealed class FitParent : Component
 {
     private static readonly List<FitParent> s_live = [];
-    [Transient] private float m_most;
+    [Transient] private float m_maxHeight;
 
     static FitParent() => EngineLoop.AddSystem(Phase.Layout, FitAll, 10);
 
-    /// <summary>The parent never gets lower than this.</summary>
+    /// <summary>Minimum height of the parent.</summary>
     public float Least { get; set; }
 
     private protected override void OnLiveChanged()
@@ -41,9 +38,9 @@ public sealed class FitParent : Component
             return;
         }
 
-        m_most = m_most == 0 ? parent.Height : m_most;
+        m_maxHeight = m_maxHeight == 0 ? parent.Height : m_maxHeight;
         var edges = parent.Height - view.View.Height;
-        var height = Math.Clamp(edges + content.Height, Math.Min(Least, m_most), m_most);
+        var height = Math.Clamp(edges + content.Height, Math.Min(Least, m_maxHeight), m_maxHeight);
         if (MathF.Abs(height - parent.Height) > 0.5f)
         {
             parent.Height = height;

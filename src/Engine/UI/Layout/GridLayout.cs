@@ -22,14 +22,14 @@ public sealed class GridLayout : LayoutGroup
         set => Set(ref m_spacing, value);
     }
 
-    /// <summary>How many children stand side by side; 0 is as many as fit.</summary>
+    /// <summary>Number of columns; 0 for as many as fit.</summary>
     public int Columns
     {
         get => m_columns;
         set => Set(ref m_columns, value);
     }
 
-    /// <summary>With a number of rows the columns are as many as it takes.</summary>
+    /// <summary>Number of rows, with as many columns as needed; only used while <see cref="Columns"/> is 0.</summary>
     public int Rows
     {
         get => m_rows;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Places the children of layout groups: what changed is rebuilt once at the end of the frame, or at once on request.
-/// Sizes are asked for from the inside out, places given from the outside in; widths come before heights.
+/// Updates layout groups once at the end of a frame, or at once on request. Sizes are measured from the inside out, positions are set from the
+/// outside in, and widths come before heights.
 /// </summary>
 public static class Layout
 {

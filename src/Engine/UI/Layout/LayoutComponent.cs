@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A component that takes part in the layout: the layout follows each of its changes.</summary>
+/// <summary>Base of components that affect the layout, which is updated after each of their changes.</summary>
 public abstract class LayoutComponent : Component
 {
     public RectTransform Rect => (RectTransform)Transform;

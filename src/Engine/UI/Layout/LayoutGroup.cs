@@ -14,7 +14,7 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutSize
         set => Set(ref m_padding, value);
     }
 
-    /// <summary>Where the children stand when there is room left.</summary>
+    /// <summary>Alignment of the children when there is room left.</summary>
     public TextAlign Align
     {
         get => m_align;
@@ -35,7 +35,7 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutSize
         (axis == 0 ? ref m_width : ref m_height) = MeasureItems(axis);
     }
 
-    /// <summary>What the items need, padding included.</summary>
+    /// <summary>The size that the items request, with padding.</summary>
     protected abstract LayoutSize MeasureItems(int axis);
 
     protected internal abstract void Place(int axis);

@@ -9,8 +9,8 @@ public sealed class RowLayout() : LineLayout(0);
 public sealed class ColumnLayout() : LineLayout(1);
 
 /// <summary>
-/// Children keep their own size, or take that of their content when they have a <see cref="FitContent"/>. A group may set
-/// their sizes instead, and may spread them over all its room.
+/// Base of rows and columns. Children keep their own size, or fit their content when they have a <see cref="FitContent"/>. The group may set their
+/// sizes instead, and may stretch them to fill its room.
 /// </summary>
 public abstract class LineLayout(int mainAxis) : LayoutGroup
 {
@@ -24,7 +24,7 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
         set => Set(ref m_spacing, value);
     }
 
-    /// <summary>Gives the children the width that they ask for.</summary>
+    /// <summary>Whether the group sets the children's widths to those that they request.</summary>
     public bool SetWidth
     {
         get => m_setWidth;
@@ -37,7 +37,7 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
         set => Set(ref m_setHeight, value);
     }
 
-    /// <summary>Shares the width that is left over among the children.</summary>
+    /// <summary>Whether the remaining width is shared among the children.</summary>
     public bool SpreadWidth
     {
         get => m_spreadWidth;
@@ -56,7 +56,7 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
         var total = new LayoutSize(padding, padding);
         for (var i = 0; i < Items.Count; i++)
         {
-            var size = Ask(Items[i], axis);
+            var size = GetItemSize(Items[i], axis);
             if (axis == mainAxis)
             {
                 var gap = i > 0 ? m_spacing : 0;
@@ -94,7 +94,7 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
         var at = Padding.Start(axis) + (wanted.Flexible > 0 ? 0 : (room - wanted.Preferred) * AlignOn(axis));
         for (var i = 0; i < Items.Count; i++)
         {
-            var asked = Ask(Items[i], axis);
+            var asked = GetItemSize(Items[i], axis);
             var slot = asked.Min + ((asked.Preferred - asked.Min) * tightness) + (share * asked.Flexible);
             var size = Sets(axis) ? slot : asked.Preferred;
             PlaceItem(Items[i], axis, at + ((slot - size) * AlignOn(axis)), size);
@@ -107,7 +107,7 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
         var room = Rect.Size[axis] - Padding.Sum(axis);
         for (var i = 0; i < Items.Count; i++)
         {
-            var asked = Ask(Items[i], axis);
+            var asked = GetItemSize(Items[i], axis);
             var size = !Sets(axis) ? asked.Preferred
                 : asked.Flexible > 0 ? Math.Max(asked.Min, room)
                 : Math.Clamp(room, asked.Min, asked.Preferred);
@@ -115,7 +115,7 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
         }
     }
 
-    private LayoutSize Ask(RectTransform item, int axis)
+    private LayoutSize GetItemSize(RectTransform item, int axis)
     {
         var spread = (axis == 0 ? m_spreadWidth : m_spreadHeight) ? 1 : 0;
         if (Sets(axis))

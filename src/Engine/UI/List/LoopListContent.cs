@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The content of a scroll view along the one direction in which a list runs: down, or to the right.</summary>
+/// <summary>The scrolling content of a list, measured along the direction in which it runs: down, or to the right.</summary>
 internal sealed class LoopListContent(ScrollView scroll)
 {
     public int Axis => scroll.Vertical ? 1 : 0;
 
     public float ViewLength => scroll.View.Size[Axis];
 
-    /// <summary>From the start of the content to the start of the view.</summary>
+    /// <summary>Distance from the start of the content to the start of the view.</summary>
     public float Offset
     {
         get
@@ -18,10 +18,10 @@ internal sealed class LoopListContent(ScrollView scroll)
             return Axis == 1 ? content.YMax - view.YMax : view.XMin - content.XMin;
         }
 
-        set => scroll.Content!.AnchoredPosition += ToMove(value - Offset);
+        set => scroll.Content!.AnchoredPosition += ToContentShift(value - Offset);
     }
 
-    /// <summary>Where the view stands at the end of the content.</summary>
+    /// <summary>The offset at the end of the content.</summary>
     public float LastOffset => Math.Max(0, Length - ViewLength);
 
     public float Length
@@ -38,7 +38,7 @@ internal sealed class LoopListContent(ScrollView scroll)
         }
     }
 
-    /// <summary>For a list without a node that rows could lie in.</summary>
+    /// <summary>Creates the content of a list that has no node for it.</summary>
     public static RectTransform Make(ScrollView scroll)
     {
         var content = (RectTransform)new SceneObject("Content", scroll.View, true).Transform;
@@ -46,7 +46,7 @@ internal sealed class LoopListContent(ScrollView scroll)
         return content;
     }
 
-    /// <summary>Lets the content grow away from its start.</summary>
+    /// <summary>Anchors the content at its start, so that it grows towards its end.</summary>
     public void PinStart()
     {
         var content = scroll.Content!;
@@ -57,8 +57,8 @@ internal sealed class LoopListContent(ScrollView scroll)
         content.Pivot = pivot;
     }
 
-    /// <summary>Moves the content so that rows which moved by a way stay where the player sees them.</summary>
-    public void Follow(float way) => scroll.Shift(ToMove(way));
+    /// <summary>Moves the content against a shift of its rows, so that they stay in place on the screen.</summary>
+    public void Follow(float way) => scroll.Shift(ToContentShift(way));
 
     public void Place(LoopListItem item)
     {
@@ -71,6 +71,6 @@ internal sealed class LoopListContent(ScrollView scroll)
         rect.AnchoredPosition = position;
     }
 
-    /// <summary>The move of the content that takes the view a way forward.</summary>
-    private Vector2 ToMove(float way) => Axis == 1 ? new Vector2(0, way) : new Vector2(-way, 0);
+    /// <summary>Converts a change of the offset to a movement of the content.</summary>
+    private Vector2 ToContentShift(float way) => Axis == 1 ? new Vector2(0, way) : new Vector2(-way, 0);
 }

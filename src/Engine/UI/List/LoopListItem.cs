@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A row of a recycling list.</summary>
 public sealed class LoopListItem : Component
 {
-    /// <summary>Tells this row's object from all others for as long as the list lives.</summary>
+    /// <summary>Identifies the row's object as long as the list lives.</summary>
     public int GoId => SceneObject.InstanceId;
 
     /// <summary>The entry that it shows.</summary>

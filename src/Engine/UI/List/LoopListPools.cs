@@ -4,10 +4,10 @@ namespace Engine;
 internal sealed class LoopListPools(ScrollView scroll)
 {
     private readonly Dictionary<string, Pool> m_pools = [];
-    private readonly List<LoopListItem> m_putAway = [];
+    private readonly List<LoopListItem> m_recycled = [];
 
     /// <returns>Null when there is no such template.</returns>
-    public LoopListItem? Take(string templateName)
+    public LoopListItem? GetItem(string templateName)
     {
         if (!m_pools.TryGetValue(templateName, out var pool))
         {
@@ -20,35 +20,35 @@ internal sealed class LoopListPools(ScrollView scroll)
             template.Name = templateName;
             template.Transform.SetParent(scroll.Transform, false);
 
-            // It was made elsewhere; canvases and effects in it must be seen by the list's camera.
+            // The template may be on another layer, which the list's camera doesn't draw.
             template.SetLayerDeep(scroll.SceneObject.Layer);
             m_pools[templateName] = pool = new Pool(template);
         }
 
-        return Take(pool);
+        return GetItem(pool);
     }
 
-    public LoopListItem Take(SceneObject template)
+    public LoopListItem GetItem(SceneObject template)
     {
         if (!m_pools.TryGetValue(template.Name, out var pool))
         {
             m_pools[template.Name] = pool = new Pool(template);
         }
 
-        return Take(pool);
+        return GetItem(pool);
     }
 
-    /// <summary>The row stays visible until <see cref="HideUnused"/>, because most rows are used again at once.</summary>
-    public void PutAway(LoopListItem item)
+    /// <summary>Returns a row to its pool. It stays visible until <see cref="HideUnused"/>, because most rows are used again at once.</summary>
+    public void Recycle(LoopListItem item)
     {
         item.IsInUse = false;
         m_pools[item.TemplateName].Free.Push(item);
-        m_putAway.Add(item);
+        m_recycled.Add(item);
     }
 
     public void HideUnused()
     {
-        foreach (var item in m_putAway)
+        foreach (var item in m_recycled)
         {
             if (!item.IsInUse)
             {
@@ -56,10 +56,10 @@ internal sealed class LoopListPools(ScrollView scroll)
             }
         }
 
-        m_putAway.Clear();
+        m_recycled.Clear();
     }
 
-    private LoopListItem Take(Pool pool)
+    private LoopListItem GetItem(Pool pool)
     {
         if (!pool.Free.TryPop(out var item))
         {

@@ -1,11 +1,11 @@
 namespace Engine;
 
 /// <summary>
-/// Distances beyond the view, in units of the canvas: rows farther than the recycling ones are put away, rows nearer than the
-/// others are made. The rest tells how a list snaps, and how long a row is thought to be before one was seen.
+/// Distances beyond the view at which rows are recycled or made, in units of the canvas; how a list snaps; and the assumed length of a row until one
+/// was measured.
 /// </summary>
-/// <param name="SmoothRate">Part of the way to the row that is made in a frame.</param>
-/// <param name="SnapSpeed">Units a second below which a gliding list is caught.</param>
+/// <param name="SmoothRate">Share of the remaining distance to the row that is scrolled in a frame.</param>
+/// <param name="SnapSpeed">Units per second below which a scrolling list snaps to a row.</param>
 public sealed record LoopListSettings(
     float RecycleBefore = 300,
     float MakeBefore = 200,

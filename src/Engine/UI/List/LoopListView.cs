@@ -1,21 +1,20 @@
 namespace Engine;
 
 /// <summary>
-/// A scrolling list that has rows only for the entries in view. Rows may differ in length, and may be missing: a missing
-/// one takes no room. The lengths of rows that were never seen are guessed from those that were, so the whole length is
-/// exact only once an end was reached.
+/// A scrolling list that has row objects only for the entries in view. Rows may differ in length, and may be missing: a missing one takes no room.
+/// The lengths of rows that were never shown are estimated from the others, so the total length is exact only once an end was reached.
 /// </summary>
 [Element("List", typeof(ScrollView))]
 [RunOrder(10)]
 public sealed class LoopListView : Component
 {
-    /// <summary>So many missing rows in a line are the end of the list.</summary>
+    /// <summary>After so many missing rows in succession the list counts as ended.</summary>
     private const int MaxMissing = 512;
 
-    /// <summary>Beyond it a whole length means nothing to the player and costs precision.</summary>
+    /// <summary>Limit for the estimated length of the rows after the last one in view; more costs precision.</summary>
     private const float MaxGuess = 1_000_000;
 
-    /// <summary>Room that a list without ends keeps before and behind its rows.</summary>
+    /// <summary>Room that an endless list keeps before and after its rows.</summary>
     private const float EndlessRoom = 50_000;
 
     [Transient] private readonly List<LoopListItem> m_shown = [];
@@ -23,11 +22,11 @@ public sealed class LoopListView : Component
     private LoopListSettings m_settings = new();
     [Transient] private int m_count;
     [Transient] private int? m_firstIndex, m_lastIndex;
-    [Transient] private double m_seenLength;
-    [Transient] private int m_seenCount;
+    [Transient] private double m_measuredLength;
+    [Transient] private int m_measuredCount;
     [Transient] private bool m_isFilling;
 
-    /// <summary>Makes the template of a row by its name; the game puts its resource loader here.</summary>
+    /// <summary>Loads the template of a row by its name; the game sets its own resource loader here.</summary>
     public static Func<string, SceneObject?> MakeTemplate { get; set; } = static name => Assets.Load<Template>("UI/" + name)?.Make(null);
 
     /// <summary>Room between two rows.</summary>
@@ -39,22 +38,22 @@ public sealed class LoopListView : Component
     /// <summary>Whether scrolling ends with a row at the start of the view.</summary>
     public bool Snap { get; set; }
 
-    /// <summary>Negative for a list without ends.</summary>
+    /// <summary>Negative for an endless list.</summary>
     public int Count => m_count;
 
     public ScrollView ScrollView => field ??= SceneObject.Get<ScrollView>()!;
 
-    /// <summary>All rows that are made, with those a little beyond the view.</summary>
+    /// <summary>All current rows, including those a little beyond the view.</summary>
     public ReadOnlyItems<LoopListItem> Shown => new(m_shown);
 
     private LoopListContent Content => field ??= new LoopListContent(ScrollView);
 
     private LoopListPools Pools => field ??= new LoopListPools(ScrollView);
 
-    private float AverageLength => m_seenLength > 0 ? (float)(m_seenLength / m_seenCount) : m_settings.ItemLength;
+    private float AverageLength => m_measuredLength > 0 ? (float)(m_measuredLength / m_measuredCount) : m_settings.ItemLength;
 
-    /// <param name="count">May be the largest number there is when the real one isn't known yet; negative for a list without ends.</param>
-    /// <param name="getItem">Makes and fills the row of an entry with <see cref="NewItem(string)"/>, or says that there is none.</param>
+    /// <param name="count">May be the largest number there is when the real one isn't known yet; negative for an endless list.</param>
+    /// <param name="getItem">Creates and fills the row of an entry with <see cref="NewItem(string)"/>; returns null when it has none.</param>
     public void Init(int count, Func<LoopListView, int, LoopListItem?> getItem, LoopListSettings? settings = null)
     {
         if (m_getItem is not null)
@@ -79,7 +78,7 @@ public sealed class LoopListView : Component
         ResetView();
     }
 
-    /// <summary>Does nothing when the count is the same; rows in view are asked for again by <see cref="RefreshShown"/>.</summary>
+    /// <summary>Does nothing when the count is the same; <see cref="RefreshShown"/> requests the rows in view again.</summary>
     /// <param name="resetPosition">Go back to the first entry; otherwise the view keeps its place as far as there are rows.</param>
     public void SetCount(int count, bool resetPosition = true)
     {
@@ -89,7 +88,7 @@ public sealed class LoopListView : Component
         }
 
         m_count = count;
-        ForgetEnds();
+        ResetEnds();
         if (resetPosition)
         {
             ResetView();
@@ -98,7 +97,7 @@ public sealed class LoopListView : Component
 
         for (var i = m_shown.Count - 1; i >= 0 && !IsInside(m_shown[i].Index); i--)
         {
-            PutAwayAt(i);
+            RecycleAt(i);
         }
 
         if (m_shown.Count == 0 && count > 0)
@@ -110,33 +109,33 @@ public sealed class LoopListView : Component
         FillAndClamp();
     }
 
-    /// <summary>Asks again for every row in view.</summary>
+    /// <summary>Requests every row in view again.</summary>
     public void RefreshShown()
     {
-        ForgetEnds();
-        (m_seenCount, m_seenLength) = (0, 0);
+        ResetEnds();
+        (m_measuredCount, m_measuredLength) = (0, 0);
         var isAtStart = Content.Offset <= 0;
         if (m_shown.Count > 0)
         {
-            AskAgain();
+            RequestRowsAgain();
         }
 
         FillAndClamp();
         if (isAtStart && Content.Offset > 0)
         {
-            // Rows that came before the first one are seen at once.
+            // New rows before the first one are shown at once.
             Content.Offset = 0;
             Fill();
         }
     }
 
-    /// <summary>Brings an entry to the start of the view, plus an offset.</summary>
+    /// <summary>Scrolls so that an entry is at the start of the view, plus an offset.</summary>
     public void MoveTo(int index, float offset = 0)
     {
-        PutAllAway();
+        RecycleAll();
         index = m_count < 0 ? index : Math.Clamp(index, 0, Math.Max(0, m_count - 1));
         var start = GuessTop(index);
-        if (AskFrom(index, 1) is { } item)
+        if (RequestRowFrom(index, 1) is { } item)
         {
             Append(item, start);
             Content.Length = Math.Max(Content.Length, start + Content.ViewLength);
@@ -147,10 +146,10 @@ public sealed class LoopListView : Component
         FillAndClamp();
     }
 
-    /// <summary>Goes back to the first entry.</summary>
+    /// <summary>Scrolls back to the first entry.</summary>
     public void ResetView()
     {
-        PutAllAway();
+        RecycleAll();
         if (m_getItem is not null)
         {
             ScrollView.Stop();
@@ -161,11 +160,11 @@ public sealed class LoopListView : Component
 
     public LoopListItem? GetShownByIndex(int index) => m_shown.Find(i => i.Index == index);
 
-    /// <summary>A free or new row of the template of that name; null when there is no such template.</summary>
-    public LoopListItem? NewItem(string templateName) => Pools.Take(templateName);
+    /// <summary>Returns a pooled or new row of the template; null when there is no such template.</summary>
+    public LoopListItem? NewItem(string templateName) => Pools.GetItem(templateName);
 
-    /// <summary>A free or new row made from an object of the scene.</summary>
-    public LoopListItem NewItem(SceneObject template) => Pools.Take(template);
+    /// <summary>Returns a pooled or new copy of an object of the scene.</summary>
+    public LoopListItem NewItem(SceneObject template) => Pools.GetItem(template);
 
     protected internal override void LateUpdate()
     {
@@ -182,7 +181,7 @@ public sealed class LoopListView : Component
         Fill();
     }
 
-    /// <summary>A copied list brings the rows of its source along.</summary>
+    /// <summary>Destroys the rows that were copied together with the list.</summary>
     private void DropCopiedRows()
     {
         foreach (var row in ScrollView.Content!.Children.Select(static c => c.Get<LoopListItem>()).OfType<LoopListItem>().ToArray())
@@ -210,7 +209,7 @@ public sealed class LoopListView : Component
     /// <summary>Adds the rows that come into view and recycles those that left it.</summary>
     private void Fill()
     {
-        // A callback that changes the list must not fill it a second time from inside.
+        // The callback for a row may change the list, which must not fill it again meanwhile.
         if (m_isFilling)
         {
             return;
@@ -231,18 +230,18 @@ public sealed class LoopListView : Component
     {
         Reflow();
         var (from, to) = (Content.Offset, Content.Offset + Content.ViewLength);
-        PutAwayOutside(from - m_settings.RecycleBefore, to + m_settings.RecycleAfter);
+        RecycleOutside(from - m_settings.RecycleBefore, to + m_settings.RecycleAfter);
         if (m_shown.Count == 0)
         {
             AddFirstRow(from);
         }
 
-        while (m_shown.Count > 0 && m_shown[^1].Bottom < to + m_settings.MakeAfter && AskFrom(m_shown[^1].Index + 1, 1) is { } next)
+        while (m_shown.Count > 0 && m_shown[^1].Bottom < to + m_settings.MakeAfter && RequestRowFrom(m_shown[^1].Index + 1, 1) is { } next)
         {
             Append(next, m_shown[^1].Bottom + Spacing);
         }
 
-        while (m_shown.Count > 0 && m_shown[0].Top > from - m_settings.MakeBefore && AskFrom(m_shown[0].Index - 1, -1) is { } previous)
+        while (m_shown.Count > 0 && m_shown[0].Top > from - m_settings.MakeBefore && RequestRowFrom(m_shown[0].Index - 1, -1) is { } previous)
         {
             Prepend(previous);
         }
@@ -276,26 +275,26 @@ public sealed class LoopListView : Component
 
         var guess = Math.Max(0, (from - Padding) / (AverageLength + Spacing));
         var index = m_count < 0 ? (int)guess : (int)Math.Min(guess, m_count - 1);
-        if ((AskFrom(index, 1) ?? AskFrom(index - 1, -1)) is { } item)
+        if ((RequestRowFrom(index, 1) ?? RequestRowFrom(index - 1, -1)) is { } item)
         {
             Append(item, GuessTop(index));
         }
     }
 
-    private void AskAgain()
+    private void RequestRowsAgain()
     {
         var (index, top, last) = (m_shown[0].Index, m_shown[0].Top, m_shown[^1].Index);
         var old = m_shown.ToArray();
         m_shown.Clear();
         for (var i = 0; index <= last; index++)
         {
-            // The row that showed the entry lies on top of its pool, so it will show it again.
+            // The row that showed the entry is on top of its pool, so it will show it again.
             if (i < old.Length && old[i].Index == index)
             {
-                Pools.PutAway(old[i++]);
+                Pools.Recycle(old[i++]);
             }
 
-            if (Ask(index) is { } item)
+            if (RequestRow(index) is { } item)
             {
                 Append(item, top);
                 top = item.Bottom + Spacing;
@@ -303,15 +302,15 @@ public sealed class LoopListView : Component
         }
     }
 
-    /// <summary>The nearest row that there is, from an entry onwards in one direction.</summary>
-    private LoopListItem? AskFrom(int index, int step)
+    /// <summary>Returns the first row that isn't missing, from an entry onwards in one direction.</summary>
+    private LoopListItem? RequestRowFrom(int index, int step)
     {
         var nearest = index - step;
         for (var missing = 0; missing < MaxMissing && IsInside(index) && !IsBeyondEnd(index, step); missing++, index += step)
         {
-            if (Ask(index) is { } item)
+            if (RequestRow(index) is { } item)
             {
-                m_seenCount += missing;
+                m_measuredCount += missing;
                 return item;
             }
         }
@@ -328,7 +327,7 @@ public sealed class LoopListView : Component
         return null;
     }
 
-    private LoopListItem? Ask(int index)
+    private LoopListItem? RequestRow(int index)
     {
         LoopListItem? item = null;
         try
@@ -352,7 +351,7 @@ public sealed class LoopListView : Component
 
     private bool IsBeyondEnd(int index, int step) => step > 0 ? index > m_lastIndex : index < m_firstIndex;
 
-    private void ForgetEnds() => m_firstIndex = m_lastIndex = null;
+    private void ResetEnds() => m_firstIndex = m_lastIndex = null;
 
     private float GuessTop(int index) => Padding + (Math.Max(0, index) * (AverageLength + Spacing));
 
@@ -380,8 +379,8 @@ public sealed class LoopListView : Component
         }
 
         item.Length = item.Rect.Size[Content.Axis];
-        m_seenLength += item.Length;
-        m_seenCount++;
+        m_measuredLength += item.Length;
+        m_measuredCount++;
     }
 
     /// <summary>Moves rows when one before them has changed its length.</summary>
@@ -400,7 +399,7 @@ public sealed class LoopListView : Component
         }
     }
 
-    /// <summary>Gives the content the length of all its rows, as far as that is known, and the first row its place in it.</summary>
+    /// <summary>Sets the length of the content as far as it is known, and moves the rows when the estimate for those before them has changed.</summary>
     private void FitContent()
     {
         if (m_shown.Count == 0)
@@ -412,8 +411,8 @@ public sealed class LoopListView : Component
         var (first, last) = (m_shown[0], m_shown[^1]);
         var isFirst = m_count >= 0 && (first.Index == 0 || first.Index == m_firstIndex);
         var guess = m_count < 0 ? EndlessRoom : GuessTop(first.Index);
-        var hasStrayed = first.Top < Math.Min(guess, Content.ViewLength) || (m_count < 0 && first.Top > EndlessRoom * 2);
-        if (isFirst ? first.Top != Padding : hasStrayed)
+        var needsShift = first.Top < Math.Min(guess, Content.ViewLength) || (m_count < 0 && first.Top > EndlessRoom * 2);
+        if (isFirst ? first.Top != Padding : needsShift)
         {
             MoveRows((isFirst ? Padding : guess) - first.Top);
         }
@@ -434,30 +433,30 @@ public sealed class LoopListView : Component
         Content.Follow(way);
     }
 
-    private void PutAwayOutside(float from, float to)
+    private void RecycleOutside(float from, float to)
     {
         while (m_shown.Count > 0 && m_shown[^1].Top > to)
         {
-            PutAwayAt(m_shown.Count - 1);
+            RecycleAt(m_shown.Count - 1);
         }
 
         while (m_shown.Count > 0 && m_shown[0].Bottom < from)
         {
-            PutAwayAt(0);
+            RecycleAt(0);
         }
     }
 
-    private void PutAllAway()
+    private void RecycleAll()
     {
         while (m_shown.Count > 0)
         {
-            PutAwayAt(m_shown.Count - 1);
+            RecycleAt(m_shown.Count - 1);
         }
     }
 
-    private void PutAwayAt(int place)
+    private void RecycleAt(int place)
     {
-        Pools.PutAway(m_shown[place]);
+        Pools.Recycle(m_shown[place]);
         m_shown.RemoveAt(place);
     }
 }

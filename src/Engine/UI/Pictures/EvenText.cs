@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Labels of one name below it that shrink to fit all get the size of the smallest.</summary>
+/// <summary>Gives labels of the same name below it the same size: the smallest that any of them needs to fit.</summary>
 public sealed class EvenText : Component
 {
     [Transient] private readonly Dictionary<string, (int Frame, int Size)> m_sizes = [];
 
-    /// <summary>Measured once a frame for each name. The labels that were drawn in another size are drawn anew.</summary>
+    /// <summary>Returns the common size; it is measured once a frame for each name. Labels that were drawn in another size are drawn again.</summary>
     internal int FindSize(Label label)
     {
         var name = label.SceneObject.Name;

@@ -72,7 +72,7 @@ public class Image : Graphic, ILayoutSize
         set => Set(ref m_isCounterClockwise, value);
     }
 
-    /// <summary>Leaves room at two sides rather than distort the sprite.</summary>
+    /// <summary>Whether the sprite keeps its proportions, with empty room at two sides.</summary>
     public bool KeepAspect
     {
         get => m_keepAspect;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A text in its rectangle.</summary>
+/// <summary>Shows a text.</summary>
 [Element("Text")]
 public class Label : Graphic, ILayoutSize
 {
@@ -9,7 +9,7 @@ public class Label : Graphic, ILayoutSize
     private TextStyle m_style = new();
     [Transient] private float m_preferredWidth = -1, m_preferredHeight = -1, m_heightForWidth;
 
-    /// <summary>Writing the same text again does nothing.</summary>
+    /// <summary>Setting the same text again does nothing.</summary>
     public virtual string Text
     {
         get => m_text;
@@ -120,7 +120,7 @@ public class Label : Graphic, ILayoutSize
         set => Style = m_style with { MaxSize = value };
     }
 
-    /// <summary>The width of the text when no line is broken for want of room.</summary>
+    /// <summary>The width of the text without automatic line breaks.</summary>
     public float PreferredWidth => m_preferredWidth >= 0 ? m_preferredWidth : m_preferredWidth = TextLayout.Measure(m_text, m_style).X;
 
     /// <summary>The height of the text at the rectangle's present width.</summary>
@@ -138,7 +138,7 @@ public class Label : Graphic, ILayoutSize
         }
     }
 
-    /// <summary>Where each character of the text stands now.</summary>
+    /// <summary>The layout of the text, with the place of each character.</summary>
     public TextLayout Placed
     {
         get
