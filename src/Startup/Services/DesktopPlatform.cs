@@ -9,7 +9,7 @@ public sealed class DesktopPlatform : IPlatform
 
     public bool IsPcPlatform() => true;
 
-    /// <summary>The nearest that a window comes to it.</summary>
+    /// <summary>Flashes the window, as a desktop can't vibrate.</summary>
     public void Vibrate() => App.RequestAttention();
 
     public bool IsWebGLMode() => WebServices.IsWebMode;
