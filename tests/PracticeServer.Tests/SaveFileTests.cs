@@ -15,7 +15,7 @@ public sealed class SaveFileTests : IDisposable
         string key;
         using (var save = new SaveFile(Save))
         {
-            var account = save.Accounts.Open("me", "secret")!;
+            var account = save.Accounts.LogInOrRegister("me", "secret")!;
             account.Roles.Add(1, new() { Base = { RoleName = "少侠", Gold = uint.MaxValue } });
             account.Roles[1].Of<Sample>().Count = 3;
             key = save.Accounts.MakeLoginKey(account.Uin, now);
@@ -25,8 +25,8 @@ public sealed class SaveFileTests : IDisposable
 
         File.WriteAllText(Save + ".77.new", "left by a kill");
         using var again = new SaveFile(Save);
-        Assert.Null(again.Accounts.Open("me", "other"));
-        var known = again.Accounts.Find(again.Accounts.Open("me", "secret")!.Uin, now, key)!;
+        Assert.Null(again.Accounts.LogInOrRegister("me", "other"));
+        var known = again.Accounts.Find(again.Accounts.LogInOrRegister("me", "secret")!.Uin, now, key)!;
         Assert.Null(again.Accounts.Find(known.Uin, now + 1, key));
         var longAgo = now - AccountBook.KeyLife - 1;
         Assert.Null(again.Accounts.Find(known.Uin, longAgo, again.Accounts.MakeLoginKey(known.Uin, longAgo)));
@@ -57,7 +57,7 @@ public sealed class SaveFileTests : IDisposable
         foreach (var damage in new[] { told, SaveDamage.None })
         {
             using var save = new SaveFile(Save);
-            var role = save.Accounts.Open("me", "")!.Roles[1];
+            var role = save.Accounts.LogInOrRegister("me", "")!.Roles[1];
             Assert.Equal((damage, "Hero", gold, room), (save.Damage, role.Base.RoleName, role.Base.Gold, (int)role.Of<Bag>().BoughtRoom));
             Assert.Equal(text, File.ReadAllText(Assert.Single(Directory.GetFiles(m_folder, "*.damaged"))));
         }
@@ -86,7 +86,7 @@ public sealed class SaveFileTests : IDisposable
         for (var start = 0; start < 2; start++)
         {
             using var save = new SaveFile(Save);
-            var roles = save.Accounts.Open("me", "")!.Roles;
+            var roles = save.Accounts.LogInOrRegister("me", "")!.Roles;
             Assert.Equal((SaveDamage.None, 2, 2), (save.Damage, roles.Count, roles.Values.DistinctBy(static role => role.Base.RoleID).Count()));
             Assert.All(roles, static role => Assert.Equal((8, 80u), (role.Value.Of<Bag>().BoughtRoom, role.Value.Base.Gold)));
         }
@@ -98,13 +98,13 @@ public sealed class SaveFileTests : IDisposable
         Play();
         using (var save = new SaveFile(Save))
         {
-            var role = save.Accounts.Open("me", "")!.Roles[1];
+            var role = save.Accounts.LogInOrRegister("me", "")!.Roles[1];
             (role.Of<Sample>().Share, role.Base.Gold) = (float.NaN, 90);
             Assert.True(save.Save());
         }
 
         using var again = new SaveFile(Save);
-        Assert.Equal((SaveDamage.None, 90u), (again.Damage, again.Accounts.Open("me", "")!.Roles[1].Base.Gold));
+        Assert.Equal((SaveDamage.None, 90u), (again.Damage, again.Accounts.LogInOrRegister("me", "")!.Roles[1].Base.Gold));
     }
 
     /// <summary>Its table has a deed that this version doesn't know.</summary>
@@ -115,13 +115,13 @@ public sealed class SaveFileTests : IDisposable
         File.WriteAllText(Save, File.ReadAllText(Save).Replace("\"Features\":{", "\"Features\":{\"Deeds\":{\"Counts\":{\"Visit\":5,\"Fly\":2}},"));
         File.Delete(Save + ".spare");
         using var save = new SaveFile(Save);
-        Assert.Equal((SaveDamage.Trimmed, 5), (save.Damage, save.Accounts.Open("me", "")!.Roles[1].Of<Deeds>()[Deed.Visit]));
+        Assert.Equal((SaveDamage.Trimmed, 5), (save.Damage, save.Accounts.LogInOrRegister("me", "")!.Roles[1].Of<Deeds>()[Deed.Visit]));
     }
 
     private void Play()
     {
         using var save = new SaveFile(Save);
-        var role = save.Accounts.Open("me", "")!.Roles[1] = new() { Base = { RoleID = 1, RoleName = "Hero", Gold = 70 } };
+        var role = save.Accounts.LogInOrRegister("me", "")!.Roles[1] = new() { Base = { RoleID = 1, RoleName = "Hero", Gold = 70 } };
         role.OfToday<Deeds>();
         role.Of<Bag>().BoughtRoom = 7;
         save.Save();

@@ -16,7 +16,8 @@ public class ScheduleTests
                 var role = new Role { Base = { CreateTime = ServerClock.Now - (season * Season.Days * ServerClock.DaySeconds) } };
                 var player = new Player(null!, null!) { Edition = edition };
                 player.Enter(role);
-                var activities = RuleBook.ShownTo(player).SelectMany(feature => feature.ActivitiesFor(player).Concat(feature.Festivals)).Distinct().ToArray();
+                var activities = RequestDispatcher.ShownTo(player)
+                    .SelectMany(feature => feature.ActivitiesFor(player).Concat(feature.Festivals)).Distinct().ToArray();
                 Assert.True(activities.Length <= room, $"{edition}, season {season + 1}: {activities.Length} activities for {room} places");
             }
         }

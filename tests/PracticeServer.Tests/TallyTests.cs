@@ -17,7 +17,7 @@ public class TallyTests
 
     [Fact]
     public void Every_festival_counts_on_where_older_saves_have_counted() =>
-        Assert.Empty(s_saved.Except(RuleBook.Features.OfType<Festival>().Select(static festival => festival.SavedAs)));
+        Assert.Empty(s_saved.Except(RequestDispatcher.Features.OfType<Festival>().Select(static festival => festival.SavedAs)));
 
     [Fact]
     public void What_an_older_save_has_counted_stays_taken()

@@ -120,7 +120,7 @@ public sealed class WebServerTests : IDisposable
     [Fact]
     public async Task Before_a_login_it_names_no_hero_and_no_key_and_takes_no_upload()
     {
-        var account = m_practice.Game.Save.Accounts.Open("me", "secret")!;
+        var account = m_practice.Game.Save.Accounts.LogInOrRegister("me", "secret")!;
         account.Roles[1] = new() { Base = { RoleName = "Linghu" } };
         Assert.DoesNotContain("Linghu", await m_web.GetStringAsync($"/directory?uin={account.Uin}"));
         Assert.Equal(HttpStatusCode.NotFound, (await m_web.GetAsync("/platform")).StatusCode);

@@ -39,7 +39,7 @@ internal sealed class Company(Traveller me) : IDisposable
     private static T Ask<T>(Func<T> question)
     {
         T answer = default!;
-        Server.Do(() => answer = question());
+        Server.RunLocked(() => answer = question());
         return answer;
     }
 
@@ -62,7 +62,8 @@ internal sealed class Company(Traveller me) : IDisposable
     /// <summary>Both have handed in the same commands, each with the state that the server finds for them, and both are paid for a win.</summary>
     private void Compare()
     {
-        static HandIn[] Settled() => Ask(static () => Server.Arena.HandIns.Values.Where(static handIn => handIn.Answer is not null).ToArray());
+        static SubmittedBattle[] Settled() => Ask(static () =>
+            Server.Arena.SubmittedBattles.Values.Where(static handIn => handIn.Answer is not null).ToArray());
         me.Until(() => Settled() is [var one, var other] && one.Battle.Gid == other.Battle.Gid && one.Battle.Gid != m_lastBattle,
             "not both hand the battle in");
         var both = Settled();
@@ -75,7 +76,7 @@ internal sealed class Company(Traveller me) : IDisposable
             if (reply is not { IsWin: 1, BootyList.AwardItemCnt: > 0 }) throw new StuckException("one has lost");
         }
 
-        if (!Packed.Bytes(both[0].Request.ClientData.InputData).SequenceEqual(Packed.Bytes(both[1].Request.ClientData.InputData)))
+        if (!RecordSerializer.Serialize(both[0].Request.ClientData.InputData).SequenceEqual(RecordSerializer.Serialize(both[1].Request.ClientData.InputData)))
             throw new StuckException("the two have fought different battles");
     }
 

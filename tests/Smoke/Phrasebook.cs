@@ -78,7 +78,7 @@ internal static partial class Phrasebook
         for (var at = words.GetNextHandle(default(UserStringHandle)); !at.IsNil; at = words.GetNextHandle(at))
         {
             var text = words.GetUserString(at);
-            if (Wording.Half(text, isChinese: true) is { Length: > 1 } own && own != text) yield return (own, Wording.Half(text, isChinese: false));
+            if (Wording.Select(text, isChinese: true) is { Length: > 1 } own && own != text) yield return (own, Wording.Select(text, isChinese: false));
         }
     }
 

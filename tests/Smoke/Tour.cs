@@ -54,7 +54,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     {
         var times = m_walked[line] = m_walked.GetValueOrDefault(line) + 1;
         var seed = BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{line} {times}")));
-        (GameRandom.Instance, Luck.Dice) = (new(seed), new(seed));
+        (GameRandom.Instance, ServerRandom.Instance) = (new(seed), new(seed));
     }
 
     /// <summary>A battle that the tour ends in goes through the server's check as well.</summary>
@@ -113,7 +113,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
             case "weekday": Pass(_ => SecondsUntil(Enum.Parse<DayOfWeek>(rest))); break;
             case "hours": Pass(_ => 3600 * long.Parse(rest)); break;
             case "evening": Pass(static season => season.End - c_lastHour - ServerClock.Now); break;
-            case "did": Serve(player => player.Did(Enum.Parse<Deed>(words[0]), int.Parse(words[1]))); break;
+            case "did": Serve(player => player.CountDeed(Enum.Parse<Deed>(words[0]), int.Parse(words[1]))); break;
             case "hold": me.Hold(Enum.Parse<Key>(words[0]), double.Parse(words[1])); break;
             case "press": me.Press(words[0], double.Parse(words[1])); Settle(); break;
             case "start": break;
@@ -122,7 +122,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
             case "tell": DealMessageUtil.Instance.DealMessageFuc(rest); break;
             case "hear": Messages.Send(ZorSdkListener.ObjectName, words[0], words[1]); break;
             case "guest": m_company.Do(words); break;
-            case "loss": OwnServer.Running!.Game.Trouble.RelayLoss = double.Parse(rest); break;
+            case "loss": OwnServer.Running!.Game.SimulatedFaults.RelayLoss = double.Parse(rest); break;
             default: throw new StuckException($"nobody knows how to {verb}");
         }
     }
@@ -136,8 +136,8 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     public static void Win(Player player, uint last)
     {
         var progress = player.Role.Of<Progress>();
-        var mode = Mode.Of(Tables<LevelBaseConfig>.Get(level => level.LevelID == last));
-        var levels = mode is null ? Progress.Story : Tables<LevelBaseConfig>.Rows.FindAll(level => Mode.Of(level) == mode);
+        var mode = BattleMode.Of(Tables<LevelBaseConfig>.Get(level => level.LevelID == last));
+        var levels = mode is null ? Progress.Story : Tables<LevelBaseConfig>.Rows.FindAll(level => BattleMode.Of(level) == mode);
         foreach (var level in levels.Take(levels.FindIndex(level => level.LevelID == last) + 1)) progress.Won.TryAdd(level.LevelID, 1);
         player.PushProgress();
     }
@@ -193,7 +193,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
 
     private void BeforeTheAnswer(Action act)
     {
-        var trouble = OwnServer.Running!.Game.Trouble;
+        var trouble = OwnServer.Running!.Game.SimulatedFaults;
         trouble.Delay = c_glance;
         act();
         Settle();
@@ -212,7 +212,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     private void Drop()
     {
         log.Allow(["Connect server disconnect"]);
-        OwnServer.Running!.Game.Trouble.Drop = 1;
+        OwnServer.Running!.Game.SimulatedFaults.Drop = 1;
         GameClient.Instance.SendCSMsg(ProtoUtil.BuildCSMsg(Command<CSGuideFuncOpenedReq>.Id), 0, null, false);
         me.Until(static () => !GameClient.Instance.IsEntered, "the line holds");
         me.Until(static () => GameClient.Instance.IsEntered, "the game stays offline");
@@ -268,7 +268,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     private void Pass(Func<Season, long> seconds)
     {
         var server = OwnServer.Running!.Game;
-        server.Do(() => server.Pass(seconds(Season.Of(server.Playing.First().Role))));
+        server.RunLocked(() => server.Advance(seconds(Season.Of(server.Playing.First().Role))));
         Settle();
     }
 
@@ -276,7 +276,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     private void Serve(Action<Player> change)
     {
         var server = OwnServer.Running!.Game;
-        server.Do(() => server.Playing.ToList().ForEach(change));
+        server.RunLocked(() => server.Playing.ToList().ForEach(change));
         Settle();
     }
 

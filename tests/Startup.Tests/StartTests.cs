@@ -85,7 +85,7 @@ public class StartTests(TestContent content) : LauncherTest(content)
         {
             Start();
             RunUntil(() => IsInGame);
-            var address = $"{OwnServer.Address}{page}/{TrialVersion.FilesOf(BaseConfigInfo.Version)}";
+            var address = $"{OwnServer.Address}{page}/{TrialVersion.ResourceVersionOf(BaseConfigInfo.Version)}";
             (XGameStartParamData.fromGrayUpdate, XGameStartParamData.grayVerInfo) =
                 (true, new AssetVerInfo { m_updateType = AssetUpdateType.UPDATE_ASSET, m_assetUrl = address });
             Scene.Load("SceneRelease");

@@ -14,7 +14,7 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
     public sealed override FuncType? Gate => gate;
 
     /// <summary>It follows their deeds, too.</summary>
-    protected virtual IEnumerable<Chore> Chores => [];
+    protected virtual IEnumerable<FestivalTask> Tasks => [];
 
     /// <summary>Its key in the save file. One that is renamed keeps the name that saves have.</summary>
     public virtual string SavedAs => GetType().Name;
@@ -27,7 +27,7 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
     {
         if (!IsOpen(player.Role)) return;
         if (deed == Deed.LevelUp && !FuncOpenRules.IsOpenAt(player.Role.Base.Level - amount, gate)) Begin(player);
-        else if (follows.Contains(deed) || Chores.Any(chore => chore.Follows(deed))) Report(player);
+        else if (follows.Contains(deed) || Tasks.Any(task => task.Follows(deed))) PushProgress(player);
     }
 
     protected static byte Flag(bool isSo) => Convert.ToByte(isSo);
@@ -49,15 +49,16 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
         Paid = player => bought.Of(player)[0] = (int)GameServer.Now,
     };
 
-    protected static Prize[] Claim(Player player, TallyPage taken, long id, Chore chore) => taken.Of(player).Take(id, chore.Prizes, chore.IsDone(player));
+    protected static Prize[] Claim(Player player, TallyPage taken, long id, FestivalTask task) =>
+        taken.Of(player).Take(id, task.Prizes, task.IsDone(player));
 
     /// <summary>Pushes what it offers.</summary>
-    protected virtual void Describe(Player player)
+    protected virtual void PushConfig(Player player)
     {
     }
 
     /// <summary>Pushes how far the hero is.</summary>
-    protected virtual void Report(Player player)
+    protected virtual void PushProgress(Player player)
     {
     }
 
@@ -67,18 +68,18 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
 
     protected Tally Today(Role role) => Page.Today(role);
 
-    /// <summary>A request that is answered while the activity is open to the hero.</summary>
-    protected void OnChange<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
+    /// <summary>Registers a handler that is refused while the activity is closed to the hero, and pushes his progress afterwards.</summary>
+    protected void OnRequest<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
         On<TReq, TRes>((player, req, res) =>
         {
             CheckOpen(player);
             rule(player, req, res);
-            Report(player);
+            PushProgress(player);
         });
 
     /// <param name="rule">Says what he gets.</param>
     protected void OnClaim<TReq, TRes>(Func<Player, TReq, Prize[]> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage, IRewardReply =>
-        OnChange<TReq, TRes>((player, req, res) => player.Reward(res.Rewards, rule(player, req)));
+        OnRequest<TReq, TRes>((player, req, res) => player.Reward(res.Rewards, rule(player, req)));
 
     protected bool IsOpen(Role role) => FuncOpenRules.IsOpen(role, gate);
 
@@ -94,8 +95,8 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
         var role = player.Role;
         if (!IsOpen(role)) return;
         if (role.OfToday<WelfareVisits>().Days.TryAdd(Page.Name, 1)) role.Of<WelfareVisits>().Days[Page.Name] = DaysSeen(role) + 1;
-        Describe(player);
-        Report(player);
+        PushConfig(player);
+        PushProgress(player);
     }
 
     private sealed class WelfareVisits

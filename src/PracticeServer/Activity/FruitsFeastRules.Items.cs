@@ -59,15 +59,27 @@ public sealed partial class FruitsFeastRules
         (4, 30, 30, [Prize.Gold(10000)]),
     ]);
 
-    private static void TellBoard(Player player, CSNotifyXianGuoConfigData push)
+    private static void FillBoard(Player player, CSNotifyXianGuoConfigData push)
     {
         var (kinds, odds, grades, numbers) = (push.FruitBaseConfigData, push.FruitProbConfigData, push.XianGuoScoreConfigData, push.XianGuoParamConfigData);
         for (short kind = 1; kind <= (int)XianGuoFruitType.FRUIT_TYPE_SHENDAN; kind++)
         {
             var (row, isPlain) = (kinds.Data[kinds.Count++], kind <= (int)XianGuoFruitType.FRUIT_TYPE_BANANA);
-            (row.FruitType, row.Icon, row.ClearEffectID) = (kind, $"xgsy_fruit_{kind}", 2001);
-            if (isPlain) (row.InitialGenNumber, row.GenType, odds.Data[odds.Count++]) = (11, 1, new() { FruitType = kind, HighNumber = 20, Weight = 1 });
-            else (row.Param1, row.Param2, row.PermanentEffectID) = (6, 1, 2003);
+            row.FruitType = kind;
+            row.Icon = $"xgsy_fruit_{kind}";
+            row.ClearEffectID = 2001;
+            if (isPlain)
+            {
+                row.InitialGenNumber = 11;
+                row.GenType = 1;
+                odds.Data[odds.Count++] = new() { FruitType = kind, HighNumber = 20, Weight = 1 };
+            }
+            else
+            {
+                row.Param1 = 6;
+                row.Param2 = 1;
+                row.PermanentEffectID = 2003;
+            }
         }
 
         int[] ends = [.. s_grades.Skip(1), 101];
@@ -82,40 +94,53 @@ public sealed partial class FruitsFeastRules
         foreach (var (name, desc, fruits) in s_items)
         {
             var (row, id) = (push.XianGuoItemConfigData.Data[push.XianGuoItemConfigData.Count], (byte)++push.XianGuoItemConfigData.Count);
-            (row.ItemID, row.FuncType, row.FuncParam) = (id, id, fruits);
-            (row.Icon, row.Name, row.Desc) = ($"xgsy_item_{id}", player.Words(name), player.Words(desc));
-            (row.BuyCurrencyType, row.BuyCurrencyNumber, row.DailyMaxBuyCount) = ((byte)c_currency, c_itemPrice, c_dailyItems);
+            row.ItemID = id;
+            row.FuncType = id;
+            row.FuncParam = fruits;
+            row.Icon = $"xgsy_item_{id}";
+            row.Name = player.Words(name);
+            row.Desc = player.Words(desc);
+            row.BuyCurrencyType = (byte)c_currency;
+            row.BuyCurrencyNumber = c_itemPrice;
+            row.DailyMaxBuyCount = c_dailyItems;
         }
 
         foreach (var (model, steps, type, lines) in s_guests)
         {
             var row = push.ShowConfigData.Data[push.ShowConfigData.Count++];
-            (row.ModuleID, row.TriggerParam, row.ShowType, row.Scale) = (model, steps, type, 1);
+            row.ModuleID = model;
+            row.TriggerParam = steps;
+            row.ShowType = type;
+            row.Scale = 1;
             (row.ShowContent1, row.ShowContent2) = (player.Words(lines[0]), lines.Length > 1 ? player.Words(lines[1]) : "");
         }
     }
 
-    private static void TellPrizes(Player player, CSNotifyXianGuoConfigData push)
+    private static void FillPrizes(Player player, CSNotifyXianGuoConfigData push)
     {
         foreach (var (steps, prizes) in s_boxes)
         {
             var row = push.XianGuoStepCountAwardConfigData.Data[push.XianGuoStepCountAwardConfigData.Count++];
             (row.StepCount, row.Icon) = (steps, "icon_chest");
-            row.BootyList.Show(prizes);
+            row.BootyList.AddPrizes(prizes);
         }
 
         foreach (var (id, feat) in s_feats.Index())
         {
             var row = push.XianGuoAchieveConfigData.Data[push.XianGuoAchieveConfigData.Count++];
-            (row.AchieveID, row.Desc, row.MaxProgress) = (id, player.Words(feat.Desc), (uint)feat.Goal);
-            row.BootyList.Show(feat.Prize);
+            row.AchieveID = id;
+            row.Desc = player.Words(feat.Desc);
+            row.MaxProgress = (uint)feat.Goal;
+            row.BootyList.AddPrizes(feat.Prize);
         }
 
         foreach (var (first, last, least, prizes) in s_places.Tiers)
         {
             var row = push.XianGuoRankBootyConfigData.Data[push.XianGuoRankBootyConfigData.Count++];
-            (row.RankMin, row.RankMax, row.MinScore) = (first, last, least);
-            row.BootyList.Show(prizes);
+            row.RankMin = first;
+            row.RankMax = last;
+            row.MinScore = least;
+            row.BootyList.AddPrizes(prizes);
         }
 
         push.GiftConfigData.Data[0] = new()
@@ -128,6 +153,6 @@ public sealed partial class FruitsFeastRules
             MaxBuyCnt = c_giftLimit,
         };
         push.GiftConfigData.Data[1] = new() { GiftID = 1, GiftType = 2, Discount = 400, GoodID = c_ware, MaxBuyCnt = c_giftLimit };
-        foreach (var prizes in s_gifts) push.GiftConfigData.Data[push.GiftConfigData.Count++].BootyList.Show(prizes);
+        foreach (var prizes in s_gifts) push.GiftConfigData.Data[push.GiftConfigData.Count++].BootyList.AddPrizes(prizes);
     }
 }

@@ -65,33 +65,33 @@ public sealed partial class FruitsFeastRules : Festival
             Paid = player =>
             {
                 foreach (var prize in s_gifts[1]) player.Give(prize);
-                player.Push<CSNotifyChargeBooty>(static push => push.BootyList.Show(s_gifts[1]));
-                Report(player);
+                player.Push<CSNotifyChargeBooty>(static push => push.BootyList.AddPrizes(s_gifts[1]));
+                PushProgress(player);
             },
         },
     ];
 
     public override void MailRanks(Player player) => s_places.PayLastSeason(player);
 
-    protected override void Describe(Player player)
+    protected override void PushConfig(Player player)
     {
         player.Push<CSNotifyXianGuoConfigData>(push =>
         {
-            TellBoard(player, push);
-            TellPrizes(player, push);
+            FillBoard(player, push);
+            FillPrizes(player, push);
         });
     }
 
-    public override void OnTime(Player player)
+    public override void OnHeartbeat(Player player)
     {
-        if (player.Role.OfSeason<Feast>().Steps != FeastOf(player).Steps) Report(player);
+        if (player.Role.OfSeason<Feast>().Steps != FeastOf(player).Steps) PushProgress(player);
     }
 
-    public override bool Give(Player player, Prize prize)
+    public override bool TryGive(Player player, Prize prize)
     {
         if (prize.Item != c_stepItem || !IsInSeason(player.Role)) return false;
         FeastOf(player).Steps += (int)prize.Count;
-        Report(player);
+        PushProgress(player);
         return true;
     }
 
@@ -112,16 +112,18 @@ public sealed partial class FruitsFeastRules : Festival
         var (count, isChain) = (req.FruitData.FruitCount, req.FinStepType != (byte)FinStepType.FST_ITEM);
         Refusal.Unless(isChain ? count >= s_grades[0] && feast.Steps-- > 0 : feast.FreeSteps-- > 0, RefusalReason.NotEnough);
         var grade = Math.Max(0, Array.FindLastIndex(s_grades, least => least <= count));
-        (res.FinStepType, res.ShowType, res.Score) = (req.FinStepType, (byte)(grade + 1), count * (10 + (5 * grade)));
+        res.FinStepType = req.FinStepType;
+        res.ShowType = (byte)(grade + 1);
+        res.Score = count * (10 + (5 * grade));
         feast.Score += res.Score;
         feast.Eaten += count;
         feast.Longest = Math.Max(feast.Longest, count);
         if (isChain) feast.Played++;
-        s_places.Hold(player);
+        s_places.RecordPlace(player);
         Push(player, isWhole: false);
     }
 
-    protected override void Report(Player player) => Push(player, isWhole: true);
+    protected override void PushProgress(Player player) => Push(player, isWhole: true);
 
     /// <param name="isWhole">After a step the game keeps the items and the board that it knows.</param>
     private static void Push(Player player, bool isWhole)
@@ -129,10 +131,16 @@ public sealed partial class FruitsFeastRules : Festival
         var (feast, today) = (FeastOf(player), player.Role.OfToday<FeastDay>());
         player.Push<CSNotifyXianGuoPlayerData>(push =>
         {
-            (push.ActOpenTime, push.CurSteps, push.MaxSteps, push.NextRecoveryTime) = (Season.Of(player.Role).Begin, feast.Steps, c_mostSteps, feast.NextStep);
+            push.ActOpenTime = Season.Of(player.Role).Begin;
+            push.CurSteps = feast.Steps;
+            push.MaxSteps = c_mostSteps;
+            push.NextRecoveryTime = feast.NextStep;
             (push.HistorySteps, push.HistoryScore) = (feast.Played, feast.Score);
             (push.TodayBuyStepsCount, push.TodayMaxBuyStepsCount) = (today.Steps, c_dailySteps);
-            (push.HaveItemBuyData, push.HaveFruitSceneData, push.ItemBuyData, push.FruitSceneData) = (Flag(isWhole), Flag(isWhole), new(), new());
+            push.HaveItemBuyData = Flag(isWhole);
+            push.HaveFruitSceneData = Flag(isWhole);
+            push.ItemBuyData = new();
+            push.FruitSceneData = new();
             var (items, scene) = (push.ItemBuyData, push.FruitSceneData);
             foreach (var (i, count) in feast.Items.Index())
                 items.Data[items.Count++] = new() { ItemID = i + 1, ItemCnt = count, TodayBuyCnt = today.Items[i] };
@@ -154,7 +162,7 @@ public sealed partial class FruitsFeastRules : Festival
     }
 
     private void Play<TReq, TRes>(Action<Player, Feast, TReq, TRes> rule) where TReq : ProtoBase.ProtoBaseMessage where TRes : ProtoBase.ProtoBaseMessage =>
-        OnChange<TReq, TRes>((player, req, res) => rule(player, FeastOf(player), req, res));
+        OnRequest<TReq, TRes>((player, req, res) => rule(player, FeastOf(player), req, res));
 
     private sealed record Fruit(int Gid, int Kind, float X, float Y);
 

@@ -10,7 +10,7 @@ public sealed class HolidayPassRules : Festival
     private const uint c_wareId = 36002;
     private const int c_price = 30, c_levelPrice = 50;
 
-    private static readonly Chore s_step = new(Goal.SpendStamina, 40);
+    private static readonly FestivalTask s_step = new(Goal.SpendStamina, 40);
     private static readonly TallyPage s_bought = new("moon pass"), s_levelsBought = new("moon pass levels");
     private static readonly TallyPage s_freeTaken = new("moon pass free"), s_extraTaken = new("moon pass extra");
 
@@ -34,10 +34,10 @@ public sealed class HolidayPassRules : Festival
         {
             var due = Due(player).Where(award => req.IsGetAll != 0 || (award.Level == req.Level && (int)award.Track == req.AwardTpye)).ToList();
             Refusal.Unless(due.Count > 0, RefusalReason.NotYet);
-            foreach (var (level, track, _) in due) TakenOf(track).Of(player).Count(level);
+            foreach (var (level, track, _) in due) TakenOf(track).Of(player).Increase(level);
             return [.. due.Select(static award => award.Prize)];
         });
-        OnChange<CSFestivalZhanLingBuyLevelReq, CSFestivalZhanLingBuyLevelRes>(static (player, req, _) =>
+        OnRequest<CSFestivalZhanLingBuyLevelReq, CSFestivalZhanLingBuyLevelRes>(static (player, req, _) =>
         {
             Refusal.Unless(req.TargetLevel > Level(player) && req.TargetLevel <= s_levels.Length, RefusalReason.NoSuchThing);
             var levels = req.TargetLevel - Level(player);
@@ -50,25 +50,27 @@ public sealed class HolidayPassRules : Festival
 
     public override string SavedAs => "MoonPassRules";
 
-    protected override IEnumerable<Chore> Chores => [s_step];
+    protected override IEnumerable<FestivalTask> Tasks => [s_step];
 
     public override IEnumerable<Ware> Wares(Role role) => [OnceASeason(new(c_wareId, ChargeGoods.SevenDayPass, "中秋战令|Moon pass", c_price), s_bought)];
 
-    protected override void Describe(Player player) => player.Push<CSFestivalZLLevelConfig>(static push =>
+    protected override void PushConfig(Player player) => player.Push<CSFestivalZLLevelConfig>(static push =>
     {
         foreach (var (level, (free, extra)) in Numbered(s_levels))
         {
             var entry = push.CfgList[push.CfgCnt++];
             (entry.Level, entry.NeedExp) = (level, level == s_levels.Length ? 0 : s_step.Need);
             (entry.BuyLevelCurrencyType, entry.BuyLevelCurrencyNum) = ((int)CurrencyType.CURRENCY_DIAMOND, c_levelPrice);
-            entry.FreeBootyList.Show(free);
-            entry.ExtraBootyList.Show(extra);
+            entry.FreeBootyList.AddPrizes(free);
+            entry.ExtraBootyList.AddPrizes(extra);
         }
     });
 
-    protected override void Report(Player player) => player.Push<CSFestivalZhanLingData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSFestivalZhanLingData>(push =>
     {
-        (push.Level, push.Exp, push.BuyZhanlingTime) = (Level(player), (uint)(s_step.Progress(player) % s_step.Need), (uint)s_bought.Of(player)[0]);
+        push.Level = Level(player);
+        push.Exp = (uint)(s_step.Progress(player) % s_step.Need);
+        push.BuyZhanlingTime = (uint)s_bought.Of(player)[0];
         var taken = push.FestivalZhanLingAwardData;
         foreach (var (level, _) in Numbered(s_levels))
         {

@@ -30,7 +30,7 @@ public sealed class HolidayRules : Festival
         (1280, [Caskets(10), GoldenKeys(4)]),
     ];
 
-    private static readonly Chore[] s_spending =
+    private static readonly FestivalTask[] s_spending =
     [
         new(Goal.SpendDiamond, 100, Prize.Goods(Osmanthus, 2), Gold(3000)), new(Goal.SpendDiamond, 500, Prize.Goods(Hare), Coins(5)),
         new(Goal.SpendDiamond, 1500, Prize.Goods(Moon), Caskets(3)), new(Goal.SpendGold, 30000, Prize.Goods(Cake, 2), Iron(20)),
@@ -44,13 +44,13 @@ public sealed class HolidayRules : Festival
             {
                 var entry = res.FestCumuChargeActEntries[res.EntryNum++];
                 (entry.CumuMoneyNum, entry.ShowText) = (need, player.Words($"累计充值{need}玉叶子|Top up {need} Jade"));
-                entry.BootyAwardList.Show(prizes);
+                entry.BootyAwardList.AddPrizes(prizes);
             }
         });
-        OnQuery<CSGetFestCumuChargeDataReq, CSGetFestCumuChargeDataRes>(static (player, _, res) => TellTopUps(player, res));
+        OnQuery<CSGetFestCumuChargeDataReq, CSGetFestCumuChargeDataRes>(static (player, _, res) => FillTopUps(player, res));
         OnClaim<CSGetFestCumuChargeAwardReq, CSGetFestCumuChargeAwardRes>(static (player, req) =>
         {
-            s_topUpsTaken.Of(player).Count(req.CumuMoney, player.Role.ToppedUp() >= req.CumuMoney);
+            s_topUpsTaken.Of(player).Increase(req.CumuMoney, player.Role.ToppedUp() >= req.CumuMoney);
             return Array.Find(s_topUps, tier => tier.Need == req.CumuMoney).Prizes ?? throw new Refusal(RefusalReason.NoSuchThing);
         });
         OnClaim<CSGetFestCumuConsumeAwardReq, CSGetFestCumuConsumeAwardRes>(static (player, req) =>
@@ -68,7 +68,7 @@ public sealed class HolidayRules : Festival
 
     public override string SavedAs => "MoonFeastRules";
 
-    protected override IEnumerable<Chore> Chores => s_spending;
+    protected override IEnumerable<FestivalTask> Tasks => s_spending;
 
     public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(ChargeGoods.HolidayPack);
 
@@ -83,12 +83,16 @@ public sealed class HolidayRules : Festival
         player.Mail("中秋已过|The feast is over", "剩余的信物已折为金币。|Your tokens have turned into gold.", gold);
     }
 
-    protected override void Describe(Player player)
+    protected override void PushConfig(Player player)
     {
         player.Push<CSNotifyFestActCfg>(push =>
         {
-            (push.EntranceName, push.EntranceIcon, push.Banner) = (player.Words("中秋佳节|Moon Feast"), "fest_moon", "fest_banner_moon");
-            (push.BottomFrame, push.BottomBanner, push.ForegroundRes) = ("fest_moon", "fest_moon_hem", "fest_moon_twig");
+            push.EntranceName = player.Words("中秋佳节|Moon Feast");
+            push.EntranceIcon = "fest_moon";
+            push.Banner = "fest_banner_moon";
+            push.BottomFrame = "fest_moon";
+            push.BottomBanner = "fest_moon_hem";
+            push.ForegroundRes = "fest_moon_twig";
         });
         player.Push<CSGetFestCumuConsumeConfRes>(push =>
         {
@@ -96,8 +100,11 @@ public sealed class HolidayRules : Festival
             foreach (var (id, tier) in Numbered(s_spending))
             {
                 var entry = push.FestCumuConsumeActEntries[push.EntryNum++];
-                (entry.CumuMoneyLevel, entry.CumuMoneyType, entry.CumuMoneyNum, entry.ShowText) = (id, (byte)tier.Currency, tier.Need, tier.Text(player));
-                entry.BootyAwardList.Show(tier.Prizes);
+                entry.CumuMoneyLevel = id;
+                entry.CumuMoneyType = (byte)tier.Currency;
+                entry.CumuMoneyNum = tier.Need;
+                entry.ShowText = tier.Text(player);
+                entry.BootyAwardList.AddPrizes(tier.Prizes);
             }
         });
         player.Push<CSNotifyFestLevelLimitGiftCfg>(push =>
@@ -105,10 +112,13 @@ public sealed class HolidayRules : Festival
             foreach (var (id, pack) in Numbered(s_stall.Packs))
             {
                 var entry = push.GiftDataList[push.GiftCnt++];
-                (entry.DangWei, entry.Title, entry.GoodsID, entry.MaxBuyCnt) = ((uint)id, player.Words(pack.Name), pack.WareId, pack.Limit);
+                entry.DangWei = (uint)id;
+                entry.Title = player.Words(pack.Name);
+                entry.GoodsID = pack.WareId;
+                entry.MaxBuyCnt = pack.Limit;
                 (entry.BuyType, entry.Discount) = pack.WareId == 0 ? (c_forDiamonds, c_tenthsToPay) : (c_forMoney, c_worth);
                 if (pack.WareId == 0) (entry.CurrencyType, entry.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, pack.Price);
-                entry.BootyAwardList.Show(pack.Prizes);
+                entry.BootyAwardList.AddPrizes(pack.Prizes);
             }
         });
         player.Push<CSNotifyFestivalJiziCfg>(static push =>
@@ -121,14 +131,14 @@ public sealed class HolidayRules : Festival
                 var entry = push.ConfigList[push.ConfigCnt++];
                 (entry.DangWei, entry.ExchangeCnt) = ((uint)id, set.Limit);
                 foreach (var token in set.Tokens) entry.ConsumeList[entry.ConsumeCnt++] = new() { ItemID = token, ItemCnt = 1 };
-                entry.BootyAwardList.Show(set.Prize);
+                entry.BootyAwardList.AddPrizes(set.Prize);
             }
         });
     }
 
-    protected override void Report(Player player)
+    protected override void PushProgress(Player player)
     {
-        player.Push<CSGetFestCumuChargeDataRes>(push => TellTopUps(player, push));
+        player.Push<CSGetFestCumuChargeDataRes>(push => FillTopUps(player, push));
         player.Push<CSGetFestCumuConsumeDataRes>(push =>
         {
             foreach (var tier in s_spending.DistinctBy(static tier => tier.Goal))
@@ -136,7 +146,9 @@ public sealed class HolidayRules : Festival
             foreach (var (id, tier) in Numbered(s_spending).Where(tier => s_spendingTaken.Of(player).Has(tier.Number)))
             {
                 var record = push.FestCumuConsumeActAwardRecord[push.AwardRecordNum++];
-                (record.CumuMoneyLevel, record.CumuMoneyType, record.CumuMoney) = (id, (byte)tier.Currency, tier.Need);
+                record.CumuMoneyLevel = id;
+                record.CumuMoneyType = (byte)tier.Currency;
+                record.CumuMoney = tier.Need;
             }
         });
         player.Push<CSNotifyFestLevelLimitGiftData>(push =>
@@ -151,7 +163,7 @@ public sealed class HolidayRules : Festival
         });
     }
 
-    private static void TellTopUps(Player player, CSGetFestCumuChargeDataRes res)
+    private static void FillTopUps(Player player, CSGetFestCumuChargeDataRes res)
     {
         res.CumuMoneyNum = player.Role.ToppedUp();
         foreach (var (need, _) in s_topUps.Where(tier => s_topUpsTaken.Of(player).Has(tier.Need)))

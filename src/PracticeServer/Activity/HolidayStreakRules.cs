@@ -17,9 +17,10 @@ public sealed class HolidayStreakRules() : Festival(FuncType.FUNC_TYPE_HOLIDAY_A
     public override void OnDeed(Player player, Deed deed, int amount)
     {
         var (days, today) = (ThisSeason(player.Role), Season.Of(player.Role).Day);
-        if (deed == Deed.Recharge && IsOpen(player.Role) && !days.Has(today) && player.Role.OfToday<Deeds>()[Deed.Recharge] * Doing.JadeForOne >= c_dailyJade)
+        if (deed == Deed.Recharge && IsOpen(player.Role) && !days.Has(today)
+            && player.Role.OfToday<Deeds>()[Deed.Recharge] * DeedCounter.DiamondsPerMoney >= c_dailyJade)
         {
-            days.Count(today);
+            days.Increase(today);
             Prize[] prizes = days.Counts.Count == c_days ? [s_daily, s_total] : [s_daily];
             player.Mail("中秋连充|A gift for the feast", "感谢今日的充值。|With thanks for today's top-up.", prizes);
         }
@@ -27,15 +28,15 @@ public sealed class HolidayStreakRules() : Festival(FuncType.FUNC_TYPE_HOLIDAY_A
         base.OnDeed(player, deed, amount);
     }
 
-    protected override void Describe(Player player) => player.Push<CSNotifyFestLianXuChargeCfg>(static push =>
+    protected override void PushConfig(Player player) => player.Push<CSNotifyFestLianXuChargeCfg>(static push =>
     {
-        for (var day = 1; day <= Season.Days; day++) Add(day).BootyAwardList.Show(s_daily);
-        Add(c_days).DaysBootyAwardList.Show(s_total);
+        for (var day = 1; day <= Season.Days; day++) Add(day).BootyAwardList.AddPrizes(s_daily);
+        Add(c_days).DaysBootyAwardList.AddPrizes(s_total);
 
         CSFestLianXuChargeCfgEntry Add(int day) => push.LianXuChargeCfgList[push.CfgCnt++] = new() { Diamond = c_dailyJade, DayIdx = day };
     });
 
-    protected override void Report(Player player)
+    protected override void PushProgress(Player player)
     {
         var days = ThisSeason(player.Role).Counts.Keys;
         player.Push<CSNfFestLianXuChargeAwardData>(push =>

@@ -18,7 +18,7 @@ public sealed class ImmortalCelebrationRules : Festival
     ];
 
     /// <summary>Each day of the season opens a stage.</summary>
-    private static readonly (int Stage, Chore Chore)[] s_tasks =
+    private static readonly (int Stage, FestivalTask Task)[] s_tasks =
     [
         Task(1, Goal.ReachLevel, 16), Task(1, Goal.WinLevel, 10), Task(1, Goal.SpendStamina, 60), Task(1, Goal.SpendGold, 10000), Task(1, Goal.OpenBox, 3),
         Task(2, Goal.ReachLevel, 20), Task(2, Goal.KillMonster, 1000), Task(3, Goal.SpendDiamond, 500), Task(4, Goal.WinLevel, 30),
@@ -44,7 +44,7 @@ public sealed class ImmortalCelebrationRules : Festival
         OnClaim<CSXianJieActSignAwardReq, CSXianJieActSignAwardRes>(static (player, req) =>
         {
             var today = Season.Of(player.Role).Day;
-            s_signed.Of(player).Count(req.SignDay, req.SignDay <= today);
+            s_signed.Of(player).Increase(req.SignDay, req.SignDay <= today);
             if (req.SignDay < today) player.Pay(CurrencyType.CURRENCY_DIAMOND, c_latePrice);
             return Numbered(s_days, req.SignDay);
         });
@@ -54,17 +54,17 @@ public sealed class ImmortalCelebrationRules : Festival
             Refusal.Unless(stage <= Season.Of(player.Role).Day, RefusalReason.NotYet);
             return Claim(player, s_tasksTaken, req.TaskID, chore);
         });
-        OnChange<CSXianJieActArcheryReq, CSXianJieActArcheryRes>(static (player, _, res) =>
+        OnRequest<CSXianJieActArcheryReq, CSXianJieActArcheryRes>(static (player, _, res) =>
         {
             player.Pay(Arrow, 1);
-            var luck = Luck.Dice.Next(100);
+            var luck = ServerRandom.Instance.Next(100);
             var (score, _, prize) = s_rings.First(ring => (luck -= ring.Percent) < 0);
             (s_score.Of(player)[0], res.Score) = (s_score.Of(player)[0] + score, (uint)score);
             player.Reward(res.BootyAwardList, prize);
         });
         OnClaim<CSXianJieActArcheryAwardReq, CSXianJieActArcheryAwardRes>(static (player, req) =>
         {
-            s_chestsTaken.Of(player).Count(req.ScoreCnt, s_score.Of(player)[0] >= req.ScoreCnt);
+            s_chestsTaken.Of(player).Increase(req.ScoreCnt, s_score.Of(player)[0] >= req.ScoreCnt);
             return Array.Find(s_chests, chest => chest.Need == req.ScoreCnt).Prizes ?? throw new Refusal(RefusalReason.NoSuchThing);
         });
         OnClaim<CSXianJieActGiftAwardReq, CSXianJieActGiftAwardRes>(static (player, req) => s_stall.Sell(player, req.GiftRank));
@@ -77,11 +77,11 @@ public sealed class ImmortalCelebrationRules : Festival
 
     public override uint ResultTime => LastEvening;
 
-    protected override IEnumerable<Chore> Chores => s_tasks.Select(static task => task.Chore);
+    protected override IEnumerable<FestivalTask> Tasks => s_tasks.Select(static task => task.Task);
 
     public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(ChargeGoods.CelebrationPack);
 
-    protected override void Describe(Player player)
+    protected override void PushConfig(Player player)
     {
         player.Push<CSNotifyXianJieActSignCfg>(static push =>
         {
@@ -90,7 +90,7 @@ public sealed class ImmortalCelebrationRules : Festival
             {
                 var entry = push.ConfigList[push.ConfigCnt++];
                 entry.Days = (uint)day;
-                entry.BootyAwardList[entry.BootyAwardCnt++].Show(prizes);
+                entry.BootyAwardList[entry.BootyAwardCnt++].AddPrizes(prizes);
             }
         });
         player.Push<CSNotifyXianJieActTaskCfg>(push =>
@@ -98,35 +98,46 @@ public sealed class ImmortalCelebrationRules : Festival
             foreach (var (id, (stage, chore)) in Numbered(s_tasks))
             {
                 var entry = push.CfgList[push.CfgCnt++];
-                (entry.TaskID, entry.Stage, entry.TaskDesc, entry.MaxProgress) = ((uint)id, (uint)stage, chore.Text(player), (uint)chore.Need);
-                entry.BootyAwardList.Show(chore.Prizes);
+                entry.TaskID = (uint)id;
+                entry.Stage = (uint)stage;
+                entry.TaskDesc = chore.Text(player);
+                entry.MaxProgress = (uint)chore.Need;
+                entry.BootyAwardList.AddPrizes(chore.Prizes);
             }
         });
-        player.Push<CSNotifyXianJieActArcheryCfg>(TellTarget);
+        player.Push<CSNotifyXianJieActArcheryCfg>(FillTarget);
         player.Push<CSNotifyXianJieActGiftCfg>(push =>
         {
             foreach (var (id, pack) in Numbered(s_stall.Packs))
             {
                 var entry = push.CfgList[push.CfgCnt++];
-                (entry.GiftRank, entry.GiftID, entry.GiftName) = ((uint)id, pack.WareId, player.Words(pack.Name));
-                (entry.SalePrice, entry.LimitCnt, entry.PaymentMethod) = (pack.Price, pack.Limit, pack.WareId == 0 ? c_forDiamonds : c_forMoney);
-                entry.BootyAwardList.Show(pack.Prizes);
+                entry.GiftRank = (uint)id;
+                entry.GiftID = pack.WareId;
+                entry.GiftName = player.Words(pack.Name);
+                entry.SalePrice = pack.Price;
+                entry.LimitCnt = pack.Limit;
+                entry.PaymentMethod = pack.WareId == 0 ? c_forDiamonds : c_forMoney;
+                entry.BootyAwardList.AddPrizes(pack.Prizes);
             }
         });
     }
 
-    protected override void Report(Player player)
+    protected override void PushProgress(Player player)
     {
         var season = Season.Of(player.Role);
         player.Push<CSNotifyXianJieActSignData>(push =>
         {
-            (push.ActOpenTime, push.ActEndTime, push.Day) = (season.Begin, season.End, (uint)season.Day);
+            push.ActOpenTime = season.Begin;
+            push.ActEndTime = season.End;
+            push.Day = (uint)season.Day;
             foreach (var (day, _) in Numbered(s_days).Where(day => s_signed.Of(player).Has(day.Number)))
                 push.DataList[push.DataCnt++] = new() { Days = (uint)day, HaveDrawn = 1 };
         });
         player.Push<CSNotifyXianJieActTaskData>(push =>
         {
-            (push.ActOpenTime, push.ActEndTime, push.Stage) = (season.Begin, season.End, (uint)season.Day);
+            push.ActOpenTime = season.Begin;
+            push.ActEndTime = season.End;
+            push.Stage = (uint)season.Day;
             foreach (var (id, (stage, chore)) in Numbered(s_tasks))
             {
                 var entry = push.DataList[push.DataCnt++];
@@ -136,7 +147,9 @@ public sealed class ImmortalCelebrationRules : Festival
         });
         player.Push<CSNotifyXianJieActArcheryData>(push =>
         {
-            (push.ActOpenTime, push.ActEndTime, push.Score) = (season.Begin, season.End, (uint)s_score.Of(player)[0]);
+            push.ActOpenTime = season.Begin;
+            push.ActEndTime = season.End;
+            push.Score = (uint)s_score.Of(player)[0];
             foreach (var (need, _, _) in s_chests.Where(chest => s_chestsTaken.Of(player).Has(chest.Need)))
                 push.DataList[push.DataCnt++] = new() { ScoreCnt = (uint)need, HaveDrawn = 1 };
         });
@@ -150,9 +163,9 @@ public sealed class ImmortalCelebrationRules : Festival
 
     private static Prize Arrows(uint count) => Prize.Goods(Arrow, count);
 
-    private static (int, Chore) Task(int stage, Goal goal, int need) => (stage, new(goal, need, Arrows(2), Gold(1500 * stage)));
+    private static (int, FestivalTask) Task(int stage, Goal goal, int need) => (stage, new(goal, need, Arrows(2), Gold(1500 * stage)));
 
-    private static void TellTarget(CSNotifyXianJieActArcheryCfg push)
+    private static void FillTarget(CSNotifyXianJieActArcheryCfg push)
     {
         (push.ArcheryType, push.ArcheryCount) = (Arrow, 1);
         foreach (var (score, percent, _) in s_rings) push.CfgList[push.CfgCnt++] = new() { Score = (uint)score, GaiLv = $"{percent}%" };
@@ -160,7 +173,7 @@ public sealed class ImmortalCelebrationRules : Festival
         {
             var entry = push.RewardCfgList[push.RewardCfgCnt++];
             (entry.ScoreCnt, entry.BoxIcon) = ((uint)need, $"shop_chest_{look}");
-            entry.BootyAwardList.Show(prizes);
+            entry.BootyAwardList.AddPrizes(prizes);
         }
     }
 }

@@ -21,14 +21,14 @@ public sealed class QYSHGiftRules : Festival
 
     public QYSHGiftRules() : base(gate: null, Deed.Recharge)
     {
-        OnChange<CSGatheringOfHeroesBuyGiftReq, CSGatheringOfHeroesBuyGiftRes>(static (player, req, res) =>
+        OnRequest<CSGatheringOfHeroesBuyGiftReq, CSGatheringOfHeroesBuyGiftRes>(static (player, req, res) =>
         {
             var gift = s_gifts.ElementAtOrDefault(req.GiftID);
             Refusal.Unless(gift.Limit > 0 && player.Role.OfSeason<GatheringGifts>().Bought[req.GiftID]++ < gift.Limit, RefusalReason.TooMany);
             player.Pay(CurrencyType.CURRENCY_DIAMOND, gift.Diamonds);
             player.Reward(res.BootyList, gift.Prizes);
         });
-        OnChange<CSGatheringOfHeroesSignReq, CSGatheringOfHeroesSignRes>(static (player, req, res) =>
+        OnRequest<CSGatheringOfHeroesSignReq, CSGatheringOfHeroesSignRes>(static (player, req, res) =>
         {
             Refusal.Unless(req.Day >= 1 && req.Day <= Season.Of(player.Role).Day, RefusalReason.NotYet);
             Refusal.Unless(player.Role.OfSeason<GatheringGifts>().Signed.Add(req.Day), RefusalReason.DoneAlready);
@@ -42,21 +42,26 @@ public sealed class QYSHGiftRules : Festival
 
     public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(ChargeGoods.GatheringPack);
 
-    protected override void Describe(Player player)
+    protected override void PushConfig(Player player)
     {
         player.Push<CSSendGatheringOfHeroesGiftCfg>(static push =>
         {
             foreach (var (id, (diamonds, limit, prizes)) in s_gifts.Index())
             {
                 var row = push.GiftData[push.GiftCnt++];
-                (row.GiftID, row.GiftType, row.Discount, row.LimitBuyCnt) = (id, 1, 7, limit);
+                row.GiftID = id;
+                row.GiftType = 1;
+                row.Discount = 7;
+                row.LimitBuyCnt = limit;
                 (row.CurrencyType, row.CurrencyCnt) = (diamonds > 0 ? (int)CurrencyType.CURRENCY_DIAMOND : 0, (int)diamonds);
-                row.BootyList.Show(prizes);
+                row.BootyList.AddPrizes(prizes);
             }
 
             var (last, pack) = (push.GiftData[push.GiftCnt++], s_stall.Packs[0]);
-            (last.GiftID, last.CommodityID, last.LimitBuyCnt) = (c_moneyGift, (int)pack.WareId, (int)pack.Limit);
-            last.BootyList.Show(pack.Prizes);
+            last.GiftID = c_moneyGift;
+            last.CommodityID = (int)pack.WareId;
+            last.LimitBuyCnt = (int)pack.Limit;
+            last.BootyList.AddPrizes(pack.Prizes);
         });
         player.Push<CSSendGatheringOfHeroesSignCfg>(static push =>
         {
@@ -64,12 +69,12 @@ public sealed class QYSHGiftRules : Festival
             {
                 var day = push.SignCfgData[push.SignCfgCnt++];
                 day.Days = push.SignCfgCnt;
-                day.BootyList.Show(s_daily);
+                day.BootyList.AddPrizes(s_daily);
             }
         });
     }
 
-    protected override void Report(Player player)
+    protected override void PushProgress(Player player)
     {
         var gifts = player.Role.OfSeason<GatheringGifts>();
         player.Push<CSSendGatheringOfHeroesGiftData>(push =>

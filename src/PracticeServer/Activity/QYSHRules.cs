@@ -23,17 +23,17 @@ public sealed class QYSHRules : Festival
 
     public QYSHRules()
     {
-        OnChange<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>(static (player, req, _) =>
+        OnRequest<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>(static (player, req, _) =>
         {
             player.Pay(Fragment, req.DrawFragmentCnt);
             player.Role.OfSeason<Mending>().Given += (int)req.DrawFragmentCnt;
         });
-        OnChange<CSGetSelfDrawFragmentAwardReq, CSGetSelfDrawFragmentAwardRes>(static (player, req, res) =>
+        OnRequest<CSGetSelfDrawFragmentAwardReq, CSGetSelfDrawFragmentAwardRes>(static (player, req, res) =>
         {
             var (mending, tier) = (player.Role.OfSeason<Mending>(), s_ownTiers.ElementAtOrDefault(req.Stage - 1));
             Claim(player, mending.Given >= tier.Need, mending.OwnTaken.Add(req.Stage), res.BootyList, tier.Prizes);
         });
-        OnChange<CSGetGlobalDrawFragmentAwardReq, CSGetGlobalDrawFragmentAwardRes>(static (player, req, res) =>
+        OnRequest<CSGetGlobalDrawFragmentAwardReq, CSGetGlobalDrawFragmentAwardRes>(static (player, req, res) =>
         {
             var stage = s_stages.ElementAtOrDefault(req.Stage - 1);
             Claim(player, Total(player) >= stage.Need, player.Role.OfSeason<Mending>().StagesTaken.Add(req.Stage), res.BootyList, stage.Prizes);
@@ -46,7 +46,7 @@ public sealed class QYSHRules : Festival
 
     public override IEnumerable<Board> Boards => [s_board];
 
-    protected override void Describe(Player player)
+    protected override void PushConfig(Player player)
     {
         player.Push<CSSendGatheringOfHeroesParamCfg>(static push =>
         {
@@ -62,7 +62,7 @@ public sealed class QYSHRules : Festival
                 var row = push.RepairStageCfgData[push.RepairStageCfgCnt++];
                 (row.RepairStage, row.DrawFragment) = (push.RepairStageCfgCnt, need);
                 (row.Title, row.Icon) = (player.Words(title), $"qysh_picture_{push.RepairStageCfgCnt}");
-                row.BootyList.Show(prizes);
+                row.BootyList.AddPrizes(prizes);
             }
         });
         player.Push<CSSendSelfRepairProgressCfg>(static push =>
@@ -71,7 +71,7 @@ public sealed class QYSHRules : Festival
             {
                 var row = push.SelfRepairCfgData[push.SelfRepairCfgCnt++];
                 (row.RepairStage, row.DrawFragment) = (push.SelfRepairCfgCnt, need);
-                row.BootyList.Show(prizes);
+                row.BootyList.AddPrizes(prizes);
             }
         });
     }
@@ -90,7 +90,7 @@ public sealed class QYSHRules : Festival
         player.Reward(shown, prizes);
     }
 
-    protected override void Report(Player player)
+    protected override void PushProgress(Player player)
     {
         var mending = player.Role.OfSeason<Mending>();
         player.Push<CSSendGlobalDrawOfHeroesPrg>(push => push.CurProgress = Total(player));

@@ -28,21 +28,21 @@ public sealed class QYSHScratchRules : Festival
 
     public QYSHScratchRules() : base(gate: null, Deed.Recharge)
     {
-        OnChange<CSUseScratchCardReq, CSUseScratchCardRes>(static (player, req, res) =>
+        OnRequest<CSUseScratchCardReq, CSUseScratchCardRes>(static (player, req, res) =>
         {
             Refusal.Unless(req.UseCnt <= res.CardList.Length, RefusalReason.TooMany);
             player.Pay(QYSHRules.Ticket, req.UseCnt);
             player.Role.OfSeason<Scratched>().Count += req.UseCnt;
             while (res.CardCnt < req.UseCnt)
             {
-                var (card, lot) = (res.CardList[res.CardCnt++], Luck.Dice.Next(100));
+                var (card, lot) = (res.CardList[res.CardCnt++], ServerRandom.Instance.Next(100));
                 card.CardID = Array.FindIndex(s_cards, kind => (lot -= kind.Percent) < 0) + 1;
                 player.Reward(card.BootyList, s_cards[card.CardID - 1].Prize);
             }
         });
-        OnChange<CSScratchTicketChargeAwardReq, CSScratchTicketChargeAwardRes>(static (player, req, res) =>
+        OnRequest<CSScratchTicketChargeAwardReq, CSScratchTicketChargeAwardRes>(static (player, req, res) =>
             Claim(player, s_topUps, (int)req.TotalChargeMoney, ToppedUp(player), player.Role.OfToday<TicketsTaken>().TopUps, res.BootyList));
-        OnChange<CSScratchCardCntAwardReq, CSScratchCardCntAwardRes>(static (player, req, res) =>
+        OnRequest<CSScratchCardCntAwardReq, CSScratchCardCntAwardRes>(static (player, req, res) =>
             Claim(player, s_boxes, (int)req.Cnt, player.Role.OfSeason<Scratched>().Count, player.Role.OfSeason<Scratched>().Boxes, res.BootyList));
     }
 
@@ -50,15 +50,17 @@ public sealed class QYSHScratchRules : Festival
 
     public override string SavedAs => "ScratchCardRules";
 
-    protected override void Describe(Player player)
+    protected override void PushConfig(Player player)
     {
         player.Push<CSSendScratchTicketCfg>(static push =>
         {
             foreach (var (type, percent, prize) in s_cards)
             {
                 var row = push.ScratchCardCfgData[push.ScratchCardCfgCnt++];
-                (row.CardID, row.CardType, row.BootyRate) = (push.ScratchCardCfgCnt, type, $"{percent}%");
-                row.BootyList.Show(prize);
+                row.CardID = push.ScratchCardCfgCnt;
+                row.CardType = type;
+                row.BootyRate = $"{percent}%";
+                row.BootyList.AddPrizes(prize);
             }
         });
         player.Push<CSSendScratchTicketChargeCfg>(static push =>
@@ -67,7 +69,7 @@ public sealed class QYSHScratchRules : Festival
             {
                 var row = push.ScratchTicketChargeCfgData[push.ScratchTicketChargeCfgCnt++];
                 (row.Day, row.ChargeMoney) = (day, money);
-                row.BootyList.Show(prize);
+                row.BootyList.AddPrizes(prize);
             }
         });
         player.Push<CSSendScratchTicketCntCfg>(static push =>
@@ -76,7 +78,7 @@ public sealed class QYSHScratchRules : Festival
             {
                 var row = push.ScratchTicketCntCfgData[push.ScratchTicketCntCfgCnt++];
                 (row.Cnt, row.Icon) = (count, "icon_chest");
-                row.BootyList.Show(prize);
+                row.BootyList.AddPrizes(prize);
             }
         });
     }
@@ -90,10 +92,12 @@ public sealed class QYSHScratchRules : Festival
         player.Reward(shown, prize);
     }
 
-    protected override void Report(Player player) => player.Push<CSSendScratchTicketData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSSendScratchTicketData>(push =>
     {
         var scratched = player.Role.OfSeason<Scratched>();
-        (push.UsedScratchCardCnt, push.TotalChargeMoney, push.CurDay) = (scratched.Count, ToppedUp(player), Season.Of(player.Role).Day);
+        push.UsedScratchCardCnt = scratched.Count;
+        push.TotalChargeMoney = ToppedUp(player);
+        push.CurDay = Season.Of(player.Role).Day;
 
         // The client keeps flags that a push doesn't mention, so all are sent, also the unset ones.
         var taken = player.Role.OfToday<TicketsTaken>().TopUps;

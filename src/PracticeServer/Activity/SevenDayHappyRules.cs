@@ -15,15 +15,16 @@ public sealed class SevenDayHappyRules : Festival
     private static readonly (int Need, Prize[] Prizes)[] s_chests =
         [(3, [Jade(30)]), (10, [BronzeKeys(2), Gold(5000)]), (20, [Jade(100), Caskets(2)]), (35, [GoldenKeys(3), Jade(300)])];
 
-    private static readonly (int Day, int Kind, Chore Chore)[] s_tasks = [.. Enumerable.Range(1, Season.Days).SelectMany(static day => new (int, int, Chore)[]
-    {
-        (day, c_growth, new(Goal.Visit, day, Gold(1000 * day), Pills(1))),
-        (day, c_growth, new(Goal.ReachLevel, 4 * day, Jade(10), Iron(5 * day))),
-        (day, c_growth, new(Goal.ReachLevel, (4 * day) + 2, Jade(20), BronzeKeys(1))),
-        (day, c_deeds, new(Goal.WinLevel, 3 * day, Gold(2000), Coins(1))),
-        (day, c_deeds, new(Goal.KillMonster, 150 * day, Jade(10), ArtPages(2), Gold(500), Iron(2), Sand(1), Treats(1))),
-        (day, c_deeds, new(Goal.SpendGold, 4000 * day, Iron(10), Caskets(1))),
-    })];
+    private static readonly (int Day, int Kind, FestivalTask Task)[] s_tasks =
+        [.. Enumerable.Range(1, Season.Days).SelectMany(static day => new (int, int, FestivalTask)[]
+        {
+            (day, c_growth, new(Goal.Visit, day, Gold(1000 * day), Pills(1))),
+            (day, c_growth, new(Goal.ReachLevel, 4 * day, Jade(10), Iron(5 * day))),
+            (day, c_growth, new(Goal.ReachLevel, (4 * day) + 2, Jade(20), BronzeKeys(1))),
+            (day, c_deeds, new(Goal.WinLevel, 3 * day, Gold(2000), Coins(1))),
+            (day, c_deeds, new(Goal.KillMonster, 150 * day, Jade(10), ArtPages(2), Gold(500), Iron(2), Sand(1), Treats(1))),
+            (day, c_deeds, new(Goal.SpendGold, 4000 * day, Iron(10), Caskets(1))),
+        })];
 
     private static readonly Gift[] s_gifts = [.. Enumerable.Range(1, Season.Days).SelectMany(static day => new Gift[]
     {
@@ -36,19 +37,19 @@ public sealed class SevenDayHappyRules : Festival
         OnClaim<CSDrawnCarnivalTaskAwardReq, CSDrawnCarnivalTaskAwardRes>(static (player, req) =>
         {
             var (day, _, chore) = Numbered(s_tasks, req.TaskSubID);
-            s_tasksTaken.Of(player).Count(req.TaskSubID, HasBegun(player, day) && chore.IsDone(player));
+            s_tasksTaken.Of(player).Increase(req.TaskSubID, HasBegun(player, day) && chore.IsDone(player));
             return chore.Prizes;
         });
         OnClaim<CSDrawnCarnivalTaskCntAwardReq, CSDrawnCarnivalTaskCntAwardRes>(static (player, req) =>
         {
-            s_chestsTaken.Of(player).Count(req.TaskCnt, TasksDone(player) >= req.TaskCnt);
+            s_chestsTaken.Of(player).Increase(req.TaskCnt, TasksDone(player) >= req.TaskCnt);
             return Array.Find(s_chests, chest => chest.Need == req.TaskCnt).Prizes ?? throw new Refusal(RefusalReason.NoSuchThing);
         });
         OnClaim<CSBuyCarnivalGiftReq, CSBuyCarnivalGiftRes>(static (player, req) =>
         {
             var gift = Numbered(s_gifts, req.GiftID);
             Refusal.Unless(HasBegun(player, gift.Day), RefusalReason.NotYet);
-            s_giftsBought.Of(player).Count(req.GiftID, limit: gift.Limit);
+            s_giftsBought.Of(player).Increase(req.GiftID, limit: gift.Limit);
             player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)gift.Price);
             return gift.Prizes;
         });
@@ -60,22 +61,22 @@ public sealed class SevenDayHappyRules : Festival
 
     public override uint ResultTime => LastEvening;
 
-    protected override IEnumerable<Chore> Chores => s_tasks.Select(static task => task.Chore);
+    protected override IEnumerable<FestivalTask> Tasks => s_tasks.Select(static task => task.Task);
 
-    protected override void Describe(Player player)
+    protected override void PushConfig(Player player)
     {
         player.Push<CSNotifyCarnivalTaskCfg>(push =>
         {
             foreach (var (day, (kind, title)) in Enumerable.Range(1, Season.Days).SelectMany(static _ => Numbered(s_kinds), static (day, kind) => (day, kind)))
                 push.CfgList[push.CfgCnt++] = new() { TaskID = (int)TaskId(day, kind), TaskTitle = player.Words(title), Days = day };
         });
-        player.Push<CSNotifyCarnivalSubTaskCfg>(push => TellSubTasks(player, push));
+        player.Push<CSNotifyCarnivalSubTaskCfg>(push => FillSubTasks(player, push));
         player.Push<CSNotifyCarnivalTaskCntAwardCfg>(static push =>
         {
             foreach (var (need, prizes) in s_chests)
             {
                 push.CfgList[push.CfgCnt].TaskCnt = need;
-                push.CfgList[push.CfgCnt++].BootyList.Show(prizes);
+                push.CfgList[push.CfgCnt++].BootyList.AddPrizes(prizes);
             }
         });
         player.Push<CSNotifyCarnivalIconCfg>(static push =>
@@ -84,15 +85,20 @@ public sealed class SevenDayHappyRules : Festival
         });
     }
 
-    protected override void Report(Player player) => player.Push<CSNotifyCarnivalTaskData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSNotifyCarnivalTaskData>(push =>
     {
         var season = Season.Of(player.Role);
-        (push.ActDayIdx, push.ActOpenTime, push.ActEndTime) = ((uint)season.Day, season.Begin - 1, season.End);
+        push.ActDayIdx = (uint)season.Day;
+        push.ActOpenTime = season.Begin - 1;
+        push.ActEndTime = season.End;
         (push.FullList, push.TaskProgressCnt) = (1, TasksDone(player));
         foreach (var (id, (day, kind, chore)) in Numbered(s_tasks))
         {
             var entry = push.TaskList[push.TaskCnt++];
-            (entry.TaskID, entry.TaskSubID, entry.Progress, entry.ProgressMax) = (TaskId(day, kind), (uint)id, chore.Progress(player), chore.Need);
+            entry.TaskID = TaskId(day, kind);
+            entry.TaskSubID = (uint)id;
+            entry.Progress = chore.Progress(player);
+            entry.ProgressMax = chore.Need;
             (entry.CompleteTime, entry.HaveDrawn) = (chore.IsDone(player) ? GameServer.Now : 0, Flag(s_tasksTaken.Of(player).Has(id)));
         }
 
@@ -105,23 +111,32 @@ public sealed class SevenDayHappyRules : Festival
 
     private static bool HasBegun(Player player, int day) => day <= Season.Of(player.Role).Day;
 
-    private static int TasksDone(Player player) => s_tasks.Count(task => HasBegun(player, task.Day) && task.Chore.IsDone(player));
+    private static int TasksDone(Player player) => s_tasks.Count(task => HasBegun(player, task.Day) && task.Task.IsDone(player));
 
-    private static void TellSubTasks(Player player, CSNotifyCarnivalSubTaskCfg push)
+    private static void FillSubTasks(Player player, CSNotifyCarnivalSubTaskCfg push)
     {
         foreach (var (id, (day, kind, chore)) in Numbered(s_tasks))
         {
             var entry = push.CfgList[push.CfgCnt++];
-            (entry.TaskID, entry.TaskSubID, entry.TaskDesc, entry.MaxProgress) = (TaskId(day, kind), (uint)id, chore.Text(player), (uint)chore.Need);
-            entry.TaskBootyList.Show(chore.Prizes);
+            entry.TaskID = TaskId(day, kind);
+            entry.TaskSubID = (uint)id;
+            entry.TaskDesc = chore.Text(player);
+            entry.MaxProgress = (uint)chore.Need;
+            entry.TaskBootyList.AddPrizes(chore.Prizes);
         }
 
         foreach (var (id, gift) in Numbered(s_gifts))
         {
             var entry = push.CfgList[push.CfgCnt++];
-            (entry.TaskID, entry.TaskSubID, entry.GiftID, entry.TaskDesc) = (TaskId(gift.Day, c_gifts), (uint)id, (uint)id, player.Words(gift.Name));
-            (entry.OriPrice, entry.SalePrice, entry.LimitCnt, entry.MoneyType) = (gift.FormerPrice, gift.Price, gift.Limit, (int)CurrencyType.CURRENCY_DIAMOND);
-            entry.GiftBootyList.Show(gift.Prizes);
+            entry.TaskID = TaskId(gift.Day, c_gifts);
+            entry.TaskSubID = (uint)id;
+            entry.GiftID = (uint)id;
+            entry.TaskDesc = player.Words(gift.Name);
+            entry.OriPrice = gift.FormerPrice;
+            entry.SalePrice = gift.Price;
+            entry.LimitCnt = gift.Limit;
+            entry.MoneyType = (int)CurrencyType.CURRENCY_DIAMOND;
+            entry.GiftBootyList.AddPrizes(gift.Prizes);
         }
     }
 

@@ -33,7 +33,7 @@ public sealed class SpringRules : Festival
         }));
         OnClaim<CSXinChunWeekCardAwardReq, CSXinChunWeekCardAwardRes>(static (player, req) =>
         {
-            s_daysTaken.Of(player).Count(req.SignDay, IsDue(player, req.SignDay));
+            s_daysTaken.Of(player).Increase(req.SignDay, IsDue(player, req.SignDay));
             return Numbered(s_days, req.SignDay);
         });
         OnClaim<CSXinChunJiziExchangeReq, CSXinChunJiziExchangeRes>(static (player, req) =>
@@ -48,7 +48,7 @@ public sealed class SpringRules : Festival
     /// <summary>They enter the catalogue untold when the festival opens to the hero: its window must ask.</summary>
     public override IEnumerable<Ware> Wares(Role role) => IsOpen(role) ? [Card(), .. s_packs] : [];
 
-    protected override void Describe(Player player)
+    protected override void PushConfig(Player player)
     {
         PushSets(player);
         player.Push<CSNotifyXinChunWeekCardCfg>(static push =>
@@ -57,12 +57,12 @@ public sealed class SpringRules : Festival
             foreach (var (day, prizes) in Numbered(s_days))
             {
                 push.ConfigList[push.ConfigCnt].Days = (uint)day;
-                push.ConfigList[push.ConfigCnt++].BootyAwardList.Show(prizes);
+                push.ConfigList[push.ConfigCnt++].BootyAwardList.AddPrizes(prizes);
             }
         });
     }
 
-    protected override void Report(Player player)
+    protected override void PushProgress(Player player)
     {
         player.Push<CSNotifyXinChunWeekCardData>(push =>
         {
@@ -90,7 +90,7 @@ public sealed class SpringRules : Festival
         return card with { Paid = card.Paid + (player =>
         {
             player.Give(gift);
-            player.Push<CSNotifyXinChunGiftBuySuccAward>(push => push.BootyAwardList.Show(gift));
+            player.Push<CSNotifyXinChunGiftBuySuccAward>(push => push.BootyAwardList.AddPrizes(gift));
         }) };
     }
 
@@ -112,7 +112,7 @@ public sealed class SpringRules : Festival
             var entry = push.ConfigList[push.ConfigCnt++];
             (entry.DangWei, entry.ExchangeCnt) = ((uint)id, set.Limit);
             foreach (var token in set.Tokens) entry.ConsumeList[entry.ConsumeCnt++] = new() { ItemID = token, ItemCnt = 1 };
-            entry.BootyAwardList.Show(set.Prize);
+            entry.BootyAwardList.AddPrizes(set.Prize);
         }
     });
 }

@@ -38,11 +38,13 @@ public sealed class SpringWishRules : Festival
             foreach (var (day, price, prizes) in s_gifts)
             {
                 var entry = res.CumuGiftCfg[res.CfgCnt++];
-                (entry.Day, entry.CurrencyType, entry.CurrencyCnt) = (day, (int)CurrencyType.CURRENCY_DIAMOND, price);
-                entry.BootyAwardList.Show(prizes);
+                entry.Day = day;
+                entry.CurrencyType = (int)CurrencyType.CURRENCY_DIAMOND;
+                entry.CurrencyCnt = price;
+                entry.BootyAwardList.AddPrizes(prizes);
             }
         });
-        OnChange<CSChangeWishAwardReq, CSChangeWishAwardRes>(static (player, req, _) =>
+        OnRequest<CSChangeWishAwardReq, CSChangeWishAwardRes>(static (player, req, _) =>
         {
             var picks = req.BootyList.Take(req.BootyCnt).Select(static pick => (int)pick.BootyID);
             var options = picks.Where(static id => id >= 1 && id <= s_options.Length).Distinct().ToList();
@@ -53,7 +55,7 @@ public sealed class SpringWishRules : Festival
         OnClaim<CSReceiveWishAwardReq, CSReceiveWishAwardRes>(static (player, _) =>
         {
             var day = ReadyDay(player);
-            s_received.Of(player).Count(day, day != 0);
+            s_received.Of(player).Increase(day, day != 0);
             return [.. Wished(player, day).Select(option => option.Entry.Times(HasToppedUp(player) ? 2 : 1))];
         });
         OnClaim<CSBuyXinChunWishCumuGiftReq, CSBuyXinChunWishCumuGiftRes>(static (player, req) =>
@@ -71,22 +73,24 @@ public sealed class SpringWishRules : Festival
 
     public override uint ResultTime => LastEvening;
 
-    protected override void Describe(Player player) => player.Push<CSXinChunWishAwardCfg>(push =>
+    protected override void PushConfig(Player player) => player.Push<CSXinChunWishAwardCfg>(push =>
     {
         (push.WishDay, push.AwardLimitCnt) = ((uint)DayOf(player), c_picks);
-        foreach (var option in Numbered(s_options)) Tell(option, push.AwardList[push.AwardCnt++]);
+        foreach (var option in Numbered(s_options)) FillOption(option, push.AwardList[push.AwardCnt++]);
     });
 
-    protected override void Report(Player player) => player.Push<CSXinChunWishAwardData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSXinChunWishAwardData>(push =>
     {
         var (today, ready) = (DayOf(player), ReadyDay(player));
-        (push.EndTime, push.WishDay, push.LoginDay) = ((int)Season.Of(player.Role).End, today, Visits(player));
+        push.EndTime = (int)Season.Of(player.Role).End;
+        push.WishDay = today;
+        push.LoginDay = Visits(player);
         push.IsCharge = Flag(ready != 0 && HasToppedUp(player));
         if (ready != 0) (push.LastWishDay, push.IsReveive) = (ready, c_ready);
         else (push.LastWishDay, push.IsReveive) = (today, !s_wishes.Of(player).Has(today) && s_received.Of(player).Has(today - 1) ? c_received : 0);
         var wish = push.AwardDataList[push.AwardDataCnt++];
         wish.Day = (uint)push.LastWishDay;
-        foreach (var option in Wished(player, push.LastWishDay)) Tell(option, wish.OptData[wish.OptCnt++]);
+        foreach (var option in Wished(player, push.LastWishDay)) FillOption(option, wish.OptData[wish.OptCnt++]);
         foreach (var gift in s_gifts.Take(s_giftsBought.Of(player)[0])) push.LastBuyCumuDay = push.CumuBootyData[push.CumuCnt++].Day = gift.Day;
     });
 
@@ -103,9 +107,9 @@ public sealed class SpringWishRules : Festival
     private static IEnumerable<(int Number, Prize Entry)> Wished(Player player, int day) =>
         Numbered(s_options).Where(option => (s_wishes.Of(player)[day] & (1 << option.Number)) != 0);
 
-    private static void Tell((int Number, Prize Prize) option, CSXinChunWishAwardEntry entry)
+    private static void FillOption((int Number, Prize Prize) option, CSXinChunWishAwardEntry entry)
     {
         entry.BootyID = option.Number;
-        entry.BootyAwardList.Show(option.Prize);
+        entry.BootyAwardList.AddPrizes(option.Prize);
     }
 }

@@ -12,7 +12,7 @@ public sealed record Stall(TallyPage Bought, params StallPack[] Packs)
     {
         var pack = Packs.ElementAtOrDefault((int)number - 1);
         Refusal.Unless(pack is { WareId: 0 }, RefusalReason.NoSuchThing);
-        Bought.Of(player).Count(number, limit: pack.Limit);
+        Bought.Of(player).Increase(number, limit: pack.Limit);
         player.Pay(CurrencyType.CURRENCY_DIAMOND, pack.Price);
         return pack.Prizes;
     }

@@ -15,8 +15,8 @@ public sealed class Tally
 
     public bool Has(long key) => this[key] > 0;
 
-    /// <summary>Refuses what isn't due, and what goes beyond the limit.</summary>
-    public void Count(long key, bool isDue = true, long limit = 1, long times = 1)
+    /// <summary>Increases a counter. Refuses the request when the reward isn't due or the limit is reached.</summary>
+    public void Increase(long key, bool isDue = true, long limit = 1, long times = 1)
     {
         Refusal.Unless(times > 0 && this[key] + times <= limit, limit == 1 ? RefusalReason.DoneAlready : RefusalReason.TooMany);
         Refusal.Unless(isDue, RefusalReason.NotYet);
@@ -26,7 +26,7 @@ public sealed class Tally
     /// <summary>Counts a reward, or refuses it.</summary>
     public Prize[] Take(long key, Prize[] prizes, bool isDue = true, int limit = 1)
     {
-        Count(key, isDue, limit);
+        Increase(key, isDue, limit);
         return prizes;
     }
 

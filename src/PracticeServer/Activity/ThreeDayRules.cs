@@ -24,7 +24,7 @@ public sealed class ThreeDayRules : Festival
         ([1, 2, 3, 4, 5, 6, 7, 8, 9], GoldenKeys(1)),
     ];
 
-    private static readonly (int Kind, Chore Chore)[] s_tasks =
+    private static readonly (int Kind, FestivalTask Task)[] s_tasks =
     [
         Task(1, Goal.Visit, 1), Task(1, Goal.Visit, 2), Task(1, Goal.Visit, 3),
         Task(2, Goal.WinLevel, 5), Task(2, Goal.KillMonster, 500), Task(2, Goal.SpendStamina, 120),
@@ -39,7 +39,7 @@ public sealed class ThreeDayRules : Festival
         (980, [[Prize.Goods(Riddle, 80)], [Gold(50000)], [GoldenKeys(3), Caskets(8)], [Iron(200), ArtPages(30)]]),
     ];
 
-    private static readonly Chore[] s_spending =
+    private static readonly FestivalTask[] s_spending =
     [
         new(Goal.SpendDiamond, 30, Prize.Goods(Riddle, 5), Gold(2000)), new(Goal.SpendDiamond, 300, Prize.Goods(Riddle, 20), BronzeKeys(2)),
         new(Goal.SpendDiamond, 1000, Prize.Goods(Riddle, 50), GoldenKeys(1)), new(Goal.SpendGold, 50000, Prize.Goods(Riddle, 15), Iron(30)),
@@ -52,24 +52,24 @@ public sealed class ThreeDayRules : Festival
     {
         OnClaim<CSThreeDayActLightGridReq, CSThreeDayActLightGridRes>(static (player, req) =>
         {
-            s_lit.Of(player).Count(OnBoard(player, req.GridID), req.GridID is >= 1 and <= c_grids);
+            s_lit.Of(player).Increase(OnBoard(player, req.GridID), req.GridID is >= 1 and <= c_grids);
             player.Pay(Lantern, 1);
             return [s_gridPrize];
         });
         OnClaim<CSThreeDayActConnectAwardReq, CSThreeDayActConnectAwardRes>(ClaimLine);
         OnClaim<CSThreeDayActTaskAwardReq, CSThreeDayActTaskAwardRes>(static (player, req) =>
-            Claim(player, s_tasksTaken, req.TaskID, Numbered(s_tasks, req.TaskID).Chore));
+            Claim(player, s_tasksTaken, req.TaskID, Numbered(s_tasks, req.TaskID).Task));
         OnClaim<CSThreeDayActGetConsumeAwardReq, CSThreeDayActGetConsumeAwardRes>(static (player, req) =>
             Claim(player, s_spendingTaken, req.DangWei, Numbered(s_spending, req.DangWei)));
         OnClaim<CSThreeDayActQuickCompleteReq, CSThreeDayActQuickCompleteRes>((player, req) =>
         {
             CheckRunning(player);
-            var chore = Numbered(s_tasks, req.TaskID).Chore;
-            s_tasksTaken.Of(player).Count(req.TaskID, CanHurry(chore) && Season.Of(player.Role).Day > HurryAfter(chore));
+            var chore = Numbered(s_tasks, req.TaskID).Task;
+            s_tasksTaken.Of(player).Increase(req.TaskID, CanHurry(chore) && Season.Of(player.Role).Day > HurryAfter(chore));
             player.Pay(CurrencyType.CURRENCY_DIAMOND, c_hurryPrice);
             return chore.Prizes;
         });
-        OnChange<CSThreeDayActChangeBootyReq, CSThreeDayActChangeBootyRes>(static (player, req, _) =>
+        OnRequest<CSThreeDayActChangeBootyReq, CSThreeDayActChangeBootyRes>(static (player, req, _) =>
         {
             Numbered(Numbered(Numbered(s_topUps, req.DangWei).Boxes, req.ItemBoxID - BoxId(req.DangWei, 0)), req.BootyID);
             Refusal.Unless(!s_topUpsTaken.Of(player).Has(req.DangWei), RefusalReason.DoneAlready);
@@ -78,7 +78,7 @@ public sealed class ThreeDayRules : Festival
         OnClaim<CSThreeDayActChargeAwardReq, CSThreeDayActChargeAwardRes>(static (player, req) =>
         {
             var (need, boxes) = Numbered(s_topUps, req.DangWei);
-            s_topUpsTaken.Of(player).Count(req.DangWei, player.Role.ToppedUp() >= need);
+            s_topUpsTaken.Of(player).Increase(req.DangWei, player.Role.ToppedUp() >= need);
             return [.. Numbered(boxes).Select(box =>
             {
                 var choice = box.Entry.Length == 1 ? 1 : s_choices.Of(player)[BoxId(req.DangWei, box.Number)];
@@ -89,7 +89,7 @@ public sealed class ThreeDayRules : Festival
         OnClaim<CSThreeDayActExchangeReq, CSThreeDayActExchangeRes>(static (player, req) =>
         {
             var (prize, price, limit) = Numbered(s_stall, req.DangWei);
-            s_traded.Of(player).Count(req.DangWei, limit: limit, times: req.Count);
+            s_traded.Of(player).Increase(req.DangWei, limit: limit, times: req.Count);
             player.Pay(Riddle, (uint)(price * req.Count));
             return [prize.Times(req.Count)];
         });
@@ -102,23 +102,26 @@ public sealed class ThreeDayRules : Festival
 
     public override uint ResultTime => ServerClock.DaySeconds;
 
-    protected override IEnumerable<Chore> Chores => s_tasks.Select(static task => task.Chore).Concat(s_spending);
+    protected override IEnumerable<FestivalTask> Tasks => s_tasks.Select(static task => task.Task).Concat(s_spending);
 
-    protected override void Describe(Player player) => player.Push<CSNotifyThreeDayActConfig>(push =>
+    protected override void PushConfig(Player player) => player.Push<CSNotifyThreeDayActConfig>(push =>
     {
         push.ResourceCfg = new() { EntranceName = player.Words("河灯会|Lanterns"), EntranceIcon = "fest_lantern", BottomFrame = "fest_river" };
-        TellBoard(push);
-        TellTasks(player, push);
-        TellTopUps(push);
+        FillBoard(push);
+        FillTasks(player, push);
+        FillTopUps(push);
         foreach (var (id, (prize, price, limit)) in Numbered(s_stall))
         {
             var entry = push.ExchangeCfgList[push.ExchangeCfgCnt++];
-            (entry.DangWei, entry.LimitCnt, entry.NeedItemID, entry.NeedItemCnt) = (id, limit, (int)Riddle, price);
-            entry.BootyAwardList.Show(prize);
+            entry.DangWei = id;
+            entry.LimitCnt = limit;
+            entry.NeedItemID = (int)Riddle;
+            entry.NeedItemCnt = price;
+            entry.BootyAwardList.AddPrizes(prize);
         }
     });
 
-    protected override void Report(Player player) => player.Push<CSNotifyThreeDayActData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSNotifyThreeDayActData>(push =>
     {
         (push.Tier, push.ChargeDiamond) = (s_cleared.Of(player)[0] + 1, player.Role.ToppedUp());
         foreach (var grid in Enumerable.Range(1, c_grids).Where(grid => s_lit.Of(player).Has(OnBoard(player, grid)))) push.GridList[push.GridCnt++] = grid;
@@ -144,12 +147,12 @@ public sealed class ThreeDayRules : Festival
             push.AwardRecordList[push.AwardRecordCnt++].DangWei = id;
     });
 
-    private static (int, Chore) Task(int kind, Goal goal, int need) => (kind, new(goal, need, Prize.Goods(Lantern, 3), Gold(1000)));
+    private static (int, FestivalTask) Task(int kind, Goal goal, int need) => (kind, new(goal, need, Prize.Goods(Lantern, 3), Gold(1000)));
 
-    private static bool CanHurry(Chore chore) => chore.Goal != Goal.Visit;
+    private static bool CanHurry(FestivalTask chore) => chore.Goal != Goal.Visit;
 
     /// <summary>So many days: to spend takes time.</summary>
-    private static int HurryAfter(Chore chore) => chore.Goal is Goal.SpendStamina or Goal.SpendGold ? 1 : 0;
+    private static int HurryAfter(FestivalTask chore) => chore.Goal is Goal.SpendStamina or Goal.SpendGold ? 1 : 0;
 
     private static int BoxId(int tier, int box) => (tier * c_boxesOfTier) + box;
 
@@ -162,19 +165,21 @@ public sealed class ThreeDayRules : Festival
     private static Prize[] ClaimLine(Player player, CSThreeDayActConnectAwardReq req)
     {
         var (grids, prize) = Numbered(s_lines, req.DisplayID);
-        s_linesTaken.Of(player).Count(OnBoard(player, req.DisplayID), grids.All(grid => s_lit.Of(player).Has(OnBoard(player, grid))));
+        s_linesTaken.Of(player).Increase(OnBoard(player, req.DisplayID), grids.All(grid => s_lit.Of(player).Has(OnBoard(player, grid))));
         if (LinesTaken(player).Count() == s_lines.Length && s_cleared.Of(player)[0] + 1 < c_layers) s_cleared.Of(player)[0]++;
         return [prize];
     }
 
-    private static void TellBoard(CSNotifyThreeDayActConfig push)
+    private static void FillBoard(CSNotifyThreeDayActConfig push)
     {
         push.MaxTier = c_layers;
         for (var grid = 1; grid <= c_grids; grid++)
         {
             var entry = push.JigsawCfgList[push.JigsawCfgCnt++];
-            (entry.GridID, entry.NeedItemID, entry.NeedItemCnt) = (grid, (int)Lantern, 1);
-            entry.BootyAwardList.Show(s_gridPrize);
+            entry.GridID = grid;
+            entry.NeedItemID = (int)Lantern;
+            entry.NeedItemCnt = 1;
+            entry.BootyAwardList.AddPrizes(s_gridPrize);
         }
 
         foreach (var (id, (grids, prize)) in Numbered(s_lines))
@@ -182,32 +187,38 @@ public sealed class ThreeDayRules : Festival
             var entry = push.ConnectCfgList[push.ConnectCfgCnt++];
             (entry.DisplayID, entry.NeedGridCnt) = (id, grids.Length);
             grids.CopyTo(entry.NeedGridList, 0);
-            entry.BootyAwardList.Show(prize);
+            entry.BootyAwardList.AddPrizes(prize);
         }
     }
 
-    private static void TellTasks(Player player, CSNotifyThreeDayActConfig push)
+    private static void FillTasks(Player player, CSNotifyThreeDayActConfig push)
     {
         foreach (var (kind, name) in Numbered(s_kinds))
             push.TaskTypeCfgList[push.TaskTypeCfgCnt++] = new() { TaskType = kind, TaskTabName = player.Words(name) };
         foreach (var (id, (kind, chore)) in Numbered(s_tasks))
         {
             var entry = push.TaskCfgList[push.TaskCfgCnt++];
-            (entry.TaskID, entry.TaskType, entry.Desc, entry.MaxProgress) = (id, (byte)kind, chore.Text(player), chore.Need);
+            entry.TaskID = id;
+            entry.TaskType = (byte)kind;
+            entry.Desc = chore.Text(player);
+            entry.MaxProgress = chore.Need;
             (entry.OpenQuickComplete, entry.QuickCompleteOpenDay) = (Flag(CanHurry(chore)), HurryAfter(chore));
             (entry.NeedCurrencyType, entry.NeedCurrencyCnt) = ((int)CurrencyType.CURRENCY_DIAMOND, c_hurryPrice);
-            entry.BootyAwardList.Show(chore.Prizes);
+            entry.BootyAwardList.AddPrizes(chore.Prizes);
         }
 
         foreach (var (id, tier) in Numbered(s_spending))
         {
             var entry = push.ConsumeCfgList[push.ConsumeCfgCnt++];
-            (entry.DangWei, entry.ShowText, entry.CurrencyType, entry.CurrencyNum) = (id, tier.Text(player), (int)tier.Currency, tier.Need);
-            entry.BootyAwardList.Show(tier.Prizes);
+            entry.DangWei = id;
+            entry.ShowText = tier.Text(player);
+            entry.CurrencyType = (int)tier.Currency;
+            entry.CurrencyNum = tier.Need;
+            entry.BootyAwardList.AddPrizes(tier.Prizes);
         }
     }
 
-    private static void TellTopUps(CSNotifyThreeDayActConfig push)
+    private static void FillTopUps(CSNotifyThreeDayActConfig push)
     {
         foreach (var (id, (need, boxes)) in Numbered(s_topUps))
         {
@@ -220,7 +231,7 @@ public sealed class ThreeDayRules : Festival
                 foreach (var (bootyId, prize) in Numbered(prizes))
                 {
                     box.BootyData[box.BootyCnt].BootyID = bootyId;
-                    box.BootyData[box.BootyCnt++].BootyAwardList.Show(prize);
+                    box.BootyData[box.BootyCnt++].BootyAwardList.AddPrizes(prize);
                 }
             }
         }

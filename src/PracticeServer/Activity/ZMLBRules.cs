@@ -24,7 +24,7 @@ public sealed class ZMLBRules : Festival
 
     public ZMLBRules()
     {
-        OnChange<CSWeekendGiftSetGiftReq, CSWeekendGiftSetGiftRes>(static (player, req, _) =>
+        OnRequest<CSWeekendGiftSetGiftReq, CSWeekendGiftSetGiftRes>(static (player, req, _) =>
         {
             foreach (var choice in req.GiftContentList.Take(req.GiftContentCnt))
             {
@@ -38,7 +38,7 @@ public sealed class ZMLBRules : Festival
             foreach (var (hero, time) in Purchases(player).Take(req.Index).Reverse().Take(c_page))
                 res.BuyInfoList[res.BuyInfoLen++] = new() { RoleName = hero.Base.RoleName, BuyTime = time };
         });
-        OnChange<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>((player, _, res) =>
+        OnRequest<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>((player, _, res) =>
         {
             var weekend = player.Role.OfSeason<Weekend>();
             Refusal.Unless(Winner(player) == player.Role, RefusalReason.NotYet);
@@ -46,7 +46,7 @@ public sealed class ZMLBRules : Festival
             (weekend.PrizeTime, player.Role.Of<PrizeDue>().Season) = (GameServer.Now, 0);
             player.Reward(res.BootyAwardList, s_bigPrize);
         });
-        OnChange<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>(static (player, _, res) =>
+        OnRequest<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>(static (player, _, res) =>
         {
             var day = Season.Of(player.Role).Day;
             Refusal.Unless(day <= s_free.Length && player.Role.OfSeason<Weekend>().FreeTaken.TryAdd(day, GameServer.Now), RefusalReason.DoneAlready);
@@ -75,21 +75,23 @@ public sealed class ZMLBRules : Festival
             s_bigPrize);
     }
 
-    protected override void Describe(Player player)
+    protected override void PushConfig(Player player)
     {
         player.Push<CSWeekendGiftCfgNotify>(static push =>
         {
             (push.GoodsID, push.MaxBuyCnt) = ((int)c_ware, c_limit);
-            push.PrizeList.Show(s_bigPrize);
+            push.PrizeList.AddPrizes(s_bigPrize);
             foreach (var pool in s_contents)
             {
                 var row = push.ContentCfgList[push.ContentCfgNum++];
-                (row.GiftID, push.GiftContentList[push.GiftContentCnt++], row.GiftType) = (push.ContentCfgNum, push.ContentCfgNum, pool.Length > 1 ? 1 : 0);
+                row.GiftID = push.ContentCfgNum;
+                row.GiftType = pool.Length > 1 ? 1 : 0;
+                push.GiftContentList[push.GiftContentCnt++] = push.ContentCfgNum;
                 foreach (var prize in pool)
                 {
                     var choice = row.BootyAwardList[row.BootyAwardNum];
                     choice.BootyID = row.BootyAwardNum++;
-                    choice.BootyAwardList.Show(prize);
+                    choice.BootyAwardList.AddPrizes(prize);
                 }
             }
         });
@@ -99,7 +101,7 @@ public sealed class ZMLBRules : Festival
             {
                 var row = push.FreeGiftCfgList[push.FreeGiftCfgNum++];
                 row.DayNum = push.FreeGiftCfgNum;
-                row.BootyAwardList[row.BootyAwardNum++].Show(prize);
+                row.BootyAwardList[row.BootyAwardNum++].AddPrizes(prize);
             }
         });
     }
@@ -141,18 +143,18 @@ public sealed class ZMLBRules : Festival
         var winner = Drawn(player);
         foreach (var hero in Sharers(player)) hero.Of<PrizeDue>().Season = hero == winner ? Season.Of(hero).Number : 0;
         foreach (var prize in prizes) player.Give(prize);
-        player.Push<CSWeekendGiftBuyGiftNotify>(push => push.BootyAwardList.Show(prizes));
-        foreach (var anybody in player.Server.Playing.Where(other => Sharers(player).Contains(other.Role))) Report(anybody);
+        player.Push<CSWeekendGiftBuyGiftNotify>(push => push.BootyAwardList.AddPrizes(prizes));
+        foreach (var anybody in player.Server.Playing.Where(other => Sharers(player).Contains(other.Role))) PushProgress(anybody);
     }
 
-    protected override void Report(Player player)
+    protected override void PushProgress(Player player)
     {
         var weekend = player.Role.OfSeason<Weekend>();
         player.Push<CSWeekendGiftBuyTotalNum>(push => push.TotalBuyNum = Purchases(player).Count);
         player.Push<CSWeekendGiftWinnerDataNotify>(push =>
         {
             push.GetAwardTime = weekend.PrizeTime;
-            Winner(player)?.Tell(push.RoleBaseData);
+            Winner(player)?.FillProfile(push.RoleBaseData);
         });
         player.Push<CSWeekendFreeGiftDataNotify>(push =>
         {
@@ -165,7 +167,7 @@ public sealed class ZMLBRules : Festival
             {
                 var row = push.GiftContentList[push.GiftContentCnt++];
                 (row.GiftID, row.BootyID) = (gift, booty);
-                row.BootyAwardList.Show(s_contents[gift - 1][booty]);
+                row.BootyAwardList.AddPrizes(s_contents[gift - 1][booty]);
             }
         });
     }

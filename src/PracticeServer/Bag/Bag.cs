@@ -49,14 +49,14 @@ public static class Belongings
 {
     public static void Give(this Player player, uint itemId, uint count)
     {
-        var stack = player.Find(itemId);
+        var stack = player.GetOrAddStack(itemId);
         stack.Count += count;
         player.Push(stack);
     }
 
     public static void Pay(this Player player, uint itemId, uint count)
     {
-        var stack = player.Find(itemId);
+        var stack = player.GetOrAddStack(itemId);
         if (stack.Count < count) throw new Refusal(RefusalReason.NotEnough);
         stack.Count -= count;
         player.Push(stack);
@@ -64,7 +64,7 @@ public static class Belongings
 
     public static bool Has(this Role role, uint itemId, uint count) => role.Of<Bag>().Stacks.Exists(stack => stack.ItemId == itemId && stack.Count >= count);
 
-    public static void Take(this Player player, Piece piece)
+    public static void RemovePiece(this Player player, Piece piece)
     {
         player.Role.Of<Bag>().Pieces.Remove(piece);
         player.Push(piece, 0);
@@ -75,15 +75,15 @@ public static class Belongings
     {
         foreach (var prize in prizes)
         {
-            if (RuleBook.Features.Any(feature => FeatureGuard.Try(() => feature.Give(player, prize)))) continue;
-            if (player.Role.Of<Bag>().HasRoomFor(prize)) player.Keep(prize);
+            if (RequestDispatcher.Features.Any(feature => FeatureGuard.Try(() => feature.TryGive(player, prize)))) continue;
+            if (player.Role.Of<Bag>().HasRoomFor(prize)) player.AddToHero(prize);
             else player.Mail("背包已满|Your bag is full", "腾出地方后，再来取走这件东西。|Make some room, and then take this out.", prize);
         }
     }
 
-    private static void Keep(this Player player, Prize prize)
+    private static void AddToHero(this Player player, Prize prize)
     {
-        if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_EXP) player.Learn(prize.Count);
+        if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_EXP) player.AddExperience(prize.Count);
         else if (prize.Currency is { } currency) player.Give(currency, prize.Count);
         else if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP) player.Push(player.Role.Of<Bag>().Add(prize.FixedPiece));
         else if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_EQUIP) player.Give(prize.Item, prize.Count);
@@ -117,26 +117,26 @@ public static class Belongings
         return bag.Pieces[^1];
     }
 
-    public static void Tell(this Bag bag, CSBagData data)
+    public static void FillBagData(this Bag bag, CSBagData data)
     {
         foreach (var stack in bag.Stacks.Where(static stack => stack.Count > 0).Take(Bag.MostRoom)) Add(data, stack);
 
         // Saves of older versions may hold more pieces than the message has room for. The rest is sent once there is room.
         var pieces = bag.Pieces.Where(static piece => !piece.IsWorn && piece.IsKnown());
-        foreach (var piece in pieces.Take(Bag.MostRoom - data.ItemCnt)) piece.Tell(data.ItemData[data.ItemCnt++], 1);
+        foreach (var piece in pieces.Take(Bag.MostRoom - data.ItemCnt)) piece.FillItemData(data.ItemData[data.ItemCnt++], 1);
     }
 
     /// <summary>Tells of a piece in the bag.</summary>
     public static void Push(this Player player, Piece piece, uint count = 1) => player.Push<CSNotifyRoleDataDirty>(push =>
     {
         push.RoleData.HaveBagData = 1;
-        piece.Tell(push.RoleData.BagData.ItemData[push.RoleData.BagData.ItemCnt++], count);
+        piece.FillItemData(push.RoleData.BagData.ItemData[push.RoleData.BagData.ItemCnt++], count);
     });
 
     public static Bag.Stack StackOf(this Player player, uint gid) =>
         player.Role.Of<Bag>().Stacks.Find(stack => stack.Gid == gid) ?? throw new Refusal(RefusalReason.NotOwned);
 
-    public static Bag.Stack Find(this Player player, uint itemId)
+    public static Bag.Stack GetOrAddStack(this Player player, uint itemId)
     {
         var bag = player.Role.Of<Bag>();
         var stack = bag.Stacks.Find(other => other.ItemId == itemId);
@@ -153,7 +153,10 @@ public static class Belongings
     private static void Add(CSBagData data, Bag.Stack stack)
     {
         var item = data.ItemData[data.ItemCnt++];
-        (item.ItemGID, item.ItemID, item.StackCnt, item.ItemType) = (stack.Gid, stack.ItemId, stack.Count, 1);
+        item.ItemGID = stack.Gid;
+        item.ItemID = stack.ItemId;
+        item.StackCnt = stack.Count;
+        item.ItemType = 1;
         item.Detail.GoodsDetail = new();
     }
 }

@@ -21,20 +21,20 @@ public sealed class DecomposeRules : Feature
         On<CSItemComposeReq, CSItemComposeRes>(static (player, req, res) =>
         {
             var recipe = Tables<ItemComposeConfig>.Get(row => row.SrcItemID == req.ItemID);
-            Refusal.Unless(req.ItemCnt > 0 && (long)recipe.SrcItemCount * req.ItemCnt <= player.Find(req.ItemID).Count, RefusalReason.NotEnough);
+            Refusal.Unless(req.ItemCnt > 0 && (long)recipe.SrcItemCount * req.ItemCnt <= player.GetOrAddStack(req.ItemID).Count, RefusalReason.NotEnough);
             player.Pay(req.ItemID, recipe.SrcItemCount * (uint)req.ItemCnt);
             player.Give(recipe.DstItemID, (uint)(res.SuccCnt = req.ItemCnt));
-            player.Did(Deed.CompoundStone, req.ItemCnt);
+            player.CountDeed(Deed.CompoundStone, req.ItemCnt);
         });
     }
 
     public override void OnRoleLogin(Player player)
     {
-        OnMoney(player, c_qiHun);
-        OnMoney(player, c_silver);
+        OnCurrencyChanged(player, c_qiHun);
+        OnCurrencyChanged(player, c_silver);
     }
 
-    public override void OnMoney(Player player, CurrencyType currency)
+    public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
         if (currency == c_qiHun) player.Push<CSNotifyEquipQiHun>(push => push.EquipQiHun = player.Role.Money(currency));
         if (currency == c_silver) player.Push<CSNotifyPlayerSuiJiaoYin>(push => push.SuiJiaoYin = player.Role.Money(currency));
@@ -52,7 +52,7 @@ public sealed class DecomposeRules : Feature
             qiHun += made?.DecomposeMoneyNum ?? 0;
             refund += (int)(piece.ReforgeCost * Tables<FuncParamConfig>.Get(static row => row.FuncID == (int)FuncIdDef.EquipReforgeQiHunBackRate).FuncVal);
             foreach (var stone in piece.Stones.Values) player.Give(stone, 1);
-            player.Take(piece);
+            player.RemovePiece(piece);
             count++;
         }
 
@@ -60,13 +60,13 @@ public sealed class DecomposeRules : Feature
         today.QiHun += allowed;
         player.Give(CurrencyType.CURRENCY_GOLD, (uint)gold);
         player.Give(c_qiHun, allowed + (uint)refund);
-        player.Dress();
-        player.Did(Deed.DecomposeEquip, count);
+        player.ToggleWorn();
+        player.CountDeed(Deed.DecomposeEquip, count);
         player.PushesFirst = true;
     }
 
     private static float DailyQiHun(Role role) => Tables<PlayerExpConfig>.Rows.FindLast(row => row.Level <= role.Base.Level)!.DailyMaxHunQi
-        + RuleBook.Privilege(role, PrivilegeType.PRIVILEGE_EQUIP_CURRENCY_LIMIT);
+        + RequestDispatcher.Privilege(role, PrivilegeType.PRIVILEGE_EQUIP_CURRENCY_LIMIT);
 }
 
 /// <summary>What taking equipment apart has brought in a day.</summary>

@@ -15,7 +15,7 @@ public sealed class EquipRules : Feature
             var old = player.Role.Wears((EquipPosDefine)piece.Config().Type);
             player.Role.Of<Bag>().Places.Remove(piece.Config().Type, out var emptied);
             if ((old ?? emptied) is { } grown && TakeOver(player, piece, grown)) res.StoneRmvToBag = 1;
-            player.Dress(old is null ? [piece] : [piece, old]);
+            player.ToggleWorn(old is null ? [piece] : [piece, old]);
             res.ItemGID = piece.Gid;
         });
         On<CSUnWearEquipReq, CSUnWearEquipRes>(static (player, req, res) =>
@@ -23,17 +23,17 @@ public sealed class EquipRules : Feature
             var piece = Find(player, req.ItemGID, isWorn: true);
             if (piece.Config().Type == (int)EquipPosDefine.EquipWeapon) throw new Refusal(RefusalReason.NotOwned);
             Refusal.Unless(player.Role.Of<Bag>().HasRoomFor(Prize.OfItem(piece.ItemId)), RefusalReason.BagFull);
-            player.Role.Of<Bag>().Places[piece.Config().Type] = piece.LeaveGrowth();
-            player.Dress(piece);
+            player.Role.Of<Bag>().Places[piece.Config().Type] = piece.DetachSlotGrowth();
+            player.ToggleWorn(piece);
             res.ItemGID = piece.Gid;
         });
-        On<CSEquipLockReq, CSEquipLockRes>(static (player, req, _) => player.Change(req.ItemGID, static piece => piece.IsLocked = true));
-        On<CSEquipUnLockReq, CSEquipUnLockRes>(static (player, req, _) => player.Change(req.ItemGID, static piece => piece.IsLocked = false));
-        On<CSEquipItemReadReq, CSEquipItemReadRes>(static (player, req, _) => player.Change((uint)req.ItemGID, static piece => piece.IsNew = false));
+        On<CSEquipLockReq, CSEquipLockRes>(static (player, req, _) => player.ChangePiece(req.ItemGID, static piece => piece.IsLocked = true));
+        On<CSEquipUnLockReq, CSEquipUnLockRes>(static (player, req, _) => player.ChangePiece(req.ItemGID, static piece => piece.IsLocked = false));
+        On<CSEquipItemReadReq, CSEquipItemReadRes>(static (player, req, _) => player.ChangePiece((uint)req.ItemGID, static piece => piece.IsNew = false));
         On<CSEquipItemAllReadReq, CSEquipItemAllReadRes>(static (player, _, _) =>
         {
             var unread = player.Role.Of<Bag>().Pieces.Where(static piece => piece is { IsNew: true, IsWorn: false });
-            foreach (var piece in unread) player.Change(piece.Gid, static piece => piece.IsNew = false);
+            foreach (var piece in unread) player.ChangePiece(piece.Gid, static piece => piece.IsNew = false);
         });
         On<CSBuyBagSizeReq, CSBuyBagSizeRes>(static (player, _, _) =>
         {

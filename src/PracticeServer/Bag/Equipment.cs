@@ -31,15 +31,20 @@ public static class Equipment
     /// <summary>The levels that what he wears adds to a move.</summary>
     public static uint MoveLevels(this Role role, uint move) => (uint)role.Worn().Sum(piece => piece.MoveLevels(move));
 
-    public static void Tell(this Role role, CSEquipData data)
+    public static void FillEquipData(this Role role, CSEquipData data)
     {
-        (data.IsOpen, data.FightVal, data.DailyQiHunNum) = (1, Strength.FightValue(role.WornAttributes()), role.OfToday<Salvaged>().QiHun);
-        foreach (var piece in role.Worn()) piece.Tell(data.EquipList[data.EquipCnt++], 1);
+        data.IsOpen = 1;
+        data.FightVal = Strength.FightValue(role.WornAttributes());
+        data.DailyQiHunNum = role.OfToday<Salvaged>().QiHun;
+        foreach (var piece in role.Worn()) piece.FillItemData(data.EquipList[data.EquipCnt++], 1);
     }
 
-    public static void Tell(this Piece piece, CSItemData item, uint count)
+    public static void FillItemData(this Piece piece, CSItemData item, uint count)
     {
-        (item.ItemGID, item.ItemID, item.StackCnt, item.ItemType) = (piece.Gid, piece.ItemId, count, 2);
+        item.ItemGID = piece.Gid;
+        item.ItemID = piece.ItemId;
+        item.StackCnt = count;
+        item.ItemType = 2;
         item.Detail.EquipDetail = new()
         {
             Level = piece.Level,
@@ -52,43 +57,50 @@ public static class Equipment
             ReforgeUseQiHun = piece.ReforgeCost,
             StoneCnt = piece.Stones.Count,
             EquipHoleStone = [.. piece.Stones.Select(static stone => new CSEquipHoleStone { HoleID = (byte)stone.Key, StoneID = stone.Value })],
-            ExtraAttrData = Tell(piece.Extras),
+            ExtraAttrData = ToExtraAttrData(piece.Extras),
             HaveXiLianTmpData = (byte)(piece.Offered.Count > 0 ? 1 : 0),
-            XiLianTmpExtraAttrData = Tell(piece.Offered),
+            XiLianTmpExtraAttrData = ToExtraAttrData(piece.Offered),
             IsLock = (byte)(piece.IsLocked ? 1 : 0),
             IsNew = (byte)(piece.IsNew ? 1 : 0),
         };
     }
 
-    /// <summary>Changes what is worn, and tells what has become of the hero.</summary>
-    public static void Dress(this Player player, params Piece[] changed)
+    /// <summary>
+    /// Puts each of these pieces on, or off if it is worn, and sends the hero's equipment and attributes. Without pieces it only sends them.
+    /// </summary>
+    public static void ToggleWorn(this Player player, params Piece[] changed)
     {
         var role = player.Role;
         foreach (var piece in changed) piece.IsWorn = !piece.IsWorn;
-        role.Weigh();
+        role.UpdateFightValue();
         player.Push<CSNotifyRoleDataDirty>(push =>
         {
             var data = push.RoleData;
-            (data.HaveBaseData, data.BaseData, data.HaveBagData, data.HaveEquipData, data.HaveAttrData, data.HaveKvAttrData) = (1, role.Base, 1, 1, 1, 1);
-            foreach (var piece in changed) piece.Tell(data.BagData.ItemData[data.BagData.ItemCnt++], piece.IsWorn ? 0u : 1);
-            role.Tell(data.EquipData);
-            role.Tell(data.AttrData);
-            role.Tell(data.KvAttrData);
+            data.HaveBaseData = 1;
+            data.BaseData = role.Base;
+            data.HaveBagData = 1;
+            data.HaveEquipData = 1;
+            data.HaveAttrData = 1;
+            data.HaveKvAttrData = 1;
+            foreach (var piece in changed) piece.FillItemData(data.BagData.ItemData[data.BagData.ItemCnt++], piece.IsWorn ? 0u : 1);
+            role.FillEquipData(data.EquipData);
+            role.FillAttributes(data.AttrData);
+            role.FillAttributes(data.KvAttrData);
         });
         player.AnnounceStrength();
     }
 
-    /// <summary>Changes a piece, worn or not, and tells of it.</summary>
-    public static void Change(this Player player, uint gid, Action<Piece> change)
+    /// <summary>Changes a piece, worn or not, and sends it.</summary>
+    public static void ChangePiece(this Player player, uint gid, Action<Piece> change)
     {
         var piece = player.Role.Of<Bag>().Pieces.Find(piece => piece.Gid == gid) ?? throw new Refusal(RefusalReason.NotOwned);
         change(piece);
         player.PushesFirst = true;
-        if (piece.IsWorn) player.Dress();
+        if (piece.IsWorn) player.ToggleWorn();
         else player.Push(piece);
     }
 
-    private static CSExtraAttrData Tell(List<int> extras)
+    private static CSExtraAttrData ToExtraAttrData(List<int> extras)
     {
         CSExtraAttrEntry[] entries = [.. PieceGrowth.Extras(extras).Select(static attr => new CSExtraAttrEntry
         {

@@ -11,16 +11,16 @@ public sealed class ForgeRules : Feature
     public ForgeRules()
     {
         On<CSUpEquipLevelReq, CSUpEquipLevelRes>(static (player, req, res) =>
-            player.Change(res.ItemGID = req.ItemGID, piece => RaiseLevel(player, piece, req.IsTen != 0 ? c_manyLevels : 1)));
-        On<CSEquipReforgeReq, CSEquipReforgeRes>(static (player, req, res) => player.Change(res.ItemGID = req.ItemGID, piece => Reforge(player, piece)));
-        On<CSEquipXilianReq, CSEquipXilianRes>(static (player, req, res) => player.Change(res.ItemGID = req.ItemGID, piece => Refine(player, piece)));
-        On<CSDealXilianResultReq, CSDealXilianResultRes>(static (player, req, res) => player.Change(res.ItemGID = req.ItemGID, piece =>
+            player.ChangePiece(res.ItemGID = req.ItemGID, piece => RaiseLevel(player, piece, req.IsTen != 0 ? c_manyLevels : 1)));
+        On<CSEquipReforgeReq, CSEquipReforgeRes>(static (player, req, res) => player.ChangePiece(res.ItemGID = req.ItemGID, piece => Reforge(player, piece)));
+        On<CSEquipXilianReq, CSEquipXilianRes>(static (player, req, res) => player.ChangePiece(res.ItemGID = req.ItemGID, piece => Refine(player, piece)));
+        On<CSDealXilianResultReq, CSDealXilianResultRes>(static (player, req, res) => player.ChangePiece(res.ItemGID = req.ItemGID, piece =>
             (piece.Extras, piece.Offered) = (req.Agree != 0 && piece.Offered.Count > 0 ? piece.Offered : piece.Extras, [])));
         On<CSEquipInlayReq, CSEquipInlayRes>(static (player, req, res) =>
-            player.Change(res.ItemGID = req.ItemGID, piece => Inlay(player, piece, req.HoleID, req.StoneGID)));
-        On<CSEquipRemoveStoneReq, CSEquipRemoveStoneRes>(static (player, req, res) => player.Change(res.ItemGID = req.ItemGID, piece =>
+            player.ChangePiece(res.ItemGID = req.ItemGID, piece => Inlay(player, piece, req.HoleID, req.StoneGID)));
+        On<CSEquipRemoveStoneReq, CSEquipRemoveStoneRes>(static (player, req, res) => player.ChangePiece(res.ItemGID = req.ItemGID, piece =>
             player.Give(piece.Stones.Remove(req.EquipHoleID, out var stone) ? stone : throw new Refusal(RefusalReason.NotOwned), 1)));
-        On<CSEquipUpStarLvReq, CSEquipUpStarLvRes>(static (player, req, res) => player.Change(res.ItemGID = req.ItemGID, piece =>
+        On<CSEquipUpStarLvReq, CSEquipUpStarLvRes>(static (player, req, res) => player.ChangePiece(res.ItemGID = req.ItemGID, piece =>
         {
             res.OldStarLv = piece.Stars;
             TryForStar(player, piece, req.UseItemID, req.IsAuto != 0);
@@ -45,7 +45,7 @@ public sealed class ForgeRules : Feature
 
         Refusal.Unless(piece.Level > before, RefusalReason.TooMany);
         player.Pay(currency, price);
-        player.Did(Deed.RaiseEquip, (int)(piece.Level - before));
+        player.CountDeed(Deed.RaiseEquip, (int)(piece.Level - before));
     }
 
     private static void Reforge(Player player, Piece piece)
@@ -56,13 +56,13 @@ public sealed class ForgeRules : Feature
         Refusal.Unless(piece.PrefixRow() is not null, RefusalReason.TooMany);
         player.Pay((CurrencyType)step.MoneyType, (uint)step.MoneyNum);
         piece.ReforgeCost += step.MoneyNum;
-        piece.DrawExtras(piece.Extras, Luck.Dice);
-        player.Did(Deed.ReforgeEquip);
+        piece.DrawExtras(piece.Extras, ServerRandom.Instance);
+        player.CountDeed(Deed.ReforgeEquip);
     }
 
     private static void Refine(Player player, Piece piece)
     {
-        piece.DrawExtras(piece.Offered = [], Luck.Dice);
+        piece.DrawExtras(piece.Offered = [], ServerRandom.Instance);
         if (piece.Offered.Count == 0 || piece.ReforgeRow(piece.Quality, piece.Prefix) is not { } step) throw new Refusal(RefusalReason.NotYet);
         player.Pay((CurrencyType)step.XiLianMoneyType, (uint)step.XiLianMoneyNum);
     }
@@ -73,11 +73,11 @@ public sealed class ForgeRules : Feature
         Refusal.Unless(piece.Takes(hole, stone), RefusalReason.NotYet);
         Refusal.Unless(piece.Stones.TryAdd(hole, stone), RefusalReason.DoneAlready);
         player.Pay(stone, 1);
-        player.Did(Deed.InlayStone);
+        player.CountDeed(Deed.InlayStone);
     }
 
-    /// <param name="goesOn">Whether to keep trying until the star is gained or the materials run out.</param>
-    private static void TryForStar(Player player, Piece piece, uint materialId, bool goesOn)
+    /// <param name="isAuto">Whether to keep trying until the star is gained or the materials run out.</param>
+    private static void TryForStar(Player player, Piece piece, uint materialId, bool isAuto)
     {
         var next = piece.StarRow(piece.Stars + 1) ?? throw new Refusal(RefusalReason.TooMany);
         var material = Array.Find(next.EquipUpStarCostList, cost => cost.ItemID == materialId && cost.ItemID != 0)
@@ -88,10 +88,10 @@ public sealed class ForgeRules : Feature
             player.Pay(materialId, material.ItemCnt);
             player.Pay(currency, next.CostMoneyCnt);
             piece.Wish += material.WishVal;
-            if (piece.Wish >= next.FullWishVal || Luck.Dice.Next(c_sure) < material.SuccRate) (piece.Stars, piece.Wish) = (next.StarLv, 0);
+            if (piece.Wish >= next.FullWishVal || ServerRandom.Instance.Next(c_sure) < material.SuccRate) (piece.Stars, piece.Wish) = (next.StarLv, 0);
         }
-        while (goesOn && piece.Stars < next.StarLv && CanPay());
+        while (isAuto && piece.Stars < next.StarLv && CanPay());
 
-        bool CanPay() => player.Find(materialId).Count >= material.ItemCnt && player.Role.Money(currency) >= next.CostMoneyCnt;
+        bool CanPay() => player.GetOrAddStack(materialId).Count >= material.ItemCnt && player.Role.Money(currency) >= next.CostMoneyCnt;
     }
 }

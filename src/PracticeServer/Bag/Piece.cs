@@ -28,12 +28,15 @@ public sealed class Piece
         Stones = worn.Stones,
     };
 
-    /// <summary>Level, stars and stones belong to the place where it was worn.</summary>
+    /// <summary>Resets level, stars and stones: they stay with the equipment slot.</summary>
     /// <returns>What stays there.</returns>
-    public Piece LeaveGrowth()
+    public Piece DetachSlotGrowth()
     {
         var place = new Piece { ItemId = ItemId, Level = Level, Stars = Stars, Wish = Wish, Stones = Stones };
-        (Level, Stars, Wish, Stones) = (1, 0, 0, []);
+        Level = 1;
+        Stars = 0;
+        Wish = 0;
+        Stones = [];
         return place;
     }
 }

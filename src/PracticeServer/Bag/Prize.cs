@@ -55,20 +55,20 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
         return isEquipment ? new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, item, count, (int)ColorQuality.COLOR_LAN) : Goods(item, count);
     }
 
-    /// <summary>Any piece of equipment; each better quality is half as likely.</summary>
-    public static Prize Find()
+    /// <summary>A random piece of first-tier equipment; each better quality is half as likely.</summary>
+    public static Prize RandomEquipment()
     {
         var pieces = Tables<EquipConfig>.Rows.FindAll(static row => row.PinJie == 1);
         var quality = ColorQuality.COLOR_BAI;
-        while (quality < ColorQuality.COLOR_CHEN && Luck.Dice.Next(2) == 0) quality++;
-        return new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, pieces[Luck.Dice.Next(pieces.Count)].ItemID, 1, (int)quality);
+        while (quality < ColorQuality.COLOR_CHEN && ServerRandom.Instance.Next(2) == 0) quality++;
+        return new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, pieces[ServerRandom.Instance.Next(pieces.Count)].ItemID, 1, (int)quality);
     }
 }
 
 public static class Prizes
 {
-    /// <summary>Shows what can be earned. In a long list the same stands together, and what still has no place is left out.</summary>
-    public static void Show(this CSBootyAwardList list, params Prize[] prizes)
+    /// <summary>Adds prizes to a message's reward list. If they don't fit, equal ones are merged, and what still doesn't fit is left out.</summary>
+    public static void AddPrizes(this CSBootyAwardList list, params Prize[] prizes)
     {
         var room = list.AwardItem.Length - list.AwardItemCnt;
         if (prizes.Length > room)
@@ -80,7 +80,9 @@ public static class Prizes
         foreach (var prize in prizes)
         {
             var award = list.AwardItem[list.AwardItemCnt++];
-            (award.AwardItemType, award.AwardItemID, award.AwardItemCnt) = ((int)prize.Type, (int)prize.Item, (int)prize.Count);
+            award.AwardItemType = (int)prize.Type;
+            award.AwardItemID = (int)prize.Item;
+            award.AwardItemCnt = (int)prize.Count;
             (award.AwardItemRunParam[0], award.AwardItemRunParam[1]) = (prize.Quality, prize.Quality > 0 ? 1 : 0);
             if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP) award.AwardItemParam[0] = (int)prize.FixedPiece.EquipID;
         }
@@ -91,6 +93,6 @@ public static class Prizes
     {
         Refusal.Unless(player.Role.Of<Bag>().HasRoomFor(prizes), RefusalReason.BagFull);
         player.Give(prizes);
-        list.Show(prizes);
+        list.AddPrizes(prizes);
     }
 }

@@ -32,9 +32,9 @@ public static class Currencies
         if (player.Role.Money(currency) < amount) throw new Refusal(RefusalReason.NotEnough);
         player.Role.Money(currency) -= amount;
         player.Push(currency);
-        if (currency == CurrencyType.CURRENCY_GOLD) player.Did(Deed.SpendGold, (int)amount);
-        if (currency == CurrencyType.CURRENCY_DIAMOND) player.Did(Deed.SpendDiamond, (int)amount);
-        if (currency == CurrencyType.CURRENCY_STMA) player.Did(Deed.SpendStamina, (int)amount);
+        if (currency == CurrencyType.CURRENCY_GOLD) player.CountDeed(Deed.SpendGold, (int)amount);
+        if (currency == CurrencyType.CURRENCY_DIAMOND) player.CountDeed(Deed.SpendDiamond, (int)amount);
+        if (currency == CurrencyType.CURRENCY_STMA) player.CountDeed(Deed.SpendStamina, (int)amount);
     }
 
     /// <param name="price">The setting that names the price.</param>
@@ -60,6 +60,6 @@ public static class Currencies
     private static void Push(this Player player, CurrencyType currency)
     {
         if (!player.Role.Of<Purse>().Amounts.ContainsKey(currency)) player.PushBase();
-        RuleBook.Features.AskAll(feature => feature.OnMoney(player, currency));
+        RequestDispatcher.Features.TryForEach(feature => feature.OnCurrencyChanged(player, currency));
     }
 }

@@ -15,9 +15,12 @@ public sealed class UseRules : Feature
             Refusal.Unless(player.Role.Base.Level >= goods.UseLevel, RefusalReason.NotYet);
             player.Pay(goods.ItemID, req.ItemNum);
             var prizes = OpenBox(goods, req)
-                ?? RuleBook.Features.FirstAnswer(feature => feature.Use(player, goods, req.ItemNum));
+                ?? RequestDispatcher.Features.FirstAnswer(feature => feature.Use(player, goods, req.ItemNum));
             player.Reward(res.BootyAwardList, prizes ?? throw new Refusal(RefusalReason.NoSuchThing));
-            (res.ItemGID, res.ItemID, res.ItemNum, res.ItemFuncID) = (req.ItemGID, req.ItemID, req.ItemNum, (byte)goods.Func.FuncValue);
+            res.ItemGID = req.ItemGID;
+            res.ItemID = req.ItemID;
+            res.ItemNum = req.ItemNum;
+            res.ItemFuncID = (byte)goods.Func.FuncValue;
         });
         On<CSGetBootyCfgReq, CSGetBootyCfgRes>(static (_, req, res) =>
         {
@@ -25,7 +28,9 @@ public sealed class UseRules : Feature
             {
                 var row = res.BootyConfigList[res.BootyCfgCnt++];
                 (row.BootyID, row.BootyQuality) = (req.BootyID, (uint)prize.Quality);
-                (row.ItemType, row.ItemID, row.ItemCnt) = ((int)prize.Type, (int)prize.Item, (int)prize.Count);
+                row.ItemType = (int)prize.Type;
+                row.ItemID = (int)prize.Item;
+                row.ItemCnt = (int)prize.Count;
             }
         });
         On<CSClickBoxItemReq, CSClickBoxItemRes>(static (_, req, res) =>
@@ -58,7 +63,7 @@ public sealed class UseRules : Feature
         var rows = Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId);
         var contents = Prize.Booty(bootyId).Zip(rows, static (prize, row) => (Prize: prize, Weight: row.RandParam)).ToArray();
         var lots = contents.SelectMany(static entry => Enumerable.Repeat(entry.Prize, entry.Weight)).ToArray();
-        var drawn = lots.Length == 0 ? [] : Luck.Dice.GetItems(lots, (int)boxes);
+        var drawn = lots.Length == 0 ? [] : ServerRandom.Instance.GetItems(lots, (int)boxes);
         return
         [
             .. contents.Where(static entry => entry.Weight == 0).Select(entry => Times(entry.Prize, boxes)),

@@ -7,8 +7,8 @@ public sealed class BattleTestRules : Feature
 {
     public BattleTestRules() => On<CSGmTestBattleReq, CSGmTestBattleRes>(static (player, req, res) =>
     {
-        Refusal.Unless(player.Server.ObeysGm, RefusalReason.NotYet);
-        var check = Referee.Test(new()
+        Refusal.Unless(player.Server.AllowsGmCommands, RefusalReason.NotYet);
+        var check = BattleVerifier.Test(new()
         {
             StartParam = req.StartParam,
             InputData = req.InputData,

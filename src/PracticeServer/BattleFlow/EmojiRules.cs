@@ -20,7 +20,7 @@ public sealed class EmojiRules : Feature
             foreach (var sender in mates.Where(Townsfolk.IsTownsfolk).Prepend(player.RoleId))
             {
                 foreach (var id in mates.Append(player.RoleId))
-                    player.Server.FindRole(id)?.Push<CSLevelNotifyGif>(push => (push.GifID, push.RoleID) = (req.GifID, sender));
+                    player.Server.FindPlayer(id)?.Push<CSLevelNotifyGif>(push => (push.GifID, push.RoleID) = (req.GifID, sender));
             }
         });
         On<CSUnlockGifReq, CSUnlockGifRes>(static (player, req, _) =>

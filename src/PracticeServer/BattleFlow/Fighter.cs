@@ -6,26 +6,33 @@ namespace PracticeServer;
 /// <summary>The hero as he goes into a battle.</summary>
 public static class Fighter
 {
-    public static void Tell(this Role role, CSActorBattleData fighter)
+    public static void FillBattleData(this Role role, CSActorBattleData fighter)
     {
         var (hero, data) = (role.Base, fighter.PlayerData.BaseData);
-        (data.RoleID, data.RoleName, data.BodyType, data.WorldID) = (hero.RoleID, hero.RoleName, (byte)hero.BodyType, hero.WorldID);
+        data.RoleID = hero.RoleID;
+        data.RoleName = hero.RoleName;
+        data.BodyType = (byte)hero.BodyType;
+        data.WorldID = hero.WorldID;
         (data.PlayerLevel, data.PlayerFightValue) = ((int)hero.Level, (int)hero.FightVal);
-        (data.Head, data.HeadSex, data.HeadURL, data.HeadFrame, data.TitleID) = (hero.Head, hero.HeadSex, hero.HeadURL, hero.HeadFrame, hero.TitleID);
+        data.Head = hero.Head;
+        data.HeadSex = hero.HeadSex;
+        data.HeadURL = hero.HeadURL;
+        data.HeadFrame = hero.HeadFrame;
+        data.TitleID = hero.TitleID;
         (data.WeaponID, data.ClothID) = role.Outfit();
         data.EquipSuitStarLv = role.SuitStars();
         var progress = role.Of<Progress>();
         (data.ScreenData.Width, data.ScreenData.Height) = (progress.ScreenWidth, progress.ScreenHeight);
         Fill(fighter.PlayerData.AttrData, role);
         fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP;
-        RuleBook.Features.AskAll(feature => feature.Arm(role, fighter));
+        RequestDispatcher.Features.TryForEach(feature => feature.FillBattleData(role, fighter));
     }
 
     /// <summary>Converts the hero's attributes to the fixed-point numbers of the battle simulation.</summary>
     public static void Fill(CSActorBattleAttrData battle, Role role)
     {
         var attributes = new CSActorAttrData();
-        role.Tell(attributes);
+        role.FillAttributes(attributes);
 
         // The simulation has only bullet and collision damage, so general damage reduction is added to both.
         attributes.BulletDamageReduce += attributes.DamageReduce;

@@ -6,7 +6,8 @@ namespace PracticeServer;
 /// <summary>A hero grows with what he lives through, and gets his breath back.</summary>
 public static class Growth
 {
-    public static void Learn(this Player player, uint exp)
+    /// <summary>Adds experience, raises the level when there is enough, and gives the rewards of the levels gained.</summary>
+    public static void AddExperience(this Player player, uint exp)
     {
         var hero = player.Role.Base;
         hero.Exp += exp;
@@ -24,14 +25,14 @@ public static class Growth
 
         var risen = Tables<PlayerExpConfig>.Rows.Where(row => row.Level >= old && row.Level < hero.Level);
         foreach (var prize in risen.SelectMany(static row => Prize.Booty(row.BootyAward))) player.Give(prize);
-        player.TellOfRise(old);
+        player.PushLevelUp(old);
     }
 
-    private static void TellOfRise(this Player player, int old)
+    private static void PushLevelUp(this Player player, int old)
     {
         player.PushStrength();
-        player.Push<CSGuideFuncOpenedRes>(push => FuncOpenRules.Tell(player, push));
-        player.Did(Deed.LevelUp, player.Role.Base.Level - old);
+        player.Push<CSGuideFuncOpenedRes>(push => FuncOpenRules.FillOpenFunctions(player, push));
+        player.CountDeed(Deed.LevelUp, player.Role.Base.Level - old);
     }
 
     /// <summary>Raises a hero for a test, without the rewards of the levels between.</summary>
@@ -41,19 +42,19 @@ public static class Growth
         if (level <= hero.Level) return;
         var old = hero.Level;
         (hero.Level, hero.Exp) = ((ushort)level, 0);
-        player.TellOfRise(old);
+        player.PushLevelUp(old);
     }
 
     public static void PushProgress(this Player player) => player.Push<CSNotifyRoleDataDirty>(push =>
     {
-        (push.RoleData.HaveLevelData, push.RoleData.LevelData.LeadStudentBootyCount) = (1, Leading.AwardsToday(player.Role));
-        player.Role.Of<Progress>().Tell(push.RoleData.LevelData);
+        (push.RoleData.HaveLevelData, push.RoleData.LevelData.LeadStudentBootyCount) = (1, MentorBonus.AwardsToday(player.Role));
+        player.Role.Of<Progress>().FillLevelData(push.RoleData.LevelData);
     });
 
-    /// <summary>Gives back the stamina of the time since it was counted last.</summary>
-    public static void Rest(this Player player)
+    /// <summary>Adds the stamina that has regenerated since the last call.</summary>
+    public static void RecoverStamina(this Player player)
     {
-        player.Role.PutRight();
+        player.Role.RepairTimes();
         var hero = player.Role.Base;
         var interval = Params.Of(FuncIdDef.StmaRecoveryInterval);
         var (points, most) = ((GameServer.Now - hero.LastAddStmaTime) / interval, LevelOf(hero)?.MaxStma ?? 0);

@@ -18,9 +18,9 @@ public sealed class LevelRules : Feature
             (player.Role.Of<Progress>().ScreenWidth, player.Role.Of<Progress>().ScreenHeight) = (req.Width, req.Height);
         });
         On<CSStartLevelReq, CSStartLevelRes>(Start);
-        On<CSContinueLevelReq, CSNotifyEnterLevel>(static (player, _, push) => player.Return(push));
-        On<CSForceEnterLevelReq, CSNotifyEnterLevel>(static (player, _, push) => player.Return(push));
-        On<CSQueryUnFinishLevelData>(static (player, _) => Offer(player));
+        On<CSContinueLevelReq, CSNotifyEnterLevel>(static (player, _, push) => player.ResumeBattle(push));
+        On<CSForceEnterLevelReq, CSNotifyEnterLevel>(static (player, _, push) => player.ResumeBattle(push));
+        On<CSQueryUnFinishLevelData>(static (player, _) => OfferToResume(player));
         On<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(static (player, req, res) =>
         {
             if (player.Role.Of<Progress>().Battle?.Level == (res.LevelID = req.LevelID)) player.GiveUpBattle();
@@ -32,31 +32,31 @@ public sealed class LevelRules : Feature
         On<CSReRandLearnedSkillReq, CSReRandLearnedSkillRes>(static (player, _, res) => res.ReRandNum = OfferOtherSkills(player));
     }
 
-    public override void OnNewDay(Player player) => player.Rest();
+    public override void OnNewDay(Player player) => player.RecoverStamina();
 
-    public override void OnTime(Player player) => player.Rest();
+    public override void OnHeartbeat(Player player) => player.RecoverStamina();
 
     public override void OnRoleLogin(Player player)
     {
-        player.Rest();
+        player.RecoverStamina();
         var (progress, arena) = (player.Role.Of<Progress>(), player.Server.Arena);
 
         // An older game may have left one that can't be fought any more.
         if (progress.Battle is { Entry: [] } or { Config: null }) progress.Battle = null;
-        ResultRules.SettleLate(player);
+        ResultRules.SettleAfterReconnect(player);
         if (player.Role.Of<Progress>().Battle is not { Record: [] } battle) return;
         if (arena.PartyOf(battle) is { } party)
         {
             // Only the connection to this server was lost. The one to the relay still works, so the battle goes on.
-            if (arena.Relay.Hears(party.RoomId, player.RoleId)) return;
+            if (arena.Relay.IsResponding(party.RoomId, player.RoleId)) return;
             player.Push<CSNotifyLevelRoomStatus>(push => (push.LevelID, push.BattleStatus) = ((int)battle.Level, (int)BattleStatus.BATTLE_STATUS_START_LEVEL));
         }
 
-        Offer(player);
+        OfferToResume(player);
     }
 
     /// <summary>A game gives a level of one hero up without asking him, so every level is told as one of several.</summary>
-    private static void Offer(Player player)
+    private static void OfferToResume(Player player)
     {
         if (player.Role.Of<Progress>().Battle is not { Record: [] } battle) return;
         battle.IsOffered = true;
@@ -65,13 +65,13 @@ public sealed class LevelRules : Feature
 
     private static void Start(Player player, CSStartLevelReq req, CSStartLevelRes res)
     {
-        player.Begin((uint)req.LevelID);
+        player.StartBattle((uint)req.LevelID);
         res.LevelID = req.LevelID;
     }
 
     private static void Relive(Player player)
     {
-        var risings = CountRising(player);
+        var risings = CountRevive(player);
         if (player.Role.Base.FreeRelive > 0)
         {
             player.Role.Base.FreeRelive--;
@@ -84,7 +84,7 @@ public sealed class LevelRules : Feature
     }
 
     /// <summary>Refuses one more than the level allows.</summary>
-    public static int CountRising(Player player)
+    public static int CountRevive(Player player)
     {
         var battle = player.OpenBattle();
         Refusal.Unless(battle.Relives < battle.Config.MaxReliveCount, RefusalReason.TooMany);
@@ -95,10 +95,10 @@ public sealed class LevelRules : Feature
     private static int OfferOtherSkills(Player player)
     {
         var battle = player.OpenBattle();
-        var most = battle.Config.MaxRerandSkillCount + RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_SKILL_RERAND);
+        var most = battle.Config.MaxRerandSkillCount + RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_SKILL_RERAND);
         Refusal.Unless(battle.SkillOffers < most, RefusalReason.TooMany);
         var token = Params.Of(FuncIdDef.RerandomSkillCostItemID);
-        if (player.Find(token).Count > 0) player.Pay(token, 1);
+        if (player.GetOrAddStack(token).Count > 0) player.Pay(token, 1);
         else player.Pay(FuncIdDef.RerandomSkillLadderPriceID, 1);
 
         return ++battle.SkillOffers;
@@ -110,12 +110,12 @@ public sealed class LevelRules : Feature
         var (progress, exp) = (player.Role.Of<Progress>(), (uint)level.AddExp);
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
         var prizes = Prize.Booty((uint)level.BaseBooty);
-        if (!player.Role.Of<Bag>().IsFull) prizes = [.. prizes, Prize.Find()];
+        if (!player.Role.Of<Bag>().IsFull) prizes = [.. prizes, Prize.RandomEquipment()];
         player.Give(prizes);
-        player.Did(Deed.WinLevel);
+        player.CountDeed(Deed.WinLevel);
 
         // The client reads the experience gain from the last push of the hero's data, so the experience comes after the other rewards.
-        player.Learn(exp);
+        player.AddExperience(exp);
         player.PushProgress();
         return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), .. prizes];
     }

@@ -14,7 +14,8 @@ public sealed class Progress
 
     /// <summary>The levels that belong to no mode, in their order.</summary>
     public static List<LevelBaseConfig> Story => field ??=
-        [.. Tables<LevelBaseConfig>.Rows.Where(static level => Mode.Of(level) is null && IsTold(level)).OrderBy(static level => (level.ChapterID, level.Sort))];
+        [.. Tables<LevelBaseConfig>.Rows.Where(static level => BattleMode.Of(level) is null && IsStoryChapter(level))
+            .OrderBy(static level => (level.ChapterID, level.Sort))];
 
     /// <summary>The first that a team can fight.</summary>
     public static LevelBaseConfig FirstElite => Story.First(static level => DifficultyOf(level) == (int)LevelDifficultType.DifficultElite);
@@ -23,10 +24,10 @@ public sealed class Progress
     public bool IsOpen(LevelBaseConfig level) => Story.IndexOf(level) is var at && at >= 0
         && (Story.Take(at).LastOrDefault(other => DifficultyOf(other) == DifficultyOf(level)) is not { } before || Won.ContainsKey(before.LevelID));
 
-    public void Tell(CSLevelData data)
+    public void FillLevelData(CSLevelData data)
     {
         data.UnlockCount = 0;
-        var others = Tables<LevelBaseConfig>.Rows.Where(level => Won.ContainsKey(level.LevelID) || Mode.Of(level)?.IsOpen(this, level) == true);
+        var others = Tables<LevelBaseConfig>.Rows.Where(level => Won.ContainsKey(level.LevelID) || BattleMode.Of(level)?.IsOpen(this, level) == true);
         foreach (var chapter in Story.Where(IsOpen).Union(others).GroupBy(static level => level.ChapterID))
         {
             var unlocked = data.UnlockList[data.UnlockCount++];
@@ -43,6 +44,6 @@ public sealed class Progress
 
     private static int DifficultyOf(LevelBaseConfig level) => ChapterOf(level).Difficult;
 
-    /// <summary>Developers have levels that belong nowhere.</summary>
-    private static bool IsTold(LevelBaseConfig level) => ChapterOf(level).ChapterType != (int)ChapterType.CHAPTER_TYPE_SKILL_EDITOR;
+    /// <summary>False for the test levels of the skill editor.</summary>
+    private static bool IsStoryChapter(LevelBaseConfig level) => ChapterOf(level).ChapterType != (int)ChapterType.CHAPTER_TYPE_SKILL_EDITOR;
 }

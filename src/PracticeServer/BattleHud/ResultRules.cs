@@ -10,61 +10,63 @@ public sealed class ResultRules : Feature
 
     public ResultRules() => On<CSFinLevelReq, CSFinLevelRes>(static (player, req, res) =>
     {
-        var handIns = player.Server.Arena.HandIns;
-        if (!handIns.TryGetValue(player.RoleId, out var handIn) || handIn.Battle.Gid != req.BattleGID) handIns[player.RoleId] = handIn = Take(player, req);
+        var handIns = player.Server.Arena.SubmittedBattles;
+        if (!handIns.TryGetValue(player.RoleId, out var handIn) || handIn.Battle.Gid != req.BattleGID) handIns[player.RoleId] = handIn = Submit(player, req);
         player.ReplyAfter(handIn.Check, () => Pay(player, handIn)(res));
     });
 
-    /// <summary>A hero whose line broke while his battle was checked, or whose server ended then, needn't fight it again.</summary>
-    public static void SettleLate(Player player)
+    /// <summary>Gives the result of a battle that was still being checked when the player disconnected or the server stopped.</summary>
+    public static void SettleAfterReconnect(Player player)
     {
-        var handIns = player.Server.Arena.HandIns;
+        var handIns = player.Server.Arena.SubmittedBattles;
         if (player.Role.Of<Progress>().Battle is { Record: not [] and var record } battle && !handIns.ContainsKey(player.RoleId))
         {
             // Cleared first: if the record can't be read, the battle counts as not submitted.
             battle.Record = [];
-            RuleBook.Apply(player, (IReply?)null, () => handIns[player.RoleId] = Take(player, Packed.Fill(new CSFinLevelReq(), record)));
+            RequestDispatcher.RunOrRollBack(player, (IReply?)null, () =>
+                handIns[player.RoleId] = Submit(player, RecordSerializer.Deserialize(new CSFinLevelReq(), record)));
         }
 
         if (handIns.GetValueOrDefault(player.RoleId) is not { Answer: null } handIn) return;
-        var visit = player.Visit;
+        var visit = player.SessionNumber;
         if (handIn.Check.IsCompleted) Finish();
         else player.Server.Watch(FinishLater());
 
         async Task FinishLater()
         {
             await handIn.Check;
-            player.Server.Change(Finish);
+            player.Server.RunLockedAndSave(Finish);
         }
 
         void Finish()
         {
             // Another hero may be there by now. His own next login pays him.
-            if (player.Visit == visit) RuleBook.Apply(player, (IReply?)null, () => Pay(player, handIn));
+            if (player.SessionNumber == visit) RequestDispatcher.RunOrRollBack(player, (IReply?)null, () => Pay(player, handIn));
         }
     }
 
-    private static HandIn Take(Player player, CSFinLevelReq req)
+    /// <summary>Stores the submitted record, takes the hero out of the battle and starts the check.</summary>
+    private static SubmittedBattle Submit(Player player, CSFinLevelReq req)
     {
         var (battle, arena) = (player.OpenBattle(), player.Server.Arena);
         Refusal.Unless(battle.Gid == req.BattleGID, RefusalReason.BattleOver);
-        battle.Record = Packed.Bytes(req, c_largestRecord);
+        battle.Record = RecordSerializer.Serialize(req, c_largestRecord);
         var party = arena.PartyOf(battle);
         var time = party is not null && req.IsFin != 0 ? party.EndTime ??= GameServer.Now : GameServer.Now;
         var isAlive = req.ClientData.PlayerRunCheckData.PlayerRunData.Any(run => run.RoleID == player.RoleId && run.HP > 0);
         arena.Leave(battle, player.RoleId, runsAway: req.IsFin == 0 && isAlive);
-        return new(battle, party, req, Referee.Check(battle, player.RoleId, req, player.Server.ObeysGm), time);
+        return new(battle, party, req, BattleVerifier.Check(battle, player.RoleId, req, player.Server.AllowsGmCommands), time);
     }
 
     /// <summary>Only once, unless that fails.</summary>
-    private static Action<CSFinLevelRes> Pay(Player player, HandIn handIn)
+    private static Action<CSFinLevelRes> Pay(Player player, SubmittedBattle handIn)
     {
         if (handIn.Answer is { } known) return known;
         Rollback.Add(() => handIn.Answer = null);
         return handIn.Answer = Settle(player, handIn);
     }
 
-    private static Action<CSFinLevelRes> Settle(Player player, HandIn handIn)
+    private static Action<CSFinLevelRes> Settle(Player player, SubmittedBattle handIn)
     {
         var progress = player.Role.Of<Progress>();
         if (progress.Battle?.Gid == handIn.Battle.Gid) progress.Battle = null;
@@ -73,16 +75,18 @@ public sealed class ResultRules : Feature
         var (req, level) = (handIn.Request, handIn.Battle.Config);
         var kills = ListKills(player, handIn);
         var own = PutOwnRunFirst(req.ClientData.PlayerRunCheckData, player.RoleId);
-        var forLeading = req.IsWin != 0 ? Leading.Reward(player, handIn.Battle) : [];
-        var ofMode = Mode.Of(level) is { } mode ? mode.Finish(player, level, req) : FinishStory(player, level, req.IsWin != 0);
+        var forLeading = req.IsWin != 0 ? MentorBonus.Reward(player, handIn.Battle) : [];
+        var ofMode = BattleMode.Of(level) is { } mode ? mode.Finish(player, level, req) : FinishStory(player, level, req.IsWin != 0);
         var found = TakeFinds(player, own);
-        player.Did(Deed.KillMonster, (int)own.KillMonsterNum);
+        player.CountDeed(Deed.KillMonster, (int)own.KillMonsterNum);
         return res =>
         {
-            (res.LevelID, res.IsWin, res.BattleDurationTime) = (level.LevelID, req.IsWin, req.ClientData.LastTime);
+            res.LevelID = level.LevelID;
+            res.IsWin = req.IsWin;
+            res.BattleDurationTime = req.ClientData.LastTime;
             foreach (var entry in kills) res.PlayerStatDataList[res.PlayerCount++] = entry;
             ofMode(res);
-            res.BootyList.Show(forLeading);
+            res.BootyList.AddPrizes(forLeading);
             foreach (var prize in found) AddTo(res.BootyList, prize);
         };
     }
@@ -103,22 +107,27 @@ public sealed class ResultRules : Feature
     private static void AddTo(CSBootyAwardList list, Prize prize)
     {
         var sum = prize.Currency is null ? null : list.AwardItem.Take(list.AwardItemCnt).FirstOrDefault(item => item.AwardItemType == (int)prize.Type);
-        if (sum is null) list.Show(prize);
+        if (sum is null) list.AddPrizes(prize);
         else sum.AwardItemCnt += (int)prize.Count;
     }
 
-    private static Action<CSFinLevelRes> Refuse(Player player, HandIn handIn, CSBattleCheckResult code)
+    private static Action<CSFinLevelRes> Refuse(Player player, SubmittedBattle handIn, CSBattleCheckResult code)
     {
         player.Server.Arena.RefusedCount++;
         Console.Error.WriteLine($"a battle of level {handIn.Battle.Level} is refused: {code}");
-        return res => (res.Result.Ret, res.Result.ParamCnt, res.Result.Params[0]) = ((int)RefusalReason.BattleUnsound, 1, $"{(int)code}");
+        return res =>
+        {
+            res.Result.Ret = (int)RefusalReason.BattleUnsound;
+            res.Result.ParamCnt = 1;
+            res.Result.Params[0] = $"{(int)code}";
+        };
     }
 
     private static Action<CSFinLevelRes> FinishStory(Player player, LevelBaseConfig level, bool isWon)
     {
-        if (!isWon) player.Did(Deed.LoseLevel);
+        if (!isWon) player.CountDeed(Deed.LoseLevel);
         var prizes = isWon ? LevelRules.Reward(player, level) : [];
-        return res => res.BootyList.Show(prizes);
+        return res => res.BootyList.AddPrizes(prizes);
     }
 
     /// <summary>There the modes look for it.</summary>
@@ -126,7 +135,7 @@ public sealed class ResultRules : Feature
         (result.PlayerRunData = [.. result.PlayerRunData.OrderBy(run => run.RoleID != roleId)])[0];
 
     /// <summary>A mate who ran away has no id.</summary>
-    private static CSFinLevelStatDataEntry[] ListKills(Player player, HandIn handIn)
+    private static CSFinLevelStatDataEntry[] ListKills(Player player, SubmittedBattle handIn)
     {
         var (start, result) = (handIn.Request.ClientData.StartParam, handIn.Request.ClientData.PlayerRunCheckData);
         return

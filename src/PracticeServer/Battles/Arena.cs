@@ -9,10 +9,10 @@ public sealed class Arena(GameServer server) : IDisposable
     private RelayServer? m_relay;
 
     /// <summary>The relay server for team battles; created when the first one starts.</summary>
-    public RelayServer Relay => m_relay ??= new(server.Trouble, server.Report);
+    public RelayServer Relay => m_relay ??= new(server.SimulatedFaults, server.Report);
 
     /// <summary>Each hero's last battle, by his id.</summary>
-    public Dictionary<ulong, HandIn> HandIns { get; } = [];
+    public Dictionary<ulong, SubmittedBattle> SubmittedBattles { get; } = [];
 
     /// <summary>Battles that didn't pass the check, since the start.</summary>
     public int RefusedCount { get; set; }
@@ -22,7 +22,7 @@ public sealed class Arena(GameServer server) : IDisposable
 
     public Party Open(ulong gid, ulong[] heroes)
     {
-        var seats = Relay.OpenRoom(heroes, allowGm: server.ObeysGm).ToDictionary(static seat => seat.Key, seat => new CSRoomInfo
+        var seats = Relay.OpenRoom(heroes, allowGm: server.AllowsGmCommands).ToDictionary(static seat => seat.Key, seat => new CSRoomInfo
         {
             RoomID = seat.Value.RoomID,
             RoomSeq = seat.Value.RoomSeq,
@@ -41,7 +41,7 @@ public sealed class Arena(GameServer server) : IDisposable
         if (m_parties.GetValueOrDefault(battle.Gid) is not { } party || !party.Fighting.Remove(roleId)) return;
         if (runsAway) party.RanAway.Add(roleId);
         Relay.ReportGone(party.RoomId, roleId);
-        foreach (var id in party.Fighting) server.FindRole(id)?.Push<CSNotifyTeammateFinLevel>(push => push.QuitRoleID = roleId);
+        foreach (var id in party.Fighting) server.FindPlayer(id)?.Push<CSNotifyTeammateFinLevel>(push => push.QuitRoleID = roleId);
         if (party.Fighting.Count == 0) Close(battle.Gid);
     }
 

@@ -43,10 +43,10 @@ public sealed class OpenBattle
     public void HearOfBoss((int Bars, int Hp) health) =>
         BossHealth = BossHealth is { } told && told.CompareTo(health) < 0 ? told : health;
 
-    /// <summary>How a game that was sent the entry tells the battle's start.</summary>
-    public CSBattleLevelStartParam Start()
+    /// <summary>Builds the start parameters that a client derives from <see cref="Entry"/>.</summary>
+    public CSBattleLevelStartParam BuildStartParam()
     {
-        var entry = Packed.Fill(new CSNotifyEnterLevel(), Entry);
+        var entry = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), Entry);
         var level = new StartLevelParam { m_levelID = Level, m_levelDiffcult = (uint)entry.LevelDiffcult, LevelType = (LevelLogicType)Config.LogicType };
         foreach (var player in entry.PlayerData.AsSpan(0, entry.PlayerCnt))
             level.AddPlayerCreateParam(BattleHelper.GetPlayerCreateParamFromCSPlayerData(player.PlayerData));

@@ -19,8 +19,8 @@ public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong
 
     public HashSet<ulong> RanAway { get; } = [];
 
-    /// <summary>A player chooses a skill. Among townsfolk he has all the time he wants.</summary>
-    public void OnOffer(ulong roleId, uint offer)
+    /// <summary>A player was offered skills. The battle pauses until he has chosen, if all others in it are bots.</summary>
+    public void OnSkillOffer(ulong roleId, uint offer)
     {
         if (roleId == onlyPerson) hold(offer);
     }

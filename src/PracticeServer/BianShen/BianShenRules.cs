@@ -39,7 +39,7 @@ public sealed class BianShenRules : Feature
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<FormBook>().Forms.SelectMany(static form => form.Attributes());
 
-    public override void Arm(Role role, CSActorBattleData fighter)
+    public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
         var (book, data, run) = (role.Of<FormBook>(), fighter.PlayerData.BaseData, fighter.PlayerData.ActorRunData);
 
@@ -127,12 +127,12 @@ public sealed class BianShenRules : Feature
             player.Pay(material.ItemID, (uint)material.ItemCnt);
             for (var i = 0; i < material.AddAttrCnt && form.Unsmelted() is { Length: > 0 } open; i++)
             {
-                var attr = open[Luck.Dice.Next(open.Length)];
-                var gained = form.Smelted.GetValueOrDefault(attr.DataType) + Luck.Dice.Next(attr.RandMinValue, attr.RandMaxValue + 1);
+                var attr = open[ServerRandom.Instance.Next(open.Length)];
+                var gained = form.Smelted.GetValueOrDefault(attr.DataType) + ServerRandom.Instance.Next(attr.RandMinValue, attr.RandMaxValue + 1);
                 form.Smelted[attr.DataType] = Math.Min(attr.MaxValue, gained);
             }
         }
-        while (--left > 0 && form.Unsmelted().Length > 0 && player.Find(material.ItemID).Count >= material.ItemCnt);
+        while (--left > 0 && form.Unsmelted().Length > 0 && player.GetOrAddStack(material.ItemID).Count >= material.ItemCnt);
     }
 
     private static void BreakThrough(Player player, OwnedForm form)
@@ -160,15 +160,17 @@ public sealed class BianShenRules : Feature
         player.Push<CSNotifyBianShenData>(push =>
         {
             push.IsTotal = 1;
-            foreach (var form in book.Forms) Tell(form, book.Deployed.Contains(form.Type), push.BianShenList[push.BianShenCount++]);
+            foreach (var form in book.Forms) FillEntry(form, book.Deployed.Contains(form.Type), push.BianShenList[push.BianShenCount++]);
         });
         player.Push<CSNotifyBianShenFightData>(push => book.Deployed.ForEach(type => push.FightList[push.FightCnt++] = type));
     }
 
-    private static void Tell(OwnedForm form, bool isDeployed, CSBianShenEntry entry)
+    private static void FillEntry(OwnedForm form, bool isDeployed, CSBianShenEntry entry)
     {
         (entry.BianShenType, entry.IsWear) = (form.Type, Convert.ToByte(isDeployed));
-        (entry.Level, entry.StarLevel, entry.SmeltLevel) = (form.Level, form.Star, form.SmeltLevel);
+        entry.Level = form.Level;
+        entry.StarLevel = form.Star;
+        entry.SmeltLevel = form.SmeltLevel;
         foreach (var skill in form.OpenSkills()) entry.BianShenSkillList[entry.BianShenSkillCnt++] = new() { SkillPos = skill.SkillPos, Level = skill.SkillLv };
         var smelted = entry.SmeltAttrData;
         foreach (var attr in form.SmeltRow().SmeltAttr)

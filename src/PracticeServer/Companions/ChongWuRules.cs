@@ -76,7 +76,7 @@ public sealed class ChongWuRules : Feature
     public static uint ModelOf(uint item) =>
         Tables<GoodsConfig>.Rows.Find(row => row.ItemID == item && IsPet(row)) is { } goods ? Base((uint)goods.Func.ArrFuncParam[0]).ModelID : 0;
 
-    public static void Tell(Role role, CSNotifyPetData data)
+    public static void FillPetData(Role role, CSNotifyPetData data)
     {
         var kennel = role.Of<Kennel>();
         data.IsAll = 1;
@@ -84,7 +84,10 @@ public sealed class ChongWuRules : Feature
         foreach (var pet in kennel.Pets.Values)
         {
             var entry = data.PetList[data.PetCnt++];
-            (entry.PetID, entry.Quality, entry.Level, entry.HuanHuaID) = (pet.Id, pet.Quality, pet.Level, pet.Worn);
+            entry.PetID = pet.Id;
+            entry.Quality = pet.Quality;
+            entry.Level = pet.Level;
+            entry.HuanHuaID = pet.Worn;
             entry.FightVal = Strength.FightValue(RoleAttributes(pet).Concat(LevelOf(pet).PetAttr));
             foreach (var (look, star) in pet.Looks)
             {
@@ -95,12 +98,12 @@ public sealed class ChongWuRules : Feature
         }
     }
 
-    public override void OnRoleLogin(Player player) => player.Push<CSNotifyPetData>(push => Tell(player.Role, push));
+    public override void OnRoleLogin(Player player) => player.Push<CSNotifyPetData>(push => FillPetData(player.Role, push));
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Kennel>().Pets.Values.SelectMany(RoleAttributes);
 
     /// <summary>A pet that the hero has already becomes fragments.</summary>
-    public override bool Give(Player player, Prize prize)
+    public override bool TryGive(Player player, Prize prize)
     {
         if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_GOODS) return false;
         if (Tables<GoodsConfig>.Rows.Find(row => row.ItemID == prize.Item && IsPet(row))?.Func is not { } func) return false;
@@ -125,13 +128,16 @@ public sealed class ChongWuRules : Feature
         return prizes;
     }
 
-    public override void Arm(Role role, CSActorBattleData fighter)
+    public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
         var (kennel, data, own) = (role.Of<Kennel>(), fighter.PlayerData.BaseData, fighter.PlayerData.AttrData);
         foreach (var pet in kennel.Slots.Where(static id => id != 0).Select(id => kennel.Pets[id]))
         {
             var (entry, level, quality) = (data.PetData[data.PetCnt++], LevelOf(pet), QualityOf(pet));
-            (entry.PetID, entry.Quality, entry.Level, entry.HuanHuaID) = ((int)pet.Id, (int)pet.Quality, (int)pet.Level, (int)pet.Worn);
+            entry.PetID = (int)pet.Id;
+            entry.Quality = (int)pet.Quality;
+            entry.Level = (int)pet.Level;
+            entry.HuanHuaID = (int)pet.Worn;
             var attack = level.PetAttr.Concat(pet.Looks.SelectMany(static look => StarOf(look.Key, look.Value).PetAttr))
                 .Where(static attr => attr.DataType == (int)ActorAttrDataType.Damage).Sum(static attr => attr.Value);
             Fighter.Fill(entry.AttrData, role);
@@ -165,7 +171,7 @@ public sealed class ChongWuRules : Feature
     {
         change(player.Role.Of<Kennel>().Pets.GetValueOrDefault(petId) ?? throw new Refusal(RefusalReason.NotOwned));
         player.PushStrength();
-        player.Push<CSNotifyPetData>(push => Tell(player.Role, push));
+        player.Push<CSNotifyPetData>(push => FillPetData(player.Role, push));
     }
 
     private static void Reset(Player player, TamedPet pet, CSBootyAwardList returned)

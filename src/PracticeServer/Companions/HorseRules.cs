@@ -61,11 +61,12 @@ public sealed class HorseRules : Feature, ISoulOwner
 
     public static void Mount(Role townsman) => townsman.Of<Steed>().IsRidden = true;
 
-    public (uint Level, uint AwakeLimit) SoulRoom(Role role) => (role.Of<Steed>().Level, AwakeOf(role.Of<Steed>().Awake).AwakeUseLimitNum);
+    public (uint Level, uint AwakeLimit) SoulLimits(Role role) => (role.Of<Steed>().Level, AwakeOf(role.Of<Steed>().Awake).AwakeUseLimitNum);
 
-    public IEnumerable<ResAttrImpactData> Grown(Role role) => [.. LevelOf(role.Of<Steed>().Level).AttrList, .. StageOf(role.Of<Steed>().Stage).AttrList];
+    public IEnumerable<ResAttrImpactData> LevelAttributes(Role role) =>
+        [.. LevelOf(role.Of<Steed>().Level).AttrList, .. StageOf(role.Of<Steed>().Stage).AttrList];
 
-    public void OnSoulsFed(Player player) => Change(player, FuncType.FUNC_TYPE_HORSE, static _ => { });
+    public void OnSoulsUpgraded(Player player) => Change(player, FuncType.FUNC_TYPE_HORSE, static _ => { });
 
     public override void OnRoleLogin(Player player) => Push(player);
 
@@ -76,7 +77,7 @@ public sealed class HorseRules : Feature, ISoulOwner
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => AttributesOf(role.Of<Steed>());
 
-    public override void Arm(Role role, CSActorBattleData fighter)
+    public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
         if (!IsRiding(role)) return;
         var (stage, hero) = (StageOf(role.Of<Steed>().Stage), fighter.PlayerData);
@@ -141,9 +142,9 @@ public sealed class HorseRules : Feature, ISoulOwner
             .Select(static item => Tables<HorseSkillComposeItemConfig>.Get(row => row.ItemID == item)).ToList();
         var rule = Tables<HorseSkillComposeConfig>.Get(row => row.NeedSkillNum == books.Count && books.TrueForAll(book => book.GroupID == row.GroupID));
         books.ForEach(book => player.Pay(book.ItemID, 1));
-        var isFiner = Luck.Dice.Next(c_certain) < rule.SuccRate;
+        var isFiner = ServerRandom.Instance.Next(c_certain) < rule.SuccRate;
         var results = Tables<HorseSkillComposeItemConfig>.Rows.FindAll(row => row.GroupID == (isFiner ? rule.SuccGroupID : rule.FailGroupID));
-        (res.Ret, res.ItemID) = ((byte)(isFiner ? 1 : 0), results[Luck.Dice.Next(results.Count)].ItemID);
+        (res.Ret, res.ItemID) = ((byte)(isFiner ? 1 : 0), results[ServerRandom.Instance.Next(results.Count)].ItemID);
         player.Give(res.ItemID, 1);
     }
 
@@ -151,7 +152,12 @@ public sealed class HorseRules : Feature, ISoulOwner
     {
         var horse = player.Role.Of<Steed>();
         player.Push<CSNotifyHorseData>(push =>
-            (push.Stage, push.Level, push.AwakeLevel, push.FightVal) = (horse.Stage, horse.Level, horse.Awake, Power(player.Role)));
+        {
+            push.Stage = horse.Stage;
+            push.Level = horse.Level;
+            push.AwakeLevel = horse.Awake;
+            push.FightVal = Power(player.Role);
+        });
         player.Push<CSNotifyHorseIsRiding>(push => push.IsRiding = (byte)(horse.IsRidden ? 1 : 0));
         player.Push<CSHorseSkillData>(push =>
         {

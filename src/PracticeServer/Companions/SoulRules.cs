@@ -9,13 +9,13 @@ public interface ISoulOwner
     ResSoulType SoulType { get; }
 
     /// <summary>What limits its souls: its level, and the limit of its awakening.</summary>
-    (uint Level, uint AwakeLimit) SoulRoom(Role role);
+    (uint Level, uint AwakeLimit) SoulLimits(Role role);
 
     /// <summary>What its level and stage give, of which a soul may add a share.</summary>
-    IEnumerable<ResAttrImpactData> Grown(Role role);
+    IEnumerable<ResAttrImpactData> LevelAttributes(Role role);
 
     /// <summary>Its fight value has changed.</summary>
-    void OnSoulsFed(Player player);
+    void OnSoulsUpgraded(Player player);
 }
 
 /// <summary>Souls of mounts and wings (Companions/Soul). Souls take items up to a limit, and add their attributes for each.</summary>
@@ -33,7 +33,7 @@ public sealed class SoulRules : Feature
         {
             var meals = Tables<SoulBaseConfig>.Rows
                 .Where(row => row.SoulType == req.SoulType)
-                .Select(soul => (soul, Count: (int)Math.Min(Room(player.Role, soul), player.Find((uint)soul.ItemID).Count)))
+                .Select(soul => (soul, Count: (int)Math.Min(Room(player.Role, soul), player.GetOrAddStack((uint)soul.ItemID).Count)))
                 .Where(static meal => meal.Count > 0)
                 .ToList();
             Refusal.Unless(meals.Count > 0, RefusalReason.NotEnough);
@@ -44,10 +44,11 @@ public sealed class SoulRules : Feature
     /// <summary>What the souls of an owner add. They are added to the hero here; the owner only counts them into its fight value.</summary>
     public static IEnumerable<ResAttrImpactData> AttributesOf(Role role, ResSoulType type)
     {
-        ResAttrImpactData[] own = [.. RuleBook.Features.OfType<ISoulOwner>().FirstOrDefault(owner => owner.SoulType == type)?.Grown(role) ?? []];
+        var owner = RequestDispatcher.Features.OfType<ISoulOwner>().FirstOrDefault(owner => owner.SoulType == type);
+        ResAttrImpactData[] own = [.. owner?.LevelAttributes(role) ?? []];
         return Tables<SoulBaseConfig>.Rows.Where(row => row.SoulType == (byte)type)
             .SelectMany(soul => soul.SoulAttrList.Times(role.Of<FedSouls>().Counts.GetValueOrDefault(soul.SoulID)))
-            .Select(attr => Of(own, attr));
+            .Select(attr => ResolvePercentage(own, attr));
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => Enum.GetValues<ResSoulType>().SelectMany(type => AttributesOf(role, type));
@@ -57,7 +58,7 @@ public sealed class SoulRules : Feature
     /// <summary>
     /// Turns a percentage of the mount's or wings' own attribute into an absolute value. If they lack the attribute, it stays a percentage of the hero's.
     /// </summary>
-    private static ResAttrImpactData Of(ResAttrImpactData[] own, ResAttrImpactData attr)
+    private static ResAttrImpactData ResolvePercentage(ResAttrImpactData[] own, ResAttrImpactData attr)
     {
         var same = Array.FindAll(own, other => other.DataType == attr.DataType);
         if (attr.AddType != (byte)ActorAttrAddType.SUM_PERCENT_VAL || same.Length == 0) return attr;
@@ -66,11 +67,11 @@ public sealed class SoulRules : Feature
     }
 
     private static ISoulOwner Owner(int type) =>
-        RuleBook.Features.OfType<ISoulOwner>().FirstOrDefault(owner => (int)owner.SoulType == type) ?? throw new Refusal(RefusalReason.NoSuchThing);
+        RequestDispatcher.Features.OfType<ISoulOwner>().FirstOrDefault(owner => (int)owner.SoulType == type) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
     private static long Room(Role role, SoulBaseConfig soul)
     {
-        var (level, awakeLimit) = Owner(soul.SoulType).SoulRoom(role);
+        var (level, awakeLimit) = Owner(soul.SoulType).SoulLimits(role);
         var limit = Tables<SoulItemCntConfig>.Rows.Find(row => row.SoulID == soul.SoulID && row.LevelMin <= level && level <= row.LevelMax)?.ItemLimitCnt ?? 0;
         return (soul.IsAwakeSoul > 0 ? (long)awakeLimit : limit) - role.Of<FedSouls>().Counts.GetValueOrDefault(soul.SoulID);
     }
@@ -85,7 +86,7 @@ public sealed class SoulRules : Feature
         }
 
         Push(player);
-        Owner(type).OnSoulsFed(player);
+        Owner(type).OnSoulsUpgraded(player);
     }
 
     private static void Push(Player player) => player.Push<CSNotifySoulData>(push =>

@@ -86,7 +86,7 @@ public sealed class SummonRules : Feature
         Push(player);
     }
 
-    public override void Arm(Role role, CSActorBattleData fighter)
+    public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
         var (shrine, hero) = (role.Of<Shrine>(), fighter.PlayerData);
         foreach (var beast in shrine.Slots.Where(static id => id != 0).Select(id => shrine.Beasts[id]))
@@ -156,13 +156,16 @@ public sealed class SummonRules : Feature
         player.Push<CSNotifySummonData>(push =>
         {
             (push.IsAll, push.FightVal) = (1, Power(shrine));
-            foreach (var beast in shrine.Beasts.Values) Tell(shrine, beast, push.SummonList[push.SummonCnt++]);
+            foreach (var beast in shrine.Beasts.Values) FillEntry(shrine, beast, push.SummonList[push.SummonCnt++]);
         });
     }
 
-    private static void Tell(Shrine shrine, CalledBeast beast, CSSummonEntry entry)
+    private static void FillEntry(Shrine shrine, CalledBeast beast, CSSummonEntry entry)
     {
-        (entry.SummonID, entry.Level, entry.AwakeType, entry.FightVal) = (beast.Id, beast.Level, beast.Worn, Power(shrine, beast));
+        entry.SummonID = beast.Id;
+        entry.Level = beast.Level;
+        entry.AwakeType = beast.Worn;
+        entry.FightVal = Power(shrine, beast);
         foreach (var (type, level) in beast.Forms) entry.AwakeList[entry.AwakeCnt++] = new() { AwakeType = type, Level = level };
         foreach (var (type, level) in beast.Skills) entry.SkillList[entry.SkillCnt++] = new() { SkillType = type, Level = level };
     }

@@ -11,16 +11,16 @@ namespace PracticeServer;
 public sealed class Connection
 {
     /// <summary>Maximum frame size in bytes: after the login, and before it.</summary>
-    private const int c_largest = 512000, c_small = 8192;
+    private const int c_maxFrame = 512000, c_maxFrameBeforeLogin = 8192;
 
     private const ushort c_pushMagic = 12868;
 
     /// <summary>Encode buffers shared by all connections; whoever uses them locks s_package.</summary>
-    private static readonly PbWriteBuf s_package = new(c_largest);
-    private static readonly byte[] s_frame = new byte[c_largest];
+    private static readonly PbWriteBuf s_package = new(c_maxFrame);
+    private static readonly byte[] s_frame = new byte[c_maxFrame];
 
-    /// <summary>For a login, and for the rest of a package that has begun.</summary>
-    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(30);
+    /// <summary>How long to wait for a login, and for the rest of a frame that has begun.</summary>
+    private static readonly TimeSpan s_receiveTimeout = TimeSpan.FromSeconds(30);
 
     private readonly Socket m_socket;
     private readonly Outbox m_outbox;
@@ -32,7 +32,7 @@ public sealed class Connection
     /// <summary>Replies and pushes.</summary>
     private int m_sentCount;
 
-    public Connection(Socket socket, string encryptKey, Trouble trouble)
+    public Connection(Socket socket, string encryptKey, SimulatedFaults trouble)
     {
         m_socket = socket;
 
@@ -49,13 +49,13 @@ public sealed class Connection
     /// <summary>The key of the light cipher.</summary>
     public uint SimpleEncKey { get; } = BitConverter.ToUInt32(RandomNumberGenerator.GetBytes(sizeof(uint)));
 
-    /// <summary>The game knows the key of the light cipher.</summary>
-    public bool IsSimple { get; set; }
+    /// <summary>Whether frames are sent with the simple cipher. The client has its key from the login on.</summary>
+    public bool UsesSimpleCipher { get; set; }
 
     public string Address { get; }
 
-    /// <summary>Somebody has logged in on it.</summary>
-    public bool IsTrusted { get; set; }
+    /// <summary>Whether a player has logged in on this connection.</summary>
+    public bool IsLoggedIn { get; set; }
 
     /// <summary>Whether the server has closed the connection. Requests that still arrive are ignored.</summary>
     public bool IsClosed { get; private set; }
@@ -98,8 +98,8 @@ public sealed class Connection
         Send(push, isReply: false);
     }
 
-    /// <summary>Nothing is under way between the server and a game that has sent and received so many packages.</summary>
-    public bool IsEven(int sent, int received) => (m_answeredCount, m_sentCount) == (sent, received);
+    /// <summary>Whether everything the client has sent is handled, and it has received everything sent to it. For tests.</summary>
+    public bool IsIdle(int sent, int received) => (m_answeredCount, m_sentCount) == (sent, received);
 
     /// <summary>Closes the socket at once; queued messages are lost.</summary>
     public void Drop() => m_socket.Close();
@@ -114,9 +114,9 @@ public sealed class Connection
     private async Task Listen(Action<CSPkg> onRequest)
     {
         // The receive buffer is allocated with the first byte, so that idle connections cost nothing.
-        await Receive(Memory<byte>.Empty, isAwaited: true);
-        var buffer = new byte[c_small];
-        for (int held = 0, count; (count = await Receive(buffer.AsMemory(held), isAwaited: held > 0)) > 0;)
+        await Receive(Memory<byte>.Empty, hasTimeout: true);
+        var buffer = new byte[c_maxFrameBeforeLogin];
+        for (int held = 0, count; (count = await Receive(buffer.AsMemory(held), hasTimeout: held > 0)) > 0;)
         {
             held += count;
             var start = 0;
@@ -134,7 +134,7 @@ public sealed class Connection
             var rest = buffer.AsSpan(start, held);
             if (wanted >= buffer.Length)
             {
-                if (!IsTrusted || wanted >= c_largest) return;
+                if (!IsLoggedIn || wanted >= c_maxFrame) return;
                 buffer = new byte[wanted + 1];
             }
 
@@ -142,12 +142,12 @@ public sealed class Connection
         }
     }
 
-    /// <param name="isAwaited">Whether to time out when no data arrives.</param>
-    private async ValueTask<int> Receive(Memory<byte> room, bool isAwaited)
+    /// <param name="hasTimeout">Whether to time out when no data arrives.</param>
+    private async ValueTask<int> Receive(Memory<byte> buffer, bool hasTimeout)
     {
-        if (IsTrusted && !isAwaited) return await m_socket.ReceiveAsync(room);
-        using var patience = new CancellationTokenSource(s_patience);
-        return await m_socket.ReceiveAsync(room, patience.Token);
+        if (IsLoggedIn && !hasTimeout) return await m_socket.ReceiveAsync(buffer);
+        using var patience = new CancellationTokenSource(s_receiveTimeout);
+        return await m_socket.ReceiveAsync(buffer, patience.Token);
     }
 
     private static CSPkg? Read(byte[] buffer, int start, int length)
@@ -170,7 +170,7 @@ public sealed class Connection
         lock (s_package)
         {
             Pack(pkg);
-            var length = m_sent.Wrap(s_package, s_frame, IsSimple);
+            var length = m_sent.Wrap(s_package, s_frame, UsesSimpleCipher);
             m_outbox.Add(s_frame[..length], isReply);
             m_sentCount++;
         }

@@ -7,11 +7,11 @@ namespace PracticeServer;
 /// <summary>Accepts client connections and answers their requests, one request at a time.</summary>
 public sealed class GameServer : IDisposable
 {
-    private static readonly TimeSpan s_breath = TimeSpan.FromSeconds(0.1);
+    private static readonly TimeSpan s_acceptRetryDelay = TimeSpan.FromSeconds(0.1);
 
     private readonly TcpListener m_listener;
     private readonly List<Player> m_players = [];
-    private readonly Threshold m_threshold = new();
+    private readonly PendingConnections m_pendingConnections = new();
     private readonly Town m_town = new();
 
     /// <summary>Where the faults have come from that were reported.</summary>
@@ -50,14 +50,14 @@ public sealed class GameServer : IDisposable
 
     public Arena Arena => field ??= new(this);
 
-    public Street Street => field ??= new(this);
+    public WorldMap WorldMap => field ??= new(this);
 
     public IReadOnlyList<Player> Players => m_players;
 
-    public Trouble Trouble { get; } = new();
+    public SimulatedFaults SimulatedFaults { get; } = new();
 
-    /// <summary>It was started for a developer: every hero may give himself things and turn the clock.</summary>
-    public bool ObeysGm { get; set; }
+    /// <summary>Whether players may use test commands that add items or change the server time; set for developers.</summary>
+    public bool AllowsGmCommands { get; set; }
 
     /// <summary>Where the pages are that features lead to.</summary>
     public string WebAddress { get; set; } = "";
@@ -68,10 +68,10 @@ public sealed class GameServer : IDisposable
     /// <summary>Those who are connected and have entered with a hero.</summary>
     public IEnumerable<Player> Playing => m_players.Where(static player => player.RoleId != 0);
 
-    public Player? FindRole(ulong roleId) => m_players.Find(player => player.RoleId == roleId);
+    public Player? FindPlayer(ulong roleId) => m_players.Find(player => player.RoleId == roleId);
 
-    /// <summary>Runs the actions on its own, like a request, and then tells the games what has changed.</summary>
-    public void Do(Action action)
+    /// <summary>Runs the action while no request is being answered, then sends the pushes that have been queued.</summary>
+    public void RunLocked(Action action)
     {
         lock (m_players)
         {
@@ -83,8 +83,8 @@ public sealed class GameServer : IDisposable
         }
     }
 
-    /// <summary>The same, for what heroes gain or lose: it is saved before their games are told, and taken back when it fails.</summary>
-    public void Change(Action action) => Do(() =>
+    /// <summary>Like <see cref="RunLocked"/>, but saves before the pushes are sent, and rolls back when the action fails. For changes to heroes.</summary>
+    public void RunLockedAndSave(Action action) => RunLocked(() =>
     {
         Rollback.Run(this, action);
         Save.Save();
@@ -103,15 +103,15 @@ public sealed class GameServer : IDisposable
     public void Watch(Task work) =>
         work.ContinueWith(failed => Report(failed.Exception!.GetBaseException()), TaskContinuationOptions.OnlyOnFaulted);
 
-    /// <summary>Runs the action on its own after a while.</summary>
-    public void DoLater(TimeSpan delay, Action action)
+    /// <summary>Runs the action after a delay, while no request is being answered.</summary>
+    public void RunDelayed(TimeSpan delay, Action action)
     {
         Watch(Wait());
 
         async Task Wait()
         {
             await ServerClock.Delay(delay);
-            Do(action);
+            RunLocked(action);
         }
     }
 
@@ -119,7 +119,7 @@ public sealed class GameServer : IDisposable
     {
         m_isOver = true;
         m_listener.Dispose();
-        Do(() =>
+        RunLocked(() =>
         {
             foreach (var player in m_players)
             {
@@ -144,7 +144,7 @@ public sealed class GameServer : IDisposable
             catch (SocketException)
             {
                 // Somebody left before he was let in, or the machine has no room for one more. The next may fare better.
-                if (!m_isOver) await Task.Delay(s_breath);
+                if (!m_isOver) await Task.Delay(s_acceptRetryDelay);
             }
             catch (ObjectDisposedException)
             {
@@ -159,10 +159,10 @@ public sealed class GameServer : IDisposable
         using var closing = socket;
         try
         {
-            player = new Player(new Connection(socket, Save.Accounts.EncryptKey, Trouble), this);
-            m_threshold.Enter(player.Connection);
+            player = new Player(new Connection(socket, Save.Accounts.EncryptKey, SimulatedFaults), this);
+            m_pendingConnections.Add(player.Connection);
             lock (m_players) m_players.Add(player);
-            await player.Connection.Run(request => Do(() => Answer(player, request)));
+            await player.Connection.Run(request => RunLocked(() => Answer(player, request)));
         }
         catch (Exception e)
         {
@@ -181,7 +181,7 @@ public sealed class GameServer : IDisposable
             if (!m_players.Remove(player) || !player.IsLoggedIn) return;
         }
 
-        Change(player.LogOut);
+        RunLockedAndSave(player.LogOut);
     }
 
     private void Answer(Player player, CSPkg request)
@@ -189,27 +189,27 @@ public sealed class GameServer : IDisposable
         if (player.Connection.IsClosed) return;
 
         // A game asks for more only when it has read the reply to its login, which holds the key.
-        player.Connection.IsSimple = player.IsLoggedIn && request.Head.Cmd != Command<CSActLoginReq>.Id;
-        var reply = RuleBook.Answer(player, request);
-        if (player.Sequel is { } sequel) Watch(Finish(player, reply, sequel));
+        player.Connection.UsesSimpleCipher = player.IsLoggedIn && request.Head.Cmd != Command<CSActLoginReq>.Id;
+        var reply = RequestDispatcher.Answer(player, request);
+        if (player.DelayedReply is { } sequel) Watch(Finish(player, reply, sequel));
         else Reply(player, reply);
     }
 
     private async Task Finish(Player player, CSPkg? reply, (Task Work, Action Then) sequel)
     {
-        var visit = player.Visit;
-        player.Sequel = null;
+        var visit = player.SessionNumber;
+        player.DelayedReply = null;
         await sequel.Work.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ForceYielding);
-        Do(() =>
+        RunLocked(() =>
         {
             // Another hero may be there by now.
-            if (player.Visit != visit)
+            if (player.SessionNumber != visit)
             {
                 player.Connection.Reply(null);
                 return;
             }
 
-            RuleBook.Apply(player, reply, () =>
+            RequestDispatcher.RunOrRollBack(player, reply, () =>
             {
                 sequel.Work.GetAwaiter().GetResult();
                 sequel.Then();
@@ -230,7 +230,7 @@ public sealed class GameServer : IDisposable
         catch (InvalidDataException e)
         {
             player.Server.Report(e);
-            player.Connection.Reply(RuleBook.Excuse(reply!));
+            player.Connection.Reply(RequestDispatcher.MakeErrorReply(reply!));
         }
     }
 }

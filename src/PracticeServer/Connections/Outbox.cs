@@ -4,7 +4,7 @@ using System.Threading.Channels;
 namespace PracticeServer;
 
 /// <summary>Send queue of a connection: sends frames in order, and simulates the faults that are set for testing.</summary>
-public sealed class Outbox(Socket socket, Trouble trouble)
+public sealed class Outbox(Socket socket, SimulatedFaults trouble)
 {
     /// <summary>Maximum number of queued frames. A client that stops reading is disconnected when it is reached.</summary>
     private const int c_mostWaiting = 10_000;

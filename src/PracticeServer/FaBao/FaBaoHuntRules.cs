@@ -6,7 +6,7 @@ namespace PracticeServer;
 /// <summary>Treasure hunt (FaBao/New). At least every tenth draw gives a whole treasure.</summary>
 public sealed class FaBaoHuntRules : Feature
 {
-    private const int c_sureWithin = 10, c_mostFinds = 30;
+    private const int c_pityLimit = 10, c_mostFinds = 30;
 
     public override void OnRoleLogin(Player player) => Push(player, player.Role.Of<TreasureChest>().Finds, isAll: true);
 
@@ -14,7 +14,7 @@ public sealed class FaBaoHuntRules : Feature
     {
         if ((BuyBoxType)box.BoxType is not (BuyBoxType.BOX_TYPE_FABAONEW or BuyBoxType.BOX_TYPE_FABAONEW_TEN)) return null;
         var chest = player.Role.Of<TreasureChest>();
-        var prizes = BoxRules.FromPool(box).Select(prize => Ensure(chest, prize)).ToArray();
+        var prizes = BoxRules.FromPool(box).Select(prize => ApplyPity(chest, prize)).ToArray();
         var finds = prizes.Where(IsWhole).Select(prize => new CSFaBaoNewRecordEntry
         {
             RoleName = player.Role.Base.RoleName,
@@ -29,9 +29,9 @@ public sealed class FaBaoHuntRules : Feature
 
     private static bool IsWhole(Prize prize) => prize.Type == BootyItemType.BOOTY_ITEM_TYPE_FABAONEW;
 
-    private static Prize Ensure(TreasureChest chest, Prize prize)
+    private static Prize ApplyPity(TreasureChest chest, Prize prize)
     {
-        if (!IsWhole(prize) && ++chest.DryHunts < c_sureWithin) return prize;
+        if (!IsWhole(prize) && ++chest.DryHunts < c_pityLimit) return prize;
         chest.DryHunts = 0;
         if (IsWhole(prize)) return prize;
         var sure = (int)TreasureChest.Param(FABAONEW_FUNC_VAL_DEF.FABAONEW_FUNC_PURPLE_ENSURE_BOOTYID);
@@ -40,7 +40,7 @@ public sealed class FaBaoHuntRules : Feature
 
     private static void Push(Player player, List<CSFaBaoNewRecordEntry> finds, bool isAll)
     {
-        player.Push<CSNotifyFaBaoNewEnsureCnt>(push => push.PurpleEnsureCnt = (ushort)(c_sureWithin - player.Role.Of<TreasureChest>().DryHunts));
+        player.Push<CSNotifyFaBaoNewEnsureCnt>(push => push.PurpleEnsureCnt = (ushort)(c_pityLimit - player.Role.Of<TreasureChest>().DryHunts));
         player.Push<CSNotifyFaBaoNewRecord>(push =>
         {
             (push.IsAll, push.RecordCnt) = (Convert.ToByte(isAll), (uint)finds.Count);

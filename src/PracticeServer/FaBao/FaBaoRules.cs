@@ -46,7 +46,7 @@ public sealed class FaBaoRules : Feature
         player.Push<CSNotifyFaBaoNewData>(push =>
         {
             push.IsAll = 1;
-            player.Role.Of<TreasureChest>().Tell(push);
+            player.Role.Of<TreasureChest>().FillTreasures(push);
         });
         OnDeed(player, Deed.LevelUp, 0);
     }
@@ -57,7 +57,7 @@ public sealed class FaBaoRules : Feature
     }
 
     /// <summary>A treasure that the hero has already falls into its fragments.</summary>
-    public override bool Give(Player player, Prize prize)
+    public override bool TryGive(Player player, Prize prize)
     {
         if (prize.Item == 0 || Tables<FaBaoNewBaseConfig>.Rows.Find(row => row.FaBaoID == prize.Item || row.ChipID == prize.Item) is not { } row) return false;
         Change(player, chest =>
@@ -78,7 +78,7 @@ public sealed class FaBaoRules : Feature
     }
 
     /// <summary>A resonance whose effect is in the battle already stays silent.</summary>
-    public override void Arm(Role role, CSActorBattleData fighter)
+    public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
         var (chest, data) = (role.Of<TreasureChest>(), fighter.PlayerData.BaseData);
         var effects = chest.Slots.Values.ToHashSet();
@@ -101,16 +101,18 @@ public sealed class FaBaoRules : Feature
     {
         var chest = player.Role.Of<TreasureChest>();
         change(chest);
-        player.Push<CSNotifyFaBaoNewData>(chest.Tell);
+        player.Push<CSNotifyFaBaoNewData>(chest.FillTreasures);
         player.PushStrength();
     }
 
     private static void Activate(CSFaBaoNewEntry treasure)
     {
-        (treasure.IsActive, treasure.Star, treasure.Quality) = (1, Param(FABAONEW_FUNC_INIT_STAR), Param(FABAONEW_FUNC_INIT_QUALITY));
+        treasure.IsActive = 1;
+        treasure.Star = Param(FABAONEW_FUNC_INIT_STAR);
+        treasure.Quality = Param(FABAONEW_FUNC_INIT_QUALITY);
         if (BaseRow(treasure.FaBaoID).IsCiTiao == 0) return;
         var partners = Tables<FaBaoNewBaseConfig>.Rows.FindAll(static row => row.CiTiaoWeight > 0);
-        treasure.ResonanceID = partners[Luck.Dice.Next(partners.Count)].FaBaoID;
+        treasure.ResonanceID = partners[ServerRandom.Instance.Next(partners.Count)].FaBaoID;
     }
 
     private static void RaiseLevel(Player player, CSFaBaoNewEntry treasure)
@@ -138,7 +140,7 @@ public sealed class FaBaoRules : Feature
         Refusal.Unless(treasure.ResonanceID != partner, RefusalReason.DoneAlready);
         var step = Tables<FaBaoNewRebuildConfig>.Rows.Find(row => row.Bless >= treasure.Bless) ?? Tables<FaBaoNewRebuildConfig>.Rows[^1];
         player.Pay(step.CostItemID, step.CostItemCnt);
-        var isLucky = Luck.Dice.Next(c_certain) < step.SucceProbable;
+        var isLucky = ServerRandom.Instance.Next(c_certain) < step.SucceProbable;
         (treasure.ResonanceID, treasure.Bless) = isLucky ? (partner, 0) : (treasure.ResonanceID, treasure.Bless + Param(FABAONEW_FUNC_WASH_RESONANCE_FAIL));
         return isLucky;
     }

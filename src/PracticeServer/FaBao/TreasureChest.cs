@@ -17,8 +17,8 @@ public sealed class TreasureChest
 
     public List<CSFaBaoNewRecordEntry> Finds = [];
 
-    /// <summary>Of those in battle, the ones that hover around the hero.</summary>
-    public IEnumerable<uint> Splendid() => Slots.Values.Where(static id => BaseRow(id).Quality >= (int)ColorQuality.COLOR_HONG);
+    /// <summary>The equipped treasures of red or better quality, which are shown hovering around the hero.</summary>
+    public IEnumerable<uint> HoveringTreasures() => Slots.Values.Where(static id => BaseRow(id).Quality >= (int)ColorQuality.COLOR_HONG);
 
     public static uint Param(FABAONEW_FUNC_VAL_DEF id) => (uint)Tables<FaBaoNewFuncConfig>.Get(row => row.FuncID == (uint)id).Param;
 
@@ -53,14 +53,14 @@ public sealed class TreasureChest
     public IEnumerable<FaBaoNewSuitConfig> SuitRows() =>
         Tables<FaBaoNewSuitConfig>.Rows.Where(row => row.UpNeedDemand.All(member => member.FaBaoID == 0 || Active(member.FaBaoID)?.Star >= member.FaBaoStar));
 
-    public void Tell(CSFaBaoData shown)
+    public void FillShowData(CSFaBaoData shown)
     {
         foreach (var id in Slots.Values) shown.FaBaoBattleList[shown.FaBaoBattleCount++] = id;
         foreach (var treasure in Treasures.Where(static treasure => treasure.IsActive == 1))
             shown.FaBaoData[shown.FaBaoCount++] = new() { FaBaoID = treasure.FaBaoID, Star = (int)treasure.Star };
     }
 
-    public void Tell(CSNotifyFaBaoNewData push)
+    public void FillTreasures(CSNotifyFaBaoNewData push)
     {
         foreach (var treasure in Treasures)
         {

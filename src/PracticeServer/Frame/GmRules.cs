@@ -28,7 +28,7 @@ public sealed class GmRules : Feature
 
     public GmRules() => On<CSGMReq, CSGMRes>(static (player, req, res) =>
     {
-        if (!player.Server.ObeysGm || !player.HasRole)
+        if (!player.Server.AllowsGmCommands || !player.HasRole)
         {
             res.msg = "refused: it takes a hero, and a server that was started with --developer";
             return;
@@ -50,7 +50,7 @@ public sealed class GmRules : Feature
             ["settime", var day, var time] => SecondsUntil($"{day} {time}"),
             _ => null,
         };
-        if (seconds is { } span and not 0) player.Server.Pass(span);
+        if (seconds is { } span and not 0) player.Server.Advance(span);
         return seconds is not null;
     }
 

@@ -21,10 +21,10 @@ public sealed class FashionRules : Feature
     public static IEnumerable<ResAttrImpactData> AttributesOf(Role role, FashionType type) =>
         role.OwnedFashions().Where(look => look.Config().FashionType == (int)type).SelectMany(static look => Attributes(look, []));
 
-    public override void Tell(Role role, CSRoleData data)
+    public override void FillRoleData(Role role, CSRoleData data)
     {
         data.HaveFashionData = 1;
-        role.Tell(data.FashionData);
+        role.FillFashionData(data.FashionData);
     }
 
     public override void OnRoleLogin(Player player) => PushBonds(player);
@@ -37,7 +37,7 @@ public sealed class FashionRules : Feature
         return role.OwnedFashions().SelectMany(look => Attributes(look, bonds)).Concat(forHero);
     }
 
-    public override bool Give(Player player, Prize prize)
+    public override bool TryGive(Player player, Prize prize)
     {
         if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_FASHION) return false;
         player.GiveFashion(prize.Item);
@@ -109,14 +109,15 @@ public sealed class FashionRules : Feature
         var usable = player.Role.Of<Bag>().Pieces.Where(piece => piece is { IsWorn: false, IsLocked: false } && piece.Config().FashionID == id);
         Piece[] pieces = [.. usable.OrderBy(static piece => piece.Quality).Take(count)];
         if (pieces.Length < count) player.Pay((uint)id, (uint)count);
-        else foreach (var piece in pieces) player.Take(piece);
+        else foreach (var piece in pieces) player.RemovePiece(piece);
     }
 
     private static void RaiseStar(Player player, int id)
     {
         var look = player.Role.OwnedFashion(id) ?? throw new Refusal(RefusalReason.NotOwned);
         if (StarOf(look) is not { ConsumeItemID: not 0 } step || StarOf(look, 1) is null) throw new Refusal(RefusalReason.TooMany);
-        if (step.OtherConsumeItemID == 0 || player.Find(step.ConsumeItemID).Count >= step.ConsumeItemNum) player.Pay(step.ConsumeItemID, step.ConsumeItemNum);
+        if (step.OtherConsumeItemID == 0 || player.GetOrAddStack(step.ConsumeItemID).Count >= step.ConsumeItemNum)
+            player.Pay(step.ConsumeItemID, step.ConsumeItemNum);
         else player.Pay(step.OtherConsumeItemID, step.OtherConsumeItemNum);
         look.Stars++;
         player.PushFashions(look);

@@ -40,7 +40,7 @@ public sealed class RefineSoulRules : Feature
                 player.Pay(aid.ItemID, aid.ItemNum);
             }
 
-            res.IsSucc = (byte)(Luck.Dice.Next(100) < MathF.Round(odds * 100) ? 1 : 0);
+            res.IsSucc = (byte)(ServerRandom.Instance.Next(100) < MathF.Round(odds * 100) ? 1 : 0);
             (soul.Level, soul.Exp) = res.IsSucc == 1 ? (soul.Level + 1, 0) : (soul.Level, soul.Exp - Math.Min(soul.Exp, trial.TupoFailSubExp));
             OnRoleLogin(player);
             player.PushStrength();
@@ -67,10 +67,13 @@ public sealed class RefineSoulRules : Feature
     public override void OnRoleLogin(Player player) => player.Push<CSJingJieDataNotify>(push =>
     {
         var soul = player.Role.Of<RefinedSoul>();
-        (push.XiuWei, push.Exp, push.State, push.Level) = (player.Role.Money(c_points), soul.Exp, soul.State, soul.Level);
+        push.XiuWei = player.Role.Money(c_points);
+        push.Exp = soul.Exp;
+        push.State = soul.State;
+        push.Level = soul.Level;
     });
 
-    public override void OnMoney(Player player, CurrencyType currency)
+    public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
         if (currency == c_points) OnRoleLogin(player);
     }
@@ -104,7 +107,7 @@ public sealed class RefineSoulRules : Feature
         {
             var (level, state) = (Row(), Tables<JingJieStateConfig>.Get(row => row.JingJieID == Row().JingJieID && row.StatusID == State));
             Exp += state.Exp;
-            State = (byte)(State < c_bestState && Luck.Dice.NextSingle() < state.UpRate ? State + 1 : 1);
+            State = (byte)(State < c_bestState && ServerRandom.Instance.NextSingle() < state.UpRate ? State + 1 : 1);
             if (Exp < level.UpNeed) return;
             (Level, Exp) = level.Operate == 1 ? (Level, level.UpNeed) : (Level + 1, Exp - level.UpNeed);
         }

@@ -52,14 +52,14 @@ public sealed class ShenJiRules : Feature
         }));
     }
 
-    public static void Tell(Role role, CSShenJiShowData shown)
+    public static void FillShowData(Role role, CSShenJiShowData shown)
     {
         foreach (var id in role.Of<MachineShop>().Refits.Keys) shown.ShenJiRefitList[shown.ShenJiRefitCount++].RefitID = id;
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<MachineShop>().Attributes();
 
-    public override void Arm(Role role, CSActorBattleData fighter)
+    public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
         var (shop, data) = (role.Of<MachineShop>(), fighter.PlayerData.BaseData.ShenJiData);
         foreach (var machine in shop.Machines)

@@ -20,7 +20,8 @@ public sealed class StarBead
     public Dictionary<ActorAttrDataType, int> Extras = [], Drawn = [];
 
     public static Dictionary<ActorAttrDataType, int> Draw(int count) =>
-        s_pointWorth.Keys.OrderBy(static _ => Luck.Dice.Next()).Take(count).ToDictionary(static type => type, static _ => Luck.Dice.Next(1, 5));
+        s_pointWorth.Keys.OrderBy(static _ => ServerRandom.Instance.Next()).Take(count)
+            .ToDictionary(static type => type, static _ => ServerRandom.Instance.Next(1, 5));
 
     public StarMapBeadConfig Row() => Tables<StarMapBeadConfig>.Get(row => row.BeadID == Kind);
 
@@ -42,9 +43,9 @@ public sealed class StarBead
     public CSStarMapBeadEntry Entry()
     {
         var entry = new CSStarMapBeadEntry { ID = Kind, GID = Gid, Level = Level, Exp = Exp, FightVal = Strength.FightValue(Attributes()) };
-        entry.BaseAttrCnt = Tell(s_own, entry.BaseAttrList);
-        entry.ExtraAttrCnt = Tell(Extras, entry.ExtraAttrList);
-        entry.RandomAttrCnt = Tell(Drawn, entry.RandomAttrList);
+        entry.BaseAttrCnt = FillAttributes(s_own, entry.BaseAttrList);
+        entry.ExtraAttrCnt = FillAttributes(Extras, entry.ExtraAttrList);
+        entry.RandomAttrCnt = FillAttributes(Drawn, entry.RandomAttrList);
         return entry;
     }
 
@@ -55,7 +56,7 @@ public sealed class StarBead
         Value = attr.Value * s_pointWorth[attr.Key] * Row().Quality * (1 + LevelRow().AttrRatio),
     });
 
-    private int Tell(Dictionary<ActorAttrDataType, int> points, CSStarMapBeadAttrItem[] items)
+    private int FillAttributes(Dictionary<ActorAttrDataType, int> points, CSStarMapBeadAttrItem[] items)
     {
         foreach (var (i, attr) in Impacts(points).Index()) items[i] = new() { AttrID = attr.DataType, AddType = attr.AddType, AttrValue = attr.Value };
         return points.Count;

@@ -55,7 +55,7 @@ public sealed class StarMapRules : Feature
 
     public override void OnRoleLogin(Player player) => Push(player);
 
-    public override bool Give(Player player, Prize prize)
+    public override bool TryGive(Player player, Prize prize)
     {
         if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_ADD_STAR_MAP_BEAD) return false;
         var sky = player.Role.Of<Sky>();

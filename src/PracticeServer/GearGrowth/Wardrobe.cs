@@ -58,12 +58,15 @@ public static class Fashions
         player.PushFashions(look);
     }
 
-    public static void Tell(this Role role, CSFashionData data)
+    public static void FillFashionData(this Role role, CSFashionData data)
     {
         foreach (var look in role.OwnedFashions())
         {
             var entry = data.FashionList[data.FashionCount++];
-            (entry.FashionID, entry.IsWear, entry.StarLevel, entry.EndTime) = ((int)look.Id, (byte)(look.IsWorn ? 1 : 0), look.Stars, look.EndTime);
+            entry.FashionID = (int)look.Id;
+            entry.IsWear = (byte)(look.IsWorn ? 1 : 0);
+            entry.StarLevel = look.Stars;
+            entry.EndTime = look.EndTime;
         }
     }
 
@@ -72,9 +75,9 @@ public static class Fashions
         player.Push<CSNotifyRoleDataDirty>(push =>
         {
             push.RoleData.HaveFashionData = 1;
-            player.Role.Tell(push.RoleData.FashionData);
+            player.Role.FillFashionData(push.RoleData.FashionData);
         });
         player.PushStrength();
-        RuleBook.Features.AskAll(feature => feature.OnFashion(player, (FashionType)changed.Config().FashionType));
+        RequestDispatcher.Features.TryForEach(feature => feature.OnFashion(player, (FashionType)changed.Config().FashionType));
     }
 }

@@ -41,15 +41,15 @@ public sealed class WingRules : Feature, ISoulOwner
 
     public static void PutOn(Role townsman) => townsman.Of<Wings>().IsWorn = true;
 
-    public (uint Level, uint AwakeLimit) SoulRoom(Role role) => (role.Of<Wings>().Level, role.Of<Wings>().AwakeRow().AwakeUseLimitNum);
+    public (uint Level, uint AwakeLimit) SoulLimits(Role role) => (role.Of<Wings>().Level, role.Of<Wings>().AwakeRow().AwakeUseLimitNum);
 
-    public IEnumerable<ResAttrImpactData> Grown(Role role) => [.. role.Of<Wings>().LevelRow().AttrList, .. role.Of<Wings>().StageRow().AttrList];
+    public IEnumerable<ResAttrImpactData> LevelAttributes(Role role) => [.. role.Of<Wings>().LevelRow().AttrList, .. role.Of<Wings>().StageRow().AttrList];
 
-    public void OnSoulsFed(Player player) => Change(player, FuncType.FUNC_TYPE_WING_SOUL, static _ => { });
+    public void OnSoulsUpgraded(Player player) => Change(player, FuncType.FUNC_TYPE_WING_SOUL, static _ => { });
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Wings>().Attributes();
 
-    public override void Arm(Role role, CSActorBattleData fighter) => fighter.PlayerData.BaseData.WingData.WingID = LookOf(role);
+    public override void FillBattleData(Role role, CSActorBattleData fighter) => fighter.PlayerData.BaseData.WingData.WingID = LookOf(role);
 
     public override void OnRoleLogin(Player player) => Push(player);
 
@@ -75,7 +75,13 @@ public sealed class WingRules : Feature, ISoulOwner
             .. SoulRules.AttributesOf(player.Role, ResSoulType.SOUL_RES_WING),
             .. FashionRules.AttributesOf(player.Role, FashionType.WingFashionType),
         ]);
-        player.Push<CSWingData>(push => (push.Stage, push.Level, push.AwakeLevel, push.FightVal) = (wings.Stage, wings.Level, wings.Awake, (int)power));
+        player.Push<CSWingData>(push =>
+        {
+            push.Stage = wings.Stage;
+            push.Level = wings.Level;
+            push.AwakeLevel = wings.Awake;
+            push.FightVal = (int)power;
+        });
         player.Push<CSNotifyHorseIsEquip>(push => push.IsEquip = (byte)(wings.IsWorn ? 1 : 0));
     }
 

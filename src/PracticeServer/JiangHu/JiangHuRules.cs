@@ -13,12 +13,12 @@ public sealed class JiangHuRules : Feature
         On<CSEnterJiangHuMapReq, CSEnterJiangHuMapRes>(Enter);
         On<CSMapSceneLoadedReq, CSMapSceneLoadedRes>(static (player, req, res) =>
         {
-            var (street, visitor) = (player.Server.Street, Visiting(player));
+            var (street, visitor) = (player.Server.WorldMap, Visiting(player));
 
             // The game has room for the first of them: those who play here, and friends.
             var others = street.Visitors.Where(other => other.IsSeen && other != visitor).OrderBy(IsExtra).ToList();
             street.Introduce(visitor);
-            player.Push<CSMapNotifyActorEnterView>(push => others.ForEach(other => other.Tell(push.ActorData[push.ActorCount++])));
+            player.Push<CSMapNotifyActorEnterView>(push => others.ForEach(other => other.FillActorData(push.ActorData[push.ActorCount++])));
             PushForms(player);
             res.MapGID = req.MapGID;
 
@@ -26,18 +26,18 @@ public sealed class JiangHuRules : Feature
         });
         On<CSQuitJiangHuMapReq, CSQuitJiangHuMapRes>(static (player, _, _) =>
         {
-            if (player.Server.Street.Of(player) is { } visitor) player.Server.Street.Dismiss(visitor);
+            if (player.Server.WorldMap.Of(player) is { } visitor) player.Server.WorldMap.Dismiss(visitor);
         });
         On<CSMapActorMoveReq>(static (player, req) =>
         {
             if (req.MoveData is not { MoveType: 1, MoveParam.PathParam: { PathWayPtNum: > 0 } path }) return;
-            player.Server.Street.Walk(Visiting(player), Visitor.FromWire(path.PathWayPt[0]));
+            player.Server.WorldMap.Walk(Visiting(player), Visitor.FromWire(path.PathWayPt[0]));
         });
         On<CSSetIsShowHorseInMapReq, CSSetIsShowHorseInMapRes>(static (player, req, _) =>
         {
             var habits = player.Role.Of<StreetHabits>();
             (habits.ShowsHorse, habits.ShowsPet) = (req.IsShowHorse, req.IsShowPet);
-            player.Server.Street.ShowAnew(player);
+            player.Server.WorldMap.ShowAnew(player);
         });
         On<CSMapSendGifReq, CSMapSendGifRes>(static (player, req, _) =>
         {
@@ -48,26 +48,26 @@ public sealed class JiangHuRules : Feature
                 player.Pay((uint)emote.ActiveParam.ArrParam[0], (uint)emote.ActiveParam.ArrParam[1]);
             }
 
-            player.Server.Street.Push<CSNotifyMapSendGif>(push => (push.ActorGID, push.GifID) = (gid, emote.GifID));
+            player.Server.WorldMap.Push<CSNotifyMapSendGif>(push => (push.ActorGID, push.GifID) = (gid, emote.GifID));
         });
         On<CSMapBianShenReq, CSMapBianShenRes>(static (player, req, _) => TakeForm(player, (uint)req.BianShenType));
         On<CSGlobalWorldRoleDetailReq, CSGlobalWorldRoleDetailRes>(static (player, req, res) =>
-            OtherPlayerRules.Tell(player.Server.Hero(req.RoleID), res.RoleData));
+            OtherPlayerRules.FillPublicData(player.Server.GetRole(req.RoleID), res.RoleData));
     }
 
-    public override void OnFashion(Player player, FashionType type) => player.Server.Street.ShowAnew(player);
+    public override void OnFashion(Player player, FashionType type) => player.Server.WorldMap.ShowAnew(player);
 
-    private static uint FormLasts => Street.Param(JiangHuFuncID.BIANSHENTIME);
+    private static uint FormLasts => WorldMap.Param(JiangHuFuncID.BIANSHENTIME);
 
-    private static uint FormRests => FormLasts + Street.Param(JiangHuFuncID.BIANSHENCDTIME);
+    private static uint FormRests => FormLasts + WorldMap.Param(JiangHuFuncID.BIANSHENCDTIME);
 
-    private static Visitor Visiting(Player player) => player.Server.Street.Of(player) ?? throw new Refusal(RefusalReason.NotYet);
+    private static Visitor Visiting(Player player) => player.Server.WorldMap.Of(player) ?? throw new Refusal(RefusalReason.NotYet);
 
     private static void Enter(Player player, CSEnterJiangHuMapReq req, CSEnterJiangHuMapRes res)
     {
-        var street = player.Server.Street;
-        (res.MapGID, res.ActorData.MoveData.MoveParam.NoneParam) = ((int)Street.Map.MapID, new());
-        if (street.Visitors.Count(visitor => visitor.Hero != player.Role) >= Street.Param(JiangHuFuncID.PLAYERNUMLIMIT))
+        var street = player.Server.WorldMap;
+        (res.MapGID, res.ActorData.MoveData.MoveParam.NoneParam) = ((int)WorldMap.Map.MapID, new());
+        if (street.Visitors.Count(visitor => visitor.Hero != player.Role) >= WorldMap.Param(JiangHuFuncID.PLAYERNUMLIMIT))
         {
             res.MapIsFull = 1;
             return;
@@ -75,7 +75,7 @@ public sealed class JiangHuRules : Feature
 
         var (visitor, last) = (street.Admit(player), player.Role.Of<StreetHabits>().FormsTaken.OrderBy(static taken => taken.Value).LastOrDefault());
         if (last.Value + FormLasts > GameServer.Now) (visitor.Form, visitor.FormEnd) = ((byte)last.Key, last.Value + FormLasts);
-        visitor.Tell(res.ActorData);
+        visitor.FillActorData(res.ActorData);
     }
 
     private static void TakeForm(Player player, uint type)
@@ -87,7 +87,7 @@ public sealed class JiangHuRules : Feature
         // The form that he had ends now, and rests from here.
         if (visitor.Form != 0) taken[visitor.Form] = GameServer.Now - FormLasts;
         taken[type] = GameServer.Now;
-        player.Server.Street.Change(visitor, (byte)type, GameServer.Now + FormLasts);
+        player.Server.WorldMap.Change(visitor, (byte)type, GameServer.Now + FormLasts);
         PushForms(player);
     }
 

@@ -29,12 +29,16 @@ public sealed class Visitor(uint gid, Role hero, Player? player)
 
     public static Vector2 FromWire(CSMapVector2 place) => new Vector2(place.x, place.y) / c_wireUnit;
 
-    public void Tell(CSMapActorData data)
+    public void FillActorData(CSMapActorData data)
     {
         var (shown, habits) = (data.MapShowSettingData, hero.Of<StreetHabits>());
-        (data.ActorGID, data.MoveData.CurrPos, data.MoveData.MoveParam.NoneParam) = (gid, ToWire(Place), new());
-        (shown.IsShowHorse, shown.IsShowPet, shown.BianShenType) = (habits.ShowsHorse, habits.ShowsPet, Form);
-        hero.Tell(data.RoleData);
+        data.ActorGID = gid;
+        data.MoveData.CurrPos = ToWire(Place);
+        data.MoveData.MoveParam.NoneParam = new();
+        shown.IsShowHorse = habits.ShowsHorse;
+        shown.IsShowPet = habits.ShowsPet;
+        shown.BianShenType = Form;
+        hero.FillProfile(data.RoleData);
         data.RoleData.HorseID = (uint?)hero.WornFashion(FashionType.HorseFashionType)?.Id ?? 0;
         data.RoleData.WingID = WingRules.LookOf(hero);
     }

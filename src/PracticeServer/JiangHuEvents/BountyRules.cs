@@ -7,7 +7,7 @@ namespace PracticeServer;
 /// Bounties (JiangHuEvents/Bounty). Posts an escort and a hunt for demons in turn: the other once a hero has done one. On a season's last evening the
 /// office is closed.
 /// </summary>
-public sealed class BountyRules : Mode
+public sealed class BountyRules : BattleMode
 {
     private const CurrencyType c_score = CurrencyType.CURRENCY_JIANGHU_SCORE;
     private const int c_slowestTownsman = 102;
@@ -27,11 +27,11 @@ public sealed class BountyRules : Mode
 
     private static List<JiangHuRewardBaseConfig> Tasks => Tables<JiangHuRewardBaseConfig>.Rows;
 
-    public override bool Plays(LevelBaseConfig level) => Tasks.Exists(task => task.LevelID == level.LevelID);
+    public override bool HasLevel(LevelBaseConfig level) => Tasks.Exists(task => task.LevelID == level.LevelID);
 
     public override void Admit(Player player, LevelBaseConfig level) => MustBePosted(player, level.LevelID);
 
-    public override void Enter(Player player, CSNotifyEnterLevel push)
+    public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
         var data = push.JiangHuBiaoData;
         push.HasJiangHuBiao = 1;
@@ -52,12 +52,12 @@ public sealed class BountyRules : Mode
         (due.Day, due.Place) = (Season.Today, place);
         due.Booty = Tables<JiangHuRewardRankBootyConfig>.Rows.Find(row => row.MinRank <= place && place <= row.MaxRank)?.BootyID ?? 0;
         Push(player);
-        return res => res.BootyList.Show(prizes);
+        return res => res.BootyList.AddPrizes(prizes);
     }
 
     public override void OnRoleLogin(Player player) => Push(player);
 
-    public override void OnMoney(Player player, CurrencyType currency)
+    public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
         if (currency == c_score) Push(player);
     }
@@ -87,20 +87,38 @@ public sealed class BountyRules : Mode
         var (role, task) = (player.Role, Posted(player.Role));
         var (id, end, isEscort) = (task.LevelID, Closing(role), task.RewardType == (byte)JiangHuRewardType.JIANGHU_REWARD_BIAO);
         var (best, bestToday) = (role.Of<BountyTimes>().Best.GetValueOrDefault(id), role.OfToday<BountyTimes>().Best.GetValueOrDefault(id));
-        var posting = (id, end, id, RewardsLeft(role), best, bestToday);
+        var rewards = RewardsLeft(role);
         var prizes = Prize.Booty((uint)Tables<LevelBaseConfig>.Get(level => level.LevelID == id).BaseBooty);
         player.Push<CSNotifyJiangHuRewardActData>(push =>
         {
             var act = push.JiangHuRewardBiao;
             push.JiangHuScore = role.Money(c_score);
-            if (isEscort) (act.LevelID, act.ActEndTime, act.SkillStoreID, act.CanDrawPassLevelBootyCnt, act.HistoryDuration, act.TodayDuration) = posting;
-            act.BootyAwardList.Show(prizes);
+            if (isEscort)
+            {
+                act.LevelID = id;
+                act.ActEndTime = end;
+                act.SkillStoreID = id;
+                act.CanDrawPassLevelBootyCnt = rewards;
+                act.HistoryDuration = best;
+                act.TodayDuration = bestToday;
+            }
+
+            act.BootyAwardList.AddPrizes(prizes);
         });
         player.Push<CSNotifyJiangHuZhenYaoActData>(push =>
         {
             var act = push.JiangHuRewardZhenYao;
-            if (!isEscort) (act.LevelID, act.ActEndTime, act.SkillStoreID, act.CanDrawPassLevelBootyCnt, act.HistoryDuration, act.TodayDuration) = posting;
-            act.BootyAwardList.Show(prizes);
+            if (!isEscort)
+            {
+                act.LevelID = id;
+                act.ActEndTime = end;
+                act.SkillStoreID = id;
+                act.CanDrawPassLevelBootyCnt = rewards;
+                act.HistoryDuration = best;
+                act.TodayDuration = bestToday;
+            }
+
+            act.BootyAwardList.AddPrizes(prizes);
         });
     }
 

@@ -50,21 +50,21 @@ public sealed class BountyTeamRules : Feature
             teams.Add(team = new(level));
 
             // Nobody should see his count-down run out.
-            server.DoLater(TimeSpan.FromSeconds(BountyRules.Param(JiangHuRewardFuncID.MAXMATCHTIME) / 2), () => Call(server, team));
+            server.RunDelayed(TimeSpan.FromSeconds(BountyRules.Param(JiangHuRewardFuncID.MAXMATCHTIME) / 2), () => AskToConfirm(server, team));
         }
 
         team.Players.Add(player.RoleId);
-        if (team.Players.Count == Seats) Call(server, team);
+        if (team.Players.Count == Seats) AskToConfirm(server, team);
     }
 
-    /// <summary>The team is complete: each must say that he is still there.</summary>
-    private static void Call(GameServer server, BountyTeam team)
+    /// <summary>Closes the team to others and asks each player to confirm that he is ready.</summary>
+    private static void AskToConfirm(GameServer server, BountyTeam team)
     {
         if (team.Confirmed is not null) return;
-        team.Players.RemoveAll(id => server.FindRole(id) is not { } player || IsFighting(player));
+        team.Players.RemoveAll(id => server.FindPlayer(id) is not { } player || IsFighting(player));
         team.Confirmed = [];
-        foreach (var id in team.Players) server.FindRole(id)!.Push<CSNotifyMatchSucc>(push => push.LevelID = team.Level);
-        server.DoLater(TimeSpan.FromSeconds(BountyRules.Param(JiangHuRewardFuncID.MATCHCONFIRMMAXTIME)), () => Disband(server, team));
+        foreach (var id in team.Players) server.FindPlayer(id)!.Push<CSNotifyMatchSucc>(push => push.LevelID = team.Level);
+        server.RunDelayed(TimeSpan.FromSeconds(BountyRules.Param(JiangHuRewardFuncID.MATCHCONFIRMMAXTIME)), () => Disband(server, team));
     }
 
     /// <summary>Who has gone into another battle meanwhile is told that he stays there.</summary>
@@ -81,10 +81,10 @@ public sealed class BountyTeamRules : Feature
         var team = server.Town.BountyTeams.Find(team => team.Level == level && team.Players.Contains(player.RoleId));
         Refusal.Unless(team?.Confirmed is not null, RefusalReason.InvitationOver);
         team.Confirmed.Add(player.RoleId);
-        if (!team.Players.TrueForAll(id => team.Confirmed.Contains(id) && server.FindRole(id) is not null)) return;
+        if (!team.Players.TrueForAll(id => team.Confirmed.Contains(id) && server.FindPlayer(id) is not null)) return;
 
         var helpers = server.Townsfolk.OrderBy(hero => Math.Abs(hero.Base.Level - player.Role.Base.Level));
-        player.Begin(level, [.. team.Players.Where(id => id != player.RoleId).Select(server.Hero).Concat(helpers).Take(Seats - 1)]);
+        player.StartBattle(level, [.. team.Players.Where(id => id != player.RoleId).Select(server.GetRole).Concat(helpers).Take(Seats - 1)]);
         server.Town.BountyTeams.Remove(team);
     }
 
@@ -99,6 +99,6 @@ public sealed class BountyTeamRules : Feature
     private static void Disband(GameServer server, BountyTeam team)
     {
         if (!server.Town.BountyTeams.Remove(team)) return;
-        foreach (var id in team.Players) server.FindRole(id)?.Push<CSNotifyCreateRoomFailed>(static _ => { });
+        foreach (var id in team.Players) server.FindPlayer(id)?.Push<CSNotifyCreateRoomFailed>(static _ => { });
     }
 }

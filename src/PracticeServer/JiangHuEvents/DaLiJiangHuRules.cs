@@ -21,7 +21,7 @@ public sealed class DaLiJiangHuRules : Feature
             player.MustHaveOpened(FuncType.FUNC_TYPE_POWER_JIANGHU);
             var strikes = player.Role.OfSeason<DummyStrikes>();
             Refusal.Unless(strikes.Score < s_tiers[^1], RefusalReason.DoneAlready);
-            res.Type = Luck.Dice.GetItems(s_kinds, 1)[0];
+            res.Type = ServerRandom.Instance.GetItems(s_kinds, 1)[0];
             strikes.Score += res.AddScore = s_scores[res.Type];
             player.Pay(c_coin, c_price);
             var passed = s_tiers.Count(mark => strikes.Score - res.AddScore < mark && mark <= strikes.Score);
@@ -46,8 +46,8 @@ public sealed class DaLiJiangHuRules : Feature
             foreach (var (i, score) in s_tiers.Index())
             {
                 var tier = push.BootyCfgList[push.BootyCfgCnt++] = new() { DangWei = (uint)i, NeedScore = score };
-                tier.BootyList.Show(Prize.Booty(c_firstBooty + (uint)i));
-                tier.SpecialBootyList.Show(Prize.Booty(c_specialBooty));
+                tier.BootyList.AddPrizes(Prize.Booty(c_firstBooty + (uint)i));
+                tier.SpecialBootyList.AddPrizes(Prize.Booty(c_specialBooty));
             }
 
             (uint, float)[] settings = [(1, (int)c_coin), (3, c_coinsForMoney), (12, 0.45f), (13, 0.4f), (14, c_price)];
@@ -56,7 +56,7 @@ public sealed class DaLiJiangHuRules : Feature
         Push(player);
     }
 
-    public override void OnMoney(Player player, CurrencyType currency)
+    public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
         if (currency == c_coin) Push(player);
     }

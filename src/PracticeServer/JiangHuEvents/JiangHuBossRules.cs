@@ -7,7 +7,7 @@ namespace PracticeServer;
 /// The demon's invasion (JiangHuEvents/Boss). The boss of the world map. The day's fights of all heroes against him raise the stage, which brings other
 /// followers; these return every hour. On a season's last evening all of them are gone.
 /// </summary>
-public sealed class JiangHuBossRules : Mode
+public sealed class JiangHuBossRules : BattleMode
 {
     private const int c_bestTownsman = 240000, c_hour = 3600;
 
@@ -20,7 +20,7 @@ public sealed class JiangHuBossRules : Mode
         Split(role.IsTownsfolk() ? c_bestTownsman * role.Base.Level / 60 : role.Of<MapBossBest>().Damage) is var (count, rest) ? [(int)count, (int)rest] : []);
 
     public JiangHuBossRules() => On<CSQueryJiangHuBossRandSkillReq, CSQueryJiangHuBossRandSkillRes>(static (_, _, res) =>
-        res.SkillData.SkillCount = Teach(res.SkillData.SkillList));
+        res.SkillData.SkillCount = FillSkills(res.SkillData.SkillList));
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_JIANGHU_BOSS];
 
@@ -36,9 +36,9 @@ public sealed class JiangHuBossRules : Mode
 
     private static List<JiangHuBossProgressConfig> Stages => Tables<JiangHuBossProgressConfig>.Rows;
 
-    private static long Piece => Params.Of(FuncIdDef.RecordMaxDamage);
+    private static long DamageUnit => Params.Of(FuncIdDef.RecordMaxDamage);
 
-    public override bool Plays(LevelBaseConfig level) => IsBoss(level) || level.LogicType == (int)BattleCore.LevelLogicType.JiangHuBossNormalLevelType;
+    public override bool HasLevel(LevelBaseConfig level) => IsBoss(level) || level.LogicType == (int)BattleCore.LevelLogicType.JiangHuBossNormalLevelType;
 
     public override void OnRoleLogin(Player player)
     {
@@ -47,7 +47,7 @@ public sealed class JiangHuBossRules : Mode
         Push(player);
     }
 
-    public override void OnTime(Player player)
+    public override void OnHeartbeat(Player player)
     {
         if (Today(player.Role).Invasion != NextInvasion) Push(player);
     }
@@ -72,12 +72,14 @@ public sealed class JiangHuBossRules : Mode
         Push(player);
     }
 
-    public override void Enter(Player player, CSNotifyEnterLevel push)
+    public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
         var data = push.JiangHuBossData;
-        (push.HasJiangHuBoss, data.SkillCnt) = (1, Teach(data.SkillList));
+        (push.HasJiangHuBoss, data.SkillCnt) = (1, FillSkills(data.SkillList));
         if (Tables<JiangHuBossMonsterConfig>.Rows.Find(kind => kind.LevelID == push.LevelID) is not { } kind) return;
-        (data.DamageRate, data.DamageReduceRate, data.HpRate) = (Raw(kind.DamageRate), Raw(kind.DamageReduceRate), Raw(kind.HpRate));
+        data.DamageRate = Raw(kind.DamageRate);
+        data.DamageReduceRate = Raw(kind.DamageReduceRate);
+        data.HpRate = Raw(kind.HpRate);
 
         static long Raw(float share) => BattleCore.FP.FromFloat(share).RawValue;
     }
@@ -89,7 +91,7 @@ public sealed class JiangHuBossRules : Mode
         if (req.IsWin != 0) Today(player.Role).Slain.Add(level.LevelID);
         player.Give(prizes);
         Push(player);
-        return res => res.BootyList.Show(prizes);
+        return res => res.BootyList.AddPrizes(prizes);
     }
 
     public override Prize[]? Use(Player player, GoodsConfig goods, uint count)
@@ -107,7 +109,7 @@ public sealed class JiangHuBossRules : Mode
 
     private static MapBossDay Today(Role role) => role.OfToday<MapBossDay>();
 
-    private static (uint Count, uint Left) Split(long damage) => ((uint)(damage / Piece), (uint)(damage % Piece));
+    private static (uint Count, uint Left) Split(long damage) => ((uint)(damage / DamageUnit), (uint)(damage % DamageUnit));
 
     private static int Fights(GameServer server) => server.Everybody().Sum(static role => Today(role).BossFights);
 
@@ -121,7 +123,7 @@ public sealed class JiangHuBossRules : Mode
 
     private static JiangHuBossPhaseConfig PhaseOf(long damage) => Tables<JiangHuBossPhaseConfig>.Rows.FindLast(phase => phase.BossDamageMin <= (ulong)damage)!;
 
-    private static int Teach(CSJiangHuBossSkillEntry[] skills)
+    private static int FillSkills(CSJiangHuBossSkillEntry[] skills)
     {
         foreach (var (index, (id, level)) in s_skills.Index()) skills[index] = new() { SkillID = id, SkillLevel = level };
         return s_skills.Length;
@@ -129,7 +131,7 @@ public sealed class JiangHuBossRules : Mode
 
     private static Action<CSFinLevelRes> FinishBoss(Player player, CSBattlePlayerRunData run)
     {
-        var (today, best, dealt) = (Today(player.Role), player.Role.Of<MapBossBest>(), Math.Max(0, (run.MaxDamageCount * Piece) + run.Damage));
+        var (today, best, dealt) = (Today(player.Role), player.Role.Of<MapBossBest>(), Math.Max(0, (run.MaxDamageCount * DamageUnit) + run.Damage));
         var (phase, earlier, split) = (PhaseOf(dealt), Split(today.Damage), Split(dealt));
         var prizes = dealt == 0 ? [] : Prize.Booty(phase.BootyID);
         (today.Damage, best.Damage) = (Math.Max(today.Damage, dealt), Math.Max(best.Damage, dealt));
@@ -137,7 +139,7 @@ public sealed class JiangHuBossRules : Mode
         Push(player);
         return res =>
         {
-            res.BootyList.Show(prizes);
+            res.BootyList.AddPrizes(prizes);
             res.JiangHuBossResultData = new()
             {
                 BossPhase = (int)phase.Phase,
@@ -164,9 +166,13 @@ public sealed class JiangHuBossRules : Mode
         if (today.Invasion != NextInvasion) (today.Invasion, today.Slain) = (NextInvasion, []);
         player.Push<CSNotifyJiangHuBossData>(push =>
         {
-            (push.BossLevelID, push.BattleBossCnt, push.Progress) = ((int)Tables<JiangHuBossConfig>.Rows[0].LevelID, fights, (ushort)stage.Progress);
+            push.BossLevelID = (int)Tables<JiangHuBossConfig>.Rows[0].LevelID;
+            push.BattleBossCnt = fights;
+            push.Progress = (ushort)stage.Progress;
             push.NextProgressBattleBossCnt = (Stages.Find(next => next.Progress > stage.Progress) ?? stage).DistrictBattleBossCnt;
-            (push.LastRefreshTime, push.ShowMonsterCnt, push.MonsterLibID) = (today.Invasion, (ushort)stage.ShowMonsterCnt, (int)stage.MonsterLibID);
+            push.LastRefreshTime = today.Invasion;
+            push.ShowMonsterCnt = (ushort)stage.ShowMonsterCnt;
+            push.MonsterLibID = (int)stage.MonsterLibID;
             foreach (var kind in Followers(stage))
                 push.MonsterTypeList[push.MonsterTypeCnt++] = new() { MonsterID = kind.MonsterID, LevelID = kind.LevelID, Count = Left(today, kind) };
         });

@@ -14,12 +14,12 @@ public sealed class JiangHuFireworksRules : Feature
         On<CSFireFireworksReq, CSFireFireworksRes>(static (player, req, _) =>
         {
             var (kind, store) = (Tables<FireworksConfig>.Get(row => row.FireworksID == req.FireworksID), player.Role.Of<RocketStore>());
-            var visitor = player.Server.Street.Of(player) ?? throw new Refusal(RefusalReason.NotYet);
+            var visitor = player.Server.WorldMap.Of(player) ?? throw new Refusal(RefusalReason.NotYet);
             Refusal.Unless(store.Ready.GetValueOrDefault(kind.FireworksID) <= GameServer.Now, RefusalReason.NotYet);
             player.PayStep((uint)kind.ItemID, (uint)kind.ItemNum);
             store.Ready[kind.FireworksID] = (int)GameServer.Now + kind.FireCD;
             Push(player);
-            player.Server.Street.Push<CSNotifyFireworkText>(push =>
+            player.Server.WorldMap.Push<CSNotifyFireworkText>(push =>
             {
                 (push.ActorGID, push.FireworksID) = (visitor.Gid, kind.FireworksID);
                 (push.FireworksText, push.FireworksCnt) = (kind.RandomTextID == 0 ? "" : req.FireworksText, 1);
@@ -55,7 +55,9 @@ public sealed class JiangHuFireworksRules : Feature
     private static void Push(Player player) => player.Push<CSNotifyFireworksData>(push =>
     {
         var store = player.Role.Of<RocketStore>();
-        (push.FireworksBoxLevel, push.FireworksBoxProgress, push.FightValue) = (store.Level, store.Exp, (int)Strength.FightValue(store.Row().Attr));
+        push.FireworksBoxLevel = store.Level;
+        push.FireworksBoxProgress = store.Exp;
+        push.FightValue = (int)Strength.FightValue(store.Row().Attr);
         foreach (var (kind, time) in store.Ready) push.FireworksCDList[push.FireworksCDCnt++] = new() { FireworksID = kind, EndTime = time };
     });
 

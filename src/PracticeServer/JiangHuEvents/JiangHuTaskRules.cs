@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>Errands of the world map (JiangHuEvents/Tasks). The same every day, one after the other.</summary>
-public sealed class JiangHuTaskRules : Mode
+public sealed class JiangHuTaskRules : BattleMode
 {
     private const int c_talk = 1, c_handIn = 2, c_toLevel = 4;
 
@@ -40,7 +40,7 @@ public sealed class JiangHuTaskRules : Mode
 
     private static List<JiangHuTaskConfig> Tasks => Tables<JiangHuTaskConfig>.Rows;
 
-    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.JiangHuTask;
+    public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.JiangHuTask;
 
     public override void OnRoleLogin(Player player) => Push(player);
 
@@ -55,10 +55,12 @@ public sealed class JiangHuTaskRules : Mode
         Open(player, Current(player.Role)!.TaskID);
     }
 
-    public override void Enter(Player player, CSNotifyEnterLevel push)
+    public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
         var growth = ((BattleCore.FP)(player.Role.Base.Level * c_growth)).RawValue;
-        (push.HasJHTaskLevelData, push.JHTaskLevelData.AtkAddRatio, push.JHTaskLevelData.HPAddRatio) = (1, growth, growth);
+        push.HasJHTaskLevelData = 1;
+        push.JHTaskLevelData.AtkAddRatio = growth;
+        push.JHTaskLevelData.HPAddRatio = growth;
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
@@ -75,7 +77,7 @@ public sealed class JiangHuTaskRules : Mode
 
     /// <summary>A task with a goal counts what the hero has done today, also before he was asked.</summary>
     private static bool IsDone(Role role) =>
-        Today(role).IsComplete || (Current(role)?.TaskEvent is { ID: > 0 } goal && role.Reached((Goal)goal.ID, 0, role.OfToday<Deeds>()) >= goal.Param[0]);
+        Today(role).IsComplete || (Current(role)?.TaskEvent is { ID: > 0 } goal && role.GetProgress((Goal)goal.ID, 0, role.OfToday<Deeds>()) >= goal.Param[0]);
 
     private static JiangHuTaskConfig Open(Player player, uint taskId)
     {
@@ -98,7 +100,9 @@ public sealed class JiangHuTaskRules : Mode
             foreach (var (index, task) in Tasks.Index())
             {
                 var entry = push.TaskList[push.TaskCnt++];
-                (entry.TaskID, entry.TaskOrder, entry.TaskType) = (task.TaskID, index + 1, task.TaskType);
+                entry.TaskID = task.TaskID;
+                entry.TaskOrder = index + 1;
+                entry.TaskType = task.TaskType;
                 entry.DrawTime = today.Drawn.ElementAtOrDefault(index);
                 entry.IsComplete = (byte)(index < today.Drawn.Count + (isDone ? 1 : 0) ? 1 : 0);
             }

@@ -22,7 +22,7 @@ public sealed class MysticalTreasureRules : Feature
         Refusal.Unless(lots.Length > 0, RefusalReason.DoneAlready);
         var price = Price((uint)found.Count + 1);
         player.PayStep(price.ItemID, price.ItemCnt, price.MoneyType, price.MoneyCnt);
-        found.Add(lots[Luck.Dice.Next(lots.Length)]);
+        found.Add(lots[ServerRandom.Instance.Next(lots.Length)]);
         player.Reward(res.BootyAwardList, Prize.Booty(c_board)[found[^1]]);
         Push(player);
     });
@@ -41,7 +41,7 @@ public sealed class MysticalTreasureRules : Feature
             foreach (var (prize, weight) in Prize.Booty(c_board).Zip(Weights))
             {
                 var cell = push.CellList[push.CellCnt++] = new() { CellID = push.CellCnt, ShowRate = $"{100 * weight / Weights.Sum()}%" };
-                cell.BootyAwardList.Show(prize);
+                cell.BootyAwardList.AddPrizes(prize);
                 (cell.DisplayType, cell.DisplayParam, cell.Scaling) = FigureOf(prize.Item);
                 push.ConsumeList[push.ConsumeCnt++] = Price(push.CellCnt);
             }
@@ -49,7 +49,7 @@ public sealed class MysticalTreasureRules : Feature
         Push(player);
     }
 
-    public override void OnMoney(Player player, CurrencyType currency)
+    public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
         if (currency == c_score) Push(player);
     }

@@ -38,7 +38,10 @@ public sealed class QuizRules : Feature
             Refusal.Unless(IsAsked(quiz, quiz.Questions.IndexOf(req.QuestionID)), RefusalReason.NotYet);
             var question = Tables<JiangHuQuizQuestionConfig>.Get(row => row.QuestionLibID == quiz.Topic && row.QuestionID == req.QuestionID);
             res.IsCorrect = question.CorrectOption.ElementAtOrDefault((int)req.Option);
-            (quiz.Latest, quiz.Option, quiz.Right, quiz.WaitsUntil) = (req.QuestionID, req.Option, quiz.Right + res.IsCorrect, GameServer.Now + c_patience);
+            quiz.Latest = req.QuestionID;
+            quiz.Option = req.Option;
+            quiz.Right = quiz.Right + res.IsCorrect;
+            quiz.WaitsUntil = GameServer.Now + c_patience;
             quiz.Score += res.IsCorrect == 1 ? question.CorrectScore : question.WrongScore;
             player.Reward(res.BootyAwardList, Prize.Booty(res.IsCorrect == 1 ? question.CorrectBootyID : question.WrongBootyID));
             PushProgress(player);
@@ -57,19 +60,19 @@ public sealed class QuizRules : Feature
     public override void OnRoleLogin(Player player)
     {
         Honour(player);
-        if (!BeginIfDue(player.Role)) WaitForAnswer(player.Role.Of<QuizRound>());
+        if (!BeginIfDue(player.Role)) RestartUnansweredQuestion(player.Role.Of<QuizRound>());
         Push(player);
     }
 
-    public override void OnTime(Player player)
+    public override void OnHeartbeat(Player player)
     {
         Honour(player);
-        if (BeginIfDue(player.Role) || WaitForAnswer(player.Role.Of<QuizRound>())) Push(player);
+        if (BeginIfDue(player.Role) || RestartUnansweredQuestion(player.Role.Of<QuizRound>())) Push(player);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp) OnTime(player);
+        if (deed == Deed.LevelUp) OnHeartbeat(player);
     }
 
     private static long Param(JiangHuQuizParam id) => (long)Tables<JiangHuQuizParamConfig>.Get(row => row.FuncID == (uint)id).Param;
@@ -93,10 +96,15 @@ public sealed class QuizRules : Feature
         if (GameServer.Now < quiz.OpenTime + c_period) return false;
         if (role.Base.Level < Tables<FuncOpenConfig>.Get(static row => row.FuncID == (uint)FuncType.FUNC_TYPE_JIANGHU_QUIZ).OpenLevel) return false;
         var topics = Tables<JiangHuQuizQuestionLibConfig>.Rows;
-        (quiz.OpenTime, quiz.WaitsUntil, quiz.Topic) = (GameServer.Now, GameServer.Now + c_patience, topics[Luck.Dice.Next(topics.Count)].QuestionLibID);
-        (quiz.Score, quiz.Right, quiz.Latest, quiz.IsHonoured) = (0, 0, 0, false);
+        quiz.OpenTime = GameServer.Now;
+        quiz.WaitsUntil = GameServer.Now + c_patience;
+        quiz.Topic = topics[ServerRandom.Instance.Next(topics.Count)].QuestionLibID;
+        quiz.Score = 0;
+        quiz.Right = 0;
+        quiz.Latest = 0;
+        quiz.IsHonoured = false;
         quiz.Questions = [.. Tables<JiangHuQuizQuestionConfig>.Rows.Where(row => row.QuestionLibID == quiz.Topic).Select(static row => row.QuestionID)
-            .OrderBy(static _ => Luck.Dice.Next()).Take((int)Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_NUM))];
+            .OrderBy(static _ => ServerRandom.Instance.Next()).Take((int)Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_NUM))];
         return true;
     }
 
@@ -104,8 +112,9 @@ public sealed class QuizRules : Feature
         && GameServer.Now + c_clockError >= quiz.OpenTime + TimeBefore(question)
         && GameServer.Now <= quiz.OpenTime + TimeBefore(question + 1) + c_clockError;
 
+    /// <summary>Restarts the current question's time when it is about to run out unanswered.</summary>
     /// <returns>True when the question's time begins anew.</returns>
-    private static bool WaitForAnswer(QuizRound quiz)
+    private static bool RestartUnansweredQuestion(QuizRound quiz)
     {
         if (quiz.Answered >= quiz.Questions.Count || GameServer.Now > quiz.WaitsUntil) return false;
         if (GameServer.Now + c_lastSeconds < quiz.OpenTime + TimeBefore(quiz.Answered + 1)) return false;
@@ -118,7 +127,9 @@ public sealed class QuizRules : Feature
         var quiz = player.Role.Of<QuizRound>();
         player.Push<CSNotifyJiangHuQuizQuestionData>(push =>
         {
-            (push.OpenTime, push.QuestionLibID, push.QuestionCnt) = (quiz.OpenTime, quiz.Topic, quiz.Questions.Count);
+            push.OpenTime = quiz.OpenTime;
+            push.QuestionLibID = quiz.Topic;
+            push.QuestionCnt = quiz.Questions.Count;
             quiz.Questions.CopyTo(push.QuestionList);
         });
         PushProgress(player);
@@ -127,7 +138,10 @@ public sealed class QuizRules : Feature
     private static void PushProgress(Player player) => player.Push<CSNotifyJiangHuQuizData>(push =>
     {
         var quiz = player.Role.Of<QuizRound>();
-        (push.Score, push.CorrectCnt, push.LatestQuestionID, push.LatestOption) = (quiz.Score, quiz.Right, quiz.Latest, quiz.Option);
+        push.Score = quiz.Score;
+        push.CorrectCnt = quiz.Right;
+        push.LatestQuestionID = quiz.Latest;
+        push.LatestOption = quiz.Option;
     });
 
     private sealed class QuizRound

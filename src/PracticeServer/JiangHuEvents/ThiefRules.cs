@@ -28,8 +28,8 @@ public sealed class ThiefRules : Feature
 
     private static JiangHuThiefBaseConfig Kind(uint id) => Tables<JiangHuThiefBaseConfig>.Get(row => row.ThiefID == id);
 
-    /// <summary>The kinds take turns.</summary>
-    private static Dictionary<uint, uint> About(Role role)
+    /// <summary>The thieves on the hero's map today, by spot. The kinds are dealt out in turn.</summary>
+    private static Dictionary<uint, uint> ThievesOf(Role role)
     {
         var kinds = Tables<JiangHuThiefBaseConfig>.Rows;
         var spots = Spots.Take(Param(JiangHuThiefParam.JIANGHU_THIEF_PARAM_MAX_THIEF_NUM)).Index();
@@ -38,12 +38,12 @@ public sealed class ThiefRules : Feature
 
     private static void Catch(Player player, CSJiangHuThiefStopThiefReq req, CSJiangHuThiefStopThiefRes res)
     {
-        var (about, prison) = (About(player.Role), player.Role.Of<ThiefPrison>());
+        var (about, prison) = (ThievesOf(player.Role), player.Role.Of<ThiefPrison>());
         Refusal.Unless(FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_JIANGHU_THIEF), RefusalReason.NotYet);
         Refusal.Unless(prison.Cells.Count < Param(JiangHuThiefParam.JIANGHU_THIEF_PARAM_PRISON_NUM), RefusalReason.TooMany);
         var hideout = Spots.Except(about.Keys).Shuffled().FirstOrDefault(req.PosID);
         Refusal.Unless(about.Remove(req.PosID, out var thief), RefusalReason.NoSuchThing);
-        (res.PosID, res.IsSucc) = (req.PosID, (byte)(Luck.Dice.NextSingle() < Kind(thief).SuccRate ? 1 : 0));
+        (res.PosID, res.IsSucc) = (req.PosID, (byte)(ServerRandom.Instance.NextSingle() < Kind(thief).SuccRate ? 1 : 0));
         if (res.IsSucc == 1) prison.Cells.Add(new() { PrisonID = ++prison.LastId, ThiefID = thief, StartTime = GameServer.Now });
         else about[hideout] = thief;
         Push(player);
@@ -51,7 +51,7 @@ public sealed class ThiefRules : Feature
 
     private static void Push(Player player)
     {
-        var (about, cells) = (About(player.Role), player.Role.Of<ThiefPrison>().Cells);
+        var (about, cells) = (ThievesOf(player.Role), player.Role.Of<ThiefPrison>().Cells);
         player.Push<CSNotifyJiangHuThiefData>(push =>
         {
             foreach (var (spot, thief) in about) push.ThiefList[push.ThiefCnt++] = new() { PosID = spot, ThiefID = thief };

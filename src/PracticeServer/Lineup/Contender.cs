@@ -17,9 +17,14 @@ public sealed record Contender(Role? Hero, int Rank)
 
     public byte IsRobot => (byte)(Hero is null ? 1 : 0);
 
-    public void Tell(CSRoleBaseShowData shown)
+    public void FillProfile(CSRoleBaseShowData shown)
     {
-        if (Hero is not null) Hero.Tell(shown);
-        else (shown.RoleID, shown.FightVal, shown.BodyType) = (RobotId, FightVal, (byte)RoleBodyType.ROLE_BODY_MALE);
+        if (Hero is not null) Hero.FillProfile(shown);
+        else
+        {
+            shown.RoleID = RobotId;
+            shown.FightVal = FightVal;
+            shown.BodyType = (byte)RoleBodyType.ROLE_BODY_MALE;
+        }
     }
 }

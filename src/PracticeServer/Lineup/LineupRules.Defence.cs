@@ -31,15 +31,15 @@ public abstract partial class LineupRules
     }
 
     /// <returns>How many.</returns>
-    protected int TellDefence(Player player, ulong roleId, CSBattleDefenseEntry[] entries)
+    protected int FillDefence(Player player, ulong roleId, CSBattleDefenseEntry[] entries)
     {
-        var defence = DefenceOf(roleId == Contender.RobotId ? null : player.Server.Hero(roleId));
+        var defence = DefenceOf(roleId == Contender.RobotId ? null : player.Server.GetRole(roleId));
         defence.CopyTo(entries, 0);
         return defence.Length;
     }
 
     /// <returns>How many of each.</returns>
-    protected (int Units, int Slots) TellRoster(Role role, CSUnlockUnitEntry[] units, CSBattleUnitEntry[] slots)
+    protected (int Units, int Slots) FillRoster(Role role, CSUnlockUnitEntry[] units, CSBattleUnitEntry[] slots)
     {
         var (record, owned) = (RecordOf(role), Units.FindAll(unit => Owns(role, unit)));
         foreach (var (unit, entry) in owned.Zip(units))
@@ -79,7 +79,7 @@ public abstract partial class LineupRules
         if (unit.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_CURRENCY) player.Pay((CurrencyType)unit.Param1, (uint)unit.Param2);
         else Refusal.Unless(IsMet(player.Role, unit.UnlockType, unit.Param1), RefusalReason.NotYet);
         RecruitsOf(player.Role, unit).Add(unitId);
-        foreach (var mode in RuleBook.Features.OfType<LineupRules>()) mode.Push(player);
+        foreach (var mode in RequestDispatcher.Features.OfType<LineupRules>()) mode.Push(player);
     }
 
     /// <summary>Who meets its condition pays nothing.</summary>

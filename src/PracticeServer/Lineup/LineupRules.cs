@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>A ladder on which the townsfolk stand, strongest first, anew each week. Who beats somebody above him takes his place and pushes him down.</summary>
-public abstract partial class LineupRules(FuncType func, CSRankIDCommonList board, CurrencyType score, string name) : Mode
+public abstract partial class LineupRules(FuncType func, CSRankIDCommonList board, CurrencyType score, string name) : BattleMode
 {
     protected const uint WeekSeconds = 7 * 86400;
 
@@ -23,26 +23,28 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     protected static uint ThisWeek => Season.OfAll.Begin;
 
-    private Board Ladder => new(board, role => StandingOf(role) > 0 ? BoardValues(role) : [0]) { Order = StandingOf };
+    private Board Ladder => new(board, role => SortKeyOf(role) > 0 ? BoardValues(role) : [0]) { Order = SortKeyOf };
 
     public override void OnRoleLogin(Player player)
     {
-        CatchUp(player);
+        BeginDayAndWeek(player);
         Push(player);
     }
 
-    public override void OnMoney(Player player, CurrencyType currency)
+    public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
         if (currency == score) Push(player);
     }
 
-    public override bool HasChosenAnew(Player player) => RecordOf(player.Role) is { Chosen: not 0 } record && record.Chosen != record.Rival;
+    public override bool HasChosenNewOpponent(Player player) => RecordOf(player.Role) is { Chosen: not 0 } record && record.Chosen != record.Rival;
 
     public override void Admit(Player player, LevelBaseConfig level)
     {
         var record = RecordOf(player.Role);
         UseChallenge(player, Find(player, record.Chosen));
-        (record.Rival, record.Chosen, record.LordWaits) = (record.Chosen, 0, false);
+        record.Rival = record.Chosen;
+        record.Chosen = 0;
+        record.LordWaits = false;
         Push(player);
     }
 
@@ -64,12 +66,13 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     protected virtual int[] BoardValues(Role role) => [(int)role.Base.FightVal];
 
-    protected virtual bool Reaches(int rank, int target) => rank - target <= c_reach;
+    /// <summary>Whether a hero of this rank may challenge the target rank.</summary>
+    protected virtual bool CanChallenge(int rank, int target) => rank - target <= c_reach;
 
     protected static bool IsTimeout(LevelBaseConfig level, CSFinLevelReq req) => req is { IsWin: 0, IsFin: 1 } && req.ClientData.LastTime >= level.TimeLimit;
 
-    /// <summary>A rival's people are as much tougher than the weakest townsman's as he hits harder, and the other way round.</summary>
-    protected static (float Attack, float Health) StrengthOf(Player player, Role? rival)
+    /// <summary>Attack and health bonus of a rival's units: attack grows with his HP, health with his damage, compared with the weakest bot.</summary>
+    protected static (float Attack, float Health) UnitBonuses(Player player, Role? rival)
     {
         var (own, least) = (AttributesOf(rival ?? player.Server.Townsfolk[0]), AttributesOf(player.Server.Townsfolk[0]));
         return (Math.Max(0, ((float)own.MaxHP / least.MaxHP) - 1), Math.Max(0, ((float)own.Damage / least.Damage) - 1));
@@ -78,7 +81,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     protected static CSActorAttrData AttributesOf(Role role)
     {
         var attributes = new CSActorAttrData();
-        role.Tell(attributes);
+        role.FillAttributes(attributes);
         return attributes;
     }
 
@@ -101,8 +104,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <summary>The next one above, some others within reach, and the next below.</summary>
     protected IEnumerable<Contender> Opponents(Player player)
     {
-        var (all, own, held) = (Contenders(player), FootingOf(player), PlaceOf(player));
-        var above = all.Where(other => other.Rank < own && own - other.Rank <= c_reach).OrderBy(other => other.Rank == own - 1 ? -1 : Luck.Dice.Next()).Take(4);
+        var (all, own, held) = (Contenders(player), ChallengeRank(player), RankOrLast(player));
+        var above = all.Where(other => other.Rank < own && own - other.Rank <= c_reach)
+            .OrderBy(other => other.Rank == own - 1 ? -1 : ServerRandom.Instance.Next()).Take(4);
         return above.Concat(all.Where(other => other.Rank >= held && other.Hero != player.Role)).Take(5);
     }
 
@@ -113,7 +117,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         var rival = Find(player, roleId);
         CheckChallenge(player, rival);
         RecordOf(player.Role).Chosen = roleId;
-        rival.Tell(shown);
+        rival.FillProfile(shown);
     }
 
     protected void WinQuickly(Player player, ulong roleId, CSBootyAwardList rewards)
@@ -121,14 +125,14 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         var rival = Find(player, roleId);
         Refusal.Unless(player.Role.Base.FightVal >= (long)rival.FightVal * Param(WuGuanFuncID.SkipBattleFightPercent) / 100, RefusalReason.NotYet);
         UseChallenge(player, rival);
-        rewards.Show(Settle(player, roleId, isWon: true).Prizes);
+        rewards.AddPrizes(Settle(player, roleId, isWon: true).Prizes);
     }
 
     protected void Sweep(Player player, ulong roleId, CSBootyAwardList rewards)
     {
         Refusal.Unless(MaySweep(player, Find(player, roleId)) == 1, RefusalReason.NotYet);
         UseChallenge(player, Find(player, roleId));
-        rewards.Show(Settle(player, roleId, isWon: true).Prizes);
+        rewards.AddPrizes(Settle(player, roleId, isWon: true).Prizes);
     }
 
     /// <param name="rivalId">A hero whom a new week has taken off the ladder meanwhile counts as its last.</param>
@@ -138,15 +142,15 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         var (record, all, before) = (RecordOf(player.Role), Contenders(player), RankOf(player));
         var rival = all.Find(other => other.Id == rivalId) ?? all[^1];
         if (isWon && (before == 0 || rival.Rank < before))
-            record.Standing = rival.Hero is { } hero ? StandingOf(hero) - 1 : player.Server.Everybody().Max(StandingOf) + c_gap;
-        var band = BandOf(Placed(RankOf(player)));
+            record.Standing = rival.Hero is { } hero ? SortKeyOf(hero) - 1 : player.Server.Everybody().Max(SortKeyOf) + c_gap;
+        var band = BandOf(RewardRank(RankOf(player)));
         var prizes = Prize.Booty((uint)(isWon ? band.Victory : band.Defeat));
         player.Give(prizes);
         record.Battles++;
-        Note(record, new(rivalId, GameServer.Now, before, RankOf(player), isWon, IsAttack: true));
+        AddFight(record, new(rivalId, GameServer.Now, before, RankOf(player), isWon, IsAttack: true));
         if (rival.Hero is { } defender && !defender.IsTownsfolk()) NoteDefence(player.Server, player.Role, defender, rival.Rank, !isWon);
-        player.Did(Deed.FightPlayer);
-        if (isWon) player.Did(Deed.BeatPlayer);
+        player.CountDeed(Deed.FightPlayer);
+        if (isWon) player.CountDeed(Deed.BeatPlayer);
         Push(player);
         return (before, rival.Rank, prizes);
     }
@@ -172,53 +176,56 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         Refusal.Unless(IsOpenTo(player) && waited >= Param(WuGuanFuncID.HangDrawMinTime), RefusalReason.NotYet);
         record.LastDraw = (uint)(now - (waited % cycle));
         var kind = (BootyItemType)Tables<CurrencyTypeConfig>.Get(row => row.CurrencyType == (int)score).BootyType;
-        player.Reward(rewards, new Prize(kind, 0, (uint)(waited / cycle * BandOf(Placed(RankOf(player))).Income)));
+        player.Reward(rewards, new Prize(kind, 0, (uint)(waited / cycle * BandOf(RewardRank(RankOf(player))).Income)));
     }
 
     /// <returns>How many.</returns>
-    protected int TellFights(Player player, CSBattleRecordEntry[] entries)
+    protected int FillFights(Player player, CSBattleRecordEntry[] entries)
     {
         var fights = RecordOf(player.Role).Fights;
         foreach (var (fight, entry) in fights.Zip(entries))
         {
-            new Contender(player.Server.FindHero(fight.Other), 0).Tell(entry.RoleBaseData);
-            (entry.RecordTime, entry.LastRank, entry.Rank) = (fight.Time, fight.RankBefore, fight.Rank);
+            new Contender(player.Server.FindRole(fight.Other), 0).FillProfile(entry.RoleBaseData);
+            entry.RecordTime = fight.Time;
+            entry.LastRank = fight.RankBefore;
+            entry.Rank = fight.Rank;
             (entry.IsVictory, entry.IsActiveBattle) = ((byte)(fight.IsWon ? 1 : 0), (byte)(fight.IsAttack ? 1 : 0));
         }
 
         return fights.Count;
     }
 
-    private static void Note(LadderRecord record, LadderRecord.Fight fight) => record.Fights = [.. record.Fights.Append(fight).TakeLast(c_mostFights)];
+    private static void AddFight(LadderRecord record, LadderRecord.Fight fight) => record.Fights = [.. record.Fights.Append(fight).TakeLast(c_mostFights)];
 
     private void NoteDefence(GameServer server, Role attacker, Role defender, int rankBefore, bool isHeld)
     {
         var record = RecordOf(defender);
         if (record.Week >= ThisWeek) record.Rank = RankOf(server, defender);
-        Note(record, new(attacker.Base.RoleID, GameServer.Now, rankBefore, record.Rank, isHeld, IsAttack: false));
-        if (server.FindRole(defender.Base.RoleID) is { } online) Push(online);
+        AddFight(record, new(attacker.Base.RoleID, GameServer.Now, rankBefore, record.Rank, isHeld, IsAttack: false));
+        if (server.FindPlayer(defender.Base.RoleID) is { } online) Push(online);
     }
 
-    /// <summary>The next townsman below tries his luck. Each unit of a defence counts for as much as its hero's power.</summary>
-    private void Defend(Player player)
+    /// <summary>Lets the next bot below attack the hero, once a day. Fight value times number of units decides.</summary>
+    private void SimulateDailyAttack(Player player)
     {
         var (hero, rank) = (player.Role, RankOf(player));
         if (rank == 0) return;
         var below = Ladder.Ranking(player.Server).Skip(rank).Select(static entry => entry.Hero);
         if (below.FirstOrDefault(static other => other.IsTownsfolk()) is not { } attacker) return;
         var isHeld = Might(hero) >= Might(attacker);
-        if (!isHeld) RecordOf(hero).Standing = StandingOf(attacker) + 1;
+        if (!isHeld) RecordOf(hero).Standing = SortKeyOf(attacker) + 1;
         NoteDefence(player.Server, attacker, hero, rank, isHeld);
 
         long Might(Role role) => role.Base.FightVal * DefenceOf(role).Length;
     }
 
-    private int Placed(int rank) => rank > 0 ? rank : Param(WuGuanFuncID.InitWuGuanRankCnt) + 1;
+    /// <summary>The rank whose rewards apply; unranked heroes get those below the last ranked place.</summary>
+    private int RewardRank(int rank) => rank > 0 ? rank : Param(WuGuanFuncID.InitWuGuanRankCnt) + 1;
 
     private int RankOf(GameServer server, Role role) => Ladder.Ranking(server).FindIndex(entry => entry.Hero == role) + 1;
 
-    /// <summary>The townsfolk's ids rise with their strength.</summary>
-    private long StandingOf(Role role) => role.IsTownsfolk() ? (1000 - (long)(role.Base.RoleID - Townsfolk.FirstId)) * c_gap
+    /// <summary>The hero's sort key on the ladder, smaller is higher, 0 is unranked. A bot's comes from its id, because ids rise with strength.</summary>
+    private long SortKeyOf(Role role) => role.IsTownsfolk() ? (1000 - (long)(role.Base.RoleID - Townsfolk.FirstId)) * c_gap
         : RecordOf(role) is var record && record.Week >= ThisWeek ? record.Standing : 0;
 
     private List<Contender> Contenders(Player player)
@@ -227,15 +234,17 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         return [.. ranking.Select(static (entry, index) => new Contender(entry.Hero, index + 1)), new(null, ranking.Count + 1)];
     }
 
-    /// <summary>The last one for who has none yet.</summary>
-    private int PlaceOf(Player player) => RankOf(player) is > 0 and var rank ? rank : Contenders(player).Count;
+    /// <summary>The hero's rank; the last place while he is unranked.</summary>
+    private int RankOrLast(Player player) => RankOf(player) is > 0 and var rank ? rank : Contenders(player).Count;
 
     /// <summary>
-    /// The place from which he reaches for others: his own, or behind all who are stronger. So who comes late meets his equals at once. The
-    /// strongest still has to beat the first.
+    /// The rank from which opponents are picked: the hero's own, or the one right behind all stronger heroes if that is better. So a late starter meets
+    /// equals at once.
     /// </summary>
-    private int FootingOf(Player player) =>
-        Math.Min(PlaceOf(player), 1 + Math.Max(1, Contenders(player).Count(other => other.Hero != player.Role && other.FightVal > player.Role.Base.FightVal)));
+    private int ChallengeRank(Player player) =>
+        Math.Min(
+            RankOrLast(player),
+            1 + Math.Max(1, Contenders(player).Count(other => other.Hero != player.Role && other.FightVal > player.Role.Base.FightVal)));
 
     private Contender Find(Player player, ulong roleId)
     {
@@ -247,31 +256,38 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     private void CheckChallenge(Player player, Contender rival)
     {
         Refusal.Unless(IsRunning, RefusalReason.EventOver);
-        Refusal.Unless(IsOpenTo(player) && rival.Hero != player.Role && Reaches(FootingOf(player), rival.Rank), RefusalReason.NotYet);
+        Refusal.Unless(IsOpenTo(player) && rival.Hero != player.Role && CanChallenge(ChallengeRank(player), rival.Rank), RefusalReason.NotYet);
         Refusal.Unless(ChallengesLeft(RecordOf(player.Role)) > 0, RefusalReason.TooMany);
     }
 
     private void UseChallenge(Player player, Contender rival)
     {
-        CatchUp(player);
+        BeginDayAndWeek(player);
         CheckChallenge(player, rival);
         RecordOf(player.Role).UsedToday++;
     }
 
-    private void CatchUp(Player player)
+    /// <summary>Resets the daily counts on a new day. In a new week mails last week's reward and takes the hero off the ladder.</summary>
+    private void BeginDayAndWeek(Player player)
     {
         var (record, week) = (RecordOf(player.Role), ThisWeek);
         if (record.LastDraw == 0) record.LastDraw = GameServer.Now - c_firstIncome;
         if (record.Day != Season.Today)
         {
             var counts = record.DayBefore.Turn(record.Day, [record.UsedToday, record.BoughtToday, record.ChangesToday], Season.Today);
-            (record.Day, record.UsedToday, record.BoughtToday, record.ChangesToday) = (Season.Today, counts[0], counts[1], counts[2]);
-            Defend(player);
+            record.Day = Season.Today;
+            record.UsedToday = counts[0];
+            record.BoughtToday = counts[1];
+            record.ChangesToday = counts[2];
+            SimulateDailyAttack(player);
         }
 
         if (record.Week >= week) return;
         if (PrizeOf(record.Rank) is > 0 and var prize) player.MailPlace(name, record.Rank, Prize.Booty(prize));
-        (record.LastRank, record.Week, record.Standing, record.Rank) = (LastRankOf(player.Role), week, 0, 0);
+        record.LastRank = LastRankOf(player.Role);
+        record.Week = week;
+        record.Standing = 0;
+        record.Rank = 0;
     }
 
     /// <summary>0 is none. Who hasn't been here since still has last week's record.</summary>

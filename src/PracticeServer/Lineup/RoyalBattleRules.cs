@@ -19,8 +19,8 @@ public sealed class RoyalBattleRules : LineupRules
         On<CSRoyalSaoDangReq, CSRoyalSaoDangRes>((player, req, res) => Sweep(player, req.ullRoleID, res.BootyList));
         On<CSRoyalDrawHangBootyReq, CSRoyalDrawHangBootyRes>((player, _, res) => DrawIncome(player, res.BootyList));
         On<CSRoyalBuyChallengeCntReq, CSRoyalBuyChallengeCntRes>((player, req, res) => res.TodayCanChallengeCnt = Buy(player, req.BuyCnt));
-        On<CSRoyalBattleRecordReq, CSRoyalBattleRecordRes>((player, _, res) => res.BattleRecordCnt = TellFights(player, res.BattleRecordList));
-        On<CSRoyalQueryDefenseListReq, CSRoyalQueryDefenseListRes>((player, req, res) => res.BattleCnt = TellDefence(player, req.ullRoleID, res.BattleList));
+        On<CSRoyalBattleRecordReq, CSRoyalBattleRecordRes>((player, _, res) => res.BattleRecordCnt = FillFights(player, res.BattleRecordList));
+        On<CSRoyalQueryDefenseListReq, CSRoyalQueryDefenseListRes>((player, req, res) => res.BattleCnt = FillDefence(player, req.ullRoleID, res.BattleList));
         On<CSRoyalUnlockUnitReq, CSRoyalUnlockUnitRes>((player, req, res) => UnlockUnit(player, res.UnitID = req.UnitID));
         On<CSRoyalUnlockSlotReq, CSRoyalUnlockSlotRes>((player, req, res) => UnlockSlot(player, res.SlotID = req.SlotID));
         On<CSRoyalSetBattleRivalReq, CSRoyalSetBattleRivalRes>((player, req, res) =>
@@ -31,19 +31,22 @@ public sealed class RoyalBattleRules : LineupRules
         On<CSRoyalGetMatchListReq, CSRoyalGetMatchListRes>((player, _, res) =>
         {
             // The game asks when a season's time is up.
-            OnTime(player);
+            OnHeartbeat(player);
             var opponents = Opponents(player);
             var rank = RankOf(player) is > 0 and var held ? held : Param(RoyalBattleFuncID.InitRankCnt) + 1;
             foreach (var other in opponents.Append(new(player.Role, rank)))
             {
                 var entry = res.MatchList[res.MatchCnt++];
-                (entry.Rank, entry.IsRobot, entry.IsSaoDang, entry.MapStarFightVal) = (other.Rank, other.IsRobot, MaySweep(player, other), Blessed(other.Hero));
-                other.Tell(entry.ShowData);
+                entry.Rank = other.Rank;
+                entry.IsRobot = other.IsRobot;
+                entry.IsSaoDang = MaySweep(player, other);
+                entry.MapStarFightVal = Blessed(other.Hero);
+                other.FillProfile(entry.ShowData);
             }
         });
         On<CSRoyalLastTopThreeReq, CSRoyalLastTopThreeRes>((player, _, res) =>
         {
-            foreach (var best in LastWeeksBest(player)) best.Tell((res.LastTopList[res.LastTopCnt++] = new() { Rank = best.Rank }).ShowData);
+            foreach (var best in LastWeeksBest(player)) best.FillProfile((res.LastTopList[res.LastTopCnt++] = new() { Rank = best.Rank }).ShowData);
         });
     }
 
@@ -77,12 +80,12 @@ public sealed class RoyalBattleRules : LineupRules
         base.OnRoleLogin(player);
     }
 
-    public override void OnTime(Player player)
+    public override void OnHeartbeat(Player player)
     {
         if (player.Role.Of<RoyalBattleRecord>().ToldSeason != SeasonTime.Open) Push(player);
     }
 
-    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.RoyalBattleLevelType;
+    public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.RoyalBattleLevelType;
 
     public override void Admit(Player player, LevelBaseConfig level)
     {
@@ -91,17 +94,21 @@ public sealed class RoyalBattleRules : LineupRules
         RecordOf(player.Role).LordWaits = false;
     }
 
-    public override void Enter(Player player, CSNotifyEnterLevel push)
+    public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
         var data = push.RoyalBattleData;
-        var rival = player.Server.FindHero(data.RivalRoleID = RecordOf(player.Role).Rival);
-        var (attack, health) = StrengthOf(player, rival);
-        (push.HasRoyalBattle, data.AtkAddRatio, data.HPAddRatio) = (1, FP.FromFloat(attack).RawValue, FP.FromFloat(health).RawValue);
+        var rival = player.Server.FindRole(data.RivalRoleID = RecordOf(player.Role).Rival);
+        var (attack, health) = UnitBonuses(player, rival);
+        push.HasRoyalBattle = 1;
+        data.AtkAddRatio = FP.FromFloat(attack).RawValue;
+        data.HPAddRatio = FP.FromFloat(health).RawValue;
         foreach (var unit in DefenceOf(rival)) data.BattleList[data.BattleCnt++] = new() { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID };
         if (rival is null) return;
         var lord = AttributesOf(rival);
-        (data.RivalMaxHP, data.RivalDamage, data.RivalDamageReduce) = ((int)lord.MaxHP, (int)lord.Damage, (int)lord.DamageReduce);
-        rival.Tell(data.RivalShowData);
+        data.RivalMaxHP = (int)lord.MaxHP;
+        data.RivalDamage = (int)lord.Damage;
+        data.RivalDamageReduce = (int)lord.DamageReduce;
+        rival.FillProfile(data.RivalShowData);
         data.AtkDamageBuffID = (uint)Param(RoyalBattleFuncID.AtkDamageBuffID);
         data.AtkDamageReduceBuffID = (uint)Param(RoyalBattleFuncID.AtkDamageReduceBuffID);
     }
@@ -119,7 +126,7 @@ public sealed class RoyalBattleRules : LineupRules
         return res =>
         {
             res.RoyalBattleResultData = new() { Rank = rank, RivalRank = rivalRank, IsTimeout = (byte)(isTimeout ? 1 : 0) };
-            res.BootyList.Show(prizes);
+            res.BootyList.AddPrizes(prizes);
         };
     }
 
@@ -132,7 +139,7 @@ public sealed class RoyalBattleRules : LineupRules
     protected override int[] BoardValues(Role role) => [(int)role.Base.FightVal, (int)Blessed(role)];
 
     /// <summary>From near the top he reaches all who are above him.</summary>
-    protected override bool Reaches(int rank, int target) => base.Reaches(rank, target) || rank <= Param(RoyalBattleFuncID.PlayerXRankCanBattle);
+    protected override bool CanChallenge(int rank, int target) => base.CanChallenge(rank, target) || rank <= Param(RoyalBattleFuncID.PlayerXRankCanBattle);
 
     protected override (int Income, int Victory, int Defeat) BandOf(int rank)
     {
@@ -146,7 +153,7 @@ public sealed class RoyalBattleRules : LineupRules
     {
         var record = RecordOf(player.Role);
         (push.Rank, push.RoyalScore) = (record.Rank = RankOf(player), player.Role.Money(CurrencyType.CURRENCY_ROYAL_SCORE));
-        (push.UnlockUnitCnt, push.BattleCnt) = TellRoster(player.Role, push.UnlockUnitList, push.BattleList);
+        (push.UnlockUnitCnt, push.BattleCnt) = FillRoster(player.Role, push.UnlockUnitList, push.BattleList);
         (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt) = (ChallengesLeft(record), PurchasesLeft(record));
         push.TodayModifyBattleListCnt = ChangesLeft(record);
         (push.RoyalBattleCnt, push.LastDrawHangBootyTime) = (record.Battles, (int)record.LastDraw);

@@ -15,8 +15,8 @@ public sealed class WuGuanRules : LineupRules
         On<CSWuGuanSaoDangReq, CSWuGuanSaoDangRes>((player, req, res) => Sweep(player, req.ullRoleID, res.BootyList));
         On<CSWuGuanDrawHangBootyReq, CSWuGuanDrawHangBootyRes>((player, _, res) => DrawIncome(player, res.BootyList));
         On<CSWuGuanBuyChallengeCntReq, CSWuGuanBuyChallengeCntRes>((player, req, res) => res.TodayCanChallengeCnt = Buy(player, req.BuyCnt));
-        On<CSWuGuanBattleRecordReq, CSWuGuanBattleRecordRes>((player, _, res) => res.BattleRecordCnt = TellFights(player, res.BattleRecordList));
-        On<CSWuGuanQueryDefenseListReq, CSWuGuanQueryDefenseListRes>((player, req, res) => res.BattleCnt = TellDefence(player, req.ullRoleID, res.BattleList));
+        On<CSWuGuanBattleRecordReq, CSWuGuanBattleRecordRes>((player, _, res) => res.BattleRecordCnt = FillFights(player, res.BattleRecordList));
+        On<CSWuGuanQueryDefenseListReq, CSWuGuanQueryDefenseListRes>((player, req, res) => res.BattleCnt = FillDefence(player, req.ullRoleID, res.BattleList));
         On<CSWuGuanUnlockUnitReq, CSWuGuanUnlockUnitRes>((player, req, res) => UnlockUnit(player, res.UnitID = req.UnitID));
         On<CSWuGuanUnlockSlotReq, CSWuGuanUnlockSlotRes>((player, req, res) => UnlockSlot(player, res.SlotID = req.SlotID));
         On<CSWuGuanGetMatchListReq, CSWuGuanGetMatchListRes>((player, _, res) =>
@@ -24,13 +24,15 @@ public sealed class WuGuanRules : LineupRules
             foreach (var other in Opponents(player))
             {
                 var entry = res.MatchList[res.MatchCnt++];
-                (entry.Rank, entry.IsRobot, entry.IsSaoDang) = (other.Rank, other.IsRobot, MaySweep(player, other));
-                other.Tell(entry.ShowData);
+                entry.Rank = other.Rank;
+                entry.IsRobot = other.IsRobot;
+                entry.IsSaoDang = MaySweep(player, other);
+                other.FillProfile(entry.ShowData);
             }
         });
         On<CSWuGuanLastTopThreeReq, CSWuGuanLastTopThreeRes>((player, _, res) =>
         {
-            foreach (var best in LastWeeksBest(player)) best.Tell((res.LastTopList[res.LastTopCnt++] = new() { Rank = best.Rank }).ShowData);
+            foreach (var best in LastWeeksBest(player)) best.FillProfile((res.LastTopList[res.LastTopCnt++] = new() { Rank = best.Rank }).ShowData);
         });
     }
 
@@ -43,13 +45,13 @@ public sealed class WuGuanRules : LineupRules
         base.OnRoleLogin(player);
     }
 
-    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.WuGuanZhengBaLevelType;
+    public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.WuGuanZhengBaLevelType;
 
-    public override void Enter(Player player, CSNotifyEnterLevel push)
+    public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
         var data = push.WuGuanData;
-        var rival = player.Server.FindHero(data.RivalRoleID = RecordOf(player.Role).Rival);
-        (push.HasWuGuan, (data.AtkAddRatio, data.HPAddRatio)) = (1, StrengthOf(player, rival));
+        var rival = player.Server.FindRole(data.RivalRoleID = RecordOf(player.Role).Rival);
+        (push.HasWuGuan, (data.AtkAddRatio, data.HPAddRatio)) = (1, UnitBonuses(player, rival));
         foreach (var unit in DefenceOf(rival)) data.BattleList[data.BattleCnt++] = new() { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID };
     }
 
@@ -60,7 +62,7 @@ public sealed class WuGuanRules : LineupRules
         return res =>
         {
             res.WuGuanResult = new() { Rank = rank, RivalRank = rivalRank, IsTimeout = (byte)(isTimeout ? 1 : 0) };
-            res.BootyList.Show(prizes);
+            res.BootyList.AddPrizes(prizes);
         };
     }
 
@@ -82,7 +84,7 @@ public sealed class WuGuanRules : LineupRules
     {
         var record = RecordOf(player.Role);
         (push.WuGuanRank, push.WuGuanScore) = (record.Rank = RankOf(player), player.Role.Money(CurrencyType.CURRENCY_WUGUAN_SCORE));
-        (push.UnlockUnitCnt, push.BattleCnt) = TellRoster(player.Role, push.UnlockUnitList, push.BattleList);
+        (push.UnlockUnitCnt, push.BattleCnt) = FillRoster(player.Role, push.UnlockUnitList, push.BattleList);
         (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt) = (ChallengesLeft(record), PurchasesLeft(record));
         push.TodayModifyBattleListCnt = ChangesLeft(record);
         (push.WuGuanBattleCnt, push.LastDrawHangBootyTime) = (record.Battles, (int)record.LastDraw);

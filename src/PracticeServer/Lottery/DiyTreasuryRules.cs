@@ -17,7 +17,7 @@ public sealed class DiyTreasuryRules : Feature
     /// <summary>By kind. A prize's id is its kind's hundred and its place.</summary>
     private static readonly Prize[][] s_prizes =
     [
-        [Prize.Goods(Fox), Prize.Goods(Wolf), Prize.Goods(MirrorShard, WholeTreasure), Prize.Goods(Robe)],
+        [Prize.Goods(Fox), Prize.Goods(Wolf), Prize.Goods(MirrorShard, ShardsPerTreasure), Prize.Goods(Robe)],
         [
             Prize.Goods(Ember), Prize.Goods(GoldenKey), Prize.Goods(StarStone), Prize.Goods(GoldenPill),
             Prize.Goods(JadeStone), Prize.Goods(MoonStone), Prize.Goods(StarIron, 2),
@@ -29,12 +29,12 @@ public sealed class DiyTreasuryRules : Feature
         ],
     ];
 
-    private static readonly CountBoxes s_boxes = new(
+    private static readonly MilestoneChests s_boxes = new(
         (10, [Prize.Goods(BronzeKey, 2)]),
         (30, [Prize.Diamond(100)]),
         (50, [Prize.Goods(GoldenKey, 2)]),
         (80, [Prize.Goods(MoonStone)]),
-        (120, [Prize.Goods(GourdShard, WholeTreasure)]));
+        (120, [Prize.Goods(GourdShard, ShardsPerTreasure)]));
 
     private static readonly Tariff s_tariff = new(50, 450);
 
@@ -94,15 +94,18 @@ public sealed class DiyTreasuryRules : Feature
             foreach (var cell in s_odds.Ids)
             {
                 var (entry, kind) = (push.BaseCfgList[push.BaseCfgCnt++], KindOf(cell));
-                (entry.GridID, entry.AwardType, entry.AwardPoolID, entry.ShowRate) = (cell, kind, kind, s_odds.Rate(cell));
+                entry.GridID = cell;
+                entry.AwardType = kind;
+                entry.AwardPoolID = kind;
+                entry.ShowRate = s_odds.Rate(cell);
             }
 
-            foreach (var prizes in s_prizes) Tell(push.AwardPoolCfgList[push.AwardPoolCfgCnt++], push.AwardPoolCfgCnt, prizes);
+            foreach (var prizes in s_prizes) FillPool(push.AwardPoolCfgList[push.AwardPoolCfgCnt++], push.AwardPoolCfgCnt, prizes);
             foreach (var (need, prizes, _) in s_boxes.All)
             {
                 var box = push.ProgressAwardCfgList[push.ProgressAwardCfgCnt++];
                 box.LotteryCnt = need;
-                box.BootyAwardList.Show(prizes);
+                box.BootyAwardList.AddPrizes(prizes);
             }
 
             foreach (var (count, price) in new[] { (1u, s_tariff.One), (Tariff.Many, s_tariff.Ten) })
@@ -117,14 +120,14 @@ public sealed class DiyTreasuryRules : Feature
 
     private static Prize PrizeOf(uint id) => s_prizes[(id / c_kindStep) - 1][id % c_kindStep];
 
-    private static void Tell(CSTimeLuckActAwardPoolCfgEntry pool, uint kind, Prize[] prizes)
+    private static void FillPool(CSTimeLuckActAwardPoolCfgEntry pool, uint kind, Prize[] prizes)
     {
         pool.AwardPoolID = kind;
         foreach (var prize in prizes)
         {
             var entry = pool.BootyAwardCfgList[pool.BootyAwardCfgCnt];
             entry.BootyID = (kind * c_kindStep) + pool.BootyAwardCfgCnt++;
-            entry.BootyAwardList.Show(prize);
+            entry.BootyAwardList.AddPrizes(prize);
         }
     }
 
@@ -134,18 +137,22 @@ public sealed class DiyTreasuryRules : Feature
         player.Push<CSNotifyTimeLuckActData>(push =>
         {
             (push.IsTotal, push.IsClick) = (1, Convert.ToByte(tally.HasBegun));
-            (push.AllLotteryCnt, push.LuckValue, push.LastFreeTime) = (tally.Draws, tally.Luck, tally.LastFree);
+            push.AllLotteryCnt = tally.Draws;
+            push.LuckValue = tally.Luck;
+            push.LastFreeTime = tally.LastFree;
             foreach (var (place, wish) in tally.Wishes.Index().Where(static wish => wish.Item != 0))
             {
                 var cell = push.BaseDataList[push.BaseDataCnt++];
                 (cell.GridID, cell.BootyID) = ((uint)place + 1, wish);
-                cell.BootyAwardList.Show(PrizeOf(wish));
+                cell.BootyAwardList.AddPrizes(PrizeOf(wish));
             }
 
             foreach (var (need, _, _) in s_boxes.All.Where(box => box.Need <= tally.Draws))
             {
                 var box = push.ProgressAwardDataList[push.ProgressAwardDataCnt++];
-                (box.LotteryCnt, box.CompleteTime, box.HaveReceive) = (need, GameServer.Now, Convert.ToByte(tally.Opened.Contains(need)));
+                box.LotteryCnt = need;
+                box.CompleteTime = GameServer.Now;
+                box.HaveReceive = Convert.ToByte(tally.Opened.Contains(need));
             }
         });
         player.Push<CSNotifyGlobalTimeLuckActData>(push =>
@@ -154,7 +161,7 @@ public sealed class DiyTreasuryRules : Feature
             {
                 var winner = push.GlobalDataList[push.GlobalDataCnt++];
                 winner.Name = name;
-                winner.AwardList.Show(win.AsPrize());
+                winner.AwardList.AddPrizes(win.AsPrize());
             }
         });
     }

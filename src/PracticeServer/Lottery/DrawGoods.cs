@@ -10,5 +10,7 @@ public static class DrawGoods
     public const uint Rocket = 38001, Cup = 38002;
 
     /// <summary>Treasures are won in shards: a whole one would celebrate itself in the middle of the show.</summary>
-    public const uint GourdShard = 23201, MirrorShard = 23202, WholeTreasure = 10;
+    public const uint GourdShard = 23201, MirrorShard = 23202;
+
+    public const uint ShardsPerTreasure = 10;
 }

@@ -86,11 +86,13 @@ public sealed class FireworksRules : Feature
             foreach (var (ofAll, own, prize) in s_stages)
             {
                 var stage = push.StageBootyCfgList[push.StageBootyCfgCnt];
-                (stage.GroupID, stage.SvrTarget, stage.PersonalTarget) = (((int)push.StageBootyCfgCnt++ / c_stagesInGroup) + 1, ofAll, own);
-                stage.BootyList.Show(prize);
+                stage.GroupID = ((int)push.StageBootyCfgCnt++ / c_stagesInGroup) + 1;
+                stage.SvrTarget = ofAll;
+                stage.PersonalTarget = own;
+                stage.BootyList.AddPrizes(prize);
             }
 
-            foreach (var id in s_pool.Ids) Tell(id, push.YanHuaActCellList[push.CellCnt++]);
+            foreach (var id in s_pool.Ids) FillCell(id, push.YanHuaActCellList[push.CellCnt++]);
             foreach (var (deed, need, rockets, words) in s_ways)
                 push.GetItemCfgList[push.GetItemTypeCnt++] = new() { GetType = (uint)deed, Param = need, ItemCnt = rockets, Desc = player.Words(words) };
             foreach (var (rockets, price) in s_bargains)
@@ -111,14 +113,16 @@ public sealed class FireworksRules : Feature
 
     private static uint Progress(Player player, Deed deed) => (uint)player.Role.OfSeason<Deeds>()[deed] - TallyOf(player).Redeemed.GetValueOrDefault(deed);
 
-    private static void Tell(uint id, CSYanHuaActCellEntry cell)
+    private static void FillCell(uint id, CSYanHuaActCellEntry cell)
     {
-        (cell.CellID, cell.IsOptional, cell.ShowRate) = (id, Convert.ToByte(id == 1), s_pool.Rate(id));
+        cell.CellID = id;
+        cell.IsOptional = Convert.ToByte(id == 1);
+        cell.ShowRate = s_pool.Rate(id);
         foreach (var prize in id == 1 ? s_grand : [s_pool[id]])
         {
             var option = cell.OptionalBootyList[cell.OptionalBootyCnt++];
             option.BootyID = (uint)cell.OptionalBootyCnt;
-            option.BootyList.Show(prize);
+            option.BootyList.AddPrizes(prize);
         }
     }
 

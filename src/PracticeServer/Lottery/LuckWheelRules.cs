@@ -7,13 +7,13 @@ namespace PracticeServer;
 /// <summary>Wheel of luck (Lottery/LuckWheel). The three kinds take turns from season to season; the patron's is turned for topping up.</summary>
 public sealed class LuckWheelRules : Feature
 {
-    private const uint c_sureBy = 60, c_firstTurn = 60, c_furtherTurn = 100, c_rareCells = 3;
+    private const uint c_sureBy = 60, c_firstTurn = 60, c_furtherTurn = 100, c_rarePercent = 3;
 
     private static readonly Pool s_pool = new(
         Lot.Goods(Tiger, 1, 1), Lot.Gold(3000, 16), Lot.Goods(Iron, 10, 14), Lot.Goods(BronzeKey, 1, 9), Lot.Goods(GoldenKey, 1, 3), Lot.Goods(Treat, 5, 12),
         Lot.Diamond(88, 5), Lot.Goods(Pill, 1, 10), Lot.Goods(Ember, 1, 3), Lot.Goods(Herb, 5, 12), Lot.Gold(8000, 7), Lot.Goods(StarSand, 3, 8));
 
-    private static readonly CountBoxes s_boxes = new(
+    private static readonly MilestoneChests s_boxes = new(
         (5, [Prize.Gold(5000)]),
         (10, [Prize.Goods(BronzeKey, 2)]),
         (30, [Prize.Goods(GoldenKey), Prize.Gold(10000)]),
@@ -53,9 +53,12 @@ public sealed class LuckWheelRules : Feature
             foreach (var id in s_pool.Ids)
             {
                 var cell = push.TurnTableCellList[push.CellCnt++];
-                (cell.TurnTableType, cell.CellID, cell.ShowRate, cell.MinimumCntMax) = (kind, id, s_pool.Rate(id), (int)c_sureBy);
-                (cell.IsFinalReward, cell.CellType) = id == 1 ? ((byte)1, 1) : ((byte)0, s_pool.Percent(id) <= c_rareCells ? 2 : 0);
-                cell.BootyList.Show(s_pool[id]);
+                cell.TurnTableType = kind;
+                cell.CellID = id;
+                cell.ShowRate = s_pool.Rate(id);
+                cell.MinimumCntMax = (int)c_sureBy;
+                (cell.IsFinalReward, cell.CellType) = id == 1 ? ((byte)1, 1) : ((byte)0, s_pool.Percent(id) <= c_rarePercent ? 2 : 0);
+                cell.BootyList.AddPrizes(s_pool[id]);
             }
         });
         player.Push<CSNotifyTurnTableBoxCfg>(push =>
@@ -63,8 +66,10 @@ public sealed class LuckWheelRules : Feature
             foreach (var (need, prizes, icon) in s_boxes.All)
             {
                 var box = push.TurnTableBoxBootyCfgList[push.TurnTableBoxBootyCfgCnt++];
-                (box.TurnTableType, box.NeedTurnCnt, box.BoxIcon) = (kind, need, icon);
-                box.BootyList.Show(prizes);
+                box.TurnTableType = kind;
+                box.NeedTurnCnt = need;
+                box.BoxIcon = icon;
+                box.BootyList.AddPrizes(prizes);
             }
         });
         player.Push<CSGetNotifyChargeTurnTableCfg>(static push =>
@@ -111,7 +116,9 @@ public sealed class LuckWheelRules : Feature
         player.Push<CSNotifyTurnTableAwardData>(push =>
         {
             var entry = push.TurnTableAwardList[push.TurnTableTypeCnt++];
-            (push.Total, entry.TurnTableType, entry.AwardBoxCnt) = (1, kind, (uint)tally.Opened.Count);
+            push.Total = 1;
+            entry.TurnTableType = kind;
+            entry.AwardBoxCnt = (uint)tally.Opened.Count;
             tally.Opened.CopyTo(entry.AwardBoxList);
         });
         player.Push<CSNotifyTurnTableBuyDiamond>(push => push.ActBuyDiamond = paid);

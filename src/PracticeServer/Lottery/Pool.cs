@@ -27,7 +27,7 @@ public sealed class Pool(params Lot[] lots)
     public uint Draw(Func<uint, bool>? isLeft = null)
     {
         var left = Ids.Where(id => isLeft?.Invoke(id) ?? true).ToList();
-        var luck = Luck.Dice.Next(left.Sum(id => lots[id - 1].Weight));
+        var luck = ServerRandom.Instance.Next(left.Sum(id => lots[id - 1].Weight));
         return left.First(id => (luck -= lots[id - 1].Weight) < 0);
     }
 }

@@ -30,7 +30,7 @@ public sealed class QuShuiLiuShangRules : Feature
         feast.Drawn.Add(first);
         List<uint> hits = [first];
         while (hits.Count < c_mostAtOnce) hits.Add(s_pool.Draw(id => !IsBig(id) && !hits.Contains(id)));
-        foreach (var id in hits.Take(Luck.Dice.Next(c_mostAtOnce) + 1)) player.Reward(res.BootyList, s_pool[res.CellList[res.CellCnt++] = id]);
+        foreach (var id in hits.Take(ServerRandom.Instance.Next(c_mostAtOnce) + 1)) player.Reward(res.BootyList, s_pool[res.CellList[res.CellCnt++] = id]);
         PushState(player);
     });
 
@@ -40,7 +40,9 @@ public sealed class QuShuiLiuShangRules : Feature
     {
         player.Push<CSNotifyQuShuiBigCellCfg>(static push =>
         {
-            (push.OnceGetItemMoney, push.OnceGetItemCnt, push.MaxBootyItemCnt) = (c_paidForCup, 1, c_mostDraws);
+            push.OnceGetItemMoney = c_paidForCup;
+            push.OnceGetItemCnt = 1;
+            push.MaxBootyItemCnt = c_mostDraws;
             foreach (var id in s_pool.Ids.Where(IsBig))
             {
                 var cell = push.CfgList[push.CfgCnt++];
@@ -48,8 +50,10 @@ public sealed class QuShuiLiuShangRules : Feature
                 // The creatures have models of their own numbers.
                 var (type, model) = s_pool[id].Item == Robe
                     ? (QuShuiLiuShangShowType.Fashion, c_robeFashion) : (QuShuiLiuShangShowType.BianShen, (int)s_pool[id].Item);
-                (cell.ShowType, cell.ModelParam, cell.ScaleRatio) = ((int)type, model, c_figureScale);
-                cell.BootyAwardList.Show(s_pool[id]);
+                cell.ShowType = (int)type;
+                cell.ModelParam = model;
+                cell.ScaleRatio = c_figureScale;
+                cell.BootyAwardList.AddPrizes(s_pool[id]);
             }
         });
         player.Push<CSNotifyQuShuiSmallCellCfg>(static push =>
@@ -58,7 +62,7 @@ public sealed class QuShuiLiuShangRules : Feature
             {
                 var cell = push.CfgList[push.CfgCnt++];
                 (cell.SmallCellID, cell.ShowBootyRatio) = (id, s_pool.Percent(id));
-                cell.BootyAwardList.Show(s_pool[id]);
+                cell.BootyAwardList.AddPrizes(s_pool[id]);
             }
         });
         player.Push<CSNotifyQuShuiDrawPrizeCfg>(static push =>

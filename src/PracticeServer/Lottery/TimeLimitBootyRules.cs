@@ -22,7 +22,7 @@ public sealed class TimeLimitBootyRules : Feature
                 "山中夜夜放光，传说有法宝出世。快去寻宝吧！"
                 + "|The hills glow at night, and people speak of a gourd and a mirror. Join the hunt!");
             push.JumpID = c_treasureHunt;
-            push.BootyAwardList.Show(Prize.Goods(Gourd), Prize.Goods(Mirror));
+            push.BootyAwardList.AddPrizes(Prize.Goods(Gourd), Prize.Goods(Mirror));
         });
     }
 }

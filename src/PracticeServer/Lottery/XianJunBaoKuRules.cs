@@ -12,14 +12,14 @@ public sealed class XianJunBaoKuRules : Feature
 
     private static readonly Pool s_pool = new(
         Lot.Goods(Wolf, 1, 1), Lot.Goods(ShapingPill, 3, 14), Lot.Gold(10000, 14), Lot.Goods(MoonStone, 1, 4),
-        Lot.Goods(StarSand, 5, 13), Lot.Goods(CloudSilk, 5, 11), Lot.Goods(MirrorShard, WholeTreasure, 2), Lot.Goods(Iron, 20, 14),
+        Lot.Goods(StarSand, 5, 13), Lot.Goods(CloudSilk, 5, 11), Lot.Goods(MirrorShard, ShardsPerTreasure, 2), Lot.Goods(Iron, 20, 14),
         Lot.Goods(SecretPage, 3, 7), Lot.Goods(GoldenKey, 1, 5), Lot.Goods(IronCrate, 1, 9), Lot.Goods(GoldenPill, 1, 6));
 
-    private static readonly CountBoxes s_boxes = new(
+    private static readonly MilestoneChests s_boxes = new(
         (10, [Prize.Goods(ShapingPill, 5)]),
         (20, [Prize.Goods(StarIron, 2)]),
         (40, [Prize.Goods(GoldenKey, 2)]),
-        (80, [Prize.Goods(GourdShard, WholeTreasure), Prize.Diamond(200)]));
+        (80, [Prize.Goods(GourdShard, ShardsPerTreasure), Prize.Diamond(200)]));
 
     private static readonly Tariff s_tariff = new(50, 450);
 
@@ -60,14 +60,14 @@ public sealed class XianJunBaoKuRules : Feature
             {
                 var cell = push.XianJunActCfgList[push.XianJunActCfgCnt++];
                 (cell.CellID, cell.ShowRate) = (id, s_pool.Rate(id));
-                cell.BootyList.Show(s_pool[id]);
+                cell.BootyList.AddPrizes(s_pool[id]);
             }
 
             foreach (var (need, prizes, icon) in s_boxes.All)
             {
                 var box = push.WeeklyCumuBootyCfgList[push.WeeklyCumuBootyCfgCnt++];
                 (box.CumuCnt, box.Icon) = (need, icon);
-                box.BootyList.Show(prizes);
+                box.BootyList.AddPrizes(prizes);
             }
 
             (uint, uint)[] numbers =
@@ -96,7 +96,7 @@ public sealed class XianJunBaoKuRules : Feature
             {
                 var entry = push.GlobalDataList[push.GlobalDataCnt++];
                 entry.Name = name;
-                entry.AwardList.Show(win.AsPrize());
+                entry.AwardList.AddPrizes(win.AsPrize());
             }
 
             push.Idx = push.GlobalDataCnt % c_ringSize;

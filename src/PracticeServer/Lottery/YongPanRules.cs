@@ -22,8 +22,8 @@ public sealed class YongPanRules : Feature
         Pool.OfWeights(1),
     ];
 
-    private static readonly Prize[] s_grand = [Prize.Goods(Immortal), Prize.Goods(GourdShard, WholeTreasure), Prize.Goods(Tiger)];
-    private static readonly CountBoxes s_boxes = new(
+    private static readonly Prize[] s_grand = [Prize.Goods(Immortal), Prize.Goods(GourdShard, ShardsPerTreasure), Prize.Goods(Tiger)];
+    private static readonly MilestoneChests s_boxes = new(
         (1, [Prize.Diamond(100)]),
         (2, [Prize.Goods(GoldenKey, 2)]),
         (4, [Prize.Goods(Ember), Prize.Gold(30000)]),
@@ -76,10 +76,13 @@ public sealed class YongPanRules : Feature
     {
         player.Push<CSNotifyPeakActCfg>(static push =>
         {
-            (push.CostType, push.OneCostCnt, push.TenCostCnt, push.MultiDrawCnt) = ((uint)Tariff.Currency, s_tariff.One, s_tariff.Ten, Tariff.Many);
+            push.CostType = (uint)Tariff.Currency;
+            push.OneCostCnt = s_tariff.One;
+            push.TenCostCnt = s_tariff.Ten;
+            push.MultiDrawCnt = Tariff.Many;
             for (var floor = 1u; floor <= s_top; floor++)
             {
-                foreach (var id in s_floors[floor - 1].Ids) Tell(floor, id, push.CfgList[push.CfgCnt++]);
+                foreach (var id in s_floors[floor - 1].Ids) FillSlot(floor, id, push.CfgList[push.CfgCnt++]);
             }
         });
         player.Push<CSNotifyPeakActRoundsCfg>(static push =>
@@ -88,21 +91,23 @@ public sealed class YongPanRules : Feature
             {
                 var box = push.CfgList[push.CfgCnt++];
                 (box.Rounds, box.ICON) = ((int)need, icon);
-                box.BootyAwardList.Show(prizes);
+                box.BootyAwardList.AddPrizes(prizes);
             }
         });
         PushState(player);
     }
 
-    private static void Tell(uint floor, uint id, CSPeakRewardCfgEntry slot)
+    private static void FillSlot(uint floor, uint id, CSPeakRewardCfgEntry slot)
     {
-        (slot.DangWei, slot.AwardNO, slot.ShowRate) = (floor, (floor * c_floorStep) + id, s_floors[floor - 1].Rate(id));
+        slot.DangWei = floor;
+        slot.AwardNO = (floor * c_floorStep) + id;
+        slot.ShowRate = s_floors[floor - 1].Rate(id);
         (slot.IsEnterNext, slot.IsOptional) = (Convert.ToByte(id == 1 && floor < s_top), Convert.ToByte(floor == s_top));
         foreach (var prize in floor == s_top ? s_grand : [s_floors[floor - 1][id]])
         {
             var option = slot.OptionalBootyCfgList[slot.OptionalBootyCfgCnt++];
             option.BootyID = (uint)slot.OptionalBootyCfgCnt;
-            option.BootyAwardList.Show(prize);
+            option.BootyAwardList.AddPrizes(prize);
         }
     }
 
@@ -112,7 +117,9 @@ public sealed class YongPanRules : Feature
         player.Push<CSNotifyPeakActData>(push =>
         {
             push.FreeResetTime = (uint)Math.Max(0, (long)tally.LastFree + Tariff.FreeInterval - GameServer.Now);
-            (push.FloorCnt, push.Rounds, push.RecordCnt) = (tally.Floor, (int)tally.Climbs, (uint)tally.Latest.Count);
+            push.FloorCnt = tally.Floor;
+            push.Rounds = (int)tally.Climbs;
+            push.RecordCnt = (uint)tally.Latest.Count;
             tally.Latest.CopyTo(push.RecordList);
             foreach (var need in tally.Opened) push.RoundAwardList[push.RoundAwardCnt++] = (int)need;
             push.OptionalBootyList[push.OptionalBootyCnt++] = new() { AwardNO = s_topSlot, BootyID = tally.Chosen };

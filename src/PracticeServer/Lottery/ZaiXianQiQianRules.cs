@@ -75,7 +75,7 @@ public sealed class ZaiXianQiQianRules : Feature
         PushState(player);
     }
 
-    public override void OnTime(Player player) => Today(player);
+    public override void OnHeartbeat(Player player) => Today(player);
 
     /// <summary>With his time counted up to now.</summary>
     private static FortuneSticks Today(Player player)
@@ -95,10 +95,12 @@ public sealed class ZaiXianQiQianRules : Feature
             foreach (var id in s_pool.Ids)
             {
                 var prize = push.PrayList[push.PrayListCount++];
-                (prize.PrayID, prize.PrayLevel, prize.IsGet) = ((int)id, s_omens[id - 1], Convert.ToByte(today.Won.Contains(id)));
+                prize.PrayID = (int)id;
+                prize.PrayLevel = s_omens[id - 1];
+                prize.IsGet = Convert.ToByte(today.Won.Contains(id));
                 prize.EffectID = c_show + prize.PrayLevel - 1;
                 prize.SettlementEffectID = (uint)prize.EffectID;
-                prize.BootyList.Show(s_pool[id]);
+                prize.BootyList.AddPrizes(s_pool[id]);
             }
 
             foreach (var minutes in s_sticks.Keys)

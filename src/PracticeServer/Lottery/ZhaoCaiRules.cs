@@ -35,7 +35,9 @@ public sealed class ZhaoCaiRules : Feature
             foreach (var (stake, _) in s_tiers)
             {
                 var tier = push.DangWeiCfgList[push.DangWeiCfgCnt++];
-                (tier.DangWei, tier.MoneyType, tier.MoneyCnt) = ((uint)push.DangWeiCfgCnt, (uint)Tariff.Currency, stake);
+                tier.DangWei = (uint)push.DangWeiCfgCnt;
+                tier.MoneyType = (uint)Tariff.Currency;
+                tier.MoneyCnt = stake;
                 foreach (var id in s_odds.Ids)
                     tier.RatioCfgList[tier.RatioCfgCnt++] = new() { ReturnMultiple = s_multiples[id - 1], ShowRate = s_odds.Rate(id) };
             }
@@ -54,7 +56,9 @@ public sealed class ZhaoCaiRules : Feature
         player.Push<CSNotifyZhaoCaiActData>(push =>
         {
             (push.MoneyCnt, push.RequiredChargeMoney) = s_tiers[Math.Min(played, s_tiers.Length - 1)];
-            (push.EndTime, push.DangWeiFinished, push.IsAllDangWeiFinished) = (end, (short)played, Convert.ToByte(played == s_tiers.Length));
+            push.EndTime = end;
+            push.DangWeiFinished = (short)played;
+            push.IsAllDangWeiFinished = Convert.ToByte(played == s_tiers.Length);
             (push.MoneyType, push.CumuMoneyNum) = ((uint)Tariff.Currency, paid);
             (push.MinReturnMultiple, push.MaxReturnMultiple) = (s_multiples[0], s_multiples[^1]);
         });
@@ -63,7 +67,9 @@ public sealed class ZhaoCaiRules : Feature
             foreach (var (name, win) in Wins.OfAll<MoneyTreeWins>(player.Server, c_shownWins).Reverse())
             {
                 var record = push.RecordList[push.RecordCnt++];
-                (record.RoleName, record.RecordTime, record.ReturnMultiple) = (name, win.Time, (float)win.Count / win.Stake);
+                record.RoleName = name;
+                record.RecordTime = win.Time;
+                record.ReturnMultiple = (float)win.Count / win.Stake;
                 (record.MoneyType, record.MoneyCnt) = ((uint)Tariff.Currency, win.Stake);
             }
         });

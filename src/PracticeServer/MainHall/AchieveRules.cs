@@ -37,7 +37,7 @@ public sealed class AchieveRules : Feature
     /// <returns>Those in which he has come further. None goes back.</returns>
     private static List<AchieveBaseConfig> Follow(Role role) => All.FindAll(row =>
     {
-        var (best, reached) = (role.Of<Achievements>().Best, (int)Math.Min(role.Reached(row.Behavior), row.MaxProgress));
+        var (best, reached) = (role.Of<Achievements>().Best, (int)Math.Min(role.GetProgress(row.Behavior), row.MaxProgress));
         if (reached <= best.GetValueOrDefault(row.ID)) return false;
         best[row.ID] = reached;
         return true;
@@ -59,7 +59,9 @@ public sealed class AchieveRules : Feature
         foreach (var row in rows)
         {
             var entry = push.ArrAchieve[push.AchieveCnt++];
-            (entry.AchieveID, entry.Progress, entry.ProgressMax) = (row.ID, own.Best.GetValueOrDefault(row.ID), (int)row.MaxProgress);
+            entry.AchieveID = row.ID;
+            entry.Progress = own.Best.GetValueOrDefault(row.ID);
+            entry.ProgressMax = (int)row.MaxProgress;
             entry.HaveDrawn = (byte)(own.Drawn.Contains(row.ID) ? 1 : 0);
         }
     });

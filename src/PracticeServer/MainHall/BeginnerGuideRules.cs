@@ -52,7 +52,7 @@ public sealed class BeginnerGuideRules : Feature
     }
 
     /// <summary>Some tasks depend on things that raise no OnDeed, so progress is also checked from time to time.</summary>
-    public override void OnTime(Player player) => OnStrength(player);
+    public override void OnHeartbeat(Player player) => OnStrength(player);
 
     public override void OnStrength(Player player)
     {
@@ -77,9 +77,12 @@ public sealed class BeginnerGuideRules : Feature
         foreach (var step in GuideSteps.All.Concat(DefeatHelp.All))
         {
             var entry = push.TaskDataList[push.TaskDataCnt++];
-            (entry.TaskID, entry.SortNo, entry.ProgressMax, entry.TaskJump) = (push.TaskDataCnt, push.TaskDataCnt, step.Count, step.Way);
+            entry.TaskID = push.TaskDataCnt;
+            entry.SortNo = push.TaskDataCnt;
+            entry.ProgressMax = step.Count;
+            entry.TaskJump = step.Way;
             (entry.TaskName, entry.TaskDesc) = (player.Words(step.Name), player.Words(step.Desc));
-            entry.BootyAwardList.Show(step.Prizes);
+            entry.BootyAwardList.AddPrizes(step.Prizes);
         }
     });
 

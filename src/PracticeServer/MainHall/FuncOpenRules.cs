@@ -16,10 +16,10 @@ public sealed class FuncOpenRules : Feature
     public override ActivityType[] ActivitiesFor(Player player) =>
         player.Role.Base.WorldID == Regions.ReviewWorld ? [.. Activities, ActivityType.ACTIVITY_TYPE_SHIELD_CHARGE] : Activities;
 
-    public FuncOpenRules() => On<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(static (player, _, res) => Tell(player, res));
+    public FuncOpenRules() => On<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(static (player, _, res) => FillOpenFunctions(player, res));
 
     /// <summary>All that is open by now.</summary>
-    public static void Tell(Player player, CSGuideFuncOpenedRes res)
+    public static void FillOpenFunctions(Player player, CSGuideFuncOpenedRes res)
     {
         foreach (var func in Tables<FuncOpenConfig>.Rows.Where(func => func.OpenLevel <= player.Role.Base.Level))
             res.FuncOpenedList[res.FuncOpenedCnt++] = func.FuncID;
@@ -38,10 +38,10 @@ public sealed class FuncOpenRules : Feature
     }
 
     /// <summary>Sends the schedule again when a festival has ended, because the client doesn't watch the end times itself.</summary>
-    public override void OnTime(Player player)
+    public override void OnHeartbeat(Player player)
     {
         var told = player.Role.OfSeason<EndedFestivals>();
-        var ended = RuleBook.InSeason(player.Role).Count(feature => feature.Festivals.Length > 0 && feature.IsInResultTime(player.Role));
+        var ended = RequestDispatcher.InSeason(player.Role).Count(feature => feature.Festivals.Length > 0 && feature.IsInResultTime(player.Role));
         if (told.Count == ended) return;
         told.Count = ended;
         PushSchedule(player);
@@ -49,14 +49,17 @@ public sealed class FuncOpenRules : Feature
 
     private static void PushSchedule(Player player) => player.Push<CSNotifyActivityOpenConfig>(push =>
     {
-        var features = RuleBook.ShownTo(player).Where(feature => IsOpen(player.Role, feature.Gate)).ToList();
+        var features = RequestDispatcher.ShownTo(player).Where(feature => IsOpen(player.Role, feature.Gate)).ToList();
         foreach (var type in features.Gather(feature => feature.ActivitiesFor(player)).Distinct())
             push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
         var festivals = features.SelectMany(static feature => feature.Festivals.Select(type => (type, feature)));
         foreach (var (type, feature) in festivals.DistinctBy(static festival => festival.type))
         {
             var (entry, season) = (push.ActivityList[push.ActivityCount++], feature.SeasonOf(player.Role));
-            (entry.ActivityID, entry.ActivityType, entry.OpenTime, entry.EndTime) = (season.Number, (int)type, season.Begin, season.End - feature.ResultTime);
+            entry.ActivityID = season.Number;
+            entry.ActivityType = (int)type;
+            entry.OpenTime = season.Begin;
+            entry.EndTime = season.End - feature.ResultTime;
             entry.DelayTime = feature.ShowsResult ? feature.ResultTime : 0;
         }
     });

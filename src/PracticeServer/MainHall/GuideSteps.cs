@@ -100,5 +100,5 @@ public static class GuideSteps
 
     private static GuideStep Rise(int level, string name, string desc, params Prize[] prizes) => new(name, desc, For(Goal.ReachLevel), level, c_story, prizes);
 
-    private static Func<Role, int> For(Goal goal, int parameter = 0) => role => role.Reached(goal, parameter);
+    private static Func<Role, int> For(Goal goal, int parameter = 0) => role => role.GetProgress(goal, parameter);
 }

@@ -22,27 +22,27 @@ public sealed class TourRules : Feature
             // The stage that he has begun isn't lost.
             tour.Start = GameServer.Now - (Seconds(player.Role) % StageTime);
             player.Reward(res.BootyList, prizes);
-            player.Did(Deed.Tour);
+            player.CountDeed(Deed.Tour);
             Push(player);
         });
         On<CSDrawQuickTourBootyReq, CSDrawQuickTourBootyRes>(static (player, _, res) =>
         {
             var level = Progress.Story.Last(level => level.QuickTourTiLi > 0 && player.Role.Of<Progress>().IsOpen(level));
-            player.Rest();
+            player.RecoverStamina();
             player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.QuickTourTiLi);
             var lesson = new Prize(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, (uint)level.AddExp / c_lessThanFight);
             player.Reward(res.BootyList, [lesson, .. Prize.Booty(level.TiLiTravelBootyID)]);
-            player.Did(Deed.Tour);
+            player.CountDeed(Deed.Tour);
         });
     }
 
     private static uint StageTime => Params.Of(FuncIdDef.GuaJiBootyAwardInterval);
 
-    public override void Tell(Role role, CSRoleData data) => (data.HaveGuaJiData, data.GuaJiData.IsOpen) = (1, 1);
+    public override void FillRoleData(Role role, CSRoleData data) => (data.HaveGuaJiData, data.GuaJiData.IsOpen) = (1, 1);
 
     public override void OnRoleLogin(Player player) => Push(player);
 
-    public override void OnTime(Player player)
+    public override void OnHeartbeat(Player player)
     {
         if (Stages(player.Role) != player.Role.Of<IdleTour>().ToldStages) Push(player);
     }
@@ -70,7 +70,7 @@ public sealed class TourRules : Feature
         player.Push<CSNotifyTourData>(push =>
         {
             push.StartTime = tour.Start;
-            push.HangTourBooty.Show(Gathered(player.Role));
+            push.HangTourBooty.AddPrizes(Gathered(player.Role));
         });
     }
 

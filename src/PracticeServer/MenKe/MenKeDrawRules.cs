@@ -10,8 +10,8 @@ public sealed class MenKeDrawRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        TellFinds(player, true, [.. TownFinds(player.Server).Concat(player.Role.Of<RetainerFinds>().Finds).TakeLast(c_mostFinds)]);
-        TellLuck(player);
+        PushRareDraws(player, true, [.. TownFinds(player.Server).Concat(player.Role.Of<RetainerFinds>().Finds).TakeLast(c_mostFinds)]);
+        PushDrawsUntilRare(player);
     }
 
     public override Prize[]? Draw(Player player, BuyBoxConfig box)
@@ -29,18 +29,18 @@ public sealed class MenKeDrawRules : Feature
         }
 
         record.Finds = [.. record.Finds.Concat(finds).TakeLast(c_mostFinds)];
-        TellFinds(player, false, finds);
-        TellLuck(player);
+        PushRareDraws(player, false, finds);
+        PushDrawsUntilRare(player);
         return cards;
     }
 
-    private static void TellFinds(Player player, bool isAll, List<CSMenKeDrawRecordEntry> finds) => player.Push<CSNotifyMenKeDrawRecord>(push =>
+    private static void PushRareDraws(Player player, bool isAll, List<CSMenKeDrawRecordEntry> finds) => player.Push<CSNotifyMenKeDrawRecord>(push =>
     {
         push.IsAll = (byte)(isAll ? 1 : 0);
         foreach (var find in finds) push.RecordList[push.RecordCnt++] = find;
     });
 
-    private static void TellLuck(Player player) =>
+    private static void PushDrawsUntilRare(Player player) =>
         player.Push<CSNotifyMenKeDrawEnsureCnt>(push => push.PurpleEnsureCnt = c_certainAfter - player.Role.Of<RetainerFinds>().PlainDraws);
 
     /// <summary>Some of the townsfolk were lucky before he came.</summary>

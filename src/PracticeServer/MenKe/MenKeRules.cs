@@ -41,7 +41,7 @@ public sealed class MenKeRules : Feature
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Retinue>().Attributes();
 
-    public override void Arm(Role role, CSActorBattleData fighter)
+    public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
         var (retinue, data) = (role.Of<Retinue>(), fighter.PlayerData.BaseData.BattleMenKeData);
         data.QualitySuitLevel = retinue.QualitySuit();

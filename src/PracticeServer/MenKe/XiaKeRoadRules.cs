@@ -12,7 +12,7 @@ public sealed class XiaKeRoadRules : Feature
     public XiaKeRoadRules() => On<CSSetXiaKeStateReq, CSSetXiaKeStateRes>((player, req, _) =>
     {
         player.Role.Of<HeroRoad>().IsHero = req.IsXiaKe != 0;
-        OnMoney(player, c_value);
+        OnCurrencyChanged(player, c_value);
     });
 
     private static IEnumerable<uint> Levels => Tables<ChapterConfig>.Rows
@@ -28,7 +28,7 @@ public sealed class XiaKeRoadRules : Feature
             (push.AllLevelDailyValueMax, push.XiaKeDiffFightVal) = (c_mostADay, c_leastPower);
             foreach (var level in Levels) push.XiaKeRoadValueCfg[push.CfgCnt++] = new() { LevelID = level, PassValue = c_aWin, ValueMax = c_mostALevel };
         });
-        OnMoney(player, c_value);
+        OnCurrencyChanged(player, c_value);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
@@ -45,7 +45,7 @@ public sealed class XiaKeRoadRules : Feature
         }
     }
 
-    public override void OnMoney(Player player, CurrencyType currency)
+    public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
         if (currency != c_value) return;
         player.Push<CSNotifyXiaKeRoadData>(push =>

@@ -49,8 +49,8 @@ public sealed class XiaKeXingRules : Feature
             {
                 var entry = push.XiaKeCfgList[push.XiaKeCfgCnt++];
                 (entry.XiaKeLevel, entry.UpNeedStma) = (level, level < c_levels ? c_staminaALevel : 0);
-                entry.NormalBootyList.Show(Prize.Booty(s_booties[0] + level));
-                entry.LingPaiBootyList.Show(Prize.Booty(s_booties[1] + level));
+                entry.NormalBootyList.AddPrizes(Prize.Booty(s_booties[0] + level));
+                entry.LingPaiBootyList.AddPrizes(Prize.Booty(s_booties[1] + level));
             }
         });
         Push(player);
@@ -66,7 +66,10 @@ public sealed class XiaKeXingRules : Feature
     private static void Push(Player player) => player.Push<CSNotifyXiaKeXingData>(push =>
     {
         var (pass, season) = (player.Role.OfSeason<HeroPass>(), Season.Of(player.Role));
-        (push.IsSysOpen, push.CurrRound, push.CurrRoundEndTime, push.IsCurrRoundBought) = (1, (uint)season.Number, season.End, HasToken(player.Role));
+        push.IsSysOpen = 1;
+        push.CurrRound = (uint)season.Number;
+        push.CurrRoundEndTime = season.End;
+        push.IsCurrRoundBought = HasToken(player.Role);
         (push.XiaKeLevel, push.XiaKeStma) = (pass.Level(), pass.Stamina % c_staminaALevel);
         foreach (var booty in pass.Taken)
         {

@@ -60,15 +60,15 @@ public sealed class ZhenFaRules : Feature
     {
         Push(player, player.Role.Of<Formations>().Active, isAll: 1);
         PushVolumes(player);
-        OnMoney(player, c_chips);
+        OnCurrencyChanged(player, c_chips);
     }
 
-    public override void OnMoney(Player player, CurrencyType currency)
+    public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
         if (currency == c_chips) player.Push<CSNotifyVolumeChipData>(push => push.VolumeChip = player.Role.Money(c_chips));
     }
 
-    public override bool Give(Player player, Prize prize)
+    public override bool TryGive(Player player, Prize prize)
     {
         if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_GOODS) return false;
         if (Tables<ZhenFaVolumeBaseConfig>.Rows.Find(row => row.ItemID == prize.Item) is not { } volume) return false;

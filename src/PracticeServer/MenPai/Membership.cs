@@ -17,7 +17,7 @@ public sealed class Membership
 
     public void Join(uint sect) => Offices.TryAdd(Sect = sect, 1);
 
-    public void Tell(CSMenPaiBaseData data) => (data.MenPaiID, data.OfficeLevel) = (Sect, Offices.GetValueOrDefault(Sect, 1u));
+    public void FillSectData(CSMenPaiBaseData data) => (data.MenPaiID, data.OfficeLevel) = (Sect, Offices.GetValueOrDefault(Sect, 1u));
 
     public static MenPaiOfficeConfig OfficeOf(Role role)
     {

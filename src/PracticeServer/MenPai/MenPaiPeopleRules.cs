@@ -40,7 +40,7 @@ public sealed class MenPaiPeopleRules : Feature
         On<CSMenPaiSendNpcGiftReq, CSMenPaiSendNpcGiftRes>(GiveGift);
         On<CSMakeXiaLvReq, CSMakeXiaLvRes>(static (player, req, _) =>
         {
-            var friend = Befriend(player, req.MenPaiNpcID, 0);
+            var friend = AddAffinity(player, req.MenPaiNpcID, 0);
             Refusal.Unless(friend.Level >= Tables<MenPaiParamConfig>.Rows[0].XiaLvMinHaoGanLevel, RefusalReason.NotYet);
             Refusal.Unless(!friend.IsCompanion, RefusalReason.DoneAlready);
             friend.IsCompanion = true;
@@ -58,7 +58,7 @@ public sealed class MenPaiPeopleRules : Feature
             if (option.NeedMoneyCnt > 0) player.Pay((CurrencyType)option.NeedMoneyType, option.NeedMoneyCnt);
             player.Role.OfToday<SectDay>().Encounters.Add(req.QiYuID);
             player.Reward(res.BootyList, Prize.Booty(option.BootyID));
-            Befriend(player, encounter.NpcID, option.HaoGanDu);
+            AddAffinity(player, encounter.NpcID, option.HaoGanDu);
             PushEncounters(player);
         });
     }
@@ -69,8 +69,10 @@ public sealed class MenPaiPeopleRules : Feature
         foreach (var encounter in Encounters(player.Role))
         {
             var entry = push.QiYuList[push.QiYuCnt++];
-            (entry.QiYuID, entry.BootyCnt, entry.ExpiredTime) = (encounter.QiYuID, 1, Season.StartOf(Season.Today.AddDays(1)));
-            entry.BootyList[0].Show(Prize.Booty(encounter.Options[0].BootyID));
+            entry.QiYuID = encounter.QiYuID;
+            entry.BootyCnt = 1;
+            entry.ExpiredTime = Season.StartOf(Season.Today.AddDays(1));
+            entry.BootyList[0].AddPrizes(Prize.Booty(encounter.Options[0].BootyID));
         }
     });
 
@@ -100,7 +102,7 @@ public sealed class MenPaiPeopleRules : Feature
     private static void Talk(Player player, uint npcId, MenPaiNpcFuncType func, CSBootyAwardList rewards)
     {
         var line = Tables<MenPaiTalkConfig>.Get(row => row.MenPaiNpcID == npcId && row.FuncType == (byte)func);
-        Befriend(player, npcId, line.HaoGanDu);
+        AddAffinity(player, npcId, line.HaoGanDu);
         player.Reward(rewards, Prize.Booty(line.BootyID));
     }
 
@@ -112,25 +114,25 @@ public sealed class MenPaiPeopleRules : Feature
         var toHim = given[req.MenPaiNpcID] = given.GetValueOrDefault(req.MenPaiNpcID) + req.SendGiftCnt;
         Refusal.Unless(req.SendGiftCnt > 0 && (limit == 0 || toHim <= limit), RefusalReason.TooMany);
         Refusal.Unless(given.Values.Sum(static count => count) <= Params.Of(FuncIdDef.TotalDailySendGiftCnt), RefusalReason.TooMany);
-        Befriend(player, req.MenPaiNpcID, gift.HaoGanDu * req.SendGiftCnt).LastGift = GameServer.Now;
+        AddAffinity(player, req.MenPaiNpcID, gift.HaoGanDu * req.SendGiftCnt).LastGift = GameServer.Now;
         player.Reward(res.BootyList, [.. Prize.Booty(gift.BootyID).Select(prize => prize with { Count = prize.Count * req.SendGiftCnt })]);
         player.PushesFirst = true;
     }
 
     private static void Introduce(Player player, uint npcId)
     {
-        var (step, chapter) = (RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_MEN_PAI_NPC), MenPaiRules.Chapter(player.Role));
+        var (step, chapter) = (RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_MEN_PAI_NPC), MenPaiRules.Chapter(player.Role));
         var sect = Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == Npc(npcId).MenPaiID);
         Refusal.Unless(step > 0 && player.Role.Of<SectFriends>().Met.TryAdd(npcId, new()), RefusalReason.NotYet);
         var steps = chapter == 1 ? 1 : Math.Max(1, sect.UnlockChapter + 2 - chapter);
         player.Pay((CurrencyType)Params.Of(FuncIdDef.MenPaiNpcAcquaintanceMoneyType), (uint)step * (uint)steps);
-        Befriend(player, npcId, Params.Of(FuncIdDef.MenPaiNpcAcquaintanceHaoGD));
+        AddAffinity(player, npcId, Params.Of(FuncIdDef.MenPaiNpcAcquaintanceHaoGD));
     }
 
     /// <summary>
     /// Raises a person's affinity and friendship level. Rejects persons whom the hero hasn't met and whose sect he has never joined.
     /// </summary>
-    private static SectFriends.Friendship Befriend(Player player, uint npcId, uint affinity)
+    private static SectFriends.Friendship AddAffinity(Player player, uint npcId, uint affinity)
     {
         var met = player.Role.Of<SectFriends>().Met;
         Refusal.Unless(met.ContainsKey(npcId) || player.Role.Of<Membership>().Offices.ContainsKey(Npc(npcId).MenPaiID), RefusalReason.NotYet);
@@ -158,11 +160,17 @@ public sealed class MenPaiPeopleRules : Feature
     private static void Push(Player player) => player.Push<CSNotifyMenPaiData>(push =>
     {
         var (npcs, day) = (push.MenPaiNpcData, player.Role.OfToday<SectDay>());
-        (push.HaveNpcData, npcs.IsTotal, npcs.TodayTalkCnt, npcs.TodayQingAnCnt) = (1, 1, (uint)day.TalkedTo.Count, day.HasGreeted ? 1u : 0);
+        push.HaveNpcData = 1;
+        npcs.IsTotal = 1;
+        npcs.TodayTalkCnt = (uint)day.TalkedTo.Count;
+        npcs.TodayQingAnCnt = day.HasGreeted ? 1u : 0;
         foreach (var (id, friend) in player.Role.Of<SectFriends>().Met)
         {
             var entry = npcs.MenPaiNpcList[npcs.MenPaiNpcCnt++];
-            (entry.MenPaiNpcID, entry.HaoGanDuLv, entry.HaoGanDu, entry.LastSendGiftTimestamp) = (id, friend.Level, friend.Affinity, friend.LastGift);
+            entry.MenPaiNpcID = id;
+            entry.HaoGanDuLv = friend.Level;
+            entry.HaoGanDu = friend.Affinity;
+            entry.LastSendGiftTimestamp = friend.LastGift;
             (entry.TodaySendGiftCnt, entry.TodayTalkCnt) = (day.Gifts.GetValueOrDefault(id), day.TalkedTo.Contains(id) ? 1u : 0);
             entry.IsXiaLv = Convert.ToByte(friend.IsCompanion);
             foreach (var level in friend.Rewarded) entry.HaoGanDuAwardList[entry.HaoGanDuAwardListLen++].HaoGaoDuLevel = level;

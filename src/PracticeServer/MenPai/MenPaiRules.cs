@@ -59,10 +59,10 @@ public sealed class MenPaiRules : Feature
     public override void OnRoleLogin(Player player)
     {
         Push(player);
-        OnMoney(player, c_merit);
+        OnCurrencyChanged(player, c_merit);
     }
 
-    public override void OnMoney(Player player, CurrencyType currency)
+    public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
         if (currency == c_merit) player.Push<CSNotifyMenPaiGongXian>(push => push.GongXian = player.Role.Money(c_merit));
     }
@@ -70,11 +70,17 @@ public sealed class MenPaiRules : Feature
     public static void Push(Player player) => player.Push<CSNotifyMenPaiData>(push =>
     {
         var (own, day) = (player.Role.Of<Membership>(), player.Role.OfToday<SectDay>());
-        (push.HaveBaseData, push.HaveDonateData, push.HaveXiuLianData) = (1, 1, 1);
-        (push.HaveFengLuData, push.HaveTaskData, push.HaveMenPaiOfficeRecordData) = (1, 1, 1);
-        own.Tell(push.MenPaiBaseData);
+        push.HaveBaseData = 1;
+        push.HaveDonateData = 1;
+        push.HaveXiuLianData = 1;
+        push.HaveFengLuData = 1;
+        push.HaveTaskData = 1;
+        push.HaveMenPaiOfficeRecordData = 1;
+        own.FillSectData(push.MenPaiBaseData);
         own.Training.TodayXiuLianCnt = day.Trainings;
-        (push.MenPaiXiuLianData, push.MenPaiTaskData, push.MenPaiFengluData.TodayFenglu) = (own.Training, own.Task, (byte)(day.IsPaid ? 1 : 0));
+        push.MenPaiXiuLianData = own.Training;
+        push.MenPaiTaskData = own.Task;
+        push.MenPaiFengluData.TodayFenglu = (byte)(day.IsPaid ? 1 : 0);
         var donations = push.MenPaiDonateData;
         foreach (var (kind, count) in day.Donations)
             donations.MenPaiDonateList[donations.DonateRecordCnt++] = new() { DonateType = kind, TodayDonateCnt = count };
@@ -97,7 +103,7 @@ public sealed class MenPaiRules : Feature
     {
         var own = player.Role.Of<Membership>();
         var price = Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == own.Sect).NeedGongXian;
-        player.Pay(c_merit, (uint)(price * Math.Max(0, 1 - RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_LEAVE_MENPAI))));
+        player.Pay(c_merit, (uint)(price * Math.Max(0, 1 - RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_LEAVE_MENPAI))));
         var errand = Tables<MenPaiTaskConfig>.Rows.Find(task => IsDone(own, task));
         if (errand is not null)
             player.Mail("师门旧差|Your last errand", "差事已经办妥，这份酬劳仍归你。|The errand is done, so its reward is still yours.", RewardOf(player.Role, errand));
@@ -110,7 +116,7 @@ public sealed class MenPaiRules : Feature
 
     private static Prize[] RewardOf(Role role, MenPaiTaskConfig task)
     {
-        var share = 1 + RuleBook.Privilege(role, PrivilegeType.PRIVILEGE_MENPAI_TASK);
+        var share = 1 + RequestDispatcher.Privilege(role, PrivilegeType.PRIVILEGE_MENPAI_TASK);
         return [.. Prize.BootyForLevel(task.BootyID, role.Base.Level).Select(prize => prize with { Count = (uint)(prize.Count * share) })];
     }
 
@@ -119,7 +125,7 @@ public sealed class MenPaiRules : Feature
         var given = player.Role.OfToday<SectDay>().Donations;
         given[kind.DonateType] = given.GetValueOrDefault(kind.DonateType) + 1;
         Refusal.Unless(player.Role.Of<Membership>().Sect != 0, RefusalReason.NotYet);
-        var limit = kind.DailyDonateTimes + RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_MENPAI_DONATE);
+        var limit = kind.DailyDonateTimes + RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_MENPAI_DONATE);
         Refusal.Unless(kind.DailyDonateTimes == 0 || given[kind.DonateType] <= limit, RefusalReason.TooMany);
         player.Pay((CurrencyType)kind.MoneyType, kind.MoneyCnt);
         player.Give(c_merit, kind.AddGongXian);
@@ -142,7 +148,7 @@ public sealed class MenPaiRules : Feature
         var level = Tables<PlayerExpConfig>.Get(row => row.Level == own.Training.StartXiuLianRoleLv);
         var gain = own.Training.XiuLianType == c_taught ? level.TeachXiuLianAddXiuWei : level.SelfXiuLianAddXiuWei;
         var attributes = new CSActorAttrData();
-        player.Role.Tell(attributes);
+        player.Role.FillAttributes(attributes);
         player.Reward(rewards, new Prize(BootyItemType.BOOTY_ITEM_TYPE_XIUWEI, 0, (uint)(gain * (1 + attributes.XiuLianXiuWeiRatio))));
         own.Training = new();
     }

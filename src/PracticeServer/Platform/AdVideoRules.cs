@@ -34,7 +34,7 @@ public sealed class AdVideoRules : Feature
 
     public AdVideoRules()
     {
-        On<CSWatchAdRewardReq, CSWatchAdRewardRes>(Pay);
+        On<CSWatchAdRewardReq, CSWatchAdRewardRes>(RewardVideo);
         On<CSAdVideoProgressAwardReq, CSAdVideoProgressAwardRes>(OpenBox);
 
         // Only statistics: a video counts when it pays.
@@ -55,12 +55,17 @@ public sealed class AdVideoRules : Feature
     {
         if (Read(told) is not { } video) return false;
         var reward = new CSWatchAdRewardRes();
-        RuleBook.Apply(player, reward, () =>
+        RequestDispatcher.RunOrRollBack(player, reward, () =>
         {
-            Pay(player, video, reward);
+            RewardVideo(player, video, reward);
             player.Server.Save.SaveOrRefuse();
         });
-        player.Push<CSWatchAdRewardRes>(push => (push.AdType, push.Result, push.BootyList) = (reward.AdType, reward.Result, reward.BootyList));
+        player.Push<CSWatchAdRewardRes>(push =>
+        {
+            push.AdType = reward.AdType;
+            push.Result = reward.Result;
+            push.BootyList = reward.BootyList;
+        });
         return true;
     }
 
@@ -84,8 +89,11 @@ public sealed class AdVideoRules : Feature
             foreach (var (daily, prizes) in s_stage)
             {
                 var entry = push.CfgList[push.CfgNum++];
-                (entry.AdType, entry.AdSubType, entry.WatchCD, entry.DailyWatchNum) = ((int)AdType.AD_TYPE_VIDEO, (byte)push.CfgNum, c_stagePause, daily);
-                entry.BootyAwardList.Show(prizes);
+                entry.AdType = (int)AdType.AD_TYPE_VIDEO;
+                entry.AdSubType = (byte)push.CfgNum;
+                entry.WatchCD = c_stagePause;
+                entry.DailyWatchNum = daily;
+                entry.BootyAwardList.AddPrizes(prizes);
             }
         });
         player.Push<CSNotifyAdVideoProgressAwardCfg>(static push =>
@@ -94,10 +102,10 @@ public sealed class AdVideoRules : Feature
             {
                 var entry = push.CfgList[push.CfgNum++];
                 (entry.Progress, entry.IconPath) = (box.Progress, box.Icon);
-                entry.BootyAwardList.Show(box.Prizes);
+                entry.BootyAwardList.AddPrizes(box.Prizes);
             }
         });
-        Tell(player);
+        PushState(player);
     }
 
     /// <summary>Where no channel shows videos, the day's stamina and gold come as one gift.</summary>
@@ -127,14 +135,14 @@ public sealed class AdVideoRules : Feature
         }
     }
 
-    private static void Pay(Player player, CSWatchAdRewardReq req, CSWatchAdRewardRes res)
+    private static void RewardVideo(Player player, CSWatchAdRewardReq req, CSWatchAdRewardRes res)
     {
         res.AdType = req.AdType;
         var kept = player.Role.Of<Watched>();
         Refusal.Unless(s_videos.ContainsKey((AdType)req.AdType), RefusalReason.TooMany);
         var video = OfferOf(player, (AdType)req.AdType);
         Refusal.Unless(kept.Videos[req.AdType] < video.Daily, RefusalReason.TooMany);
-        if (req.AdType == (int)AdType.AD_TYPE_DEATH) LevelRules.CountRising(player);
+        if (req.AdType == (int)AdType.AD_TYPE_DEATH) LevelRules.CountRevive(player);
         var isStage = req.AdType == (int)AdType.AD_TYPE_VIDEO;
         var part = isStage ? req.Param[0] : 0;
         if (isStage && (part < 1 || part > s_stage.Length || kept.Stage[part] >= s_stage[part - 1].Daily)) throw new Refusal(RefusalReason.TooMany);
@@ -143,7 +151,7 @@ public sealed class AdVideoRules : Feature
         if (req.AdType == (int)AdType.AD_TYPE_BOSS)
         {
             WorldBossRules.CheckTime(player);
-            player.Did(Deed.WatchBossVideo);
+            player.CountDeed(Deed.WatchBossVideo);
         }
 
         kept.LastTime[part] = GameServer.Now;
@@ -158,7 +166,7 @@ public sealed class AdVideoRules : Feature
             player.Reward(res.BootyList, video.Prize);
         }
 
-        Tell(player);
+        PushState(player);
     }
 
     private static void OpenBox(Player player, CSAdVideoProgressAwardReq req, CSAdVideoProgressAwardRes res)
@@ -169,10 +177,10 @@ public sealed class AdVideoRules : Feature
         if (kept.Progress[(int)box.Progress] != 0) throw new Refusal(RefusalReason.TooMany);
         kept.Progress[(int)box.Progress] = 1;
         player.Reward(res.BootyList, box.Prizes);
-        Tell(player);
+        PushState(player);
     }
 
-    private static void Tell(Player player)
+    private static void PushState(Player player)
     {
         var kept = player.Role.Of<Watched>();
         player.Push<CSNotifyAdData>(push =>
@@ -189,7 +197,9 @@ public sealed class AdVideoRules : Feature
             for (var part = 1; part <= s_stage.Length; part++)
             {
                 var entry = push.WatchDataList[push.WatchDataNum++];
-                (entry.AdType, entry.AdSubType, entry.DailyWatchCnt) = ((int)AdType.AD_TYPE_VIDEO, (byte)part, kept.Stage[part]);
+                entry.AdType = (int)AdType.AD_TYPE_VIDEO;
+                entry.AdSubType = (byte)part;
+                entry.DailyWatchCnt = kept.Stage[part];
                 entry.LastWatchTime = kept.LastTime.GetValueOrDefault(part);
             }
 

@@ -14,6 +14,8 @@ public sealed class BrannRules : Feature
     {
         var (entry, page) = (push.CfgList[push.CfgCnt++], player.Server.WebAddress + "/friends");
         (entry.EntranceName, entry.EntranceIcon) = (player.Words("江湖志|News"), "icon_scroll");
-        (entry.BrannUrl, entry.OldSDKBrannUrl, entry.PullBrannUrl) = (page, page, page);
+        entry.BrannUrl = page;
+        entry.OldSDKBrannUrl = page;
+        entry.PullBrannUrl = page;
     });
 }

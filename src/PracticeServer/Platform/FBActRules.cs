@@ -20,7 +20,7 @@ public sealed class FBActRules : Feature
         On<CSFbActOpReq, CSFbActOpRes>(static (player, req, _) =>
         {
             player.Role.Of<Done>().Times[(int)req.TaskType]++;
-            Tell(player);
+            PushState(player);
         });
         On<CSFbActGetAwardReq, CSFbActGetAwardRes>(static (player, req, res) =>
         {
@@ -28,7 +28,7 @@ public sealed class FBActRules : Feature
             if (task.Prizes is null || done.Times[(int)task.Type] < task.Times) throw new Refusal(RefusalReason.NotEnough);
             if (done.Claimed[(int)task.Type]++ > 0) throw new Refusal(RefusalReason.TooMany);
             player.Reward(res.Booty, task.Prizes);
-            Tell(player);
+            PushState(player);
         });
     }
 
@@ -44,15 +44,18 @@ public sealed class FBActRules : Feature
             foreach (var task in s_tasks)
             {
                 var entry = push.CSFbActCfgList[push.CSFbActCfgCnt++];
-                (entry.TaskID, entry.SortID, entry.TaskType, entry.TaskMaxCnt) = (task.Type, task.Type, task.Type, task.Times);
+                entry.TaskID = task.Type;
+                entry.SortID = task.Type;
+                entry.TaskType = task.Type;
+                entry.TaskMaxCnt = task.Times;
                 (entry.TaskDesc, entry.JmupUrl) = (player.Words(task.Text), player.Server.WebAddress + "/friends");
-                entry.TaskBooty.Show(task.Prizes);
+                entry.TaskBooty.AddPrizes(task.Prizes);
             }
         });
-        Tell(player);
+        PushState(player);
     }
 
-    private static void Tell(Player player)
+    private static void PushState(Player player)
     {
         var done = player.Role.Of<Done>();
         player.Push<CSFbActData>(push =>

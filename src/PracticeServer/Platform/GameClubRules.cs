@@ -19,7 +19,7 @@ public sealed class GameClubRules : Feature
         Refusal.Unless(!kept.Claimed.Contains(task.Id), RefusalReason.DoneAlready);
         kept.Claimed.Add(task.Id);
         player.Reward(res.BootyAwardList, task.Prize);
-        Tell(player);
+        PushState(player);
     });
 
     /// <param name="told">By the host: JSON with a count for each kind of deed.</param>
@@ -30,7 +30,7 @@ public sealed class GameClubRules : Feature
         {
             var kept = player.Role.Of<CircleVisits>();
             kept.Count = Math.Max(kept.Count, JsonSerializer.Deserialize<Dictionary<int, uint>>(told)?.GetValueOrDefault(c_visit) ?? 0);
-            Tell(player);
+            PushState(player);
             return true;
         }
         catch (JsonException)
@@ -51,15 +51,18 @@ public sealed class GameClubRules : Feature
             foreach (var task in s_tasks)
             {
                 var entry = push.TaskList[push.TaskCnt++];
-                (entry.TaskID, entry.TaskType, entry.JumpID, entry.Progress) = (task.Id, c_visit, c_visit, task.Visits);
+                entry.TaskID = task.Id;
+                entry.TaskType = c_visit;
+                entry.JumpID = c_visit;
+                entry.Progress = task.Visits;
                 (entry.TaskDesc, entry.IsLife) = (player.Words("逛逛游戏圈|Visit the circle"), task.GoesWhenClaimed ? 1u : 0);
-                entry.BootyAwardList.Show(task.Prize);
+                entry.BootyAwardList.AddPrizes(task.Prize);
             }
         });
-        Tell(player);
+        PushState(player);
     }
 
-    private static void Tell(Player player) => player.Push<CSNotifyWXGameCircleData>(push =>
+    private static void PushState(Player player) => player.Push<CSNotifyWXGameCircleData>(push =>
     {
         var kept = player.Role.Of<CircleVisits>();
         foreach (var task in s_tasks)

@@ -29,7 +29,7 @@ public sealed class HostRules : Feature
             player.Push<CSNotifyAccountBindActCfg>(static push =>
             {
                 push.IsOpen = 1;
-                push.BootyLists.Show(s_forBinding);
+                push.BootyLists.AddPrizes(s_forBinding);
             });
             player.Push<CSNotifyAccountBindActData>(static _ => { });
         }

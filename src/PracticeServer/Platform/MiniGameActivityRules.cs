@@ -28,7 +28,7 @@ public sealed class MiniGameActivityRules : Festival
 
     public MiniGameActivityRules() : base(FuncType.FUNC_TYPE_CHANNEL_SERVICE, Deed.SeeGuild)
     {
-        OnChange<CSChannelServiceFinReq, CSChannelServiceFinRes>((player, req, _) =>
+        OnRequest<CSChannelServiceFinReq, CSChannelServiceFinRes>((player, req, _) =>
             Today(player.Role)[c_done + Numbered(ServicesOf(player), req.ServiceNO).Number] = 1);
         OnClaim<CSChannelServiceAwardReq, CSChannelServiceAwardRes>((player, req) =>
             Today(player.Role).Take(req.ServiceNO, s_gift, IsDone(player, Numbered(ServicesOf(player), req.ServiceNO))));
@@ -40,20 +40,23 @@ public sealed class MiniGameActivityRules : Festival
 
     public override bool IsFor(Player player) => player.Edition.HasChannel;
 
-    protected override void Describe(Player player) => player.Push<CSNotifyChannelServiceCfg>(push =>
+    protected override void PushConfig(Player player) => player.Push<CSNotifyChannelServiceCfg>(push =>
     {
         push.CfgList[push.CfgCnt++] = new() { ID = c_channel, ChannelName = player.Edition.Channel };
         foreach (var service in ServicesOf(player))
         {
             var entry = push.BootyCfgList[push.BootyCfgCnt++];
-            (entry.ID, entry.ServiceNO, entry.FunctionType, entry.IsDailyReset) = (c_channel, service.Number, (uint)service.Type, 1);
+            entry.ID = c_channel;
+            entry.ServiceNO = service.Number;
+            entry.FunctionType = (uint)service.Type;
+            entry.IsDailyReset = 1;
             entry.MainTitle = entry.TitleName = player.Words(service.Title);
             (entry.TitleDesc, entry.IconDesc) = (player.Words(service.Text), player.Words(service.Button));
-            entry.BootyAwardList.Show(s_gift);
+            entry.BootyAwardList.AddPrizes(s_gift);
         }
     });
 
-    protected override void Report(Player player) => player.Push<CSNotifyChannelServiceData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSNotifyChannelServiceData>(push =>
     {
         foreach (var service in ServicesOf(player))
         {

@@ -14,7 +14,7 @@ public sealed class MobileBindRules : Feature
         On<CSMobileBindClickReq, CSMobileBindClickRes>(static (player, _, _) =>
         {
             player.Role.Of<Phone>().IsSeen = true;
-            Tell(player);
+            PushState(player);
         });
         On<CSMobileBindAwardReq, CSMobileBindAwardRes>(static (player, _, res) =>
         {
@@ -23,7 +23,7 @@ public sealed class MobileBindRules : Feature
             if (phone.IsClaimed) throw new Refusal(RefusalReason.TooMany);
             phone.IsClaimed = true;
             player.Reward(res.Award, s_prizes);
-            Tell(player);
+            PushState(player);
         });
     }
 
@@ -35,9 +35,9 @@ public sealed class MobileBindRules : Feature
     /// <returns>False for who doesn't play or didn't ask for it.</returns>
     public static bool Bind(GameServer server, ulong roleId, string key)
     {
-        if (server.FindRole(roleId) is not { } player || player.Role.Of<Phone>() is not { Key.Length: > 0 } phone || phone.Key != key) return false;
+        if (server.FindPlayer(roleId) is not { } player || player.Role.Of<Phone>() is not { Key.Length: > 0 } phone || phone.Key != key) return false;
         phone.BindTime = GameServer.Now;
-        Tell(player);
+        PushState(player);
         return true;
     }
 
@@ -52,19 +52,23 @@ public sealed class MobileBindRules : Feature
             push.Desc = player.Words(
                 "绑定手机，账号更安全，还能领取谢礼。号码不会离开这台电脑。"
                 + "|A phone keeps your account safe, and earns you a gift. The number doesn't leave this machine.");
-            push.Award.Show(s_prizes);
+            push.Award.AddPrizes(s_prizes);
         });
-        Tell(player);
+        PushState(player);
     }
 
     /// <summary>The key stays: he may be using it.</summary>
-    public override void OnNewDay(Player player) => Tell(player);
+    public override void OnNewDay(Player player) => PushState(player);
 
-    private static void Tell(Player player)
+    private static void PushState(Player player)
     {
         var phone = player.Role.Of<Phone>();
         player.Push<CSMobileBindData>(push =>
-            (push.BindTime, push.IsDraw, push.RedDot) = (phone.BindTime, (byte)(phone.IsClaimed ? 1 : 0), (byte)(phone.IsSeen ? 1 : 0)));
+        {
+            push.BindTime = phone.BindTime;
+            push.IsDraw = (byte)(phone.IsClaimed ? 1 : 0);
+            push.RedDot = (byte)(phone.IsSeen ? 1 : 0);
+        });
     }
 
     private sealed class Phone

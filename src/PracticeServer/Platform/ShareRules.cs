@@ -16,7 +16,7 @@ public sealed class ShareRules : Feature
         kept.Times++;
         res.PlatformID = req.PlatformID;
         player.Reward(res.BootyList, tier.Prize);
-        Tell(player);
+        PushState(player);
     });
 
     public override bool IsFor(Player player) => player.Edition.HasChannel;
@@ -37,14 +37,14 @@ public sealed class ShareRules : Feature
                 foreach (var (slot, type) in tier.PlatformList.Zip(Enum.GetValues<SharePlatformType>()))
                 {
                     slot.PlatformID = (int)type;
-                    slot.BootyList.Show(prize);
+                    slot.BootyList.AddPrizes(prize);
                 }
             }
         });
-        Tell(player);
+        PushState(player);
     }
 
-    private static void Tell(Player player) =>
+    private static void PushState(Player player) =>
         player.Push<CSSharedData>(push => (push.ActivityID, push.SharedTimes) = (c_activity, player.Role.Of<Shares>().Times));
 
     private sealed class Shares

@@ -17,7 +17,7 @@ public sealed class StoreCommentRules : Feature
         On<CSStoreCommentGuideCommentedReq, CSStoreCommentGuideCommentedRes>(static (player, _, _) =>
         {
             player.Role.Of<CSStoreCommentGuideDataNotify>().IsCommented = 1;
-            Tell(player);
+            PushState(player);
         });
         On<CSStoreCommentGuideGetAwardReq, CSStoreCommentGuideGetAwardRes>(static (player, _, res) =>
         {
@@ -26,7 +26,7 @@ public sealed class StoreCommentRules : Feature
             if (review.IsGetAward != 0) throw new Refusal(RefusalReason.TooMany);
             (review.IsGetAward, player.Role.Of<Thanks>().Time) = (1, GameServer.Now);
             player.Reward(res.BootyAwardList, s_thanks);
-            Tell(player);
+            PushState(player);
         });
     }
 
@@ -40,22 +40,22 @@ public sealed class StoreCommentRules : Feature
         {
             push.IOSTextDesc = push.AndroidRewardTextDesc = player.Words(c_text);
             push.AndroidDisplay = 1;
-            push.BootyAwardList.Show(s_thanks);
+            push.BootyAwardList.AddPrizes(s_thanks);
         });
         player.Push<CSNotifyPingLunActCfg>(static push =>
         {
             (push.IsOpen, push.OpenLv) = (1, c_openLevel);
-            push.BootyLists.Show(s_thanks);
+            push.BootyLists.AddPrizes(s_thanks);
         });
-        Tell(player);
+        PushState(player);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp && player.Role.Base.Level >= c_openLevel && player.Role.Base.Level - amount < c_openLevel) Tell(player);
+        if (deed == Deed.LevelUp && player.Role.Base.Level >= c_openLevel && player.Role.Base.Level - amount < c_openLevel) PushState(player);
     }
 
-    private static void Tell(Player player)
+    private static void PushState(Player player)
     {
         var review = player.Role.Of<CSStoreCommentGuideDataNotify>();
         player.Push<CSStoreCommentGuideDataNotify>(push =>

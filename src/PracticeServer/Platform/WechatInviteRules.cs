@@ -19,7 +19,7 @@ public sealed class WechatInviteRules : Feature
         On<CSWechatInviteShareSuccReq, CSWechatInviteShareSuccRes>(static (player, _, _) =>
         {
             player.Role.OfToday<SharesToday>().Count++;
-            Tell(player);
+            PushState(player);
         });
         On<CSWechatInviteTaskRewardReq, CSWechatInviteTaskRewardRes>(static (player, req, res) =>
         {
@@ -36,7 +36,7 @@ public sealed class WechatInviteRules : Feature
             var isReached = req.ReachNum == 1 && FriendsOf(player).Any(friend => ChapterOf(friend) >= req.ChapterID);
             Thank(player, player.Role.Of<Invited>().Chapters, req.ChapterID, req.ChapterID > 0 && isReached, res.BootyAwardList, s_forChapter);
         });
-        On<CSGroupBuyingGetDataReq>(static (player, _) => TellGroup(player));
+        On<CSGroupBuyingGetDataReq>(static (player, _) => PushGroup(player));
     }
 
     public override ActivityType[] ActivitiesFor(Player player) => player.Edition.IsInChatHost ? [ActivityType.ACTIVITY_TYPE_WECHAT_GROUP_BUYING] : [];
@@ -47,27 +47,31 @@ public sealed class WechatInviteRules : Feature
         player.Push<CSNotifyWechatInviteCfg>(push =>
         {
             var share = push.ShowCfgList[push.ShowCfgCnt++];
-            (share.ID, share.Type, share.Desc) = (1, c_gameShare, player.Words("来江湖找我！|Meet me in the JiangHu!"));
+            share.ID = 1;
+            share.Type = c_gameShare;
+            share.Desc = player.Words("来江湖找我！|Meet me in the JiangHu!");
         });
         if (player.Role.LastLogout == 0) ThankInviter(player);
-        Tell(player);
+        PushState(player);
         if (!player.Edition.IsInChatHost) return;
         player.Push<CSNotifyGroupBuyingCfg>(push =>
         {
             push.ParamCfgList[push.ParamCfgCnt++] = new() { ParamID = c_sizeParam, ParamValue = c_groupSize };
             var share = push.ShowCfgList[push.ShowCfgCnt++];
-            (share.ID, share.Type, share.Desc) = (1, c_groupShare, player.Words("三人同行，一起买！|Three buy cheaper than one!"));
+            share.ID = 1;
+            share.Type = c_groupShare;
+            share.Desc = player.Words("三人同行，一起买！|Three buy cheaper than one!");
         });
-        TellGroup(player);
+        PushGroup(player);
     }
 
     /// <summary>A new hero counts for one inviter, who isn't the player himself.</summary>
     private static void ThankInviter(Player player)
     {
-        if (player.Server.FindHero(player.Edition.Inviter) is not { } inviter || player.Account.Roles.ContainsValue(inviter)) return;
+        if (player.Server.FindRole(player.Edition.Inviter) is not { } inviter || player.Account.Roles.ContainsValue(inviter)) return;
         if (InviterOf(player) is not null) return;
         inviter.Of<Invited>().Heroes.Add(player.RoleId);
-        if (player.Server.FindRole(player.Edition.Inviter) is { } present) Tell(present);
+        if (player.Server.FindPlayer(player.Edition.Inviter) is { } present) PushState(present);
         if (!player.Edition.IsInChatHost) return;
         var isFull = inviter.Of<Invited>().Heroes.Count >= c_groupSize;
         player.Push<CSGroupBuyingJoinGroupRes>(push => push.Result.Ret = isFull ? (int)RefusalReason.TeamFull : 0);
@@ -79,12 +83,12 @@ public sealed class WechatInviteRules : Feature
         Refusal.Unless(!thanked.Contains(deed), RefusalReason.DoneAlready);
         thanked.Add(deed);
         player.Reward(shown, prizes);
-        Tell(player);
+        PushState(player);
     }
 
     private static Role? InviterOf(Player player) => player.Server.Everybody().FirstOrDefault(hero => hero.Of<Invited>().Heroes.Contains(player.RoleId));
 
-    private static IEnumerable<Role> FriendsOf(Player player) => player.Role.Of<Invited>().Heroes.Select(player.Server.FindHero).OfType<Role>();
+    private static IEnumerable<Role> FriendsOf(Player player) => player.Role.Of<Invited>().Heroes.Select(player.Server.FindRole).OfType<Role>();
 
     private static int ChapterOf(Role hero)
     {
@@ -92,7 +96,7 @@ public sealed class WechatInviteRules : Feature
         return Progress.Story.FindLast(level => won.ContainsKey(level.LevelID))?.ChapterID ?? 0;
     }
 
-    private static void Tell(Player player) => player.Push<CSNotifyWechatInviteData>(push =>
+    private static void PushState(Player player) => player.Push<CSNotifyWechatInviteData>(push =>
     {
         var (today, invited) = (player.Role.OfToday<SharesToday>(), player.Role.Of<Invited>());
         (push.IsAll, push.TodayShareCount) = (1, today.Count);
@@ -105,10 +109,10 @@ public sealed class WechatInviteRules : Feature
     });
 
     /// <summary>The captain is who has invited the others, or nobody.</summary>
-    private static void TellGroup(Player player) => player.Push<CSNotifyGroupBuyingData>(push =>
+    private static void PushGroup(Player player) => player.Push<CSNotifyGroupBuyingData>(push =>
     {
         var captain = InviterOf(player) ?? player.Role;
-        var mates = captain.Of<Invited>().Heroes.Select(player.Server.FindHero).OfType<Role>().Prepend(captain).Take(c_groupSize).ToArray();
+        var mates = captain.Of<Invited>().Heroes.Select(player.Server.FindRole).OfType<Role>().Prepend(captain).Take(c_groupSize).ToArray();
         push.HavePlayerData = 1;
         if (mates.Length == 1) return;
         (push.CaptainRoleID, push.IsFull) = (captain.Base.RoleID, Convert.ToByte(mates.Length == c_groupSize));
@@ -116,7 +120,9 @@ public sealed class WechatInviteRules : Feature
         {
             var entry = push.PlayerList[push.PlayerCnt++];
             (entry.RoleID, entry.WorldID) = (mate.RoleID, mate.WorldID);
-            (entry.Head, entry.HeadSex, entry.HeadURL) = ((ushort)mate.Head, mate.HeadSex, mate.HeadURL);
+            entry.Head = (ushort)mate.Head;
+            entry.HeadSex = mate.HeadSex;
+            entry.HeadURL = mate.HeadURL;
         }
     });
 

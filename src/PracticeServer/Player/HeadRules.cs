@@ -19,7 +19,7 @@ public sealed class HeadRules : Feature
             var looks = player.Role.Of<Looks>();
             foreach (var photo in looks.Photos.Where(static photo => photo is { IsVerified: false, IsRefused: false }))
                 photo.IsRefused = !(photo.IsVerified = Photos.IsFit(player.Server.Save, photo.Url));
-            looks.Tell(res, player.Role.Base);
+            looks.FillHeadInfo(res, player.Role.Base);
         });
         On<CSSetHeadReq, CSSetHeadRes>(WearHead);
         On<CSSetHeadFrameReq, CSSetHeadFrameRes>((player, req, _) =>
@@ -64,11 +64,13 @@ public sealed class HeadRules : Feature
     public static void WearDefaultHead(Player player)
     {
         player.Role.Of<Looks>().WornPhoto = 0;
-        (player.Role.Base.Head, player.Role.Base.HeadSex, player.Role.Base.HeadURL) = (NewHero.Head, (byte)player.Role.Base.BodyType, "");
+        player.Role.Base.Head = NewHero.Head;
+        player.Role.Base.HeadSex = (byte)player.Role.Base.BodyType;
+        player.Role.Base.HeadURL = "";
         player.PushBase();
     }
 
-    public static void PushLooks(Player player) => player.Push<CSGetHeadInfoRes>(info => player.Role.Of<Looks>().Tell(info, player.Role.Base));
+    public static void PushLooks(Player player) => player.Push<CSGetHeadInfoRes>(info => player.Role.Of<Looks>().FillHeadInfo(info, player.Role.Base));
 
     /// <summary>What he wears strengthens him.</summary>
     public override IEnumerable<ResAttrImpactData> Attributes(Role role)
@@ -78,18 +80,18 @@ public sealed class HeadRules : Feature
         return [.. frame?.ImpactData ?? [], .. chatFrame?.ImpactData ?? []];
     }
 
-    public override void OnTime(Player player)
+    public override void OnHeartbeat(Player player)
     {
         if (!player.Role.Of<Looks>().Expire(player.Role.Base)) return;
         player.PushStrength();
         PushLooks(player);
         TitleRules.Push(player);
-        player.Server.Street.ShowAnew(player);
+        player.Server.WorldMap.ShowAnew(player);
     }
 
     public override void OnRoleLogin(Player player)
     {
-        OnTime(player);
+        OnHeartbeat(player);
         var looks = player.Role.Of<Looks>();
         foreach (var cfg in Tables<HeadConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given))
             looks.Heads.TryAdd(Looks.HeadKey((uint)cfg.HeadID, cfg.Sex), GameServer.Now);
@@ -106,7 +108,12 @@ public sealed class HeadRules : Feature
         if (req.GID == 0)
         {
             var key = Looks.HeadKey(req.HeadID, req.Sex);
-            Wear(player, static looks => looks.Heads, key, role => (role.Head, role.HeadSex, role.HeadURL) = ((int)req.HeadID, req.Sex, ""));
+            Wear(player, static looks => looks.Heads, key, role =>
+            {
+                role.Head = (int)req.HeadID;
+                role.HeadSex = req.Sex;
+                role.HeadURL = "";
+            });
             looks.WornPhoto = 0;
         }
         else
@@ -117,7 +124,10 @@ public sealed class HeadRules : Feature
 
     private static void WearPhoto(Player player, Looks.Photo photo)
     {
-        (photo.IsVerified, player.Role.Base.Head, player.Role.Base.HeadURL, player.Role.Of<Looks>().WornPhoto) = (true, 0, photo.Url, photo.Gid);
+        photo.IsVerified = true;
+        player.Role.Base.Head = 0;
+        player.Role.Base.HeadURL = photo.Url;
+        player.Role.Of<Looks>().WornPhoto = photo.Gid;
         player.PushBase();
         PushLooks(player);
     }

@@ -14,14 +14,18 @@ public sealed class Looks
 
     public static ulong HeadKey(uint id, byte sex) => ((ulong)id << 32) | sex;
 
-    public void Tell(CSGetHeadInfoRes info, CSRoleBaseData role)
+    public void FillHeadInfo(CSGetHeadInfoRes info, CSRoleBaseData role)
     {
-        (info.CurrPhotoGID, info.HeadID, info.Sex) = (WornPhoto, (uint)role.Head, role.HeadSex);
+        info.CurrPhotoGID = WornPhoto;
+        info.HeadID = (uint)role.Head;
+        info.Sex = role.HeadSex;
         (info.HeadFrameID, info.ChatFrameID) = ((uint)role.HeadFrame, (uint)role.ChatFrame);
         foreach (var photo in Photos)
         {
             var entry = info.PhotoList[info.PhotoCnt++];
-            (entry.GID, entry.URL, entry.IsVerified) = (photo.Gid, photo.Url, (byte)(photo.IsVerified ? 1 : photo.IsRefused ? 2 : 0));
+            entry.GID = photo.Gid;
+            entry.URL = photo.Url;
+            entry.IsVerified = (byte)(photo.IsVerified ? 1 : photo.IsRefused ? 2 : 0);
         }
 
         foreach (var cfg in Tables<HeadConfig>.Rows)

@@ -20,7 +20,7 @@ public sealed class ProfileRules : Feature
             else player.Pay(Params.Of(FuncIdDef.RenameCardItemID), 1);
             (role.RoleName, role.DailyRoleRenameCount) = (req.RoleName, ++today.Count);
             player.PushBase();
-            player.Server.Street.ShowAnew(player);
+            player.Server.WorldMap.ShowAnew(player);
         });
         On<CSRoleModifyBodyTypeReq, CSRoleModifyBodyTypeRes>(static (player, req, _) =>
         {
@@ -35,7 +35,7 @@ public sealed class ProfileRules : Feature
             if (role.Head == 0 || role.HeadSex == 0) player.PushBase();
             else HeadRules.WearDefaultHead(player);
             HeadRules.PushLooks(player);
-            player.Server.Street.ShowAnew(player);
+            player.Server.WorldMap.ShowAnew(player);
         });
         On<CSSetPersonalSignReq, CSSetPersonalSignRes>(static (player, req, _) =>
         {
@@ -63,7 +63,7 @@ public sealed class ProfileRules : Feature
     }
 
     /// <summary>Yesterday's new names don't count.</summary>
-    public override void Tell(Role role, CSRoleData data) => data.BaseData.DailyRoleRenameCount = role.OfToday<NewNames>().Count;
+    public override void FillRoleData(Role role, CSRoleData data) => data.BaseData.DailyRoleRenameCount = role.OfToday<NewNames>().Count;
 
     private sealed class NewNames
     {

@@ -16,7 +16,7 @@ public sealed class SettingsRules : Feature
         if (!s_codes.TryGetValue(req.Seq, out var gifts)) throw new Refusal(RefusalReason.NoSuchCode);
         if (!player.Role.Of<Used>().Codes.Add(req.Seq.ToUpperInvariant())) throw new Refusal(RefusalReason.TooMany);
         player.Reward(res.BootyAwardList, gifts);
-        player.Did(Deed.RedeemCode);
+        player.CountDeed(Deed.RedeemCode);
     });
 
     private sealed class Used

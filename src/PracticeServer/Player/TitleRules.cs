@@ -44,7 +44,7 @@ public sealed class TitleRules : Feature
         player.Role.Base.TitleID = titleId;
         player.PushStrength();
         Push(player);
-        player.Server.Street.ShowAnew(player);
+        player.Server.WorldMap.ShowAnew(player);
     }
 
     public static void Push(Player player) => player.Push<CSTitleDataNotify>(push =>

@@ -24,14 +24,14 @@ public sealed class RankRules : Feature
         {
             var ranking = Rank(player, res.RankTypeID = req.RankTypeID, res.SelfData);
             var places = req.TopCnt is > 0 and < c_mostPlaces ? req.TopCnt : c_mostPlaces;
-            foreach (var entry in ranking.Take(places)) Tell(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
-            if (BoardOf(req.RankTypeID) is { IsOfTeams: true }) TellTeams(res.RankList[..res.RankCnt]);
+            foreach (var entry in ranking.Take(places)) FillEntry(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
+            if (BoardOf(req.RankTypeID) is { IsOfTeams: true }) FillTeammates(res.RankList[..res.RankCnt]);
         });
         On<CSGetPlayerSelfTopRankReq, CSGetPlayerSelfTopRankRes>(static (player, req, res) =>
         {
             (res.RankTypeID, res.TopCnt) = (req.RankTypeID, req.TopCnt);
             var above = Rank(player, req.RankTypeID, res.SelfData).TakeWhile(entry => entry.Hero != player.Role);
-            foreach (var entry in above.TakeLast(Math.Min(req.TopCnt, c_mostPlaces))) Tell(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
+            foreach (var entry in above.TakeLast(Math.Min(req.TopCnt, c_mostPlaces))) FillEntry(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
         });
         On<CSCrossSvrRankLikeReq, CSCrossSvrRankLikeRes>(Like);
     }
@@ -72,24 +72,28 @@ public sealed class RankRules : Feature
         return ranking;
     }
 
-    private static void Tell(Player player, int id, (Role Hero, int[] Values) ranked, CSPlayerRankData entry)
+    private static void FillEntry(Player player, int id, (Role Hero, int[] Values) ranked, CSPlayerRankData entry)
     {
-        ranked.Hero.Tell(entry.BaseData);
+        ranked.Hero.FillProfile(entry.BaseData);
         var likes = player.Server.Everybody().Sum(fan => fan.Of<RankLikes>().ByHero.GetValueOrDefault(ranked.Hero.Base.RoleID));
         int[] values = s_liked.Contains((CSRankIDCommonList)id) ? [ranked.Values[0], likes, .. ranked.Values[1..]] : ranked.Values;
         foreach (var value in values) entry.SpecParam[entry.SpecParamCnt++] = value;
     }
 
-    private static Board? BoardOf(int id) => RuleBook.Features.Gather(static feature => feature.Boards).FirstOrDefault(board => (int)board.Id == id);
+    private static Board? BoardOf(int id) => RequestDispatcher.Features.Gather(static feature => feature.Boards).FirstOrDefault(board => (int)board.Id == id);
 
-    private static void TellTeams(CSPlayerRankData[] entries)
+    private static void FillTeammates(CSPlayerRankData[] entries)
     {
         foreach (var entry in entries)
         {
             foreach (var hero in entries.Where(other => other.SpecParam[0] == entry.SpecParam[0]).Take(entry.TeamMatesData.Length))
             {
                 var (mate, role) = (entry.TeamMatesData[entry.TeamMatesCnt++], hero.BaseData);
-                (mate.RoleID, mate.RoleName, mate.WorldID, mate.Head, mate.HeadSex) = (role.RoleID, role.RoleName, role.WorldID, role.Head, role.HeadSex);
+                mate.RoleID = role.RoleID;
+                mate.RoleName = role.RoleName;
+                mate.WorldID = role.WorldID;
+                mate.Head = role.Head;
+                mate.HeadSex = role.HeadSex;
             }
         }
     }

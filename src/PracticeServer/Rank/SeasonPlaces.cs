@@ -6,7 +6,7 @@ namespace PracticeServer;
 public sealed record SeasonPlaces(Board Board, string Title, (int First, int Last, int Least, Prize[] Prizes)[] Tiers)
 {
     /// <summary>The hero's value has changed.</summary>
-    public void Hold(Player player)
+    public void RecordPlace(Player player)
     {
         if (PlaceOf(player) is { } held) player.Role.Of<HeldPlaces>().ByBoard[Board.Id] = held;
     }

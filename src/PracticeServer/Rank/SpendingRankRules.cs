@@ -35,8 +35,10 @@ public sealed class SpendingRankRules : Feature
             foreach (var (first, last, least, prizes) in s_places.Tiers)
             {
                 var entry = push.RankActBootyCfg[push.BootyEntryNum++];
-                (entry.Ranklow, entry.RankHigh, entry.MinConsume) = (first, last, least);
-                entry.BootyAwardList.Show(prizes);
+                entry.Ranklow = first;
+                entry.RankHigh = last;
+                entry.MinConsume = least;
+                entry.BootyAwardList.AddPrizes(prizes);
             }
         });
     }
@@ -45,7 +47,7 @@ public sealed class SpendingRankRules : Feature
     {
         if (deed != Deed.SpendDiamond) return;
         if (IsInResultTime(player.Role)) player.Role.OfSeason<SpentTooLate>().Jade += amount;
-        else s_places.Hold(player);
+        else s_places.RecordPlace(player);
     }
 
     private sealed class SpentTooLate

@@ -82,8 +82,8 @@ public sealed class RelayRoom
             (m_heldOffer, m_heldUntil) = (offer, m_now + LongestHold);
     }
 
-    /// <summary>The player's game is in the battle just now.</summary>
-    public bool Hears(ulong roleId) => FindPlayer(roleId) is { } player && Hears(player);
+    /// <summary>Whether the player's client has been heard from lately.</summary>
+    public bool IsResponding(ulong roleId) => FindPlayer(roleId) is { } player && IsResponding(player);
 
     /// <param name="now">Seconds on any steady clock.</param>
     public void Update(double now)
@@ -129,7 +129,7 @@ public sealed class RelayRoom
         foreach (RelayPlayer player in m_players)
         {
             CSRelayOnePlayerFrameCmd part = m_frame.PlayerFrameData[m_frame.PlayerCount];
-            if (!Hears(player))
+            if (!IsResponding(player))
                 player.Stop();
             player.Fill(part);
             if (part.FrameCmdCount > 0)
@@ -221,7 +221,7 @@ public sealed class RelayRoom
         _ => true,
     };
 
-    private bool Hears(RelayPlayer player) => m_now - player.HeardTime < LongestSilence;
+    private bool IsResponding(RelayPlayer player) => m_now - player.HeardTime < LongestSilence;
 
     private RelayPlayer? FindPlayer(ulong roleId) => Array.Find(m_players, player => player.RoleId == roleId);
 

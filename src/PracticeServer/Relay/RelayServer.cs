@@ -18,13 +18,13 @@ public sealed class RelayServer : IDisposable
     private readonly Socket m_socket = new(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
     private readonly Dictionary<uint, RelayRoom> m_rooms = [];
     private readonly Thread m_thread;
-    private readonly Trouble? m_trouble;
+    private readonly SimulatedFaults? m_trouble;
     private readonly Action<Exception> m_report;
     private uint m_lastRoomId;
     private volatile bool m_stopped;
 
     /// <param name="report">Takes the faults of rooms.</param>
-    public RelayServer(Trouble? trouble = null, Action<Exception>? report = null)
+    public RelayServer(SimulatedFaults? trouble = null, Action<Exception>? report = null)
     {
         m_trouble = trouble;
         m_report = report ?? Console.Error.WriteLine;
@@ -62,11 +62,11 @@ public sealed class RelayServer : IDisposable
             m_rooms.GetValueOrDefault(roomId)?.Readmit(roleId);
     }
 
-    /// <inheritdoc cref="RelayRoom.Hears"/>
-    public bool Hears(uint roomId, ulong roleId)
+    /// <inheritdoc cref="RelayRoom.IsResponding"/>
+    public bool IsResponding(uint roomId, ulong roleId)
     {
         lock (m_rooms)
-            return m_rooms.GetValueOrDefault(roomId)?.Hears(roleId) ?? false;
+            return m_rooms.GetValueOrDefault(roomId)?.IsResponding(roleId) ?? false;
     }
 
     /// <inheritdoc cref="RelayRoom.Hold"/>

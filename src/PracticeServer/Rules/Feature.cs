@@ -13,10 +13,10 @@ public abstract class Feature
     /// <summary>A <see cref="ResultTime"/> of six hours: the festival ends at 18:00 on the season's last day.</summary>
     protected const uint LastEvening = 6 * 3600;
 
-    internal Dictionary<int, (int Reply, Action<Player, ProtoBaseMessage, ProtoBaseMessage?> Rule)> Rules { get; } = [];
+    internal Dictionary<int, (int Reply, Action<Player, ProtoBaseMessage, ProtoBaseMessage?> Rule)> Handlers { get; } = [];
 
     /// <summary>The requests that it answers.</summary>
-    public IEnumerable<int> Commands => Rules.Keys;
+    public IEnumerable<int> Commands => Handlers.Keys;
 
     /// <summary>Its activities that never end.</summary>
     public virtual ActivityType[] Activities => [];
@@ -71,7 +71,7 @@ public abstract class Feature
     }
 
     /// <summary>Fills its part of the data that a hero logs in with.</summary>
-    public virtual void Tell(Role role, CSRoleData data)
+    public virtual void FillRoleData(Role role, CSRoleData data)
     {
     }
 
@@ -79,12 +79,12 @@ public abstract class Feature
     public virtual IEnumerable<ResAttrImpactData> Attributes(Role role) => [];
 
     /// <summary>Adds this feature's part to the data with which the hero enters any battle.</summary>
-    public virtual void Arm(Role role, CSActorBattleData fighter)
+    public virtual void FillBattleData(Role role, CSActorBattleData fighter)
     {
     }
 
     /// <returns>True when this feature stores prizes of this kind and has added it. Otherwise the prize goes to the bag or the currencies.</returns>
-    public virtual bool Give(Player player, Prize prize) => false;
+    public virtual bool TryGive(Player player, Prize prize) => false;
 
     /// <summary>The hero uses goods from his bag; they are taken already.</summary>
     /// <returns>What he gets for them, if anything; null when they aren't of its kind.</returns>
@@ -106,7 +106,7 @@ public abstract class Feature
     }
 
     /// <summary>Called when the hero's amount of a currency has changed. Pushes the new amount if this feature displays it.</summary>
-    public virtual void OnMoney(Player player, CurrencyType currency)
+    public virtual void OnCurrencyChanged(Player player, CurrencyType currency)
     {
     }
 
@@ -116,7 +116,7 @@ public abstract class Feature
     }
 
     /// <summary>Called with each heartbeat of the hero's client, to push what has changed with time.</summary>
-    public virtual void OnTime(Player player)
+    public virtual void OnHeartbeat(Player player)
     {
     }
 
@@ -127,7 +127,7 @@ public abstract class Feature
 
     /// <param name="rule">Fills the reply. Any exception takes back what it has changed and pushed, whoever's it is; see <see cref="Rollback"/>.</param>
     protected void On<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
-        Rules.Add(Command<TReq>.Id, (Command<TRes>.Id, (player, req, res) =>
+        Handlers.Add(Command<TReq>.Id, (Command<TRes>.Id, (player, req, res) =>
         {
             CheckSeason(player);
             rule(player, (TReq)req, (TRes)res!);
@@ -135,14 +135,14 @@ public abstract class Feature
 
     /// <summary>For a request that only asks, which a game may do at any time. Out of season its reply is empty.</summary>
     protected void OnQuery<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
-        Rules.Add(Command<TReq>.Id, (Command<TRes>.Id, (player, req, res) =>
+        Handlers.Add(Command<TReq>.Id, (Command<TRes>.Id, (player, req, res) =>
         {
             if (IsInSeason(player.Role)) rule(player, (TReq)req, (TRes)res!);
         }));
 
     /// <summary>For a request without a reply.</summary>
     protected void On<TReq>(Action<Player, TReq> rule) where TReq : ProtoBaseMessage =>
-        Rules.Add(Command<TReq>.Id, (0, (player, req, _) =>
+        Handlers.Add(Command<TReq>.Id, (0, (player, req, _) =>
         {
             CheckSeason(player);
             rule(player, (TReq)req);

@@ -53,20 +53,20 @@ public static class FeatureGuard
     }
 
     /// <summary>Calls each feature. For hooks within a rule, which goes on with the records that it has: what a failed one has changed stays.</summary>
-    public static void AskAll(this IEnumerable<Feature> features, Action<Feature> ask)
+    public static void TryForEach(this IEnumerable<Feature> features, Action<Feature> ask)
     {
         foreach (var feature in features) Run(() => ask(feature));
     }
 
     /// <summary>Calls each feature, and takes back what a failed one has changed.</summary>
-    public static void AskAll(this IEnumerable<Feature> features, Player player, Action<Feature, Player> ask) =>
-        features.AskAll(feature => Rollback.Run(player.Server, () => ask(feature, player)));
+    public static void TryForEach(this IEnumerable<Feature> features, Player player, Action<Feature, Player> ask) =>
+        features.TryForEach(feature => Rollback.Run(player.Server, () => ask(feature, player)));
 
     /// <summary>All that the features return.</summary>
     public static List<T> Gather<T>(this IEnumerable<Feature> features, Func<Feature, IEnumerable<T>> ask)
     {
         var all = new List<T>();
-        features.AskAll(feature => all.AddRange([.. ask(feature)]));
+        features.TryForEach(feature => all.AddRange([.. ask(feature)]));
         return all;
     }
 

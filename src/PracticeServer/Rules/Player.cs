@@ -41,13 +41,15 @@ public sealed class Player(Connection connection, GameServer server)
     public int Language { get; set; }
 
     /// <summary>The player's half of a text that is written as "中文|English".</summary>
-    public string Words(string both) => Wording.Half(both, isChinese: Language == 0);
+    public string Words(string both) => Wording.Select(both, isChinese: Language == 0);
 
     /// <summary>The hero of an earlier login goes.</summary>
     public void LogIn(Account account, int serverId)
     {
         if (m_role is not null) LogOut();
-        (m_account, ServerId, account.LastServer) = (account, serverId, serverId);
+        m_account = account;
+        ServerId = serverId;
+        account.LastServer = serverId;
     }
 
     public bool HasRole => m_role is not null;
@@ -56,13 +58,15 @@ public sealed class Player(Connection connection, GameServer server)
     public Season ToldDay { get; set; }
 
     /// <summary>Changes whenever a hero enters or leaves, so that delayed work can check that the same one is still there.</summary>
-    public int Visit { get; private set; }
+    public int SessionNumber { get; private set; }
 
     public void Enter(Role role)
     {
         var (former, enterTime) = (m_role, m_enterTime);
         Rollback.Add(() => (m_role, m_enterTime) = (former, enterTime));
-        (m_role, m_enterTime, Visit) = (role, GameServer.Now, Visit + 1);
+        m_role = role;
+        m_enterTime = GameServer.Now;
+        SessionNumber = SessionNumber + 1;
     }
 
     /// <summary>Removes account and hero from the connection, and drops the pushes that haven't been sent.</summary>
@@ -70,7 +74,9 @@ public sealed class Player(Connection connection, GameServer server)
     {
         m_pushes.Clear();
         if (m_role is not null) (m_role.LastLogout, m_role.Base.LastLoginTime) = (GameServer.Now, (int)m_enterTime);
-        (m_account, m_role, Visit) = (null, null, Visit + 1);
+        m_account = null;
+        m_role = null;
+        SessionNumber = SessionNumber + 1;
     }
 
     /// <summary>For this once the pushes go before the reply, because the game reads what they bring when that comes.</summary>
@@ -80,15 +86,15 @@ public sealed class Player(Connection connection, GameServer server)
     public void Push<T>(Action<T> fill) where T : ProtoBaseMessage => m_pushes.Add(() => connection.Push(fill));
 
     /// <summary>What the reply to the request that is being answered waits for, and the rest of its rule.</summary>
-    internal (Task Work, Action Then)? Sequel { get; set; }
+    internal (Task Work, Action Then)? DelayedReply { get; set; }
 
     /// <summary>
     /// Delays the reply until the task has ended, then runs the rest of the handler. Must be the handler's last call; other requests are handled meanwhile.
     /// </summary>
-    public void ReplyAfter(Task work, Action rest) => Sequel = (work, rest);
+    public void ReplyAfter(Task work, Action rest) => DelayedReply = (work, rest);
 
-    /// <summary>Ends the connection after the last push.</summary>
-    public void Leave() => m_pushes.Add(connection.Close);
+    /// <summary>Closes the connection after the last push.</summary>
+    public void Disconnect() => m_pushes.Add(connection.Close);
 
     /// <returns>Removes the pushes that are added from now on.</returns>
     internal Action CopyPushes()

@@ -19,7 +19,7 @@ public sealed class LoginRules : Feature
             res.HeatEchoTime = req.HeatEchoTime;
             res.ClientIp = player.Connection.Address;
             if (!player.HasRole) return;
-            RuleBook.InSeason(player.Role).AskAll(player, static (feature, player) => feature.OnTime(player));
+            RequestDispatcher.InSeason(player.Role).TryForEach(player, static (feature, player) => feature.OnHeartbeat(player));
         });
     }
 
@@ -33,11 +33,11 @@ public sealed class LoginRules : Feature
         {
             other.LogOut();
             other.Push<CSActLogoutRes>(static kick => kick.GameReason = c_elsewhere);
-            other.Leave();
+            other.Disconnect();
         }
 
         player.LogIn(account, req.SvrID);
-        player.Connection.IsTrusted = true;
+        player.Connection.IsLoggedIn = true;
         player.Edition = new(req.MiniGameChannelName, req.ChannelID, req.LoginExtraParam.PlatformType, req.InviterRoleID);
         res.UinInfo.Uin = account.Uin;
         res.SvrTime = GameServer.Now;

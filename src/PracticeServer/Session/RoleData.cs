@@ -5,17 +5,20 @@ namespace PracticeServer;
 /// <summary>Fills and sends the record that describes the player's own hero.</summary>
 public static class RoleData
 {
-    public static void Tell(this Role role, CSRoleData data)
+    public static void FillRoleData(this Role role, CSRoleData data)
     {
         (data.HaveBaseData, data.BaseData) = (1, role.Base);
         (data.HaveBagData, data.BagData.IsAll) = (1, 1);
-        role.Of<Bag>().Tell(data.BagData);
-        (data.HaveEquipData, data.HaveLevelData, data.HaveAttrData, data.HaveKvAttrData) = (1, 1, 1, 1);
-        role.Tell(data.EquipData);
-        role.Of<Progress>().Tell(data.LevelData);
-        role.Tell(data.AttrData);
-        role.Tell(data.KvAttrData);
-        RuleBook.Features.AskAll(feature => feature.Tell(role, data));
+        role.Of<Bag>().FillBagData(data.BagData);
+        data.HaveEquipData = 1;
+        data.HaveLevelData = 1;
+        data.HaveAttrData = 1;
+        data.HaveKvAttrData = 1;
+        role.FillEquipData(data.EquipData);
+        role.Of<Progress>().FillLevelData(data.LevelData);
+        role.FillAttributes(data.AttrData);
+        role.FillAttributes(data.KvAttrData);
+        RequestDispatcher.Features.TryForEach(feature => feature.FillRoleData(role, data));
     }
 
     /// <summary>After a change of level, currencies, name and the like.</summary>

@@ -30,22 +30,27 @@ public sealed class RoleRules : Feature
         var (heroes, serverId) = (player.Account.Roles, player.ServerId);
         heroes.Add(serverId, role);
         Rollback.Add(() => heroes.Remove(serverId));
-        (res.RoleID, res.RoleName, res.CreateTime) = (role.Base.RoleID, role.Base.RoleName, role.Base.CreateTime);
+        res.RoleID = role.Base.RoleID;
+        res.RoleName = role.Base.RoleName;
+        res.CreateTime = role.Base.CreateTime;
     }
 
     private static void Enter(Player player, CSRoleLoginReq req, CSRoleLoginRes res)
     {
         if (!player.Account.Roles.TryGetValue(player.ServerId, out var role) || role.Base.RoleID != req.RoleID) throw new Refusal(RefusalReason.NotLoggedIn);
-        role.PutRight();
+        role.RepairTimes();
 
         // Earlier versions took any number.
         if (!IsBody(role.Base.BodyType)) role.Base.BodyType = (int)RoleBodyType.ROLE_BODY_MALE;
         player.Enter(role);
         player.Language = req.Lang;
-        Townsfolk.Greet(player);
-        (res.UinInfo.Uin, res.UinInfo.RoleID, res.LastLogoutTime, res.IsMiniGameActOn) = (player.Account.Uin, req.RoleID, role.LastLogout, 1);
-        role.Weigh();
-        role.Tell(res.RoleData);
+        Townsfolk.SetLanguage(player);
+        res.UinInfo.Uin = player.Account.Uin;
+        res.UinInfo.RoleID = req.RoleID;
+        res.LastLogoutTime = role.LastLogout;
+        res.IsMiniGameActOn = 1;
+        role.UpdateFightValue();
+        role.FillRoleData(res.RoleData);
 
         // The reply lets a new hero begin with one of them.
         ChannelMiniGameRules.PushGames(player);
@@ -59,7 +64,7 @@ public sealed class RoleRules : Feature
         var (first, last) = language == chinese ? (s_families, s_givenNames) : (s_englishFirst, s_englishLast);
         for (var number = 0; ; number++)
         {
-            var name = Luck.Dice.GetItems(first, 1)[0] + Luck.Dice.GetItems(last, 1)[0] + (number == 0 ? "" : number.ToString());
+            var name = ServerRandom.Instance.GetItems(first, 1)[0] + ServerRandom.Instance.GetItems(last, 1)[0] + (number == 0 ? "" : number.ToString());
             if (!IsTooLong(name) && !IsTaken(player, name)) return name;
         }
     }

@@ -48,7 +48,7 @@ public sealed class BlackMarketRules : Feature
         (goods.IsBuy, goods.BuyItemCount) = (1, goods.ItemCount);
         player.Pay((CurrencyType)goods.CurrencyType, (uint)(goods.Discount == 0 ? goods.CurrencyNum : goods.CurrencyNum * goods.Discount / 10));
         player.Reward(res.BootyList, Prize.OfItem(goods.ItemID, (uint)goods.ItemCount));
-        player.Did(Deed.BuyInShop);
+        player.CountDeed(Deed.BuyInShop);
         player.Push<CSGetShopItemRes>(push => List(player.Role, push));
     }
 
@@ -61,7 +61,7 @@ public sealed class BlackMarketRules : Feature
 
     /// <summary>The heavier a row, the likelier it is among the first.</summary>
     private static IEnumerable<CSOneShopItemData> Bargains(Role role) => Rows.Where(row => row.CurrencyNum > 0 && row.RequiredLevel <= role.Base.Level)
-        .OrderBy(static row => -Math.Log(1 - Luck.Dice.NextDouble()) / Math.Max(1, row.Weight)).Take(c_bargains).Select(Lay);
+        .OrderBy(static row => -Math.Log(1 - ServerRandom.Instance.NextDouble()) / Math.Max(1, row.Weight)).Take(c_bargains).Select(Lay);
 
     private static CSOneShopItemData Lay(ShopConfig row) => new()
     {

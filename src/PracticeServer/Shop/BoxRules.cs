@@ -11,18 +11,18 @@ public sealed class BoxRules : Feature
         var level = player.Role.Base.Level;
         var box = Tables<BuyBoxConfig>.Get(row => row.BoxID == req.BoxID && row.levelMin <= level && level <= row.levelMax);
         Pay(player, box, req.AlreadyBuyNum);
-        var prizes = RuleBook.Features.FirstAnswer(feature => feature.Draw(player, box)) ?? FromPool(box);
+        var prizes = RequestDispatcher.Features.FirstAnswer(feature => feature.Draw(player, box)) ?? FromPool(box);
         (res.BoxID, res.Type_) = (box.BoxID, box.BoxType);
         player.Reward(res.BootyList, prizes);
-        if (box.BoxType <= (byte)BuyBoxType.BOX_TYPE_TEN_BOOTY) player.Did(Deed.OpenBox, prizes.Length);
+        if (box.BoxType <= (byte)BuyBoxType.BOX_TYPE_TEN_BOOTY) player.CountDeed(Deed.OpenBox, prizes.Length);
         Push(player);
     });
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_BOX_SYSTEM];
 
-    public override void Tell(Role role, CSRoleData data) => TellBoxes(role, data);
+    public override void FillRoleData(Role role, CSRoleData data) => FillBoxes(role, data);
 
-    public override void OnTime(Player player)
+    public override void OnHeartbeat(Player player)
     {
         var opened = player.Role.Of<BoxesOpened>();
         if (Tables<BuyBoxConfig>.Rows.Exists(box => opened.Awaited.Contains(box.BoxType) && IsFree(opened, box))) Push(player);
@@ -38,10 +38,10 @@ public sealed class BoxRules : Feature
 
     private static Prize Pick(List<BootyConfig> pool)
     {
-        var luck = Luck.Dice.Next(pool.Sum(static row => Math.Max(1, row.RandParam)));
+        var luck = ServerRandom.Instance.Next(pool.Sum(static row => Math.Max(1, row.RandParam)));
         var row = pool.First(row => (luck -= Math.Max(1, row.RandParam)) < 0);
         var prize = new Prize((BootyItemType)row.ItemType, (uint)row.ItemID, (uint)row.ItemCnt, (int)row.BootyQuality);
-        return prize is { Type: BootyItemType.BOOTY_ITEM_TYPE_EQUIP, Item: 0 } ? prize with { Item = Prize.Find().Item } : prize;
+        return prize is { Type: BootyItemType.BOOTY_ITEM_TYPE_EQUIP, Item: 0 } ? prize with { Item = Prize.RandomEquipment().Item } : prize;
     }
 
     /// <param name="claimedRun">Paid draws in a row, as the game counts them. It can't count more than there were.</param>
@@ -54,7 +54,7 @@ public sealed class BoxRules : Feature
         {
             opened.LastFree[box.BoxType] = GameServer.Now;
         }
-        else if (box.CostItemID != 0 && player.Find((uint)box.CostItemID).Count >= box.CostItemCount)
+        else if (box.CostItemID != 0 && player.GetOrAddStack((uint)box.CostItemID).Count >= box.CostItemCount)
         {
             player.Pay((uint)box.CostItemID, (uint)box.CostItemCount);
         }
@@ -70,9 +70,9 @@ public sealed class BoxRules : Feature
     private static bool IsFree(BoxesOpened opened, BuyBoxConfig box) =>
         box.FreeRefreshInterval > 0 && GameServer.Now >= opened.LastFree.GetValueOrDefault(box.BoxType) + box.FreeRefreshInterval;
 
-    private static void Push(Player player) => player.Push<CSNotifyRoleDataDirty>(push => TellBoxes(player.Role, push.RoleData));
+    private static void Push(Player player) => player.Push<CSNotifyRoleDataDirty>(push => FillBoxes(player.Role, push.RoleData));
 
-    private static void TellBoxes(Role role, CSRoleData data)
+    private static void FillBoxes(Role role, CSRoleData data)
     {
         var opened = role.Of<BoxesOpened>();
         (data.HaveBuyBoxData, opened.Awaited) = (1, []);

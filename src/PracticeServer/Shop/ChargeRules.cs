@@ -18,7 +18,7 @@ public sealed class ChargeRules : Feature
         {
             var (ware, coupon) = (Allow(player, req.GoodsID), Params.Of(FuncIdDef.CouponItemID));
             player.Pay(coupon, (uint)ware.Price);
-            (res.CostCoupon, res.LeftCoupon) = (ware.Price, (int)player.Find(coupon).Count);
+            (res.CostCoupon, res.LeftCoupon) = (ware.Price, (int)player.GetOrAddStack(coupon).Count);
             Deliver(player, ware, "");
         });
     }
@@ -51,7 +51,7 @@ public sealed class ChargeRules : Feature
     {
         if (server.Playing.FirstOrDefault(player => player.Role.Of<Orders>().Open.ContainsKey(orderId)) is not { } player) return false;
         var answer = new CSNotifyChargeSucc();
-        var isDelivered = RuleBook.Apply(player, answer, () =>
+        var isDelivered = RequestDispatcher.RunOrRollBack(player, answer, () =>
         {
             player.Role.Of<Orders>().Open.Remove(orderId, out var wareId);
             var ware = Allow(player, wareId);
@@ -63,7 +63,7 @@ public sealed class ChargeRules : Feature
         return isDelivered;
     }
 
-    private static List<Ware> AllWares(Role role) => RuleBook.InSeason(role).Gather(feature => feature.Wares(role));
+    private static List<Ware> AllWares(Role role) => RequestDispatcher.InSeason(role).Gather(feature => feature.Wares(role));
 
     private static Ware Allow(Player player, uint id)
     {
@@ -90,12 +90,15 @@ public sealed class ChargeRules : Feature
         foreach (var prize in ware.Prizes) player.Give(prize);
         player.Push<CSNotifyChargeSucc>(push =>
         {
-            (push.GoodID, push.OrderID, push.Money, push.IsCoupon) = (ware.Id, orderId, ware.Price, (byte)(orderId.Length == 0 ? 1 : 0));
+            push.GoodID = ware.Id;
+            push.OrderID = orderId;
+            push.Money = ware.Price;
+            push.IsCoupon = (byte)(orderId.Length == 0 ? 1 : 0);
             (push.GoodName, push.CurrencyType) = (player.Words(ware.Name), "CNY");
         });
         PushRecords(player);
         ware.Paid?.Invoke(player);
-        player.Did(Deed.Recharge, ware.Price);
+        player.CountDeed(Deed.Recharge, ware.Price);
         PushWares(player);
     }
 
@@ -104,11 +107,18 @@ public sealed class ChargeRules : Feature
         foreach (var ware in AllWares(player.Role))
         {
             var entry = res.GoodsList[res.GoodsCount++];
-            (entry.GoodsID, entry.SortID, entry.GoodType, entry.Price, entry.Coupon) = (ware.Id, (int)ware.Id, ware.Type, ware.Price, ware.Price);
-            (entry.Name, entry.Desc, entry.Icon, entry.DiscountRate) = (player.Words(ware.Name), player.Words(ware.Desc), ware.Icon, ware.Worth);
+            entry.GoodsID = ware.Id;
+            entry.SortID = (int)ware.Id;
+            entry.GoodType = ware.Type;
+            entry.Price = ware.Price;
+            entry.Coupon = ware.Price;
+            entry.Name = player.Words(ware.Name);
+            entry.Desc = player.Words(ware.Desc);
+            entry.Icon = ware.Icon;
+            entry.DiscountRate = ware.Worth;
             (entry.DailyLimitNum, entry.HisLimitNum) = (ware.DailyLimit, ware.Limit);
             entry.ShowPrice1 = entry.ShowPrice2 = $"¥{ware.Price}";
-            entry.BootyList.Show(ware.Prizes);
+            entry.BootyList.AddPrizes(ware.Prizes);
             ware.Describe?.Invoke(entry);
             entry.FirstTimeDesc = player.Words(entry.FirstTimeDesc ?? "");
         }
@@ -123,7 +133,9 @@ public sealed class ChargeRules : Feature
         foreach (var (id, last) in role.Of<Orders>().Last)
         {
             var entry = push.ChargeData[push.DataNum++];
-            (entry.GoodID, entry.GoodType, entry.LastBuyTime) = (last.GoodID, last.GoodType, last.LastBuyTime);
+            entry.GoodID = last.GoodID;
+            entry.GoodType = last.GoodType;
+            entry.LastBuyTime = last.LastBuyTime;
             entry.BuyNum = BoughtOf(role, seasonal.Contains(id))[id];
             entry.TodayBuyNum = seasonal.Contains(id) ? entry.BuyNum : role.OfToday<WaresBought>()[id];
         }

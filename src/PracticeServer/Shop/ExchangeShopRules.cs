@@ -46,7 +46,9 @@ public sealed class ExchangeShopRules : Feature
         foreach (var goods in Tables<ExchangeGoodsConfig>.Rows.Where(row => row.ShopType == type))
         {
             var entry = all.ExchangeShopItemData[all.ExchangeShopItemCnt++];
-            (entry.ExchangeShopItemNO, entry.ItemID, entry.ItemCnt) = (goods.ItemNO, goods.ItemID, goods.ItemCnt);
+            entry.ExchangeShopItemNO = goods.ItemNO;
+            entry.ItemID = goods.ItemID;
+            entry.ItemCnt = goods.ItemCnt;
             (entry.CurrencyType, entry.CurrencyCount) = (goods.CurrencyType, goods.CurrencyCount);
             (entry.BuyCnt, entry.BuyLimitCnt) = (stock.Bought.GetValueOrDefault(goods.ItemNO), goods.DailyLimit);
         }

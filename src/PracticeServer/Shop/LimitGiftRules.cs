@@ -42,11 +42,13 @@ public sealed class LimitGiftRules : Feature
             foreach (var pack in s_packs)
             {
                 var entry = push.GiftDataList[push.GiftCnt++];
-                (entry.DangWei, entry.GoodsID, entry.Title) = (pack.Tier, pack.WareId, player.Words(pack.Name));
+                entry.DangWei = pack.Tier;
+                entry.GoodsID = pack.WareId;
+                entry.Title = player.Words(pack.Name);
                 (entry.MaxBuyCnt, entry.Discount) = (pack.Limit, pack.Badge);
                 entry.BuyType = pack.WareId == 0 ? c_discount : c_percent;
                 if (pack.WareId == 0) (entry.CurrencyType, entry.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, pack.Price);
-                entry.BootyAwardList.Show(pack.Prizes);
+                entry.BootyAwardList.AddPrizes(pack.Prizes);
             }
         });
         PushCounts(player);

@@ -11,7 +11,7 @@ public sealed class PrivilegeRules : Feature
 
     public static void Push(Player player) => player.Push<CSNotifyPrivilegeData>(push =>
     {
-        foreach (var kind in RuleBook.Features.Gather(feature => feature.Privileges(player.Role)).GroupBy(static privilege => privilege.Type))
+        foreach (var kind in RequestDispatcher.Features.Gather(feature => feature.Privileges(player.Role)).GroupBy(static privilege => privilege.Type))
         {
             var entry = push.PrivilegeList[push.PrivilegeCnt++];
             (entry.PrivilegeType, entry.Val) = ((byte)kind.Key, (uint)MathF.Round(kind.Sum(static privilege => privilege.Value) * c_one));

@@ -17,7 +17,7 @@ public sealed class QuickBuyRules : Feature
         Refusal.Unless(price <= uint.MaxValue, RefusalReason.NotEnough);
         player.Pay((CurrencyType)offer.CurrencyType, (uint)price);
         player.Reward(res.BootyList, Prize.OfItem(req.ItemID, req.Cnt));
-        player.Did(Deed.BuyInShop);
+        player.CountDeed(Deed.BuyInShop);
         PushBought(player);
     });
 

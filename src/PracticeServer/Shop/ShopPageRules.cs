@@ -38,7 +38,7 @@ public sealed class ShopPageRules : Feature
             var offer = Tables<ShopGoldConfig>.Get(row => row.GoldID == req.GoldID);
             player.Pay((CurrencyType)offer.CurrencyType, (uint)offer.CurrencyNum);
             player.Reward(res.BootyList, Prize.OfItem((uint)offer.ItemID, (uint)offer.ItemCount));
-            player.Did(Deed.BuyGold);
+            player.CountDeed(Deed.BuyGold);
         });
         On<CSQuickBuyGoldReq, CSQuickBuyGoldRes>(static (player, req, res) =>
         {
@@ -47,7 +47,7 @@ public sealed class ShopPageRules : Feature
             player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)req.Diamond);
             res.Gold = checked(req.Diamond * (offer.ItemCount / offer.CurrencyNum));
             player.Give(Prize.Gold((uint)res.Gold));
-            player.Did(Deed.BuyGold);
+            player.CountDeed(Deed.BuyGold);
         });
         On<CSBuyStmaReq, CSBuyStmaRes>(static (player, _, _) =>
         {
@@ -55,11 +55,11 @@ public sealed class ShopPageRules : Feature
             Refusal.Unless(bought < Params.Of(FuncIdDef.DailyBuyStmaMaxCount), RefusalReason.NoMoreToday);
             player.Pay(FuncIdDef.BuyStmaPrice, player.Role.Base.DailyBuyStmaCount = bought + 1);
             player.Give(CurrencyType.CURRENCY_STMA, Params.Of(FuncIdDef.BuyStmaNum));
-            player.Did(Deed.BuyStamina);
+            player.CountDeed(Deed.BuyStamina);
         });
     }
 
-    public override void Tell(Role role, CSRoleData data) => role.Base.DailyBuyStmaCount = role.OfToday<Deeds>()[Deed.BuyStamina];
+    public override void FillRoleData(Role role, CSRoleData data) => role.Base.DailyBuyStmaCount = role.OfToday<Deeds>()[Deed.BuyStamina];
 
     public override IEnumerable<Ware> Wares(Role role) => s_diamonds.Select((offer, index) =>
     {
@@ -69,7 +69,12 @@ public sealed class ShopPageRules : Feature
         {
             DailyLimit = 1,
             Icon = $"shop_jade_{index + 1}",
-            Describe = entry => (entry.Param1, entry.Param2, entry.FirstTimeDesc) = (amount, amount, "首充赠|First time"),
+            Describe = entry =>
+            {
+                entry.Param1 = amount;
+                entry.Param2 = amount;
+                entry.FirstTimeDesc = "首充赠|First time";
+            },
         };
     }).Concat(s_giftBags);
 }

@@ -87,20 +87,20 @@ public sealed class SuperMonthCardRules : Feature
                 (entry.ContinueDays, entry.PrivilegeType) = (c_days, (uint)card.Privilege);
             }
 
-            foreach (var slot in s_slots) slot.Tell(push.CardBootyList[push.CardBootyCnt++]);
+            foreach (var slot in s_slots) slot.FillPrizes(push.CardBootyList[push.CardBootyCnt++]);
         });
-        player.Push<CSNotifySuperMonthCardData>(push => Tell(player.Role, push));
-        OnMoney(player, CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE);
+        player.Push<CSNotifySuperMonthCardData>(push => FillCards(player.Role, push));
+        OnCurrencyChanged(player, CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE);
     }
 
-    public override void OnTime(Player player)
+    public override void OnHeartbeat(Player player)
     {
         if (player.Role.Of<MonthCards>().ToldDay == DayOf(GameServer.Now)) return;
         PushData(player);
         PrivilegeRules.Push(player);
     }
 
-    public override void OnMoney(Player player, CurrencyType currency)
+    public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
         if (currency != CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE) return;
         player.Push<CSSuperMonthCardScoreNotify>(push => push.ScoreValue = player.Role.Money(currency));
@@ -127,11 +127,11 @@ public sealed class SuperMonthCardRules : Feature
     /// <summary>The catalogue tells what a card brings, so it follows the choices.</summary>
     private static void PushData(Player player)
     {
-        player.Push<CSNotifySuperMonthCardData>(push => Tell(player.Role, push));
+        player.Push<CSNotifySuperMonthCardData>(push => FillCards(player.Role, push));
         ChargeRules.PushWares(player);
     }
 
-    private static void Tell(Role role, CSNotifySuperMonthCardData push)
+    private static void FillCards(Role role, CSNotifySuperMonthCardData push)
     {
         var kept = role.Of<MonthCards>();
         kept.ToldDay = DayOf(GameServer.Now);
@@ -139,7 +139,9 @@ public sealed class SuperMonthCardRules : Feature
         foreach (var type in s_cards.Select(static card => card.Type))
         {
             var entry = push.MonthCardList[push.MonthCardCnt++];
-            (entry.MonthCardType, entry.LastDays, entry.RecvDailyAwardTimestamp) = (type, DaysLeft(role, type), kept.Claimed.GetValueOrDefault(type));
+            entry.MonthCardType = type;
+            entry.LastDays = DaysLeft(role, type);
+            entry.RecvDailyAwardTimestamp = kept.Claimed.GetValueOrDefault(type);
             entry.BuyMonthCardTime = entry.LastDays > 0 ? kept.Bought[type] : 0;
             foreach (var slot in Chosen(role, type, c_onPurchase))
                 entry.BuyBootyFieldList[entry.BuyBootyFieldCnt++] = new() { Field = slot.Field, BootyID = ChoiceOf(role, slot) };
@@ -154,14 +156,17 @@ public sealed class SuperMonthCardRules : Feature
     {
         public string Key => $"{Card} {When} {Field}";
 
-        public void Tell(CSSuperMonthCardBootyCfg cfg)
+        public void FillPrizes(CSSuperMonthCardBootyCfg cfg)
         {
-            (cfg.CardType, cfg.BootyType, cfg.Field, cfg.IsOptional) = (Card, When, Field, (byte)(Prizes.Length > 1 ? 1 : 0));
+            cfg.CardType = Card;
+            cfg.BootyType = When;
+            cfg.Field = Field;
+            cfg.IsOptional = (byte)(Prizes.Length > 1 ? 1 : 0);
             foreach (var prize in Prizes)
             {
                 var entry = cfg.BootyIDList[cfg.BootyIDCnt++];
                 entry.BootyID = cfg.BootyIDCnt;
-                entry.BootyList.Show(prize);
+                entry.BootyList.AddPrizes(prize);
             }
         }
     }

@@ -35,8 +35,10 @@ public sealed class ThemeShopRules : Feature
             foreach (var (prize, price, limit) in s_goods)
             {
                 var entry = push.CfgList[push.Count++];
-                (entry.ExchangeID, entry.Price, entry.LimitBuyCnt) = ((uint)push.Count, price, limit);
-                entry.BootyList.Show(prize);
+                entry.ExchangeID = (uint)push.Count;
+                entry.Price = price;
+                entry.LimitBuyCnt = limit;
+                entry.BootyList.AddPrizes(prize);
             }
         });
         player.Push<CSNotifyThemeExchangeParamCfg>(static push =>

@@ -59,8 +59,8 @@ public sealed class ChatRules : Feature
         On<CSChatDelReq, CSChatDelRes>(static (player, req, _) => player.Role.Of<Whispers>().Forget(req.RoleID));
         On<CSItemDetailReq, CSItemDetailRes>(static (player, req, res) =>
         {
-            var piece = player.Server.Hero(req.RoleID).Of<Bag>().Pieces.Find(piece => piece.Gid == req.ItemGID);
-            (piece ?? throw new Refusal(RefusalReason.NoSuchThing)).Tell(res.ItemDetail, 1);
+            var piece = player.Server.GetRole(req.RoleID).Of<Bag>().Pieces.Find(piece => piece.Gid == req.ItemGID);
+            (piece ?? throw new Refusal(RefusalReason.NoSuchThing)).FillItemData(res.ItemDetail, 1);
         });
     }
 
@@ -68,8 +68,8 @@ public sealed class ChatRules : Feature
     {
         var (server, said) = (player.Server, player.Server.Town.Speeches);
         if (said.Count == 0) Gossip(server);
-        server.Recall(player.Role);
-        foreach (var speech in said.Concat(player.Role.Of<Whispers>().Lines)) player.Hear(speech);
+        server.RestorePublicMessages(player.Role);
+        foreach (var speech in said.Concat(player.Role.Of<Whispers>().Lines)) player.PushMessage(speech);
         player.Push<CSNotifyGlobalChatCfg>(static push => (push.FreeGlobalChatCnt, push.GlobalChatCostItemID) = (c_freeShouts, (int)Horn));
         PushShouts(player);
         player.Push<CSConmunityConfigData>(push => push.ConmunityConfigList[push.CfgCount++] = new()
@@ -83,11 +83,11 @@ public sealed class ChatRules : Feature
     }
 
     /// <summary>What a swindler has said is taken back from all who have heard it.</summary>
-    public override void OnTime(Player player)
+    public override void OnHeartbeat(Player player)
     {
         var (server, swindler) = (player.Server, player.Server.Townsfolk[Swindler].Base.RoleID);
         if (server.Town.Speeches.RemoveAll(speech => speech.From == swindler && GameServer.Now > speech.Time + c_swindleTime) == 0) return;
-        foreach (var listener in server.Present())
+        foreach (var listener in server.Playing)
         {
             listener.Role.Of<Whispers>().Forget(swindler);
             listener.Push<CSNotifyDelChatData>(push => push.RoleID = swindler);
@@ -108,20 +108,20 @@ public sealed class ChatRules : Feature
     {
         var channel = (CS_CHAT_TYPE)req.ChatType;
         Refusal.Unless(req.Text.Length > 0 && channel is >= CS_CHAT_WORLD and <= CS_CHAT_GLOBAL_PRIVATE, RefusalReason.NoSuchThing);
-        var partner = channel is CS_CHAT_PRIATE or CS_CHAT_GLOBAL_PRIVATE ? player.Server.Hero(req.ToRoleID) : null;
+        var partner = channel is CS_CHAT_PRIATE or CS_CHAT_GLOBAL_PRIVATE ? player.Server.GetRole(req.ToRoleID) : null;
         Refusal.Unless(partner != player.Role, RefusalReason.NoSuchRole);
         Refusal.Unless(partner?.HasBlocked(player.RoleId) != true, RefusalReason.Blocked);
         if (channel == CS_CHAT_GLOBAL) PayShout(player);
         var to = partner?.Base.RoleID ?? 0;
-        player.Server.Spread(new(channel, player.Role.Base.RoleID, to, req.Text, GameServer.Now)
+        player.Server.SendMessage(new(channel, player.Role.Base.RoleID, to, req.Text, GameServer.Now)
         {
             VoiceId = req.VoiceID,
             VoiceUrl = req.VoiceUrl,
             VoiceTime = Math.Clamp(req.VoiceTime, 0, c_longestVoice),
         });
-        player.Did(Deed.Chat);
+        player.CountDeed(Deed.Chat);
         if (partner?.IsTownsfolk() != true) return;
-        player.Server.Spread(new(channel, to, player.RoleId, Answer(player, to, req.Text), GameServer.Now));
+        player.Server.SendMessage(new(channel, to, player.RoleId, Answer(player, to, req.Text), GameServer.Now));
     }
 
     private static string Answer(Player player, ulong townsman, string words)

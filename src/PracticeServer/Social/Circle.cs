@@ -37,7 +37,7 @@ public static class Circles
         var count = 0;
         foreach (var (entry, role) in entries.Zip(roles))
         {
-            role.Tell(entry.RoleBaseData);
+            role.FillProfile(entry.RoleBaseData);
             (entry.IsOnline, entry.IsBattle) = (Flag(player.Server.IsOnline(role)), Flag(role.Of<Progress>().Battle is not null));
             entry.SendCnt = (ushort)player.Role.OfToday<FriendGifts>().Sent.GetValueOrDefault(role.Base.RoleID);
             count++;
@@ -46,28 +46,30 @@ public static class Circles
         return count;
     }
 
-    public static IEnumerable<Role> Heroes(this Player player, IEnumerable<ulong> ids) => ids.Select(player.Server.FindHero).OfType<Role>();
+    public static IEnumerable<Role> Heroes(this Player player, IEnumerable<ulong> ids) => ids.Select(player.Server.FindRole).OfType<Role>();
 
-    public static void TellFriends(this Player player, CSFriendDataRes res)
+    public static void FillFriends(this Player player, CSFriendDataRes res)
     {
         var today = player.Role.OfToday<FriendGifts>();
-        (res.IsAll, res.SendTotalCnt, res.GetTiLiVal) = (1, (ushort)today.Sent.Values.Sum(), (ushort)today.Taken);
+        res.IsAll = 1;
+        res.SendTotalCnt = (ushort)today.Sent.Values.Sum();
+        res.GetTiLiVal = (ushort)today.Taken;
         res.FriendCnt = (ushort)player.List(res.FriendData, player.Heroes(player.Role.Of<Circle>().Friends));
     }
 
-    public static void TellApplicants(this Player player, CSFriendApplyListRes res) =>
+    public static void FillApplicants(this Player player, CSFriendApplyListRes res) =>
         (res.IsAll, res.ApplyCnt) = (1, (byte)player.List(res.ApplyList, player.Heroes(player.Role.Of<Circle>().Applicants)));
 
-    public static void TellBlocked(this Player player, CSQueryBlackListDataRes res) =>
+    public static void FillBlocked(this Player player, CSQueryBlackListDataRes res) =>
         res.BlackListCnt = (uint)player.List(res.BlackList, player.Heroes(player.Role.Of<Circle>().Blocked));
 
-    public static void TellGifts(this Player player, CSFriendTiLiListRes res)
+    public static void FillGifts(this Player player, CSFriendTiLiListRes res)
     {
         var gifts = player.Role.Of<Circle>().Gifts;
         res.IsAll = 1;
         foreach (var (entry, giver) in res.FriendList.Zip(player.Heroes(gifts.Keys)))
         {
-            giver.Tell(entry.RoleBaseData);
+            giver.FillProfile(entry.RoleBaseData);
             (entry.IsOnline, entry.RecvCnt) = (Flag(player.Server.IsOnline(giver)), (ushort)gifts[giver.Base.RoleID]);
             res.PlayerCnt++;
         }
@@ -76,10 +78,10 @@ public static class Circles
     /// <summary>After a change; nothing for who isn't there.</summary>
     public static void PushCircle(this GameServer server, Role role)
     {
-        if (server.FindRole(role.Base.RoleID) is not { } player) return;
-        player.Push<CSFriendDataRes>(player.TellFriends);
-        player.Push<CSFriendApplyListRes>(player.TellApplicants);
-        player.Push<CSFriendTiLiListRes>(player.TellGifts);
+        if (server.FindPlayer(role.Base.RoleID) is not { } player) return;
+        player.Push<CSFriendDataRes>(player.FillFriends);
+        player.Push<CSFriendApplyListRes>(player.FillApplicants);
+        player.Push<CSFriendTiLiListRes>(player.FillGifts);
     }
 
     private static byte Flag(bool isSo) => (byte)(isSo ? 1 : 0);

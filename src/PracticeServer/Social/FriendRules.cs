@@ -8,23 +8,23 @@ public sealed class FriendRules : Feature
 {
     public FriendRules()
     {
-        On<CSFriendDataReq, CSFriendDataRes>(static (player, _, res) => player.TellFriends(res));
-        On<CSFriendTiLiListReq, CSFriendTiLiListRes>(static (player, _, res) => player.TellGifts(res));
-        On<CSFriendApplyListReq, CSFriendApplyListRes>(static (player, _, res) => player.TellApplicants(res));
-        On<CSQueryBlackListDataReq, CSQueryBlackListDataRes>(static (player, _, res) => player.TellBlocked(res));
+        On<CSFriendDataReq, CSFriendDataRes>(static (player, _, res) => player.FillFriends(res));
+        On<CSFriendTiLiListReq, CSFriendTiLiListRes>(static (player, _, res) => player.FillGifts(res));
+        On<CSFriendApplyListReq, CSFriendApplyListRes>(static (player, _, res) => player.FillApplicants(res));
+        On<CSQueryBlackListDataReq, CSQueryBlackListDataRes>(static (player, _, res) => player.FillBlocked(res));
         On<CSFriendRecommendReq, CSFriendRecommendRes>(Recommend);
         On<CSFriendSearchReq, CSFriendSearchRes>(static (player, req, res) => res.SearchCnt = (byte)player.List(res.SearchList,
             player.Server.Everybody().Where(role => role != player.Role && role.Base.RoleName.Contains(req.Name, StringComparison.OrdinalIgnoreCase))));
-        On<CSFriendApplyReq, CSFriendApplyRes>(static (player, req, _) => Apply(player, player.Server.Hero(req.ApplyRoleID)));
+        On<CSFriendApplyReq, CSFriendApplyRes>(static (player, req, _) => Apply(player, player.Server.GetRole(req.ApplyRoleID)));
         On<CSFriendApplyProcReq, CSFriendApplyProcRes>(Answer);
-        On<CSFriendDelReq, CSFriendDelRes>(static (player, req, res) => Part(player, player.Server.Hero(res.DelFriendID = req.DelRoleID)));
+        On<CSFriendDelReq, CSFriendDelRes>(static (player, req, res) => Part(player, player.Server.GetRole(res.DelFriendID = req.DelRoleID)));
         On<CSFriendSendTiLiReq, CSFriendSendTiLiRes>(static (player, req, _) => Send(player, req));
         On<CSFriendGetTiLiReq, CSFriendGetTiLiRes>(Take);
-        On<CSAddBlackListReq, CSAddBlackListRes>(static (player, req, _) => Block(player, player.Server.Hero(req.RoleID)));
+        On<CSAddBlackListReq, CSAddBlackListRes>(static (player, req, _) => Block(player, player.Server.GetRole(req.RoleID)));
         On<CSDelBlackListReq, CSDelBlackListRes>(static (player, req, _) =>
         {
             player.Role.Of<Circle>().Blocked.Remove(req.RoleID);
-            player.Push<CSQueryBlackListDataRes>(player.TellBlocked);
+            player.Push<CSQueryBlackListDataRes>(player.FillBlocked);
         });
     }
 
@@ -88,7 +88,7 @@ public sealed class FriendRules : Feature
             player.Server.PushCircle(role);
         }
 
-        player.Did(Deed.MakeFriend);
+        player.CountDeed(Deed.MakeFriend);
     }
 
     private static void Part(Player player, Role other)
@@ -96,7 +96,7 @@ public sealed class FriendRules : Feature
         var id = player.RoleId;
         player.Role.Of<Circle>().Friends.Remove(other.Base.RoleID);
         if (!other.Of<Circle>().Friends.Remove(id)) return;
-        player.Server.FindRole(other.Base.RoleID)?.Push<CSFriendDelRes>(push => (push.IsPassive, push.DelFriendID) = (1, id));
+        player.Server.FindPlayer(other.Base.RoleID)?.Push<CSFriendDelRes>(push => (push.IsPassive, push.DelFriendID) = (1, id));
     }
 
     private static void Block(Player player, Role other)
@@ -108,7 +108,7 @@ public sealed class FriendRules : Feature
         circle.Applicants.Remove(id);
         other.Of<Circle>().Applicants.Remove(player.RoleId);
         circle.Blocked.Add(id);
-        player.Push<CSQueryBlackListDataRes>(player.TellBlocked);
+        player.Push<CSQueryBlackListDataRes>(player.FillBlocked);
         player.Server.PushCircle(player.Role);
         player.Server.PushCircle(other);
     }
@@ -129,7 +129,7 @@ public sealed class FriendRules : Feature
         }
 
         player.Server.PushCircle(player.Role);
-        player.Did(Deed.SendStamina, friends.Count);
+        player.CountDeed(Deed.SendStamina, friends.Count);
     }
 
     /// <summary>What is more than the day allows waits for the next.</summary>

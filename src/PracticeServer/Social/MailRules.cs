@@ -31,7 +31,7 @@ public sealed class MailRules : Feature
         box.Letters.RemoveAll(static letter => letter.ExpireTime != 0 && letter.ExpireTime <= GameServer.Now);
         if (box.LastId > 0)
         {
-            TellOfNew(player, box);
+            PushUnreadCount(player, box);
             return;
         }
 
@@ -41,8 +41,8 @@ public sealed class MailRules : Feature
             Prize.Gold(2000), Prize.Diamond(50), Prize.Goods(ChatRules.Horn, 5));
     }
 
-    /// <summary>Who comes back after his line was lost may have missed that one came.</summary>
-    private static void TellOfNew(Player player, Mailbox box)
+    /// <summary>Sends the number of unread letters, because a client that has reconnected may have missed one.</summary>
+    private static void PushUnreadCount(Player player, Mailbox box)
     {
         var unread = box.Letters.Count(static letter => letter.ReadTime == 0);
         if (unread > 0) player.Push<CSMailQueryNewNumRes>(push => push.NewMailNum = unread);
@@ -59,8 +59,12 @@ public sealed class MailRules : Feature
         foreach (var letter in letters.Take(res.MailListData.Length))
         {
             var entry = res.MailListData[res.MailCount++];
-            (entry.MailID, entry.SenderName, entry.Title) = (letter.Id, player.Words(c_sender), player.Words(letter.Title));
-            (entry.SendTime, entry.ExpireTime, entry.ReadTime) = (letter.SendTime, letter.ExpireTime, letter.ReadTime);
+            entry.MailID = letter.Id;
+            entry.SenderName = player.Words(c_sender);
+            entry.Title = player.Words(letter.Title);
+            entry.SendTime = letter.SendTime;
+            entry.ExpireTime = letter.ExpireTime;
+            entry.ReadTime = letter.ReadTime;
             (entry.HaveAttach, entry.AttachFetched) = ((byte)(letter.Enclosures.Count > 0 ? 1 : 0), (byte)(letter.IsFetched ? 1 : 0));
         }
     }
@@ -86,8 +90,10 @@ public sealed class MailRules : Feature
         if (letter.ReadTime == 0) letter.ReadTime = GameServer.Now;
         (shown.MailID, shown.SenderName) = (letter.Id, player.Words(c_sender));
         (shown.Title, shown.Content) = (player.Words(letter.Title), player.Words(letter.Text));
-        (shown.SendTime, shown.ExpireTime, shown.ReadTime) = (letter.SendTime, letter.ExpireTime, letter.ReadTime);
+        shown.SendTime = letter.SendTime;
+        shown.ExpireTime = letter.ExpireTime;
+        shown.ReadTime = letter.ReadTime;
         shown.AttachFetched = (byte)(letter.IsFetched ? 1 : 0);
-        shown.AttachData.Show(letter.Prizes());
+        shown.AttachData.AddPrizes(letter.Prizes());
     }
 }

@@ -7,7 +7,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class RedBagRules : Feature
 {
-    private const int c_paidForOne = 60, c_diamondsForOne = c_paidForOne * Doing.JadeForOne, c_townsfolkDraws = 3;
+    private const int c_paidForOne = 60, c_diamondsForOne = c_paidForOne * DeedCounter.DiamondsPerMoney, c_townsfolkDraws = 3;
     private const uint c_tea = 25001, c_wine = 25002;
 
     private static readonly RedPacket.Kind[] s_kinds =
@@ -22,18 +22,18 @@ public sealed class RedBagRules : Feature
     {
         On<CSSendRedBagReq, CSSendRedBagRes>(Send);
         On<CSDrawRedBagReq, CSDrawRedBagRes>(Draw);
-        On<CSQueryRedBagReq, CSQueryRedBagRes>(static (player, req, res) => Find(player, req.RedBagGID).Tell(player.Server, res.RedBagData));
+        On<CSQueryRedBagReq, CSQueryRedBagRes>(static (player, req, res) => Find(player, req.RedBagGID).FillEntry(player.Server, res.RedBagData));
         On<CSQueryAllRedBagReq, CSQueryAllRedBagRes>(static (player, _, res) =>
         {
-            foreach (var packet in player.Server.Town.Packets.TakeLast(res.RedBagList.Length)) packet.Tell(player.Server, res.RedBagList[res.RedBagCnt++]);
+            foreach (var packet in player.Server.Town.Packets.TakeLast(res.RedBagList.Length)) packet.FillEntry(player.Server, res.RedBagList[res.RedBagCnt++]);
         });
         On<CSSendGratitudeRedBagReq, CSSendGratitudeRedBagRes>(static (player, req, res) =>
         {
             Refusal.Unless(Find(player, req.RedBagGID).Draws.Exists(draw => draw.Role == player.RoleId), RefusalReason.NotYet);
             var role = player.Role;
-            role.Tell(res.DrawShowData);
-            foreach (var other in player.Server.Present().Where(other => other != player))
-                other.Push<CSSendGratitudeRedBagRes>(push => role.Tell(push.DrawShowData));
+            role.FillProfile(res.DrawShowData);
+            foreach (var other in player.Server.Playing.Where(other => other != player))
+                other.Push<CSSendGratitudeRedBagRes>(push => role.FillProfile(push.DrawShowData));
         });
     }
 
@@ -41,7 +41,7 @@ public sealed class RedBagRules : Feature
     {
         var (server, season) = (player.Server, Season.Of(player.Role));
         server.Town.Packets.RemoveAll(static packet => packet.IsForgotten);
-        if (!player.Role.OfToday<TownPacket>().IsDrawn && !server.Town.Packets.Exists(IsFromTownsman)) Throw(server, s_kinds[1], server.Townsfolk[^1]);
+        if (!player.Role.OfToday<TownPacket>().IsDrawn && !server.Town.Packets.Exists(IsFromTownsman)) SendPacket(server, s_kinds[1], server.Townsfolk[^1]);
         PushKinds(player);
         player.Push<CSNotifyActivityRedBagCfg>(push =>
             push.CfgList[push.CfgCnt++] = new() { RedBagID = s_kinds[0].Id, ActID = (uint)season.Number, CumuDiamond = c_diamondsForOne });
@@ -68,30 +68,32 @@ public sealed class RedBagRules : Feature
     private static RedPacket Find(Player player, uint gid) =>
         player.Server.Town.Packets.Find(packet => packet.Gid == gid) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
-    private static RedPacket Throw(GameServer server, RedPacket.Kind kind, Role sender)
+    private static RedPacket SendPacket(GameServer server, RedPacket.Kind kind, Role sender)
     {
         var packet = new RedPacket((uint)++server.Town.LastId, kind, sender.Base.RoleID);
         server.Town.Packets.Add(packet);
-        foreach (var player in server.Present().Where(_ => !sender.IsTownsfolk()))
+        foreach (var player in server.Playing.Where(_ => !sender.IsTownsfolk()))
         {
             player.Push<CSNotifySendRedBagData>(push =>
             {
-                sender.Tell(push.SendShowData);
-                (push.RedBagID, push.RedBagGID, push.SendTime) = (kind.Id, packet.Gid, GameServer.Now);
+                sender.FillProfile(push.SendShowData);
+                push.RedBagID = kind.Id;
+                push.RedBagGID = packet.Gid;
+                push.SendTime = GameServer.Now;
             });
         }
 
-        foreach (var role in server.Townsfolk.Skip(2).Take(c_townsfolkDraws + (sender.IsTownsfolk() ? 1 : 0))) Share(server, packet, role);
+        foreach (var role in server.Townsfolk.Skip(2).Take(c_townsfolkDraws + (sender.IsTownsfolk() ? 1 : 0))) DrawShare(server, packet, role);
         return packet;
     }
 
-    private static Prize Share(GameServer server, RedPacket packet, Role role)
+    private static Prize DrawShare(GameServer server, RedPacket packet, Role role)
     {
         var (prize, isLast) = (packet.Draw(role.Base.RoleID), packet.IsEmpty);
         if (role.Base.RoleID == packet.Sender) return prize;
-        server.FindRole(packet.Sender)?.Push<CSNotifyDrawOtherPlayerRedBag>(push =>
+        server.FindPlayer(packet.Sender)?.Push<CSNotifyDrawOtherPlayerRedBag>(push =>
         {
-            role.Tell(push.DrawShowData);
+            role.FillProfile(push.DrawShowData);
             (push.RedBagGID, push.IsDrawFinish) = (packet.Gid, (byte)(isLast ? 1 : 0));
         });
         return prize;
@@ -102,7 +104,7 @@ public sealed class RedBagRules : Feature
         var (kind, sent) = (Array.Find(s_kinds, kind => kind.Id == req.RedBagID), player.Role.OfSeason<OwnPackets>().Sent);
         Refusal.Unless(kind is not null && Left(player.Role, kind) > 0, RefusalReason.NotEnough);
         sent[kind.Id] = sent.GetValueOrDefault(kind.Id) + 1;
-        Throw(player.Server, kind, player.Role).Tell(player.Server, res.RedBagData);
+        SendPacket(player.Server, kind, player.Role).FillEntry(player.Server, res.RedBagData);
         PushOwn(player);
     }
 
@@ -113,15 +115,15 @@ public sealed class RedBagRules : Feature
         {
             // The packet belongs to all: a share that has left it can't be put back.
             Refusal.Unless(player.Role.Of<Bag>().HasRoomFor(packet.NextShare), RefusalReason.BagFull);
-            player.Reward(res.BootyList, Share(player.Server, packet, player.Role));
+            player.Reward(res.BootyList, DrawShare(player.Server, packet, player.Role));
         }
 
         if (Townsfolk.IsTownsfolk(packet.Sender) && res.BootyList.AwardItemCnt > 0) player.Role.OfToday<TownPacket>().IsDrawn = true;
 
         // Townsfolk leave the sender his share, and take the last one after him.
         var late = player.Server.Townsfolk[0];
-        if (packet.Sender == player.RoleId && packet.IsOpenFor(late.Base.RoleID)) Share(player.Server, packet, late);
-        packet.Tell(player.Server, res.RedBagData);
+        if (packet.Sender == player.RoleId && packet.IsOpenFor(late.Base.RoleID)) DrawShare(player.Server, packet, late);
+        packet.FillEntry(player.Server, res.RedBagData);
     }
 
     private static void PushKinds(Player player)
@@ -150,7 +152,9 @@ public sealed class RedBagRules : Feature
     private static void PushEarned(Player player) => player.Push<CSNotifyActivityRedBagData>(push =>
     {
         var (season, earned) = (Season.Of(player.Role), player.Role.OfSeason<OwnPackets>().Paid / c_paidForOne);
-        (push.ActivityID, push.StartTime, push.CumuMoneyNum) = ((uint)season.Number, season.Begin, earned * c_diamondsForOne);
+        push.ActivityID = (uint)season.Number;
+        push.StartTime = season.Begin;
+        push.CumuMoneyNum = earned * c_diamondsForOne;
     });
 
     private static void PushOwn(Player player) => player.Push<CSNotifyRedBagDataRes>(push =>

@@ -35,16 +35,20 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
         return share;
     }
 
-    public void Tell(GameServer server, CSGlobalRedBagEntry entry)
+    public void FillEntry(GameServer server, CSGlobalRedBagEntry entry)
     {
-        server.Hero(sender).Tell(entry.SendShowData);
-        (entry.RedBagGID, entry.RedBagID, entry.RedBagCnt) = (gid, kind.Id, Draws.Count + m_shares.Count);
+        server.GetRole(sender).FillProfile(entry.SendShowData);
+        entry.RedBagGID = gid;
+        entry.RedBagID = kind.Id;
+        entry.RedBagCnt = Draws.Count + m_shares.Count;
         (entry.SendTime, entry.ExpireTime) = (m_time, m_time + c_life);
         foreach (var (role, time, share) in Draws)
         {
             var draw = entry.DrawRedBagList[entry.DrawRedBagCnt++];
-            server.Hero(role).Tell(draw.ShowData);
-            (draw.DrawTime, draw.DrawItemID, draw.DrawItemCnt) = (time, share.Item, (int)share.Count);
+            server.GetRole(role).FillProfile(draw.ShowData);
+            draw.DrawTime = time;
+            draw.DrawItemID = share.Item;
+            draw.DrawItemCnt = (int)share.Count;
             if (share.Currency is { } money) draw.DrawItemID = Tables<CurrencyTypeConfig>.Get(row => row.CurrencyType == (uint)money).ItemId;
         }
     }
@@ -78,7 +82,7 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
             for (var i = 0; i < c_shares; i++)
             {
                 var fair = left / (c_shares - i);
-                var amount = i == c_shares - 1 ? left : Luck.Dice.Next(fair / 2, fair * 3 / 2);
+                var amount = i == c_shares - 1 ? left : ServerRandom.Instance.Next(fair / 2, fair * 3 / 2);
                 (shares[i], left) = (Contents[0] with { Count = (uint)amount }, left - amount);
             }
 

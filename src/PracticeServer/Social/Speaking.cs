@@ -20,28 +20,26 @@ public static class Speaking
 {
     private const int c_mostKept = 60;
 
-    public static IEnumerable<Player> Present(this GameServer server) => server.Players.Where(static player => player.RoleId != 0);
-
-    public static void Spread(this GameServer server, Speech speech)
+    public static void SendMessage(this GameServer server, Speech speech)
     {
         speech.IsUnread = speech.To != 0;
         if (speech.To == 0)
         {
-            Keep(server.Town.Speeches, speech);
-            if (speech.Card == 0 && server.FindHero(speech.From) is { } speaker && !speaker.IsTownsfolk()) Keep(speaker.Of<Whispers>().Said, speech);
-            foreach (var player in server.Present()) player.Hear(speech);
+            AddMessage(server.Town.Speeches, speech);
+            if (speech.Card == 0 && server.FindRole(speech.From) is { } speaker && !speaker.IsTownsfolk()) AddMessage(speaker.Of<Whispers>().Said, speech);
+            foreach (var player in server.Playing) player.PushMessage(speech);
             return;
         }
 
-        foreach (var role in new[] { speech.From, speech.To }.Select(server.Hero).Where(static role => !role.IsTownsfolk()))
+        foreach (var role in new[] { speech.From, speech.To }.Select(server.GetRole).Where(static role => !role.IsTownsfolk()))
         {
-            Keep(role.Of<Whispers>().Lines, speech);
-            server.FindRole(role.Base.RoleID)?.Hear(speech);
+            AddMessage(role.Of<Whispers>().Lines, speech);
+            server.FindPlayer(role.Base.RoleID)?.PushMessage(speech);
         }
     }
 
     /// <summary>Puts the public messages saved with a hero back into the chat history, which is empty after a server restart.</summary>
-    public static void Recall(this GameServer server, Role role)
+    public static void RestorePublicMessages(this GameServer server, Role role)
     {
         var speeches = server.Town.Speeches;
         var all = role.Of<Whispers>().Said.Except(speeches).Concat(speeches).OrderBy(static speech => speech.Time).TakeLast(c_mostKept).ToList();
@@ -49,28 +47,34 @@ public static class Speaking
         speeches.AddRange(all);
     }
 
-    public static void Hear(this Player player, Speech speech)
+    public static void PushMessage(this Player player, Speech speech)
     {
         var isOwn = speech.From == player.RoleId;
-        if (player.Server.FindHero(isOwn && speech.To != 0 ? speech.To : speech.From) is not { } shown || player.Role.HasBlocked(speech.From)) return;
+        if (player.Server.FindRole(isOwn && speech.To != 0 ? speech.To : speech.From) is not { } shown || player.Role.HasBlocked(speech.From)) return;
         if (speech.Channel == CS_CHAT_TYPE.CS_CHAT_WORLD && !shown.IsTownsfolk() && shown.Base.WorldID != player.Role.Base.WorldID) return;
         var card = player.Server.Town.Cards.GetValueOrDefault(speech.Card);
         if (speech.Card != 0 && card is null) return;
         player.Push<CSChatNotifySpeak>(push =>
         {
             var item = push.ChatItemData[push.ChatItmeCnt++];
-            shown.Tell(item.RoleBaseData);
-            (item.ChatType, item.Time, item.IsSender) = ((byte)speech.Channel, speech.Time, (byte)(isOwn ? 1 : 0));
+            shown.FillProfile(item.RoleBaseData);
+            item.ChatType = (byte)speech.Channel;
+            item.Time = speech.Time;
+            item.IsSender = (byte)(isOwn ? 1 : 0);
             item.IsRead = (byte)(isOwn || !speech.IsUnread ? 1 : 0);
             item.Text = Townsfolk.IsTownsfolk(speech.From) ? player.Words(speech.Text) : speech.Text;
-            (item.VoiceID, item.VoiceUrl, item.VoiceTime) = (speech.VoiceId, speech.VoiceUrl, speech.VoiceTime);
+            item.VoiceID = speech.VoiceId;
+            item.VoiceUrl = speech.VoiceUrl;
+            item.VoiceTime = speech.VoiceTime;
             if (card is null) return;
             (item.IsTeamCard, item.TeamCardData) = (1, new() { TeamCardID = speech.Card, LevelID = card.Level, LevelDiffcult = card.Difficulty });
         });
     }
 
-    /// <summary>The longest conversation loses its oldest line: nobody can talk so much that what others have said is gone.</summary>
-    private static void Keep(List<Speech> lines, Speech speech)
+    /// <summary>
+    /// Adds a message. When there are too many, the longest conversation loses its oldest, so that nobody can push out what others have said.
+    /// </summary>
+    private static void AddMessage(List<Speech> lines, Speech speech)
     {
         lines.Add(speech);
         if (lines.Count > c_mostKept) lines.Remove(lines.GroupBy(static line => line.From + line.To).MaxBy(static talk => talk.Count())!.First());

@@ -14,7 +14,7 @@ public sealed class Team
 
     /// <summary>Two can gather for any stage of the story. A mode's chapters say how many they take: most are for one hero alone.</summary>
     public static int Seats(int levelId) =>
-        Math.Max(Mode.Of(LevelOf(levelId)) is null ? 2 : 1, ChapterOf(levelId).MaxPlayerCnt);
+        Math.Max(BattleMode.Of(LevelOf(levelId)) is null ? 2 : 1, ChapterOf(levelId).MaxPlayerCnt);
 
     /// <summary>It goes into the levels of the kind that it has gathered for.</summary>
     public bool IsFor(int levelId) => ChapterOf(levelId).ChapterType == ChapterOf(Level).ChapterType;
@@ -65,29 +65,29 @@ public static class Teams
     /// <summary>Townsfolk come at once while there is room; a player is asked, unless he doesn't want to be.</summary>
     public static void Invite(this GameServer server, Invitation invitation)
     {
-        var guest = server.Hero(invitation.To);
+        var guest = server.GetRole(invitation.To);
         if (guest.IsTownsfolk())
         {
             if (server.HasRoom(invitation)) server.Join(invitation, invitation.To);
         }
-        else if (server.FindRole(invitation.To) is { } player && !guest.Of<TeamWishes>().RefusesAll && !guest.HasBlocked(invitation.From))
+        else if (server.FindPlayer(invitation.To) is { } player && !guest.Of<TeamWishes>().RefusesAll && !guest.HasBlocked(invitation.From))
         {
             server.Town.Invitations.RemoveAll(old => (old.From, old.To) == (invitation.From, invitation.To));
             server.Town.Invitations.Add(invitation);
             player.Push<CSNotifyInviteBattle>(push =>
             {
-                server.Hero(invitation.From).Tell(push.InviteRoleBaseData);
+                server.GetRole(invitation.From).FillProfile(push.InviteRoleBaseData);
                 (push.LevelID, push.LevelDiffcult) = (invitation.Level, invitation.Difficulty);
             });
         }
         else
         {
-            server.TellRefusal(invitation.From, guest);
+            server.PushRefusal(invitation.From, guest);
         }
     }
 
-    public static void TellRefusal(this GameServer server, ulong host, Role guest) =>
-        server.FindRole(host)?.Push<CSNotifyRefuseInviteBattle>(push => (push.RefuseRoleID, push.RefuseRoleName) = (guest.Base.RoleID, guest.Base.RoleName));
+    public static void PushRefusal(this GameServer server, ulong host, Role guest) =>
+        server.FindPlayer(host)?.Push<CSNotifyRefuseInviteBattle>(push => (push.RefuseRoleID, push.RefuseRoleName) = (guest.Base.RoleID, guest.Base.RoleName));
 
     public static bool HasRoom(this GameServer server, Invitation invitation) =>
         (server.HostedBy(invitation.From)?.Members.Count ?? 1) < Team.Seats(invitation.Level);
@@ -109,21 +109,23 @@ public static class Teams
         if ((of ?? server.TeamOf(roleId)) is not { } team) return;
         ulong[] leaving = team.Members[0] == roleId || team.Members.Count == 2 ? [.. team.Members] : [roleId];
         team.Members.RemoveAll(leaving.Contains);
-        foreach (var id in leaving) server.FindRole(id)?.Push<CSNotifyTeamPlayerData>(static _ => { });
+        foreach (var id in leaving) server.FindPlayer(id)?.Push<CSNotifyTeamPlayerData>(static _ => { });
         if (team.Members.Count == 0) server.Town.Teams.Remove(team);
         server.PushRoster(team);
     }
 
     public static void PushRoster(this GameServer server, Team team)
     {
-        foreach (var player in team.Members.Select(server.FindRole).OfType<Player>())
+        foreach (var player in team.Members.Select(server.FindPlayer).OfType<Player>())
         {
             player.Push<CSNotifyTeamPlayerData>(push =>
             {
-                (push.LevelID, push.LevelDiffcult, push.PlayerCount) = (team.Level, team.Difficulty, (byte)team.Members.Count);
+                push.LevelID = team.Level;
+                push.LevelDiffcult = team.Difficulty;
+                push.PlayerCount = (byte)team.Members.Count;
                 foreach (var (seat, id) in team.Members.Index())
                 {
-                    Show(server.Hero(id), push.TeamPlayerData[seat]);
+                    Show(server.GetRole(id), push.TeamPlayerData[seat]);
                     (push.TeamPlayerData[seat].TeamIndex, push.TeamPlayerData[seat].IsCaptain) = (seat, (byte)(seat == 0 ? 1 : 0));
                 }
             });
@@ -133,7 +135,7 @@ public static class Teams
     private static void Show(Role hero, CSBattleTeamPlayerEntry seat)
     {
         var shown = seat.RoleBaseData;
-        hero.Tell(shown);
+        hero.FillProfile(shown);
         (seat.IsWearWing, seat.IsWearHorse) = (Convert.ToByte(shown.WingID != 0), Convert.ToByte(shown.HorseID != 0));
         GodTreeRules.Show(hero, seat);
     }

@@ -22,7 +22,7 @@ public sealed class TeamRules : Feature
         On<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(static (player, req, _) => Accept(player, TakeInvitation(player, req.RoleID)));
         On<CSRefuseInviteBattleReq>(static (player, req) =>
         {
-            if (TakeInvitation(player, req.InviteRoleID) is not null) player.Server.TellRefusal(req.InviteRoleID, player.Role);
+            if (TakeInvitation(player, req.InviteRoleID) is not null) player.Server.PushRefusal(req.InviteRoleID, player.Role);
         });
         On<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>(static (player, _, _) => player.Server.Leave(player.RoleId));
         On<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(static (player, req, _) =>
@@ -34,7 +34,7 @@ public sealed class TeamRules : Feature
         On<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>(static (player, req, _) => ChooseLevel(player, req));
         On<CSUrgeBattleStartReq>(static (player, _) =>
         {
-            if (player.Server.TeamOf(player.RoleId) is { } team) player.Server.FindRole(team.Members[0])?.Push<CSNotifyUrgeBattleStart>(static _ => { });
+            if (player.Server.TeamOf(player.RoleId) is { } team) player.Server.FindPlayer(team.Members[0])?.Push<CSNotifyUrgeBattleStart>(static _ => { });
         });
         On<CSSendTeamCardReq, CSSendTeamCardRes>(PostCard);
         On<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(static (player, req, _) => Accept(player, player.Server.Town.Cards.GetValueOrDefault(req.TeamCardID)));
@@ -81,7 +81,7 @@ public sealed class TeamRules : Feature
 
     private static void Accept(Player player, Invitation? invitation)
     {
-        Refusal.Unless(invitation is not null && player.Server.IsOnline(player.Server.Hero(invitation.From)), RefusalReason.InvitationOver);
+        Refusal.Unless(invitation is not null && player.Server.IsOnline(player.Server.GetRole(invitation.From)), RefusalReason.InvitationOver);
         Refusal.Unless(invitation.From != player.RoleId, RefusalReason.DoneAlready);
         Refusal.Unless(player.Server.HasRoom(invitation), RefusalReason.TeamFull);
         player.Server.Join(invitation, player.Role.Base.RoleID);
@@ -103,7 +103,7 @@ public sealed class TeamRules : Feature
         Refusal.Unless(!town.Speeches.Exists(said => said.Card != 0 && said.From == player.RoleId && said.Time + pause > GameServer.Now), RefusalReason.NotYet);
         TakeCardsBack(player);
         town.Cards[res.TeamCardID = ++town.LastId] = offer;
-        player.Server.Spread(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL, player.RoleId, 0, "", GameServer.Now) { Card = res.TeamCardID });
+        player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL, player.RoleId, 0, "", GameServer.Now) { Card = res.TeamCardID });
     }
 
     private static void TakeCardsBack(Player player)

@@ -44,10 +44,10 @@ public sealed class Town
     }
 }
 
-/// <summary>Takes a hero who is gone out of what others are shown.</summary>
-public static class Memory
+/// <summary>Removes a deleted hero from his team and from all red packets.</summary>
+public static class DeletedRoles
 {
-    public static void Forget(this GameServer server, ulong roleId)
+    public static void RemoveRole(this GameServer server, ulong roleId)
     {
         server.Leave(roleId);
         server.Town.Packets.RemoveAll(packet => packet.Sender == roleId);

@@ -7,7 +7,7 @@ namespace PracticeServer;
 /// Pastimes (Trial/ChannelMiniGame, Trial/MiniGames). A row's id is 10 × (chapter − 1) + game type. The client reports victories; the server only checks
 /// that the stage was started at least two seconds before.
 /// </summary>
-public sealed class ChannelMiniGameRules : Mode
+public sealed class ChannelMiniGameRules : BattleMode
 {
     /// <summary>Seconds in which the quickest player has won.</summary>
     private const uint c_shortest = 2;
@@ -54,7 +54,7 @@ public sealed class ChannelMiniGameRules : Mode
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_CREATE_ROLE_MINI_GAME];
 
-    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.MiniGameOneType;
+    public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.MiniGameOneType;
 
     /// <summary>Its battles are fought without the server.</summary>
     public override void Admit(Player player, LevelBaseConfig level) => throw new Refusal(RefusalReason.LevelClosed);
@@ -95,13 +95,13 @@ public sealed class ChannelMiniGameRules : Mode
         });
         player.Push<CSNotifyMiniGameCfg>(push =>
         {
-            foreach (var row in rows) Tell(player, row, push);
+            foreach (var row in rows) FillConfig(player, row, push);
             foreach (var chapter in rows.Select(ChapterOf).Distinct())
             {
                 for (var stages = 1u; stages <= c_awards; stages++)
                 {
                     var award = push.ProgressAwardList[push.ProgressAwardCnt++] = new() { ChapterID = chapter, StageProgress = stages };
-                    award.BootyAwardList.Show(Prize.Booty(AwardOf(chapter, stages)));
+                    award.BootyAwardList.AddPrizes(Prize.Booty(AwardOf(chapter, stages)));
                 }
             }
         });
@@ -127,7 +127,7 @@ public sealed class ChannelMiniGameRules : Mode
     private static bool IsDone(Player player, uint type, uint chapter) => RecordOf(player, type, chapter).Passed == StagesOf(RowOf(type, chapter)).Length;
 
     /// <summary>A first stage has none before it, so it opens with the story's first chapter.</summary>
-    private static void Tell(Player player, ChannelMiniGameLevelConfig row, CSNotifyMiniGameCfg push)
+    private static void FillConfig(Player player, ChannelMiniGameLevelConfig row, CSNotifyMiniGameCfg push)
     {
         var (type, chapter, stages) = ((byte)TypeOf(row), ChapterOf(row), StagesOf(row));
         push.ChapterCfgList[push.ChapterCfgCnt++] = new()

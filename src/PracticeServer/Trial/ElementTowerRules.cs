@@ -23,7 +23,7 @@ public sealed class TowerDay
 }
 
 /// <summary>Four towers (Trial/ElementTower). Floor after floor, a few rewards a day, and passes for all floors together.</summary>
-public sealed class ElementTowerRules : Mode
+public sealed class ElementTowerRules : BattleMode
 {
     private const int c_towers = 4, c_passPrice = 30;
 
@@ -45,7 +45,7 @@ public sealed class ElementTowerRules : Mode
             CheckOpen(player, floor);
             Refusal.Unless(floor.ID == Passed(player.Role, floor.ElementType), RefusalReason.LevelClosed);
             Refusal.Unless(DrawsLeft(player.Role) > 0, RefusalReason.TooMany);
-            res.BootyList.Show(Draw(player, floor));
+            res.BootyList.AddPrizes(Draw(player, floor));
             Push(player);
         });
     }
@@ -59,7 +59,7 @@ public sealed class ElementTowerRules : Mode
     public override IEnumerable<Ware> Wares(Role role) =>
         Passes.Select(static (pass, index) => new Ware(pass.Key, ChargeGoods.ElementTowerPass, NameOf(index), c_passPrice) { Limit = 1, Paid = Push });
 
-    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.ElementTowerLevelType;
+    public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.ElementTowerLevelType;
 
     public override void OnRoleLogin(Player player)
     {
@@ -69,7 +69,10 @@ public sealed class ElementTowerRules : Mode
             foreach (var (index, pass) in Passes.Index())
             {
                 var entry = push.CfgList[push.CfgCnt++];
-                (entry.ZhanLingID, entry.GoodID, entry.SortID, entry.Rebate) = (pass.Key, pass.Key, index + 1, 800);
+                entry.ZhanLingID = pass.Key;
+                entry.GoodID = pass.Key;
+                entry.SortID = index + 1;
+                entry.Rebate = 800;
                 entry.ZhanLingName = player.Words(NameOf(index));
                 entry.ZhanLingDesc = player.Words("四塔层数合计，层层有赏。|The floors of all four towers count together.");
             }
@@ -85,10 +88,12 @@ public sealed class ElementTowerRules : Mode
         Refusal.Unless(climbed < Param(ElementTowerFuncID.MaxUpFloors), RefusalReason.TooMany);
     }
 
-    public override void Enter(Player player, CSNotifyEnterLevel push)
+    public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
         var (records, data) = (player.Role.Of<TowerRecords>(), push.ElementTowerData);
-        (push.HasElementTowerData, data.LevelID, data.FloorID) = (1, (uint)push.LevelID, records.ChosenFloor);
+        push.HasElementTowerData = 1;
+        data.LevelID = (uint)push.LevelID;
+        data.FloorID = records.ChosenFloor;
         foreach (var skill in records.ChosenSkills.Select(Skill))
             data.SkillList[data.SkillCnt++] = new() { SkillID = skill.SkillID, SkillLevel = skill.SkillLevel };
     }
@@ -102,7 +107,7 @@ public sealed class ElementTowerRules : Mode
         (records.Floors[floor.ElementType], climbed[floor.ElementType]) = (floor.ID, climbed.GetValueOrDefault(floor.ElementType) + 1);
         var prizes = DrawsLeft(player.Role) > 0 ? Draw(player, floor) : [];
         Push(player);
-        return res => res.BootyList.Show(prizes);
+        return res => res.BootyList.AddPrizes(prizes);
     }
 
     private static void Choose(Player player, CSElementTowerSelectSKillReq req, CSElementTowerSelectSKillRes res)
@@ -114,7 +119,9 @@ public sealed class ElementTowerRules : Mode
         Refusal.Unless(isAllowed, RefusalReason.TooMany);
 
         // The floor of a battle that is open can't be swapped for another.
-        (player.Role.Of<Progress>().Battle, res.LevelID, res.FloorID) = (null, LevelOf(Floor(req.FloorID)), req.FloorID);
+        player.Role.Of<Progress>().Battle = null;
+        res.LevelID = LevelOf(Floor(req.FloorID));
+        res.FloorID = req.FloorID;
         var records = player.Role.Of<TowerRecords>();
         (records.ChosenFloor, records.ChosenSkills) = (req.FloorID, skills.ConvertAll(static skill => skill.SkillID));
     }

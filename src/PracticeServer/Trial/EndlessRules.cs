@@ -18,17 +18,17 @@ public sealed class EndlessRecords
 }
 
 /// <summary>Bronze men (Trial/Endless). The endless challenge has a few runs a day, each from the last wave at which progress was kept.</summary>
-public sealed class EndlessRules : Mode
+public sealed class EndlessRules : BattleMode
 {
     private const int c_triesParam = 1, c_priceParam = 2, c_wavesParam = 6, c_sweepParam = 7, c_byPower = 2;
     private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_WUJING, static role => role.Of<EndlessRecords>().DailyBest, 24);
 
     public EndlessRules()
     {
-        On<CSWuJingSetBeginWaveTypeReq, CSWuJingSetBeginWaveTypeRes>(static (player, req, _) => Of(player).Jumps = req.Type == c_byPower);
+        On<CSWuJingSetBeginWaveTypeReq, CSWuJingSetBeginWaveTypeRes>(static (player, req, _) => RefreshRecords(player).Jumps = req.Type == c_byPower);
         On<CSBuyChallengeWJNumReq, CSBuyChallengeWJNumRes>(static (player, _, _) =>
         {
-            var next = ++Of(player).Bought;
+            var next = ++RefreshRecords(player).Bought;
             var price = Tables<LadderPriceConfig>.Rows.Find(row => row.PriceID == Param(c_priceParam) && row.Num == next)
                 ?? throw new Refusal(RefusalReason.TooMany);
             player.Pay((CurrencyType)price.CurrencyType, (uint)price.CurrencyNum);
@@ -37,13 +37,13 @@ public sealed class EndlessRules : Mode
         On<CSWjReRandQuickLearnedSkillReq, CSWjReRandQuickLearnedSkillRes>((player, _, res) =>
         {
             var battle = player.OpenBattle();
-            Refusal.Unless(Plays(battle.Config), RefusalReason.BattleOver);
-            player.Pay(FuncIdDef.XyRandSkillLadderPriceID, res.ReRandNum = ++Of(player).Draws);
+            Refusal.Unless(HasLevel(battle.Config), RefusalReason.BattleOver);
+            player.Pay(FuncIdDef.XyRandSkillLadderPriceID, res.ReRandNum = ++RefreshRecords(player).Draws);
             battle.FirstSkills++;
         });
         On<CSWuJingSaoDangReq, CSWuJingSaoDangRes>(static (player, _, res) =>
         {
-            var records = Of(player);
+            var records = RefreshRecords(player);
             Refusal.Unless(records.Best >= Param(c_sweepParam), RefusalReason.NotYet);
             UseTry(records);
             player.Reward(res.BootyAwardList, Earnings(RecordWave(records)));
@@ -52,7 +52,7 @@ public sealed class EndlessRules : Mode
         });
         On<CSWuJingGetWaveBootyReq, CSWuJingGetWaveBootyRes>(static (player, _, res) =>
         {
-            var records = Of(player);
+            var records = RefreshRecords(player);
             var due = Waves.FindAll(row => row.WaveBootyID != 0 && row.WaveID > records.Claimed && row.WaveID <= records.Best);
             Refusal.Unless(due.Count > 0, RefusalReason.NotYet);
             records.Claimed = due[^1].WaveID;
@@ -65,13 +65,13 @@ public sealed class EndlessRules : Mode
 
     private static List<TongRenBaseConfig> Waves => Tables<TongRenBaseConfig>.Rows;
 
-    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.WuJinLevelType;
+    public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.WuJinLevelType;
 
     public override void OnRoleLogin(Player player) => Push(player);
 
     public override void Admit(Player player, LevelBaseConfig level)
     {
-        var records = Of(player);
+        var records = RefreshRecords(player);
         UseTry(records);
         var record = RecordWave(records);
         var byPower = Math.Min(record + Param(c_wavesParam), Waves.LastOrDefault(row => row.StandardFightVal <= player.Role.Base.FightVal)?.WaveID ?? 1);
@@ -80,9 +80,9 @@ public sealed class EndlessRules : Mode
         Push(player);
     }
 
-    public override void Enter(Player player, CSNotifyEnterLevel push)
+    public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
-        var records = Of(player);
+        var records = RefreshRecords(player);
         push.HasWuJing = 1;
         push.WuJingData = new()
         {
@@ -95,12 +95,12 @@ public sealed class EndlessRules : Mode
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
-        var (records, run) = (Of(player), req.ClientData.PlayerRunCheckData.PlayerRunData[0].WuJingData);
+        var (records, run) = (RefreshRecords(player), req.ClientData.PlayerRunCheckData.PlayerRunData[0].WuJingData);
         // Who leaves before he has withstood a wave has reached none.
         var furthest = req.ClientData.StartParam.WuJingData.BeginWave + Param(c_wavesParam);
         var wave = run.CurBattleWaveCnt < 1 ? 0 : Math.Clamp(run.Wave, 0, Math.Min(Waves.Count, furthest));
         var result = new CSWuJingResultData { Wave = wave, IsWaveRecord = wave > records.Best ? (byte)1 : (byte)0, CurBattleWaveCnt = run.CurBattleWaveCnt };
-        TellOfRise(player, records, wave);
+        PushRankEvent(player, records, wave);
         (records.Best, records.DailyBest) = (Math.Max(records.Best, wave), Math.Max(records.DailyBest, wave));
         var prizes = Earnings(wave);
         player.Give(prizes);
@@ -108,12 +108,12 @@ public sealed class EndlessRules : Mode
         return res =>
         {
             res.WuJingResult = result;
-            res.BootyList.Show(prizes);
+            res.BootyList.AddPrizes(prizes);
         };
     }
 
-    /// <summary>First, past somebody, or at least past a wave that brings something.</summary>
-    private static void TellOfRise(Player player, EndlessRecords records, int wave)
+    /// <summary>Announces that the hero is first now, has passed another one, or has reached a wave with a reward.</summary>
+    private static void PushRankEvent(Player player, EndlessRecords records, int wave)
     {
         const uint passed = 1, first = 2, stage = 3;
         var others = s_board.Ranking(player.Server).FindAll(entry => entry.Hero != player.Role);
@@ -122,19 +122,22 @@ public sealed class EndlessRules : Mode
         player.Push<CSNotifyXyRankChangeEvent>(push =>
         {
             (push.EventType, push.Rank) = (place == 0 ? first : place > 0 ? passed : stage, place + 1);
-            if (place >= 0) others[place].Hero.Tell(push.OverRole);
+            if (place >= 0) others[place].Hero.FillProfile(push.OverRole);
         });
     }
 
     /// <summary>Returns the hero's records. The first call of a day mails the reward for yesterday's rank and resets the daily counters.</summary>
-    private static EndlessRecords Of(Player player)
+    private static EndlessRecords RefreshRecords(Player player)
     {
         var records = player.Role.Of<EndlessRecords>();
         if (records.Day == Season.Today) return records;
         var bands = Tables<TongRenRankBootyConfig>.Rows.Select(static row => (row.RankDown, row.RankUp, row.BootyID));
         s_board.MailPrize(player, "铜人阵|Bronze men", bands);
         var counts = records.DayBefore.Turn(records.Day, [records.Tries, records.Bought], Season.Today);
-        (records.Day, records.DailyBest, records.Tries, records.Bought) = (Season.Today, 0, counts[0], counts[1]);
+        records.Day = Season.Today;
+        records.DailyBest = 0;
+        records.Tries = counts[0];
+        records.Bought = counts[1];
         return records;
     }
 
@@ -148,7 +151,7 @@ public sealed class EndlessRules : Mode
 
     private static void Push(Player player)
     {
-        var records = Of(player);
+        var records = RefreshRecords(player);
         player.Push<CSNotifyWuJingData>(push =>
         {
             (push.DailyBuyChallengeNum, push.DailyChallengeNum) = (records.Bought, records.Tries);

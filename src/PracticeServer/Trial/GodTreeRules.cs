@@ -21,7 +21,7 @@ public sealed class GodTreeDay
 /// God tree (Trial/GodTree, BattleHud/GodTree). It sleeps on the last evening of the season. A victory pays once for each ticket that it
 /// spends.
 /// </summary>
-public sealed class GodTreeRules : Mode
+public sealed class GodTreeRules : BattleMode
 {
     private const uint c_map = 1, c_library = 1, c_plan = 1, c_meritOfFeat = 20, c_meritOfDifficulty = 5;
 
@@ -81,7 +81,7 @@ public sealed class GodTreeRules : Mode
 
     private static uint Ticket => Param(GodTreeFuncID.AWARDTICKETITEMID);
 
-    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.GodTreeLevelType;
+    public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.GodTreeLevelType;
 
     public override void OnRoleLogin(Player player)
     {
@@ -89,14 +89,19 @@ public sealed class GodTreeRules : Mode
         var bands = Tables<GodTreeRankAwardConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
         if (watch.Season != season.Number) s_board.MailPrize(player, "守护神树|God tree", bands);
         watch.Season = season.Number;
-        player.Push<CSNotifyGodTreeInfo>(static push => (push.CurActMapID, push.CurActShenJiLibraryID, push.CurActPlanID) = (c_map, c_library, c_plan));
+        player.Push<CSNotifyGodTreeInfo>(static push =>
+        {
+            push.CurActMapID = c_map;
+            push.CurActShenJiLibraryID = c_library;
+            push.CurActPlanID = c_plan;
+        });
         player.Push<CSSendGodTreeActOpenTime>(push => push.ActOpenTime = season.End + 1);
-        Welcome(player);
+        GiveDailyTickets(player);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed is Deed.LevelUp or Deed.Visit) Welcome(player);
+        if (deed is Deed.LevelUp or Deed.Visit) GiveDailyTickets(player);
     }
 
     public override void Admit(Player player, LevelBaseConfig level)
@@ -106,16 +111,21 @@ public sealed class GodTreeRules : Mode
         Refusal.Unless(player.Role.Base.FightVal >= Map(level.LevelID).NeedFightVal, RefusalReason.LevelClosed);
     }
 
-    public override void Enter(Player player, CSNotifyEnterLevel push)
+    public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
         var (map, data) = (Map((uint)push.LevelID), push.GodTreeData);
         (push.HasGodTree, push.LevelDiffcult) = (1, (int)map.Difficult);
-        (data.AtkRatio, data.HPRatio, data.ReduceDamageRatio) = (map.AtkRatio, map.HPRatio, map.ReduceDamageRatio);
+        data.AtkRatio = map.AtkRatio;
+        data.HPRatio = map.HPRatio;
+        data.ReduceDamageRatio = map.ReduceDamageRatio;
         (data.ShenJiLibraryID, data.PlanID) = (c_library, c_plan);
         foreach (var (seat, fighter) in push.PlayerData.Take(push.PlayerCnt).Index())
         {
-            var (hero, own) = (player.Server.Hero(fighter.PlayerData.BaseData.RoleID), fighter.PlayerData.GodTreePlayerData);
-            (own.TeamIndex, own.SkillCnt, own.SkillList[0].SkillID, own.SkillList[0].Level) = (seat, 1, (int)SkillOf(hero), 1);
+            var (hero, own) = (player.Server.GetRole(fighter.PlayerData.BaseData.RoleID), fighter.PlayerData.GodTreePlayerData);
+            own.TeamIndex = seat;
+            own.SkillCnt = 1;
+            own.SkillList[0].SkillID = (int)SkillOf(hero);
+            own.SkillList[0].Level = 1;
             foreach (var machine in MachineOf(hero)) own.ShenJiList[own.ShenJiCnt++].ShenJiID = machine;
         }
     }
@@ -143,7 +153,7 @@ public sealed class GodTreeRules : Mode
         Prize[] prizes = tickets == 0 ? [] : [.. Prize.Booty(map.BootyID).Select(prize => prize with { Count = prize.Count * tickets })];
         player.Give(prizes);
         Push(player);
-        return res => res.BootyList.Show(prizes);
+        return res => res.BootyList.AddPrizes(prizes);
     }
 
     private static GodTreeWatch Watch(Player player) => player.Role.Of<GodTreeWatch>();
@@ -178,7 +188,7 @@ public sealed class GodTreeRules : Mode
     }
 
     /// <summary>Who may go there gets the day's tickets.</summary>
-    private static void Welcome(Player player)
+    private static void GiveDailyTickets(Player player)
     {
         if (player.Role.Base.Level < Tables<FuncOpenConfig>.Get(static row => row.FuncID == (uint)FuncType.FUNC_TYPE_GODTREE).OpenLevel) return;
         var day = player.Role.OfToday<GodTreeDay>();
@@ -205,11 +215,15 @@ public sealed class GodTreeRules : Mode
         });
         player.Push<CSGodTreeAchieveData>(push =>
         {
-            (push.bIsAll, push.HistoryAchieveVal, push.AchieveVal) = (1, watch.Merit, watch.Merit);
+            push.bIsAll = 1;
+            push.HistoryAchieveVal = watch.Merit;
+            push.AchieveVal = watch.Merit;
             foreach (var feat in Tables<GodTreeAchieveConfig>.Rows)
             {
                 var entry = push.AchieveList[push.AchieveCnt++];
-                (entry.AchieveID, entry.Progress, entry.IsGetAward) = (feat.ID, Progress(watch, feat), Convert.ToByte(watch.Feats.Contains(feat.ID)));
+                entry.AchieveID = feat.ID;
+                entry.Progress = Progress(watch, feat);
+                entry.IsGetAward = Convert.ToByte(watch.Feats.Contains(feat.ID));
             }
         });
         player.Push<CSGodTreeAchieveLevelAwardData>(push =>

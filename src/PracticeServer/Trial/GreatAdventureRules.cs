@@ -99,7 +99,7 @@ public sealed class GreatAdventureRules : Feature
         player.PushAmount(c_scrolls);
     }
 
-    public override void OnMoney(Player player, CurrencyType currency)
+    public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
         if (currency == c_scrolls) player.PushAmount(currency);
     }
@@ -117,14 +117,14 @@ public sealed class GreatAdventureRules : Feature
         var walk = Walk(player);
         while (res.RollCnt < req.Cnt)
         {
-            var value = res.DiceValList[res.RollCnt++].RollVal = Luck.Dice.Next(1, 7);
+            var value = res.DiceValList[res.RollCnt++].RollVal = ServerRandom.Instance.Next(1, 7);
             if ((walk.Steps % c_fields) + value >= c_fields) walk.Fields.Clear();
             walk.Steps += value;
             walk.Fields.Add(walk.Steps % c_fields);
             player.Reward(res.BootyList, FieldPrize(walk.Steps % c_fields));
         }
 
-        player.Did(Deed.RollDice, req.Cnt);
+        player.CountDeed(Deed.RollDice, req.Cnt);
         PushBoard(player);
         player.PushesFirst = true;
     }
@@ -180,14 +180,18 @@ public sealed class GreatAdventureRules : Feature
     private static CSBootyAwardList Shown(params Prize[] prizes)
     {
         var list = new CSBootyAwardList();
-        list.Show(prizes);
+        list.AddPrizes(prizes);
         return list;
     }
 
     private static void PushOffers(Player player)
     {
         player.Push<CSSendJiangHuAdventureParamCfg>(static push =>
-            (push.ParamCnt, push.ParamData[0], push.ParamData[1]) = (2, new() { FuncVal = 1, FuncParam = c_die }, new() { FuncVal = 4, FuncParam = 0.18f }));
+        {
+            push.ParamCnt = 2;
+            push.ParamData[0] = new() { FuncVal = 1, FuncParam = c_die };
+            push.ParamData[1] = new() { FuncVal = 4, FuncParam = 0.18f };
+        });
         player.Push<CSSendJHEachBootyCfg>(static push =>
         {
             foreach (var laps in s_milestones) push.EachBootyData[push.EachBootyCnt++] = new() { CompleteCnt = laps, BootyList = Shown(LapPrizes(laps)) };
@@ -197,8 +201,12 @@ public sealed class GreatAdventureRules : Feature
             foreach (var id in GoodsIds)
             {
                 var entry = push.CommodityData[push.CommodityCnt++];
-                (entry.floos, entry.ExchangeID, entry.LimitBuyCnt) = (id / 10, id, c_stock);
-                (entry.CurrencyType, entry.CurrencyCnt, entry.BootyList) = ((int)c_scrolls, PriceOf(id), Shown(GoodsOf(id)));
+                entry.floos = id / 10;
+                entry.ExchangeID = id;
+                entry.LimitBuyCnt = c_stock;
+                entry.CurrencyType = (int)c_scrolls;
+                entry.CurrencyCnt = PriceOf(id);
+                entry.BootyList = Shown(GoodsOf(id));
             }
         });
         player.Push<CSSendJHExchangeShopUnlockCfg>(static push =>
@@ -215,7 +223,11 @@ public sealed class GreatAdventureRules : Feature
             foreach (var (jade, tenths, limit, prizes) in s_packs)
             {
                 var entry = push.GiftData[push.GiftCnt++];
-                (entry.GiftID, entry.GiftType, entry.Discount, entry.LimitBuyCnt, entry.BootyList) = (push.GiftCnt, 1, tenths, limit, Shown(prizes));
+                entry.GiftID = push.GiftCnt;
+                entry.GiftType = 1;
+                entry.Discount = tenths;
+                entry.LimitBuyCnt = limit;
+                entry.BootyList = Shown(prizes);
                 (entry.CurrencyType, entry.CurrencyCnt) = (jade > 0 ? (int)CurrencyType.CURRENCY_DIAMOND : 0, (int)jade);
                 entry.CommodityID = push.GiftCnt == s_packs.Length ? (int)c_ware : 0;
             }
@@ -225,8 +237,13 @@ public sealed class GreatAdventureRules : Feature
             foreach (var task in s_tasks)
             {
                 var entry = push.TaskData[push.TaskCnt++];
-                (entry.TaskID, entry.TaskType, entry.TaskSubType, entry.MaxProgress) = (push.TaskCnt, (byte)(task.IsDaily ? 1 : 2), (int)task.Deed, task.Need);
-                (entry.Desc, entry.JumpWin, entry.BootyList) = (player.Words(task.Words), task.Jump, Shown(Dice(task.Dice)));
+                entry.TaskID = push.TaskCnt;
+                entry.TaskType = (byte)(task.IsDaily ? 1 : 2);
+                entry.TaskSubType = (int)task.Deed;
+                entry.MaxProgress = task.Need;
+                entry.Desc = player.Words(task.Words);
+                entry.JumpWin = task.Jump;
+                entry.BootyList = Shown(Dice(task.Dice));
             }
         });
     }
@@ -234,7 +251,9 @@ public sealed class GreatAdventureRules : Feature
     private static void PushBoard(Player player) => player.Push<CSJiangHuChessboardData>(push =>
     {
         var walk = Walk(player);
-        (push.TotalStep, push.TotalRound, push.CurStep) = ((uint)walk.Steps, (uint)(walk.Steps / c_fields), (uint)(walk.Steps % c_fields));
+        push.TotalStep = (uint)walk.Steps;
+        push.TotalRound = (uint)(walk.Steps / c_fields);
+        push.CurStep = (uint)(walk.Steps % c_fields);
         for (var field = 0; field < c_fields; field++)
         {
             var entry = push.ChessboardData[push.ChessboardGridCnt++];

@@ -49,7 +49,7 @@ public sealed class GrottoBoard
 
     private static T Draw<T>(List<T> rows, Func<T, uint> weight)
     {
-        var left = Luck.Dice.NextInt64(rows.Sum(row => weight(row)));
+        var left = ServerRandom.Instance.NextInt64(rows.Sum(row => weight(row)));
         return rows.First(row => (left -= weight(row)) < 0);
     }
 }

@@ -30,7 +30,7 @@ public sealed class GrottoDay
 }
 
 /// <summary>Grotto (Trial/MysticalGrotto). Stones are dug for stamina until the tier's boss is found, behind whom the next tier lies.</summary>
-public sealed class MysticalGrottoRules : Mode
+public sealed class MysticalGrottoRules : BattleMode
 {
     private const CurrencyType c_stamina = CurrencyType.CURRENCY_MYSTICAL_GROTTO_STMA;
     private const int c_bomb = 1, c_skills = 1, c_cells = 2, c_gifts = 4, c_everything = 255, c_mostSkills = 4, c_mostBuffs = 10;
@@ -38,39 +38,39 @@ public sealed class MysticalGrottoRules : Mode
 
     public MysticalGrottoRules()
     {
-        Step<CSMysticalGrottoStartReq, CSMysticalGrottoStartRes>(Start, needsRun: false);
-        Step<CSMysticalGrottoSmashGridReq, CSMysticalGrottoSmashGridRes>(static (player, run, req, res) =>
+        OnGrottoRequest<CSMysticalGrottoStartReq, CSMysticalGrottoStartRes>(Start, needsRun: false);
+        OnGrottoRequest<CSMysticalGrottoSmashGridReq, CSMysticalGrottoSmashGridRes>(static (player, run, req, res) =>
         {
             var cell = Reached(run, req.PosX, req.PosY, MYSTICAL_GROTTO_GRID_STATE_CLOSE);
             player.Pay(c_stamina, 1);
             Open(player, run, cell, res.BootyAwardList);
         });
-        Step<CSMysticalGrottoUseItemReq, CSMysticalGrottoUseItemRes>(UseItem);
-        Step<CSMysticalGrottoNextTierReq, CSMysticalGrottoNextTierRes>(static (_, run, _, _) =>
+        OnGrottoRequest<CSMysticalGrottoUseItemReq, CSMysticalGrottoUseItemRes>(UseItem);
+        OnGrottoRequest<CSMysticalGrottoNextTierReq, CSMysticalGrottoNextTierRes>(static (_, run, _, _) =>
         {
             Refusal.Unless(run.IsBossBeaten, RefusalReason.NotYet);
             Refusal.Unless(run.Tier < Tables<MysticalGrottoBaseConfig>.Rows.Count, RefusalReason.GrottoBottom);
             Descend(run, run.Tier + 1);
         });
-        Step<CSMysticalGrottoResetReq, CSMysticalGrottoResetRes>(static (player, run, _, _) =>
+        OnGrottoRequest<CSMysticalGrottoResetReq, CSMysticalGrottoResetRes>(static (player, run, _, _) =>
         {
             Refusal.Unless(player.Role.OfToday<GrottoDay>().Resets++ < Param(MYSTICAL_GROTTO_PARAM_DAY_GET_RESET_NUM), RefusalReason.TooMany);
             Descend(run, 1);
         });
-        Step<CSMysticalGrottoRandomSkillReq, CSMysticalGrottoRandomSkillRes>(static (player, run, _, _) =>
+        OnGrottoRequest<CSMysticalGrottoRandomSkillReq, CSMysticalGrottoRandomSkillRes>(static (player, run, _, _) =>
         {
             Refusal.Unless(TierOf(run).IsReset != 0 && run.Draws < Param(MYSTICAL_GROTTO_PARAM_RANDOM_SKILL_NUM), RefusalReason.TooMany);
             PayStep(player, MYSTICAL_GROTTO_PARAM_RANDOM_SKILL_PRICEID, ++run.Draws);
             DrawSkills(run);
         });
-        Step<CSMysticalGrottoBuyStmaReq, CSMysticalGrottoBuyStmaRes>(static (player, _, _, _) =>
+        OnGrottoRequest<CSMysticalGrottoBuyStmaReq, CSMysticalGrottoBuyStmaRes>(static (player, _, _, _) =>
         {
             var today = player.Role.OfToday<GrottoDay>();
             Refusal.Unless(today.Bought < Param(MYSTICAL_GROTTO_PARAM_DAY_BUY_STMA_NUM), RefusalReason.TooMany);
             PayStep(player, MYSTICAL_GROTTO_PARAM_BUY_STMA_PRICEID, (int)++today.Bought);
             player.Role.Money(c_stamina) += Param(MYSTICAL_GROTTO_PARAM_BUY_STMA);
         });
-        Step<CSMysticalGrottoBuyFreeGiftReq, CSMysticalGrottoBuyFreeGiftRes>(static (player, _, req, res) =>
+        OnGrottoRequest<CSMysticalGrottoBuyFreeGiftReq, CSMysticalGrottoBuyFreeGiftRes>(static (player, _, req, res) =>
         {
             var gift = Tables<MysticalGrottoGiftConfig>.Get(row => row.GoodID == req.GoodID && row.Price == 0);
             var taken = player.Role.OfToday<GrottoDay>().FreeGifts;
@@ -95,7 +95,7 @@ public sealed class MysticalGrottoRules : Mode
             Paid = static player => Push(player, c_gifts),
         };
 
-    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.MysticalGrottoLevelType;
+    public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.MysticalGrottoLevelType;
 
     public override void OnRoleLogin(Player player)
     {
@@ -103,7 +103,7 @@ public sealed class MysticalGrottoRules : Mode
         player.Push<CSNotifyGrottoNextOpenTime>(push => push.NextOpenTime = Season.Of(player.Role).End + 1);
     }
 
-    public override void OnMoney(Player player, CurrencyType currency)
+    public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
         if (currency is c_stamina or CurrencyType.CURRENCY_MYSTICAL_GROTTO_CRYSTAL) Push(player, 0);
     }
@@ -119,10 +119,12 @@ public sealed class MysticalGrottoRules : Mode
             RefusalReason.LevelClosed);
     }
 
-    public override void Enter(Player player, CSNotifyEnterLevel push)
+    public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
         var (run, data) = (RunOf(player), push.MysticalGrottoData);
-        (push.HasMysticalGrotto, data.Tier, data.WeaponLevel) = (1, run.Tier, (uint)run.Weapon);
+        push.HasMysticalGrotto = 1;
+        data.Tier = run.Tier;
+        data.WeaponLevel = (uint)run.Weapon;
         data.FightRatioID = Tables<MysticalGrottoFightRatioConfig>.Rows.FindLast(row => row.FightMin <= player.Role.Base.FightVal)?.ID ?? 0;
         foreach (var (id, level) in run.Skills) data.SkillList[data.SkillCnt++] = new() { SkillID = (int)id, Level = level };
         foreach (var cell in run.Board.Cells.Where(static cell => cell.State > 0 && cell.Is(MYSTICAL_GROTTO_GRID_TYPE_BUFF)).Take(c_mostBuffs))
@@ -139,10 +141,10 @@ public sealed class MysticalGrottoRules : Mode
         (run.IsBossBeaten, run.Deepest) = (true, Math.Max(run.Deepest, run.Tier));
         player.Give(prizes);
         Push(player, c_cells);
-        return res => res.BootyList.Show(prizes);
+        return res => res.BootyList.AddPrizes(prizes);
     }
 
-    private void Step<TReq, TRes>(Action<Player, GrottoRun, TReq, TRes> rule, bool needsRun = true)
+    private void OnGrottoRequest<TReq, TRes>(Action<Player, GrottoRun, TReq, TRes> rule, bool needsRun = true)
         where TReq : ProtoBase.ProtoBaseMessage where TRes : ProtoBase.ProtoBaseMessage =>
         On<TReq, TRes>((player, req, res) =>
         {
@@ -230,7 +232,11 @@ public sealed class MysticalGrottoRules : Mode
         {
             var bands = Tables<MysticalGrottoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
             s_board.MailPrize(player, "洞天|Grotto", bands);
-            (run.Season, run.Tier, run.Deepest, run.Board, run.Skills) = (season, 0, 0, new(), []);
+            run.Season = season;
+            run.Tier = 0;
+            run.Deepest = 0;
+            run.Board = new();
+            run.Skills = [];
         }
 
         if (run.Tier > 0 && !today.HasStamina) player.Role.Money(c_stamina) += Param(MYSTICAL_GROTTO_PARAM_DAY_GET_STMA_NUM);
@@ -259,8 +265,13 @@ public sealed class MysticalGrottoRules : Mode
         var (run, role, today) = (RunOf(player), player.Role, player.Role.OfToday<GrottoDay>());
         player.Push<CSNotifyMysticalGrottoData>(push =>
         {
-            (push.DirtyBit, push.IsStart, push.IsSucc) = ((byte)changed, Convert.ToByte(run.Tier > 0), Convert.ToByte(run.IsBossBeaten));
-            (push.Tier, push.GridID, push.WeaponLevel, push.RandomSkillCnt) = (run.Tier, run.Board.Layout, (uint)run.Weapon, (uint)run.Draws);
+            push.DirtyBit = (byte)changed;
+            push.IsStart = Convert.ToByte(run.Tier > 0);
+            push.IsSucc = Convert.ToByte(run.IsBossBeaten);
+            push.Tier = run.Tier;
+            push.GridID = run.Board.Layout;
+            push.WeaponLevel = (uint)run.Weapon;
+            push.RandomSkillCnt = (uint)run.Draws;
             (push.Stma, push.Crystal) = (role.Money(c_stamina), role.Money(CurrencyType.CURRENCY_MYSTICAL_GROTTO_CRYSTAL));
             (push.BuyStmaCnt, push.ResetCnt) = (today.Bought, Param(MYSTICAL_GROTTO_PARAM_DAY_GET_RESET_NUM) - today.Resets);
             push.LevelID = run.Board.Boss() is { State: not 0 } boss ? (int)boss.Content().ConcreteID : 0;

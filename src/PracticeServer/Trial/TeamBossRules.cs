@@ -14,7 +14,7 @@ public sealed class TeamBossRecords
 /// Underworld trial (Trial/TeamBoss, BattleHud/HellLevel). The trial's bosses, one after the other. Who beats one first is remembered, and all may share
 /// in it.
 /// </summary>
-public sealed class TeamBossRules : Mode
+public sealed class TeamBossRules : BattleMode
 {
     private const int c_firstPass = 1, c_masterLevel = 50, c_mastersWon = 1735732800;
 
@@ -36,7 +36,7 @@ public sealed class TeamBossRules : Mode
     private static List<LevelBaseConfig> Levels => field ??=
         Tables<LevelBaseConfig>.Rows.FindAll(static level => ChapterOf(level).ChapterType == (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS);
 
-    public override bool Plays(LevelBaseConfig level) => Levels.Contains(level);
+    public override bool HasLevel(LevelBaseConfig level) => Levels.Contains(level);
 
     public override bool IsOpen(Progress progress, LevelBaseConfig level) =>
         Levels.TakeWhile(other => other != level).All(other => progress.Won.ContainsKey(other.LevelID));
@@ -57,18 +57,19 @@ public sealed class TeamBossRules : Mode
     {
         if (req.IsWin == 0) return static _ => { };
         var (prizes, isFirst) = (LevelRules.Reward(player, level), FirstWinners(player.Server, level).Count == 0);
-        var time = (int)(player.Server.Arena.HandIns.GetValueOrDefault(player.RoleId) is { } last && last.Request == req ? last.Time : ServerClock.Now);
-        if (player.Role.Of<TeamBossRecords>().FirstWon.TryAdd(level.LevelID, time)) TellOfWin(player, level, isFirst);
+        var last = player.Server.Arena.SubmittedBattles.GetValueOrDefault(player.RoleId);
+        var time = (int)(last?.Request == req ? last.Time : ServerClock.Now);
+        if (player.Role.Of<TeamBossRecords>().FirstWon.TryAdd(level.LevelID, time)) PushVictory(player, level, isFirst);
 
-        return res => res.BootyList.Show(prizes);
+        return res => res.BootyList.AddPrizes(prizes);
     }
 
-    /// <summary>Each game finds out for itself whether its hero was among the first.</summary>
-    private static void TellOfWin(Player player, LevelBaseConfig level, bool isFirst)
+    /// <summary>Sends the level's new state, and a first victory to all players. Each client finds out itself whether its hero took part.</summary>
+    private static void PushVictory(Player player, LevelBaseConfig level, bool isFirst)
     {
         if (isFirst)
         {
-            foreach (var other in player.Server.Everybody().Select(role => player.Server.FindRole(role.Base.RoleID)).OfType<Player>())
+            foreach (var other in player.Server.Everybody().Select(role => player.Server.FindPlayer(role.Base.RoleID)).OfType<Player>())
                 other.Push<CSNotifyTeamBossLevelFirstPass>(push => push.LevelID = (int)level.LevelID);
         }
 

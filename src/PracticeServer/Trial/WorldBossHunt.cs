@@ -21,7 +21,12 @@ public sealed class WorldBossHunt : WorldBossWeek
         if (Season > 0) Past.Add(new() { Season = Season, Damage = Damage, Wounds = Wounds, Felled = Felled, Seconds = Seconds, IsRanked = true });
         var week = In(season);
         Past.Remove(week);
-        (Season, Damage, Wounds, Felled, Seconds, IsRanked) = (season, week.Damage, week.Wounds, week.Felled, week.Seconds, week.IsRanked);
+        Season = season;
+        Damage = week.Damage;
+        Wounds = week.Wounds;
+        Felled = week.Felled;
+        Seconds = week.Seconds;
+        IsRanked = week.IsRanked;
     }
 }
 

@@ -7,7 +7,7 @@ namespace PracticeServer;
 /// World boss (Trial/WorldBoss, BattleHud/Boss). A chain of bosses whom all heroes fight together, anew each week. The townsfolk wound them, too: alone
 /// they fell all but the last. His health is the same for everybody; his blows suit whoever comes.
 /// </summary>
-public sealed class WorldBossRules : Mode
+public sealed class WorldBossRules : BattleMode
 {
     private const byte c_bossNews = 4;
     private const uint c_felledNews = 20390010;
@@ -37,7 +37,7 @@ public sealed class WorldBossRules : Mode
             player.Pay(FuncIdDef.WorldBossBuyBattleNumPriceID, ++tries.Bought);
             PushOwn(player);
         });
-        On<CSQueryWorldBossRandSkillReq, CSQueryWorldBossRandSkillRes>(static (_, _, res) => res.SkillData.SkillCount = TellSkills(res.SkillData.SkillList));
+        On<CSQueryWorldBossRandSkillReq, CSQueryWorldBossRandSkillRes>(static (_, _, res) => res.SkillData.SkillCount = FillSkills(res.SkillData.SkillList));
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_WORLD_BOSS];
@@ -61,18 +61,18 @@ public sealed class WorldBossRules : Mode
         Refusal.Unless(level.TimeLimit - SecondsAt(player, level.LevelID) >= c_shortestTry, RefusalReason.BossTimeUp);
     }
 
-    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.WorldBossLevelType;
+    public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.WorldBossLevelType;
 
     public override void OnRoleLogin(Player player)
     {
         var end = (int)Season.OfAll.End;
         player.Push<CSNotifyWorldBossActTime>(push => (push.OpenTime, push.EndTime) = (end + 1, end - (int)ResultTime));
-        Tell(player);
+        PushState(player);
         PushOwn(player);
-        OnMoney(player, CurrencyType.CURRENCY_REPUTATION);
+        OnCurrencyChanged(player, CurrencyType.CURRENCY_REPUTATION);
     }
 
-    public override void OnMoney(Player player, CurrencyType currency)
+    public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
         if (currency == CurrencyType.CURRENCY_REPUTATION) player.PushAmount(currency);
     }
@@ -83,12 +83,12 @@ public sealed class WorldBossRules : Mode
     }
 
     /// <summary>Townsfolk come along with who fights, and he sees every wound; who doesn't, when a bar is gone.</summary>
-    public override void OnTime(Player player)
+    public override void OnHeartbeat(Player player)
     {
         var (hunt, (felled, wounds)) = (player.Role.Of<WorldBossHunt>(), Progress(player.Server, Season.OfAll.Number));
         var fought = FoughtBy(player.Role);
         if (fought == felled && LifeOf(felled) - wounds > c_blow && player.Role.OfToday<WorldBossTries>().Blows++ < c_blowsADay) hunt.Wounds += c_blow;
-        if (fought >= 0 || hunt.Told != (felled, Health(felled, felled, wounds).Bars)) Tell(player);
+        if (fought >= 0 || hunt.Told != (felled, Health(felled, felled, wounds).Bars)) PushState(player);
     }
 
     public override void Admit(Player player, LevelBaseConfig level)
@@ -101,7 +101,7 @@ public sealed class WorldBossRules : Mode
         PushOwn(player);
     }
 
-    public override void Enter(Player player, CSNotifyEnterLevel push)
+    public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
         var (data, stage, (felled, wounds)) = (push.WorldBossData, StageOf((uint)push.LevelID), Progress(player.Server, Season.OfAll.Number));
         var boss = Monster(stage);
@@ -110,7 +110,7 @@ public sealed class WorldBossRules : Mode
         (data.MaxHpMaxRecordCnt, data.MaxHP) = (boss.HpCount, boss.Hp);
         data.Damage = (int)(boss.Atk * MathF.Pow(Math.Max(1, player.Role.Base.FightVal / c_commonPower), c_blowsGrowth));
         data.BattleTime = (uint)SecondsAt(player, (uint)push.LevelID);
-        data.SkillCount = TellSkills(data.SkillList);
+        data.SkillCount = FillSkills(data.SkillList);
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
@@ -135,7 +135,7 @@ public sealed class WorldBossRules : Mode
         foreach (var anybody in player.Server.Playing)
         {
             if (hasFelled) Announce(anybody, player.Role, stage);
-            Tell(anybody);
+            PushState(anybody);
         }
 
         PushOwn(player);
@@ -143,7 +143,7 @@ public sealed class WorldBossRules : Mode
         {
             (res.WorldBossResult.MaxWorldBossDamageCnt, res.WorldBossResult.WorldBossTotalDamage) = Split(before);
             (res.WorldBossResult.MaxDamageCount, res.WorldBossResult.TotalDamage) = Split(dealt);
-            res.BootyList.Show(prizes);
+            res.BootyList.AddPrizes(prizes);
         };
     }
 
@@ -183,7 +183,9 @@ public sealed class WorldBossRules : Mode
 
     private static void Announce(Player player, Role winner, int stage) => player.Push<CSBroadcastNotifyRes>(push =>
     {
-        (push.Type, push.BroadID, push.FormatMsg.ParamCnt) = (c_bossNews, c_felledNews, 2);
+        push.Type = c_bossNews;
+        push.BroadID = c_felledNews;
+        push.FormatMsg.ParamCnt = 2;
         (push.FormatMsg.Params[0], push.FormatMsg.Params[1]) = (winner.Base.RoleName, $"{stage + 1}");
     });
 
@@ -224,7 +226,7 @@ public sealed class WorldBossRules : Mode
         return (boss.HpCount - (lost / boss.Hp), boss.Hp - (lost % boss.Hp));
     }
 
-    private static int TellSkills(CSBattleLevelWorldSkillEntry[] entries)
+    private static int FillSkills(CSBattleLevelWorldSkillEntry[] entries)
     {
         for (var i = 0; i < s_skills.Length; i++) (entries[i].SkillID, entries[i].Level) = s_skills[i];
         return s_skills.Length;
@@ -235,7 +237,7 @@ public sealed class WorldBossRules : Mode
     private static int TriesLeft(Role role) =>
         (int)Params.Of(FuncIdDef.WorldBossDailyBattleNum) + role.OfToday<WorldBossTries>().Bought + Videos(role) - role.OfToday<WorldBossTries>().Used;
 
-    private static void Tell(Player player)
+    private static void PushState(Player player)
     {
         MailShares(player, Season.OfAll.Number);
         var (felled, wounds) = Progress(player.Server, Season.OfAll.Number);
@@ -259,6 +261,9 @@ public sealed class WorldBossRules : Mode
     {
         var tries = player.Role.OfToday<WorldBossTries>();
         (push.MaxDamageCount, push.TotalDamage) = Split(player.Role.Of<WorldBossHunt>().Damage);
-        (push.BuyBattleNum, push.BattleCount, push.WatchAdNum, push.LeftBattleCnt) = (tries.Bought, tries.Used, Videos(player.Role), TriesLeft(player.Role));
+        push.BuyBattleNum = tries.Bought;
+        push.BattleCount = tries.Used;
+        push.WatchAdNum = Videos(player.Role);
+        push.LeftBattleCnt = TriesLeft(player.Role);
     });
 }

@@ -19,7 +19,7 @@ public sealed class ImmortalPathTries
 }
 
 /// <summary>Immortal path (Trial/XianDao). A few tries a day, and rewards for the stages passed.</summary>
-public sealed class XianDaoRules : Mode
+public sealed class XianDaoRules : BattleMode
 {
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, Furthest);
 
@@ -40,7 +40,7 @@ public sealed class XianDaoRules : Mode
 
     public override IEnumerable<Board> Boards => [s_board];
 
-    public override bool Plays(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.XianDaoXunDanLevelType;
+    public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.XianDaoXunDanLevelType;
 
     public override void OnRoleLogin(Player player) => Push(player);
 
@@ -48,7 +48,7 @@ public sealed class XianDaoRules : Mode
     {
         CheckRunning(player);
         var won = player.Role.Of<Progress>().Won;
-        var isNext = Tables<LevelBaseConfig>.Rows.TrueForAll(other => !Plays(other) || other.Sort >= level.Sort || won.ContainsKey(other.LevelID));
+        var isNext = Tables<LevelBaseConfig>.Rows.TrueForAll(other => !HasLevel(other) || other.Sort >= level.Sort || won.ContainsKey(other.LevelID));
         Refusal.Unless(isNext, RefusalReason.LevelClosed);
         Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.TooMany);
         player.Role.OfToday<ImmortalPathTries>().Used++;
@@ -70,7 +70,7 @@ public sealed class XianDaoRules : Mode
         return res =>
         {
             res.XianDaoResult.StageID = reached;
-            res.BootyList.Show(prizes);
+            res.BootyList.AddPrizes(prizes);
         };
     }
 
@@ -113,7 +113,9 @@ public sealed class XianDaoRules : Mode
     private static void Push(Player player) => player.Push<CSNotifyXianDaoData>(push =>
     {
         var (role, season, rotations) = (player.Role, Season.Of(player.Role), Tables<XianDaoLevelRotateConfig>.Rows);
-        (push.StartTime, push.EndTime, push.ActOpenTime) = (season.Begin, season.End - LastEvening, (int)season.End + 1);
+        push.StartTime = season.Begin;
+        push.EndTime = season.End - LastEvening;
+        push.ActOpenTime = (int)season.End + 1;
         push.RotateID = (int)rotations[(season.Number - 1) % rotations.Count].RotateID;
         (push.TodayCanChallengeCnt, push.TodayPurchasedCnt) = (TriesLeft(role), role.OfToday<ImmortalPathTries>().Bought);
         foreach (var (level, stage) in role.Of<ImmortalPathRecords>().Stages)

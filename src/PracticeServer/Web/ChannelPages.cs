@@ -28,7 +28,7 @@ public sealed class ChannelPages(GameServer game)
 
     private static IResult SeeGuild(Player player)
     {
-        player.Did(Deed.SeeGuild);
+        player.CountDeed(Deed.SeeGuild);
         return Results.Ok();
     }
 
@@ -37,8 +37,11 @@ public sealed class ChannelPages(GameServer game)
     {
         var account = player.Account;
         player.LogOut();
-        foreach (var role in account.Roles.Values) player.Server.Forget(role.Base.RoleID);
-        (account.Name, account.Password, account.Roles, account.LastServer) = ("", [], [], 0);
+        foreach (var role in account.Roles.Values) player.Server.RemoveRole(role.Base.RoleID);
+        account.Name = "";
+        account.Password = [];
+        account.Roles = [];
+        account.LastServer = 0;
         return Results.Ok();
     }
 
@@ -50,7 +53,7 @@ public sealed class ChannelPages(GameServer game)
             var data = new byte[length];
             await request.Body.ReadExactlyAsync(data);
             var result = Results.StatusCode(StatusCodes.Status403Forbidden);
-            game.Change(() =>
+            game.RunLockedAndSave(() =>
             {
                 var account = game.Save.Accounts.FindSigner(uin, iv, data, signature);
                 if (game.Playing.FirstOrDefault(player => player.Account == account) is { } player) result = answer(player, data);

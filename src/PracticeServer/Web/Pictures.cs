@@ -75,7 +75,9 @@ public static class Pictures
         // Where the paste was thin, paper shows.
         using var grain = SKShader.CreatePerlinNoiseFractalNoise(0.09f, 0.09f, 4, 5);
         using var thin = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 7, 0, 0, 0, -4.4f]);
-        (paint.Shader, paint.ColorFilter, paint.PathEffect) = (grain, thin, null);
+        paint.Shader = grain;
+        paint.ColorFilter = thin;
+        paint.PathEffect = null;
         canvas.DrawPaint(paint);
     }
 
@@ -89,7 +91,9 @@ public static class Pictures
             (paint.Color, paint.IsStroke) = (fill, false);
             Draw(canvas, path, paint);
             if (line == 0) continue;
-            (paint.Color, paint.IsStroke, paint.StrokeWidth) = (c_ink, true, line);
+            paint.Color = c_ink;
+            paint.IsStroke = true;
+            paint.StrokeWidth = line;
             Draw(canvas, path, paint);
         }
     }

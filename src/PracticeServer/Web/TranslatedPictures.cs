@@ -43,7 +43,11 @@ public static class TranslatedPictures
         using var tile = SKPath.ParseSvgPathData("M-89-47 87-50 90 47-87 50z");
         using var paint = new SKPaint { Color = 0xffca4c39, IsAntialias = true };
         canvas.DrawPath(tile, paint);
-        (paint.Color, paint.IsStroke, paint.StrokeWidth, paint.StrokeCap, paint.StrokeJoin) = (0xff2b2622, true, 6, SKStrokeCap.Round, SKStrokeJoin.Round);
+        paint.Color = 0xff2b2622;
+        paint.IsStroke = true;
+        paint.StrokeWidth = 6;
+        paint.StrokeCap = SKStrokeCap.Round;
+        paint.StrokeJoin = SKStrokeJoin.Round;
         canvas.DrawPath(tile, paint);
         canvas.Scale(1.95f, 3.2f);
         canvas.Translate((c_letterGap - (word.Length * c_letterPitch)) / 2, -c_letterHeight / 2);

@@ -16,15 +16,15 @@ public sealed class TrialVersion(Updates updates)
     public static bool IsTrial(string? version) => version?.EndsWith(c_mark, StringComparison.Ordinal) == true;
 
     /// <summary>Returns the resource version: the part of the version string after the last dot, without the trial mark.</summary>
-    public static string FilesOf(string? version) => (IsTrial(version) ? version![..^c_mark.Length] : version ?? "").Split('.')[^1];
+    public static string ResourceVersionOf(string? version) => (IsTrial(version) ? version![..^c_mark.Length] : version ?? "").Split('.')[^1];
 
     /// <summary>Only a game whose files are known here can have them under another number.</summary>
-    public bool IsOffered(string? version) => RootOf(FilesOf(version)) is not null;
+    public bool IsOffered(string? version) => RootOf(ResourceVersionOf(version)) is not null;
 
     /// <summary>Who has the trial is told how to leave it.</summary>
     public static object Offer(string address, string? version)
     {
-        var files = Uri.EscapeDataString(FilesOf(version));
+        var files = Uri.EscapeDataString(ResourceVersionOf(version));
         return IsTrial(version) ? new { update = 0, asseturl = $"{address}{Back}/{files}" } : new { update = 1, asseturl = $"{address}{Page}/{files}" };
     }
 

@@ -15,7 +15,7 @@ public sealed class Updates(string folder)
     /// <param name="version">That the game has: the program's, a dot, and that of its files.</param>
     public object Offer(string address, string? version)
     {
-        var (latest, installed) = (VersionOf(Root), TrialVersion.FilesOf(version));
+        var (latest, installed) = (VersionOf(Root), TrialVersion.ResourceVersionOf(version));
 
         // The folder lacks the files that the older version had already, so nobody else can use it.
         var isMeant = latest is not null && installed != latest && (VersionOf(c_older) ?? installed) == installed;

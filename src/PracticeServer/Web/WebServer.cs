@@ -1,4 +1,5 @@
 using System.Net;
+using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
@@ -19,10 +20,10 @@ public sealed class WebServer : IDisposable
     private static readonly TimeSpan s_afterWrongPassword = TimeSpan.FromSeconds(1);
 
     /// <summary>One password of an account is tried at a time, so that guesses can't overtake each other.</summary>
-    private readonly Doors m_accounts = new(width: 1, longest: 10);
+    private readonly PartitionedRateLimiter<string> m_accounts = LimitEach(running: 1, waiting: 9);
 
     /// <summary>At most two password hashes are computed for one IP address at a time, because each is costly.</summary>
-    private readonly Doors m_addresses = new(width: 2, longest: int.MaxValue);
+    private readonly PartitionedRateLimiter<string> m_addresses = LimitEach(running: 2, waiting: int.MaxValue);
 
     /// <summary>The accounts whose passwords were given since the start.</summary>
     private readonly HashSet<uint> m_authenticated = [];
@@ -46,8 +47,8 @@ public sealed class WebServer : IDisposable
         builder.Services.ConfigureHttpJsonOptions(json => json.SerializerOptions.PropertyNamingPolicy = null);
         builder.Services.AddSingleton<IHostLifetime, OwnersLifetime>();
         m_app = builder.Build();
-        m_app.Use(TellFaults);
-        m_app.Use(OwnPagesOnly.Check);
+        m_app.Use(LogFaults);
+        m_app.Use(CrossSiteFilter.Check);
         m_app.UseRouting();
         if (tellsPlatform) m_app.MapGet("/platform", (string? name) => Platform(name ?? ""));
         m_app.MapGet("/account", Authenticate);
@@ -78,7 +79,12 @@ public sealed class WebServer : IDisposable
 
     public string Address { get; }
 
-    public void Dispose() => m_app.DisposeAsync().AsTask().Wait();
+    public void Dispose()
+    {
+        m_app.DisposeAsync().AsTask().Wait();
+        m_accounts.Dispose();
+        m_addresses.Dispose();
+    }
 
     /// <summary>The configuration that leads a game here.</summary>
     public object Platform(string name) => new
@@ -106,8 +112,8 @@ public sealed class WebServer : IDisposable
         },
     };
 
-    /// <summary>The player only reads that something went wrong. Addresses hold passwords, so the page alone is named.</summary>
-    private static async Task TellFaults(HttpContext context, RequestDelegate next)
+    /// <summary>Logs a page's fault and answers with status 500. Only the path is logged, because addresses hold passwords.</summary>
+    private static async Task LogFaults(HttpContext context, RequestDelegate next)
     {
         try
         {
@@ -120,32 +126,35 @@ public sealed class WebServer : IDisposable
         }
     }
 
+    /// <summary>Limits how many requests with the same key run at a time, and how many of them wait. Further ones are rejected.</summary>
+    private static PartitionedRateLimiter<string> LimitEach(int running, int waiting) => PartitionedRateLimiter.Create<string, string>(key =>
+        RateLimitPartition.GetConcurrencyLimiter(key, _ => new() { PermitLimit = running, QueueLimit = waiting }));
+
     private async Task<object> Authenticate(HttpContext http, string uuid, string passwd, CancellationToken cancel)
     {
         object refusal = new { ret = c_wrongPassword, info = "" };
-        return await m_accounts.Pass(uuid, async () =>
-        {
-            var hash = await m_addresses.Pass($"{http.Connection.RemoteIpAddress}", () => Task.Run(() => Hash(uuid, passwd)), cancel);
-            if (Admit(uuid, hash!) is { } answer) return answer;
-            await Task.Delay(s_afterWrongPassword, CancellationToken.None);
-            return refusal;
-        }, cancel) ?? refusal;
+        using var turn = await m_accounts.AcquireAsync(uuid, 1, cancel);
+        if (!turn.IsAcquired) return refusal;
+        if (Admit(uuid, await Hash(http, uuid, passwd, cancel)) is { } answer) return answer;
+        await Task.Delay(s_afterWrongPassword, CancellationToken.None);
+        return refusal;
     }
 
-    private Tuple<byte[], byte[]> Hash(string name, string password)
+    private async Task<(byte[] Salt, byte[] Password)> Hash(HttpContext http, string name, string password, CancellationToken cancel)
     {
         byte[] salt = [];
-        m_game.Do(() => salt = m_game.Save.Accounts.SaltOf(name));
-        return new(salt, AccountBook.Hash(password, salt));
+        m_game.RunLocked(() => salt = m_game.Save.Accounts.SaltOf(name));
+        using var turn = await m_addresses.AcquireAsync($"{http.Connection.RemoteIpAddress}", 1, cancel);
+        return (salt, await Task.Run(() => AccountBook.Hash(password, salt), CancellationToken.None));
     }
 
     /// <returns>Null for a wrong password.</returns>
-    private object? Admit(string name, Tuple<byte[], byte[]> password)
+    private object? Admit(string name, (byte[] Salt, byte[] Password) hash)
     {
         object? answer = null;
-        m_game.Do(() =>
+        m_game.RunLocked(() =>
         {
-            if (name.Length == 0 || m_game.Save.Accounts.Open(name, password.Item1, password.Item2) is not { } account) return;
+            if (name.Length == 0 || m_game.Save.Accounts.LogInOrRegister(name, hash.Salt, hash.Password) is not { } account) return;
             m_authenticated.Add(account.Uin);
             m_game.Save.Save();
             var time = (int)GameServer.Now;
@@ -168,7 +177,7 @@ public sealed class WebServer : IDisposable
     {
         HashSet<string> owned = [];
         var isPlayed = false;
-        m_game.Do(() =>
+        m_game.RunLocked(() =>
         {
             isPlayed = m_game.Playing.Any();
             var heroes = m_game.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values);
@@ -180,14 +189,14 @@ public sealed class WebServer : IDisposable
     private IResult BindPhone(string key, ulong role_id)
     {
         var isBound = false;
-        m_game.Change(() => isBound = MobileBindRules.Bind(m_game, role_id, key));
+        m_game.RunLockedAndSave(() => isBound = MobileBindRules.Bind(m_game, role_id, key));
         return isBound ? Results.Ok() : Results.NotFound();
     }
 
     private IResult Survey(HttpRequest request, string key, int? stars)
     {
         var isKnown = true;
-        if (stars is { } answer) m_game.Change(() => isKnown = CommunitySurveyRules.Answer(m_game, key, answer));
+        if (stars is { } answer) m_game.RunLockedAndSave(() => isKnown = CommunitySurveyRules.Answer(m_game, key, answer));
         if (!isKnown) return Results.NotFound();
         return stars is null ? Notices.Survey(request) : Notices.Thanks(request);
     }
@@ -195,14 +204,14 @@ public sealed class WebServer : IDisposable
     private object CreateOrder(uint uin, ulong roleid, uint goodid)
     {
         string? order = null;
-        m_game.Do(() => order = ChargeRules.Order(m_game, uin, roleid, goodid));
+        m_game.RunLocked(() => order = ChargeRules.Order(m_game, uin, roleid, goodid));
         return new { ret = order is null ? 1 : 0, OrderID = order ?? "", goodid };
     }
 
     private IResult Pay(string app_order_id, float amount)
     {
         var isPaid = false;
-        m_game.Do(() => isPaid = ChargeRules.Settle(m_game, app_order_id, amount));
+        m_game.RunLocked(() => isPaid = ChargeRules.Settle(m_game, app_order_id, amount));
         return isPaid ? Results.Ok() : Results.NotFound();
     }
 
@@ -211,7 +220,7 @@ public sealed class WebServer : IDisposable
     {
         object answer = "";
         var hasTrial = m_trial.IsOffered(ver);
-        m_game.Do(() =>
+        m_game.RunLocked(() =>
         {
             var account = m_game.Save.Accounts.Accounts.Find(account => account.Uin == uin && m_authenticated.Contains(account.Uin));
             answer = new

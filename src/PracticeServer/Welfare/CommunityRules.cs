@@ -10,7 +10,7 @@ namespace PracticeServer;
 public sealed class CommunityRules : Festival
 {
     public CommunityRules() : base(FuncType.FUNC_TYPE_OFFICIAL_WELFARE) =>
-        OnChange<CSJoinGroupActClickReq, CSJoinGroupActClickRes>((player, _, _) => Ever(player.Role)[0] = 1);
+        OnRequest<CSJoinGroupActClickReq, CSJoinGroupActClickRes>((player, _, _) => Ever(player.Role)[0] = 1);
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_JOIN_GROUP_ACT];
 
@@ -18,7 +18,7 @@ public sealed class CommunityRules : Festival
 
     public override bool IsFor(Player player) => player.Edition.HasChannel;
 
-    protected override void Describe(Player player) => player.Push<CSNotifyJoinGroupActCfg>(push => push.QQ = player.Words("江湖茶馆|The tea house"));
+    protected override void PushConfig(Player player) => player.Push<CSNotifyJoinGroupActCfg>(push => push.QQ = player.Words("江湖茶馆|The tea house"));
 
-    protected override void Report(Player player) => player.Push<CSNotifyJoinGroupActData>(push => push.IsClick = Flag(Ever(player.Role).Has(0)));
+    protected override void PushProgress(Player player) => player.Push<CSNotifyJoinGroupActData>(push => push.IsClick = Flag(Ever(player.Role).Has(0)));
 }

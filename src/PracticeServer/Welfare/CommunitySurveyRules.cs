@@ -22,11 +22,11 @@ public sealed class CommunitySurveyRules() : Festival(FuncType.FUNC_TYPE_QUESTIO
         if (player is null) return false;
         if (player.Role.Of<Survey>().Stars == 0) player.Mail("问卷奖励|Your answers", "感谢你的回答。|Thank you for telling us.", Jade(100));
         player.Role.Of<Survey>().Stars = Math.Clamp(stars, 1, 3);
-        Tell(player);
+        PushState(player);
         return true;
     }
 
-    protected override void Describe(Player player)
+    protected override void PushConfig(Player player)
     {
         var survey = player.Role.Of<Survey>();
         if (survey.Key.Length == 0) survey.Key = RandomNumberGenerator.GetHexString(c_keySize);
@@ -34,9 +34,9 @@ public sealed class CommunitySurveyRules() : Festival(FuncType.FUNC_TYPE_QUESTIO
         player.Push<CSQuestionnaireCfg>(push => (push.Title, push.Url) = (player.Words("问卷调查|A question"), address));
     }
 
-    protected override void Report(Player player) => Tell(player);
+    protected override void PushProgress(Player player) => PushState(player);
 
-    private static void Tell(Player player) => player.Push<CSQuestionnaireData>(push => push.IsAward = Flag(player.Role.Of<Survey>().Stars > 0));
+    private static void PushState(Player player) => player.Push<CSQuestionnaireData>(push => push.IsAward = Flag(player.Role.Of<Survey>().Stars > 0));
 
     private sealed class Survey
     {

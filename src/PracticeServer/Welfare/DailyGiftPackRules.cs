@@ -19,15 +19,15 @@ public sealed class DailyGiftPackRules : Festival
     public override string SavedAs => "DailyGiftRules";
 
     public override IEnumerable<Ware> Wares(Role role) =>
-        [new Ware(c_ware, ChargeGoods.DailyPack, "每日特惠|Today's special", 6, s_pack) { DailyLimit = 1, Check = CheckOpen, Paid = Report }];
+        [new Ware(c_ware, ChargeGoods.DailyPack, "每日特惠|Today's special", 6, s_pack) { DailyLimit = 1, Check = CheckOpen, Paid = PushProgress }];
 
-    protected override void Describe(Player player) => player.Push<CSNotifyDailySuperValueGiftCfg>(static push =>
+    protected override void PushConfig(Player player) => player.Push<CSNotifyDailySuperValueGiftCfg>(static push =>
     {
         (push.GoodID, push.DailyLimitBuyCnt) = (c_ware, 1);
-        push.FreeBootyAwardList.Show(s_free);
-        push.ChargeBootyAwardList.Show(s_pack);
+        push.FreeBootyAwardList.AddPrizes(s_free);
+        push.ChargeBootyAwardList.AddPrizes(s_pack);
     });
 
-    protected override void Report(Player player) => player.Push<CSNotifyDailySuperValueGiftData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSNotifyDailySuperValueGiftData>(push =>
         (push.TodayBuyNum, push.IsAwardFreeBooty) = (player.Role.OfToday<WaresBought>()[c_ware], Flag(Today(player.Role).Has(0))));
 }

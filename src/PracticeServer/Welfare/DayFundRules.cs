@@ -16,19 +16,21 @@ public sealed class DayFundRules : FundRules
 
     protected override int Reached(Role role) => DaysSeen(role);
 
-    protected override void Describe(Player player) => player.Push<CSNotifySuperValueFundCfg>(push =>
+    protected override void PushConfig(Player player) => player.Push<CSNotifySuperValueFundCfg>(push =>
     {
-        Tell(push.SuperFundParam);
+        FillParams(push.SuperFundParam);
         foreach (var (day, jade) in Steps)
         {
             push.SuperValueFundCfg[push.SuperValueFundCnt].LoginDay = day;
-            push.SuperValueFundCfg[push.SuperValueFundCnt++].BootyAwardList.Show(Jade(jade));
+            push.SuperValueFundCfg[push.SuperValueFundCnt++].BootyAwardList.AddPrizes(Jade(jade));
         }
     });
 
-    protected override void Report(Player player) => player.Push<CSNotifySuperValueFundData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSNotifySuperValueFundData>(push =>
     {
-        (push.IsTotal, push.IsBuySuperValueFund, push.CurrDayCnt) = (1, Flag(IsBought(player.Role)), Reached(player.Role));
+        push.IsTotal = 1;
+        push.IsBuySuperValueFund = Flag(IsBought(player.Role));
+        push.CurrDayCnt = Reached(player.Role);
         foreach (var day in Steps.Keys) push.SuperValueFundData[push.SuperValueFundCnt++] = new() { LoginDay = day, State = StateOf(player.Role, day) };
     });
 }

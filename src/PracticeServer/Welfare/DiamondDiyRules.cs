@@ -13,16 +13,16 @@ public sealed class DiamondDiyRules : DiyRules
         new(2, "青玉匣|The green box", 180, 3, [Gold(20000)], [BronzeKeys(3), MovePages(5), Caskets(1)], [Iron(40), Treats(15), Sand(15)]),
         new(3, "白玉匣|The white box", 580, 2, [Gold(60000)], [GoldenKeys(3), Tokens(3), Caskets(4)], [Brocade(15), MovePages(12), IronCrates(3)]))
     {
-        OnQuery<CSGetDiamondDiyCfgReq, CSNotifyDiamondDiyConfig>((player, _, res) => Tell(player, res));
-        OnQuery<CSDiamondDiyDataReq, CSDiamondDiyDataRes>((player, _, res) => Tell(player.Role, res));
-        OnChange<CSChangeDiamondDiyReq, CSChangeDiamondDiyRes>((player, req, _) => Choose(player.Role, req.BagID, req.ItemBoxID, req.BootyID));
-        OnChange<CSGetDiamondDiyAwardReq, CSGetDiamondDiyAwardRes>((player, req, res) =>
+        OnQuery<CSGetDiamondDiyCfgReq, CSNotifyDiamondDiyConfig>((player, _, res) => FillConfig(player, res));
+        OnQuery<CSDiamondDiyDataReq, CSDiamondDiyDataRes>((player, _, res) => FillPurchases(player.Role, res));
+        OnRequest<CSChangeDiamondDiyReq, CSChangeDiamondDiyRes>((player, req, _) => Choose(player.Role, req.BagID, req.ItemBoxID, req.BootyID));
+        OnRequest<CSGetDiamondDiyAwardReq, CSGetDiamondDiyAwardRes>((player, req, res) =>
         {
             var (hamper, prizes) = (Find(req.BagID), Take(player.Role, Find(req.BagID)));
             player.Pay(CurrencyType.CURRENCY_DIAMOND, hamper.Price);
             foreach (var prize in prizes) player.Give(prize);
-            if (hamper.Price == 0) res.BootyAwardList.Show(prizes);
-            else player.Push<CSNotifyDiamondDiyBuySuccAward>(push => push.BootyAwardList.Show(prizes));
+            if (hamper.Price == 0) res.BootyAwardList.AddPrizes(prizes);
+            else player.Push<CSNotifyDiamondDiyBuySuccAward>(push => push.BootyAwardList.AddPrizes(prizes));
         });
     }
 
@@ -30,32 +30,36 @@ public sealed class DiamondDiyRules : DiyRules
 
     public override string SavedAs => "JadeHamperRules";
 
-    protected override void Describe(Player player) => player.Push<CSNotifyDiamondDiyConfig>(push => Tell(player, push));
+    protected override void PushConfig(Player player) => player.Push<CSNotifyDiamondDiyConfig>(push => FillConfig(player, push));
 
-    protected override void Report(Player player) => player.Push<CSDiamondDiyDataRes>(push => Tell(player.Role, push));
+    protected override void PushProgress(Player player) => player.Push<CSDiamondDiyDataRes>(push => FillPurchases(player.Role, push));
 
-    private static void Tell(CSDiamondItemBoxEntry box, uint number, Prize[] offers)
+    private static void FillBox(CSDiamondItemBoxEntry box, uint number, Prize[] offers)
     {
-        (box.ItemBoxID, box.ItemBoxType, box.BootyCnt) = (number, Flag(offers.Length > 1), offers.Length);
+        box.ItemBoxID = number;
+        box.ItemBoxType = Flag(offers.Length > 1);
+        box.BootyCnt = offers.Length;
         foreach (var (index, prize) in offers.Index())
         {
             box.BootyData[index].BootyID = (uint)index + 1;
-            box.BootyData[index].BootyList.Show(prize);
+            box.BootyData[index].BootyList.AddPrizes(prize);
         }
     }
 
-    private void Tell(Player player, CSNotifyDiamondDiyConfig cfg)
+    private void FillConfig(Player player, CSNotifyDiamondDiyConfig cfg)
     {
         foreach (var hamper in Hampers)
         {
             var bag = cfg.BagData[cfg.BagCnt++];
-            (bag.BagID, bag.GoodName, bag.LimitBuyCnt) = (hamper.Id, player.Words(hamper.Name), hamper.Limit);
+            bag.BagID = hamper.Id;
+            bag.GoodName = player.Words(hamper.Name);
+            bag.LimitBuyCnt = hamper.Limit;
             (bag.CurrencyType, bag.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, hamper.Price);
-            foreach (var offers in hamper.Boxes) Tell(bag.ItemBoxList[bag.ItemBoxCnt++], bag.ItemBoxCnt, offers);
+            foreach (var offers in hamper.Boxes) FillBox(bag.ItemBoxList[bag.ItemBoxCnt++], bag.ItemBoxCnt, offers);
         }
     }
 
-    private void Tell(Role role, CSDiamondDiyDataRes data)
+    private void FillPurchases(Role role, CSDiamondDiyDataRes data)
     {
         foreach (var hamper in Hampers)
         {

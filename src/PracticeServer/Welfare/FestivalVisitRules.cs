@@ -23,17 +23,17 @@ public sealed class FestivalVisitRules : Festival
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_FESTIVAL_SIGN];
 
-    protected override void Describe(Player player) => player.Push<CSNotifyFestivalSignActCfg>(push =>
+    protected override void PushConfig(Player player) => player.Push<CSNotifyFestivalSignActCfg>(push =>
     {
         foreach (var prizes in s_days)
         {
             var entry = push.ConfigList[push.ConfigCnt++];
             (entry.Days, entry.Title) = ((uint)push.ConfigCnt, player.Words($"第{push.ConfigCnt}天|Day {push.ConfigCnt}"));
-            entry.BootyAwardList.Show(prizes);
+            entry.BootyAwardList.AddPrizes(prizes);
         }
     });
 
-    protected override void Report(Player player) => player.Push<CSNotifyFestivalSignActData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSNotifyFestivalSignActData>(push =>
     {
         for (var day = 1u; day <= s_days.Length; day++)
         {

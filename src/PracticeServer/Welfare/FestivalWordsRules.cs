@@ -35,19 +35,19 @@ public sealed class FestivalWordsRules : Festival
     }
 
     /// <summary>Every other season has a banner of its own.</summary>
-    protected override void Describe(Player player) => player.Push<CSNotifyFestivalExchangeCfg>(push =>
+    protected override void PushConfig(Player player) => player.Push<CSNotifyFestivalExchangeCfg>(push =>
     {
         if (Season.Of(player.Role).Number % 2 == 0) push.Name = "welfare_banner_book";
         foreach (var (words, limit, prize) in s_sets)
         {
             var entry = push.ConfigList[push.ConfigCnt++];
             (entry.DangWei, entry.ExchangeCnt) = ((uint)push.ConfigCnt, (uint)limit);
-            entry.BootyAwardList.Show(prize);
+            entry.BootyAwardList.AddPrizes(prize);
             foreach (var word in s_words[words]) entry.ConsumeList[entry.ConsumeCnt++] = new() { ItemID = word, ItemCnt = 1 };
         }
     });
 
-    protected override void Report(Player player) => player.Push<CSNotifyFestivalExchangeData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSNotifyFestivalExchangeData>(push =>
     {
         foreach (var (set, count) in ThisSeason(player.Role).Counts) push.GiftList[push.GiftCnt++] = new() { DangWei = (uint)set, ExchangeCnt = (uint)count };
     });

@@ -28,27 +28,29 @@ public sealed class FirstChargeRules : Festival
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_FIRST_CHARGE, ActivityType.ACTIVITY_TYPE_SECOND_CHARGE];
 
-    protected override void Describe(Player player)
+    protected override void PushConfig(Player player)
     {
         player.Push<CSNotifyFirstChargeActCfg>(push =>
         {
             push.Title = player.Words("初入江湖|Dress like a hero");
             push.MinTitle = player.Words("丹枫袍与一份厚礼，正等着主人|The maple robe and more are waiting for you.");
             push.ShowText = player.Words("充值任意金额即可领取|Top up any amount to claim it all.");
-            push.BootyList.Show(s_first);
+            push.BootyList.AddPrizes(s_first);
         });
         player.Push<CSNotifySecondChargeActCfg>(push =>
         {
-            (push.Title, push.TitleNum, push.RequiredRmb) = (player.Words("累计充值|Top up"), $"¥{c_secondPrice}", c_secondPrice);
+            push.Title = player.Words("累计充值|Top up");
+            push.TitleNum = $"¥{c_secondPrice}";
+            push.RequiredRmb = c_secondPrice;
             push.TitleEffectID = c_titleSparks;
             push.MinTitle = player.Words("好事成双|Good things come in pairs:");
             push.ShowText = player.Words("小虎随你闯江湖|a tiger cub will follow you.");
-            push.BootyList.Show(s_second);
+            push.BootyList.AddPrizes(s_second);
         });
     }
 
     /// <summary>The game only asks whether the times are set.</summary>
-    protected override void Report(Player player)
+    protected override void PushProgress(Player player)
     {
         player.Push<CSNotifySecondChargeActData>(push => (push.AwardTime, push.ChargeRmb) = (Flag(Ever(player.Role).Has(c_second)), (uint)Paid(player)));
         player.Push<CSNotifyFirstChargeActData>(push => (push.AwardTime, push.LastChargeTime) = (Flag(Ever(player.Role).Has(c_first)), Flag(Paid(player) > 0)));

@@ -33,25 +33,30 @@ public sealed class FullRiceRules : Festival
 
     private static Place Corner => new(c_edge, c_edge);
 
-    protected override void Describe(Player player) => player.Push<CSNotifyRiceFullActCfg>(static push =>
+    protected override void PushConfig(Player player) => player.Push<CSNotifyRiceFullActCfg>(static push =>
     {
         foreach (var place in Cells.Append(Corner))
         {
             var cell = push.BaseCfgList[push.BaseCfgCnt++];
-            (cell.CellID, cell.ColPos, cell.RowPos) = (place.Id, place.Column, place.Row);
+            cell.CellID = place.Id;
+            cell.ColPos = place.Column;
+            cell.RowPos = place.Row;
             (cell.Day, cell.NeedCharge) = place == Corner ? (0, c_bigNeed) : (place.Column, s_needs[place.Row - 1]);
-            cell.BootyList.Show(PrizesOf(place));
+            cell.BootyList.AddPrizes(PrizesOf(place));
         }
 
         foreach (var place in Boxes)
         {
             var box = push.CumuCellCfgList[push.CumuCellCfgCnt++];
-            (box.NOID, box.ColPos, box.RowPos, box.BoxIcon) = (place.Id, place.Column, place.Row, "welfare_rice");
-            box.BootyList.Show(PrizesOf(place));
+            box.NOID = place.Id;
+            box.ColPos = place.Column;
+            box.RowPos = place.Row;
+            box.BoxIcon = "welfare_rice";
+            box.BootyList.AddPrizes(PrizesOf(place));
         }
     });
 
-    protected override void Report(Player player) => player.Push<CSNotifyRiceFullActData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSNotifyRiceFullActData>(push =>
     {
         var (role, taken) = (player.Role, ThisSeason(player.Role));
         (push.Day, push.TotalCharge) = (Math.Min(c_side, (uint)Season.Of(role).Day), (uint)DailyTopUps.Of(role).Sum());

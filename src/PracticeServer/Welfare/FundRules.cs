@@ -9,10 +9,10 @@ public abstract class FundRules(FuncType gate, uint wareId, string name, int pri
 {
     protected Dictionary<int, uint> Steps => steps;
 
-    private int AtOnce => price * Doing.JadeForOne;
+    private int AtOnce => price * DeedCounter.DiamondsPerMoney;
 
     public override IEnumerable<Ware> Wares(Role role) =>
-        [new Ware(wareId, ChargeGoods.Fund, name, price, Jade((uint)AtOnce)) { Limit = 1, Check = CheckOpen, Paid = Report }];
+        [new Ware(wareId, ChargeGoods.Fund, name, price, Jade((uint)AtOnce)) { Limit = 1, Check = CheckOpen, Paid = PushProgress }];
 
     protected abstract int Reached(Role role);
 
@@ -22,9 +22,11 @@ public abstract class FundRules(FuncType gate, uint wareId, string name, int pri
 
     protected Prize[] Take(Role role, int step) => Ever(role).Take(step, [Jade(Named(steps, step))], IsBought(role) && Reached(role) >= step);
 
-    protected void Tell(CSFundParamConfig param)
+    protected void FillParams(CSFundParamConfig param)
     {
-        (param.GoodsID, param.ReceiveDiamonCnt, param.AllDiamonCnt) = ((int)wareId, AtOnce, AtOnce + (int)steps.Values.Sum(static jade => jade));
+        param.GoodsID = (int)wareId;
+        param.ReceiveDiamonCnt = AtOnce;
+        param.AllDiamonCnt = AtOnce + (int)steps.Values.Sum(static jade => jade);
         param.ReturnRatio = 100 * param.AllDiamonCnt / AtOnce;
     }
 }

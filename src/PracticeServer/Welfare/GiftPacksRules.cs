@@ -25,7 +25,7 @@ public sealed class GiftPacksRules : Festival
             .ReducedTo(40),
     ];
 
-    public GiftPacksRules() : base(FuncType.FUNC_TYPE_ACTIVITY) => OnChange<CSLevelLimitGiftBuyReq, CSLevelLimitGiftBuyRes>((player, req, res) =>
+    public GiftPacksRules() : base(FuncType.FUNC_TYPE_ACTIVITY) => OnRequest<CSLevelLimitGiftBuyReq, CSLevelLimitGiftBuyRes>((player, req, res) =>
     {
         var pack = Numbered(s_packs, res.DangWei = req.DangWei);
         player.Pay(CurrencyType.CURRENCY_DIAMOND, pack.Price);
@@ -38,16 +38,19 @@ public sealed class GiftPacksRules : Festival
 
     public override IEnumerable<Ware> Wares(Role role) => IsOpen(role) ? s_bundles : [];
 
-    protected override void Describe(Player player)
+    protected override void PushConfig(Player player)
     {
         player.Push<CSNotifyLevelLimitGiftCfg>(push =>
         {
             foreach (var pack in s_packs)
             {
                 var entry = push.GiftDataList[push.GiftCnt++];
-                (entry.DangWei, entry.Title, entry.MaxBuyCnt, entry.Discount) = ((uint)push.GiftCnt, player.Words(pack.Name), (uint)pack.Limit, pack.Tenths);
+                entry.DangWei = (uint)push.GiftCnt;
+                entry.Title = player.Words(pack.Name);
+                entry.MaxBuyCnt = (uint)pack.Limit;
+                entry.Discount = pack.Tenths;
                 (entry.CurrencyType, entry.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, pack.Price);
-                entry.BootyAwardList.Show(pack.Prizes);
+                entry.BootyAwardList.AddPrizes(pack.Prizes);
             }
         });
         player.Push<CSNotifyChaoZhiLiBaoActCfg>(static push =>
@@ -56,7 +59,7 @@ public sealed class GiftPacksRules : Festival
         });
     }
 
-    protected override void Report(Player player) => player.Push<CSNotifyLevelLimitGiftData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSNotifyLevelLimitGiftData>(push =>
     {
         foreach (var (pack, count) in s_bought.Of(player).Counts)
             push.LevelLimitGiftList[push.GiftCnt++] = new() { DangWei = (uint)pack, BuyCnt = (uint)count };

@@ -19,8 +19,8 @@ public sealed class GoodSignRules : Festival
 
     public GoodSignRules() : base(FuncType.FUNC_TYPE_LUCKY_WEEK_CARD)
     {
-        OnChange<CSClickLuckyWeekReq, CSClickLuckyWeekRes>((player, _, _) => Today(player.Role)[0] = 1);
-        OnChange<CSChangeLuckyWeekCardReq, CSChangeLuckyWeekCardRes>((player, req, _) =>
+        OnRequest<CSClickLuckyWeekReq, CSClickLuckyWeekRes>((player, _, _) => Today(player.Role)[0] = 1);
+        OnRequest<CSChangeLuckyWeekCardReq, CSChangeLuckyWeekCardRes>((player, req, _) =>
         {
             Numbered(Numbered(s_days, req.Day), req.BootyID);
             Refusal.Unless(!IsDue(player.Role, req.Day), RefusalReason.DoneAlready);
@@ -35,9 +35,9 @@ public sealed class GoodSignRules : Festival
     public override string SavedAs => "LuckyWeekRules";
 
     public override IEnumerable<Ware> Wares(Role role) =>
-        [new Ware(c_ware, ChargeGoods.LuckyWeekCard, "幸运周卡|Lucky week", 30) { Check = CheckPurchase, Paid = Report }];
+        [new Ware(c_ware, ChargeGoods.LuckyWeekCard, "幸运周卡|Lucky week", 30) { Check = CheckPurchase, Paid = PushProgress }];
 
-    protected override void Describe(Player player) => player.Push<CSNotifyLuckyWeekCardCfg>(static push =>
+    protected override void PushConfig(Player player) => player.Push<CSNotifyLuckyWeekCardCfg>(static push =>
     {
         (push.GoodID, push.RebateValue) = (c_ware, c_worth);
         foreach (var offers in s_days)
@@ -46,16 +46,19 @@ public sealed class GoodSignRules : Festival
             (day.Day, day.IsOptional) = (push.CardCnt, Flag(offers.Length > 1));
             foreach (var prize in offers)
             {
-                day.BootyData[day.BootyCnt].BootyList.Show(prize);
+                day.BootyData[day.BootyCnt].BootyList.AddPrizes(prize);
                 day.BootyData[day.BootyCnt].BootyID = (uint)++day.BootyCnt;
             }
         }
     });
 
-    protected override void Report(Player player) => player.Push<CSNotifyLuckyWeekCardData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSNotifyLuckyWeekCardData>(push =>
     {
         var (role, season) = (player.Role, Season.Of(player.Role));
-        (push.ActEndTime, push.NowDay, push.IsBuyWeekCard, push.IsClick) = ((int)season.End, season.Day, Flag(IsBought(role)), Flag(Today(role).Has(0)));
+        push.ActEndTime = (int)season.End;
+        push.NowDay = season.Day;
+        push.IsBuyWeekCard = Flag(IsBought(role));
+        push.IsClick = Flag(Today(role).Has(0));
         foreach (var day in Days)
         {
             if (ThisSeason(role).Has(day)) push.AwardList[push.AwardCnt++] = day;

@@ -16,19 +16,21 @@ public sealed class GrowthFundRules : FundRules
 
     protected override int Reached(Role role) => role.Base.Level;
 
-    protected override void Describe(Player player) => player.Push<CSNotifyGrowFundCfg>(push =>
+    protected override void PushConfig(Player player) => player.Push<CSNotifyGrowFundCfg>(push =>
     {
-        Tell(push.GrowFundParam);
+        FillParams(push.GrowFundParam);
         foreach (var (level, jade) in Steps)
         {
             push.GrowFundCfg[push.GrowFundCnt].RoleLevel = level;
-            push.GrowFundCfg[push.GrowFundCnt++].BootyAwardList.Show(Jade(jade));
+            push.GrowFundCfg[push.GrowFundCnt++].BootyAwardList.AddPrizes(Jade(jade));
         }
     });
 
-    protected override void Report(Player player) => player.Push<CSNotifyGrowFundData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSNotifyGrowFundData>(push =>
     {
-        (push.IsTotal, push.IsBuyGrowFund, push.CurrRoleLevel) = (1, Flag(IsBought(player.Role)), Reached(player.Role));
+        push.IsTotal = 1;
+        push.IsBuyGrowFund = Flag(IsBought(player.Role));
+        push.CurrRoleLevel = Reached(player.Role);
         foreach (var level in Steps.Keys) push.GrowFundData[push.GrowFundCnt++] = new() { RoleLevel = level, State = StateOf(player.Role, level) };
     });
 }

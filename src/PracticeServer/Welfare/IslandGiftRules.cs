@@ -21,7 +21,7 @@ public sealed class IslandGiftRules : Festival
         (3, Gold(20000)), (3, Iron(30)), (3, Pills(2)), (3, Treats(10)), (3, MovePages(4)),
     ];
 
-    public IslandGiftRules() : base(FuncType.FUNC_TYPE_PERSONAL_DIAMOND_DIY) => OnChange<CSIslandGiftDrawReq, CSIslandGiftDrawRes>((player, _, res) =>
+    public IslandGiftRules() : base(FuncType.FUNC_TYPE_PERSONAL_DIAMOND_DIY) => OnRequest<CSIslandGiftDrawReq, CSIslandGiftDrawRes>((player, _, res) =>
     {
         var won = ThisSeason(player.Role);
         var left = s_cells.Index().Where(cell => !won.Has(cell.Index + 1));
@@ -29,7 +29,7 @@ public sealed class IslandGiftRules : Festival
         Refusal.Unless(lots.Length > 0, RefusalReason.TooMany);
         var price = Tables<LadderPriceConfig>.Get(row => row.PriceID == c_price && row.Num == won.Counts.Count + 1);
         player.Pay((CurrencyType)price.CurrencyType, (uint)price.CurrencyNum);
-        res.HitCellID = (uint)lots[Luck.Dice.Next(lots.Length)];
+        res.HitCellID = (uint)lots[ServerRandom.Instance.Next(lots.Length)];
         player.Reward(res.BootyAwardList, won.Take(res.HitCellID, [Numbered(s_cells, res.HitCellID).Prize]));
     });
 
@@ -37,18 +37,20 @@ public sealed class IslandGiftRules : Festival
 
     public override string SavedAs => "IslandRules";
 
-    protected override void Describe(Player player) => player.Push<CSNotifyIslandGiftCfg>(push =>
+    protected override void PushConfig(Player player) => player.Push<CSNotifyIslandGiftCfg>(push =>
     {
         push.LadderPriceID = c_price;
         foreach (var (rank, prize) in s_cells)
         {
             var cell = push.CellCfgList[push.CellCnt++];
-            (cell.CellID, cell.DangWei, cell.Title) = (push.CellCnt, rank, player.Words(Numbered(s_ranks, rank)));
-            cell.BootyList.Show(prize);
+            cell.CellID = push.CellCnt;
+            cell.DangWei = rank;
+            cell.Title = player.Words(Numbered(s_ranks, rank));
+            cell.BootyList.AddPrizes(prize);
         }
     });
 
-    protected override void Report(Player player) => player.Push<CSNotifyIslandGiftData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSNotifyIslandGiftData>(push =>
     {
         foreach (var cell in ThisSeason(player.Role).Counts.Keys) push.AwardList[push.AwardCnt++].CellID = (uint)cell;
         push.TotalDrawCnt = push.AwardCnt;

@@ -26,19 +26,21 @@ public sealed class LianXuChargeRules : Festival
 
     public override string SavedAs => "TopUpWeekRules";
 
-    protected override void Describe(Player player) => player.Push<CSNotifyLianXuChargeActCfg>(push =>
+    protected override void PushConfig(Player player) => player.Push<CSNotifyLianXuChargeActCfg>(push =>
     {
         (push.OpenTime, push.EndTime) = ((int)Season.Of(player.Role).Begin, (int)Season.Of(player.Role).End);
         foreach (var (tier, day) in Rows)
         {
             var row = push.LianXuChargeActCfgList[push.CfgCnt++];
-            (row.Diamond, row.DayIdx, row.DangweiDesc) = (tier, day, player.Words($"第{day}天|Day {day}"));
-            row.BootyAwardList.Show(PrizesOf(true, day, s_tiers[tier]));
-            row.DaysBootyAwardList.Show(PrizesOf(false, day, s_tiers[tier]));
+            row.Diamond = tier;
+            row.DayIdx = day;
+            row.DangweiDesc = player.Words($"第{day}天|Day {day}");
+            row.BootyAwardList.AddPrizes(PrizesOf(true, day, s_tiers[tier]));
+            row.DaysBootyAwardList.AddPrizes(PrizesOf(false, day, s_tiers[tier]));
         }
     });
 
-    protected override void Report(Player player)
+    protected override void PushProgress(Player player)
     {
         player.Push<CSNotifyLianXuChargeActData>(push =>
         {
@@ -60,7 +62,7 @@ public sealed class LianXuChargeRules : Festival
 
     private static int KeyOf(bool isDaily, int day, int tier) => (tier * 100) + (day * 10) + Flag(isDaily);
 
-    private static int[] ToppedUp(Role role) => Array.ConvertAll(DailyTopUps.Of(role), static money => money * Doing.JadeForOne);
+    private static int[] ToppedUp(Role role) => Array.ConvertAll(DailyTopUps.Of(role), static money => money * DeedCounter.DiamondsPerMoney);
 
     private static Prize[] PrizesOf(bool isDaily, int day, uint times) => (isDaily, day) switch
     {

@@ -28,7 +28,7 @@ public sealed class MergeServerRules : Festival
 
     public MergeServerRules() : base(FuncType.FUNC_TYPE_LUCKY_WEEK_CARD)
     {
-        OnChange<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>((player, _, _) =>
+        OnRequest<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>((player, _, _) =>
         {
             ThisSeason(player.Role).Take(c_unlocked, []);
             player.Pay(CurrencyType.CURRENCY_DIAMOND, c_price);
@@ -45,19 +45,19 @@ public sealed class MergeServerRules : Festival
 
     public override string SavedAs => "LuckyBagRules";
 
-    protected override void Describe(Player player) => player.Push<CSFuDaiActCfg>(static push =>
+    protected override void PushConfig(Player player) => player.Push<CSFuDaiActCfg>(static push =>
     {
         (push.UnlockMoneyType, push.UnlockMoney) = ((uint)CurrencyType.CURRENCY_DIAMOND, c_price);
         foreach (var (plain, extra) in s_days)
         {
             var entry = push.CfgList[push.CfgNum++];
             entry.Day = push.CfgNum;
-            entry.NormalBooty.Show(plain);
-            entry.FuDaiBooty.Show(BagOf(extra));
+            entry.NormalBooty.AddPrizes(plain);
+            entry.FuDaiBooty.AddPrizes(BagOf(extra));
         }
     });
 
-    protected override void Report(Player player) => player.Push<CSFuDaiActData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSFuDaiActData>(push =>
     {
         var tally = ThisSeason(player.Role);
         (push.IsUnLock, push.Day) = (Flag(tally.Has(c_unlocked)), Season.Of(player.Role).Day);

@@ -17,7 +17,7 @@ public sealed class OfficialRules() : Festival(FuncType.FUNC_TYPE_GONGZHONGHAO)
 
     public override bool IsFor(Player player) => player.Edition.HasChannel;
 
-    protected override void Describe(Player player)
+    protected override void PushConfig(Player player)
     {
         if (!Ever(player.Role).Has(0))
             player.Mail(c_name, "感谢订阅，薄礼奉上。|A small gift for our newest reader.", Ever(player.Role).Take(0, s_gift));
@@ -29,7 +29,7 @@ public sealed class OfficialRules() : Festival(FuncType.FUNC_TYPE_GONGZHONGHAO)
                 "江湖中人都已是读者。\n见面礼已随书信送达："
                 + "|Every hero on the road is a reader already.\nThis gift was sent to your mailbox:");
             push.QRcodeSrc = Pictures.Address(player, Pictures.Seal);
-            push.BootyList.Show(s_gift);
+            push.BootyList.AddPrizes(s_gift);
         });
     }
 }

@@ -13,8 +13,8 @@ public sealed class PersonalDiyRules : DiyRules
         new(34008, "双层食盒|Two tiers", 18, 3, [Jade(180)], [BronzeKeys(5), MovePages(8), Pills(4)], [Iron(60), Treats(20), Sand(20)]),
         new(34009, "八宝食盒|The banquet", 68, 2, [Jade(680)], [GoldenKeys(6), Tokens(6), Caskets(6)], [Brocade(30), MovePages(20), Gold(150000)]))
     {
-        OnQuery<CSCustomBagDataReq, CSCustomBagDataRes>((player, _, res) => Tell(player.Role, res));
-        OnChange<CSChangeCustomBagReq, CSChangeCustomBagRes>((player, req, _) => Choose(player.Role, req.BagID, req.ItemBoxID, req.BootyID));
+        OnQuery<CSCustomBagDataReq, CSCustomBagDataRes>((player, _, res) => FillPurchases(player.Role, res));
+        OnRequest<CSChangeCustomBagReq, CSChangeCustomBagRes>((player, req, _) => Choose(player.Role, req.BagID, req.ItemBoxID, req.BootyID));
         OnClaim<CSGetCustomBagFreeAwardReq, CSGetCustomBagFreeAwardRes>((player, req) =>
             Take(player.Role, Find(req.BagID) is { Price: 0 } free ? free : throw new Refusal(RefusalReason.NotEnough)));
     }
@@ -35,25 +35,30 @@ public sealed class PersonalDiyRules : DiyRules
         Paid = player => Deliver(player, hamper),
     };
 
-    protected override void Describe(Player player) => player.Push<CSNotifyCustomBagConfig>(push =>
+    protected override void PushConfig(Player player) => player.Push<CSNotifyCustomBagConfig>(push =>
     {
         foreach (var hamper in Hampers)
         {
             var bag = push.BagData[push.BagCnt++];
-            (bag.BagID, bag.GoodName, bag.Price, bag.LimitBuyCnt) = (hamper.Id, player.Words(hamper.Name), hamper.Price, hamper.Limit);
-            foreach (var offers in hamper.Boxes) Tell(bag.ItemBoxList[bag.ItemBoxCnt++], bag.ItemBoxCnt, offers);
+            bag.BagID = hamper.Id;
+            bag.GoodName = player.Words(hamper.Name);
+            bag.Price = hamper.Price;
+            bag.LimitBuyCnt = hamper.Limit;
+            foreach (var offers in hamper.Boxes) FillBox(bag.ItemBoxList[bag.ItemBoxCnt++], bag.ItemBoxCnt, offers);
         }
     });
 
-    protected override void Report(Player player) => player.Push<CSCustomBagDataRes>(push => Tell(player.Role, push));
+    protected override void PushProgress(Player player) => player.Push<CSCustomBagDataRes>(push => FillPurchases(player.Role, push));
 
-    private static void Tell(CSItemBoxEntry box, uint number, Prize[] offers)
+    private static void FillBox(CSItemBoxEntry box, uint number, Prize[] offers)
     {
-        (box.ItemBoxID, box.ItemBoxType, box.BootyCnt) = (number, Flag(offers.Length > 1), offers.Length);
+        box.ItemBoxID = number;
+        box.ItemBoxType = Flag(offers.Length > 1);
+        box.BootyCnt = offers.Length;
         foreach (var (index, prize) in offers.Index())
         {
             box.BootyData[index].BootyID = (uint)index + 1;
-            box.BootyData[index].BootyList.Show(prize);
+            box.BootyData[index].BootyList.AddPrizes(prize);
         }
     }
 
@@ -61,11 +66,11 @@ public sealed class PersonalDiyRules : DiyRules
     {
         var prizes = Take(player.Role, hamper);
         foreach (var prize in prizes) player.Give(prize);
-        player.Push<CSNotifyCustomBagBuySuccAward>(push => push.BootyAwardList.Show(prizes));
-        Report(player);
+        player.Push<CSNotifyCustomBagBuySuccAward>(push => push.BootyAwardList.AddPrizes(prizes));
+        PushProgress(player);
     }
 
-    private void Tell(Role role, CSCustomBagDataRes data)
+    private void FillPurchases(Role role, CSCustomBagDataRes data)
     {
         foreach (var hamper in Hampers)
         {

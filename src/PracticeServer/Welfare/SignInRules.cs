@@ -39,12 +39,12 @@ public sealed class SignInRules : Festival
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_SIGN_ACT];
 
-    protected override void Describe(Player player)
+    protected override void PushConfig(Player player)
     {
         if (s_totals.Keys.All(days => Ever(player.Role).Has(days))) Ever(player.Role).Counts.Clear();
     }
 
-    protected override void Report(Player player) => player.Push<CSGetDailySignActDataRes>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSGetDailySignActDataRes>(push =>
     {
         var tally = Ever(player.Role);
         (push.SignDay, push.RefreshTime) = (tally[c_signed], (int)Season.StartOf(Season.Today.AddDays(1)));
@@ -53,14 +53,14 @@ public sealed class SignInRules : Festival
             var entry = push.SignAwardBootyList[push.SignCnt++];
             var state = IsDue(player.Role, day) ? SignInStateType.SIGNIN_STATE_CAN : SignInStateType.SIGNIN_STATE_CANNOT;
             (entry.Day, entry.State) = ((short)day, (byte)(day <= push.SignDay ? SignInStateType.SIGNIN_STATE_DONE : state));
-            entry.BootyAwardList.Show(PrizeOf(day));
+            entry.BootyAwardList.AddPrizes(PrizeOf(day));
         }
 
         foreach (var (days, prize) in s_totals)
         {
             var entry = push.TotalSignAwardBootyList[push.TotalSignAwardCnt++];
             (entry.Day, entry.State) = ((short)days, tally.StateOf(days, push.SignDay >= days));
-            entry.BootyAwardList.Show(prize);
+            entry.BootyAwardList.AddPrizes(prize);
         }
     });
 

@@ -28,17 +28,17 @@ public sealed class SingleChargeRules : Festival
 
     public override string SavedAs => "SingleTopUpRules";
 
-    protected override void Describe(Player player) => player.Push<CSNotifySingleChargeConfig>(static push =>
+    protected override void PushConfig(Player player) => player.Push<CSNotifySingleChargeConfig>(static push =>
     {
-        push.BigPrizeCfg.BootyAwardList.Show(s_big);
+        push.BigPrizeCfg.BootyAwardList.AddPrizes(s_big);
         foreach (var (ware, prizes) in s_tiers)
         {
             push.CfgList[push.CfgCnt].GoodID = ware;
-            push.CfgList[push.CfgCnt++].BootyAwardList.Show(prizes);
+            push.CfgList[push.CfgCnt++].BootyAwardList.AddPrizes(prizes);
         }
     });
 
-    protected override void Report(Player player) => player.Push<CSNotifySingleChargeData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSNotifySingleChargeData>(push =>
     {
         push.GetBigPrizeAwardTime = ThisSeason(player.Role)[c_bigPrize];
         foreach (var ware in s_tiers.Keys)

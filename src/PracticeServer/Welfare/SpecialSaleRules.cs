@@ -31,8 +31,8 @@ public sealed class SpecialSaleRules : Festival
             Check = player => Refusal.Unless(IsForMoney(player.Role) && !ThisSeason(player.Role).Has(0), RefusalReason.DoneAlready),
             Paid = player =>
             {
-                ThisSeason(player.Role).Count(0);
-                Report(player);
+                ThisSeason(player.Role).Increase(0);
+                PushProgress(player);
             },
         };
     }
@@ -41,19 +41,28 @@ public sealed class SpecialSaleRules : Festival
 
     public override IEnumerable<Ware> Wares(Role role) => [m_chest];
 
-    protected override void Report(Player player) => player.Push<CSNotifyResSpecialSaleData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSNotifyResSpecialSaleData>(push =>
     {
         var season = Season.Of(player.Role);
-        (push.ActivitySubID, push.EndTime, push.IsBuy) = ((uint)season.Number, season.End, Flag(ThisSeason(player.Role).Has(0)));
+        push.ActivitySubID = (uint)season.Number;
+        push.EndTime = season.End;
+        push.IsBuy = Flag(ThisSeason(player.Role).Has(0));
         if (IsForMoney(player.Role))
         {
-            (push.GoodID, push.Discount, push.ModelShowType, push.ModelPath) = (m_chest.Id, c_percent, c_showsPicture, "welfare_tall_parcels");
+            push.GoodID = m_chest.Id;
+            push.Discount = c_percent;
+            push.ModelShowType = c_showsPicture;
+            push.ModelPath = "welfare_tall_parcels";
             return;
         }
 
-        (push.ModelType, push.FashionID, push.ModelScale) = (c_showsMount, c_mount, 0.8f);
-        (push.CurrencyID, push.CurrencyNum, push.Discount) = ((uint)CurrencyType.CURRENCY_DIAMOND, c_price, c_tenths);
-        push.BootyAwardList.Show(s_prizes);
+        push.ModelType = c_showsMount;
+        push.FashionID = c_mount;
+        push.ModelScale = 0.8f;
+        push.CurrencyID = (uint)CurrencyType.CURRENCY_DIAMOND;
+        push.CurrencyNum = c_price;
+        push.Discount = c_tenths;
+        push.BootyAwardList.AddPrizes(s_prizes);
     });
 
     private static bool IsForMoney(Role role) => Season.Of(role).Number % 2 == 0;

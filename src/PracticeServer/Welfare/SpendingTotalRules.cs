@@ -23,18 +23,20 @@ public sealed class SpendingTotalRules : Festival
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CONSUME_GIFT];
 
-    protected override void Describe(Player player) => player.Push<CSGetCumuConsumeConfRes>(push =>
+    protected override void PushConfig(Player player) => player.Push<CSGetCumuConsumeConfRes>(push =>
     {
         push.EndTime = (int)Season.Of(player.Role).End;
         foreach (var (need, prizes) in s_tiers)
         {
             var entry = push.CumuConsumeActEntries[push.EntryNum++];
-            (entry.CumuMoneyLevel, entry.CumuMoneyType, entry.CumuMoneyNum) = (need, c_currency, need);
-            entry.BootyAwardList.Show(prizes);
+            entry.CumuMoneyLevel = need;
+            entry.CumuMoneyType = c_currency;
+            entry.CumuMoneyNum = need;
+            entry.BootyAwardList.AddPrizes(prizes);
         }
     });
 
-    protected override void Report(Player player) => player.Push<CSGetCumuConsumeDataRes>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSGetCumuConsumeDataRes>(push =>
     {
         push.CumuConsumeMoneyRecord[push.CumuRecordNum++] = new() { CumuMoneyType = c_currency, CumuMoney = Spent(player.Role) };
         foreach (var need in ThisSeason(player.Role).Counts.Keys)

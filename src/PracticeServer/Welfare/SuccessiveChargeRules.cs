@@ -20,21 +20,24 @@ public sealed class SuccessiveChargeRules : Festival
 
     public override string SavedAs => "TopUpStreakRules";
 
-    protected override void Describe(Player player) => player.Push<CSNotifyNewLianXuChargeActCfg>(static push =>
+    protected override void PushConfig(Player player) => player.Push<CSNotifyNewLianXuChargeActCfg>(static push =>
     {
         push.ParamCfgList[push.ParamCfgCnt++] = new() { FuncID = c_targetParam, FuncValue = c_target };
         foreach (var prizes in s_days)
         {
             var entry = push.BootyCfgList[push.BootyCfgCnt++];
             entry.Day = push.BootyCfgCnt;
-            entry.BootyAwardList.Show(prizes);
+            entry.BootyAwardList.AddPrizes(prizes);
         }
     });
 
-    protected override void Report(Player player) => player.Push<CSNotifyNewLianXuChargeActData>(push =>
+    protected override void PushProgress(Player player) => player.Push<CSNotifyNewLianXuChargeActData>(push =>
     {
         var today = player.Role.OfToday<Deeds>()[Deed.Recharge];
-        (push.IsCharge, push.ChargeRMB, push.ChargeDays, push.NextRoundTime) = (Flag(today >= c_target), today, Days(player.Role), Season.Of(player.Role).End);
+        push.IsCharge = Flag(today >= c_target);
+        push.ChargeRMB = today;
+        push.ChargeDays = Days(player.Role);
+        push.NextRoundTime = Season.Of(player.Role).End;
         foreach (var day in ThisSeason(player.Role).Counts.Keys) push.AwardList[push.AwardCnt++] = (int)day;
     });
 

@@ -54,21 +54,21 @@ public sealed class TargetGiftRules : Festival
         player.Push<CSNotifyTargetGiftData>(push =>
         {
             (push.IsLogIn, push.IsTodayFirst) = (1, Flag(isFirstToday));
-            Tell(player.Role, push);
+            FillGifts(player.Role, push);
         });
         base.OnRoleLogin(player);
     }
 
-    protected override void Report(Player player)
+    protected override void PushProgress(Player player)
     {
         Offer(player.Role);
-        player.Push<CSNotifyTargetGiftData>(push => Tell(player.Role, push));
+        player.Push<CSNotifyTargetGiftData>(push => FillGifts(player.Role, push));
     }
 
     private void Sold(Player player)
     {
         player.Push<CSNotifyLevelGiftFirstBuy>(static _ => { });
-        Report(player);
+        PushProgress(player);
     }
 
     private static bool HasLost(Role role) => role.Of<Deeds>()[Deed.LoseLevel] > 0;
@@ -77,7 +77,7 @@ public sealed class TargetGiftRules : Festival
     private static int ChapterWon(Role role)
     {
         var chapters = Progress.Story.GroupBy(static level => level.ChapterID);
-        return chapters.LastOrDefault(chapter => role.Reached(Goal.WinChapter, chapter.Key) == chapter.Count())?.Key ?? 0;
+        return chapters.LastOrDefault(chapter => role.GetProgress(Goal.WinChapter, chapter.Key) == chapter.Count())?.Key ?? 0;
     }
 
     /// <summary>Where the story has him stand.</summary>
@@ -104,13 +104,15 @@ public sealed class TargetGiftRules : Festival
 
     private void CheckOffered(Role role, long kind) => Refusal.Unless(GameServer.Now < TallyOf(role, kind)[kind] + (long)c_seconds, RefusalReason.NotYet);
 
-    private void Tell(Role role, CSNotifyTargetGiftData push)
+    private void FillGifts(Role role, CSNotifyTargetGiftData push)
     {
         foreach (var gift in s_gifts)
         {
             var entry = push.TargetGiftList[push.TypeCnt++];
             var (kind, isForMoney) = (push.TypeCnt, gift == s_gifts[0]);
-            (entry.Type, entry.GiftID, entry.DiscountRate) = (kind, kind, gift.Worth);
+            entry.Type = kind;
+            entry.GiftID = kind;
+            entry.DiscountRate = gift.Worth;
             entry.TargetParam = (TargetGiftType)kind switch
             {
                 TargetGiftType.TARGET_GIFT_TYPE_CHAPTER => (uint)ChapterWon(role),
@@ -121,7 +123,7 @@ public sealed class TargetGiftRules : Festival
             entry.BuyTime = Flag(isForMoney ? role.Of<WaresBought>()[c_ware] > 0 : TallyOf(role, kind).Has(-kind));
             if (isForMoney) entry.GoodID = c_ware;
             else (entry.CurrencyType, entry.CurrencyCount) = ((uint)CurrencyType.CURRENCY_DIAMOND, gift.Price);
-            entry.BootyList.Show(gift.Prizes);
+            entry.BootyList.AddPrizes(gift.Prizes);
         }
     }
 

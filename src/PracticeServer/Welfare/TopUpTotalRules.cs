@@ -18,28 +18,28 @@ public sealed class TopUpTotalRules : Festival
 
     public TopUpTotalRules() : base(FuncType.FUNC_TYPE_ACTIVITY, Deed.Recharge)
     {
-        On<CSGetCumuChargeConfReq, CSGetCumuChargeConfRes>(static (_, _, res) => Tell(res));
-        On<CSGetCumuChargeDataReq, CSGetCumuChargeDataRes>((player, _, res) => Tell(player.Role, res));
+        On<CSGetCumuChargeConfReq, CSGetCumuChargeConfRes>(static (_, _, res) => FillConfig(res));
+        On<CSGetCumuChargeDataReq, CSGetCumuChargeDataRes>((player, _, res) => FillProgress(player.Role, res));
         OnClaim<CSGetCumuChargeAwardReq, CSGetCumuChargeAwardRes>((player, req) =>
             ThisSeason(player.Role).Take(req.CumuMoney, Named(s_tiers, req.CumuMoney), player.Role.ToppedUp() >= req.CumuMoney));
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CHARGE_GIFT];
 
-    protected override void Describe(Player player) => player.Push<CSGetCumuChargeConfRes>(Tell);
+    protected override void PushConfig(Player player) => player.Push<CSGetCumuChargeConfRes>(FillConfig);
 
-    protected override void Report(Player player) => player.Push<CSGetCumuChargeDataRes>(push => Tell(player.Role, push));
+    protected override void PushProgress(Player player) => player.Push<CSGetCumuChargeDataRes>(push => FillProgress(player.Role, push));
 
-    private static void Tell(CSGetCumuChargeConfRes cfg)
+    private static void FillConfig(CSGetCumuChargeConfRes cfg)
     {
         foreach (var (need, prizes) in s_tiers)
         {
             cfg.CumuChargeActEntries[cfg.EntryNum].CumuMoneyNum = need;
-            cfg.CumuChargeActEntries[cfg.EntryNum++].BootyAwardList.Show(prizes);
+            cfg.CumuChargeActEntries[cfg.EntryNum++].BootyAwardList.AddPrizes(prizes);
         }
     }
 
-    private void Tell(Role role, CSGetCumuChargeDataRes data)
+    private void FillProgress(Role role, CSGetCumuChargeDataRes data)
     {
         data.CumuMoneyNum = role.ToppedUp();
         foreach (var need in ThisSeason(role).Counts.Keys) data.CumuChargeActAwardRecord[data.RecordNum++].CumuMoney = (int)need;

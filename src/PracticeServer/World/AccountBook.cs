@@ -26,14 +26,14 @@ public sealed class AccountBook
     [JsonRequired] public ulong LastRoleId = 10000;
 
     /// <returns>The account, made when the name is new; null when the password is another one, or the new name too long.</returns>
-    public Account? Open(string name, string password)
+    public Account? LogInOrRegister(string name, string password)
     {
         var salt = SaltOf(name);
-        return Open(name, salt, Hash(password, salt));
+        return LogInOrRegister(name, salt, Hash(password, salt));
     }
 
     /// <summary>The same with the password's hash. Making it takes time, in which nobody should have to wait for the book.</summary>
-    public Account? Open(string name, byte[] salt, byte[] password)
+    public Account? LogInOrRegister(string name, byte[] salt, byte[] password)
     {
         var account = Accounts.Find(other => other.Name == name) ?? (name.Length > c_longestName ? null : Add(name, salt, password));
         return account is not null && CryptographicOperations.FixedTimeEquals(account.Password, password) ? account : null;

@@ -21,7 +21,10 @@ public sealed class DailyCounts
         get
         {
             var today = Season.Today;
-            if (Day != today) (LastDay, LastCounts, Day, Counts) = (Day, Counts, today, LastDay == today ? LastCounts : []);
+            if (Day == today) return Counts;
+            var counts = LastDay == today ? LastCounts : [];
+            (LastDay, LastCounts) = (Day, Counts);
+            (Day, Counts) = (today, counts);
             return Counts;
         }
     }

@@ -8,15 +8,15 @@ public sealed class Deeds
     public int this[Deed deed] => Counts.GetValueOrDefault(deed);
 }
 
-public static class Doing
+public static class DeedCounter
 {
     /// <summary>How many diamonds a top-up of 1 yuan counts as.</summary>
-    public const int JadeForOne = 10;
+    public const int DiamondsPerMoney = 10;
 
     /// <summary>In this season, in jade.</summary>
-    public static int ToppedUp(this Role role) => role.OfSeason<Deeds>()[Deed.Recharge] * JadeForOne;
+    public static int ToppedUp(this Role role) => role.OfSeason<Deeds>()[Deed.Recharge] * DiamondsPerMoney;
 
-    public static void Did(this Player player, Deed deed, int amount = 1)
+    public static void CountDeed(this Player player, Deed deed, int amount = 1)
     {
         var role = player.Role;
         foreach (var deeds in (Deeds[])[role.Of<Deeds>(), role.OfToday<Deeds>(), role.OfSeason<Deeds>()])
@@ -24,6 +24,6 @@ public static class Doing
             deeds.Counts[deed] = (int)Math.Min(int.MaxValue, (long)deeds[deed] + amount);
         }
 
-        RuleBook.InSeason(role).AskAll(feature => feature.OnDeed(player, deed, amount));
+        RequestDispatcher.InSeason(role).TryForEach(feature => feature.OnDeed(player, deed, amount));
     }
 }

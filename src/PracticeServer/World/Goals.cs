@@ -39,7 +39,7 @@ public enum Goal
 public static class Goals
 {
     /// <param name="deeds">Of which time: <c>role.OfToday&lt;Deeds&gt;()</c> or the season's. Without it, all that he ever did.</param>
-    public static int Reached(this Role role, Goal goal, int parameter = 0, Deeds? deeds = null) => goal switch
+    public static int GetProgress(this Role role, Goal goal, int parameter = 0, Deeds? deeds = null) => goal switch
     {
         Goal.ReachLevel => role.Base.Level,
         Goal.WinChapter => Progress.Story.Count(level => level.ChapterID == parameter && role.Of<Progress>().Won.ContainsKey(level.LevelID)),
@@ -49,5 +49,5 @@ public static class Goals
         _ => (deeds ?? role.Of<Deeds>())[Enum.Parse<Deed>(goal.ToString())],
     };
 
-    public static int Reached(this Role role, ResBehaviorRule rule, Deeds? deeds = null) => role.Reached((Goal)rule.Type, rule.Param[0], deeds);
+    public static int GetProgress(this Role role, ResBehaviorRule rule, Deeds? deeds = null) => role.GetProgress((Goal)rule.Type, rule.Param[0], deeds);
 }

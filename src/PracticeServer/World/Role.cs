@@ -36,12 +36,17 @@ public sealed class Role
     });
 
     /// <summary>Takes over all that belongs to the other.</summary>
-    public void Become(Role other) => (Base, LastLogout, Features) = (other.Base, other.LastLogout, other.Features);
+    public void CopyFrom(Role other)
+    {
+        Base = other.Base;
+        LastLogout = other.LastLogout;
+        Features = other.Features;
+    }
 
     private T Of<T>(string period, int number) where T : class, new()
     {
         var dated = Of<Dated<T>>($"{RecordName<T>.Value} {period}");
-        if (dated.Number != number) dated.TurnTo(number);
+        if (dated.Number != number) dated.StartPeriod(number);
         return dated.Record;
     }
 
@@ -76,10 +81,13 @@ public sealed class Role
         /// <summary>The previous period's record. It is used again when the clock is set back to that period.</summary>
         public T? Last;
 
-        public void TurnTo(int number)
+        public void StartPeriod(int number)
         {
             var record = number == LastNumber ? Last : null;
-            (LastNumber, Last, Number, Record) = (Number, Record, number, record ?? new());
+            LastNumber = Number;
+            Last = Record;
+            Number = number;
+            Record = record ?? new();
         }
     }
 }

@@ -53,17 +53,17 @@ public sealed class SaveFile : IDisposable
     public SaveDamage Damage { get; private set; }
 
     /// <summary>Save() writes nothing. For tests and screenshots.</summary>
-    public bool IsForNow { get; init; }
+    public bool IsTemporary { get; init; }
 
     /// <summary>The last write has failed: something is in memory only.</summary>
-    public bool IsBehind { get; private set; }
+    public bool HasUnsavedChanges { get; private set; }
 
     private string Spare => m_path + ".spare";
 
     /// <summary>Writes what changed; it is on disk when the call returns true.</summary>
     public bool Save()
     {
-        if (IsForNow) return true;
+        if (IsTemporary) return true;
         try
         {
             WriteTo(m_next);
@@ -78,17 +78,18 @@ public sealed class SaveFile : IDisposable
         try
         {
             // Everybody waits meanwhile: where the last write has failed, one try is enough. It must be made, or nobody knows that writing works again.
-            if (IsBehind || !m_next.WrittenSpan.SequenceEqual(m_saved.WrittenSpan))
-                SafeFile.Write(m_path, m_next.WrittenSpan, isPrivate: true, Spare, isPatient: !IsBehind);
-            (m_saved, m_next, IsBehind) = (m_next, m_saved, false);
+            if (HasUnsavedChanges || !m_next.WrittenSpan.SequenceEqual(m_saved.WrittenSpan))
+                SafeFile.Write(m_path, m_next.WrittenSpan, isPrivate: true, Spare, isPatient: !HasUnsavedChanges);
+            (m_saved, m_next) = (m_next, m_saved);
+            HasUnsavedChanges = false;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            if (!IsBehind) Console.Error.WriteLine($"{m_path} can't be written: {e.Message}");
-            IsBehind = true;
+            if (!HasUnsavedChanges) Console.Error.WriteLine($"{m_path} can't be written: {e.Message}");
+            HasUnsavedChanges = true;
         }
 
-        return !IsBehind;
+        return !HasUnsavedChanges;
     }
 
     /// <summary>The last act of a rule that must not be told as done when it isn't saved.</summary>

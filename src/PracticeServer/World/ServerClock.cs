@@ -29,8 +29,8 @@ public static class ServerClock
     public static void PushTime(this Player player) => player.Push<CSNotifySvrTime>(static push =>
         (push.SvrTime, push.tz_minuteswest) = (Now, (int)Zone.GetUtcOffset(DateTimeOffset.FromUnixTimeSeconds(Now)).TotalSeconds));
 
-    /// <summary>Lets time pass at once. Each game hears of it, and of a new day with its next request.</summary>
-    public static void Pass(this GameServer server, long seconds) => server.Do(() =>
+    /// <summary>Moves the clock forward at once. Each client is sent the new time, and a new day with its next request.</summary>
+    public static void Advance(this GameServer server, long seconds) => server.RunLocked(() =>
     {
         s_ahead += seconds;
         foreach (var player in server.Players) player.PushTime();

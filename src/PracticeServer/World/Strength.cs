@@ -10,7 +10,7 @@ public static class Strength
     /// <summary>The fight value of a new hero, and what each level adds.</summary>
     private const uint c_first = 100, c_perLevel = 20;
 
-    public static void Tell(this Role role, CSActorAttrData attributes)
+    public static void FillAttributes(this Role role, CSActorAttrData attributes)
     {
         NewHero.Fill(attributes, role.Base.Level);
         foreach (var impacts in role.Attributes().GroupBy(static impact => (ActorAttrDataType)impact.DataType))
@@ -23,10 +23,10 @@ public static class Strength
     }
 
     /// <summary>The attributes that players read of themselves.</summary>
-    public static void Tell(this Role role, CSActorAttrKvData shown)
+    public static void FillAttributes(this Role role, CSActorAttrKvData shown)
     {
         var attributes = new CSActorAttrData();
-        role.Tell(attributes);
+        role.FillAttributes(attributes);
         foreach (var id in Tables<AttrDataConfig>.Rows.Where(static row => row.IsShow == 1).Select(static row => (ActorAttrDataType)row.AttrID))
         {
             var value = FieldOf(id)?.GetValue(attributes);
@@ -39,20 +39,22 @@ public static class Strength
     public static void PushStrength(this Player player)
     {
         var role = player.Role;
-        role.Weigh();
+        role.UpdateFightValue();
         player.Push<CSNotifyRoleDataDirty>(push =>
         {
-            (push.RoleData.HaveBaseData, push.RoleData.BaseData, push.RoleData.HaveAttrData) = (1, role.Base, 1);
-            role.Tell(push.RoleData.AttrData);
+            push.RoleData.HaveBaseData = 1;
+            push.RoleData.BaseData = role.Base;
+            push.RoleData.HaveAttrData = 1;
+            role.FillAttributes(push.RoleData.AttrData);
         });
-        player.Push<CSNotifyKvAttrData>(push => role.Tell(push.KvAttrData));
+        player.Push<CSNotifyKvAttrData>(push => role.FillAttributes(push.KvAttrData));
         player.AnnounceStrength();
     }
 
-    public static void AnnounceStrength(this Player player) => RuleBook.Features.AskAll(feature => feature.OnStrength(player));
+    public static void AnnounceStrength(this Player player) => RequestDispatcher.Features.TryForEach(feature => feature.OnStrength(player));
 
     /// <summary>Finds the hero's fight value anew.</summary>
-    public static void Weigh(this Role role) => role.Base.FightVal = c_first + (c_perLevel * (role.Base.Level - 1u)) + FightValue(role.Attributes());
+    public static void UpdateFightValue(this Role role) => role.Base.FightVal = c_first + (c_perLevel * (role.Base.Level - 1u)) + FightValue(role.Attributes());
 
     /// <summary>The part of the hero's fight value that he doesn't owe to his level.</summary>
     public static int StrengthBesidesLevel(this Role role) => (int)role.Base.FightVal - (int)(c_first + (c_perLevel * (role.Base.Level - 1u)));
@@ -71,7 +73,7 @@ public static class Strength
 
     private static List<ResAttrImpactData> Attributes(this Role role)
     {
-        var all = RuleBook.Features.Gather(feature => feature.Attributes(role));
+        var all = RequestDispatcher.Features.Gather(feature => feature.Attributes(role));
         all.RemoveAll(static impact => impact.DataType == 0);
         return all;
     }

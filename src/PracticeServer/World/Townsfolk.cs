@@ -36,7 +36,7 @@ public static class Townsfolk
     /// Translates the names of the townsfolk into this player's language. The server has one set of names, so the latest login or change of language
     /// decides.
     /// </summary>
-    public static void Greet(Player visitor)
+    public static void SetLanguage(Player visitor)
     {
         foreach (var (townsman, person) in visitor.Server.Townsfolk.Zip(s_people)) townsman.Base.RoleName = visitor.Words(person.Name);
     }
@@ -44,9 +44,11 @@ public static class Townsfolk
     private static Role Make(int index)
     {
         var (name, body, head, level) = s_people[index];
-        var birth = new CSRoleCreateReq { RoleName = Wording.Half(name, isChinese: false), BodyType = (byte)body };
+        var birth = new CSRoleCreateReq { RoleName = Wording.Select(name, isChinese: false), BodyType = (byte)body };
         var role = NewHero.MakeBare(FirstId + (ulong)index, Worlds.All[0].Id, birth, Worlds.OpenTime);
-        (role.Base.Level, role.Base.Head, role.Base.HeadSex) = (level, head, (byte)(head == NewHero.Head ? body : 0));
+        role.Base.Level = level;
+        role.Base.Head = head;
+        role.Base.HeadSex = (byte)(head == NewHero.Head ? body : 0);
         role.Base.HeadFrame = NewHero.HeadFrame + (level < 14 ? 0 : index % 3);
         foreach (var item in s_gear.Take(1 + (index / 2)).Prepend(s_weapons[index % s_weapons.Length]))
         {
@@ -57,12 +59,12 @@ public static class Townsfolk
         foreach (var won in Progress.Story.Take(level / 2)) role.Of<Progress>().Won[won.LevelID] = 1;
         if (index % (s_robes.Length + 1) is > 0 and var robe) role.Of<Wardrobe>().Looks.Add(new() { Id = s_robes[robe - 1], IsWorn = true });
         if (level >= c_sectLevel) role.Of<Membership>().Join(s_sects[index % s_sects.Length]);
-        if (level >= c_moveLevel) ArtRules.Practise(role, s_moves[index % s_moves.Length]);
+        if (level >= c_moveLevel) ArtRules.LearnAndEquip(role, s_moves[index % s_moves.Length]);
         if (level >= c_petLevel && index % 4 == 0) ChongWuRules.Adopt(role, index / 4);
         if (level >= c_mountLevel && index % 2 == 1) HorseRules.Mount(role);
         if (level >= c_wingLevel && index % 3 != 1) WingRules.PutOn(role);
         (role.Of<Progress>().ScreenWidth, role.Of<Progress>().ScreenHeight) = (750, 1334);
-        role.Weigh();
+        role.UpdateFightValue();
         return role;
     }
 }

@@ -14,7 +14,7 @@ public static class WrongClock
     private static uint Latest(Role role) => Math.Max(role.Base.LastAddStmaTime, role.LastSeen);
 
     /// <summary>All that has happened to the hero has happened by now. Comes before each of his requests.</summary>
-    public static void PutRight(this Role role)
+    public static void RepairTimes(this Role role)
     {
         var now = ServerClock.Now;
         if (now < Worlds.OpenTime)
@@ -27,8 +27,8 @@ public static class WrongClock
         if (Latest(role) > now)
         {
             var record = JsonSerializer.SerializeToNode(role, SaveFile.Options)!;
-            PutRight(record, now, Latest(role) + c_longestWait);
-            role.Become(record.Deserialize<Role>(SaveFile.Options)!);
+            RepairTimes(record, now, Latest(role) + c_longestWait);
+            role.CopyFrom(record.Deserialize<Role>(SaveFile.Options)!);
             role.LastSeen = now;
         }
         else if (now - role.LastSeen >= c_minute)
@@ -40,14 +40,14 @@ public static class WrongClock
     /// <summary>Expiry times (fields named "…End…" or "…Expire…") may lie in the future and are kept.</summary>
     private static bool IsEnd(string name) => name.Contains("End") || name.Contains("Expire");
 
-    private static void PutRight(JsonNode? record, uint now, uint latest)
+    private static void RepairTimes(JsonNode? record, uint now, uint latest)
     {
         if (record is JsonObject fields)
         {
             foreach (var (name, value) in fields.ToArray())
             {
                 if (IsAhead(value, now, latest) && !IsEnd(name)) fields[name] = now;
-                else PutRight(value, now, latest);
+                else RepairTimes(value, now, latest);
             }
         }
         else if (record is JsonArray list)
@@ -55,7 +55,7 @@ public static class WrongClock
             for (var i = 0; i < list.Count; i++)
             {
                 if (IsAhead(list[i], now, latest)) list[i] = now;
-                else PutRight(list[i], now, latest);
+                else RepairTimes(list[i], now, latest);
             }
         }
     }

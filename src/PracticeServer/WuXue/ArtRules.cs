@@ -10,7 +10,7 @@ public sealed class MartialArts
     /// <summary>The art in each slot.</summary>
     public Dictionary<byte, uint> Slots = [];
 
-    public void Tell(CSNotifyWuXueData data)
+    public void FillArts(CSNotifyWuXueData data)
     {
         (data.IsTotal, data.HaveInstallData) = (1, 1);
         foreach (var (id, level) in Levels) data.WuXueList[data.WuXueCnt++] = new() { WuXueID = id, WuXueLevel = level };
@@ -62,7 +62,7 @@ public sealed class ArtRules : Feature
     }
 
     /// <summary>He knows it and takes it into battle.</summary>
-    public static void Practise(Role role, uint artId) => (role.Of<MartialArts>().Levels[artId], role.Of<MartialArts>().Slots[1]) = (1, artId);
+    public static void LearnAndEquip(Role role, uint artId) => (role.Of<MartialArts>().Levels[artId], role.Of<MartialArts>().Slots[1]) = (1, artId);
 
     public override void OnRoleLogin(Player player)
     {
@@ -78,7 +78,7 @@ public sealed class ArtRules : Feature
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) =>
         role.Of<MartialArts>().Levels.SelectMany(static art => Step(art.Key, art.Value).ImpactData).Where(static impact => impact.DataType != 0);
 
-    public override void Arm(Role role, CSActorBattleData fighter)
+    public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
         var (arts, data) = (role.Of<MartialArts>(), fighter.PlayerData.BaseData);
         foreach (var (index, (pos, id)) in arts.Slots.Index())
@@ -128,7 +128,7 @@ public sealed class ArtRules : Feature
     {
         var art = Tables<WuXueBaseConfig>.Get(row => row.WuXueID == id);
         var known = player.Role.Of<MartialArts>().Levels;
-        var book = Tables<GoodsConfig>.Rows.Find(goods => IsBook(goods) && goods.Func.ArrFuncParam[0] == id && player.Find(goods.ItemID).Count > 0);
+        var book = Tables<GoodsConfig>.Rows.Find(goods => IsBook(goods) && goods.Func.ArrFuncParam[0] == id && player.GetOrAddStack(goods.ItemID).Count > 0);
         if (book is not null) player.Pay(book.ItemID, 1);
         else if (art.ActiveType == (byte)WuXueActiveType.SuiPianActive) player.Pay((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum);
         else if (art.ActiveType == (byte)WuXueActiveType.MenPaiActive) Refusal.Unless(Membership.Teaches(player.Role, id), RefusalReason.NotYet);
@@ -151,5 +151,5 @@ public sealed class ArtRules : Feature
         player.PushStrength();
     }
 
-    private static void Push(Player player) => player.Push<CSNotifyWuXueData>(player.Role.Of<MartialArts>().Tell);
+    private static void Push(Player player) => player.Push<CSNotifyWuXueData>(player.Role.Of<MartialArts>().FillArts);
 }

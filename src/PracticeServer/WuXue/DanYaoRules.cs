@@ -61,7 +61,7 @@ public sealed class DanYaoRules : Feature
         foreach (var id in pills.Select(static pill => pill.DanYaoItemID))
         {
             var limit = Tables<DanYaoMaxUseCntConfig>.Rows.Find(row => row.DanYaoItemID == id && row.MinLv <= level && level <= row.MaxLv)?.MaxUseCnt ?? 0;
-            var count = Math.Min(Math.Min(most, player.Find(id).Count), (long)limit - taken.GetValueOrDefault(id));
+            var count = Math.Min(Math.Min(most, player.GetOrAddStack(id).Count), (long)limit - taken.GetValueOrDefault(id));
             if (count <= 0) continue;
             player.Pay(id, (uint)count);
             (taken[id], tookAny) = (taken.GetValueOrDefault(id) + (uint)count, true);

@@ -21,7 +21,7 @@ public sealed class QunYingRules : Feature
 {
     public QunYingRules()
     {
-        On<CSTakeCardDataReq, CSTakeCardDataRes>(static (player, _, res) => Tell(player.Role, res));
+        On<CSTakeCardDataReq, CSTakeCardDataRes>(static (player, _, res) => FillCardData(player.Role, res));
         On<CSTakeCardTakeReq, CSTakeCardTakeRes>(Draw);
         On<CSCardActivateReq, CSCardActivateRes>(static (player, req, res) =>
         {
@@ -54,16 +54,16 @@ public sealed class QunYingRules : Feature
     {
         PushCards(player);
         PushBonds(player);
-        OnMoney(player, CurrencyType.CURRENCY_CARDCHIP);
-        player.Push<CSTakeCardDataRes>(push => Tell(player.Role, push));
+        OnCurrencyChanged(player, CurrencyType.CURRENCY_CARDCHIP);
+        player.Push<CSTakeCardDataRes>(push => FillCardData(player.Role, push));
     }
 
-    public override void OnMoney(Player player, CurrencyType currency)
+    public override void OnCurrencyChanged(Player player, CurrencyType currency)
     {
         if (currency == CurrencyType.CURRENCY_CARDCHIP) player.Push<CSNotifyCardChip>(push => push.CardChipNum = (int)player.Role.Money(currency));
     }
 
-    public override bool Give(Player player, Prize prize)
+    public override bool TryGive(Player player, Prize prize)
     {
         if (!Tables<CardConfig>.Rows.Exists(row => row.CardId == prize.Item)) return false;
         var counts = player.Role.Of<HeroCards>().Counts;
@@ -95,14 +95,14 @@ public sealed class QunYingRules : Feature
         {
             Refusal.Unless(today.Paid.GetValueOrDefault(kind.TakeCardType) < kind.MaxNumDaily, RefusalReason.TooMany);
             today.Paid[kind.TakeCardType] = today.Paid.GetValueOrDefault(kind.TakeCardType) + req.TakeCnt;
-            var tokens = Math.Min(req.TakeCnt, player.Find(kind.CostItemID).Count);
+            var tokens = Math.Min(req.TakeCnt, player.GetOrAddStack(kind.CostItemID).Count);
             if (tokens > 0) player.Pay(kind.CostItemID, tokens);
             player.Pay((CurrencyType)kind.MoneyType, (req.TakeCnt - tokens) * kind.MoneyValOnce);
         }
 
         // The last of several is a grade better for sure.
         for (var i = 1; i <= req.TakeCnt; i++) player.Reward(res.AwardList, AnyCard(kind.TakeCardType + (i == kind.MultyTakeCnt ? 2 : 1)));
-        var bonus = RuleBook.Privilege(player.Role, PrivilegeType.PRIVILEGE_TAKE_CARD);
+        var bonus = RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_TAKE_CARD);
         player.Reward(res.AwardList, Chips((int)((1 + bonus) * kind.AddCardChipNum) * req.TakeCnt));
         (res.TakeCardType, res.TakeCardBaseData) = (kind.TakeCardType, StateOf(player.Role, kind.TakeCardType));
     }
@@ -110,9 +110,9 @@ public sealed class QunYingRules : Feature
     /// <summary>Each better quality is a quarter as likely.</summary>
     private static Prize AnyCard(int quality)
     {
-        while (quality < (int)ColorQuality.COLOR_HONG && Luck.Dice.Next(4) == 0) quality++;
+        while (quality < (int)ColorQuality.COLOR_HONG && ServerRandom.Instance.Next(4) == 0) quality++;
         var cards = Tables<CardConfig>.Rows.FindAll(card => card.Quality == quality);
-        return new(BootyItemType.BOOTY_ITEM_TYPE_CARD, cards[Luck.Dice.Next(cards.Count)].CardId, 1);
+        return new(BootyItemType.BOOTY_ITEM_TYPE_CARD, cards[ServerRandom.Instance.Next(cards.Count)].CardId, 1);
     }
 
     private static CSTakeCardBaseData StateOf(Role role, byte kind) => new()
@@ -123,7 +123,7 @@ public sealed class QunYingRules : Feature
         TodayTakeCardCnt = role.OfToday<TavernRounds>().Paid.GetValueOrDefault(kind),
     };
 
-    private static void Tell(Role role, CSTakeCardDataRes res)
+    private static void FillCardData(Role role, CSTakeCardDataRes res)
     {
         foreach (var kind in Tables<TakeCardConfig>.Rows) res.TakeCardDataList[res.TakeCardCount++] = StateOf(role, kind.TakeCardType);
     }

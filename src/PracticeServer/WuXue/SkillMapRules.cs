@@ -39,7 +39,7 @@ public sealed class SkillMapRules : Feature
         if (deed == Deed.WinLevel) Push(player, false);
     }
 
-    public override void Arm(Role role, CSActorBattleData fighter)
+    public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
         var data = fighter.PlayerData.BaseData;
         data.SkillGroupCnt = 0;

@@ -45,7 +45,7 @@ public static class OwnServer
         if (s_elsewhere is not null || Starting is { IsFaulted: false } || PlatformConfigMgr.IsBuiltIn) return;
         var opening = Opening = Task.Run(static () => Open(Path.Combine(Folder, "save.json")));
         var starting = Starting = Task.Run(async () =>
-            new Practice(await opening, isApart: TakesGuests) { Game = { ObeysGm = GameCoreConfig.DeveloperTools } });
+            new Practice(await opening, isApart: TakesGuests) { Game = { AllowsGmCommands = GameCoreConfig.DeveloperTools } });
         PlatformConfigMgr.OwnServer = platform => starting.GetAwaiter().GetResult().PlatformInfo(platform);
     }
 

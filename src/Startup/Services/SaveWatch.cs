@@ -15,7 +15,7 @@ public sealed class SaveWatch : Component
 
     protected override void Update()
     {
-        if (OwnServer.Opening is not { IsCompletedSuccessfully: true, Result: var save } || save.IsBehind == m_isBehind) return;
+        if (OwnServer.Opening is not { IsCompletedSuccessfully: true, Result: var save } || save.HasUnsavedChanges == m_isBehind) return;
         m_isBehind = !m_isBehind;
         if (m_isBehind) Warn(save.Folder);
         else UISys.Mgr.ShowTipMsg(Texts.GetText(StartupTextDefine.ID_STARTUP_SAVED_AGAIN));

@@ -94,7 +94,7 @@ public class FestivalTests : SessionTest
         OnServer(static player =>
         {
             player.GrowTo(20);
-            player.Did(Deed.Recharge, 6);
+            player.CountDeed(Deed.Recharge, 6);
             player.Give(HolidayRules.Hare, 2);
         });
         Settle();

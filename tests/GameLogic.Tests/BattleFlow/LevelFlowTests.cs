@@ -15,7 +15,7 @@ public sealed class LevelFlowTests : SessionTest
 
     public override void Dispose()
     {
-        Server.Trouble.Clear();
+        Server.SimulatedFaults.Clear();
         Battle.m_isIgnoreLearnSkill = false;
         base.Dispose();
     }
@@ -47,7 +47,7 @@ public sealed class LevelFlowTests : SessionTest
         Battle.m_isIgnoreLearnSkill = true;
         StartLevel();
         var (hero, gid) = (Battle.GetMainPlayerEntity(), Battle.GID);
-        Server.Trouble.Drop = 1;
+        Server.SimulatedFaults.Drop = 1;
         Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
         Until(() => !Client.IsEntered, "the loss");
         Until(() => Client.IsEntered, "the return");
@@ -57,7 +57,7 @@ public sealed class LevelFlowTests : SessionTest
         UISys.Mgr.CloseWindow<PauseUI>();
 
         var gold = Center.m_curPlayerData!.Gold;
-        Server.Trouble.Drop = 1;
+        Server.SimulatedFaults.Drop = 1;
         Fight();
         Until(() => !Client.IsEntered, "the loss of the result");
         Until(IsOver, "the result", faster: 5);
@@ -115,7 +115,7 @@ public sealed class LevelFlowTests : SessionTest
         Assert.True(BattleCoreSys.Instance.FillClientData(req.ClientData, out _, out _));
         OnServer(player =>
         {
-            Server.Arena.HandIns[player.RoleId] = new(player.OpenBattle(), null, req, Task.FromResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK), 0);
+            Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, Task.FromResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK), 0);
             new LevelRules().OnRoleLogin(player);
             Assert.Equal((1, null), (player.Role.Of<Progress>().Won.Count, player.Role.Of<Progress>().Battle));
         });
@@ -125,7 +125,7 @@ public sealed class LevelFlowTests : SessionTest
     public void A_rising_whose_price_was_taken_happens_though_the_answer_got_lost()
     {
         var hero = Fall();
-        Server.Trouble.Drop = 1;
+        Server.SimulatedFaults.Drop = 1;
         LevelNetMsgMgr.Instance.ReliveReq(0, 0, static () => Assert.Fail("the answer is lost"), static _ => { });
         Until(() => Battle.GetReliveCnt() == 1, "the rising");
         UISys.Mgr.CloseWindow<PauseUI>();
@@ -140,7 +140,7 @@ public sealed class LevelFlowTests : SessionTest
     {
         Fall();
         int? risings = null;
-        Server.Trouble.Delay = 0.2;
+        Server.SimulatedFaults.Delay = 0.2;
         LevelNetMsgMgr.Instance.ReliveReq(0, 0, static () => Assert.Fail("the answer is late"), _ => risings = Battle.GetReliveCnt());
         Step(Client.MsgTimeout + 1);
         Until(() => risings is not null, "the end of the request");
@@ -161,15 +161,15 @@ public sealed class LevelFlowTests : SessionTest
         GameEvent.AddListener<CSNotifyUnFinishLevelData>(ICommUI_Event.CacheUnFinishLevelData, _ => isOffered = true);
         OnServer(player =>
         {
-            player.OpenBattle().Record = PracticeServer.Packed.Bytes(req, 300_000);
-            if (isBeingChecked) Server.Arena.HandIns[player.RoleId] = new(player.OpenBattle(), null, req, check.Task, 0);
+            player.OpenBattle().Record = PracticeServer.RecordSerializer.Serialize(req, 300_000);
+            if (isBeingChecked) Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, check.Task, 0);
             new LevelRules().OnRoleLogin(player);
         });
         check.SetResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK);
-        var role = Server.FindRole(Center.m_curPlayerData!.roleid)!.Role;
+        var role = Server.FindPlayer(Center.m_curPlayerData!.roleid)!.Role;
         Until(() => role.Of<Progress>().Battle is null, "the end of the check");
         Assert.False(isOffered);
-        OnServer(static player => Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Server.Arena.HandIns[player.RoleId].Check.Result));
+        OnServer(static player => Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Server.Arena.SubmittedBattles[player.RoleId].Check.Result));
     }
 
     /// <summary>After a break the server may not know yet that the battle is over, if its result got lost.</summary>
@@ -231,10 +231,10 @@ public sealed class LevelFlowTests : SessionTest
         Fight(frames: 300);
         int? result = null;
         Client.RegCmdHandle(Command<CSGmTestBattleRes>.Id, (_, reply) => result = reply!.Body.GmTestBattleRes.CheckResult);
-        Server.ObeysGm = true;
+        Server.AllowsGmCommands = true;
         TestBattleGm.testbattle();
         Until(() => result is not null, "the check");
-        Server.ObeysGm = false;
+        Server.AllowsGmCommands = false;
         Assert.Equal((int)CSBattleCheckResult.CS_BATTLE_CHECK_OK, result);
     }
 
@@ -275,7 +275,7 @@ public sealed class LevelFlowTests : SessionTest
         LevelNetMsgMgr.Instance.StartLevelReq(level, (int)LevelDifficultType.DifficultNormal);
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
         Assert.NotEqual(gid, Battle.GID);
-        OnServer(player => Assert.Equal((61, stamina), (player.OpenBattle().Start().PlayerData[0].BaseData.PlayerLevel, player.Role.Base.Stma)));
+        OnServer(player => Assert.Equal((61, stamina), (player.OpenBattle().BuildStartParam().PlayerData[0].BaseData.PlayerLevel, player.Role.Base.Stma)));
     }
 
     /// <summary>He never stands still and asks for more moves than the record has room for.</summary>
@@ -289,7 +289,7 @@ public sealed class LevelFlowTests : SessionTest
         OnServer(static player =>
         {
             player.GrowTo(60);
-            player.Begin(endless);
+            player.StartBattle(endless);
         });
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
         BattleCoreSys.Instance.ReSetWaveStartPlay(0);
@@ -302,7 +302,7 @@ public sealed class LevelFlowTests : SessionTest
         Assert.True(BattleCoreSys.Instance.FillClientData(record, out _, out _));
         Assert.InRange(record.InputData.DataSize, record.InputData.Data.Length * 9 / 10, record.InputData.Data.Length);
         Until(IsOver, "the result");
-        OnServer(static player => Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Server.Arena.HandIns[player.RoleId].Check.Result));
+        OnServer(static player => Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Server.Arena.SubmittedBattles[player.RoleId].Check.Result));
     }
 
     /// <summary>What he has dealt himself is his, though he comes too late.</summary>
@@ -316,7 +316,7 @@ public sealed class LevelFlowTests : SessionTest
         OnServer(static player =>
         {
             player.GrowTo(20);
-            player.Begin(boss);
+            player.StartBattle(boss);
         });
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
         Fight(frames: 200);
@@ -324,13 +324,13 @@ public sealed class LevelFlowTests : SessionTest
         OnServer(static player =>
         {
             player.Role.Of<WorldBossHunt>().Wounds += 500_000;
-            RuleBook.Features.OfType<WorldBossRules>().Single().OnTime(player);
+            RequestDispatcher.Features.OfType<WorldBossRules>().Single().OnHeartbeat(player);
         });
         Fight();
         Until(IsOver, "the result");
         OnServer(static player =>
         {
-            var handIn = Server.Arena.HandIns[player.RoleId];
+            var handIn = Server.Arena.SubmittedBattles[player.RoleId];
             Assert.Equal((CSBattleCheckResult.CS_BATTLE_CHECK_OK, 1), (handIn.Check.Result, handIn.Request.IsWin));
             Assert.InRange(player.Role.Of<WorldBossHunt>().Damage, 1, 100_000);
         });
@@ -363,7 +363,7 @@ public sealed class LevelFlowTests : SessionTest
     private static CSNotifyEnterLevel NewEntry()
     {
         var entry = new CSNotifyEnterLevel();
-        Server.Do(() => PracticeServer.Packed.Fill(entry, Server.FindRole(Center.m_curPlayerData!.roleid)!.OpenBattle().Entry));
+        Server.RunLocked(() => PracticeServer.RecordSerializer.Deserialize(entry, Server.FindPlayer(Center.m_curPlayerData!.roleid)!.OpenBattle().Entry));
         (entry.BattleGID, entry.RandSeed) = ((ulong)Random.Shared.NextInt64(), Random.Shared.Next());
         return entry;
     }

@@ -17,7 +17,7 @@ public sealed class PartyTests : SessionTest
     public override void Dispose()
     {
         m_line.Dispose();
-        Server.Do(() => Server.Save.Accounts.Accounts.RemoveAll(account => account.Name == $"mate of {Account}"));
+        Server.RunLocked(() => Server.Save.Accounts.Accounts.RemoveAll(account => account.Name == $"mate of {Account}"));
         base.Dispose();
     }
 
@@ -26,12 +26,12 @@ public sealed class PartyTests : SessionTest
     {
         FormTeam();
         var stamina = Center.m_curPlayerData!.Stma;
-        Server.Do(() => m_mate.Role.Base.Stma = 0);
+        Server.RunLocked(() => m_mate.Role.Base.Stma = 0);
         LevelNetMsgMgr.Instance.StartLevelReq((int)FirstLevel, 1);
         OnServer(static _ => { });
         OnServer(captain => Assert.Equal((stamina, null), (captain.Role.Base.Stma, captain.Role.Of<Progress>().Battle)));
 
-        Server.Do(() => m_mate.Role.Base.Stma = stamina);
+        Server.RunLocked(() => m_mate.Role.Base.Stma = stamina);
         LevelNetMsgMgr.Instance.StartLevelReq((int)FirstLevel, 1);
         Until(BattleSys.Instance.IsMulti, "the battle");
         OnServer(captain =>
@@ -54,13 +54,14 @@ public sealed class PartyTests : SessionTest
         FormTeam();
         OnServer(static captain =>
         {
-            var levels = Tables<ResDef.LevelBaseConfig>.Rows.Where(static level => Mode.Of(level) is not (null or TeamBossRules or GodTreeRules)).ToList();
+            var levels = Tables<ResDef.LevelBaseConfig>.Rows
+                .Where(static level => BattleMode.Of(level) is not (null or TeamBossRules or GodTreeRules)).ToList();
             Assert.NotEmpty(levels);
             foreach (var level in levels)
             {
                 var choice = ProtoUtil.BuildCSMsg(Command<CSTeamChangeSelectLevelReq>.Id);
                 choice.Body.TeamChangeSelectLevelReq.LevelID = (int)level.LevelID;
-                RuleBook.Answer(captain, choice);
+                RequestDispatcher.Answer(captain, choice);
                 Assert.Empty(captain.MatesFor(level));
             }
         });
@@ -91,10 +92,10 @@ public sealed class PartyTests : SessionTest
         OnServer(player =>
         {
             var passed = Task.FromResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK);
-            Server.Arena.HandIns[player.RoleId] = new(new() { Gid = 7 }, null, new(), passed, 0) { Answer = static res => res.IsWin = 1 };
+            Server.Arena.SubmittedBattles[player.RoleId] = new(new() { Gid = 7 }, null, new(), passed, 0) { Answer = static res => res.IsWin = 1 };
             var request = ProtoUtil.BuildCSMsg(Command<CSFinLevelReq>.Id);
             request.Body.FinLevelReq.BattleGID = 7;
-            Assert.Equal((int)RefusalReason.BattleOver, RuleBook.Answer(m_mate, request)!.Body.FinLevelRes.Result.Ret);
+            Assert.Equal((int)RefusalReason.BattleOver, RequestDispatcher.Answer(m_mate, request)!.Body.FinLevelRes.Result.Ret);
         });
     }
 
@@ -106,8 +107,8 @@ public sealed class PartyTests : SessionTest
         {
             player.GrowTo(20);
             OpenBattle weak = new() { Mates = [Server.Townsfolk[0].Base.RoleID] }, strong = new() { Mates = [Server.Townsfolk[^1].Base.RoleID] };
-            Assert.Empty(Leading.Reward(player, strong));
-            var awards = Enumerable.Range(0, 20).Sum(_ => Leading.Reward(player, weak).Length);
+            Assert.Empty(MentorBonus.Reward(player, strong));
+            var awards = Enumerable.Range(0, 20).Sum(_ => MentorBonus.Reward(player, weak).Length);
             Assert.Equal(Params.Of(ResDef.FuncIdDef.LeadStudentDailyMaxCount), (uint)awards);
         });
         Assert.Equal(5, ActorHelper.GetLeadStudentBootyCount());
@@ -130,7 +131,8 @@ public sealed class PartyTests : SessionTest
         OnServer(captain =>
         {
             var (book, wish) = (Server.Save.Accounts, new CSRoleCreateReq { RoleName = "Mate", BodyType = 1 });
-            var role = book.Open($"mate of {Account}", "")!.Roles[captain.ServerId] = NewHero.Make(++book.LastRoleId, captain.ServerId, wish, GameServer.Now);
+            var role = book.LogInOrRegister($"mate of {Account}", "")!.Roles[captain.ServerId] =
+                NewHero.Make(++book.LastRoleId, captain.ServerId, wish, GameServer.Now);
             (m_mate = Server.Players[^1]).Enter(role);
             Server.Join(new(captain.RoleId, m_mate.RoleId, (int)FirstLevel, 1), m_mate.RoleId);
         });

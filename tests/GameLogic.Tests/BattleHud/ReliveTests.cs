@@ -9,7 +9,7 @@ public sealed class ReliveTests : SessionTest
 {
     public override void Dispose()
     {
-        Server.Trouble.Clear();
+        Server.SimulatedFaults.Clear();
         base.Dispose();
     }
 
@@ -21,7 +21,7 @@ public sealed class ReliveTests : SessionTest
         Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init());
         var left = Scene.Find("m_textLeftTime")!.Get<ZorText>()!;
         Until(() => left.Text == "1", "the last second", faster: 30);
-        Server.Trouble.Delay = 0.2;
+        Server.SimulatedFaults.Delay = 0.2;
         Scene.Find("m_btnFree")!.Get<Button>()!.Clicked.Raise();
         for (var second = 0; second < 3; second++) Frame(1);
         Mgr.GetWindow<ReliveUI>()?.Dismiss();

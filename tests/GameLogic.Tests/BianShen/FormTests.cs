@@ -24,7 +24,7 @@ public class FormTests : SessionTest
         Assert.False(Data.CheckBianShenCanFight(Data.GetBianShenInfo(3)));
 
         var fighter = new CSActorBattleData();
-        OnServer(player => player.Role.Tell(fighter));
+        OnServer(player => player.Role.FillBattleData(fighter));
         Assert.Equal([3, 2, 1], fighter.PlayerData.BaseData.BianShenList.Take(3).Select(form => form.BianShenType));
         Assert.Equal(2, fighter.PlayerData.ActorRunData.BianShenCount);
     }

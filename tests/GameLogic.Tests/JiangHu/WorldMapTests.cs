@@ -36,7 +36,7 @@ public class WorldMapTests : SessionTest
         Walk();
         Settle();
         Assert.Equal(1, arrivals);
-        OnServer(static player => Assert.Equal(Hero.GetActorPos(), player.Server.Street.Of(player)!.Place));
+        OnServer(static player => Assert.Equal(Hero.GetActorPos(), player.Server.WorldMap.Of(player)!.Place));
     }
 
     [Fact]
@@ -44,16 +44,16 @@ public class WorldMapTests : SessionTest
     {
         EnterMap();
         var other = new PracticeServer.Visitor(9999, Server.Townsfolk[0], null) { Place = new(100, 100) };
-        OnServer(player => player.Server.Street.Introduce(other));
+        OnServer(player => player.Server.WorldMap.Introduce(other));
         Until(() => Map.JiangHuActorMgr.GetAroundActor(other.Gid) is not null, "him to come");
         var seen = Map.JiangHuActorMgr.GetAroundActor(other.Gid)!;
-        OnServer(player => player.Server.Street.Walk(other, new(200, -50)));
+        OnServer(player => player.Server.WorldMap.Walk(other, new(200, -50)));
         Until(() => seen.IsMoving, "him to set off");
         Walk();
         Assert.Equal(new(200, 0), seen.GetActorPos());
         Assert.Equal([Hero], Map.JiangHuActorMgr.GetShownActors(0, false));
 
-        OnServer(player => player.Server.Street.Dismiss(other));
+        OnServer(player => player.Server.WorldMap.Dismiss(other));
         Until(() => Map.JiangHuActorMgr.GetAroundActor(other.Gid) is null, "him to go");
     }
 

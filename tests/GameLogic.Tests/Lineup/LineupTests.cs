@@ -109,7 +109,7 @@ public class LineupTests : SessionTest
         OnServer(static player =>
         {
             player.Role.Of<RoyalBattleRecord>().Battles = 3;
-            foreach (var mode in RuleBook.Features.OfType<LineupRules>()) mode.OnRoleLogin(player);
+            foreach (var mode in RequestDispatcher.Features.OfType<LineupRules>()) mode.OnRoleLogin(player);
         });
         var guards = WuGuanCfgMgr.Instance.GetWuGuanUnitCfg(31006)!;
         LineupMode[] modes = [Hall, RoyalBattleDataMgr.Mode];

@@ -37,7 +37,7 @@ public class DrawTests : SessionTest
         {
             player.Role.Base.CreateTime -= 15 * 86400;
             new LuckWheelRules().OnRoleLogin(player);
-            player.Did(Deed.Recharge, 16);
+            player.CountDeed(Deed.Recharge, 16);
         });
         Settle();
         UISys.Mgr.ShowWindow<LuckWheelUI>()!.Close();
@@ -116,7 +116,7 @@ public class DrawTests : SessionTest
         var river = QuShuiLiuShangDataMgr.Instance;
         for (var i = 0; i < 3; i++) Do(QuShuiLiuShangNetMgr.Instance.QuShuiDrawPrizeReq);
         Assert.Equal((0, 3, false), (river.PlayerHaveItemCnt, river.GetNextExpendItemCount(), river.IsCanDraw()));
-        OnServer(static player => player.Did(Deed.Recharge, 600));
+        OnServer(static player => player.CountDeed(Deed.Recharge, 600));
         for (var i = 2; i < river.Cfg!.MaxBootyItemCnt; i++) Do(QuShuiLiuShangNetMgr.Instance.QuShuiDrawPrizeReq);
         Assert.True(river.IsGetAllBigCell() && !river.IsCanDraw());
     }

@@ -60,7 +60,7 @@ public sealed class GuideTaskTests : SessionTest
 
     private void Lose()
     {
-        OnServer(static player => player.Did(Deed.LoseLevel));
+        OnServer(static player => player.CountDeed(Deed.LoseLevel));
         Settle();
     }
 }

@@ -60,7 +60,7 @@ public sealed class HallRulesTests : SessionTest
         Settle();
         Assert.Equal((poor, first), (Gold, Kills.Config.ID));
 
-        OnServer(static player => player.Did(Deed.KillMonster, 100000));
+        OnServer(static player => player.CountDeed(Deed.KillMonster, 100000));
         Until(Achievements.IsQuickGetAward, "the kills to count");
         AchieveNetMgr.Instance.RequestAchieveAllAward();
         Until(() => Kills.HaveDrawn, "the whole chain to be claimed");

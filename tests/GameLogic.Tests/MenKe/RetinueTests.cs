@@ -85,7 +85,7 @@ public class RetinueTests : SessionTest
     {
         Enter();
         var pass = XiaKeXingDataMgr.Instance;
-        OnServer(static player => player.Did(Deed.SpendStamina, 25));
+        OnServer(static player => player.CountDeed(Deed.SpendStamina, 25));
         XiaKeXingNetMgr.Instance.ReqGetAward(1, XiaKeXingAwardType.XIAKEXING_AWARD_NORMAL);
         Settle();
         Assert.Equal((2u, 5u, 1), (pass.GetSelfXiaKeXingLv(), pass.GetXiaKeStma(), pass.GetFristCanGet()));

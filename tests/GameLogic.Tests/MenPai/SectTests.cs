@@ -28,7 +28,7 @@ public class SectTests : SessionTest
         OnServer(player =>
         {
             player.Role.Of<PracticeServer.MartialArts>().Levels[art] = 3;
-            PracticeServer.OtherPlayerRules.Tell(player.Role, told);
+            PracticeServer.OtherPlayerRules.FillPublicData(player.Role, told);
         });
         seen.ProcessRoleData(told);
         Assert.Equal((c_sect, 3u), (seen.MenPaiID, (uint)seen.WuXueData.GetWuXueInfoByWuXueID(art)!.WuXueLevel));

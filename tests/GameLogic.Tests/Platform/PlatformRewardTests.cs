@@ -80,7 +80,7 @@ public sealed class PlatformRewardTests : SessionTest
         Until(() => tasks.HasTaskRecved(visit.TaskID), "its reward");
 
         var review = StoreCommentDataMgr.Instance;
-        Server.Do(() => Server.FindRole(Player.roleid)!.Role.Base.Level = 5);
+        Server.RunLocked(() => Server.FindPlayer(Player.roleid)!.Role.Base.Level = 5);
         StoreCommentNetMgr.Instance.ReqStoreCommented();
         Until(() => review.HaveAwardToGet() && review.CheckFuncOpen(), "the thanks");
         StoreCommentNetMgr.Instance.ReqStoreCommentGetAward();
@@ -115,7 +115,7 @@ public sealed class PlatformRewardTests : SessionTest
         OnServer(static player =>
         {
             player.Role.Base.WorldID = Regions.ReviewWorld;
-            player.Did(Deed.LevelUp);
+            player.CountDeed(Deed.LevelUp);
         });
         Until(static () => HomeTab.All.All(static tab => tab.IsHidden), "the server's word");
     }

@@ -27,7 +27,7 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
 
     private static DataCenterSys Center => DataCenterSys.Instance;
 
-    private PracticeServer.Player Hero => server.FindRole(Center.m_curPlayerData!.roleid)!;
+    private PracticeServer.Player Hero => server.FindPlayer(Center.m_curPlayerData!.roleid)!;
 
     /// <summary>Makes ready what the game needs to log in. Its clock goes by its frames, so that no answer of a busy machine comes too late.</summary>
     public static void Prepare()
@@ -63,7 +63,7 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     /// <summary>Changes the hero on the server, and runs the game until it has heard of it.</summary>
     public void OnServer(Action<PracticeServer.Player> change)
     {
-        server.Do(() => change(Hero));
+        server.RunLocked(() => change(Hero));
         Settle();
     }
 
@@ -71,14 +71,14 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     public T Ask<T>(Func<PracticeServer.Player, T> question)
     {
         T answer = default!;
-        server.Do(() => answer = question(Hero));
+        server.RunLocked(() => answer = question(Hero));
         return answer;
     }
 
     /// <summary>Lets time pass on the server, and runs the game until it has heard what that brings.</summary>
     public void Pass(long seconds)
     {
-        server.Pass(seconds);
+        server.Advance(seconds);
         Settle();
     }
 
@@ -119,7 +119,7 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     {
         if (GameClientFactoryImp.Instance.Clients is not [{ ClientState: GameClientConnState.StatusConnected } line]) return true;
         var isEmpty = false;
-        server.Do(() => isEmpty = server.FindRole(Center.m_curPlayerData?.roleid ?? 0)?.Connection.IsEven(line.SentCount, line.ReceivedCount) ?? true);
+        server.RunLocked(() => isEmpty = server.FindPlayer(Center.m_curPlayerData?.roleid ?? 0)?.Connection.IsIdle(line.SentCount, line.ReceivedCount) ?? true);
         return isEmpty;
     }
 }

@@ -12,11 +12,11 @@ public class GmTests : SessionTest
     public void Only_a_developers_server_gives_and_only_what_there_is(bool obeys, string line, int given)
     {
         Enter();
-        Server.ObeysGm = obeys;
+        Server.AllowsGmCommands = obeys;
         var before = CountGoods();
         GmLine.Execute(line);
         Settle();
-        Server.ObeysGm = false;
+        Server.AllowsGmCommands = false;
         Assert.Equal(given, CountGoods() - before);
     }
 

@@ -12,7 +12,7 @@ public class LostConnectionTests : SessionTest
 
     public override void Dispose()
     {
-        Server.Trouble.Clear();
+        Server.SimulatedFaults.Clear();
         base.Dispose();
     }
 
@@ -21,7 +21,7 @@ public class LostConnectionTests : SessionTest
     {
         Enter();
         var player = Center.m_curPlayerData;
-        Server.Trouble.Drop = 1;
+        Server.SimulatedFaults.Drop = 1;
         Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
 
         Until(() => !Client.IsEntered, "the loss");
@@ -35,7 +35,7 @@ public class LostConnectionTests : SessionTest
     public void Nobody_hears_late_of_what_was_lost_with_the_line()
     {
         Enter();
-        Server.Trouble.Drop = 1;
+        Server.SimulatedFaults.Drop = 1;
         Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
         Until(() => !Client.IsEntered, "the loss");
         Until(() => Client.IsEntered, "the return");
@@ -61,7 +61,7 @@ public class LostConnectionTests : SessionTest
         OnServer(static player => player.GrowTo(20));
         BountyNetMgr.Instance.StartMatchReq(BountyDataMgr.Instance.Open!.LevelID);
         Until(BountyDataMgr.Instance.IsMatching, "the search");
-        Server.Trouble.Drop = 1;
+        Server.SimulatedFaults.Drop = 1;
         Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
         Until(() => !Client.IsEntered, "the loss");
         Until(() => Client.IsEntered && !BountyDataMgr.Instance.IsMatching(), "the end of the search");
@@ -71,11 +71,11 @@ public class LostConnectionTests : SessionTest
     public void A_letter_that_came_while_the_line_was_down_is_listed()
     {
         Enter();
-        var hero = Server.FindRole(Center.m_curPlayerData!.roleid)!.Role;
-        Server.Trouble.Drop = 1;
+        var hero = Server.FindPlayer(Center.m_curPlayerData!.roleid)!.Role;
+        Server.SimulatedFaults.Drop = 1;
         Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
         Until(() => !Client.IsEntered, "the loss");
-        Server.Do(() =>
+        Server.RunLocked(() =>
         {
             // A request that was refused meanwhile has given him new records.
             var letters = hero.Of<Mailbox>();
@@ -90,7 +90,7 @@ public class LostConnectionTests : SessionTest
         Enter();
         OnServer(static player => player.Role.Of<Mailbox>().Letters.ForEach(static letter => letter.ReadTime = GameServer.Now));
         MailDataMgr.Instance.OnRoleLogout();
-        Server.Trouble.Drop = 1;
+        Server.SimulatedFaults.Drop = 1;
         Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
         Until(() => !Client.IsEntered, "the loss");
         MailDataMgr.Instance.QueryMailList();
@@ -110,10 +110,10 @@ public class LostConnectionTests : SessionTest
         Enter();
         switch (trouble)
         {
-            case "split": Server.Trouble.Split = 1; break;
-            case "repeat": Server.Trouble.Repeat = true; break;
-            case "delay": Server.Trouble.Delay = 0.1; break;
-            case "drop": Server.Trouble.Drop = 1; break;
+            case "split": Server.SimulatedFaults.Split = 1; break;
+            case "repeat": Server.SimulatedFaults.Repeat = true; break;
+            case "delay": Server.SimulatedFaults.Delay = 0.1; break;
+            case "drop": Server.SimulatedFaults.Drop = 1; break;
         }
 
         var outcomes = new List<CSMsgResult>[requests];
@@ -128,7 +128,7 @@ public class LostConnectionTests : SessionTest
         if (trouble == "delay") Until(() => outcomes[0].Count > 0, "the first reply");
         Action<Func<bool>, string> wait = trouble is "delay" or "drop" ? Outrun : (isSo, what) => Until(isSo, what);
         wait(() => outcomes.All(static mine => mine.Count > 0), "all outcomes");
-        Server.Trouble.Clear();
+        Server.SimulatedFaults.Clear();
         Until(() => Client.IsEntered, "the session");
         for (var i = 0; i < 100; i++) Step(0.001f);
 
@@ -140,11 +140,11 @@ public class LostConnectionTests : SessionTest
     public void A_server_that_stays_silent_leaves_the_choice_to_the_player()
     {
         Enter();
-        Server.Trouble.Silence = true;
+        Server.SimulatedFaults.Silence = true;
         Outrun(() => Mgr.GetWindow<Tip_NetDisconn>() is not null, "the question");
         GameEvent.Get<ICommUI>().CloseLoadingUI();
         Frame();
-        Server.Trouble.Clear();
+        Server.SimulatedFaults.Clear();
         LoginSys.Instance.BackBtnOnClick();
         Scene.Find("m_btnReconnect")!.Get<Button>()!.Clicked.Raise();
         Until(() => Client.IsEntered, "the return");
@@ -181,7 +181,7 @@ public class LostConnectionTests : SessionTest
         first.Send<net.CSRoleCreateReq>(static req => (req.RoleName, req.BodyType) = ("First", 1));
         second.Send<net.CSRoleCreateReq>(static req => (req.RoleName, req.BodyType) = ("Second", 1));
         Until(() => second.Update().Replies == 2, "the hero");
-        Assert.Equal("Second", Server.Save.Accounts.Open(Account, "secret")!.Roles.Values.Single().Base.RoleName);
+        Assert.Equal("Second", Server.Save.Accounts.LogInOrRegister(Account, "secret")!.Roles.Values.Single().Base.RoleName);
     }
 
     [Fact]
@@ -201,15 +201,15 @@ public class LostConnectionTests : SessionTest
             obstacle.Delete();
         }
 
-        Assert.True(before > 0 && first == before && second == before && Server.Save.IsBehind);
-        Assert.True(BuyRoom() > before && !Server.Save.IsBehind);
+        Assert.True(before > 0 && first == before && second == before && Server.Save.HasUnsavedChanges);
+        Assert.True(BuyRoom() > before && !Server.Save.HasUnsavedChanges);
 
         int BuyRoom()
         {
             var room = 0;
             Center.ExpandBagReq();
             Until(() => !Client.IsAwaitingReply, "the answer");
-            Server.Do(() => room = (int)Server.FindRole(Center.m_curPlayerData!.roleid)!.Role.Of<PracticeServer.Bag>().BoughtRoom);
+            Server.RunLocked(() => room = (int)Server.FindPlayer(Center.m_curPlayerData!.roleid)!.Role.Of<PracticeServer.Bag>().BoughtRoom);
             return room;
         }
     }

@@ -60,12 +60,12 @@ public sealed class NewDayTests : SessionTest
     public void Who_stays_in_the_game_knows_what_a_login_would_tell_him(int turn, int days)
     {
         // Far from a midnight, and so that no stamina or free draw comes back just then.
-        Server.Pass((long)Season.StartOf(Season.Today.AddDays(1)) + c_afterNoon - ServerClock.Now);
+        Server.Advance((long)Season.StartOf(Season.Today.AddDays(1)) + c_afterNoon - ServerClock.Now);
         Enter();
         OnServer(player =>
         {
             player.Role.Base.CreateTime -= (uint)(turn * Season.Days) * ServerClock.DaySeconds;
-            player.CatchUp();
+            player.UpdateDay();
             DoEverything(player);
         });
         DataCenterSys.Instance.OnDestroy();
@@ -82,7 +82,7 @@ public sealed class NewDayTests : SessionTest
     [MemberData(nameof(Turns))]
     public void Who_comes_back_on_a_new_line_knows_what_a_login_would_tell_him(int turn)
     {
-        Server.Pass((long)Season.StartOf(Season.Today.AddDays(1)) + c_afterNoon - ServerClock.Now);
+        Server.Advance((long)Season.StartOf(Season.Today.AddDays(1)) + c_afterNoon - ServerClock.Now);
         Enter();
         OnServer(player =>
         {
@@ -92,9 +92,9 @@ public sealed class NewDayTests : SessionTest
         DataCenterSys.Instance.OnDestroy();
 
         using var visitor = new Visit(Account);
-        Server.Do(static () =>
+        Server.RunLocked(static () =>
         {
-            var hero = Server.FindRole(Center.m_curPlayerData!.roleid)!;
+            var hero = Server.FindPlayer(Center.m_curPlayerData!.roleid)!;
             DoEverything(hero);
             hero.LogOut();
             hero.Connection.Close();
@@ -114,7 +114,7 @@ public sealed class NewDayTests : SessionTest
         OnServer(player =>
         {
             player.GrowTo(c_level);
-            festivals.UnionWith(RuleBook.Features.Where(feature => feature.IsFor(player)).SelectMany(static feature => feature.Festivals));
+            festivals.UnionWith(RequestDispatcher.Features.Where(feature => feature.IsFor(player)).SelectMany(static feature => feature.Festivals));
         });
 
         // What all heroes share rests on a Sunday evening.
@@ -152,7 +152,7 @@ public sealed class NewDayTests : SessionTest
     public void The_month_cards_reward_is_due_from_four_in_the_afternoon_by_utc()
     {
         const int afternoon = 16 * 3600;
-        Server.Pass(ServerClock.DaySeconds + afternoon + 3600 - (ServerClock.Now % ServerClock.DaySeconds));
+        Server.Advance(ServerClock.DaySeconds + afternoon + 3600 - (ServerClock.Now % ServerClock.DaySeconds));
         Enter();
         OnServer(DoEverything);
         var cards = SuperMonthCardDataMgr.Instance;
@@ -169,11 +169,11 @@ public sealed class NewDayTests : SessionTest
     public void Who_leaves_as_the_day_turns_is_not_told_of_it()
     {
         Enter();
-        Server.Pass(ServerClock.DaySeconds);
-        Server.Do(() =>
+        Server.Advance(ServerClock.DaySeconds);
+        Server.RunLocked(() =>
         {
-            var hero = Server.FindRole(Center.m_curPlayerData!.roleid)!;
-            hero.CatchUp();
+            var hero = Server.FindPlayer(Center.m_curPlayerData!.roleid)!;
+            hero.UpdateDay();
             hero.LogOut();
         });
     }
@@ -203,12 +203,12 @@ public sealed class NewDayTests : SessionTest
         foreach (var level in Progress.Story) player.Role.Of<Progress>().Won[level.LevelID] = 1;
         foreach (var currency in Tables<CurrencyTypeConfig>.Rows) player.Role.Money((CurrencyType)currency.CurrencyType) = 500_000;
         player.Give(Params.Of(FuncIdDef.CouponItemID), 9000);
-        foreach (var deed in Enum.GetValues<Deed>().Except([Deed.Visit, Deed.LevelUp])) player.Did(deed, 30);
+        foreach (var deed in Enum.GetValues<Deed>().Except([Deed.Visit, Deed.LevelUp])) player.CountDeed(deed, 30);
         ChooseMonthCardsPrize(player);
-        foreach (var ware in RuleBook.InSeason(player.Role).SelectMany(feature => feature.Wares(player.Role)).ToList())
+        foreach (var ware in RequestDispatcher.InSeason(player.Role).SelectMany(feature => feature.Wares(player.Role)).ToList())
             Try(player, Command<CSUseCouponBuyGoodsReq>.Id, ware.Id);
 
-        var features = RuleBook.InSeason(player.Role).Where(static feature => !s_spared.Contains(feature.GetType().Name));
+        var features = RequestDispatcher.InSeason(player.Role).Where(static feature => !s_spared.Contains(feature.GetType().Name));
         var commands = features.SelectMany(static feature => feature.Commands).ToList();
         foreach (var number in (uint[])[1, 0])
         {
@@ -222,7 +222,7 @@ public sealed class NewDayTests : SessionTest
         var request = ProtoUtil.BuildCSMsg(Command<CSSuperMonthCardChooseBootyReq>.Id);
         var slot = (CSSuperMonthCardChooseBootyReq)request.Body.Find(request.Head.Cmd)!;
         (slot.MonthCardType, slot.BootyType, slot.Field, slot.BootyID) = (1, 1, 2, 1);
-        RuleBook.Answer(player, request);
+        RequestDispatcher.Answer(player, request);
     }
 
     private static void Try(Hero player, int command, uint number)
@@ -232,7 +232,7 @@ public sealed class NewDayTests : SessionTest
         if (message is CSLeaveMenPaiReq or CSLeaveAndJoinMenPaiReq or CSFriendDelReq or CSAddBlackListReq) return;
         foreach (var field in message.GetType().GetFields().Where(static field => field.FieldType.IsPrimitive && !field.IsStatic))
             field.SetValue(message, Convert.ChangeType(Fitting(player, message, field.Name) ?? number, field.FieldType));
-        RuleBook.Answer(player, request);
+        RequestDispatcher.Answer(player, request);
     }
 
     /// <summary>Where no small number names anything.</summary>

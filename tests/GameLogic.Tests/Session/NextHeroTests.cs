@@ -21,10 +21,10 @@ public sealed class NextHeroTests : SampleTest
     public void Who_logs_in_after_another_knows_what_a_game_just_started_would_tell_him()
     {
         var game = Begin();
-        game.Server.Do(() =>
+        game.Server.RunLocked(() =>
         {
             var (book, world, wish) = (game.Server.Save.Accounts, Worlds.All[0].Id, new CSRoleCreateReq { RoleName = "Next", BodyType = 1 });
-            book.Open(c_next, GameSession.Password)!.Roles[world] = NewHero.Make(++book.LastRoleId, world, wish, GameServer.Now);
+            book.LogInOrRegister(c_next, GameSession.Password)!.Roles[world] = NewHero.Make(++book.LastRoleId, world, wish, GameServer.Now);
         });
         foreach (var window in Windows) game.Show(window);
         DataCenterSys.Instance.AuthMgr.OnLogoutSuccess(changeAccount: true);

@@ -26,7 +26,7 @@ public sealed class RequestRulesTests
         var code = file.GetMetadataReader();
         var named = code.TypeReferences.Select(code.GetTypeReference).Select(type => typeof(CSPkg).Assembly.GetType($"net.{code.GetString(type.Name)}"));
         var asked = named.OfType<Type>().Where(static type => type.Name.EndsWith("Req", StringComparison.Ordinal) && CommandOf(type) != 0);
-        var ruled = RuleBook.Features.SelectMany(static feature => feature.Commands).ToHashSet();
+        var ruled = RequestDispatcher.Features.SelectMany(static feature => feature.Commands).ToHashSet();
         Assert.Equal(Names(s_unreachable), Names(asked.Where(type => !ruled.Contains(CommandOf(type)))));
 
         static IEnumerable<string> Names(IEnumerable<Type> types) => types.Select(static type => type.Name).Order();

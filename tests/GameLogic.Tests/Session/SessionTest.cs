@@ -44,7 +44,7 @@ public abstract class SessionTest : WindowTest
         DataCenterSys.Instance.OnDestroy();
 
         // All heroes are saved with every request.
-        Server.Do(() => Server.Save.Accounts.Accounts.RemoveAll(account => account.Name == Account));
+        Server.RunLocked(() => Server.Save.Accounts.Accounts.RemoveAll(account => account.Name == Account));
         base.Dispose();
     }
 

@@ -20,7 +20,7 @@ public class ChargeTests : SessionTest
         Assert.False(Pay(Allowed(), 5));
         var order = Allowed();
         Assert.Equal((true, false), (Pay(order, 6), Pay(order, 6)));
-        Server.Pass(ServerClock.DaySeconds);
+        Server.Advance(ServerClock.DaySeconds);
         Settle();
         Assert.True(Pay(Allowed(), 6));
         Until(() => Data.GetChargeDataEntry(c_sixYuan)?.BuyNum == 2, "both purchases to be told");
@@ -29,7 +29,7 @@ public class ChargeTests : SessionTest
         string? Order()
         {
             string? id = null;
-            Server.Do(() => id = ChargeRules.Order(Server, uin, player.roleid, c_sixYuan));
+            Server.RunLocked(() => id = ChargeRules.Order(Server, uin, player.roleid, c_sixYuan));
             return id;
         }
 
@@ -43,7 +43,7 @@ public class ChargeTests : SessionTest
         static bool Pay(string id, float amount)
         {
             var isPaid = false;
-            Server.Do(() => isPaid = ChargeRules.Settle(Server, id, amount));
+            Server.RunLocked(() => isPaid = ChargeRules.Settle(Server, id, amount));
             return isPaid;
         }
     }

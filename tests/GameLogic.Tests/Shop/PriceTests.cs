@@ -138,7 +138,7 @@ public class PriceTests : SessionTest
         foreach (var deed in (Deed[])[Deed.LoseLevel, Deed.BeatPlayer, Deed.BeatPlayer])
         {
             Pass(7200);
-            OnServer(player => player.Did(deed));
+            OnServer(player => player.CountDeed(deed));
             Settle();
             onTarget.AddRange(Enum.GetValues<TargetGiftType>().Select(data.GetTargetGiftEntry).OfType<CSTargetGiftEntry>()
                 .Where(gift => gift.GoodID == 0 && gift.Type != (uint)TargetGiftType.TARGET_GIFT_TYPE_NEWBIE_FASHION

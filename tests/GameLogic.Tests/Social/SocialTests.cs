@@ -16,9 +16,9 @@ public class SocialTests : SessionTest
     {
         Assert.True(Chat.OnInit() && Friends.OnInit());
         Enter();
-        Server.Do(() =>
+        Server.RunLocked(() =>
         {
-            var account = Server.Save.Accounts.Open($"{Account}'s friend", "secret")!;
+            var account = Server.Save.Accounts.LogInOrRegister($"{Account}'s friend", "secret")!;
             m_other.LogIn(account, (int)Own.WorldID);
             var hero = NewHero.Make(++Server.Save.Accounts.LastRoleId, (int)Own.WorldID, new() { RoleName = "Other", BodyType = 1 }, 0);
             m_other.Enter(account.Roles[(int)Own.WorldID] = hero);
@@ -89,14 +89,14 @@ public class SocialTests : SessionTest
         // Who says the same twice in a second is heard twice.
         OnServer(player =>
         {
-            player.Server.Spread(new(CS_CHAT_TYPE.CS_CHAT_PRIATE, m_other.RoleId, player.RoleId, "again", player.Role.Base.CreateTime));
-            for (var i = 0; i < 2; i++) player.Server.Spread(new(CS_CHAT_TYPE.CS_CHAT_WORLD, m_other.RoleId, 0, "again", player.Role.Base.CreateTime));
+            player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_PRIATE, m_other.RoleId, player.RoleId, "again", player.Role.Base.CreateTime));
+            for (var i = 0; i < 2; i++) player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_WORLD, m_other.RoleId, 0, "again", player.Role.Base.CreateTime));
         });
         Assert.Equal(3, Chat.GetHomePageChatData().Count(static message => message.chatText == "again"));
         Chat.RemoveUnRead(ChatSys.WorldKey);
         var before = Chat.GetHomePageChatData().ToList();
 
-        Server.Trouble.Drop = 1;
+        Server.SimulatedFaults.Drop = 1;
         Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
         Until(() => !Client.IsEntered, "the loss");
         Until(() => Client.IsEntered, "the return");
@@ -155,7 +155,7 @@ public class SocialTests : SessionTest
     public void What_a_swindler_has_said_is_taken_back_after_a_while()
     {
         var swindler = Server.Townsfolk[ChatRules.Swindler].Base.RoleID;
-        OnServer(player => player.Server.Spread(new(CS_CHAT_TYPE.CS_CHAT_WORLD, swindler, 0, "a bargain", GameServer.Now)));
+        OnServer(player => player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_WORLD, swindler, 0, "a bargain", GameServer.Now)));
         Assert.Contains(Chat.GetHomePageChatData(), message => message.roleID == swindler);
         Pass(3600);
         Until(() => !Chat.GetHomePageChatData().Exists(message => message.roleID == swindler), "somebody to notice", faster: 50);
@@ -165,7 +165,7 @@ public class SocialTests : SessionTest
     [Fact]
     public void A_message_of_the_system_can_be_read_and_is_no_whisper()
     {
-        OnServer(player => player.Hear(new(CS_CHAT_TYPE.CS_CHAT_SYSTEM, m_other.RoleId, 0, "maintenance", (uint)TimeUtil.GetServerSeconds() + 1)));
+        OnServer(player => player.PushMessage(new(CS_CHAT_TYPE.CS_CHAT_SYSTEM, m_other.RoleId, 0, "maintenance", (uint)TimeUtil.GetServerSeconds() + 1)));
         Settle();
 
         var message = Chat.GetHomePageChatData().Single(static line => line.chatText == "maintenance");
@@ -205,12 +205,12 @@ public class SocialTests : SessionTest
         GameEvent.Get<ICommUI>().ShowGameMainUI(null);
         Settle();
         Mgr.ShowWindow<CommonRuleUI>();
-        Server.Do(() => Server.Join(new(Own.roleid, m_other.RoleId, (int)Progress.Story[0].LevelID, 1), m_other.RoleId));
+        Server.RunLocked(() => Server.Join(new(Own.roleid, m_other.RoleId, (int)Progress.Story[0].LevelID, 1), m_other.RoleId));
         Settle();
         Assert.Equal((true, null), (TeamSys.Instance.IsInTeam(), Mgr.GetWindow<CommonRuleUI>()));
 
         Mgr.ShowWindow<CommonRuleUI>();
-        Server.Do(() => Server.PushRoster(Server.TeamOf(Own.roleid)!));
+        Server.RunLocked(() => Server.PushRoster(Server.TeamOf(Own.roleid)!));
         Settle();
         Assert.NotNull(Mgr.GetWindow<CommonRuleUI>());
     }
@@ -224,7 +224,7 @@ public class SocialTests : SessionTest
         Settle();
         var trial = LevelCfgMgr.Instance.GetChaptersByType((int)ChapterType.CHAPTER_TYPE_TEAM_BOSS)[0];
         var level = LevelCfgMgr.Instance.GetLevelCfgs(trial.ChapterID)![0].LevelID;
-        Server.Do(() => Server.Join(new(Own.roleid, m_other.RoleId, (int)level, 1), m_other.RoleId));
+        Server.RunLocked(() => Server.Join(new(Own.roleid, m_other.RoleId, (int)level, 1), m_other.RoleId));
         Settle();
         Assert.NotNull(Mgr.GetWindow<ExperienceHellUI>());
     }
@@ -257,7 +257,7 @@ public class SocialTests : SessionTest
         Settle();
         var request = ProtoUtil.BuildCSMsg(Command<T>.Id);
         fill((T)request.Body.Find(Command<T>.Id)!);
-        Server.Do(() => RuleBook.Answer(m_other, request));
+        Server.RunLocked(() => RequestDispatcher.Answer(m_other, request));
         Settle();
     }
 }

@@ -46,7 +46,7 @@ public class DiceBoardTests : SessionTest
     [Fact]
     public void A_chain_shows_its_next_task_once_one_is_paid_and_pays_it_once()
     {
-        EnterWith(static player => player.Did(Deed.KillMonster, 500));
+        EnterWith(static player => player.CountDeed(Deed.KillMonster, 500));
         Assert.Equal([5u, 3u], Data.ShownActTasks.Select(static task => task.TaskID));
         for (var i = 0; i < 2; i++)
         {

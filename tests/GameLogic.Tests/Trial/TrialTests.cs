@@ -94,7 +94,7 @@ public class TrialTests : SessionTest
         {
             var run = player.Role.Of<GrottoRun>();
             (run.Weapon, run.Skills) = (3, new() { [11] = 4, [12] = 3, [13] = 4, [24001] = 4 });
-            RuleBook.Features.OfType<MysticalGrottoRules>().Single().OnRoleLogin(player);
+            RequestDispatcher.Features.OfType<MysticalGrottoRules>().Single().OnRoleLogin(player);
         });
         WindowSamples.Open(typeof(MysticalGrottoUI));
         Do(static () => MysticalGrottoNetMgr.Instance.MysticalGrottoSmashGridReq(3, 4));
@@ -128,7 +128,7 @@ public class TrialTests : SessionTest
             var records = player.Role.Of<EndlessRecords>();
             (player.Role.Base.Level, records.Best, records.Tries) = (20, 30, 2);
             player.Give(CurrencyType.CURRENCY_DIAMOND, 200);
-            RuleBook.Features.OfType<EndlessRules>().Single().OnRoleLogin(player);
+            RequestDispatcher.Features.OfType<EndlessRules>().Single().OnRoleLogin(player);
         });
         WindowSamples.Open(typeof(EndlessSweepHintUI));
         Do(LevelNetMsgMgr.Instance.BuyChallengeWJNumReq);

@@ -15,13 +15,13 @@ public sealed class SampleGame : IDisposable
     private const string c_account = "sample";
 
     private readonly string m_language;
-    private readonly Practice m_server = new(new SaveFile(Path.Combine(Path.GetTempPath(), $"sample {Guid.NewGuid()}", "save.json")) { IsForNow = true });
+    private readonly Practice m_server = new(new SaveFile(Path.Combine(Path.GetTempPath(), $"sample {Guid.NewGuid()}", "save.json")) { IsTemporary = true });
 
     /// <param name="language">"en" or another; empty is Chinese.</param>
     public SampleGame(string language, Action<float> step, IEnumerable<string> errors)
     {
         m_language = language;
-        (ServerClock.Source, ServerClock.Zone, Luck.Dice) = (GameSession.Morning, TimeZoneInfo.Utc, new(1));
+        (ServerClock.Source, ServerClock.Zone, ServerRandom.Instance) = (GameSession.Morning, TimeZoneInfo.Utc, new(1));
         SampleHero.Make(m_server.Game, c_account);
         Session = new(m_server.Game, step, errors);
         Start(c_account);
@@ -79,7 +79,7 @@ public sealed class SampleGame : IDisposable
         Hush(false);
         GameApp.Instance.Destroy();
         PlatformConfigMgr.OwnServer = null;
-        (ServerClock.Source, ServerClock.Zone, Luck.Dice) = (ServerClock.Machine, TimeZoneInfo.Local, Random.Shared);
+        (ServerClock.Source, ServerClock.Zone, ServerRandom.Instance) = (ServerClock.Machine, TimeZoneInfo.Local, Random.Shared);
         Speak("");
         m_server.Dispose();
     }

@@ -27,11 +27,11 @@ public static class SampleHero
     private const uint c_noGoods = 100;
 
     /// <summary>Makes him on a server, for an account that then logs in to him.</summary>
-    public static void Make(GameServer server, string account) => server.Do(() =>
+    public static void Make(GameServer server, string account) => server.RunLocked(() =>
     {
         var (book, world) = (server.Save.Accounts, Worlds.All[0].Id);
         var hero = NewHero.Make(++book.LastRoleId, world, new CSRoleCreateReq { RoleName = Name, BodyType = 2 }, GameServer.Now);
-        book.Open(account, GameSession.Password)!.Roles[world] = hero;
+        book.LogInOrRegister(account, GameSession.Password)!.Roles[world] = hero;
 
         // Nobody is told of it yet.
         var player = new ServerPlayer(null!, server);
@@ -71,7 +71,7 @@ public static class SampleHero
     {
         var request = ProtoUtil.BuildCSMsg(Command<T>.Id);
         fill((T)request.Body.Find(Command<T>.Id)!);
-        if (RuleBook.Answer(player, request) is { } reply && reply.Body.Find(reply.Head.Cmd) is IReply { Result.Ret: not 0 and var reason })
+        if (RequestDispatcher.Answer(player, request) is { } reply && reply.Body.Find(reply.Head.Cmd) is IReply { Result.Ret: not 0 and var reason })
             throw new InvalidOperationException($"{typeof(T).Name}: {(RefusalReason)reason}");
     }
 
@@ -87,7 +87,7 @@ public static class SampleHero
             player.Give(goods.Item, c_goods);
         }
 
-        for (var i = 0; i < c_pieces; i++) player.Give(Prize.Find());
+        for (var i = 0; i < c_pieces; i++) player.Give(Prize.RandomEquipment());
     }
 
     private static void Recruit(Retinue retinue)

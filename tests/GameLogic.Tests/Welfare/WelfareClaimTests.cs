@@ -67,7 +67,7 @@ public class WelfareClaimTests : SessionTest
         Begin(12);
         OnServer(static player =>
         {
-            player.Did(Deed.LoseLevel);
+            player.CountDeed(Deed.LoseLevel);
             foreach (var level in Progress.Story) player.Role.Of<Progress>().Won[level.LevelID] = 1;
         });
         Settle();
@@ -77,7 +77,7 @@ public class WelfareClaimTests : SessionTest
         for (var turn = 0; turn < 2; turn++)
         {
             Pass(7200);
-            OnServer(static player => player.Did(Deed.WinLevel));
+            OnServer(static player => player.CountDeed(Deed.WinLevel));
             Settle();
         }
 

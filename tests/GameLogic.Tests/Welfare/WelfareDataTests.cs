@@ -79,7 +79,7 @@ public class WelfareDataTests : UI.WindowTest
         for (byte day = 1; day <= 3; day++)
         {
             cfg.CfgList[cfg.CfgNum].Day = day;
-            Prizes.Show(cfg.CfgList[cfg.CfgNum++].FuDaiBooty, Prize.Gold(500), Prize.Diamond(10));
+            Prizes.AddPrizes(cfg.CfgList[cfg.CfgNum++].FuDaiBooty, Prize.Gold(500), Prize.Diamond(10));
             state.ActData[day - 1] = new() { Day = day, State = (byte)LuckyBagState.Claimable };
         }
 

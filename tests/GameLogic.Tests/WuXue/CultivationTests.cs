@@ -23,7 +23,7 @@ public class CultivationTests : SessionTest
         Settle();
         Assert.Null(arts.GetCurEquipZhaoShiWuXueInfo(WuXueInstallPos.WUXUE_INSTALL_POS_LEFT));
         var fighter = new CSActorBattleData();
-        OnServer(player => player.Role.Tell(fighter));
+        OnServer(player => player.Role.FillBattleData(fighter));
         var hero = fighter.PlayerData.BaseData;
         Assert.Equal((1, 2, 24012), (hero.ZhaoShiSkillCount, hero.ZhaoShiSkillList[0].Pos, hero.ZhaoShiSkillList[0].SkillID));
     }

@@ -67,8 +67,8 @@ public sealed class SharedFestivalTests : ServerTest
         }
     }
 
-    private void Await(Line line, ActivityType festival) =>
+    private void Await(TestConnection line, ActivityType festival) =>
         OnServer(line, player => m_now += Season.Of(player.Role).SecondsUntil(festival));
 
-    private static void Beat(Line line) => Assert.True(line.Ask(line.Make(Command<CSHeatBeatReq>.Id)));
+    private static void Beat(TestConnection line) => Assert.True(line.Ask(line.Make(Command<CSHeatBeatReq>.Id)));
 }

@@ -9,7 +9,7 @@ public sealed class AimedRequestTests : ServerTest
     [Fact]
     public void Nobody_is_shown_without_a_login()
     {
-        using var line = new Line(Server);
+        using var line = new TestConnection(Server);
         var reply = line.Ask<CSRoleDetailReq, CSRoleDetailRes>(static req => req.RoleID = Townsfolk.FirstId);
         Assert.Equal(((int)RefusalReason.NotLoggedIn, 0ul), (reply.Result.Ret, reply.RoleData.BaseData.RoleID));
     }
@@ -31,7 +31,7 @@ public sealed class AimedRequestTests : ServerTest
         using var line = Enter("first");
         var first = line.RoleId;
         line.LogIn("second");
-        Server.Do(() => Assert.Null(Server.FindRole(first)));
+        Server.RunLocked(() => Assert.Null(Server.FindPlayer(first)));
     }
 
     /// <summary>The rest of a rule belongs to whoever asked, however long its work takes.</summary>
@@ -45,7 +45,7 @@ public sealed class AimedRequestTests : ServerTest
         line.Enter("second");
         work.SetResult();
         line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
-        Server.Do(() => Assert.False(isPaid));
+        Server.RunLocked(() => Assert.False(isPaid));
     }
 
     /// <summary>His line broke during the check. He came back, and made room for another before it was over.</summary>
@@ -54,13 +54,13 @@ public sealed class AimedRequestTests : ServerTest
     {
         using var line = Enter("first");
         var check = new TaskCompletionSource<CSBattleCheckResult>();
-        var handIn = new HandIn(new(), null, new(), check.Task, 0);
-        Server.Do(() => Server.Arena.HandIns[line.RoleId] = handIn);
+        var handIn = new SubmittedBattle(new(), null, new(), check.Task, 0);
+        Server.RunLocked(() => Server.Arena.SubmittedBattles[line.RoleId] = handIn);
         line.Enter("first").Enter("second");
         check.SetResult(CSBattleCheckResult.CS_BATTLE_CHECK_SYS_ERROR);
         Assert.False(SpinWait.SpinUntil(() => handIn.Answer is not null, TimeSpan.FromSeconds(0.3)));
         line.Enter("first");
-        Server.Do(() => Assert.NotNull(handIn.Answer));
+        Server.RunLocked(() => Assert.NotNull(handIn.Answer));
     }
 
     [Fact]
@@ -79,7 +79,7 @@ public sealed class AimedRequestTests : ServerTest
         Assert.Equal((int)RefusalReason.BagFull, again.Ask<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = 33003).Result.Ret);
         OnServer(again, static player =>
         {
-            player.Give(Prize.Find());
+            player.Give(Prize.RandomEquipment());
             Assert.Single(player.Role.Of<Mailbox>().Letters[^1].Enclosures);
             var gold = player.Role.Money(CurrencyType.CURRENCY_GOLD);
             player.Give(Prize.Gold(5));
@@ -108,13 +108,17 @@ public sealed class AimedRequestTests : ServerTest
     public void Who_whispers_without_end_drowns_no_other_conversation()
     {
         const int many = 100;
-        using Line hero = Enter("hero"), friend = Enter("friend"), other = Enter("other");
+        using TestConnection hero = Enter("hero"), friend = Enter("friend"), other = Enter("other");
         Whisper(friend);
         for (var i = 0; i < many; i++) Whisper(other);
         OnServer(hero, player => Assert.Single(player.Role.Of<Whispers>().Lines, line => line.From == friend.RoleId));
 
-        void Whisper(Line line) => line.Ask<CSChatSpeakReq, CSChatSpeakRes>(req =>
-            (req.ChatType, req.ToRoleID, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_PRIATE, hero.RoleId, "hey"));
+        void Whisper(TestConnection line) => line.Ask<CSChatSpeakReq, CSChatSpeakRes>(req =>
+        {
+            req.ChatType = (byte)CS_CHAT_TYPE.CS_CHAT_PRIATE;
+            req.ToRoleID = hero.RoleId;
+            req.Text = "hey";
+        });
     }
 
     [Fact]
@@ -209,13 +213,13 @@ public sealed class AimedRequestTests : ServerTest
     [InlineData(3, (int)RefusalReason.NoSuchThing)]
     public void Heroes_are_made_only_where_the_directory_leads(int world, int reason)
     {
-        using var line = new Line(Server);
+        using var line = new TestConnection(Server);
         line.LogIn("many", world);
         Assert.Equal(reason, line.Ask<CSRoleCreateReq, CSRoleCreateRes>(static req => (req.RoleName, req.BodyType) = ("many", 1)).Result.Ret);
     }
 
     [Fact]
-    public void What_a_place_has_grown_waits_for_its_next_piece()
+    public void Upgrades_of_a_gear_slot_pass_to_the_next_piece()
     {
         using var line = Enter("hero");
         OnServer(line, static player =>
@@ -223,7 +227,9 @@ public sealed class AimedRequestTests : ServerTest
             var bag = player.Role.Of<Bag>();
             bag.Pieces.Clear();
             foreach (var i in (int[])[1, 2]) bag.Add(10012, i);
-            (bag.Pieces[0].IsWorn, bag.Pieces[0].Level, bag.Pieces[0].Stars) = (true, 7, 3);
+            bag.Pieces[0].IsWorn = true;
+            bag.Pieces[0].Level = 7;
+            bag.Pieces[0].Stars = 3;
         });
         uint[] gids = [];
         OnServer(line, player => gids = [.. player.Role.Of<Bag>().Pieces.Select(static piece => piece.Gid)]);
@@ -234,10 +240,10 @@ public sealed class AimedRequestTests : ServerTest
     }
 
     [Fact]
-    public void Who_only_stands_in_the_door_is_put_out_by_those_behind_him()
+    public void Too_many_connections_without_a_login_close_the_oldest()
     {
         using var hero = Enter("hero");
-        var silent = Enumerable.Range(0, 80).Select(_ => new Line(Server)).ToArray();
+        var silent = Enumerable.Range(0, 80).Select(_ => new TestConnection(Server)).ToArray();
         Assert.ThrowsAny<Exception>(() => silent[0].Ask<CSHeatBeatReq, CSHeatBeatRes>());
         hero.Ask<CSHeatBeatReq, CSHeatBeatRes>();
         Array.ForEach(silent, static line => line.Dispose());

@@ -21,17 +21,18 @@ public sealed class FaultTests : ServerTest
                 player.GrowTo(30);
                 player.Pay(CurrencyType.CURRENCY_GOLD, 10);
                 player.Give(Prize.Goods(1021));
-                player.Begin(Progress.Story[0].LevelID);
-                Assert.Equal((30, 4u), (player.Role.Base.Level, player.Find(1021).Count));
+                player.StartBattle(Progress.Story[0].LevelID);
+                Assert.Equal((30, 4u), (player.Role.Base.Level, player.GetOrAddStack(1021).Count));
             });
             Assert.Equal(0, line.Ask<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>().Result.Ret);
-            Server.Pass(ServerClock.DaySeconds);
+            Server.Advance(ServerClock.DaySeconds);
             line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
         });
 
         string[] hooks =
         [
-            "Arm", "Attributes", "Give", "MailRanks", "OnDeed", "OnMoney", "OnNewDay", "OnRoleLogin", "OnStrength", "OnTime", "Privileges", "Tell", "Wares",
+            "Attributes", "FillBattleData", "FillRoleData", "MailRanks", "OnCurrencyChanged", "OnDeed", "OnHeartbeat", "OnNewDay", "OnRoleLogin", "OnStrength",
+            "Privileges", "TryGive", "Wares",
         ];
         Assert.Equal(hooks, m_reported.Order());
     }
@@ -45,20 +46,20 @@ public sealed class FaultTests : ServerTest
         other.Ask<CSHeatBeatReq, CSHeatBeatRes>();
         other.Heard = _ => heard++;
         var reply = new CSBuyBoxRes();
-        OnServer(line, player => Assert.False(RuleBook.Apply(player, reply, () =>
+        OnServer(line, player => Assert.False(RequestDispatcher.RunOrRollBack(player, reply, () =>
         {
-            var friend = Server.FindRole(other.RoleId)!;
+            var friend = Server.FindPlayer(other.RoleId)!;
             player.Give(CurrencyType.CURRENCY_GOLD, 5);
             friend.Give(CurrencyType.CURRENCY_GOLD, 5);
             friend.Role.Of<Circle>().Friends.Add(player.RoleId);
             Server.Join(new(player.RoleId, other.RoleId, (int)Progress.Story[0].LevelID, 1), other.RoleId);
-            RuleBook.Apply(player, (IReply?)null, () => player.Role.Of<Circle>().Friends.Add(other.RoleId));
+            RequestDispatcher.RunOrRollBack(player, (IReply?)null, () => player.Role.Of<Circle>().Friends.Add(other.RoleId));
             throw new InvalidOperationException("a fault");
         })));
         other.Ask<CSHeatBeatReq, CSHeatBeatRes>();
 
         Assert.Equal(((int)RefusalReason.ServerFault, "a fault", 1), (reply.Result.Ret, Assert.Single(m_reported), heard));
-        foreach (var one in (Line[])[line, other])
+        foreach (var one in (TestConnection[])[line, other])
         {
             OnServer(one, static player => Assert.Equal((10000u, 0, null),
                 (player.Role.Base.Gold, player.Role.Of<Circle>().Friends.Count, player.Server.TeamOf(player.RoleId))));
@@ -89,12 +90,12 @@ public sealed class FaultTests : ServerTest
     [Fact]
     public void An_odd_number_in_a_record_keeps_no_hero_out()
     {
-        using (EnterRich("hero", new(new(Seed)))) Server.Pass(Season.Days * ServerClock.DaySeconds);
+        using (EnterRich("hero", new(new(Seed)))) Server.Advance(Season.Days * ServerClock.DaySeconds);
         using (Enter("hero"))
         {
         }
 
-        var features = Server.Save.Accounts.Open("hero", "")!.Roles[1].Features;
+        var features = Server.Save.Accounts.LogInOrRegister("hero", "")!.Roles[1].Features;
         foreach (var name in features.Keys.Order().ToArray())
         {
             foreach (var number in (string[])["-1", "77"])
@@ -104,7 +105,7 @@ public sealed class FaultTests : ServerTest
                 var type = features[name].GetType();
                 try
                 {
-                    Server.Do(() => features[name] = System.Text.Json.JsonSerializer.Deserialize(odd, type, SaveFile.Options)!);
+                    Server.RunLocked(() => features[name] = System.Text.Json.JsonSerializer.Deserialize(odd, type, SaveFile.Options)!);
                 }
                 catch (System.Text.Json.JsonException)
                 {
@@ -112,8 +113,8 @@ public sealed class FaultTests : ServerTest
                     continue;
                 }
 
-                using (var line = new Line(Server)) Assert.True(line.TryEnter("hero"), $"{name} {odd}");
-                Server.Do(() => features[name] = System.Text.Json.JsonSerializer.Deserialize(record, type, SaveFile.Options)!);
+                using (var line = new TestConnection(Server)) Assert.True(line.TryEnter("hero"), $"{name} {odd}");
+                Server.RunLocked(() => features[name] = System.Text.Json.JsonSerializer.Deserialize(record, type, SaveFile.Options)!);
             }
         }
     }
@@ -121,7 +122,7 @@ public sealed class FaultTests : ServerTest
     /// <summary>The feature takes the place of another.</summary>
     private static void With(Feature feature, Action action)
     {
-        var (features, place) = (RuleBook.Features, RuleBook.Features.Length / 2);
+        var (features, place) = (RequestDispatcher.Features, RequestDispatcher.Features.Length / 2);
         var sound = features[place];
         features[place] = feature;
         try
@@ -152,23 +153,23 @@ public sealed class FaultTests : ServerTest
 
         public override void MailRanks(Player player) => Fail("MailRanks");
 
-        public override void Tell(Role role, CSRoleData data) => Fail("Tell");
+        public override void FillRoleData(Role role, CSRoleData data) => Fail("FillRoleData");
 
         public override IEnumerable<ResAttrImpactData> Attributes(Role role) => [Fail<ResAttrImpactData>("Attributes")];
 
-        public override void Arm(Role role, CSActorBattleData fighter) => Fail("Arm");
+        public override void FillBattleData(Role role, CSActorBattleData fighter) => Fail("FillBattleData");
 
-        public override bool Give(Player player, Prize prize) => Fail<bool>("Give");
+        public override bool TryGive(Player player, Prize prize) => Fail<bool>("TryGive");
 
         public override IEnumerable<Ware> Wares(Role role) => [Fail<Ware>("Wares")];
 
         public override IEnumerable<(PrivilegeType Type, float Value)> Privileges(Role role) => [Fail<(PrivilegeType, float)>("Privileges")];
 
-        public override void OnMoney(Player player, CurrencyType currency) => Fail("OnMoney");
+        public override void OnCurrencyChanged(Player player, CurrencyType currency) => Fail("OnCurrencyChanged");
 
         public override void OnStrength(Player player) => Fail("OnStrength");
 
-        public override void OnTime(Player player) => Fail("OnTime");
+        public override void OnHeartbeat(Player player) => Fail("OnHeartbeat");
 
         public override void OnDeed(Player player, Deed deed, int amount) => Fail("OnDeed");
 

@@ -22,13 +22,13 @@ public sealed class GiftTests : ServerTest
     [Fact]
     public void No_request_gives_without_end_and_never_takes()
     {
-        Luck.Dice = new(Seed);
-        var words = new Words(new(Seed));
+        ServerRandom.Instance = new(Seed);
+        var words = new RequestFiller(new(Seed));
         using var line = EnterRich("hero", words);
         var tries = Commands.Except(s_others).ToDictionary(static command => command, static _ => 0);
         for (var half = 0; half < 2 * Calendar.Turns; half++)
         {
-            OnServer(line, static player => Array.ForEach(Enum.GetValues<Deed>(), deed => player.Did(deed, c_deeds)));
+            OnServer(line, static player => Array.ForEach(Enum.GetValues<Deed>(), deed => player.CountDeed(deed, c_deeds)));
 
             // Twice, because some rewards wait for what a later request does.
             foreach (var command in tries.Keys.Where(command => tries[command] < 2))
@@ -38,25 +38,25 @@ public sealed class GiftTests : ServerTest
             }
 
             // Other festivals come with each season.
-            Server.Pass(Season.Days * ServerClock.DaySeconds / 2);
+            Server.Advance(Season.Days * ServerClock.DaySeconds / 2);
         }
 
         CheckFaults();
     }
 
     /// <returns>False for what isn't in season.</returns>
-    private bool TryAll(Line line, int command, Words words)
+    private bool TryAll(TestConnection line, int command, RequestFiller words)
     {
         for (var small = 0; small < c_small; small++)
         {
             var request = line.Make(command);
             var message = request.Body.Find(command)!;
             words.Fill(message);
-            if (small % 2 == 0 || message.GetType().GetFields() is [_]) Words.FillWith(message, small);
+            if (small % 2 == 0 || message.GetType().GetFields() is [_]) RequestFiller.FillWith(message, small);
             Tried = message.GetType().Name;
             var (gives, reason) = (false, default(RefusalReason));
             OnServer(line, player => gives = Gives(player, request, out reason));
-            if (gives) Complain(Describe(message));
+            if (gives) AddFault(Describe(message));
             if (gives || reason == RefusalReason.EventOver) return gives;
         }
 
@@ -68,7 +68,7 @@ public sealed class GiftTests : ServerTest
         var before = Belongings(player);
         for (var times = 0; times < c_endless; times++)
         {
-            var reply = RuleBook.Answer(player, request);
+            var reply = RequestDispatcher.Answer(player, request);
             reason = (RefusalReason)((reply?.Body.Find(reply.Head.Cmd) as IReply)?.Result.Ret ?? 0);
             if (reason != 0) return false;
             var after = Belongings(player);
@@ -87,7 +87,9 @@ public sealed class GiftTests : ServerTest
         var (all, role, bag) = (new Dictionary<string, long>(), player.Role, player.Role.Of<Bag>());
         foreach (var currency in Enum.GetValues<CurrencyType>()) all[$"{currency}"] = role.Money(currency);
         foreach (var stack in bag.Stacks) all[$"goods {stack.ItemId}"] = stack.Count;
-        (all["gear"], all["level"], all["power"]) = (bag.Pieces.Count, role.Base.Level, role.Base.FightVal);
+        all["gear"] = bag.Pieces.Count;
+        all["level"] = role.Base.Level;
+        all["power"] = role.Base.FightVal;
         all["letters"] = role.Of<Mailbox>().Letters.Count(static letter => letter is { Enclosures.Count: > 0, IsFetched: false });
         all["experience"] = role.Base.Exp + Tables<PlayerExpConfig>.Rows.Where(row => row.Level < role.Base.Level).Sum(static row => (long)row.Exp);
         return all;

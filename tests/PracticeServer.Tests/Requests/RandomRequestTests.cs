@@ -13,8 +13,8 @@ public sealed partial class RandomRequestTests : ServerTest
     public void Nothing_that_is_asked_brings_the_server_down()
     {
         var dice = new Random(Seed);
-        Luck.Dice = new(Seed);
-        var words = new Words(dice) { Oddness = 0.05 };
+        ServerRandom.Instance = new(Seed);
+        var words = new RequestFiller(dice) { Oddness = 0.05 };
         string[] accounts = ["first", "second"];
         var lines = Array.ConvertAll(accounts, account => EnterRich(account, words));
         for (var i = 0; i < c_requests; i++)
@@ -26,7 +26,7 @@ public sealed partial class RandomRequestTests : ServerTest
                 lines[who] = EnterRich(accounts[who], words);
             }
 
-            if (i % c_untilTimePasses == 0) Server.Pass(dice.Next((int)ServerClock.DaySeconds));
+            if (i % c_untilTimePasses == 0) Server.Advance(dice.Next((int)ServerClock.DaySeconds));
         }
 
         CheckSave(accounts);
@@ -36,7 +36,7 @@ public sealed partial class RandomRequestTests : ServerTest
     }
 
     /// <returns>False when the hero has gone.</returns>
-    private bool Ask(Line line, int command, Words words)
+    private bool Ask(TestConnection line, int command, RequestFiller words)
     {
         var request = line.Make(command);
         var message = request.Body.Find(command)!;
@@ -61,11 +61,11 @@ public sealed partial class RandomRequestTests : ServerTest
     private void CheckSave(string[] accounts)
     {
         var path = Path.Combine(Directory.CreateDirectory(Path.Combine(Folder, "again")).FullName, "save.json");
-        Server.Do(() => File.WriteAllBytes(path, JsonSerializer.SerializeToUtf8Bytes(Server.Save.Accounts, SaveFile.Options)));
+        Server.RunLocked(() => File.WriteAllBytes(path, JsonSerializer.SerializeToUtf8Bytes(Server.Save.Accounts, SaveFile.Options)));
         using var again = new Practice(path);
         Assert.Equal(SaveDamage.None, again.Game.Save.Damage);
         Watch(again.Game);
-        foreach (var account in accounts) new Line(again.Game).Enter(account).Dispose();
+        foreach (var account in accounts) new TestConnection(again.Game).Enter(account).Dispose();
         CheckStrangers(again.Game, accounts[0]);
     }
 
@@ -73,7 +73,7 @@ public sealed partial class RandomRequestTests : ServerTest
     private void CheckStrangers(GameServer server, string account)
     {
         const uint firstId = 1000, stranger = 987_654_321;
-        var features = server.Save.Accounts.Open(account, "")!.Roles[1].Features;
+        var features = server.Save.Accounts.LogInOrRegister(account, "")!.Roles[1].Features;
         foreach (var name in features.Keys.Order().ToArray())
         {
             var record = JsonSerializer.Serialize(features[name], SaveFile.Options);
@@ -81,12 +81,12 @@ public sealed partial class RandomRequestTests : ServerTest
             if (strange == record) continue;
             features[name] = JsonSerializer.Deserialize<JsonElement>(strange);
             Tried = name;
-            using (var line = new Line(server))
+            using (var line = new TestConnection(server))
             {
-                if (!line.TryEnter(account)) Complain("keeps the hero out");
+                if (!line.TryEnter(account)) AddFault("keeps the hero out");
             }
 
-            server.Do(() => features[name] = JsonSerializer.Deserialize<JsonElement>(record));
+            server.RunLocked(() => features[name] = JsonSerializer.Deserialize<JsonElement>(record));
         }
     }
 

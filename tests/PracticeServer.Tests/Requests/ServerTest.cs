@@ -13,12 +13,12 @@ public abstract class ServerTest : IDisposable
 
     protected ServerTest()
     {
-        m_practice = new(new SaveFile(Path.Combine(Folder, "save.json")) { IsForNow = true });
+        m_practice = new(new SaveFile(Path.Combine(Folder, "save.json")) { IsTemporary = true });
         Watch(Server);
     }
 
     /// <summary>Every request that has a rule.</summary>
-    protected static int[] Commands { get; } = [.. RuleBook.Features.SelectMany(static feature => feature.Commands).Order()];
+    protected static int[] Commands { get; } = [.. RequestDispatcher.Features.SelectMany(static feature => feature.Commands).Order()];
 
     protected string Folder { get; } = Directory.CreateTempSubdirectory().FullName;
 
@@ -36,13 +36,13 @@ public abstract class ServerTest : IDisposable
     {
         m_practice.Dispose();
         ServerClock.Source = ServerClock.Machine;
-        Luck.Dice = Random.Shared;
+        ServerRandom.Instance = Random.Shared;
         Directory.Delete(Folder, recursive: true);
     }
 
-    protected void Watch(GameServer server) => server.Failed += fault => Complain($"{fault}");
+    protected void Watch(GameServer server) => server.Failed += fault => AddFault($"{fault}");
 
-    protected void Complain(string fault) => m_faults.Add($"{Tried}: {fault}");
+    protected void AddFault(string fault) => m_faults.Add($"{Tried}: {fault}");
 
     protected void CheckFaults()
     {
@@ -50,21 +50,21 @@ public abstract class ServerTest : IDisposable
         Assert.True(m_faults.Count == 0, $"seed {Seed}, {m_faults.Count} faults:\n{string.Join("\n\n", m_faults.Distinct().Take(shown))}");
     }
 
-    internal Line Enter(string account) => new Line(Server).Enter(account);
+    internal TestConnection Enter(string account) => new TestConnection(Server).Enter(account);
 
     /// <summary>A hero to whom nearly everything is open, and who can pay for it.</summary>
-    internal Line EnterRich(string account, Words words)
+    internal TestConnection EnterRich(string account, RequestFiller words)
     {
-        var line = new Line(Server) { Heard = message => words.Learn(message) }.Enter(account);
+        var line = new TestConnection(Server) { Heard = message => words.Learn(message) }.Enter(account);
         OnServer(line, static player =>
         {
             player.GrowTo(c_level);
             foreach (var currency in Enum.GetValues<CurrencyType>()) player.Role.Money(currency) = Math.Max(player.Role.Money(currency), c_money);
             foreach (var level in Progress.Story) player.Role.Of<Progress>().Won.TryAdd(level.LevelID, 1);
-            foreach (var goods in Tables<GoodsConfig>.Rows) player.Find(goods.ItemID).Count = c_goods;
+            foreach (var goods in Tables<GoodsConfig>.Rows) player.GetOrAddStack(goods.ItemID).Count = c_goods;
         });
         return line;
     }
 
-    internal void OnServer(Line line, Action<Player> action) => Server.Do(() => action(Server.FindRole(line.RoleId)!));
+    internal void OnServer(TestConnection line, Action<Player> action) => Server.RunLocked(() => action(Server.FindPlayer(line.RoleId)!));
 }

@@ -38,7 +38,9 @@ public sealed class ArtTests
         var battle = Begin(c_archers, moves: art is not (26 or 28 or 34), fighter =>
         {
             var (data, run) = (fighter.PlayerData.BaseData, fighter.PlayerData.ActorRunData);
-            (data.BianShenList[0].BianShenType, data.BianShenList[0].StarLevel, data.BianShenList[0].BianShenSkillCount) = (form, 1, 1);
+            data.BianShenList[0].BianShenType = form;
+            data.BianShenList[0].StarLevel = 1;
+            data.BianShenList[0].BianShenSkillCount = 1;
             data.BianShenList[0].BianShenSkillList[0] = 23111;
             run.BianShenList[0].BianShenType = form;
             data.BianShenCount = run.BianShenCount = 1;

@@ -13,7 +13,7 @@ internal sealed class StoryBattle : IEntityVisual
     private readonly CSBattleLevelStartParam m_start;
     private readonly BattleRuntimeInput m_input = new();
     private readonly BattleStep m_step = new();
-    private readonly Footwork m_footwork;
+    private readonly StorySteering m_footwork;
     private readonly bool m_moves, m_chooses;
 
     /// <summary>The moves that he brings along and uses as soon as he can.</summary>
@@ -27,7 +27,7 @@ internal sealed class StoryBattle : IEntityVisual
         m_start.BattleType = Tables<ResDef.LevelBaseConfig>.Get(row => row.LevelID == levelId).LogicType;
         m_start.HasGodTree = (byte)(m_start.BattleType == (int)LevelLogicType.GodTreeLevelType ? 1 : 0);
         var fighter = new CSActorBattleData();
-        role.Tell(fighter);
+        role.FillBattleData(fighter);
         more?.Invoke(fighter);
         m_arts = [.. fighter.PlayerData.BaseData.ZhaoShiSkillList.Take(fighter.PlayerData.BaseData.ZhaoShiSkillCount).Select(static art => (uint)art.SkillID)];
         m_start.PlayerData[0] = fighter.PlayerData;

@@ -34,7 +34,7 @@ internal static class StoryHero
         pieces.AddRange(worn.Select(id => new Piece { ItemId = id, IsWorn = true, Quality = quality }));
         Forge(pieces, c_purse + (hasGifts ? c_gift : 0) + won.SelectMany(static level => Prize.Booty((uint)level.BaseBooty))
             .Where(static prize => prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD).Sum(static prize => prize.Count));
-        if (role.Base.Level >= c_moveLevel) ArtRules.Practise(role, c_move);
+        if (role.Base.Level >= c_moveLevel) ArtRules.LearnAndEquip(role, c_move);
         if (hasGifts && role.Base.Level >= c_retinueLevel) AddRetainer(role);
         return role;
     }

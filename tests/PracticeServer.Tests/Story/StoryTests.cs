@@ -65,7 +65,7 @@ public sealed class StoryTests
         foreach (var (index, level) in StoryHero.Levels.Index())
         {
             var battle = await Fight(level.LevelID, (uint)index % c_weapons, hasGifts: true, moves: true, chooses: true);
-            Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, await Referee.Test(battle.Record()));
+            Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, await BattleVerifier.Test(battle.Record()));
         }
     }
 

@@ -3,9 +3,9 @@ using net;
 
 namespace PracticeServer.Tests.Trial;
 
-/// <summary>What a player does in a battle.</summary>
+/// <summary>What the simulated player does in a battle: walk, choose skills, both or neither.</summary>
 [Flags]
-internal enum Play
+internal enum PlayerActions
 {
     Nothing = 0,
     Walks = 1,
@@ -23,19 +23,19 @@ internal sealed class TrialBattle : IEntityVisual
 
     private readonly BattleRuntimeInput m_input = new();
     private readonly BattleStep m_step = new();
-    private readonly Play m_play;
+    private readonly PlayerActions m_play;
     private readonly List<Fighter> m_fighters = [];
     private Entity m_level = null!;
 
-    public TrialBattle(uint levelId, int seed, Play play, TrialHero hero, params Role[] mates)
+    public TrialBattle(uint levelId, int seed, PlayerActions play, TrialHero hero, params Role[] mates)
     {
         m_play = play;
         var level = Tables<ResDef.LevelBaseConfig>.Get(row => row.LevelID == levelId);
         var entry = new CSNotifyEnterLevel { LevelID = (int)levelId, LevelDiffcult = 1, RandSeed = seed, SkipFrameMode = 1 };
         Role[] heroes = [hero.Player.Role, .. mates];
-        foreach (var role in heroes) role.Tell(entry.PlayerData[entry.PlayerCnt++]);
-        Mode.Of(level)?.Enter(hero.Player, entry);
-        Start = new OpenBattle { Level = levelId, Entry = Packed.Bytes(entry) }.Start();
+        foreach (var role in heroes) role.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
+        BattleMode.Of(level)?.FillEntry(hero.Player, entry);
+        Start = new OpenBattle { Level = levelId, Entry = RecordSerializer.Serialize(entry) }.BuildStartParam();
         Battle = BattleHost.Start(Start, m_input, m_step, Watch)!;
         foreach (var role in heroes)
         {
@@ -86,7 +86,7 @@ internal sealed class TrialBattle : IEntityVisual
             return;
         }
 
-        if (!m_play.HasFlag(Play.Chooses)) return;
+        if (!m_play.HasFlag(PlayerActions.Chooses)) return;
         switch (param)
         {
             case LevelEventParam offer:
@@ -103,7 +103,7 @@ internal sealed class TrialBattle : IEntityVisual
     private void Buy(PlayerEntity hero, LevelSkillShopEventParam shop)
     {
         var purse = (int)hero.GetBootyMgr()!.ShowKuangShi;
-        var goods = m_play.HasFlag(Play.Chooses) ? shop.SkillList.FindAll(piece => !piece.IsBuy && piece.Price <= purse) : [];
+        var goods = m_play.HasFlag(PlayerActions.Chooses) ? shop.SkillList.FindAll(piece => !piece.IsBuy && piece.Price <= purse) : [];
         if (goods.Count > 0) m_input.SendSelectRandomSkillCmd(hero, shop.GID, goods.MaxBy(piece => Liking(hero, piece.SkillId))!.SkillId);
         else m_input.ReSetWaveStartPlayCmd(hero, 0);
     }
@@ -116,11 +116,11 @@ internal sealed class TrialBattle : IEntityVisual
         if (hero.IsDied) return;
         var frame = m_step.CurrFrameId + (uint)(index * 7);
         if (feet is null) fighter.Way = townsman.FindWay();
-        else if (m_play.HasFlag(Play.Walks) && frame % c_reaction == 0) fighter.Way = feet.ChooseWay();
+        else if (m_play.HasFlag(PlayerActions.Walks) && frame % c_reaction == 0) fighter.Way = feet.ChooseWay();
         if (fighter.Way is { } way) Walk(hero, way);
 
         if (frame % Fps == 0 && frame > 2 * Fps) UseAll(hero);
-        if (feet is null || m_play.HasFlag(Play.Chooses)) orders.Give(m_step.CurrFrameId);
+        if (feet is null || m_play.HasFlag(PlayerActions.Chooses)) orders.Act(m_step.CurrFrameId);
     }
 
     private void Walk(PlayerEntity hero, ushort way)
@@ -155,7 +155,7 @@ internal sealed class TrialBattle : IEntityVisual
         return (isAttack ? 10 : 0) + LevelOf(hero, skill);
     }
 
-    private sealed record Fighter(PlayerEntity Hero, Steps? Feet, TownsmanSteps Townsman, TownsmanOrders Orders)
+    private sealed record Fighter(PlayerEntity Hero, TrialSteering? Feet, BotMovement Townsman, BotActions Orders)
     {
         public ushort? Way { get; set; }
     }

@@ -14,7 +14,7 @@ internal sealed class TrialHero
     private TrialHero(GameServer server, Role role)
     {
         Player = new(null!, server);
-        Player.LogIn(server.Save.Accounts.Open($"{role.Base.RoleID}", "")!, 1);
+        Player.LogIn(server.Save.Accounts.LogInOrRegister($"{role.Base.RoleID}", "")!, 1);
         Player.Account.Roles[1] = role;
         Player.Enter(role);
     }
@@ -27,8 +27,8 @@ internal sealed class TrialHero
         var stages = StoryHero.Levels.Select(stage => StoryHero.Before(stage.LevelID, weapon));
         var role = stages.FirstOrDefault(role => role.Base.Level >= level) ?? StoryHero.Before(0, weapon);
         (role.Base.Level, role.Base.RoleID) = ((ushort)level, id);
-        ArtRules.Practise(role, c_move);
-        role.Weigh();
+        ArtRules.LearnAndEquip(role, c_move);
+        role.UpdateFightValue();
         return new(server, role);
     }
 
@@ -38,7 +38,7 @@ internal sealed class TrialHero
         var hero = Newcomer(server, c_grown, weapon, id);
         var (player, role) = (hero.Player, hero.Player.Role);
         foreach (var piece in role.Of<Bag>().Pieces) (piece.Quality, piece.Level) = ((int)ColorQuality.COLOR_LAN, c_grown);
-        foreach (var feature in RuleBook.Features) feature.OnDeed(player, Deed.LevelUp, 1);
+        foreach (var feature in RequestDispatcher.Features) feature.OnDeed(player, Deed.LevelUp, 1);
         foreach (var item in Tables<GoodsConfig>.Rows) player.Give(item.ItemID, c_plenty);
         (role.Base.Gold, role.Base.Diamond) = (c_rich, c_rich);
 
@@ -61,7 +61,7 @@ internal sealed class TrialHero
             hero.Ask<CSShenJiUpLvReq>(static req => req.ShenJiID = c_machine);
         }
 
-        role.Weigh();
+        role.UpdateFightValue();
         return hero;
     }
 
@@ -72,7 +72,7 @@ internal sealed class TrialHero
         request.Head.Cmd = (ushort)Command<T>.Id;
         request.Body.create(Command<T>.Id);
         fill((T)request.Body.Find(Command<T>.Id)!);
-        var reply = RuleBook.Answer(Player, request)!;
+        var reply = RequestDispatcher.Answer(Player, request)!;
         var result = (reply.Body.Find(reply.Head.Cmd) as IReply)?.Result.Ret ?? 0;
         Assert.True(result == 0, $"{typeof(T).Name}: {(RefusalReason)result}");
     }

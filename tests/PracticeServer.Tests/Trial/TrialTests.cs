@@ -14,7 +14,7 @@ public sealed class TrialTests : IDisposable
     private readonly GameServer m_server;
     private ulong m_heroes;
 
-    public TrialTests() => m_server = new(new SaveFile(Path.Combine(m_folder, "save.json")) { IsForNow = true }, port: 0);
+    public TrialTests() => m_server = new(new SaveFile(Path.Combine(m_folder, "save.json")) { IsTemporary = true }, port: 0);
 
     public void Dispose()
     {
@@ -46,9 +46,9 @@ public sealed class TrialTests : IDisposable
     [InlineData("imps of the demon", 27011, 12, 0, 4, 4)]
     [InlineData("crows of the demon", 27012, c_grown, 0, 4, 4)]
     [InlineData("follower of the demon", 27013, 12, 0, 4, 4)]
-    public async Task Feet_win(string trial, uint id, int level, int step, int standing, int walking)
+    public async Task Walking_is_never_worse_than_standing_still(string trial, uint id, int level, int step, int standing, int walking)
     {
-        var (stands, walks) = (await Fight(id, level, step, Play.Chooses), await Fight(id, level, step, Play.Everything));
+        var (stands, walks) = (await Fight(id, level, step, PlayerActions.Chooses), await Fight(id, level, step, PlayerActions.Everything));
         Assert.True(walks.Count(static fight => fight.IsWon) >= walking, $"{trial}, walking: {string.Join(", ", walks)}");
         Assert.True(stands.Count(static fight => fight.IsWon) <= standing, $"{trial}, standing: {string.Join(", ", stands)}");
         Assert.True(Health(walks) >= Health(stands) - c_luck, $"{trial}, health: {Health(walks)} %, {Health(stands)} %");
@@ -60,7 +60,7 @@ public sealed class TrialTests : IDisposable
     [InlineData(29403, c_grown, 10, 11)]
     public async Task What_is_meant_for_a_team_asks_for_one(uint id, int level, int friend, int other)
     {
-        var (alone, together) = (await Fight(id, level, 0, Play.Everything), await Fight(id, level, 0, Play.Everything, friend, other));
+        var (alone, together) = (await Fight(id, level, 0, PlayerActions.Everything), await Fight(id, level, 0, PlayerActions.Everything, friend, other));
         Assert.True(alone.Count(static fight => fight.IsWon) <= 2, string.Join(", ", alone));
         Assert.True(together.Count(static fight => fight.IsWon) >= 2, string.Join(", ", together));
         Assert.True(Health(together) > Health(alone), $"{Health(together)} %, {Health(alone)} %");
@@ -76,7 +76,7 @@ public sealed class TrialTests : IDisposable
     [InlineData(27010, c_grown)]
     public async Task A_great_boss_lasts_and_hits_back(uint id, int level)
     {
-        var (stands, walks) = (await Fight(id, level, 0, Play.Chooses), await Fight(id, level, 0, Play.Everything));
+        var (stands, walks) = (await Fight(id, level, 0, PlayerActions.Chooses), await Fight(id, level, 0, PlayerActions.Everything));
         var told = $"{string.Join(", ", walks)}; standing: {string.Join(", ", stands)}";
         Assert.True(walks.Average(static fight => fight.Seconds) >= c_lasting, told);
         Assert.True(walks.Average(static fight => fight.Seconds) > stands.Average(static fight => fight.Seconds), told);
@@ -86,7 +86,7 @@ public sealed class TrialTests : IDisposable
     /// <summary>Of the winners; who loses has none.</summary>
     private static double Health(TrialBattle[] fights) => fights.Average(static fight => fight.IsWon ? fight.Health : 0);
 
-    private async Task<TrialBattle[]> Fight(uint id, int level, int step, Play play, params int[] friends)
+    private async Task<TrialBattle[]> Fight(uint id, int level, int step, PlayerActions play, params int[] friends)
     {
         // All are there before the first fights: a shared boss asks for what each has done to him.
         var heroes = Enumerable.Range(1, c_seeds).Select(seed =>

@@ -15,7 +15,7 @@ public sealed class WorldBossTests : ServerTest
     [Fact]
     public void Who_has_struck_the_boss_of_all_earns_his_share_when_another_fells_him()
     {
-        using Line first = Enter("first"), second = Enter("second"), idle = Enter("idle");
+        using TestConnection first = Enter("first"), second = Enter("second"), idle = Enter("idle");
         Fight(first, c_blow, isWin: false);
         Fight(second, c_blow, isWin: true);
         Fight(first, c_blow, isWin: true);
@@ -76,7 +76,7 @@ public sealed class WorldBossTests : ServerTest
     public void A_fight_of_another_week_is_paid_and_fells_nobody()
     {
         using var line = Enter("hero");
-        OnServer(line, static player => Rules.Enter(player, new() { LevelID = c_boss }));
+        OnServer(line, static player => Rules.FillEntry(player, new() { LevelID = c_boss }));
         Wait(line);
         OnServer(line, static player =>
         {
@@ -87,10 +87,10 @@ public sealed class WorldBossTests : ServerTest
         });
     }
 
-    private static WorldBossRules Rules => RuleBook.Features.OfType<WorldBossRules>().Single();
+    private static WorldBossRules Rules => RequestDispatcher.Features.OfType<WorldBossRules>().Single();
 
     /// <summary>A week passes.</summary>
-    private static void Wait(Line line)
+    private static void Wait(TestConnection line)
     {
         var then = ServerClock.Now + (Season.Days * ServerClock.DaySeconds);
         ServerClock.Source = () => then;
@@ -99,9 +99,9 @@ public sealed class WorldBossTests : ServerTest
 
     private static int Letters(Player player, string title = "fallen") => player.Role.Of<Mailbox>().Letters.Count(letter => letter.Title.Contains(title));
 
-    private void Fight(Line line, int damage, bool isWin, int seconds = 1) => OnServer(line, player =>
+    private void Fight(TestConnection line, int damage, bool isWin, int seconds = 1) => OnServer(line, player =>
     {
-        Rules.Enter(player, new() { LevelID = c_boss });
+        Rules.FillEntry(player, new() { LevelID = c_boss });
         Finish(player, damage, isWin, seconds);
     });
 

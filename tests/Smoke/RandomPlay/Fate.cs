@@ -10,12 +10,12 @@ internal static class Fate
 {
     private static GameServer Server => OwnServer.Running!.Game;
 
-    public static void Enrich() => Server.Do(static () => Enrich(Server.Playing.Single()));
+    public static void Enrich() => Server.RunLocked(static () => Enrich(Server.Playing.Single()));
 
     /// <returns>What the line does from now on.</returns>
     public static string Disturb(Random dice)
     {
-        var trouble = Server.Trouble;
+        var trouble = Server.SimulatedFaults;
         trouble.Clear();
         return dice.Next(10) switch
         {
@@ -28,9 +28,9 @@ internal static class Fate
         };
     }
 
-    public static void Calm() => Server.Trouble.Clear();
+    public static void Calm() => Server.SimulatedFaults.Clear();
 
-    public static void NearMidnight() => Server.Pass((long)Season.StartOf(Season.Today.AddDays(1)) - 2 - ServerClock.Now);
+    public static void NearMidnight() => Server.Advance((long)Season.StartOf(Season.Today.AddDays(1)) - 2 - ServerClock.Now);
 
     /// <summary>One row only stands for an empty place.</summary>
     private static bool IsForBags(GoodsConfig row) => row.ItemID != 100;
@@ -47,6 +47,6 @@ internal static class Fate
             if (goods.Currency is null) player.Give(goods.Item, goods.Count);
         }
 
-        for (var i = 0; i < 40; i++) player.Give(Prize.Find());
+        for (var i = 0; i < 40; i++) player.Give(Prize.RandomEquipment());
     }
 }

@@ -28,7 +28,7 @@ internal sealed partial class Monkey
     {
         (m_plan, m_log, m_dice) = (plan, log, new(plan.Seed));
         m_controls = new(m_dice);
-        (Luck.Dice, GameRandom.Instance) = (new(plan.Seed), new(plan.Seed));
+        (ServerRandom.Instance, GameRandom.Instance) = (new(plan.Seed), new(plan.Seed));
         App.Launch = static _ => { };
     }
 

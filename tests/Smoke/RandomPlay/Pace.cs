@@ -52,7 +52,7 @@ internal sealed class Pace
     {
         EngineLoop.Step(c_start - Clock.Time);
         Clock.RealTimeSource = () => c_start + Seconds;
-        OwnServer.Running!.Game.Pass(0);
+        OwnServer.Running!.Game.Advance(0);
     }
 
     public void Pass(float seconds)
@@ -116,7 +116,7 @@ internal sealed class Pace
         if (line.ClientState != GameClientConnState.StatusConnected) return true;
         var isEmpty = false;
         var server = OwnServer.Running!.Game;
-        server.Do(() => isEmpty = server.Players is [{ Connection: var other }] && other.IsEven(line.SentCount, line.ReceivedCount));
+        server.RunLocked(() => isEmpty = server.Players is [{ Connection: var other }] && other.IsIdle(line.SentCount, line.ReceivedCount));
         return isEmpty;
     }
 

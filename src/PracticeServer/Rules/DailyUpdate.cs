@@ -3,22 +3,22 @@ using net;
 namespace PracticeServer;
 
 /// <summary>Begins a hero's day, whether he logs in or stays in the game while it turns. A new season comes with a new day.</summary>
-public static class Days
+public static class DailyUpdate
 {
     public static void BeginVisit(this Player player) => player.BeginDay(static (feature, player) => feature.OnRoleLogin(player));
 
     /// <summary>
     /// Called before each request. On the first one after midnight it pushes the new time and role data and runs the features' OnNewDay.
     /// </summary>
-    public static void CatchUp(this Player player)
+    public static void UpdateDay(this Player player)
     {
         if (!player.HasRole) return;
-        player.Role.PutRight();
+        player.Role.RepairTimes();
         if (player.ToldDay == Season.Of(player.Role)) return;
         player.PushTime();
         player.Push<CSNotifyRoleDataDirty>(push =>
         {
-            player.Role.Tell(push.RoleData);
+            player.Role.FillRoleData(push.RoleData);
             push.RoleData.HaveBagData = 0;
         });
         player.BeginDay(static (feature, player) => feature.OnNewDay(player));
@@ -28,8 +28,8 @@ public static class Days
     private static void BeginDay(this Player player, Action<Feature, Player> tell)
     {
         player.ToldDay = Season.Of(player.Role);
-        RuleBook.Features.AskAll(player, static (feature, player) => feature.MailRanks(player));
-        RuleBook.ShownTo(player).AskAll(player, tell);
-        if (player.Role.OfToday<Deeds>()[Deed.Visit] == 0) player.Did(Deed.Visit);
+        RequestDispatcher.Features.TryForEach(player, static (feature, player) => feature.MailRanks(player));
+        RequestDispatcher.ShownTo(player).TryForEach(player, tell);
+        if (player.Role.OfToday<Deeds>()[Deed.Visit] == 0) player.CountDeed(Deed.Visit);
     }
 }

@@ -3,7 +3,7 @@ using BattleCore;
 namespace PracticeServer;
 
 /// <summary>What one of the townsfolk does in a battle besides walking: he strikes with his moves, and builds at the god tree.</summary>
-public sealed class TownsmanOrders(PlayerEntity self, BattleRuntimeInput input)
+public sealed class BotActions(PlayerEntity self, BattleRuntimeInput input)
 {
     /// <summary>Frames until the answer to an order has come for sure.</summary>
     private const uint c_pause = 45;
@@ -15,7 +15,8 @@ public sealed class TownsmanOrders(PlayerEntity self, BattleRuntimeInput input)
 
     private uint m_next = c_pause;
 
-    public void Give(uint frame)
+    /// <summary>Builds a machine or uses a skill, if the last command is long enough ago.</summary>
+    public void Act(uint frame)
     {
         if (frame < m_next || self.IsDied) return;
         m_next = frame + c_pause;

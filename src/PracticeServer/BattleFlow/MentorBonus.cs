@@ -4,13 +4,13 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>Who wins beside a much weaker hero gets something on top, a few times a day.</summary>
-public sealed class Leading : Feature
+public sealed class MentorBonus : Feature
 {
     public static Prize[] Reward(Player player, OpenBattle battle)
     {
         var today = player.Role.OfToday<LeadingDay>();
         var margin = 1 + Tables<FuncParamConfig>.Get(static row => row.FuncID == (int)FuncIdDef.LeadStudentFightValDiff).FuncVal;
-        var hasLed = battle.Mates.Any(id => player.Server.FindHero(id)?.Base.FightVal * margin <= player.Role.Base.FightVal);
+        var hasLed = battle.Mates.Any(id => player.Server.FindRole(id)?.Base.FightVal * margin <= player.Role.Base.FightVal);
         if (!hasLed || today.Awards >= Params.Of(FuncIdDef.LeadStudentDailyMaxCount)) return [];
         today.Awards++;
         var prize = Prize.Diamond(Params.Of(FuncIdDef.LeadStudentAwardCount));
@@ -21,7 +21,7 @@ public sealed class Leading : Feature
 
     public static int AwardsToday(Role role) => role.OfToday<LeadingDay>().Awards;
 
-    public override void Tell(Role role, CSRoleData data) => data.LevelData.LeadStudentBootyCount = AwardsToday(role);
+    public override void FillRoleData(Role role, CSRoleData data) => data.LevelData.LeadStudentBootyCount = AwardsToday(role);
 
     private sealed class LeadingDay
     {

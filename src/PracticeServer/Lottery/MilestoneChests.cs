@@ -2,8 +2,8 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Boxes that open at counts, each once.</summary>
-public sealed class CountBoxes(params (uint Need, Prize[] Prizes)[] boxes)
+/// <summary>Bonus chests, each of which can be opened once after a certain number of draws.</summary>
+public sealed class MilestoneChests(params (uint Need, Prize[] Prizes)[] boxes)
 {
     public IEnumerable<(uint Need, Prize[] Prizes, string Icon)> All =>
         boxes.Select(static (box, index) => (box.Need, box.Prizes, $"qr_icon_baoxiang_0{index + 1}"));

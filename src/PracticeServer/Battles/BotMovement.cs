@@ -4,7 +4,7 @@ using BattleCore;
 namespace PracticeServer;
 
 /// <summary>Where one of the townsfolk walks in a battle: round the nearest player, and back from what comes too close.</summary>
-public sealed class TownsmanSteps(PlayerEntity self)
+public sealed class BotMovement(PlayerEntity self)
 {
     /// <summary>In units of the map.</summary>
     private const float c_circle = 2.5f, c_tooClose = 1.5f, c_closeEnough = 0.6f;

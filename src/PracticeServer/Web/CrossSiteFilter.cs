@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Http;
 namespace PracticeServer;
 
 /// <summary>Rejects cross-site requests, which other pages in the player's browser could send.</summary>
-public static class OwnPagesOnly
+public static class CrossSiteFilter
 {
     public static Task Check(HttpContext context, RequestDelegate next)
     {

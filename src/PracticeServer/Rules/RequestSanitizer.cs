@@ -9,7 +9,7 @@ namespace PracticeServer;
 /// Sanitizes each request before it is handled: rejects NaN and infinity, and strips rich-text tags and control characters from texts, so that
 /// players can't format what others see.
 /// </summary>
-public static partial class Incoming
+public static partial class RequestSanitizer
 {
     /// <summary>The fields of each kind of record that hold numbers with a point, texts, or records with such.</summary>
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> s_fields = [];
@@ -17,17 +17,18 @@ public static partial class Incoming
     /// <summary>Refuses what is no number, and takes the marks out of the texts.</summary>
     public static void Clean(object record)
     {
-        foreach (var field in s_fields.GetOrAdd(record.GetType(), static type => Array.FindAll(type.GetFields(), static field => Matters(field.FieldType, []))))
+        var fields = s_fields.GetOrAdd(record.GetType(), static type => Array.FindAll(type.GetFields(), static field => NeedsSanitizing(field.FieldType, [])));
+        foreach (var field in fields)
         {
             if (field.GetValue(record) is not { } value) continue;
-            if (value is string text) field.SetValue(record, Plain(text));
+            if (value is string text) field.SetValue(record, StripMarkup(text));
             else if (value is Array list) CleanAll(list);
             else Check(value);
         }
     }
 
     /// <summary>Removes tags until none is left, because removing one can join its surroundings to another.</summary>
-    public static string Plain(string text)
+    public static string StripMarkup(string text)
     {
         while (Marks().IsMatch(text)) text = Marks().Replace(text, "");
         return text;
@@ -37,7 +38,7 @@ public static partial class Incoming
     {
         for (var i = 0; i < list.Length; i++)
         {
-            if (list.GetValue(i) is string text) list.SetValue(Plain(text), i);
+            if (list.GetValue(i) is string text) list.SetValue(StripMarkup(text), i);
             else if (list.GetValue(i) is { } value) Check(value);
         }
     }
@@ -49,12 +50,12 @@ public static partial class Incoming
     }
 
     /// <param name="outer">The records around it, which may come again in it.</param>
-    private static bool Matters(Type type, Type[] outer)
+    private static bool NeedsSanitizing(Type type, Type[] outer)
     {
-        if (type.IsArray) return Matters(type.GetElementType()!, outer);
+        if (type.IsArray) return NeedsSanitizing(type.GetElementType()!, outer);
         if (type == typeof(float) || type == typeof(string)) return true;
         return type.IsAssignableTo(typeof(BProtoBaseStruct)) && !outer.Contains(type)
-            && type.GetFields().Any(field => Matters(field.FieldType, [.. outer, type]));
+            && type.GetFields().Any(field => NeedsSanitizing(field.FieldType, [.. outer, type]));
     }
 
     /// <summary>Matches rich-text tags, and control characters other than line breaks.</summary>

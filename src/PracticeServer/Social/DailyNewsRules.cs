@@ -3,7 +3,7 @@ using net;
 namespace PracticeServer;
 
 /// <summary>Broadcasts an invented gambling win to each player at the start of a day.</summary>
-public sealed class Criers : Feature
+public sealed class DailyNewsRules : Feature
 {
     /// <summary>Type of a broadcast whose second parameter is an amount of gold.</summary>
     private const byte c_money = 15;
@@ -17,8 +17,8 @@ public sealed class Criers : Feature
         {
             (push.Type, push.Msg) = (c_money, player.Words("昨夜{0}在赌坊赢了{1}金币！|{0} won {1} Gold at dice last night!"));
             push.FormatMsg.ParamCnt = 2;
-            push.FormatMsg.Params[0] = townsfolk[Luck.Dice.Next(townsfolk.Length)].Base.RoleName;
-            push.FormatMsg.Params[1] = $"{Luck.Dice.Next(c_leastWon, c_mostWon)}";
+            push.FormatMsg.Params[0] = townsfolk[ServerRandom.Instance.Next(townsfolk.Length)].Base.RoleName;
+            push.FormatMsg.Params[1] = $"{ServerRandom.Instance.Next(c_leastWon, c_mostWon)}";
         });
     }
 }

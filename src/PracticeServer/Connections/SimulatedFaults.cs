@@ -1,7 +1,7 @@
 namespace PracticeServer;
 
-/// <summary>What goes wrong on purpose, to see how the game takes it.</summary>
-public sealed class Trouble
+/// <summary>Network faults that the server simulates, to test how the client handles them.</summary>
+public sealed class SimulatedFaults
 {
     /// <summary>Ends the connection instead of answering, so many times.</summary>
     public int Drop { get; set; }
@@ -21,5 +21,13 @@ public sealed class Trouble
     /// <summary>The share of datagrams that get lost on their way to the relay and back; 1 is a broken line.</summary>
     public double RelayLoss { get; set; }
 
-    public void Clear() => (Drop, Delay, Split, Repeat, Silence, RelayLoss) = (0, 0, 0, false, false, 0);
+    public void Clear()
+    {
+        Drop = 0;
+        Delay = 0;
+        Split = 0;
+        Repeat = false;
+        Silence = false;
+        RelayLoss = 0;
+    }
 }

@@ -7,9 +7,9 @@ namespace PracticeServer;
 /// Plays one of the townsfolk in a team's battle, through the relay like any player. He circles round the nearest player,
 /// steps back from what comes too close, takes the first skill of every offer and gets up when he may.
 /// </summary>
-public sealed class Townsman : IEntityVisual
+public sealed class BattleBot : IEntityVisual
 {
-    private const int c_napMilliseconds = 15, c_framesToRise = 90;
+    private const int c_updateMilliseconds = 15, c_framesBetweenRevives = 90;
     private const float c_uploadPause = 1 / 30f, c_connectTimeout = 10;
 
     private readonly ulong m_roleId;
@@ -21,10 +21,10 @@ public sealed class Townsman : IEntityVisual
     private PlayerEntity? m_self;
     private Party? m_party;
 
-    private Townsman(ulong roleId) => m_roleId = roleId;
+    private BattleBot(ulong roleId) => m_roleId = roleId;
 
     /// <summary>He stays until the battle or the party is over.</summary>
-    public static Task Join(ulong roleId, OpenBattle open, Party party) => BattleHost.Run(() => new Townsman(roleId).Fight(open, party));
+    public static Task Join(ulong roleId, OpenBattle open, Party party) => BattleHost.Run(() => new BattleBot(roleId).Fight(open, party));
 
     void IEntityVisual.OnEntityEvent(EntityVisualEvent eventId)
     {
@@ -34,7 +34,7 @@ public sealed class Townsman : IEntityVisual
                 m_input.SendSelectRandomSkillCmd(m_self, offer.GID, skill);
                 break;
             case LevelEventParam others:
-                m_party?.OnOffer(others.RoleId, others.GID);
+                m_party?.OnSkillOffer(others.RoleId, others.GID);
                 break;
             case LevelBoxEventParam box when box.RoleId == m_roleId:
                 m_input.SendSelectBoxSkillCmd(m_self, box.GID, 0);
@@ -48,11 +48,11 @@ public sealed class Townsman : IEntityVisual
         m_party = party;
         m_step.BindSource(m_client, m_frames);
         m_input.BindSource(m_client, m_frames);
-        if (BattleHost.Start(open.Start(), m_input, m_step, Watch) is not { Context: var context }) return false;
+        if (BattleHost.Start(open.BuildStartParam(), m_input, m_step, Watch) is not { Context: var context }) return false;
         m_self = context.actorMgr.FindPlayerEntityByRoleId(m_roleId)!;
         Connect(party.SeatOf(m_roleId));
-        var (steps, orders) = (new TownsmanSteps(m_self), new TownsmanOrders(m_self, m_input));
-        for (var lives = open.Config.MaxReliveCount; !party.IsOver && !context.IsBattleFinish; Thread.Sleep(c_napMilliseconds))
+        var (steps, orders) = (new BotMovement(m_self), new BotActions(m_self, m_input));
+        for (var lives = open.Config.MaxReliveCount; !party.IsOver && !context.IsBattleFinish; Thread.Sleep(c_updateMilliseconds))
         {
             m_client.TryReReadyFromOffline();
             m_client.Update();
@@ -60,8 +60,8 @@ public sealed class Townsman : IEntityVisual
             var way = m_self.IsDied ? null : steps.FindWay();
             m_input.SetInputMoveCmd(m_self, way is not null, way ?? 0);
             m_input.LateUpdate();
-            orders.Give(m_step.CurrFrameId);
-            if (m_self.IsDied && m_self.ActorData.AskedReliveCnt < lives && m_step.CurrFrameId % c_framesToRise == 0) m_input.SendReliveCmd(m_self, 0);
+            orders.Act(m_step.CurrFrameId);
+            if (m_self.IsDied && m_self.ActorData.AskedReliveCnt < lives && m_step.CurrFrameId % c_framesBetweenRevives == 0) m_input.SendReliveCmd(m_self, 0);
         }
 
         m_client.Close(false);
@@ -74,7 +74,7 @@ public sealed class Townsman : IEntityVisual
         m_client.Connect(c_uploadPause, m_frames, room.RelaySvrHost, room.RelaySvrPort, room.RoomID, room.RoomSeq, m_roleId, c_connectTimeout);
     }
 
-    private Townsman Watch(Entity level)
+    private BattleBot Watch(Entity level)
     {
         m_level = level;
         return this;

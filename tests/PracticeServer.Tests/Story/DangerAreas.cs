@@ -2,8 +2,8 @@ using BattleCore;
 
 namespace PracticeServer.Tests.Story;
 
-/// <summary>What a player sees coming: marked ground, arrows in flight, whoever gets ready to charge, traps.</summary>
-internal sealed class Dangers(PlayerEntity hero)
+/// <summary>Areas that are about to be hit: by area attacks, projectiles, charging monsters and traps.</summary>
+internal sealed class DangerAreas(PlayerEntity hero)
 {
     private static readonly FP s_sight = 8, s_foresight = 12 * FP.EN1, s_nearMiss = 3 * FP.EN1;
 
@@ -13,7 +13,7 @@ internal sealed class Dangers(PlayerEntity hero)
     private readonly List<Strip> m_strips = [];
     private readonly List<LevelItemEntity> m_items = [];
 
-    public void Look()
+    public void Refresh()
     {
         m_strips.Clear();
         foreach (var shot in hero.Context.bulletMgr.m_listBullet)

@@ -5,12 +5,12 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Who is on the world map. Townsfolk stroll about there while a player looks on. None of it is saved.</summary>
-public sealed class Street(GameServer server)
+/// <summary>The heroes on the world map, and the bots that walk about there while a player is on it. Not saved.</summary>
+public sealed class WorldMap(GameServer server)
 {
-    private const int c_strollers = 11;
-    private const float c_stroll = 320, c_urge = 0.12f;
-    private static readonly TimeSpan s_beat = TimeSpan.FromSeconds(0.5);
+    private const int c_botCount = 11;
+    private const float c_stroll = 320, c_walkChance = 0.12f;
+    private static readonly TimeSpan s_updateInterval = TimeSpan.FromSeconds(0.5);
 
     private readonly Dictionary<ulong, Vector2> m_leftAt = [];
     private uint m_lastGid;
@@ -36,7 +36,7 @@ public sealed class Street(GameServer server)
     public Visitor Admit(Player player)
     {
         foreach (var earlier in Visitors.FindAll(visitor => visitor.Hero == player.Role)) Dismiss(earlier);
-        if (!m_isAlive) server.Watch(Live());
+        if (!m_isAlive) server.Watch(RunBots());
         var visitor = new Visitor(++m_lastGid, player.Role, player) { Place = m_leftAt.GetValueOrDefault(player.RoleId, new(Map.PosX, Map.PosY)) };
         Visitors.Add(visitor);
         return visitor;
@@ -46,22 +46,22 @@ public sealed class Street(GameServer server)
     public void ShowAnew(Player player)
     {
         if (Of(player) is not { IsSeen: true } visitor) return;
-        player.Push<CSMapNotifyPlayerActorData>(push => visitor.Tell(push.ActorData));
-        TellGone(visitor);
+        player.Push<CSMapNotifyPlayerActorData>(push => visitor.FillActorData(push.ActorData));
+        PushLeave(visitor);
         Introduce(visitor);
     }
 
     public void Introduce(Visitor visitor)
     {
         visitor.IsSeen = true;
-        Push<CSMapNotifyActorEnterViewMini>(push => visitor.Tell(push.ActorData[push.ActorCount++]), visitor);
+        Push<CSMapNotifyActorEnterViewMini>(push => visitor.FillActorData(push.ActorData[push.ActorCount++]), visitor);
     }
 
     public void Dismiss(Visitor visitor)
     {
         Visitors.Remove(visitor);
         m_leftAt[visitor.Hero.Base.RoleID] = visitor.Place;
-        TellGone(visitor);
+        PushLeave(visitor);
     }
 
     public void Walk(Visitor visitor, Vector2 target)
@@ -71,7 +71,9 @@ public sealed class Street(GameServer server)
         Push<CSMapNotifyActorMoveRes>(
             push =>
             {
-                (push.ActorGID, push.MoveData.MoveType, push.MoveData.CurrPos) = (visitor.Gid, 1, Visitor.ToWire(from));
+                push.ActorGID = visitor.Gid;
+                push.MoveData.MoveType = 1;
+                push.MoveData.CurrPos = Visitor.ToWire(from);
                 push.MoveData.Forward = Visitor.ToWire(to - from);
                 push.MoveData.MoveParam.PathParam = new() { PathWayPtNum = 1, PathWayPt = [Visitor.ToWire(to)] };
             },
@@ -84,32 +86,33 @@ public sealed class Street(GameServer server)
         Push<CSNotifyMapBianShenBroadcast>(push => (push.ActorGID, push.BianShenType) = (visitor.Gid, form));
     }
 
-    private static Vector2 Near(float x) => new(x + ((Luck.Dice.NextSingle() - 0.5f) * 2 * c_stroll), Luck.Dice.NextSingle() * Floor.Y);
+    private static Vector2 Near(float x) => new(x + ((ServerRandom.Instance.NextSingle() - 0.5f) * 2 * c_stroll), ServerRandom.Instance.NextSingle() * Floor.Y);
 
     /// <summary>Each keeps to a stretch of the street; those who are listed first are spread over all of it.</summary>
-    private static float HomeOf(int stroller) => (((stroller * 4 % c_strollers) + 0.8f) / (c_strollers + 0.6f)) * Floor.X;
+    private static float HomeOf(int stroller) => (((stroller * 4 % c_botCount) + 0.8f) / (c_botCount + 0.6f)) * Floor.X;
 
-    private void TellGone(Visitor visitor) => Push<CSMapNotifyActorLeaveView>(push => push.ActorGID[push.ActorCount++] = visitor.Gid, visitor);
+    private void PushLeave(Visitor visitor) => Push<CSMapNotifyActorLeaveView>(push => push.ActorGID[push.ActorCount++] = visitor.Gid, visitor);
 
-    private async Task Live()
+    private async Task RunBots()
     {
         m_isAlive = true;
-        var heroes = server.Townsfolk.Skip(4).Take(c_strollers);
+        var heroes = server.Townsfolk.Skip(4).Take(c_botCount);
         Visitor[] strollers = [.. heroes.Select((hero, i) => new Visitor(++m_lastGid, hero, null) { Place = Near(HomeOf(i)), IsSeen = true })];
         Visitors.AddRange(strollers);
         for (var goesOn = true; goesOn;)
         {
-            await ServerClock.Delay(s_beat);
-            server.Do(() => FeatureGuard.Run(() => goesOn = Beat(strollers)));
+            await ServerClock.Delay(s_updateInterval);
+            server.RunLocked(() => FeatureGuard.Run(() => goesOn = Update(strollers)));
         }
     }
 
     /// <returns>False when the last player has gone.</returns>
-    private bool Beat(Visitor[] strollers)
+    private bool Update(Visitor[] strollers)
     {
         foreach (var gone in Visitors.FindAll(static visitor => visitor.Player is { } player && player.RoleId != visitor.Hero.Base.RoleID)) Dismiss(gone);
         foreach (var tired in Visitors.FindAll(static visitor => visitor.Form != 0 && visitor.FormEnd <= GameServer.Now)) Change(tired, 0, 0);
-        foreach (var (index, stroller) in strollers.Index().Where(static _ => Luck.Dice.NextSingle() < c_urge)) Walk(stroller, Near(HomeOf(index)));
+        foreach (var (index, stroller) in strollers.Index().Where(static _ => ServerRandom.Instance.NextSingle() < c_walkChance))
+            Walk(stroller, Near(HomeOf(index)));
         m_isAlive = Visitors.Exists(static visitor => visitor.Player is not null);
         if (!m_isAlive) Visitors.Clear();
         return m_isAlive;

@@ -6,8 +6,8 @@ using static net.CSBattleCheckResult;
 
 namespace PracticeServer;
 
-/// <summary>Fights a battle again from its record, beside the server's other work.</summary>
-public static class Referee
+/// <summary>Verifies submitted battles by replaying their recorded input, each on a thread of its own.</summary>
+public static class BattleVerifier
 {
     /// <summary>Frames of two hours.</summary>
     private const int c_longest = 2 * 3600 * OpenBattle.Fps;
@@ -18,10 +18,11 @@ public static class Referee
     public static Task<CSBattleCheckResult> Check(OpenBattle open, ulong roleId, CSFinLevelReq req, bool obeysGm) => Judge(() =>
     {
         var data = req.ClientData;
-        if (!Packed.Bytes(data.StartParam).SequenceEqual(Packed.Bytes(open.Start()))) return CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH;
+        if (!RecordSerializer.Serialize(data.StartParam).SequenceEqual(RecordSerializer.Serialize(open.BuildStartParam())))
+            return CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH;
         return Replay(data, (battle, commands) =>
         {
-            if (!IsFair(commands, battle, roleId, open, data.StartParam, obeysGm)) return CS_BATTLE_CHECK_INPUT_INVALID;
+            if (!HasOnlyAllowedCommands(commands, battle, roleId, open, data.StartParam, obeysGm)) return CS_BATTLE_CHECK_INPUT_INVALID;
             var result = BattleHelper.CheckResult(battle, commands, data.PlayerRunCheckData, req.IsWin != 0);
             if (result != CS_BATTLE_CHECK_OK) return result;
             if (req.IsFin != 0 && !battle.Context.IsBattleFinish) return CS_BATTLE_CHECK_BATTLE_NOT_FIN;
@@ -69,9 +70,10 @@ public static class Referee
         return compare(battle, commands);
     }
 
-    /// <summary>No command that a player can't give, and none that the hero hasn't paid for.</summary>
-    private static bool IsFair(InputCmdDataSet commands, Battle battle, ulong roleId, OpenBattle open, CSBattleLevelStartParam start, bool obeysGm) =>
-        commands.AllPlayerSet.SelectMany(static player => player.OtherCmds).All(cmd => IsFair(cmd, start.WorldBossData, open.BossHealth, obeysGm))
+    /// <summary>Whether the record has only commands that players may send and, where they cost something, that the hero has paid for.</summary>
+    private static bool HasOnlyAllowedCommands(
+        InputCmdDataSet commands, Battle battle, ulong roleId, OpenBattle open, CSBattleLevelStartParam start, bool obeysGm) =>
+        commands.AllPlayerSet.SelectMany(static player => player.OtherCmds).All(cmd => IsAllowed(cmd, start.WorldBossData, open.BossHealth, obeysGm))
         && battle.Context.actorMgr.FindPlayerEntityByRoleId(roleId) is { } hero && IsPaid(commands, hero, open);
 
     private static bool IsPaid(InputCmdDataSet commands, PlayerEntity hero, OpenBattle open)
@@ -87,7 +89,7 @@ public static class Referee
     }
 
     /// <param name="told">A boss whom all fight has no wound that the server hasn't told of.</param>
-    private static bool IsFair(BattleOtherFrameCmd cmd, CSBattleLevelWorldBossData boss, (int Bars, int Hp)? told, bool obeysGm) =>
+    private static bool IsAllowed(BattleOtherFrameCmd cmd, CSBattleLevelWorldBossData boss, (int Bars, int Hp)? told, bool obeysGm) =>
         (FrameCmdType)cmd.CmdData.Type switch
         {
             FrameCmdType.FRAME_CMD_GM => obeysGm,

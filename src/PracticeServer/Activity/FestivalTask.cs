@@ -2,10 +2,10 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>A task of a festival. Deeds count from the season's beginning.</summary>
-public sealed record Chore(Goal Goal, int Need, params Prize[] Prizes)
+/// <summary>A task of a festival. What the hero has done since the season began counts.</summary>
+public sealed record FestivalTask(Goal Goal, int Need, params Prize[] Prizes)
 {
-    /// <summary>Of a chore that is about spending.</summary>
+    /// <summary>Of a task that is about spending.</summary>
     public CurrencyType Currency => Goal == Goal.SpendGold ? CurrencyType.CURRENCY_GOLD : CurrencyType.CURRENCY_DIAMOND;
 
     public string Text(Player player) => player.Words(Goal switch
@@ -22,7 +22,7 @@ public sealed record Chore(Goal Goal, int Need, params Prize[] Prizes)
         _ => throw new InvalidOperationException($"No festival has words for {Goal}."),
     });
 
-    public int Progress(Player player) => player.Role.Reached(Goal, 0, player.Role.OfSeason<Deeds>());
+    public int Progress(Player player) => player.Role.GetProgress(Goal, 0, player.Role.OfSeason<Deeds>());
 
     public bool IsDone(Player player) => Progress(player) >= Need;
 

@@ -6,8 +6,8 @@ using ZorGame;
 
 namespace PracticeServer.Tests.Requests;
 
-/// <summary>A connection to the server without a game behind it: it can ask for what no game would.</summary>
-internal sealed class Line : IDisposable
+/// <summary>A connection to the practice server without a client. It can send requests that no client would.</summary>
+internal sealed class TestConnection : IDisposable
 {
     private const int c_largest = 1 << 20;
 
@@ -27,7 +27,7 @@ internal sealed class Line : IDisposable
     private int m_start, m_end, m_sentCount, m_receivedCount;
     private uint m_echo;
 
-    public Line(GameServer server)
+    public TestConnection(GameServer server)
     {
         m_server = server;
         m_sent.SetEncryptKey(server.Save.Accounts.EncryptKey);
@@ -43,7 +43,7 @@ internal sealed class Line : IDisposable
     public void Dispose() => m_socket.Dispose();
 
     /// <summary>Logs in, and makes a hero where the account has none.</summary>
-    public Line Enter(string account, int world = 1)
+    public TestConnection Enter(string account, int world = 1)
     {
         Assert.True(TryEnter(account, world));
         return this;
@@ -60,8 +60,14 @@ internal sealed class Line : IDisposable
     public void LogIn(string account, int world = 1)
     {
         var (uin, time, key) = (0u, (int)GameServer.Now, "");
-        m_server.Do(() => key = m_server.Save.Accounts.MakeLoginKey(uin = m_server.Save.Accounts.Open(account, "")!.Uin, time));
-        var login = Ask<CSActLoginReq, CSActLoginRes>(req => (req.Uin, req.AuthTime, req.LoginKey, req.SvrID) = (uin, time, key, world));
+        m_server.RunLocked(() => key = m_server.Save.Accounts.MakeLoginKey(uin = m_server.Save.Accounts.LogInOrRegister(account, "")!.Uin, time));
+        var login = Ask<CSActLoginReq, CSActLoginRes>(req =>
+        {
+            req.Uin = uin;
+            req.AuthTime = time;
+            req.LoginKey = key;
+            req.SvrID = world;
+        });
         m_received.SetSimpleEncKey(login.SimpleEncKey);
         RoleId = login.UinInfo.RoleID;
     }
@@ -86,10 +92,10 @@ internal sealed class Line : IDisposable
         while (true)
         {
             var (isThere, isDone) = (false, false);
-            m_server.Do(() =>
+            m_server.RunLocked(() =>
             {
-                var player = m_server.FindRole(RoleId);
-                (isThere, isDone) = (player is not null, player?.Connection.IsEven(m_sentCount, m_receivedCount) != false);
+                var player = m_server.FindPlayer(RoleId);
+                (isThere, isDone) = (player is not null, player?.Connection.IsIdle(m_sentCount, m_receivedCount) != false);
             });
             if (isDone) return isThere;
             while (m_start < m_end || m_socket.Poll(c_moment, SelectMode.SelectRead)) Hear(out _);

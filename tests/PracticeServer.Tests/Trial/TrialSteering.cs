@@ -4,10 +4,9 @@ using PracticeServer.Tests.Story;
 namespace PracticeServer.Tests.Trial;
 
 /// <summary>
-/// Steers as a fair player does who reads the ground: near enough to strike, away from teeth and marks, towards what lies about, and no further
-/// from his duty than it allows. Where he is well, he stands.
+/// Like StorySteering, but stays near what the mode makes him guard, weighs places up to 3 units ahead, and stands still where no direction is better.
 /// </summary>
-internal sealed class Steps(PlayerEntity hero)
+internal sealed class TrialSteering(PlayerEntity hero)
 {
     private const int c_ways = 12, c_fullTurn = 36000, c_blocked = 1000, c_dread = 3, c_care = 4;
     private static readonly FP s_teeth = 2, s_reach = 3, s_sight = 5, s_post = 15 * FP.EN1;
@@ -15,7 +14,7 @@ internal sealed class Steps(PlayerEntity hero)
     /// <summary>Where he may be before he decides anew.</summary>
     private static readonly FP[] s_strides = [1, 2, 3];
 
-    private readonly Dangers m_dangers = new(hero);
+    private readonly DangerAreas m_dangers = new(hero);
     private readonly FMultiList<CollectItemEntity> m_items = new();
     private TSVector m_last;
     private int m_way = -1;
@@ -36,7 +35,7 @@ internal sealed class Steps(PlayerEntity hero)
     /// <returns>Hundredths of a degree; null to stand.</returns>
     public ushort? ChooseWay()
     {
-        m_dangers.Look();
+        m_dangers.Refresh();
         var foes = Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef).Where(ActorEntityHelper.CanBeSelectAsTarget)
             .Where(static foe => foe is MonsterEntity monster && monster.IsRealMonster()).Select(static foe => foe.Position).ToList();
         var (prizes, duty) = (FindPrizes(), Duty);

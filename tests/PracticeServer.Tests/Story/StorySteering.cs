@@ -2,20 +2,22 @@ using BattleCore;
 
 namespace PracticeServer.Tests.Story;
 
-/// <summary>Steers as a fair player does: near enough to strike, away from teeth and marked ground, towards what lies about.</summary>
-internal sealed class Footwork(PlayerEntity hero, int seed)
+/// <summary>
+/// Chooses where the simulated player of a story battle walks: near enough to hit, away from monsters and danger areas, towards pick-ups.
+/// </summary>
+internal sealed class StorySteering(PlayerEntity hero, int seed)
 {
     private const int c_ways = 12, c_fullTurn = 36000;
 
     /// <summary>Frames between two choices of a direction.</summary>
     private const int c_quick = 15, c_slow = 25;
 
-    /// <summary>What a marked strike weighs against a prize a step away.</summary>
-    private const int c_dread = 6;
+    /// <summary>Weight of a danger area against a pick-up one step away.</summary>
+    private const int c_dangerWeight = 6;
     private static readonly FP s_stride = 18 * FP.EN1, s_teeth = 25 * FP.EN1, s_reach = 35 * FP.EN1, s_sight = 5;
 
     private readonly Random m_random = new(seed);
-    private readonly Dangers m_dangers = new(hero);
+    private readonly DangerAreas m_dangers = new(hero);
     private readonly FMultiList<CollectItemEntity> m_items = new();
     private TSVector m_last;
     private int m_way, m_framesLeft;
@@ -34,7 +36,7 @@ internal sealed class Footwork(PlayerEntity hero, int seed)
 
     private ushort ChooseWay()
     {
-        m_dangers.Look();
+        m_dangers.Refresh();
         var foes = Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef).Where(ActorEntityHelper.CanBeSelectAsTarget)
             .Where(static foe => foe is MonsterEntity monster && monster.IsRealMonster()).Select(static foe => foe.Position).ToArray();
         var prizes = FindPrizes();
@@ -66,7 +68,7 @@ internal sealed class Footwork(PlayerEntity hero, int seed)
 
         var place = hero.Position + (direction * s_stride);
         var cost = TSMath.Max(Nearest(foes, place) - s_reach, 0) + (Nearest(prizes, place) * 3 / 2);
-        cost += (m_dangers.At(place) + m_dangers.At((hero.Position + place) / 2)) * c_dread / 2;
+        cost += (m_dangers.At(place) + m_dangers.At((hero.Position + place) / 2)) * c_dangerWeight / 2;
         foreach (var foe in foes) cost += TSMath.Max(s_teeth - TSVector.Distance(foe, place), 0);
         return cost;
     }

@@ -4,10 +4,10 @@ using ProtoBase;
 namespace PracticeServer.Tests.Requests;
 
 /// <summary>
-/// Fills requests so that many of them mean something: with numbers that stood under the same name in a table or in what the server has
-/// told, among small ones. Some are odd, and so are the texts.
+/// Fills requests with random values. Most are plausible: small numbers, and numbers that a table or a reply had under the same field name. Some are
+/// invalid.
 /// </summary>
-internal sealed class Words(Random dice)
+internal sealed class RequestFiller(Random dice)
 {
     private const int c_kept = 200, c_looksAt = 8;
 

@@ -5,7 +5,7 @@ using ProtoBase;
 namespace PracticeServer;
 
 /// <summary>Passes each request to the feature that handles it and builds the reply.</summary>
-public static class RuleBook
+public static class RequestDispatcher
 {
     /// <summary>
     /// FuncOpenRules comes first because others ask it what is unlocked. The PvP ladders are next: they settle last night's attacks before other
@@ -19,7 +19,7 @@ public static class RuleBook
     ];
 
     private static readonly Dictionary<int, (int Reply, Action<Player, ProtoBaseMessage, ProtoBaseMessage?> Rule)> s_rules =
-        Features.SelectMany(static feature => feature.Rules).ToDictionary();
+        Features.SelectMany(static feature => feature.Handlers).ToDictionary();
 
     /// <summary>All but the festivals whose turn it isn't.</summary>
     public static IEnumerable<Feature> InSeason(Role role) => Features.Where(feature => feature.IsInSeason(role));
@@ -34,10 +34,10 @@ public static class RuleBook
     /// <returns>Null for a request that nobody waits on.</returns>
     public static CSPkg? Answer(Player player, CSPkg request)
     {
-        FeatureGuard.Run(player.CatchUp);
+        FeatureGuard.Run(player.UpdateDay);
         var message = request.Body.Find(request.Head.Cmd);
         var (command, rule) = s_rules.GetValueOrDefault(request.Head.Cmd);
-        if (rule is null) command = PlainReply(message);
+        if (rule is null) command = FindReplyCommand(message);
         var reply = command == 0 ? null : ReplyTo(request, command);
         var answer = reply?.Body.Find(command);
         if (rule is null)
@@ -46,13 +46,13 @@ public static class RuleBook
             return reply;
         }
 
-        Apply(player, reply, () =>
+        RunOrRollBack(player, reply, () =>
         {
             var (save, mustBeSaved) = (player.Server.Save, answer is IReply && !IsAlwaysAnswered(message));
-            Incoming.Clean(message!);
-            if (mustBeSaved && save.IsBehind) save.SaveOrRefuse();
+            RequestSanitizer.Clean(message!);
+            if (mustBeSaved && save.HasUnsavedChanges) save.SaveOrRefuse();
             rule(player, message!, answer);
-            if (player.Sequel is null) Connection.Check(reply);
+            if (player.DelayedReply is null) Connection.Check(reply);
 
             // What the player is told must be true even when the machine stops right after.
             if (mustBeSaved) save.SaveOrRefuse();
@@ -63,10 +63,10 @@ public static class RuleBook
 
     /// <summary>Runs a rule; when it fails, nothing has happened and the reply says why.</summary>
     /// <returns>False when it has failed.</returns>
-    public static bool Apply(Player player, CSPkg? reply, Action rule) => Apply(player, reply?.Body.Find(reply.Head.Cmd) as IReply, rule);
+    public static bool RunOrRollBack(Player player, CSPkg? reply, Action rule) => RunOrRollBack(player, reply?.Body.Find(reply.Head.Cmd) as IReply, rule);
 
-    /// <inheritdoc cref="Apply(Player, CSPkg?, Action)"/>
-    public static bool Apply(Player player, IReply? reply, Action rule)
+    /// <inheritdoc cref="RunOrRollBack(Player, CSPkg?, Action)"/>
+    public static bool RunOrRollBack(Player player, IReply? reply, Action rule)
     {
         try
         {
@@ -75,7 +75,7 @@ public static class RuleBook
         }
         catch (Exception e)
         {
-            player.Sequel = null;
+            player.DelayedReply = null;
             if (e is not Refusal) player.Server.Report(e);
             if (reply is not null) reply.Result.Ret = (int)((e as Refusal)?.Reason ?? RefusalReason.ServerFault);
             return false;
@@ -87,7 +87,7 @@ public static class RuleBook
         request is CSActLoginReq or CSRoleLoginReq or CSActLogoutReq or CSHeatBeatReq or CSFinLevelReq;
 
     /// <summary>Builds an empty reply with error code ServerFault, sent when the real one can't be serialized.</summary>
-    public static CSPkg Excuse(CSPkg reply)
+    public static CSPkg MakeErrorReply(CSPkg reply)
     {
         var excuse = ReplyTo(reply, reply.Head.Cmd);
         if (excuse.Body.Find(reply.Head.Cmd) is IReply answer) answer.Result.Ret = (int)RefusalReason.ServerFault;
@@ -106,7 +106,7 @@ public static class RuleBook
     }
 
     /// <summary>A request and its reply have the same name but for the end.</summary>
-    private static int PlainReply(ProtoBaseMessage? request)
+    private static int FindReplyCommand(ProtoBaseMessage? request)
     {
         const string asks = "Req", answers = "Res";
         var name = request?.GetType().FullName;

@@ -1,0 +1,33 @@
+using net;
+using ResDef;
+
+namespace PracticeServer;
+
+/// <summary>A feature with levels of its own, outside the story. Its start request calls <see cref="BattleEntry.StartBattle"/>.</summary>
+public abstract class BattleMode : Feature
+{
+    public static BattleMode? Of(LevelBaseConfig level) =>
+        RequestDispatcher.Features.OfType<BattleMode>().FirstOrDefault(mode => FeatureGuard.Try(() => mode.HasLevel(level)));
+
+    /// <summary>Whether the level belongs to this mode.</summary>
+    public abstract bool HasLevel(LevelBaseConfig level);
+
+    /// <summary>Whether this level of the mode is listed among the hero's unlocked levels.</summary>
+    public virtual bool IsOpen(Progress progress, LevelBaseConfig level) => false;
+
+    /// <summary>Whether a repeated start request means a new battle, because the hero has chosen another opponent since.</summary>
+    public virtual bool HasChosenNewOpponent(Player player) => false;
+
+    /// <summary>Checks that the hero may enter, and takes the price.</summary>
+    public abstract void Admit(Player player, LevelBaseConfig level);
+
+    /// <summary>Adds the mode's own data to the push that starts the battle.</summary>
+    public virtual void FillEntry(Player player, CSNotifyEnterLevel push)
+    {
+    }
+
+    /// <summary>Takes note of a battle that is over, won or not, and gives what it has earned.</summary>
+    /// <param name="req">Has passed the check. The hero's own run is the first.</param>
+    /// <returns>What adds the rewards and its own results to the reply; a game that missed the reply gets the same again.</returns>
+    public abstract Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req);
+}
