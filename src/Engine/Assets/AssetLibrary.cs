@@ -42,13 +42,13 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
             load.Finish();
         }
 
-        if (Loaded(format, path) is { } loaded)
+        if (FindLoaded(format, path) is { } loaded)
         {
             return loaded;
         }
 
         var asset = ReadFile(path + format.Extension) is { } bytes ? format.ReadSafely(new AssetFile(this, path, bytes)) : null;
-        return Keep(format, path, asset);
+        return AddToCache(format, path, asset);
     }
 
     /// <summary>Loads the asset in the background. It is there in a later frame, or at once if it was loaded before.</summary>
@@ -59,7 +59,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
             return new AssetLoad(null);
         }
 
-        if (Loaded(format, path) is { } loaded)
+        if (FindLoaded(format, path) is { } loaded)
         {
             return new AssetLoad(loaded);
         }
@@ -69,7 +69,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
             load = m_loading[(format, path)] = new AssetLoad(Start(format, path), asset =>
             {
                 m_loading.Remove((format, path));
-                return Keep(format, path, asset);
+                return AddToCache(format, path, asset);
             });
         }
 
@@ -130,7 +130,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
     {
         foreach (var format in AssetFormat.For(type))
         {
-            if (Loaded(format, path) is not null || Array.Exists(m_sources, s => s.Has(path + format.Extension)))
+            if (FindLoaded(format, path) is not null || Array.Exists(m_sources, s => s.Has(path + format.Extension)))
             {
                 return format;
             }
@@ -139,9 +139,9 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
         return null;
     }
 
-    private EngineObject? Loaded(AssetFormat format, string path) => m_loaded.GetValueOrDefault((format, path)).OrNull();
+    private EngineObject? FindLoaded(AssetFormat format, string path) => m_loaded.GetValueOrDefault((format, path)).OrNull();
 
-    private EngineObject? Keep(AssetFormat format, string path, EngineObject? asset)
+    private EngineObject? AddToCache(AssetFormat format, string path, EngineObject? asset)
     {
         if (asset is not null)
         {

@@ -48,7 +48,12 @@ internal sealed class WaveStream : SampleStream
     private int m_at;
 
     /// <param name="samples">Of one channel, without a file's head.</param>
-    public WaveStream(byte[] samples, int rate) => (m_samples, Rate, Channels) = (samples, rate, 1);
+    public WaveStream(byte[] samples, int rate)
+    {
+        m_samples = samples;
+        Rate = rate;
+        Channels = 1;
+    }
 
     public WaveStream(byte[] file)
     {

@@ -143,13 +143,13 @@ internal static class Behaviours
             }
 
             m_running = false;
-            Settle();
+            ApplyChanges();
         }
 
         /// <summary>Calls each target once and forgets it, those added meanwhile included.</summary>
         public void RunOnce()
         {
-            for (Settle(); m_targets.Count > 0; Settle())
+            for (ApplyChanges(); m_targets.Count > 0; ApplyChanges())
             {
                 m_running = true;
                 for (var i = 0; i < m_targets.Count; i++)
@@ -166,7 +166,7 @@ internal static class Behaviours
             }
         }
 
-        private void Settle()
+        private void ApplyChanges()
         {
             if (m_hasGaps)
             {

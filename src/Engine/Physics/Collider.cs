@@ -47,7 +47,7 @@ public abstract class Collider : Component
         else
         {
             Live.Remove(this);
-            Triggers.Forget(this);
+            Triggers.Remove(this);
         }
     }
 

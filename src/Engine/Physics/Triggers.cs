@@ -14,7 +14,7 @@ internal static class Triggers
         {
             if (!s_found.Contains(s_touching[i]))
             {
-                Leave(i);
+                EndTouch(i);
             }
         }
 
@@ -39,18 +39,18 @@ internal static class Triggers
     }
 
     /// <summary>Removes a collider that is switched off: it leaves all triggers, and all others leave it.</summary>
-    public static void Forget(Collider gone)
+    public static void Remove(Collider gone)
     {
         for (var i = s_touching.Count - 1; i >= 0; i = Math.Min(i, s_touching.Count) - 1)
         {
             if (ReferenceEquals(s_touching[i].Trigger, gone) || ReferenceEquals(s_touching[i].Other, gone))
             {
-                Leave(i);
+                EndTouch(i);
             }
         }
     }
 
-    private static void Leave(int index)
+    private static void EndTouch(int index)
     {
         var (trigger, other) = s_touching[index];
         s_touching.RemoveAt(index);

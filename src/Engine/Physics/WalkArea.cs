@@ -29,7 +29,7 @@ public sealed class WalkArea : Component
             foreach (var area in s_live)
             {
                 // The way goes on through any area that contains the point reached so far, or begins there.
-                if (((kinds >> area.Kind) & 1) != 0 && area.Cross(start, way, out var entry, out var exit, out var edge)
+                if (((kinds >> area.Kind) & 1) != 0 && area.Intersect(start, way, out var entry, out var exit, out var edge)
                     && entry * way.Length() <= (at * way.Length()) + Gap && exit >= at)
                 {
                     (at, normal) = (exit, edge);
@@ -61,16 +61,16 @@ public sealed class WalkArea : Component
     private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
 
     /// <summary>Returns the part of a way that is inside the area, and the normal of the edge where it leaves.</summary>
-    private bool Cross(Vector2 start, Vector2 way, out float entry, out float exit, out Vector2 edge)
+    private bool Intersect(Vector2 start, Vector2 way, out float entry, out float exit, out Vector2 edge)
     {
         entry = float.MinValue;
         exit = float.MaxValue;
         edge = default;
-        var center = Flat(Transform.LocalToWorld(Lift(Corners.Aggregate(Vector2.Zero, static (a, b) => a + b) / Corners.Length)));
+        var center = Flat(Transform.LocalToWorld(ToGround(Corners.Aggregate(Vector2.Zero, static (a, b) => a + b) / Corners.Length)));
         for (var i = 0; i < Corners.Length; i++)
         {
-            var corner = Flat(Transform.LocalToWorld(Lift(Corners[i])));
-            var along = Flat(Transform.LocalToWorld(Lift(Corners[(i + 1) % Corners.Length]))) - corner;
+            var corner = Flat(Transform.LocalToWorld(ToGround(Corners[i])));
+            var along = Flat(Transform.LocalToWorld(ToGround(Corners[(i + 1) % Corners.Length]))) - corner;
             var inward = Vector2.Normalize(new Vector2(-along.Y, along.X));
             inward *= MathF.Sign(Vector2.Dot(center - corner, inward));
             var (depth, change) = (Vector2.Dot(start - corner, inward), Vector2.Dot(way, inward));
@@ -91,5 +91,5 @@ public sealed class WalkArea : Component
         return entry <= exit;
     }
 
-    private static Vector3 Lift(Vector2 corner) => new(corner.X, 0, corner.Y);
+    private static Vector3 ToGround(Vector2 corner) => new(corner.X, 0, corner.Y);
 }

@@ -80,14 +80,14 @@ public sealed class TextLayout
     public void Set(string text, in TextStyle style, Rect rect, Color32 color)
     {
         Size = style.BestFit ? FindSize(text, style, rect) : style.Size;
-        Flow(text, style, Size, color, rect.Width);
+        BuildLines(text, style, Size, color, rect.Width);
         Place(style, rect);
     }
 
     /// <summary>Returns the size of a text whose lines are at most <paramref name="width"/> wide.</summary>
     public static Vector2 Measure(string text, in TextStyle style, float width = float.PositiveInfinity)
     {
-        s_measuring.Flow(text, style, style.BestFit ? style.MaxSize : style.Size, Color32.White, width);
+        s_measuring.BuildLines(text, style, style.BestFit ? style.MaxSize : style.Size, Color32.White, width);
         return s_measuring.Extent;
     }
 
@@ -121,7 +121,7 @@ public sealed class TextLayout
         while (low < high)
         {
             var size = (low + high + 1) / 2;
-            s_measuring.Flow(text, style, size, Color32.White, rect.Width);
+            s_measuring.BuildLines(text, style, size, Color32.White, rect.Width);
             var extent = s_measuring.Extent;
             var fits = extent.X <= rect.Width + 0.01f && extent.Y <= rect.Height + 0.01f && !s_measuring.HasSplitWord;
             (low, high) = fits ? (size, high) : (low, size - 1);
@@ -131,7 +131,7 @@ public sealed class TextLayout
     }
 
     /// <summary>Converts the text to glyphs and breaks them into lines. Positions still count from the upper left corner.</summary>
-    private void Flow(string text, in TextStyle style, int size, Color32 color, float width)
+    private void BuildLines(string text, in TextStyle style, int size, Color32 color, float width)
     {
         m_lines.Clear();
         HasSplitWord = false;

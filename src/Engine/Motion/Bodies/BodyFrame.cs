@@ -139,13 +139,13 @@ public sealed class BodyFrame : Component
         var area = Transform is RectTransform rect ? rect.Rect : default;
         foreach (var body in m_bodies)
         {
-            Keep(body, -Vector2.UnitX, area.XMin + body.Reach - body.Place.X);
-            Keep(body, Vector2.UnitX, body.Place.X + body.Reach - area.XMax);
-            Keep(body, -Vector2.UnitY, area.YMin + body.Reach - body.Place.Y);
+            PushInside(body, -Vector2.UnitX, area.XMin + body.Reach - body.Place.X);
+            PushInside(body, Vector2.UnitX, body.Place.X + body.Reach - area.XMax);
+            PushInside(body, -Vector2.UnitY, area.YMin + body.Reach - body.Place.Y);
         }
     }
 
-    private void Keep(FallingBody body, Vector2 wall, float depth)
+    private void PushInside(FallingBody body, Vector2 wall, float depth)
     {
         if (depth > 0)
         {

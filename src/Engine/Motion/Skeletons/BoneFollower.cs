@@ -66,7 +66,7 @@ public sealed class BoneFollower : Component
     }
 
     /// <summary>Places the bone where this object is.</summary>
-    internal void Lead(int bone, ref Matrix3x2 place)
+    internal void PlaceBone(int bone, ref Matrix3x2 place)
     {
         if (bone != m_index)
         {

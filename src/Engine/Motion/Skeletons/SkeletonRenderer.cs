@@ -271,7 +271,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
             bones[i].Place(bones[m_skeleton!.Bones[i].Parent].World);
             foreach (var leader in m_leaders)
             {
-                leader.Lead(i, ref bones[i].World);
+                leader.PlaceBone(i, ref bones[i].World);
             }
         }
 

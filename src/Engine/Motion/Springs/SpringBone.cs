@@ -157,7 +157,7 @@ public sealed class SpringBone : Component
                 link.Swing(moved, (Gravity + Force) * (StepTime * StepTime));
                 foreach (var collider in Colliders)
                 {
-                    link.Place = collider.OrNull()?.Push(link.Place, link.Radius) ?? link.Place;
+                    link.Place = collider.OrNull()?.FindAllowedPlace(link.Place, link.Radius) ?? link.Place;
                 }
             }
             else

@@ -25,7 +25,7 @@ public sealed class SpringCollider : Component
     public bool HoldsInside { get; set; }
 
     /// <summary>Returns the nearest allowed centre for a ball: outside the collider, or inside with HoldsInside.</summary>
-    internal Vector3 Push(Vector3 place, float radius)
+    internal Vector3 FindAllowedPlace(Vector3 place, float radius)
     {
         var scale = MathF.Abs(Transform.WorldScale.X);
         var half = Math.Max(0, (Height / 2) - Radius) * Direction switch

@@ -77,7 +77,7 @@ public abstract class Selectable : Component, IMeshModifier, IPointerEnter, IPoi
 
     void IPointerExit.OnPointerExit(PointerEvent e)
     {
-        Leave();
+        ClearPointerState();
         ShowState();
     }
 
@@ -94,13 +94,13 @@ public abstract class Selectable : Component, IMeshModifier, IPointerEnter, IPoi
 
     protected internal override void OnEnable() => ShowState();
 
-    protected internal override void OnDisable() => Leave();
+    protected internal override void OnDisable() => ClearPointerState();
 
     protected virtual void OnPress(PointerEvent e)
     {
     }
 
-    private void Leave()
+    private void ClearPointerState()
     {
         if (m_isHovered)
         {

@@ -58,7 +58,7 @@ internal sealed class LoopListContent(ScrollView scroll)
     }
 
     /// <summary>Moves the content against a shift of its rows, so that they stay in place on the screen.</summary>
-    public void Follow(float way) => scroll.Shift(ToContentShift(way));
+    public void ShiftWithRows(float way) => scroll.Shift(ToContentShift(way));
 
     public void Place(LoopListItem item)
     {

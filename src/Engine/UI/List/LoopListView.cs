@@ -430,7 +430,7 @@ public sealed class LoopListView : Component
             Content.Place(item);
         }
 
-        Content.Follow(way);
+        Content.ShiftWithRows(way);
     }
 
     private void RecycleOutside(float from, float to)
