@@ -15,7 +15,7 @@ public static class AIHelper
         BattleContext context, FP minDegree, FP maxDegree, in TSVector startPos, out TSVector outForward, FP minDistance, int retryCnt)
     {
         outForward = TSVector.forward;
-        for (int i = Attempts(retryCnt); i > 0; i--)
+        for (int i = ClampAttempts(retryCnt); i > 0; i--)
         {
             outForward = TSQuaternionUtil.RotateYAxis(TSVector.forward, context.random.Next(minDegree, maxDegree));
             if (minDistance <= FP.Zero || !Raycast(context, startPos, outForward, minDistance, out _))
@@ -36,7 +36,7 @@ public static class AIHelper
     {
         pos = startPos;
         int redraws = MaxRedraws;
-        for (int i = Attempts(retryCnt); i > 0; i--)
+        for (int i = ClampAttempts(retryCnt); i > 0; i--)
         {
             TSVector offset = DrawOffset(context, minVal, maxVal, ref minDistance, out FP dist);
             TSVector candidate = startPos + offset;
@@ -71,7 +71,7 @@ public static class AIHelper
     {
         pos = startPos;
         int mask = ActorEntityLayer.GetAllSceneColliderLayerMask();
-        for (int i = Attempts(retryCnt); i > 0; i--)
+        for (int i = ClampAttempts(retryCnt); i > 0; i--)
         {
             TSVector offset = DrawOffset(context, minVal, maxVal, ref minDistance, out FP dist);
             TSVector candidate = startPos + offset;
@@ -117,7 +117,7 @@ public static class AIHelper
         return end;
     }
 
-    private static int Attempts(int retryCnt) => Math.Clamp(retryCnt, 1, MaxAttempts);
+    private static int ClampAttempts(int retryCnt) => Math.Clamp(retryCnt, 1, MaxAttempts);
 
     /// <summary>Draws the distance, then the angle. Reduces minDistance to the drawn distance, also for later attempts.</summary>
     private static TSVector DrawOffset(BattleContext context, FP minVal, FP maxVal, ref FP minDistance, out FP dist)

@@ -158,8 +158,8 @@ public sealed class ActorData : ActorEntityCmpt
 
     public override void OnDestroy()
     {
-        Release(m_listImpact);
-        Release(m_listRuntimeImpact);
+        DetachAll(m_listImpact);
+        DetachAll(m_listRuntimeImpact);
         TotalReliveCnt = AskedReliveCnt = 0;
         Array.Clear(Elements);
     }
@@ -208,14 +208,14 @@ public sealed class ActorData : ActorEntityCmpt
         if (m_baseChanged)
         {
             AttrData.Set(m_baseData);
-            Apply(m_listImpact);
+            ApplyImpacts(m_listImpact);
             m_runtimeBase.Set(AttrData);
-            Apply(m_listRuntimeImpact);
+            ApplyImpacts(m_listRuntimeImpact);
         }
         else if (m_runtimeChanged)
         {
             AttrData.Set(m_runtimeBase);
-            Apply(m_listRuntimeImpact);
+            ApplyImpacts(m_listRuntimeImpact);
         }
 
         m_baseChanged = false;
@@ -254,14 +254,14 @@ public sealed class ActorData : ActorEntityCmpt
             list.Add(id);
     }
 
-    private static void Release(List<ActorAttrImpactMgr> list)
+    private static void DetachAll(List<ActorAttrImpactMgr> list)
     {
         foreach (ActorAttrImpactMgr impactMgr in list)
             impactMgr.m_changed = null;
         list.Clear();
     }
 
-    private void Apply(List<ActorAttrImpactMgr> list)
+    private void ApplyImpacts(List<ActorAttrImpactMgr> list)
     {
         foreach (ActorAttrImpactMgr impactMgr in list)
             impactMgr.RefreshFinalAttr(AttrData);

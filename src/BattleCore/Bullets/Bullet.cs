@@ -105,7 +105,7 @@ public abstract class Bullet : Entity, FMemPoolObject
         m_lockTarget = null;
         m_needDelayDestroyTime = FP.Zero;
         m_waitFree = false;
-        m_pvpBulletDisapperTime = PvpFlyTime(param.caster);
+        m_pvpBulletDisapperTime = GetPvpFlyTime(param.caster);
         m_curSkillNotEffectByAttr = SkillConfigMgr.Instance.IgnoresCasterAttributes(param.skillId);
         return true;
     }
@@ -158,7 +158,7 @@ public abstract class Bullet : Entity, FMemPoolObject
         return entered;
     }
 
-    private static FP PvpFlyTime(ActorEntity caster)
+    private static FP GetPvpFlyTime(ActorEntity caster)
     {
         ItemConfigMgr configs = ItemConfigMgr.Instance;
         return caster is PlayerEntity && configs.GetEquipCfg(caster.CreateData.m_playerParam!.weaponID) is { } equip

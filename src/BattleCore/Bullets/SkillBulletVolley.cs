@@ -61,7 +61,7 @@ internal ref struct SkillBulletVolley
     {
         SkillBulletGroup group = Group;
         int count = group.m_fixedDir?.Length ?? 0;
-        int end = EndOf(index, count);
+        int end = GetEndIndex(index, count);
         (FP damageRatio, FP fiveDamageRatio) = (m_fly.damageRatio, m_fly.fiveEleDamageRatio);
         for (int i = index; i < end; i++)
         {
@@ -78,7 +78,7 @@ internal ref struct SkillBulletVolley
     {
         SkillBulletGroup group = Group;
         int count = group.m_autoDegreeCount;
-        int end = EndOf(index, count);
+        int end = GetEndIndex(index, count);
         FP first = -group.m_autoDegreeDelta * (count - 1) / 2;
         bool isRandom = FP.Abs(group.m_degreeRandomDeltaMax - group.m_degreeRandomDeltaMin) > FP.EN1;
         for (int i = index; i < end; i++)
@@ -108,7 +108,7 @@ internal ref struct SkillBulletVolley
         }
     }
 
-    private readonly int EndOf(int index, int count) => Group.m_needSeqFire ? Math.Min(count, index + 1) : count;
+    private readonly int GetEndIndex(int index, int count) => Group.m_needSeqFire ? Math.Min(count, index + 1) : count;
 
     private static FP FirstOffset(int count, FP distance) => -(FP)(count - 1) / 2 * distance;
 

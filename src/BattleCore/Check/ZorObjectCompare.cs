@@ -9,11 +9,11 @@ public static class ZorObjectCompare
 {
     public static bool Compare(object? obj1, object? obj2, [NotNullWhen(false)] out string? error)
     {
-        error = Difference(obj1, obj2);
+        error = FindDifference(obj1, obj2);
         return error == null;
     }
 
-    private static string? Difference(object? obj1, object? obj2)
+    private static string? FindDifference(object? obj1, object? obj2)
     {
         if (ReferenceEquals(obj1, obj2))
             return null;
@@ -38,7 +38,7 @@ public static class ZorObjectCompare
             return isArray ? $"array len compare: {list1.Count},{list2.Count}" : $"list count compare: {list1.Count}, {list2.Count}";
         for (int i = 0; i < list1.Count; i++)
         {
-            if (Difference(list1[i], list2[i]) is { } error)
+            if (FindDifference(list1[i], list2[i]) is { } error)
                 return $"[{i}] {error}";
         }
 
@@ -49,7 +49,7 @@ public static class ZorObjectCompare
     {
         foreach (FieldInfo field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
         {
-            if (Difference(field.GetValue(obj1), field.GetValue(obj2)) is { } error)
+            if (FindDifference(field.GetValue(obj1), field.GetValue(obj2)) is { } error)
                 return $"{field.Name} {error}";
         }
 

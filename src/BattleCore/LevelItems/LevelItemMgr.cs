@@ -84,9 +84,9 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
         return null;
     }
 
-    private static TSVector OnGround(in TSVector2 pos) => new(pos.x, FP.Zero, pos.y);
+    private static TSVector ToGround(in TSVector2 pos) => new(pos.x, FP.Zero, pos.y);
 
-    private static ulong PlaceKey(in TSVector2 pos) => LevelMapGrid2dMgr.Make64Key(pos.x.AsInt(), pos.y.AsInt());
+    private static ulong GetPlaceKey(in TSVector2 pos) => LevelMapGrid2dMgr.Make64Key(pos.x.AsInt(), pos.y.AsInt());
 
     /// <summary>Whether actors can walk on the item, so that it needs no collider.</summary>
     private static bool IsWalkable(MapItemType type) => type is MapItemType.MapItemTrap or MapItemType.Wheel or MapItemType.TrapRealTime
@@ -112,7 +112,7 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
         var type = (MapItemType)cfg.Type;
         LevelItemEntity item = CreateItem(type);
         item.Uid = ++m_uid;
-        item.transform.SetInitPos(OnGround(pos), TSVector.forward);
+        item.transform.SetInitPos(ToGround(pos), TSVector.forward);
         m_itemList.Add(item);
         item.Init(cfg, data);
         if (IsWalkable(type))
@@ -138,20 +138,20 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
     /// <summary>Adds a fence of the players' side. It remains when its tile is unloaded; once destroyed, it is created again with the tile.</summary>
     private uint AddFence(MapItemCfg cfg, in TSVector2 pos)
     {
-        ulong key = PlaceKey(pos);
+        ulong key = GetPlaceKey(pos);
         var param = new MonsterCreateParam { m_monsterID = (uint)cfg.param[0].AsInt() };
         if (ActorEntityHelper.IsDied(m_fences.GetValueOrDefault(key))
-            && CreateMonster(Context, param, ActorEntitySide.SideAtk, OnGround(pos), cfg.ItemID) is { } fence)
+            && CreateMonster(Context, param, ActorEntitySide.SideAtk, ToGround(pos), cfg.ItemID) is { } fence)
             m_fences[key] = fence;
         return 0;
     }
 
     private uint ShowDestructible(MapItemCfg cfg, in TSVector2 pos)
     {
-        ulong key = PlaceKey(pos);
+        ulong key = GetPlaceKey(pos);
         DestructibleItem? destructible = m_destructibles.Find(destructible => destructible.PlaceKey == key);
         if (destructible == null)
-            m_destructibles.Add(destructible = new DestructibleItem(logic, ++m_uid, key, cfg, OnGround(pos)));
+            m_destructibles.Add(destructible = new DestructibleItem(logic, ++m_uid, key, cfg, ToGround(pos)));
         destructible.Show();
         return destructible.Uid;
     }

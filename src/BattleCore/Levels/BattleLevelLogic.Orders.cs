@@ -105,11 +105,11 @@ public abstract partial class BattleLevelLogic
         };
         param.AddSkillId(refitStar?.SkillID ?? baseCfg.SkillID);
         if (cfgMgr.GetUpStarCfg(entry.ShenJiID, entry.StageLv) is { } star)
-            param.BaseAttrData.Damage = ShenJiDamage(owner, star.InheritAtkVal);
+            param.BaseAttrData.Damage = GetShenJiDamage(owner, star.InheritAtkVal);
         return param;
     }
 
-    protected static FP ShenJiDamage(ActorEntity owner, FP inherit)
+    protected static FP GetShenJiDamage(ActorEntity owner, FP inherit)
     {
         ActorAttrData own = owner.ActorData.AttrData;
         return own.Damage * inherit * (1 + own.ShenJiDamageRatio);

@@ -29,15 +29,15 @@ public readonly struct AABBBoxVer
 
     private AABBBoxVer(in TSVector center, in TSQuaternion rotation, FP halfWidth, FP halfLength)
     {
-        ver0 = Corner(center, rotation, -halfWidth, -halfLength);
-        ver1 = Corner(center, rotation, halfWidth, -halfLength);
-        ver2 = Corner(center, rotation, halfWidth, halfLength);
-        ver3 = Corner(center, rotation, -halfWidth, halfLength);
+        ver0 = GetCorner(center, rotation, -halfWidth, -halfLength);
+        ver1 = GetCorner(center, rotation, halfWidth, -halfLength);
+        ver2 = GetCorner(center, rotation, halfWidth, halfLength);
+        ver3 = GetCorner(center, rotation, -halfWidth, halfLength);
         min = TSVector2.Min(TSVector2.Min(ver0, ver1), TSVector2.Min(ver2, ver3));
         max = TSVector2.Max(TSVector2.Max(ver0, ver1), TSVector2.Max(ver2, ver3));
     }
 
-    private static TSVector2 Corner(in TSVector center, in TSQuaternion rotation, FP x, FP z)
+    private static TSVector2 GetCorner(in TSVector center, in TSQuaternion rotation, FP x, FP z)
     {
         TSVector corner = center + rotation * new TSVector(x, FP.Zero, z);
         return new TSVector2(corner.x, corner.z);

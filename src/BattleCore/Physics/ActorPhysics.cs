@@ -100,11 +100,11 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
 
     private readonly record struct Sector(Circle Circle, TSVector2 Forward, FP DotVal) : IShape
     {
-        public bool TouchesCircle(in TSVector2 center, FP radius) => Circle.TouchesCircle(center, radius) && Holds(center);
+        public bool TouchesCircle(in TSVector2 center, FP radius) => Circle.TouchesCircle(center, radius) && ContainsPoint(center);
 
-        public bool TouchesBox(in TSVector2 center, in TSVector2 size) => Circle.TouchesBox(center, size) && Holds(center);
+        public bool TouchesBox(in TSVector2 center, in TSVector2 size) => Circle.TouchesBox(center, size) && ContainsPoint(center);
 
-        private bool Holds(in TSVector2 point)
+        private bool ContainsPoint(in TSVector2 point)
         {
             TSVector2 v = point - Circle.Center;
             return v.LengthSquared() <= FP.EN4 || TSVector2.Dot(v.normalized, Forward) >= DotVal;

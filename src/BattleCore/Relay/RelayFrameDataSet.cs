@@ -41,9 +41,9 @@ public sealed class RelayFrameDataSet
         if (frameData.FrameID <= RecvedRunFrameId)
             return;
         if (frameData.FrameID == RecvedRunFrameId + 1)
-            Enqueue(CopyOf(frameData));
+            Enqueue(Copy(frameData));
         else if (!IsWaiting(frameData.FrameID))
-            m_waitToSort.Add(CopyOf(frameData));
+            m_waitToSort.Add(Copy(frameData));
     }
 
     public bool CanRunNextFrame(uint frameId) => RecvedRunFrameId >= frameId;
@@ -108,7 +108,7 @@ public sealed class RelayFrameDataSet
         return false;
     }
 
-    private CSRelaySyncOneFrameData CopyOf(CSRelaySyncOneFrameData source)
+    private CSRelaySyncOneFrameData Copy(CSRelaySyncOneFrameData source)
     {
         CSRelaySyncOneFrameData frame = m_framePool.Alloc();
         source.CopyTo(ref frame);

@@ -106,10 +106,10 @@ public sealed class SkillRuleEventHandle(SkillElemRuleEvent elemData) : SkillTem
         if (count > 0 && m_triggerCount >= count)
             Context.timerMgr.DestroyTimer(ref m_timer);
         else
-            Select();
+            SelectEnemies();
     }
 
-    private void Select()
+    private void SelectEnemies()
     {
         m_triggerCount++;
         m_triggerMaxCount++;
@@ -134,7 +134,7 @@ public sealed class SkillRuleEventHandle(SkillElemRuleEvent elemData) : SkillTem
             return;
         if (isBurstOver)
             m_triggerCount = 0;
-        Select();
+        SelectEnemies();
         m_startTimerTime = Context.time;
     }
 

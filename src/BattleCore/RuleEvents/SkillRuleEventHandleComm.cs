@@ -63,7 +63,7 @@ public sealed class SkillRuleEventHandleComm
 
         // Choose each point immediately before its event, because the event's effects also use random numbers.
         for (int i = 0; i < param.m_triggerCount; i++)
-            repeatMgr.TriggerHitSceneEvent(m_skillId, param.m_shootId, Scatter(point, param.m_range));
+            repeatMgr.TriggerHitSceneEvent(m_skillId, param.m_shootId, GetRandomPointNear(point, param.m_range));
     }
 
     private static bool TryGetPoint(ActorEntity caster, SkillPlayData? playData, SkillRuleEventTriggerHitScene param, out TSVector point)
@@ -78,7 +78,7 @@ public sealed class SkillRuleEventHandleComm
     }
 
     /// <summary>Returns a random point nearby, without a wall in between.</summary>
-    private TSVector Scatter(in TSVector point, FP range)
+    private TSVector GetRandomPointNear(in TSVector point, FP range)
     {
         TSVector2 offset = Context.random.RandomInsideCircle(range);
         var way = new TSVector(offset.x, FP.Zero, offset.y);

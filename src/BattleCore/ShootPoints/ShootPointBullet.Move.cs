@@ -166,13 +166,13 @@ public sealed partial class ShootPointBullet
         TSVector forward = placing.m_rotateType switch
         {
             SkillShootPointRotateType.FollowCaster => m_caster!.Forward,
-            SkillShootPointRotateType.FollowTarget => ToTarget(placing),
+            SkillShootPointRotateType.FollowTarget => GetOffsetToTarget(placing),
             _ => TSVector.forward,
         };
         return TSQuaternionUtil.RotateYAxis(forward, degree);
     }
 
-    private TSVector ToTarget(SkillShootPointPosition placing)
+    private TSVector GetOffsetToTarget(SkillShootPointPosition placing)
     {
         if ((placing.m_isFollowTraget || m_rotParam == null) && ActorEntityHelper.IsAlive(m_bindActor))
             m_rotParam = m_bindActor.Position - m_caster!.Position;

@@ -35,7 +35,7 @@ public readonly partial struct FP
     public static FP Div(FP x, FP y)
     {
         if (y._serializedValue == 0)
-            return x._serializedValue == 0 ? Zero : Saturated(x._serializedValue);
+            return x._serializedValue == 0 ? Zero : Saturate(x._serializedValue);
 
         // One more bit than the fraction has is computed, for the rounding.
         var sign = x._serializedValue ^ y._serializedValue;
@@ -43,13 +43,13 @@ public readonly partial struct FP
         var divisor = Magnitude(y._serializedValue);
         var high = dividend >> (NUM_BITS - FRACTIONAL_PLACES - 1);
         if (high >= divisor)
-            return Saturated(sign);
+            return Saturate(sign);
         var quotient = (ulong)(new UInt128(high, dividend << (FRACTIONAL_PLACES + 1)) / divisor);
         var rounded = (long)((quotient + 1) >> 1);
         return new(sign < 0 ? -rounded : rounded);
     }
 
-    private static FP Saturated(long sign) => sign < 0 ? MinValue : MaxValue;
+    private static FP Saturate(long sign) => sign < 0 ? MinValue : MaxValue;
 
     private static ulong Magnitude(long raw) => raw < 0 ? 0UL - (ulong)raw : (ulong)raw;
 

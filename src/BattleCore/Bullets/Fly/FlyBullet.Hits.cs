@@ -131,7 +131,7 @@ public sealed partial class FlyBullet
 
         bool survives = m_bulletData.m_hitActorType switch
         {
-            SkillBulletHitActorType.HitThrough => FliesThrough(),
+            SkillBulletHitActorType.HitThrough => CanFlyThrough(),
             SkillBulletHitActorType.HitReflect => changed = JumpToNext(actor, ref flyDir, ref currPos),
             SkillBulletHitActorType.HitRebound => changed = Rebound(actor, ref flyDir),
             _ => false,
@@ -143,7 +143,7 @@ public sealed partial class FlyBullet
         return true;
     }
 
-    private bool FliesThrough()
+    private bool CanFlyThrough()
     {
         if (m_bulletData.m_hitThroughCount == -1)
             return true;

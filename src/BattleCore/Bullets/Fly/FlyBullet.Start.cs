@@ -64,7 +64,7 @@ public sealed partial class FlyBullet
         m_gravity = m_bulletData.m_gravity;
         if (distance <= FP.EN2 || m_gravity <= FP.EN2)
             return;
-        FP flyTime = FlyTime(distance);
+        FP flyTime = GetFlyTime(distance);
         if (flyTime <= FP.EN1)
             return;
 
@@ -83,7 +83,7 @@ public sealed partial class FlyBullet
         }
     }
 
-    private FP FlyTime(FP distance)
+    private FP GetFlyTime(FP distance)
     {
         FP speed = m_bulletData.m_initMoveSpeed;
         FP acceleration = m_bulletData.m_acceSpeed;

@@ -118,11 +118,11 @@ public sealed class LightChainBullet : Bullet
     {
         SkillLightChainPosition position = m_bulletData.m_position;
         m_startPos = position.m_type == SkillElemPositionType.FromTarget
-            ? BodyOf(actor)
+            ? GetBodyPosition(actor)
             : actor.DmPoint!.GetDummyPosition(position.m_shootPoint, position.m_posOffset, position.m_isWorldAxis);
     }
 
-    private static TSVector BodyOf(ActorEntity actor) => actor.DmPoint!.GetDummyPosition(DummyPoint.DM_ACTOR_S_ROOT);
+    private static TSVector GetBodyPosition(ActorEntity actor) => actor.DmPoint!.GetDummyPosition(DummyPoint.DM_ACTOR_S_ROOT);
 
     private void StartChain()
     {
@@ -166,7 +166,7 @@ public sealed class LightChainBullet : Bullet
 
         FP growTime = m_bulletData.m_moveNodeTime;
         FP percent = growTime > FP.EN4 ? TSMath.Min((nowTime - m_nodeCreateTime) / growTime, FP.One) : FP.One;
-        TSVector aim = BodyOf(m_nodeTarget);
+        TSVector aim = GetBodyPosition(m_nodeTarget);
         var tip = TSVector.Lerp(m_nodeStartPos, aim, percent);
         NotifyView("UpdateNodePos. buffId", static (bullet, pos) => bullet.VisualInter.UpdateNodePos?.Invoke(bullet.m_nodeId, pos), tip);
         if (percent < FP.One)

@@ -148,7 +148,7 @@ public sealed partial class BattleGodTreeLevelLogic
     {
         var param = new NpcCreateParam { ID = cfg.BuildID, AITaskID = cfg.AiID, ModelID = modelId, m_shenJiParam = new ShenJiEntry { RefitID = cfg.BuildID } };
         param.AddSkillId(cfg.SkillID);
-        param.BaseAttrData.Damage = ShenJiDamage(owner, cfg.InheritAtk);
+        param.BaseAttrData.Damage = GetShenJiDamage(owner, cfg.InheritAtk);
         return param;
     }
 

@@ -102,7 +102,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
             int place = wave;
             uint Weight(BattleUnitEntry unit) => GetSlotWeight(unit.SlotType, place);
             List<BattleUnitEntry> weightless = units.FindAll(unit => Weight(unit) == 0);
-            BattleUnitEntry? drawn = Draw(units, Weight) ?? Draw(weightless, _ => ZeroWeight);
+            BattleUnitEntry? drawn = DrawUnit(units, Weight) ?? DrawUnit(weightless, _ => ZeroWeight);
             if (drawn != null && AddUnitWave(drawn.ID, unitIds))
                 units.Remove(drawn);
         }
@@ -169,7 +169,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
         && LevelCfgMgr.Instance.GetWaveMonsterList(pool.MonsterPoolID) is [var first, ..]
             ? MonsterCfgMgr.Instance.GetMonsterCfg(first.MonsterID) : null;
 
-    private BattleUnitEntry? Draw(List<BattleUnitEntry> units, Func<BattleUnitEntry, uint> weight) =>
+    private BattleUnitEntry? DrawUnit(List<BattleUnitEntry> units, Func<BattleUnitEntry, uint> weight) =>
         LevelBootyHelper.RandomItem(Context, units, 1, weight, _ => true).FirstOrDefault();
 
     private List<LineupSkill> DrawSkills(uint count) =>

@@ -9,7 +9,7 @@ internal sealed class LevelMapCircleCast(LevelMapGrid2dData data)
     public bool Cast(in TSVector2 pos, FP radius, in TSVector2 dir, FP dist, int layerMask, out GridHitInfo hit)
     {
         hit = new GridHitInfo(default, default, FP.MaxValue);
-        Collect(pos, radius, dir, dist, layerMask);
+        CollectBoxes(pos, radius, dir, dist, layerMask);
         if (m_listObjResult.ListObj.Count == 0)
             return false;
 
@@ -24,7 +24,7 @@ internal sealed class LevelMapCircleCast(LevelMapGrid2dData data)
                 && !ActorPhysics.CheckBoxOverlapCircle(box.Center, size, end, radius)
                 && !ActorPhysics.CheckBoxOverlapAABBBox(band, box.Center, size))
                 continue;
-            GridHitInfo contact = Contact(pos, radius, dir, box);
+            GridHitInfo contact = GetContact(pos, radius, dir, box);
             if (contact.distanceSqr < hit.distanceSqr)
             {
                 hit = contact;
@@ -55,9 +55,9 @@ internal sealed class LevelMapCircleCast(LevelMapGrid2dData data)
         if (nearest is not { } center)
             return false;
         TSVector2 half = LevelMapGrid2dMgr.gridSize * FP.Half;
-        if (OnFaceX(pos, radius, dir, center, half) is { } onX)
+        if (GetContactX(pos, radius, dir, center, half) is { } onX)
             hit = onX;
-        if (OnFaceY(pos, radius, dir, center, half) is { } onY && (dir.x == FP.Zero || onY.distanceSqr < hit.distanceSqr))
+        if (GetContactY(pos, radius, dir, center, half) is { } onY && (dir.x == FP.Zero || onY.distanceSqr < hit.distanceSqr))
             hit = onY;
         return true;
     }
@@ -72,7 +72,7 @@ internal sealed class LevelMapCircleCast(LevelMapGrid2dData data)
         return start.Union(end);
     }
 
-    private void Collect(in TSVector2 pos, FP radius, in TSVector2 dir, FP dist, int layerMask)
+    private void CollectBoxes(in TSVector2 pos, FP radius, in TSVector2 dir, FP dist, int layerMask)
     {
         GridRange range = Sweep(pos, radius, dir, dist, out _, out CircleCastHelper filter);
         m_listObjResult.Clear(layerMask);
@@ -87,14 +87,14 @@ internal sealed class LevelMapCircleCast(LevelMapGrid2dData data)
     }
 
     /// <summary>Returns the contact on the side that the circle reaches first, otherwise at the nearest corner.</summary>
-    private static GridHitInfo Contact(in TSVector2 pos, FP radius, in TSVector2 dir, LevelMapGrid2dObj box)
+    private static GridHitInfo GetContact(in TSVector2 pos, FP radius, in TSVector2 dir, LevelMapGrid2dObj box)
     {
         TSVector2 low = box.Center - box.HalfSize;
         TSVector2 high = box.Center + box.HalfSize;
         GridHitInfo? contact = null;
-        if (OnFaceX(pos, radius, dir, box.Center, box.HalfSize) is { } onX && low.x <= onX.point.x && onX.point.x <= high.x)
+        if (GetContactX(pos, radius, dir, box.Center, box.HalfSize) is { } onX && low.x <= onX.point.x && onX.point.x <= high.x)
             contact = onX;
-        if (OnFaceY(pos, radius, dir, box.Center, box.HalfSize) is { } onY && !(contact?.distanceSqr <= onY.distanceSqr)
+        if (GetContactY(pos, radius, dir, box.Center, box.HalfSize) is { } onY && !(contact?.distanceSqr <= onY.distanceSqr)
             && low.y <= onY.point.y && onY.point.y <= high.y)
             contact = onY;
         if (contact is { } face)
@@ -106,7 +106,7 @@ internal sealed class LevelMapCircleCast(LevelMapGrid2dData data)
     }
 
     /// <summary>Returns the contact with the line of a box's left or right side; null when the circle moves parallel to it.</summary>
-    private static GridHitInfo? OnFaceX(in TSVector2 pos, FP radius, in TSVector2 dir, in TSVector2 center, in TSVector2 half)
+    private static GridHitInfo? GetContactX(in TSVector2 pos, FP radius, in TSVector2 dir, in TSVector2 center, in TSVector2 half)
     {
         if (dir.x == FP.Zero)
             return null;
@@ -117,7 +117,7 @@ internal sealed class LevelMapCircleCast(LevelMapGrid2dData data)
     }
 
     /// <summary>The same for a box's upper or lower side.</summary>
-    private static GridHitInfo? OnFaceY(in TSVector2 pos, FP radius, in TSVector2 dir, in TSVector2 center, in TSVector2 half)
+    private static GridHitInfo? GetContactY(in TSVector2 pos, FP radius, in TSVector2 dir, in TSVector2 center, in TSVector2 half)
     {
         if (dir.y == FP.Zero)
             return null;

@@ -30,7 +30,7 @@ public sealed class AreaPathFindHelper
     public bool FindNextGrid(in TSVector own, in TSVector target, bool moveToTargetOk, ref TSVector result)
     {
         AreaGridData? from = CheckPosInGrid(own);
-        if (from == null && Nearest(m_areaGridDataList, own, null) is { } nearest)
+        if (from == null && FindNearest(m_areaGridDataList, own, null) is { } nearest)
         {
             result = nearest.GetWayPoint(own);
             return true;
@@ -71,7 +71,7 @@ public sealed class AreaPathFindHelper
         return best;
     }
 
-    private static AreaGridData? Nearest(List<AreaGridData> grids, in TSVector pos, AreaGridData? except)
+    private static AreaGridData? FindNearest(List<AreaGridData> grids, in TSVector pos, AreaGridData? except)
     {
         AreaGridData? best = null;
         FP bestDistance = FP.MaxValue;
@@ -108,7 +108,7 @@ public sealed class AreaPathFindHelper
         FP bestDistance = FP.MaxValue;
         foreach (byte area in from.AreaGroup)
         {
-            if (m_connectors.TryGetValue(area, out List<AreaGridData>? connectors) && Nearest(connectors, to.CenterPos, from) is { } connector)
+            if (m_connectors.TryGetValue(area, out List<AreaGridData>? connectors) && FindNearest(connectors, to.CenterPos, from) is { } connector)
                 TakeNearer(connector, to.CenterPos, ref best, ref bestDistance);
         }
 

@@ -81,7 +81,7 @@ public sealed class LevelMapCtrl : Entity
     {
         if (m_oneMapSize.x == FP.Zero || m_oneMapSize.y == FP.Zero)
             return (0, 0);
-        return (Index(position.x, m_oneMapSize.x), Index(position.y, m_oneMapSize.y));
+        return (GetIndex(position.x, m_oneMapSize.x), GetIndex(position.y, m_oneMapSize.y));
     }
 
     /// <summary>Returns a corner of the actor's view.</summary>
@@ -109,7 +109,7 @@ public sealed class LevelMapCtrl : Entity
         m_lastPos.Clear();
     }
 
-    private static int Index(FP value, FP size)
+    private static int GetIndex(FP value, FP size)
     {
         int index = ((FP.Abs(value) + size * FP.Half) / size).AsInt();
         return value < FP.Zero ? -index : index;

@@ -70,9 +70,9 @@ public sealed class SkillConfigMgr : FSingleton<SkillConfigMgr>
         m_dictFaBaoNewUpStarCfg.TryGetValue(faBaoId, faBaoStar, out FaBaoNewUpStarConfig? cfg) ? cfg.SkillID : 0;
 
     /// <summary>The first library entry for a skill.</summary>
-    public RandomSkillLibraryConfig? GetRandomSkillLibraryCfgBySkillId(uint skillID) => LibraryOf(skillID)?.FirstOrDefault();
+    public RandomSkillLibraryConfig? GetRandomSkillLibraryCfgBySkillId(uint skillID) => GetLibraryRows(skillID)?.FirstOrDefault();
 
-    public RandomSkillLibraryConfig? TryGetRandomSkillLibraryCfgBySkillId(uint skillId, int lv) => LibraryOf(skillId)?.Find(cfg => cfg.Level == lv);
+    public RandomSkillLibraryConfig? TryGetRandomSkillLibraryCfgBySkillId(uint skillId, int lv) => GetLibraryRows(skillId)?.Find(cfg => cfg.Level == lv);
 
-    private List<RandomSkillLibraryConfig>? LibraryOf(uint skillId) => m_dictRandomSkillLibraryCfgBySkillId.Data.GetValueOrDefault((int)skillId);
+    private List<RandomSkillLibraryConfig>? GetLibraryRows(uint skillId) => m_dictRandomSkillLibraryCfgBySkillId.Data.GetValueOrDefault((int)skillId);
 }

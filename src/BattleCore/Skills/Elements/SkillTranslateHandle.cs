@@ -81,8 +81,8 @@ public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTem
         m_totalTime = time;
         m_upInitSpeed = time * m_param.m_gravity / 2;
         m_startTransTime = Context.time;
-        m_startPos = OnGround(CasterActor.Position);
-        m_targetPos = OnGround(chooseEnd());
+        m_startPos = ToGround(CasterActor.Position);
+        m_targetPos = ToGround(chooseEnd());
         CasterActor.TranslatePos = m_targetPos;
         GetRepeatTrigger()?.TriggerTranslateStartEvent(m_skillId, m_param.m_translateId);
         m_jumpNeedCheckCollider = NeedCheckColliderWhenJump() && !CheckPosCanWalk(m_targetPos);
@@ -167,7 +167,7 @@ public sealed class SkillTranslateHandle(SkillElemTranslate elemData) : SkillTem
         GetRepeatTrigger()?.TriggerTranslateFinEvent(m_skillId, m_param.m_translateId);
     }
 
-    private static TSVector OnGround(TSVector pos)
+    private static TSVector ToGround(TSVector pos)
     {
         pos.y = MoveUtil.GroundHeight;
         return pos;

@@ -160,7 +160,7 @@ public static class SkillBulletMerge
         var all = new List<T>(array);
         foreach (T elem in array)
         {
-            if (!elem.m_isMasterElement || !AnswersHit(elem, shootId))
+            if (!elem.m_isMasterElement || !IsTriggeredByHit(elem, shootId))
                 continue;
             T copy = SkillDispMerge.CloneElement(elem);
             copy.m_isMasterElement = false;
@@ -171,7 +171,7 @@ public static class SkillBulletMerge
         array = [.. all];
     }
 
-    private static bool AnswersHit(SkillElemData elem, int shootId) =>
+    private static bool IsTriggeredByHit(SkillElemData elem, int shootId) =>
         elem.m_triggerType == SkillElemTriggerType.TriggerTypeRepeat
         && elem.m_triggleRepeat.m_eventType is SkillRepeatTriggleEvent.ShootEvent or SkillRepeatTriggleEvent.KillTarget
         && elem.m_triggleRepeat.m_shootId == shootId;

@@ -47,7 +47,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
         m_stackCount = 0;
         foreach (SkillElementRepeatHandle handle in m_listHandle)
         {
-            ListOf(handle)?.Remove(handle);
+            GetList(handle)?.Remove(handle);
             handle.Destroy();
         }
 
@@ -67,7 +67,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
         }
 
         m_listHandle.Add(handle);
-        ListOf(handle)?.Add(handle);
+        GetList(handle)?.Add(handle);
     }
 
     public bool IsInGCD() => m_repeatMgr.GCDMgr.IsInGCD(m_gcdId);
@@ -92,7 +92,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
     {
         foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.ShootEvent])
         {
-            if (Param(handle).m_shootId == shootData.m_shootId)
+            if (GetTriggerParam(handle).m_shootId == shootData.m_shootId)
                 handle.OnShootTarget(caster, shootData);
         }
     }
@@ -101,7 +101,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
     {
         foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.KillTarget])
         {
-            int wanted = Param(handle).m_shootId;
+            int wanted = GetTriggerParam(handle).m_shootId;
             if (wanted < 0 || wanted == shootId)
                 handle.OnKillTarget(caster, target);
         }
@@ -111,7 +111,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
     {
         foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.TranslateStartEvent])
         {
-            if (Param(handle).m_translateId == transId)
+            if (GetTriggerParam(handle).m_translateId == transId)
                 handle.OnTranslateStart(caster, transId);
         }
     }
@@ -120,7 +120,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
     {
         foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.TranslateFinishEvent])
         {
-            if (Param(handle).m_translateId == transId)
+            if (GetTriggerParam(handle).m_translateId == transId)
                 handle.OnTranslateFinish(caster, transId);
         }
     }
@@ -129,7 +129,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
     {
         foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.HitSceneEvent])
         {
-            SkillRepeatTriggleParam param = Param(handle);
+            SkillRepeatTriggleParam param = GetTriggerParam(handle);
             if (param.m_shootId == hitData.shootId && IsLayerWanted(param, hitData.wallLayer))
                 handle.OnHitScene(caster, hitData);
         }
@@ -139,12 +139,12 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
     {
         foreach (SkillElementRepeatHandle handle in m_listByEvent[SkillRepeatTriggleEvent.TriggerSelf])
         {
-            if (Param(handle).m_triggerSelfId == eventId)
+            if (GetTriggerParam(handle).m_triggerSelfId == eventId)
                 handle.OnSelfTrigger(caster);
         }
     }
 
-    private static SkillRepeatTriggleParam Param(SkillElementRepeatHandle handle) => handle.GetRepeatTriggleParam()!;
+    private static SkillRepeatTriggleParam GetTriggerParam(SkillElementRepeatHandle handle) => handle.GetRepeatTriggleParam()!;
 
     private static bool IsLayerWanted(SkillRepeatTriggleParam param, int layer)
     {
@@ -157,7 +157,7 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
     }
 
     /// <summary>The list for the element's event; null for an event that never occurs.</summary>
-    private SkillRepeatHandleList? ListOf(SkillElementRepeatHandle handle)
+    private SkillRepeatHandleList? GetList(SkillElementRepeatHandle handle)
     {
         if (handle.GetRepeatTriggleParam() is not { } param)
             return null;

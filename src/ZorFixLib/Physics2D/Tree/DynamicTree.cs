@@ -62,7 +62,7 @@ internal sealed class DynamicTree<T>
         var across = new TSVector2(-direction.y, direction.x);
         var absAcross = MathUtils.Abs(across);
         var maxFraction = input.MaxFraction;
-        var segment = SegmentBox(input, maxFraction);
+        var segment = GetSegmentBox(input, maxFraction);
 
         _raycastStack.Clear();
         _raycastStack.Push(_root);
@@ -88,12 +88,12 @@ internal sealed class DynamicTree<T>
             if (value > FP.Zero)
             {
                 maxFraction = value;
-                segment = SegmentBox(input, maxFraction);
+                segment = GetSegmentBox(input, maxFraction);
             }
         }
     }
 
-    private static AABB SegmentBox(in RayCastInput input, FP fraction)
+    private static AABB GetSegmentBox(in RayCastInput input, FP fraction)
     {
         var end = input.Point1 + fraction * (input.Point2 - input.Point1);
         return new AABB(TSVector2.Min(input.Point1, end), TSVector2.Max(input.Point1, end));

@@ -50,14 +50,15 @@ public sealed class SkillRepeatShootPointHandle(SkillElemShootPoint elemData) : 
     private void Create(ActorEntity caster, ActorEntity? target, FP damageRatio, FP fiveDamageRatio)
     {
         BulletMgr bullets = Context.bulletMgr;
-        bullets.CreateShootPointBullet(bullets.CreateBaseParam(caster, m_skillId, m_damageAttr), ElemData, target, ShareLimit(), damageRatio, fiveDamageRatio);
+        CreateBulletBaseParam baseParam = bullets.CreateBaseParam(caster, m_skillId, m_damageAttr);
+        bullets.CreateShootPointBullet(baseParam, ElemData, target, GetShareLimit(), damageRatio, fiveDamageRatio);
     }
 
     private void CreateAt(ActorEntity caster, in TSVector position)
     {
         BulletMgr bullets = Context.bulletMgr;
-        bullets.CreateShootPointBullet(bullets.CreateBaseParam(caster, m_skillId, m_damageAttr), ElemData, position, TSVector.forward, ShareLimit());
+        bullets.CreateShootPointBullet(bullets.CreateBaseParam(caster, m_skillId, m_damageAttr), ElemData, position, TSVector.forward, GetShareLimit());
     }
 
-    private SkillShootPointNumLimit? ShareLimit() => m_ownPlayData?.TryGetOrCreateShareLimit(ElemData.m_shareFireInterval);
+    private SkillShootPointNumLimit? GetShareLimit() => m_ownPlayData?.TryGetOrCreateShareLimit(ElemData.m_shareFireInterval);
 }
