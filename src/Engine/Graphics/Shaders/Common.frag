@@ -1,5 +1,5 @@
 #version 330 core
-// Colours are multiplied by their alpha throughout: textures hold them so, and so does the picture.
+// All colours have premultiplied alpha, in textures and in the framebuffer.
 in vec4 v_color;
 in vec2 v_uv, v_uv2, v_uv3;
 in vec3 v_world;
@@ -22,7 +22,7 @@ vec4 tint()
     return v_color * multiplied(_Color);
 }
 
-// Effects of players are drawn faintly when the player asked for it.
+// Effects of players are drawn faintly when the player has chosen so.
 vec4 faint(vec4 color)
 {
     return color * (1 - 0.65 * _AlphaOpen);

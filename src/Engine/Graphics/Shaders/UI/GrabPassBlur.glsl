@@ -1,5 +1,5 @@
-// What was drawn behind, out of focus: a small copy, drawn large along smooth curves. Four samples between pixels stand
-// for the sixteen around a place.
+// Blurs what was drawn behind: scales up a small copy of it with bicubic filtering. Four bilinear samples replace the
+// sixteen pixels around a point.
 uniform sampler2D _PictureTex;
 
 vec4 shade()

@@ -1,4 +1,4 @@
-// The shape alone, in one colour and faint: many of them lie over each other behind a figure.
+// A faint silhouette in one colour; many of them behind a figure make its outline.
 uniform vec4 _OutlineColor = vec4(1);
 
 const float Breath = 0.075;

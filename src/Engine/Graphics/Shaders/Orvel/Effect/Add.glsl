@@ -1,4 +1,4 @@
-// Light adds to what is behind it and hides nothing.
+// Additive blending.
 vec4 shade()
 {
     return vec4(faint(texture(_MainTex, v_uv) * tint()).rgb, 0);

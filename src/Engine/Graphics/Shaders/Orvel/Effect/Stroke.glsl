@@ -1,5 +1,5 @@
 // A band as a stroke of the brush: its sides waver a little, round where it begins and ends, and dry towards its end.
-// The second coordinates hold how far from the middle a place lies, and half the width there; the third how far it is from both ends.
+// The second texture coordinates are the distance from the centre line and half the width there; the third are the distances from both ends.
 uniform float _Dry = 0.8;
 
 vec4 shade()
