@@ -8,15 +8,15 @@ namespace PracticeServer;
 /// An activity that the game knows only from pushes. They are sent when it opens to the hero, at each login and each new day; how far
 /// he is, also after each change and each deed that it follows.
 /// </summary>
-/// <param name="gate">Null is open to all.</param>
+/// <param name="gate">The function that unlocks the activity; null when it is open to all.</param>
 public abstract class Festival(FuncType? gate = null, params Deed[] follows) : Feature
 {
     public sealed override FuncType? Gate => gate;
 
-    /// <summary>It follows their deeds, too.</summary>
+    /// <summary>The tasks whose progress is pushed when the hero does something that they count.</summary>
     protected virtual IEnumerable<FestivalTask> Tasks => [];
 
-    /// <summary>Its key in the save file. One that is renamed keeps the name that saves have.</summary>
+    /// <summary>Key of the festival's counts in the save file. A renamed class returns its old name.</summary>
     public virtual string SavedAs => GetType().Name;
 
     public override void OnRoleLogin(Player player) => Begin(player);
@@ -32,7 +32,7 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
 
     protected static byte Flag(bool isSo) => Convert.ToByte(isSo);
 
-    /// <summary>The entry of a number that counts from 1.</summary>
+    /// <summary>The entry with this number, counted from 1. Refuses the request when there is none.</summary>
     protected static T Numbered<T>(IReadOnlyList<T> entries, long number) =>
         number >= 1 && number <= entries.Count ? entries[(int)number - 1] : throw new Refusal(RefusalReason.NoSuchThing);
 
@@ -42,7 +42,7 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
     protected static T Named<TKey, T>(Dictionary<TKey, T> entries, TKey key) where TKey : notnull =>
         entries.TryGetValue(key, out var entry) ? entry : throw new Refusal(RefusalReason.NoSuchThing);
 
-    /// <param name="bought">Keeps the time of the purchase under 0.</param>
+    /// <param name="bought">Limits a ware to one purchase a season. The time of the purchase is kept under key 0.</param>
     protected static Ware OnceASeason(Ware ware, TallyPage bought) => ware with
     {
         Check = player => Refusal.Unless(!bought.Of(player).Has(0), RefusalReason.DoneAlready),
@@ -52,12 +52,12 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
     protected static Prize[] Claim(Player player, TallyPage taken, long id, FestivalTask task) =>
         taken.Of(player).Take(id, task.Prizes, task.IsDone(player));
 
-    /// <summary>Pushes what it offers.</summary>
+    /// <summary>Pushes the activity's configuration: tasks, prices and rewards.</summary>
     protected virtual void PushConfig(Player player)
     {
     }
 
-    /// <summary>Pushes how far the hero is.</summary>
+    /// <summary>Pushes the hero's progress in the activity.</summary>
     protected virtual void PushProgress(Player player)
     {
     }
@@ -77,7 +77,7 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
             PushProgress(player);
         });
 
-    /// <param name="rule">Says what he gets.</param>
+    /// <param name="rule">Returns the rewards to give.</param>
     protected void OnClaim<TReq, TRes>(Func<Player, TReq, Prize[]> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage, IRewardReply =>
         OnRequest<TReq, TRes>((player, req, res) => player.Reward(res.Rewards, rule(player, req)));
 
@@ -85,7 +85,7 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
 
     protected void CheckOpen(Player player) => Refusal.Unless(IsOpen(player.Role), RefusalReason.NotYet);
 
-    /// <summary>On how many days the hero has come since it opened to him.</summary>
+    /// <summary>Number of days on which the hero has logged in since the activity was unlocked.</summary>
     protected int DaysSeen(Role role) => role.Of<WelfareVisits>().Days.GetValueOrDefault(Page.Name);
 
     private TallyPage Page => new(SavedAs);

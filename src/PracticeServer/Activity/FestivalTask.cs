@@ -5,7 +5,7 @@ namespace PracticeServer;
 /// <summary>A task of a festival. What the hero has done since the season began counts.</summary>
 public sealed record FestivalTask(Goal Goal, int Need, params Prize[] Prizes)
 {
-    /// <summary>Of a task that is about spending.</summary>
+    /// <summary>The currency to spend, for tasks about spending.</summary>
     public CurrencyType Currency => Goal == Goal.SpendGold ? CurrencyType.CURRENCY_GOLD : CurrencyType.CURRENCY_DIAMOND;
 
     public string Text(Player player) => player.Words(Goal switch

@@ -1,6 +1,6 @@
 namespace PracticeServer;
 
-/// <summary>What festivals give.</summary>
+/// <summary>Short names for the rewards that festivals give.</summary>
 public static class Gifts
 {
     public const uint Lantern = 36001, Riddle = 36002, Arrow = 36003;

@@ -72,7 +72,7 @@ public sealed class HolidayRules : Festival
 
     public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(ChargeGoods.HolidayPack);
 
-    /// <summary>Tokens that outlast the feast turn into gold.</summary>
+    /// <summary>Converts the tokens that are left after the festival into gold.</summary>
     public override void MailRanks(Player player)
     {
         var left = s_tokens.Select(token => (Token: token, Count: player.Role.Of<Bag>().Stacks.Find(stack => stack.ItemId == token)?.Count ?? 0))

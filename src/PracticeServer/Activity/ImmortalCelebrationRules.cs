@@ -17,7 +17,7 @@ public sealed class ImmortalCelebrationRules : Festival
         [Arrows(5), GoldenKeys(1), Jade(100), Iron(20), Coins(2), Gold(5000)],
     ];
 
-    /// <summary>Each day of the season opens a stage.</summary>
+    /// <summary>The tasks by stage. One stage is unlocked each day of the season.</summary>
     private static readonly (int Stage, FestivalTask Task)[] s_tasks =
     [
         Task(1, Goal.ReachLevel, 16), Task(1, Goal.WinLevel, 10), Task(1, Goal.SpendStamina, 60), Task(1, Goal.SpendGold, 10000), Task(1, Goal.OpenBox, 3),

@@ -100,7 +100,7 @@ public sealed class SpringWishRules : Festival
 
     private static bool HasToppedUp(Player player) => player.Role.OfToday<Deeds>()[Deed.Recharge] > 0;
 
-    /// <returns>0 for none.</returns>
+    /// <returns>The day whose wish can be collected; 0 for none.</returns>
     private static int ReadyDay(Player player) =>
         Enumerable.Range(1, DayOf(player) - 1).FirstOrDefault(day => s_wishes.Of(player).Has(day) && !s_received.Of(player).Has(day));
 

@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>What an activity counts of a hero, by numbers of its own: how often he has taken each reward, or what he has chosen.</summary>
+/// <summary>Counters of an activity for one hero, by keys of its own: how often each reward was taken, or what was chosen.</summary>
 public sealed class Tally
 {
     public Dictionary<long, int> Counts = [];
@@ -23,7 +23,7 @@ public sealed class Tally
         this[key] += (int)times;
     }
 
-    /// <summary>Counts a reward, or refuses it.</summary>
+    /// <summary>Marks a reward as taken and returns it. Refuses the request when it isn't due or the limit is reached.</summary>
     public Prize[] Take(long key, Prize[] prizes, bool isDue = true, int limit = 1)
     {
         Increase(key, isDue, limit);

@@ -1,10 +1,10 @@
 namespace PracticeServer;
 
-/// <summary>Where each hero keeps a <see cref="Tally"/>. Every festival has a page under its own name, and may name more.</summary>
+/// <summary>Name under which heroes keep a <see cref="Tally"/>. Every festival has one under its own name, and may have more.</summary>
 /// <param name="Name">Its key in the save file.</param>
 public sealed record TallyPage(string Name)
 {
-    /// <summary>This season's.</summary>
+    /// <summary>The player's counters of this season.</summary>
     public Tally Of(Player player) => ThisSeason(player.Role);
 
     public Tally Ever(Role role) => role.Of<WelfareBook>().Page(Name);

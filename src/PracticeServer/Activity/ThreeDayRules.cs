@@ -151,12 +151,12 @@ public sealed class ThreeDayRules : Festival
 
     private static bool CanHurry(FestivalTask chore) => chore.Goal != Goal.Visit;
 
-    /// <summary>So many days: to spend takes time.</summary>
+    /// <summary>Number of days after which a task can be completed at once for a price.</summary>
     private static int HurryAfter(FestivalTask chore) => chore.Goal is Goal.SpendStamina or Goal.SpendGold ? 1 : 0;
 
     private static int BoxId(int tier, int box) => (tier * c_boxesOfTier) + box;
 
-    /// <summary>The id of a grid or line on the board that the hero is at.</summary>
+    /// <summary>Id of a cell or line on the hero's current board.</summary>
     private static int OnBoard(Player player, int place) => (s_cleared.Of(player)[0] * (c_grids + 1)) + place;
 
     private static IEnumerable<int> LinesTaken(Player player) =>

@@ -9,7 +9,7 @@ public sealed class ZMLBRules : Festival
     private const uint c_ware = 37002;
     private const int c_limit = 3, c_rivals = 12;
 
-    /// <summary>Seconds between two packs of theirs.</summary>
+    /// <summary>Seconds between two simulated purchases of the bots.</summary>
     private const int c_rivalsPause = 1500;
 
     /// <summary>The game asks for the next ten when it sees an eleventh.</summary>
@@ -63,7 +63,7 @@ public sealed class ZMLBRules : Festival
     public override IEnumerable<Ware> Wares(Role role) =>
         [new(c_ware, ChargeGoods.WeekendPack, "周末礼包|Weekend pack", 6) { Check = CheckSale, Paid = Deliver }];
 
-    /// <summary>Sends the big prize to who has won it and didn't come on the last day.</summary>
+    /// <summary>Mails the grand prize to the winner if he didn't log in on the last day.</summary>
     public override void MailRanks(Player player)
     {
         var due = player.Role.Of<PrizeDue>();
@@ -182,7 +182,7 @@ public sealed class ZMLBRules : Festival
 
     private sealed class PrizeDue
     {
-        /// <summary>In which the hero would win as things stand; 0 for none.</summary>
+        /// <summary>Season in which the hero would win as things stand; 0 for none.</summary>
         public int Season;
     }
 }

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>What a hero has: a stack of each of his goods, and his equipment.</summary>
+/// <summary>A hero's items and equipment.</summary>
 public sealed class Bag
 {
     /// <summary>Maximum number of slots: protocol lists have room for no more.</summary>
@@ -16,7 +16,7 @@ public sealed class Bag
     /// <summary>Level, stars and stones of empty equipment slots, by slot type. The next piece put on there takes them over.</summary>
     public Dictionary<int, Piece> Places = [];
 
-    /// <summary>How often the hero has paid for more room.</summary>
+    /// <summary>Number of times the hero has bought more slots.</summary>
     public int BoughtRoom;
 
     public int Size => Math.Min(MostRoom, (int)(Params.Of(FuncIdDef.BaseBagSize) + (BoughtRoom * Params.Of(FuncIdDef.BuyBagSizeCnt))));
@@ -44,7 +44,7 @@ public sealed class Bag
     }
 }
 
-/// <summary>Gives to heroes and takes from them. What they can't pay refuses the request.</summary>
+/// <summary>Adds items to a hero's bag and removes them. A request that he can't pay for is refused.</summary>
 public static class Belongings
 {
     public static void Give(this Player player, uint itemId, uint count)
@@ -70,7 +70,7 @@ public static class Belongings
         player.Push(piece, 0);
     }
 
-    /// <summary>What the bag has no room for waits in a letter.</summary>
+    /// <summary>Gives the prizes. Those that the bag has no room for are sent by mail.</summary>
     public static void Give(this Player player, params Prize[] prizes)
     {
         foreach (var prize in prizes)
@@ -126,7 +126,7 @@ public static class Belongings
         foreach (var piece in pieces.Take(Bag.MostRoom - data.ItemCnt)) piece.FillItemData(data.ItemData[data.ItemCnt++], 1);
     }
 
-    /// <summary>Tells of a piece in the bag.</summary>
+    /// <summary>Sends a piece of equipment in the bag; a count of 0 removes it from the client's bag.</summary>
     public static void Push(this Player player, Piece piece, uint count = 1) => player.Push<CSNotifyRoleDataDirty>(push =>
     {
         push.RoleData.HaveBagData = 1;

@@ -69,7 +69,7 @@ public sealed class DecomposeRules : Feature
         + RequestDispatcher.Privilege(role, PrivilegeType.PRIVILEGE_EQUIP_CURRENCY_LIMIT);
 }
 
-/// <summary>What taking equipment apart has brought in a day.</summary>
+/// <summary>What the hero has gained by dismantling equipment today.</summary>
 public sealed class Salvaged
 {
     public uint QiHun;

@@ -58,7 +58,7 @@ public sealed class EquipRules : Feature
     /// <summary>
     /// Moves the better level and stars, and all stones, from the slot's old piece to the new one. Stones that don't fit go into the bag.
     /// </summary>
-    /// <returns>Whether any did.</returns>
+    /// <returns>Whether stones were put into the bag.</returns>
     private static bool TakeOver(Player player, Piece piece, Piece old)
     {
         if (old.Level > piece.Level) (piece.Level, old.Level) = (old.Level, piece.Level);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>What heroes wear, and how much stronger it makes them.</summary>
+/// <summary>The equipment that a hero wears, and the bonuses that it gives.</summary>
 public static class Equipment
 {
     public static IEnumerable<Piece> Worn(this Role role) => role.Of<Bag>().Pieces.Where(static piece => piece.IsWorn && piece.IsKnown());
@@ -15,20 +15,20 @@ public static class Equipment
 
     public static Piece? Wears(this Role role, EquipPosDefine position) => role.Worn().FirstOrDefault(piece => piece.Config().Type == (int)position);
 
-    /// <summary>Whether a piece in his bag would make the hero stronger. It takes over what its place has grown.</summary>
+    /// <summary>Whether a piece in the hero's bag would be better than the one he wears, with the slot's level, stars and stones.</summary>
     public static bool HasBetterPiece(this Role role) => role.Of<Bag>().Pieces.Exists(piece =>
         !piece.IsWorn && piece.IsKnown() && piece.Config().WearMinLv <= role.Base.Level
         && (role.Wears((EquipPosDefine)piece.Config().Type) is not { } worn
             || Strength.FightValue(piece.InPlaceOf(worn).Attributes()) > Strength.FightValue(worn.Attributes())));
 
-    /// <summary>The stars of the suit that all six pieces have woken; 0 for none.</summary>
+    /// <summary>Stars of the set bonus that all six pieces have reached; 0 for none.</summary>
     public static uint SuitStars(this Role role) => role.Worn().Count() < (int)EquipPosDefine.EquipShoe ? 0
         : Tables<EquipStarLvSuitConfig>.Rows.FindLast(row => role.Worn().All(piece => piece.Stars >= row.SuitStarLv))?.SuitStarLv ?? 0;
 
     public static IEnumerable<ResAttrImpactData> WornAttributes(this Role role) =>
         role.Worn().SelectMany(PieceGrowth.Attributes).Concat(PieceGrowth.SuitAttributes([.. role.Worn()]));
 
-    /// <summary>The levels that what he wears adds to a move.</summary>
+    /// <summary>Number of levels that the worn equipment adds to a skill.</summary>
     public static uint MoveLevels(this Role role, uint move) => (uint)role.Worn().Sum(piece => piece.MoveLevels(move));
 
     public static void FillEquipData(this Role role, CSEquipData data)

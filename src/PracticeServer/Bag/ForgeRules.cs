@@ -27,7 +27,7 @@ public sealed class ForgeRules : Feature
         }));
     }
 
-    /// <summary>Whether he can pay for the next level of something that he wears.</summary>
+    /// <summary>Whether the hero can afford the next level of a piece that he wears.</summary>
     public static bool CanRaiseLevel(Role role) => role.Worn().Any(piece =>
         piece.Level < piece.LevelCap() && piece.LevelRow(piece.Level + 1) is not null
         && piece.LevelRow(piece.Level) is { } step && role.Money((CurrencyType)step.MoneyType) >= step.MoneyNum);

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>What a hero gets to begin with, once he has the level of a function.</summary>
+/// <summary>The items that a hero gets when he unlocks a function.</summary>
 public static class OpeningGift
 {
     public static void Give(Player player, FuncType function, uint bootyId, ref bool isGiven)

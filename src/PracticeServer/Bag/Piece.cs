@@ -1,19 +1,19 @@
 namespace PracticeServer;
 
-/// <summary>A piece of equipment that a hero has.</summary>
+/// <summary>A piece of equipment of a hero.</summary>
 public sealed class Piece
 {
     public uint Gid, ItemId, Level = 1, Stars, Wish;
     public int Quality = 1, Prefix = 1;
     public bool IsWorn, IsLocked, IsNew = true;
 
-    /// <summary>The quality it had before it was first reforged, and what reforging has cost; 0 until then.</summary>
+    /// <summary>Quality before the first reforging, and the total price of reforging; both 0 until then.</summary>
     public int FirstQuality, ReforgeCost;
 
-    /// <summary>By hole, from 1.</summary>
+    /// <summary>Item ids of the stones, by socket from 1.</summary>
     public Dictionary<uint, uint> Stones = [];
 
-    /// <summary>Rows of the table of extra attributes, by their index: those it has, and those that wait for the hero's choice.</summary>
+    /// <summary>Indices in the table of extra attributes: the current ones, and newly drawn ones that the hero may accept.</summary>
     public List<int> Extras = [], Offered = [];
 
     /// <returns>A copy with the level, stars and stones of the other piece where those are better.</returns>
@@ -29,7 +29,7 @@ public sealed class Piece
     };
 
     /// <summary>Resets level, stars and stones: they stay with the equipment slot.</summary>
-    /// <returns>What stays there.</returns>
+    /// <returns>The removed level, stars and stones.</returns>
     public Piece DetachSlotGrowth()
     {
         var place = new Piece { ItemId = ItemId, Level = Level, Stars = Stars, Wish = Wish, Stones = Stones };

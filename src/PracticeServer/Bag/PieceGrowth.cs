@@ -2,7 +2,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>What the tables say about a piece as far as it has grown.</summary>
+/// <summary>Reads the table values for a piece's level, stars and quality.</summary>
 public static class PieceGrowth
 {
     public static EquipPrefixParamConfig? PrefixRow(this Piece piece) =>
@@ -31,7 +31,7 @@ public static class PieceGrowth
         piece.Config().OpenHoleList.ElementAtOrDefault((int)hole - 1) is { } place && piece.Level >= place.OpenLevel
         && Tables<StoneConfig>.Rows.Exists(stone => stone.ItemID == stoneId && stone.Type == place.StoneType);
 
-    /// <summary>Fills the list up to as many as the piece's quality has, no attribute twice.</summary>
+    /// <summary>Draws extra attributes until there are as many as the piece's quality allows, none twice.</summary>
     public static void DrawExtras(this Piece piece, List<int> extras, Random luck)
     {
         var (plan, wanted) = (piece.Config().ExtraAttrLibID, piece.PrefixRow()?.ExtraAttrNum ?? 0);
@@ -48,7 +48,7 @@ public static class PieceGrowth
     public static IEnumerable<ResZhaoShiAttrImpactData> Extras(List<int> extras) =>
         extras.SelectMany(static index => Tables<ExtraAttrCfg>.Rows.Where(row => row.AttrIdx == index)).Select(static row => row.ImpactData);
 
-    /// <summary>How many levels the piece adds to a move.</summary>
+    /// <summary>Number of levels that the piece adds to a skill.</summary>
     public static uint MoveLevels(this Piece piece, uint move) =>
         (uint)Extras(piece.Extras).Where(attr => attr.ZhaoShiID == move).Sum(attr => (int)(attr.Value * piece.PrefixFactor()));
 
@@ -68,7 +68,7 @@ public static class PieceGrowth
         ];
     }
 
-    /// <summary>What pieces add by belonging together: to one suit, or all six by their quality and stars.</summary>
+    /// <summary>The bonuses of item sets, and of six worn pieces that have reached a quality and stars.</summary>
     public static IEnumerable<ResAttrImpactData> SuitAttributes(Piece[] worn)
     {
         var suits = Tables<EquipSuitConfig>.Rows

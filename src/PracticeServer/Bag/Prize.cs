@@ -3,9 +3,9 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Something that can be earned.</summary>
-/// <param name="Item">0 for money.</param>
-/// <param name="Quality">Of equipment.</param>
+/// <summary>A reward: an item, equipment, a currency or experience.</summary>
+/// <param name="Item">Item id; 0 for currencies.</param>
+/// <param name="Quality">Quality of equipment; 0 for everything else.</param>
 public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, int Quality = 0)
 {
     /// <summary>The in-game currency that the prize is; null for anything else.</summary>
@@ -18,7 +18,7 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
         }
     }
 
-    /// <summary>What a <see cref="BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP"/> is.</summary>
+    /// <summary>The equipment with given attributes that a <see cref="BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP"/> stands for.</summary>
     public EquipBootyConfig FixedPiece
     {
         get
@@ -28,10 +28,10 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
         }
     }
 
-    /// <summary>All that stands in the table of rewards under this id.</summary>
+    /// <summary>All rewards with this id in the table.</summary>
     public static Prize[] Booty(uint bootyId) => [.. Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId).Select(Of)];
 
-    /// <summary>Without the rows that are for heroes of other levels.</summary>
+    /// <summary>Like <see cref="Booty"/>, without the rows for other hero levels.</summary>
     public static Prize[] BootyForLevel(uint bootyId, uint level)
     {
         var rows = Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId);
@@ -46,7 +46,7 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
 
     public static Prize Goods(uint item, uint count = 1) => new(BootyItemType.BOOTY_ITEM_TYPE_GOODS, item, count);
 
-    /// <summary>Whatever has that number: goods, equipment, or the currency that it stands for.</summary>
+    /// <summary>The prize for an item id, which can be an item, equipment or a currency.</summary>
     public static Prize OfItem(uint item, uint count = 1)
     {
         var money = Tables<CurrencyTypeConfig>.Rows.Find(row => row.ItemId == item && row.BootyType != 0);
@@ -88,7 +88,7 @@ public static class Prizes
         }
     }
 
-    /// <summary>Gives what the hero takes now, and writes it into the list that the game shows. With a full bag he must make room first.</summary>
+    /// <summary>Gives prizes and adds them to the reply's reward list. Refuses the request when the bag is full.</summary>
     public static void Reward(this Player player, CSBootyAwardList list, params Prize[] prizes)
     {
         Refusal.Unless(player.Role.Of<Bag>().HasRoomFor(prizes), RefusalReason.BagFull);

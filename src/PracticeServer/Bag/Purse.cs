@@ -3,13 +3,13 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>The currencies that have no place in a hero's base data.</summary>
+/// <summary>The currencies that aren't part of the hero's base data.</summary>
 public sealed class Purse
 {
     public Dictionary<CurrencyType, uint> Amounts = [];
 }
 
-/// <summary>Gives money to heroes and takes it. What they can't pay refuses the request.</summary>
+/// <summary>Adds currencies to heroes and charges them. A request that he can't pay for is refused.</summary>
 public static class Currencies
 {
     public static ref uint Money(this Role role, CurrencyType currency)
@@ -37,8 +37,8 @@ public static class Currencies
         if (currency == CurrencyType.CURRENCY_STMA) player.CountDeed(Deed.SpendStamina, (int)amount);
     }
 
-    /// <param name="price">The setting that names the price.</param>
-    /// <param name="purchase">Counted from 1. All after the last step cost what that one does.</param>
+    /// <param name="price">The parameter that holds the price.</param>
+    /// <param name="purchase">Number of this purchase, from 1. Beyond the last price that one applies.</param>
     public static void Pay(this Player player, FuncIdDef price, int purchase)
     {
         var steps = Tables<LadderPriceConfig>.Rows.Where(row => row.PriceID == (int)Params.Of(price) && row.Num <= purchase);
@@ -53,7 +53,7 @@ public static class Currencies
         player.Push(currency);
     }
 
-    /// <summary>For the currencies that have no push of their own.</summary>
+    /// <summary>Sends the amount of a currency without a message of its own.</summary>
     public static void PushAmount(this Player player, CurrencyType currency) =>
         player.Push<net.CSNotifyCurrencyChange>(push => (push.CurrencyType, push.CurrencyCnt) = ((int)currency, player.Role.Money(currency)));
 

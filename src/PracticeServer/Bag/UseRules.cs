@@ -57,7 +57,7 @@ public sealed class UseRules : Feature
         };
     }
 
-    /// <summary>Each box gives all rewards without a weight, and one of the others.</summary>
+    /// <summary>Opens boxes: each gives all rewards without a weight, and one of the weighted ones.</summary>
     private static Prize[] Draw(uint bootyId, uint boxes)
     {
         var rows = Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId);

@@ -6,8 +6,8 @@ namespace PracticeServer;
 /// <summary>Starts battles, solo or as a team, and resumes interrupted ones.</summary>
 public static class BattleEntry
 {
-    /// <summary>Takes the hero and his mates into a level, if each may enter it and can pay.</summary>
-    /// <param name="mates">Null takes his team, if it has gathered for such a level.</param>
+    /// <summary>Starts a level for the hero and his team, if each of them may enter and can pay.</summary>
+    /// <param name="mates">The other heroes; null for his current team, if it has gathered for such a level.</param>
     public static void StartBattle(this Player captain, uint levelId, Role[]? mates = null)
     {
         var level = Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == levelId) ?? throw new Refusal(RefusalReason.LevelClosed);
@@ -37,7 +37,7 @@ public static class BattleEntry
         Array.Find(push.PlayerData, fighter => fighter.PlayerData.BaseData.RoleID == player.RoleId)!.ReliveCnt = player.OpenBattle().Relives;
     }
 
-    /// <summary>Refuses the request when he is in none.</summary>
+    /// <summary>The hero's current battle. Refuses the request when there is none.</summary>
     public static OpenBattle OpenBattle(this Player player) => player.Role.Of<Progress>().Battle ?? throw new Refusal(RefusalReason.BattleOver);
 
     public static void GiveUpBattle(this Player player)
@@ -74,12 +74,12 @@ public static class BattleEntry
         else throw new Refusal(RefusalReason.LevelClosed);
     }
 
-    /// <summary>Whether he is in no battle, or only in a team's that his game has left. That one is given up when the next begins.</summary>
+    /// <summary>Whether a team can take this player along: he is in no battle, or has disconnected from a team battle, which he then gives up.</summary>
     private static bool CanBeTakenAlong(this Player guest) => guest.Role.Of<Progress>().Battle is not { } battle
         || (battle is { Record: [], Mates: not [] }
             && (guest.Server.Arena.PartyOf(battle) is not { } party || !guest.Server.Arena.Relay.IsResponding(party.RoomId, guest.RoleId)));
 
-    /// <summary>All pay, or none.</summary>
+    /// <summary>Charges the entry price of all guests, or of none if one of them can't enter.</summary>
     private static void AdmitAll(Player[] guests, LevelBaseConfig level)
     {
         try

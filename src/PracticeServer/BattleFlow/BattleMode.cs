@@ -18,7 +18,7 @@ public abstract class BattleMode : Feature
     /// <summary>Whether a repeated start request means a new battle, because the hero has chosen another opponent since.</summary>
     public virtual bool HasChosenNewOpponent(Player player) => false;
 
-    /// <summary>Checks that the hero may enter, and takes the price.</summary>
+    /// <summary>Checks that the hero may enter the level, and charges the price.</summary>
     public abstract void Admit(Player player, LevelBaseConfig level);
 
     /// <summary>Adds the mode's own data to the push that starts the battle.</summary>
@@ -26,8 +26,8 @@ public abstract class BattleMode : Feature
     {
     }
 
-    /// <summary>Takes note of a battle that is over, won or not, and gives what it has earned.</summary>
+    /// <summary>Records the result of a battle, won or lost, and gives the rewards.</summary>
     /// <param name="req">Has passed the check. The hero's own run is the first.</param>
-    /// <returns>What adds the rewards and its own results to the reply; a game that missed the reply gets the same again.</returns>
+    /// <returns>An action that adds rewards and results to the reply. It runs again when the client asks again.</returns>
     public abstract Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req);
 }

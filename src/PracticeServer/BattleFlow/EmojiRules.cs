@@ -48,7 +48,7 @@ public sealed class EmojiRules : Feature
 
     private sealed class Emojis
     {
-        /// <summary>When, by their ids.</summary>
+        /// <summary>Time of purchase by emote id.</summary>
         public Dictionary<int, uint> Bought = [];
     }
 }

@@ -3,7 +3,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>The hero as he goes into a battle.</summary>
+/// <summary>Fills the data with which a hero enters a battle.</summary>
 public static class Fighter
 {
     public static void FillBattleData(this Role role, CSActorBattleData fighter)

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>A hero grows with what he lives through, and gets his breath back.</summary>
+/// <summary>Experience, levels and stamina of a hero.</summary>
 public static class Growth
 {
     /// <summary>Adds experience, raises the level when there is enough, and gives the rewards of the levels gained.</summary>
@@ -35,7 +35,7 @@ public static class Growth
         player.CountDeed(Deed.LevelUp, player.Role.Base.Level - old);
     }
 
-    /// <summary>Raises a hero for a test, without the rewards of the levels between.</summary>
+    /// <summary>Raises the hero's level without rewards, for tests and test commands.</summary>
     public static void GrowTo(this Player player, int level)
     {
         var hero = player.Role.Base;

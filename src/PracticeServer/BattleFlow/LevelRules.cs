@@ -55,7 +55,10 @@ public sealed class LevelRules : Feature
         OfferToResume(player);
     }
 
-    /// <summary>A game gives a level of one hero up without asking him, so every level is told as one of several.</summary>
+    /// <summary>
+    /// Asks the player whether to resume his battle. It is always sent as a multiplayer level, because the client gives up solo levels without
+    /// asking.
+    /// </summary>
     private static void OfferToResume(Player player)
     {
         if (player.Role.Of<Progress>().Battle is not { Record: [] } battle) return;
@@ -83,7 +86,7 @@ public sealed class LevelRules : Feature
         }
     }
 
-    /// <summary>Refuses one more than the level allows.</summary>
+    /// <summary>Counts one more revive in this battle. Refuses the request beyond the level's limit.</summary>
     public static int CountRevive(Player player)
     {
         var battle = player.OpenBattle();
@@ -91,7 +94,7 @@ public sealed class LevelRules : Feature
         return ++battle.Relives;
     }
 
-    /// <summary>For a token; without one, for diamonds.</summary>
+    /// <summary>Pays for a reroll of the offered skills with a token, or with diamonds if the hero has none.</summary>
     private static int OfferOtherSkills(Player player)
     {
         var battle = player.OpenBattle();
@@ -104,7 +107,7 @@ public sealed class LevelRules : Feature
         return ++battle.SkillOffers;
     }
 
-    /// <summary>Experience, and what lies in the level.</summary>
+    /// <summary>Gives the experience and the items of a won level.</summary>
     public static Prize[] Reward(Player player, LevelBaseConfig level)
     {
         var (progress, exp) = (player.Role.Of<Progress>(), (uint)level.AddExp);

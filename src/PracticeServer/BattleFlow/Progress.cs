@@ -3,24 +3,24 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>How far a hero has come, and the level that he is in.</summary>
+/// <summary>The levels that a hero has won, and his current battle.</summary>
 public sealed class Progress
 {
-    /// <summary>How often each level was won.</summary>
+    /// <summary>Number of victories by level id.</summary>
     public Dictionary<uint, int> Won = [];
 
     public OpenBattle? Battle;
     public int ScreenWidth, ScreenHeight;
 
-    /// <summary>The levels that belong to no mode, in their order.</summary>
+    /// <summary>The levels of the story, in order.</summary>
     public static List<LevelBaseConfig> Story => field ??=
         [.. Tables<LevelBaseConfig>.Rows.Where(static level => BattleMode.Of(level) is null && IsStoryChapter(level))
             .OrderBy(static level => (level.ChapterID, level.Sort))];
 
-    /// <summary>The first that a team can fight.</summary>
+    /// <summary>The first story level that can be played as a team.</summary>
     public static LevelBaseConfig FirstElite => Story.First(static level => DifficultyOf(level) == (int)LevelDifficultType.DifficultElite);
 
-    /// <summary>The first level of each difficulty, and every one that follows a level that was won.</summary>
+    /// <summary>Whether a story level is unlocked: the first of each difficulty, and each one after a won level.</summary>
     public bool IsOpen(LevelBaseConfig level) => Story.IndexOf(level) is var at && at >= 0
         && (Story.Take(at).LastOrDefault(other => DifficultyOf(other) == DifficultyOf(level)) is not { } before || Won.ContainsKey(before.LevelID));
 

@@ -58,7 +58,7 @@ public sealed class ResultRules : Feature
         return new(battle, party, req, BattleVerifier.Check(battle, player.RoleId, req, player.Server.AllowsGmCommands), time);
     }
 
-    /// <summary>Only once, unless that fails.</summary>
+    /// <summary>Gives the rewards of a checked battle, once. After a failure they can be claimed again.</summary>
     private static Action<CSFinLevelRes> Pay(Player player, SubmittedBattle handIn)
     {
         if (handIn.Answer is { } known) return known;
@@ -91,7 +91,7 @@ public sealed class ResultRules : Feature
         };
     }
 
-    /// <summary>What he picked up on his way is the hero's, even if he lost.</summary>
+    /// <summary>Gives the items that the hero picked up during the battle, even if he lost.</summary>
     private static Prize[] TakeFinds(Player player, CSBattlePlayerRunData own)
     {
         Prize[] finds =
@@ -103,7 +103,7 @@ public sealed class ResultRules : Feature
         return finds;
     }
 
-    /// <summary>Money is shown in one sum.</summary>
+    /// <summary>Adds a prize to the list. Amounts of the same currency are added up.</summary>
     private static void AddTo(CSBootyAwardList list, Prize prize)
     {
         var sum = prize.Currency is null ? null : list.AwardItem.Take(list.AwardItemCnt).FirstOrDefault(item => item.AwardItemType == (int)prize.Type);
@@ -130,11 +130,11 @@ public sealed class ResultRules : Feature
         return res => res.BootyList.AddPrizes(prizes);
     }
 
-    /// <summary>There the modes look for it.</summary>
+    /// <summary>Moves the player's own run data to the front, where the modes expect it.</summary>
     private static CSBattlePlayerRunData PutOwnRunFirst(CSBattlePlayerRunCheckData result, ulong roleId) =>
         (result.PlayerRunData = [.. result.PlayerRunData.OrderBy(run => run.RoleID != roleId)])[0];
 
-    /// <summary>A mate who ran away has no id.</summary>
+    /// <summary>Lists the kills of each hero in the battle. The client knows a teammate who ran away by role id 0.</summary>
     private static CSFinLevelStatDataEntry[] ListKills(Player player, SubmittedBattle handIn)
     {
         var (start, result) = (handIn.Request.ClientData.StartParam, handIn.Request.ClientData.PlayerRunCheckData);

@@ -9,12 +9,12 @@ namespace PracticeServer;
 /// <summary>Verifies submitted battles by replaying their recorded input, each on a thread of its own.</summary>
 public static class BattleVerifier
 {
-    /// <summary>Frames of two hours.</summary>
+    /// <summary>Maximum number of frames to replay: those of two hours.</summary>
     private const int c_longest = 2 * 3600 * OpenBattle.Fps;
 
-    /// <summary>Whether a battle that a hero hands in is the one that he was given, and went as he says.</summary>
+    /// <summary>Checks that a submitted battle is the one that was started, and that a replay gives the stated result.</summary>
     /// <param name="obeysGm">Whether test (GM) commands are allowed in the record.</param>
-    /// <param name="req">When it passes, it holds the referee's figures afterwards: not all that modes pay for is compared.</param>
+    /// <param name="req">On success it gets the replay's figures, because the check doesn't compare all that rewards depend on.</param>
     public static Task<CSBattleCheckResult> Check(OpenBattle open, ulong roleId, CSFinLevelReq req, bool obeysGm) => Judge(() =>
     {
         var data = req.ClientData;
@@ -88,7 +88,7 @@ public static class BattleVerifier
             && own[FrameCmdType.FRAME_CMD_RESELECT_RANDOM_SKILL].Count() <= open.FirstSkills;
     }
 
-    /// <param name="told">A boss whom all fight has no wound that the server hasn't told of.</param>
+    /// <param name="told">Lowest HP of the world boss that the client was sent during the battle. A command may not set it lower.</param>
     private static bool IsAllowed(BattleOtherFrameCmd cmd, CSBattleLevelWorldBossData boss, (int Bars, int Hp)? told, bool obeysGm) =>
         (FrameCmdType)cmd.CmdData.Type switch
         {

@@ -2,10 +2,10 @@ using BattleCore;
 
 namespace PracticeServer;
 
-/// <summary>What one of the townsfolk does in a battle besides walking: he strikes with his moves, and builds at the god tree.</summary>
+/// <summary>Uses a bot's skills in a battle, and builds machines in the god tree mode.</summary>
 public sealed class BotActions(PlayerEntity self, BattleRuntimeInput input)
 {
-    /// <summary>Frames until the answer to an order has come for sure.</summary>
+    /// <summary>Frames after which a command has been carried out for certain.</summary>
     private const uint c_pause = 45;
 
     /// <summary>Maximum number of machines that a bot builds. The other places are left to the players.</summary>

@@ -3,16 +3,16 @@ using BattleCore;
 
 namespace PracticeServer;
 
-/// <summary>Where one of the townsfolk walks in a battle: round the nearest player, and back from what comes too close.</summary>
+/// <summary>Chooses where a bot walks in a battle: round the nearest player, and away from enemies that come too close.</summary>
 public sealed class BotMovement(PlayerEntity self)
 {
-    /// <summary>In units of the map.</summary>
+    /// <summary>Distances in map units.</summary>
     private const float c_circle = 2.5f, c_tooClose = 1.5f, c_closeEnough = 0.6f;
 
-    /// <summary>Radians a second.</summary>
+    /// <summary>Angular speed in radians per second.</summary>
     private const float c_pace = 0.7f;
 
-    /// <returns>Hundredths of a degree; null when he is where he wants to be.</returns>
+    /// <returns>The direction in hundredths of a degree; null when the bot should stand still.</returns>
     public ushort? FindWay()
     {
         var way = FindWay(self.Context, PlaceOf(self));

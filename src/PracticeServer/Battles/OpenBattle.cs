@@ -6,10 +6,10 @@ using LevelBaseConfig = ResDef.LevelBaseConfig;
 
 namespace PracticeServer;
 
-/// <summary>The battle that a hero is in, until he hands it in or gives it up.</summary>
+/// <summary>The battle that a hero is in, until he submits it or gives it up.</summary>
 public sealed class OpenBattle
 {
-    /// <summary>The frames of a second, in every battle.</summary>
+    /// <summary>Simulation frames per second, in every battle.</summary>
     public const int Fps = 30;
 
     public ulong Gid;
@@ -25,10 +25,10 @@ public sealed class OpenBattle
     /// </summary>
     public byte[] Record = [];
 
-    /// <summary>He was asked whether he goes on with it.</summary>
+    /// <summary>Whether the player was asked if he wants to resume it.</summary>
     public bool IsOffered;
 
-    /// <summary>The others in it.</summary>
+    /// <summary>Role ids of the other heroes in the battle.</summary>
     public ulong[] Mates = [];
 
     /// <summary>Paid revives, rerolls of offered skills, and rerolls of the starting skills. The submitted record may not contain more.</summary>

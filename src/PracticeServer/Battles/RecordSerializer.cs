@@ -7,7 +7,7 @@ public static class RecordSerializer
 {
     private const int c_largest = 65536;
 
-    /// <param name="largest">The bytes that it may have.</param>
+    /// <param name="largest">Maximum size in bytes.</param>
     public static byte[] Serialize(BProtoBaseStruct record, int largest = c_largest)
     {
         var buffer = new PbWriteBuf(largest);

@@ -3,8 +3,8 @@ using net;
 namespace PracticeServer;
 
 /// <summary>A battle that a hero has submitted for its result. A repeated request gets the result of the first submission.</summary>
-/// <param name="Party">Null for who fought alone.</param>
-/// <param name="Time">Of its end.</param>
+/// <param name="Party">Null after a solo battle.</param>
+/// <param name="Time">When it was submitted, in server time.</param>
 public sealed record SubmittedBattle(OpenBattle Battle, Party? Party, CSFinLevelReq Request, Task<CSBattleCheckResult> Check, uint Time)
 {
     /// <summary>Fills the reply; null until the battle is settled.</summary>

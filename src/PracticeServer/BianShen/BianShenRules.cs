@@ -115,7 +115,7 @@ public sealed class BianShenRules : Feature
         form.SkillLevels[slot] = next.SkillLv;
     }
 
-    /// <summary>Five smelts end early where the material does, or when nothing is left to gain.</summary>
+    /// <summary>Refines a form once or five times. Five stop early when the material runs out or nothing is left to gain.</summary>
     private static void Smelt(Player player, OwnedForm form, CSBianShenSmeltReq req)
     {
         var material = Array.Find(form.SmeltRow().SmeltItemList, item => req.ItemID != 0 && item.ItemID == req.ItemID)

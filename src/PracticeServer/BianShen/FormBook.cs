@@ -9,7 +9,7 @@ public sealed class FormBook
     public bool HasGift;
     public List<OwnedForm> Forms = [];
 
-    /// <summary>Types, in the order of their slots.</summary>
+    /// <summary>Types of the deployed forms, by slot.</summary>
     public List<uint> Deployed = [];
 
     public List<(uint Collection, int Step)> Claimed = [];
@@ -20,16 +20,16 @@ public sealed class FormBook
     public void FillShowData(CSBianShenShowData shown) => Forms.ForEach(form => shown.BianShenList[shown.BianShenCount++].BianShenType = form.Type);
 }
 
-/// <summary>A transformation that is activated.</summary>
+/// <summary>A form that the hero has unlocked.</summary>
 public sealed class OwnedForm
 {
     public uint Type, Level = 1, Star = 1;
     public int SmeltLevel = 1;
 
-    /// <summary>By slot; a skill that is open and isn't here has level 1.</summary>
+    /// <summary>Skill levels by slot. An unlocked skill without an entry has level 1.</summary>
     public Dictionary<uint, uint> SkillLevels = [];
 
-    /// <summary>Gained at this smelt level, by attribute.</summary>
+    /// <summary>Attributes gained at the current refining level.</summary>
     public Dictionary<short, int> Smelted = [];
 
     public BianShenLevelConfig LevelRow(uint ahead = 0) =>

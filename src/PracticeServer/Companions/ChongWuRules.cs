@@ -56,7 +56,7 @@ public sealed class ChongWuRules : Feature
         On<CSPetBattleReq, CSPetBattleRes>(Deploy);
     }
 
-    /// <summary>The last pet that each hero has caught, and how many of it. Some of the townsfolk have been lucky, too.</summary>
+    /// <summary>The leaderboard of the latest pet that each hero has caught, with its number. Bots are listed, too.</summary>
     public override IEnumerable<Board> Boards =>
     [
         new(CSRankIDCommonList.RANKID_PLAYER_BUY_PET_DATA, static role => role.IsTownsfolk() && Tables<GoodsConfig>.Rows.FindAll(IsPet) is var pets
@@ -64,7 +64,7 @@ public sealed class ChongWuRules : Feature
             : role.Of<Kennel>().LastCatch),
     ];
 
-    /// <summary>For townsfolk.</summary>
+    /// <summary>Gives a bot a pet.</summary>
     public static void Adopt(Role townsman, int kind)
     {
         var pet = Tables<PetBaseConfig>.Rows[kind % Tables<PetBaseConfig>.Rows.Count];
@@ -72,7 +72,7 @@ public sealed class ChongWuRules : Feature
         townsman.Of<Kennel>().Slots[0] = pet.PetID;
     }
 
-    /// <returns>0 for goods that bring no pet.</returns>
+    /// <returns>The model of the pet that an item gives; 0 for other items.</returns>
     public static uint ModelOf(uint item) =>
         Tables<GoodsConfig>.Rows.Find(row => row.ItemID == item && IsPet(row)) is { } goods ? Base((uint)goods.Func.ArrFuncParam[0]).ModelID : 0;
 
@@ -102,7 +102,7 @@ public sealed class ChongWuRules : Feature
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Kennel>().Pets.Values.SelectMany(RoleAttributes);
 
-    /// <summary>A pet that the hero has already becomes fragments.</summary>
+    /// <summary>Adds a pet. One that the hero already has is converted into fragments.</summary>
     public override bool TryGive(Player player, Prize prize)
     {
         if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_GOODS) return false;
@@ -118,7 +118,7 @@ public sealed class ChongWuRules : Feature
         return true;
     }
 
-    /// <summary>Who has no pet yet catches the first of the pool.</summary>
+    /// <summary>The first draw of a hero without pets always gives the first pet of the pool.</summary>
     public override Prize[]? Draw(Player player, BuyBoxConfig box)
     {
         if ((BuyBoxType)box.BoxType is not (BuyBoxType.BOX_TYPE_PET or BuyBoxType.BOX_TYPE_PET_TEN)) return null;
@@ -187,7 +187,7 @@ public sealed class ChongWuRules : Feature
         static uint Setting(uint id) => (uint)Tables<PetFuncConfig>.Get(row => row.FuncID == id).Param;
     }
 
-    /// <summary>A pet from the other slot changes places with the one in this.</summary>
+    /// <summary>Puts a pet into a slot. If it was in the other one, the two pets are swapped.</summary>
     private static void Deploy(Player player, CSPetBattleReq req, CSPetBattleRes res)
     {
         var kennel = player.Role.Of<Kennel>();
@@ -209,7 +209,7 @@ public sealed class ChongWuRules : Feature
     {
         public uint Id, Quality, Worn, Level = 1;
 
-        /// <summary>The stars of those that are unlocked.</summary>
+        /// <summary>Stars of the unlocked appearances, by id.</summary>
         public Dictionary<uint, int> Looks = [];
     }
 }

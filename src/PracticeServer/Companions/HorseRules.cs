@@ -87,7 +87,7 @@ public sealed class HorseRules : Feature, ISoulOwner
         hero.AttrData.MoveSpeed += (long)(hero.AttrData.MoveSpeed * (stage.AddSpeed + speed));
     }
 
-    /// <summary>What he rides; 0 on foot.</summary>
+    /// <summary>Id of the mount's appearance while the hero is riding; else 0.</summary>
     public static uint LookOf(Role role)
     {
         if (!IsRiding(role)) return 0;

@@ -3,18 +3,18 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>A feature whose creature or thing has souls.</summary>
+/// <summary>A feature whose mount, wings or the like can be upgraded with souls.</summary>
 public interface ISoulOwner
 {
     ResSoulType SoulType { get; }
 
-    /// <summary>What limits its souls: its level, and the limit of its awakening.</summary>
+    /// <summary>The level, and the limit of the awakening, that cap the number of souls.</summary>
     (uint Level, uint AwakeLimit) SoulLimits(Role role);
 
-    /// <summary>What its level and stage give, of which a soul may add a share.</summary>
+    /// <summary>The attributes from level and stage, to which souls can add a percentage.</summary>
     IEnumerable<ResAttrImpactData> LevelAttributes(Role role);
 
-    /// <summary>Its fight value has changed.</summary>
+    /// <summary>Called when souls have changed the owner's fight value.</summary>
     void OnSoulsUpgraded(Player player);
 }
 
@@ -41,7 +41,7 @@ public sealed class SoulRules : Feature
         });
     }
 
-    /// <summary>What the souls of an owner add. They are added to the hero here; the owner only counts them into its fight value.</summary>
+    /// <summary>The attributes from an owner's souls. They are added to the hero here; the owner only counts them in its fight value.</summary>
     public static IEnumerable<ResAttrImpactData> AttributesOf(Role role, ResSoulType type)
     {
         var owner = RequestDispatcher.Features.OfType<ISoulOwner>().FirstOrDefault(owner => owner.SoulType == type);

@@ -5,7 +5,7 @@ namespace PracticeServer;
 /// <summary>Extension methods for upgrades: paying a step, and checking that a function is open to the hero.</summary>
 public static class Steps
 {
-    /// <summary>Takes an item and money; either may be none.</summary>
+    /// <summary>Charges an item and a currency for an upgrade; either may be 0.</summary>
     public static void PayStep(this Player player, uint item, uint count, uint currency = 0, uint money = 0)
     {
         if (count > 0) player.Pay(item, count);

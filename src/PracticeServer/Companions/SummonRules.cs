@@ -135,7 +135,7 @@ public sealed class SummonRules : Feature
         Push(player);
     }
 
-    /// <summary>Takes it out of its slot, if it is in one.</summary>
+    /// <summary>Removes a summon from its slot, if it is in one.</summary>
     private static Shrine Recall(Player player, int id)
     {
         var shrine = player.Role.Of<Shrine>();
@@ -181,7 +181,7 @@ public sealed class SummonRules : Feature
     {
         public uint Id, Worn, Level = 1;
 
-        /// <summary>Levels, by type.</summary>
+        /// <summary>Levels by type.</summary>
         public Dictionary<uint, uint> Forms = [], Skills = [];
     }
 }

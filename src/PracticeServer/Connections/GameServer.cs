@@ -14,7 +14,7 @@ public sealed class GameServer : IDisposable
     private readonly PendingConnections m_pendingConnections = new();
     private readonly Town m_town = new();
 
-    /// <summary>Where the faults have come from that were reported.</summary>
+    /// <summary>Exception type and stack trace of each fault that was reported, so that each is reported once.</summary>
     private readonly HashSet<string> m_faults = [];
     private volatile bool m_isOver;
 
@@ -29,7 +29,7 @@ public sealed class GameServer : IDisposable
 
     public static uint Now => ServerClock.Now;
 
-    /// <summary>A rule or a connection has a fault; the server goes on.</summary>
+    /// <summary>Raised when a handler or a connection throws an unexpected exception. The server goes on.</summary>
     public event Action<Exception> Failed = static fault => Console.Error.WriteLine(fault);
 
     public int Port => ((IPEndPoint)m_listener.LocalEndpoint).Port;
@@ -59,13 +59,13 @@ public sealed class GameServer : IDisposable
     /// <summary>Whether players may use test commands that add items or change the server time; set for developers.</summary>
     public bool AllowsGmCommands { get; set; }
 
-    /// <summary>Where the pages are that features lead to.</summary>
+    /// <summary>Base address of the web pages that features link to.</summary>
     public string WebAddress { get; set; } = "";
 
-    /// <summary>The others who are connected.</summary>
+    /// <summary>All connected players but this one.</summary>
     public IEnumerable<Player> Others(Player player) => m_players.Where(other => other != player);
 
-    /// <summary>Those who are connected and have entered with a hero.</summary>
+    /// <summary>The connected players who have entered with a hero.</summary>
     public IEnumerable<Player> Playing => m_players.Where(static player => player.RoleId != 0);
 
     public Player? FindPlayer(ulong roleId) => m_players.Find(player => player.RoleId == roleId);
@@ -90,7 +90,7 @@ public sealed class GameServer : IDisposable
         Save.Save();
     });
 
-    /// <summary>Once for each place that it comes from: a feature that fails does so with every request.</summary>
+    /// <summary>Reports an exception, once for each place where it is thrown: a failing feature fails with every request.</summary>
     public void Report(Exception fault)
     {
         lock (m_faults)
@@ -99,7 +99,7 @@ public sealed class GameServer : IDisposable
         }
     }
 
-    /// <summary>Reports what a task throws that nobody waits for.</summary>
+    /// <summary>Reports the exception of a task that nobody awaits.</summary>
     public void Watch(Task work) =>
         work.ContinueWith(failed => Report(failed.Exception!.GetBaseException()), TaskContinuationOptions.OnlyOnFaulted);
 
@@ -166,14 +166,14 @@ public sealed class GameServer : IDisposable
         }
         catch (Exception e)
         {
-            // A game that breaks off is no fault of the server, and one that falls silent is given up.
+            // Disconnects and timeouts are normal; everything else is reported.
             if (e is not (SocketException or ObjectDisposedException or OperationCanceledException)) Report(e);
         }
 
         if (player is not null) Leave(player);
     }
 
-    /// <summary>Who never logged in has changed nothing, and keeps nobody waiting.</summary>
+    /// <summary>Removes the player. Without a login nothing has changed, so nothing is saved.</summary>
     private void Leave(Player player)
     {
         lock (m_players)

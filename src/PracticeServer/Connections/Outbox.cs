@@ -19,7 +19,7 @@ public sealed class Outbox(Socket socket, SimulatedFaults trouble)
 
     public void Close() => m_frames.Writer.TryComplete();
 
-    /// <summary>Runs until the box is closed and empty, or the connection is lost.</summary>
+    /// <summary>Sends the queued frames until the queue is closed and empty, or the connection is lost.</summary>
     public async Task Run()
     {
         await foreach (var (frame, isReply) in m_frames.Reader.ReadAllAsync())

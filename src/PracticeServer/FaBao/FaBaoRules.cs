@@ -56,7 +56,7 @@ public sealed class FaBaoRules : Feature
         if (deed == Deed.LevelUp) OpeningGift.Give(player, FuncType.FUNC_TYPE_FABAONEW, c_gift, ref player.Role.Of<TreasureChest>().HasGift);
     }
 
-    /// <summary>A treasure that the hero has already falls into its fragments.</summary>
+    /// <summary>Adds a treasure. One that the hero already has is converted into fragments.</summary>
     public override bool TryGive(Player player, Prize prize)
     {
         if (prize.Item == 0 || Tables<FaBaoNewBaseConfig>.Rows.Find(row => row.FaBaoID == prize.Item || row.ChipID == prize.Item) is not { } row) return false;
@@ -77,7 +77,7 @@ public sealed class FaBaoRules : Feature
         return [.. chest.Treasures.SelectMany(AttributesOf), .. chest.SuitRows().SelectMany(static row => row.ImpactData)];
     }
 
-    /// <summary>A resonance whose effect is in the battle already stays silent.</summary>
+    /// <summary>Adds the treasures' skills. A resonance is skipped when its effect is already in the battle.</summary>
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
         var (chest, data) = (role.Of<TreasureChest>(), fighter.PlayerData.BaseData);

@@ -9,10 +9,10 @@ public sealed class TreasureChest
     public bool HasGift;
     public List<CSFaBaoNewEntry> Treasures = [];
 
-    /// <summary>The treasures in battle, by slot.</summary>
+    /// <summary>Ids of the equipped treasures, by slot.</summary>
     public Dictionary<byte, uint> Slots = [];
 
-    /// <summary>Hunts since the last whole treasure.</summary>
+    /// <summary>Draws since the last complete treasure.</summary>
     public int DryHunts;
 
     public List<CSFaBaoNewRecordEntry> Finds = [];
@@ -49,7 +49,7 @@ public sealed class TreasureChest
         return entry;
     }
 
-    /// <summary>The stars of suits for which every member is far enough.</summary>
+    /// <summary>The rows of all set bonuses whose members have the required stars.</summary>
     public IEnumerable<FaBaoNewSuitConfig> SuitRows() =>
         Tables<FaBaoNewSuitConfig>.Rows.Where(row => row.UpNeedDemand.All(member => member.FaBaoID == 0 || Active(member.FaBaoID)?.Star >= member.FaBaoStar));
 

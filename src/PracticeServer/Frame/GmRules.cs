@@ -39,7 +39,7 @@ public sealed class GmRules : Feature
             : $"{req.input}: {(Change(player, words) ? "done" : "can't be done")}";
     });
 
-    /// <returns>False when the line isn't about the clock.</returns>
+    /// <returns>Whether the command was one that changes the clock.</returns>
     private static bool Turn(Player player, string[] words)
     {
         long? seconds = words switch
@@ -66,12 +66,12 @@ public sealed class GmRules : Feature
         _ => false,
     };
 
-    /// <returns>0 for what is none.</returns>
+    /// <returns>The number in the text; 0 when it isn't one.</returns>
     private static uint Number(string word) => uint.TryParse(word, out var number) ? number : 0;
 
     private static DateTime Wall(uint time) => TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), ServerClock.Zone).DateTime;
 
-    /// <returns>Null for a time that the game's clocks can't hold.</returns>
+    /// <returns>Seconds until the given time; null when the clocks can't represent it.</returns>
     private static long? SecondsUntil(string text) =>
         DateTime.TryParseExact(text, c_timeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) && time.Year is > 2000 and < 2038
             ? new DateTimeOffset(time, ServerClock.Zone.GetUtcOffset(time)).ToUnixTimeSeconds() - ServerClock.Now
@@ -106,7 +106,7 @@ public sealed class GmRules : Feature
         return true;
     }
 
-    /// <summary>What is worn stays.</summary>
+    /// <summary>Empties the bag. Worn equipment is kept.</summary>
     private static bool ClearBag(Player player)
     {
         var bag = player.Role.Of<Bag>();

@@ -17,7 +17,7 @@ public sealed class FashionRules : Feature
         On<CSUpFashionYuanfenLevelReq, CSUpFashionYuanfenLevelRes>(static (player, req, res) => RaiseBond(player, (uint)(res.YuanfenID = req.YuanfenID)));
     }
 
-    /// <summary>What the hero's looks of one kind add by themselves.</summary>
+    /// <summary>The attributes that fashions of one kind give by themselves.</summary>
     public static IEnumerable<ResAttrImpactData> AttributesOf(Role role, FashionType type) =>
         role.OwnedFashions().Where(look => look.Config().FashionType == (int)type).SelectMany(static look => Attributes(look, []));
 
@@ -64,7 +64,7 @@ public sealed class FashionRules : Feature
     private static FashionUpQualityConfig? StarOf(Wardrobe.Look look, int ahead = 0) =>
         Tables<FashionUpQualityConfig>.Rows.Find(row => row.FashionID == look.Id && row.FashionStar == look.Stars + ahead);
 
-    /// <summary>Bonds that strengthen fashions do so by a share of what these add.</summary>
+    /// <summary>The attributes of a fashion, including the percentage that bonds add to it.</summary>
     private static IEnumerable<ResAttrImpactData> Attributes(Wardrobe.Look look, List<FashionYuanfenConfig> bonds)
     {
         var shares = bonds.Where(Strengthens).SelectMany(static bond => bond.ImpactData).ToArray();
@@ -103,7 +103,7 @@ public sealed class FashionRules : Feature
         }
     }
 
-    /// <summary>Goods, or equipment that can be made over; the poorest piece goes first.</summary>
+    /// <summary>Pays with items or equipment. Of equipment the worst pieces are taken first.</summary>
     private static void PayWithThings(Player player, int id, int count)
     {
         var usable = player.Role.Of<Bag>().Pieces.Where(piece => piece is { IsWorn: false, IsLocked: false } && piece.Config().FashionID == id);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>A bead for a star map. Its attributes are kept as points, which count as often as its quality and its level say.</summary>
+/// <summary>A bead for a star map. Its attributes are saved as points, whose value depends on its quality and level.</summary>
 public sealed class StarBead
 {
     private static readonly Dictionary<ActorAttrDataType, float> s_pointWorth = new()
@@ -15,7 +15,7 @@ public sealed class StarBead
 
     public int Gid, Kind, Level = 1, Exp;
 
-    /// <summary>0 while it is loose.</summary>
+    /// <summary>Slot in the star map; 0 while it isn't equipped.</summary>
     public int Slot;
     public Dictionary<ActorAttrDataType, int> Extras = [], Drawn = [];
 

@@ -17,7 +17,7 @@ public sealed class Wardrobe
     }
 }
 
-/// <summary>What other features may know and do about a hero's fashions.</summary>
+/// <summary>Fashion functions for other features.</summary>
 public static class Fashions
 {
     public static FashionConfig Config(this Wardrobe.Look look) => Tables<FashionConfig>.Get(row => row.FashionID == look.Id);
@@ -30,7 +30,7 @@ public static class Fashions
     public static Wardrobe.Look? WornFashion(this Role role, FashionType type) =>
         role.OwnedFashions().FirstOrDefault(look => look.IsWorn && look.Config().FashionType == (int)type);
 
-    /// <summary>The weapon and the clothes that are seen on him. Who has no weapon is lent one.</summary>
+    /// <summary>The visible weapon and clothes. A hero without a weapon is shown with a default one.</summary>
     public static (uint Weapon, uint Cloth) Outfit(this Role role)
     {
         var weapon = role.Wears(EquipPosDefine.EquipWeapon)?.Config() ?? Tables<EquipConfig>.Get(static row => row.ItemID == Params.Of(FuncIdDef.InitEquipID));
@@ -39,7 +39,7 @@ public static class Fashions
             role.WornFashion(FashionType.ClothFashionType)?.Id ?? role.Wears(EquipPosDefine.EquipCloth)?.ItemId ?? 0);
     }
 
-    /// <summary>For nothing. One that he owns stays as it is, but its term begins anew.</summary>
+    /// <summary>Gives a fashion free of charge. One that the hero already has is kept, and its duration starts again.</summary>
     public static void GiveFashion(this Player player, uint id)
     {
         var looks = player.Role.Of<Wardrobe>().Looks;
@@ -49,7 +49,7 @@ public static class Fashions
         player.PushFashions(look);
     }
 
-    /// <summary>Puts it on instead of another of its kind, or takes it off.</summary>
+    /// <summary>Puts a fashion on in place of the one of its kind, or takes it off.</summary>
     public static void WearFashion(this Player player, long id, bool isWorn = true)
     {
         var look = player.Role.OwnedFashion(id) ?? throw new Refusal(RefusalReason.NotOwned);

@@ -35,7 +35,7 @@ public sealed class WingRules : Feature, ISoulOwner
 
     public ResSoulType SoulType => ResSoulType.SOUL_RES_WING;
 
-    /// <summary>The look of the wings on the hero; 0 while he wears none.</summary>
+    /// <summary>Id of the wings' appearance; 0 while the hero wears none.</summary>
     public static uint LookOf(Role role) =>
         role.Of<Wings>() is { IsWorn: true } wings ? role.WornFashion(FashionType.WingFashionType)?.Id ?? wings.StageRow().WingFashionID : 0;
 

@@ -5,7 +5,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>A hero on the world map.</summary>
-/// <param name="player">Townsfolk have none.</param>
+/// <param name="player">Null for a bot.</param>
 public sealed class Visitor(uint gid, Role hero, Player? player)
 {
     private const float c_wireUnit = 100;
@@ -16,7 +16,7 @@ public sealed class Visitor(uint gid, Role hero, Player? player)
 
     public Player? Player => player;
 
-    /// <summary>Where his last walk ends.</summary>
+    /// <summary>The destination of his last walk.</summary>
     public Vector2 Place { get; set; }
 
     public bool IsSeen { get; set; }
@@ -44,11 +44,11 @@ public sealed class Visitor(uint gid, Role hero, Player? player)
     }
 }
 
-/// <summary>How a hero shows himself on the world map.</summary>
+/// <summary>A hero's settings for his appearance on the world map.</summary>
 public sealed class StreetHabits
 {
     public byte ShowsHorse = 1, ShowsPet = 1;
 
-    /// <summary>When he last took each form.</summary>
+    /// <summary>Time of the last transformation, by form.</summary>
     public Dictionary<uint, uint> FormsTaken = [];
 }

@@ -26,7 +26,7 @@ public sealed class WorldMap(GameServer server)
 
     public Visitor? Of(Player player) => Visitors.Find(visitor => visitor.Player == player);
 
-    /// <summary>To all players who see the map.</summary>
+    /// <summary>Sends a message to all players who have the map open.</summary>
     public void Push<T>(Action<T> fill, Visitor? except = null) where T : ProtoBaseMessage
     {
         foreach (var visitor in Visitors.Where(visitor => visitor.IsSeen && visitor != except)) visitor.Player?.Push(fill);
@@ -42,7 +42,7 @@ public sealed class WorldMap(GameServer server)
         return visitor;
     }
 
-    /// <summary>After his looks, name or title have changed.</summary>
+    /// <summary>Sends the player again to everybody on the map, after his appearance, name or title has changed.</summary>
     public void ShowAnew(Player player)
     {
         if (Of(player) is not { IsSeen: true } visitor) return;
@@ -88,7 +88,7 @@ public sealed class WorldMap(GameServer server)
 
     private static Vector2 Near(float x) => new(x + ((ServerRandom.Instance.NextSingle() - 0.5f) * 2 * c_stroll), ServerRandom.Instance.NextSingle() * Floor.Y);
 
-    /// <summary>Each keeps to a stretch of the street; those who are listed first are spread over all of it.</summary>
+    /// <summary>Horizontal centre of a bot's area. The first bots of the list are spread over the whole map.</summary>
     private static float HomeOf(int stroller) => (((stroller * 4 % c_botCount) + 0.8f) / (c_botCount + 0.6f)) * Floor.X;
 
     private void PushLeave(Visitor visitor) => Push<CSMapNotifyActorLeaveView>(push => push.ActorGID[push.ActorCount++] = visitor.Gid, visitor);
@@ -106,7 +106,7 @@ public sealed class WorldMap(GameServer server)
         }
     }
 
-    /// <returns>False when the last player has gone.</returns>
+    /// <returns>Whether to go on; false when the last player has left.</returns>
     private bool Update(Visitor[] strollers)
     {
         foreach (var gone in Visitors.FindAll(static visitor => visitor.Player is { } player && player.RoleId != visitor.Hero.Base.RoleID)) Dismiss(gone);

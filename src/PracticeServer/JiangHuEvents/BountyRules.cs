@@ -130,7 +130,7 @@ public sealed class BountyRules : BattleMode
         public void Note(uint level, int seconds) => (Best[level], Wins) = (Math.Min(seconds, Best.GetValueOrDefault(level, int.MaxValue)), Wins + 1);
     }
 
-    /// <summary>For the place that he held after his last bounty of a day.</summary>
+    /// <summary>The reward for the hero's rank after his last bounty of a day, until it is mailed.</summary>
     private sealed class BountyPrizeDue
     {
         public DateOnly Day;

@@ -10,10 +10,10 @@ public sealed class BountyTeam(uint level)
 
     public List<ulong> Players { get; } = [];
 
-    /// <summary>Null while others may still join.</summary>
+    /// <summary>The players who have confirmed; null while others can still join.</summary>
     public HashSet<ulong>? Confirmed { get; set; }
 
-    /// <returns>Restores the team.</returns>
+    /// <returns>An action that restores the current members.</returns>
     internal Action Copy()
     {
         var (players, confirmed) = (Town.Copy(Players), Confirmed?.ToHashSet());
@@ -95,7 +95,7 @@ public sealed class BountyTeamRules : Feature
         if (team.Confirmed is not null || team.Players.Count == 0) Disband(server, team);
     }
 
-    /// <summary>Unless it has gone into its battle.</summary>
+    /// <summary>Dissolves the team unless its battle has started.</summary>
     private static void Disband(GameServer server, BountyTeam team)
     {
         if (!server.Town.BountyTeams.Remove(team)) return;

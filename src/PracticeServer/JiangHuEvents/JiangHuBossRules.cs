@@ -11,7 +11,7 @@ public sealed class JiangHuBossRules : BattleMode
 {
     private const int c_bestTownsman = 240000, c_hour = 3600;
 
-    /// <summary>Goods that allow one more fight against him today, and so many more against his followers.</summary>
+    /// <summary>The item that allows one more fight against the boss today, and the number of extra fights against his followers.</summary>
     private const int c_warrant = 28012, c_followersOfWarrant = 3;
 
     private static readonly (uint Id, int Level)[] s_skills = [(11, 2), (12, 2), (13, 2), (21, 2), (25, 2)];
@@ -192,7 +192,7 @@ public sealed class JiangHuBossRules : BattleMode
         public int BossFights, Warrants;
         public long Damage;
 
-        /// <summary>The one that comes next.</summary>
+        /// <summary>Time of the next invasion.</summary>
         public uint Invasion;
 
         /// <summary>The stage of each fight against followers, and the level of each that was won since the last invasion.</summary>

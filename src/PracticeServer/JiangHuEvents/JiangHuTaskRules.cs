@@ -8,7 +8,7 @@ public sealed class JiangHuTaskRules : BattleMode
 {
     private const int c_talk = 1, c_handIn = 2, c_toLevel = 4;
 
-    /// <summary>Monsters gain this share with each level of the hero.</summary>
+    /// <summary>Share by which monsters get stronger with each level of the hero.</summary>
     private const decimal c_growth = 0.04m;
 
     public JiangHuTaskRules()
@@ -75,7 +75,7 @@ public sealed class JiangHuTaskRules : BattleMode
 
     private static bool IsFor(Role role, LevelBaseConfig level) => Current(role) is { NavType: c_toLevel } task && task.NavParamList[0] == level.LevelID;
 
-    /// <summary>A task with a goal counts what the hero has done today, also before he was asked.</summary>
+    /// <summary>Whether the task's goal is reached. What the hero did earlier today counts, too.</summary>
     private static bool IsDone(Role role) =>
         Today(role).IsComplete || (Current(role)?.TaskEvent is { ID: > 0 } goal && role.GetProgress((Goal)goal.ID, 0, role.OfToday<Deeds>()) >= goal.Param[0]);
 
@@ -111,7 +111,7 @@ public sealed class JiangHuTaskRules : BattleMode
 
     internal sealed class MapErrands
     {
-        /// <summary>When each reward was drawn.</summary>
+        /// <summary>Times at which rewards were drawn.</summary>
         public List<uint> Drawn = [];
 
         public bool IsComplete;

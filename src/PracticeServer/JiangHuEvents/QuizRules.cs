@@ -14,15 +14,15 @@ public sealed class QuizRules : Feature
     /// <summary>Seconds for which an unanswered question is asked again. Limited, because the quiz hides the chat on the home screen.</summary>
     private const uint c_patience = 600;
 
-    /// <summary>A question that has only so many seconds left is asked again, for the next look at the time may come after its end.</summary>
+    /// <summary>Remaining seconds below which an unanswered question restarts, because the next check may come after its end.</summary>
     private const uint c_lastSeconds = 8;
 
-    /// <summary>So many seconds a game's clock may be off.</summary>
+    /// <summary>Accepted difference between the clocks of client and server, in seconds.</summary>
     private const uint c_clockError = 5;
 
     private const int c_bestTownsman = 45;
 
-    /// <summary>The titles of the first three.</summary>
+    /// <summary>Title id of the winner; those of the second and third follow.</summary>
     private const uint c_firstTitle = 5051;
     private const int c_titles = 3;
 
@@ -77,11 +77,11 @@ public sealed class QuizRules : Feature
 
     private static long Param(JiangHuQuizParam id) => (long)Tables<JiangHuQuizParamConfig>.Get(row => row.FuncID == (uint)id).Param;
 
-    /// <summary>From the beginning until a question is asked; they are counted from 0.</summary>
+    /// <summary>Seconds from the start of the quiz until a question, counted from 0, is asked.</summary>
     private static long TimeBefore(int question) => Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_PREVIEW_TIME)
         + (question * Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT));
 
-    /// <summary>Once all questions have been asked, the first three get their titles.</summary>
+    /// <summary>Gives the titles to the first three when all questions have been asked.</summary>
     private static void Honour(Player player)
     {
         var quiz = player.Role.Of<QuizRound>();
@@ -113,7 +113,7 @@ public sealed class QuizRules : Feature
         && GameServer.Now <= quiz.OpenTime + TimeBefore(question + 1) + c_clockError;
 
     /// <summary>Restarts the current question's time when it is about to run out unanswered.</summary>
-    /// <returns>True when the question's time begins anew.</returns>
+    /// <returns>Whether the question was restarted.</returns>
     private static bool RestartUnansweredQuestion(QuizRound quiz)
     {
         if (quiz.Answered >= quiz.Questions.Count || GameServer.Now > quiz.WaitsUntil) return false;
@@ -150,7 +150,7 @@ public sealed class QuizRules : Feature
         public bool IsHonoured;
         public List<uint> Questions = [];
 
-        /// <summary>Questions are answered in their order.</summary>
+        /// <summary>Number of answered questions. They are answered in order.</summary>
         public int Answered => Questions.IndexOf(Latest) + 1;
     }
 }

@@ -1,6 +1,6 @@
 namespace PracticeServer;
 
-/// <summary>What a hero has in a lineup mode.</summary>
+/// <summary>A hero's saved data of a lineup mode.</summary>
 public abstract class LadderRecord
 {
     /// <summary>Sort key on the ladder of <see cref="Week"/>: smaller is higher, 0 is unranked.</summary>
@@ -12,23 +12,23 @@ public abstract class LadderRecord
     /// <summary>Rank when it was last computed. The weekly reward depends on it.</summary>
     public int Rank;
 
-    /// <summary>Where he stood when the week before ended.</summary>
+    /// <summary>Rank at the end of the previous week.</summary>
     public int LastRank;
 
     public int Battles;
     public uint LastDraw;
     public HashSet<uint> Units = [], Slots = [];
 
-    /// <summary>Units by their slots; empty until he has saved one.</summary>
+    /// <summary>Units by slot; empty until he has saved a lineup.</summary>
     public Dictionary<uint, uint> Defence = [];
 
-    /// <summary>The oldest first.</summary>
+    /// <summary>The latest fights, oldest first.</summary>
     public List<Fight> Fights = [];
 
-    /// <summary>Whom he means to attack, and whom he has attacked.</summary>
+    /// <summary>The opponent that he has chosen, and the one of his current or last battle.</summary>
     public ulong Chosen, Rival;
 
-    /// <summary>He has beaten the rival's units, and may face him in person.</summary>
+    /// <summary>Whether he has beaten the rival's units and can fight the rival himself.</summary>
     public bool LordWaits;
 
     public DateOnly Day;
@@ -42,6 +42,6 @@ public sealed class MartialHallRecord : LadderRecord;
 
 public sealed class RoyalBattleRecord : LadderRecord
 {
-    /// <summary>The season that his game was told of.</summary>
+    /// <summary>Start time of the season that was last sent to the client.</summary>
     public uint ToldSeason;
 }

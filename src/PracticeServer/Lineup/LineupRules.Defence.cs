@@ -14,7 +14,7 @@ public abstract partial class LineupRules
 
     protected int ChangesLeft(LadderRecord record) => Param(WuGuanFuncID.TodayModifyBattleListCnt) - record.ChangesToday;
 
-    /// <summary>Who defends a hero, or the robot. The townsfolk have opened a slot for each twelve levels, and take the units in turn.</summary>
+    /// <summary>The units that defend a hero, or the robot. Bots have one slot for each twelve levels.</summary>
     protected CSBattleDefenseEntry[] DefenceOf(Role? hero)
     {
         var (isTownsman, saved) = (hero?.IsTownsfolk() == true, hero is null ? [] : RecordOf(hero).Defence);
@@ -30,7 +30,7 @@ public abstract partial class LineupRules
         }
     }
 
-    /// <returns>How many.</returns>
+    /// <returns>Number of filled entries.</returns>
     protected int FillDefence(Player player, ulong roleId, CSBattleDefenseEntry[] entries)
     {
         var defence = DefenceOf(roleId == Contender.RobotId ? null : player.Server.GetRole(roleId));
@@ -38,7 +38,7 @@ public abstract partial class LineupRules
         return defence.Length;
     }
 
-    /// <returns>How many of each.</returns>
+    /// <returns>Number of filled entries in each list.</returns>
     protected (int Units, int Slots) FillRoster(Role role, CSUnlockUnitEntry[] units, CSBattleUnitEntry[] slots)
     {
         var (record, owned) = (RecordOf(role), Units.FindAll(unit => Owns(role, unit)));
@@ -82,7 +82,7 @@ public abstract partial class LineupRules
         foreach (var mode in RequestDispatcher.Features.OfType<LineupRules>()) mode.Push(player);
     }
 
-    /// <summary>Who meets its condition pays nothing.</summary>
+    /// <summary>Unlocks a slot. It is free when the hero meets its condition.</summary>
     protected void UnlockSlot(Player player, uint slotId)
     {
         var (record, slot) = (RecordOf(player.Role), SlotOf(slotId));

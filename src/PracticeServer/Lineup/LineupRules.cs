@@ -3,7 +3,9 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>A ladder on which the townsfolk stand, strongest first, anew each week. Who beats somebody above him takes his place and pushes him down.</summary>
+/// <summary>
+/// A weekly ladder that starts with the bots on it, strongest first. The winner against a higher opponent takes his place and pushes him down.
+/// </summary>
 public abstract partial class LineupRules(FuncType func, CSRankIDCommonList board, CurrencyType score, string name) : BattleMode
 {
     protected const uint WeekSeconds = 7 * 86400;
@@ -50,10 +52,10 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     protected abstract LadderRecord RecordOf(Role role);
 
-    /// <summary>The parameters that both modes have are numbered alike.</summary>
+    /// <summary>A parameter of the mode. Those that both modes have use the same numbers.</summary>
     protected abstract int Param(WuGuanFuncID id);
 
-    /// <param name="rank">One behind the ranked places for who has none.</param>
+    /// <param name="rank">The hero's rank; one behind the last ranked place for an unranked hero.</param>
     protected abstract (int Income, int Victory, int Defeat) BandOf(int rank);
 
     /// <summary>0 is none.</summary>
@@ -85,7 +87,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         return attributes;
     }
 
-    /// <summary>The townsfolk, and between them the heroes where the week's end found them.</summary>
+    /// <summary>The best of last week: the bots, and the heroes at their final ranks.</summary>
     protected IEnumerable<Contender> LastWeeksBest(Player player)
     {
         List<Role> ladder = [.. Enumerable.Reverse(player.Server.Townsfolk)];
@@ -101,7 +103,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     protected int PurchasesLeft(LadderRecord record) => Param(WuGuanFuncID.TodayCanBuyChallengeCnt) - record.BoughtToday;
 
-    /// <summary>The next one above, some others within reach, and the next below.</summary>
+    /// <summary>The opponents on offer: the next one above, some others within reach, and the next one below.</summary>
     protected IEnumerable<Contender> Opponents(Player player)
     {
         var (all, own, held) = (Contenders(player), ChallengeRank(player), RankOrLast(player));
@@ -135,8 +137,8 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         rewards.AddPrizes(Settle(player, roleId, isWon: true).Prizes);
     }
 
-    /// <param name="rivalId">A hero whom a new week has taken off the ladder meanwhile counts as its last.</param>
-    /// <returns>The ranks before the fight, and what it has earned.</returns>
+    /// <param name="rivalId">The defeated or victorious opponent. One whom a new week has taken off the ladder counts as its last.</param>
+    /// <returns>The ranks before the fight, and the rewards.</returns>
     protected (int Rank, int RivalRank, Prize[] Prizes) Settle(Player player, ulong rivalId, bool isWon)
     {
         var (record, all, before) = (RecordOf(player.Role), Contenders(player), RankOf(player));
@@ -155,7 +157,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         return (before, rival.Rank, prizes);
     }
 
-    /// <returns>The challenges that he has now.</returns>
+    /// <returns>Number of challenges that are left now.</returns>
     protected int Buy(Player player, int count)
     {
         var record = RecordOf(player.Role);
@@ -179,7 +181,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         player.Reward(rewards, new Prize(kind, 0, (uint)(waited / cycle * BandOf(RewardRank(RankOf(player))).Income)));
     }
 
-    /// <returns>How many.</returns>
+    /// <returns>Number of filled entries.</returns>
     protected int FillFights(Player player, CSBattleRecordEntry[] entries)
     {
         var fights = RecordOf(player.Role).Fights;
@@ -290,7 +292,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         record.Rank = 0;
     }
 
-    /// <summary>0 is none. Who hasn't been here since still has last week's record.</summary>
+    /// <summary>Last week's rank; 0 for none. The record of a hero who hasn't logged in this week is still last week's.</summary>
     private int LastRankOf(Role role)
     {
         var (record, week) = (RecordOf(role), ThisWeek);

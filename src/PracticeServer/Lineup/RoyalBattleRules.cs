@@ -55,7 +55,7 @@ public sealed class RoyalBattleRules : LineupRules
 
     protected override bool IsRunning => SeasonTime.End > GameServer.Now;
 
-    /// <summary>The week without its first hours. In those the last season is still told of.</summary>
+    /// <summary>Start and end of the season: the week without its first hours, in which the last season is still shown.</summary>
     private static (uint Open, uint End) SeasonTime
     {
         get
@@ -138,7 +138,7 @@ public sealed class RoyalBattleRules : LineupRules
 
     protected override int[] BoardValues(Role role) => [(int)role.Base.FightVal, (int)Blessed(role)];
 
-    /// <summary>From near the top he reaches all who are above him.</summary>
+    /// <summary>A hero near the top can challenge everybody above him.</summary>
     protected override bool CanChallenge(int rank, int target) => base.CanChallenge(rank, target) || rank <= Param(RoyalBattleFuncID.PlayerXRankCanBattle);
 
     protected override (int Income, int Victory, int Defeat) BandOf(int rank)
@@ -166,7 +166,7 @@ public sealed class RoyalBattleRules : LineupRules
 
     private static bool IsLords(LevelBaseConfig level) => level.LevelID == Param(RoyalBattleFuncID.ChatelainLevelID);
 
-    /// <summary>What the season's star adds to the power of a hero who bears its weapon: the stars are numbered as the kinds of weapons are.</summary>
+    /// <summary>Fight value that a hero gains from the season's star if he has its weapon type. Stars have the numbers of weapon types.</summary>
     private static uint Blessed(Role? hero) => hero?.Wears(EquipPosDefine.EquipWeapon)?.Config().WeaponType == Blessing.StarID % 100
         ? (uint)(hero.Base.FightVal * Math.Max(0, Blessing.FightAddRatio - 1))
         : 0;

@@ -14,7 +14,7 @@ public sealed class DiyTreasuryRules : Feature
 
     private static readonly Pool s_odds = Pool.OfWeights(1, 4, 4, 4, 4, 11, 11, 11, 10, 10, 10, 10, 10);
 
-    /// <summary>By kind. A prize's id is its kind's hundred and its place.</summary>
+    /// <summary>The prizes by kind. A prize's id is 100 × kind + its position.</summary>
     private static readonly Prize[][] s_prizes =
     [
         [Prize.Goods(Fox), Prize.Goods(Wolf), Prize.Goods(MirrorShard, ShardsPerTreasure), Prize.Goods(Robe)],
@@ -170,7 +170,7 @@ public sealed class DiyTreasuryRules : Feature
     {
         public bool HasBegun;
 
-        /// <summary>The prize of each cell; 0 for none.</summary>
+        /// <summary>The chosen prize of each cell; 0 for none.</summary>
         public uint[] Wishes = [0,
             .. s_odds.Ids.Skip(1).GroupBy(KindOf).SelectMany(static cells => cells.Select((_, place) => (cells.Key * c_kindStep) + (uint)place))];
     }

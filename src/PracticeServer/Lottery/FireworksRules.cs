@@ -7,7 +7,7 @@ namespace PracticeServer;
 /// <summary>Fireworks night (Lottery/Fireworks). Rockets are earned or bought, and each opens an egg; what all have gathered opens the stages.</summary>
 public sealed class FireworksRules : Feature
 {
-    /// <summary>What the townsfolk gather.</summary>
+    /// <summary>What the bots add to the shared total each day.</summary>
     private const uint c_othersEachDay = 95;
     private const int c_stagesInGroup = 3;
 
@@ -172,7 +172,7 @@ public sealed class FireworksRules : Feature
         public uint Gathered, Chosen = 1;
         public HashSet<uint> Stages = [];
 
-        /// <summary>How much of each deed has been paid with rockets.</summary>
+        /// <summary>How much of each deed has been exchanged for rockets.</summary>
         public Dictionary<Deed, uint> Redeemed = [];
     }
 }

@@ -1,6 +1,6 @@
 namespace PracticeServer;
 
-/// <summary>A prize of a draw, and how likely it is beside the others.</summary>
+/// <summary>A prize of a draw with its relative chance.</summary>
 public readonly record struct Lot(Prize Prize, int Weight)
 {
     public static Lot Goods(uint item, uint count, int weight) => new(Prize.Goods(item, count), weight);
@@ -10,7 +10,7 @@ public readonly record struct Lot(Prize Prize, int Weight)
     public static Lot Diamond(uint count, int weight) => new(Prize.Diamond(count), weight);
 }
 
-/// <summary>What a draw chooses from. The game knows each lot by its place, counted from 1.</summary>
+/// <summary>The prizes of a draw. The client knows each by its position, counted from 1.</summary>
 public sealed class Pool(params Lot[] lots)
 {
     public IEnumerable<uint> Ids => Enumerable.Range(1, lots.Length).Select(static id => (uint)id);
@@ -23,7 +23,7 @@ public sealed class Pool(params Lot[] lots)
 
     public string Rate(uint id) => FormattableString.Invariant($"{Percent(id):0.##}%");
 
-    /// <param name="isLeft">Passes some of them over.</param>
+    /// <param name="isLeft">Whether a prize can still be drawn; null for all.</param>
     public uint Draw(Func<uint, bool>? isLeft = null)
     {
         var left = Ids.Where(id => isLeft?.Invoke(id) ?? true).ToList();

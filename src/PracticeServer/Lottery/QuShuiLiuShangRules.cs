@@ -96,7 +96,7 @@ public sealed class QuShuiLiuShangRules : Feature
     {
         public int Spent;
 
-        /// <summary>The first cell of each draw.</summary>
+        /// <summary>First cell of each draw.</summary>
         public List<uint> Drawn = [];
     }
 }

@@ -2,18 +2,18 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>What a hero has done at a draw. Each draw keeps a record of a kind of its own.</summary>
+/// <summary>A hero's counts of a draw. Each draw has its own record class.</summary>
 public abstract class DrawTally
 {
     public uint Draws, LastFree;
 
-    /// <summary>Draws since the best prize.</summary>
+    /// <summary>Number of draws since the last best prize.</summary>
     public uint Luck;
 
-    /// <summary>The counts whose boxes he has opened.</summary>
+    /// <summary>Draw counts whose bonus chests were opened.</summary>
     public List<uint> Opened = [];
 
-    /// <summary>Draws the first lot, the best, when luck is full.</summary>
+    /// <summary>Draws a prize. After fullLuck draws without the best one, which is the first of the pool, it is that.</summary>
     public uint DrawFrom(Pool pool, uint fullLuck)
     {
         var id = ++Luck >= fullLuck ? 1 : pool.Draw();
@@ -22,13 +22,13 @@ public abstract class DrawTally
     }
 }
 
-/// <summary>The price in diamonds of one draw, which is free once a day, and of ten.</summary>
+/// <summary>Prices in diamonds of one draw, which is free once a day, and of ten.</summary>
 public sealed record Tariff(uint One, uint Ten)
 {
     public const uint Many = 10, FreeInterval = 86400;
     public const CurrencyType Currency = CurrencyType.CURRENCY_DIAMOND;
 
-    /// <summary>Takes the price, and counts the draws.</summary>
+    /// <summary>Charges the price and counts the draws.</summary>
     public void Charge(Player player, DrawTally tally, uint count)
     {
         Refusal.Unless(count is >= 1 and <= Many, RefusalReason.NoSuchThing);

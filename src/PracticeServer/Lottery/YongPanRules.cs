@@ -132,7 +132,7 @@ public sealed class YongPanRules : Feature
     {
         public uint Floor = 1, Climbs, Chosen = 1;
 
-        /// <summary>The slots he has drawn, the latest first.</summary>
+        /// <summary>The drawn slots, latest first.</summary>
         public List<uint> Latest = [];
     }
 }

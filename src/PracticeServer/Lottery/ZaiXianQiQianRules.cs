@@ -4,7 +4,7 @@ using static PracticeServer.DrawGoods;
 
 namespace PracticeServer;
 
-/// <summary>What a hero has done at the shrine today.</summary>
+/// <summary>A hero's online time and draws of today.</summary>
 public sealed class FortuneSticks
 {
     public uint Seconds, LastSeen;
@@ -15,7 +15,7 @@ public sealed class FortuneSticks
 /// <summary>Fortune sticks (Lottery/ZaiXianQiQian). One each day, and more for time in the game. No prize is drawn twice on a day.</summary>
 public sealed class ZaiXianQiQianRules : Feature
 {
-    /// <summary>The game's clock may be a little ahead.</summary>
+    /// <summary>Seconds by which the client's clock may be ahead.</summary>
     private const uint c_grace = 3, c_minute = 60;
 
     /// <summary>The show of the best omen's stick; those of the others follow.</summary>

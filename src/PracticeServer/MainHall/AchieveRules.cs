@@ -34,7 +34,7 @@ public sealed class AchieveRules : Feature
         return own.Best.GetValueOrDefault(row.ID) >= row.MaxProgress && !own.Drawn.Contains(row.ID);
     }
 
-    /// <returns>Those in which he has come further. None goes back.</returns>
+    /// <returns>The achievements with new progress, which is saved. Progress never decreases.</returns>
     private static List<AchieveBaseConfig> Follow(Role role) => All.FindAll(row =>
     {
         var (best, reached) = (role.Of<Achievements>().Best, (int)Math.Min(role.GetProgress(row.Behavior), row.MaxProgress));

@@ -86,7 +86,7 @@ public sealed class BeginnerGuideRules : Feature
         }
     });
 
-    /// <returns>True when he has come further.</returns>
+    /// <returns>Whether the progress has increased.</returns>
     private static bool Follow(Role role)
     {
         var own = role.Of<GuideTasks>();
@@ -114,7 +114,7 @@ public sealed class BeginnerGuideRules : Feature
     {
         public int Done, Progress;
 
-        /// <summary>The task that his last defeat has brought, from 1; 0 for none, or when he has become stronger since. And how strong he was then.</summary>
+        /// <summary>Number of the help task after the last defeat, from 1, or 0; and the hero's strength at that defeat.</summary>
         public int Help, LostWith;
     }
 

@@ -1,11 +1,11 @@
 namespace PracticeServer;
 
-/// <summary>The tasks that follow a lost battle: each leads to what would make the hero stronger at once.</summary>
+/// <summary>The tasks that a hero gets after a lost battle. Each leads to something that makes him stronger at once.</summary>
 public static class DefeatHelp
 {
     private const int c_hero = 18003, c_forge = 18005, c_arts = 18006;
 
-    /// <summary>The quickest first. Each is done once it can't help any more.</summary>
+    /// <summary>All help tasks, quickest first. Each is done once it can't help any more.</summary>
     public static IReadOnlyList<GuideStep> All { get; } =
     [
         new("换上好装备|Wear your best", "行囊里有更好的装备，换上它再战。|There is a better piece in your bag. Put it on and fight again. ",
@@ -16,10 +16,10 @@ public static class DefeatHelp
             static role => ArtRules.CanTrain(role) ? 0 : 1, 1, c_arts),
     ];
 
-    /// <returns>The number of the first that helps the hero, from 1; 0 if none does.</returns>
+    /// <returns>Number of the first task that helps the hero, from 1; 0 for none.</returns>
     public static int Choose(Role role) => Enumerable.Range(1, All.Count).FirstOrDefault(number => Helps(role, number));
 
-    /// <summary>Whether the hero can still do it, and may go where it leads.</summary>
+    /// <summary>Whether the hero can still do the task, and has unlocked the function that it leads to.</summary>
     public static bool Helps(Role role, int number) =>
         All[number - 1] is var step && FuncOpenRules.IsOpen(role, step.Gate) && step.Reached(role) < step.Count;
 }

@@ -18,7 +18,7 @@ public sealed class FuncOpenRules : Feature
 
     public FuncOpenRules() => On<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(static (player, _, res) => FillOpenFunctions(player, res));
 
-    /// <summary>All that is open by now.</summary>
+    /// <summary>Fills the list of functions that the hero has unlocked.</summary>
     public static void FillOpenFunctions(Player player, CSGuideFuncOpenedRes res)
     {
         foreach (var func in Tables<FuncOpenConfig>.Rows.Where(func => func.OpenLevel <= player.Role.Base.Level))

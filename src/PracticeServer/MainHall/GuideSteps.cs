@@ -3,12 +3,12 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>What a beginner is asked to do.</summary>
-/// <param name="Reached">How far he is; may fall back again.</param>
-/// <param name="Way">A row of the table of ways.</param>
+/// <summary>A step of the beginner's guide.</summary>
+/// <param name="Reached">Returns the hero's progress, which may decrease again.</param>
+/// <param name="Way">Id in the table of ways, which says where the step's button leads.</param>
 public sealed record GuideStep(string Name, string Desc, Func<Role, int> Reached, int Count, int Way, params Prize[] Prizes)
 {
-    /// <summary>The function that must be open for its way.</summary>
+    /// <summary>The function that must be unlocked for the step's button.</summary>
     public FuncType Gate => (FuncType)Tables<GetGoodsWayConfig>.Get(row => row.WayId == Way).FuncID;
 }
 

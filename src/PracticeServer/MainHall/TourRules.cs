@@ -9,7 +9,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class TourRules : Feature
 {
-    /// <summary>A trip teaches so many times less than the fight that costs the same: nobody should walk past the story.</summary>
+    /// <summary>Factor by which a tour gives less experience than a battle of the same price, so that nobody skips the story.</summary>
     private const uint c_lessThanFight = 4;
 
     public TourRules()

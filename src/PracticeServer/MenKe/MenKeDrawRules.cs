@@ -43,7 +43,7 @@ public sealed class MenKeDrawRules : Feature
     private static void PushDrawsUntilRare(Player player) =>
         player.Push<CSNotifyMenKeDrawEnsureCnt>(push => push.PurpleEnsureCnt = c_certainAfter - player.Role.Of<RetainerFinds>().PlainDraws);
 
-    /// <summary>Some of the townsfolk were lucky before he came.</summary>
+    /// <summary>Rare draws of the bots, from before the hero was created.</summary>
     private static IEnumerable<CSMenKeDrawRecordEntry> TownFinds(GameServer server)
     {
         var pool = Tables<BuyBoxConfig>.Get(static box => box.BoxType == (int)BuyBoxType.BOX_TYPE_MENKE).BootyID;

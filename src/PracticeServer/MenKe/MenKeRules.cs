@@ -104,7 +104,7 @@ public sealed class MenKeRules : Feature
         step.Rise();
     }
 
-    /// <summary>The lowest first, as long as the hero can pay. Break-throughs are left to him.</summary>
+    /// <summary>Buys upgrades, lowest first, while the hero can pay. Break-throughs must be bought one by one.</summary>
     private static void RaiseAll(Player player, IEnumerable<Step?> steps)
     {
         Refusal.Unless(Next() is not null, steps.Any(static step => step is { IsTuPo: false }) ? RefusalReason.NotEnough : RefusalReason.NotYet);

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>So much of an item and so much money, as the tables of growth ask for a step.</summary>
+/// <summary>The price of an upgrade: an item and a currency.</summary>
 internal readonly record struct Price(long Item, long Count, long Currency = 0, long Amount = 0)
 {
     public bool IsMet(Player player) =>

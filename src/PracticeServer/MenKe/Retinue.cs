@@ -5,7 +5,7 @@ namespace PracticeServer;
 /// <summary>A hero's retainers and their stations.</summary>
 public sealed class Retinue
 {
-    /// <summary>Of those who are recruited, by their ids.</summary>
+    /// <summary>Stars of the recruited retainers, by id.</summary>
     public Dictionary<int, int> Stars = [];
 
     public List<Station> Stations = [.. Tables<MenKeStationConfig>.Rows.Select(static row => new Station { Id = row.StationID })];
@@ -29,7 +29,7 @@ public sealed class Retinue
     {
         public int Id, Holder, Level = 1;
 
-        /// <summary>Their levels, by slot.</summary>
+        /// <summary>Equipment levels by slot.</summary>
         public int[] Pieces = new int[4];
 
         public StationUpgradeConfig? Row(int ahead = 0) => Tables<StationUpgradeConfig>.Rows.Find(row => row.StationID == Id && row.Level == Level + ahead);

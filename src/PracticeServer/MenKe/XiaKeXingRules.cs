@@ -8,7 +8,7 @@ public sealed class XiaKeXingRules : Feature
 {
     private const uint c_levels = 10, c_staminaALevel = 20, c_token = 21001;
 
-    /// <summary>To these the level is added: their rows in the table of rewards.</summary>
+    /// <summary>First ids in the reward table, to which the level is added.</summary>
     private static readonly uint[] s_booties = [21100, 21200];
 
     public XiaKeXingRules() => On<CSXiaKeXingAwardReq, CSXiaKeXingAwardRes>(static (player, req, res) =>
@@ -21,7 +21,7 @@ public sealed class XiaKeXingRules : Feature
         Push(player);
     });
 
-    /// <summary>1 for who has bought this season's.</summary>
+    /// <summary>1 if the hero has bought this season's token.</summary>
     public static byte HasToken(Role role) => (byte)(role.OfSeason<HeroPass>().HasToken ? 1 : 0);
 
     public override IEnumerable<Ware> Wares(Role role) =>

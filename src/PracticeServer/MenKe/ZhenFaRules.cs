@@ -135,11 +135,11 @@ public sealed class ZhenFaRules : Feature
     {
         public uint Id, WakeUpLevel;
 
-        /// <summary>How many stages lie behind it.</summary>
+        /// <summary>Number of completed stages.</summary>
         public int Passed;
         public List<int> Inlaid = [];
 
-        /// <summary>The last one for who has passed more than there are.</summary>
+        /// <summary>The current stage; the last one when all are completed.</summary>
         public ZhenFaEnhanceConfig Stage() =>
             Stages() is [_, ..] and var stages ? stages[Math.Clamp(Passed, 0, stages.Count - 1)] : throw new Refusal(RefusalReason.NoSuchThing);
 

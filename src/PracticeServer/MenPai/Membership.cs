@@ -3,13 +3,13 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>A hero's sect, and what he has going there.</summary>
+/// <summary>A hero's sect, and his progress there.</summary>
 public sealed class Membership
 {
-    /// <summary>0 without one.</summary>
+    /// <summary>Id of the sect; 0 for none.</summary>
     public uint Sect;
 
-    /// <summary>In every sect that he has been in.</summary>
+    /// <summary>Office level by sect, also of those that he has left.</summary>
     public Dictionary<uint, uint> Offices = [];
 
     public CSMenPaiTaskData Task = new();
@@ -34,7 +34,7 @@ public sealed class Membership
     }
 }
 
-/// <summary>What he has done there today.</summary>
+/// <summary>A hero's activities in his sect today.</summary>
 public sealed class SectDay
 {
     public Dictionary<byte, uint> Donations = [];

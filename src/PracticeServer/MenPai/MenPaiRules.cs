@@ -52,7 +52,7 @@ public sealed class MenPaiRules : Feature
         });
     }
 
-    /// <summary>The last chapter of the story that is open to him.</summary>
+    /// <summary>The last story chapter that the hero has unlocked.</summary>
     public static int Chapter(Role role) => Progress.Story.Where(role.Of<Progress>().IsOpen).Select(static level => level.ChapterID)
         .Where(static id => Tables<ChapterConfig>.Rows.Exists(row => row.ChapterID == id && row.Difficult == (int)LevelDifficultType.DifficultNormal)).Max();
 

@@ -48,9 +48,9 @@ public sealed class AdVideoRules : Feature
     public override ActivityType[] ActivitiesFor(Player player) =>
         player.Edition.IsHosted ? [.. Activities, ActivityType.ACTIVITY_TYPE_AD_VIDEO] : Activities;
 
-    /// <summary>Pays for a video of which its service tells.</summary>
+    /// <summary>Rewards a video that the advertising service has reported as watched.</summary>
     /// <param name="told">JSON, with the type under "Extra", as the game gave it to the service.</param>
-    /// <returns>False when it is nothing of the kind.</returns>
+    /// <returns>False when the data is invalid.</returns>
     public static bool Reward(Player player, byte[] told)
     {
         if (Read(told) is not { } video) return false;
@@ -213,13 +213,13 @@ public sealed class AdVideoRules : Feature
 
     private sealed class Watched
     {
-        /// <summary>By type, and by the stage's sub-type.</summary>
+        /// <summary>Videos watched today, by type; and those of the stage, by sub-type.</summary>
         public DailyCounts Videos = new(), Stage = new();
 
-        /// <summary>Under 0 how far the player has come, under the others which boxes are taken.</summary>
+        /// <summary>Key 0: today's progress; other keys: the boxes that were opened.</summary>
         public DailyCounts Progress = new();
 
-        /// <summary>By the stage's sub-type.</summary>
+        /// <summary>Time of the last video, by sub-type of the stage.</summary>
         public Dictionary<int, uint> LastTime = [];
     }
 }

@@ -72,7 +72,7 @@ public sealed class FBActRules : Feature
 
     private sealed class Done
     {
-        /// <summary>By the tasks' types.</summary>
+        /// <summary>Completed and rewarded tasks of today, by type.</summary>
         public DailyCounts Times = new(), Claimed = new();
     }
 }

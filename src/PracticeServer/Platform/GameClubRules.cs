@@ -23,7 +23,7 @@ public sealed class GameClubRules : Feature
     });
 
     /// <param name="told">By the host: JSON with a count for each kind of deed.</param>
-    /// <returns>False when it is nothing of the kind.</returns>
+    /// <returns>False when the data is invalid.</returns>
     public static bool Count(Player player, byte[] told)
     {
         try

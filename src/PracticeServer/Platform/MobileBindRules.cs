@@ -31,8 +31,8 @@ public sealed class MobileBindRules : Feature
 
     public override bool IsFor(Player player) => player.Edition.HasChannel;
 
-    /// <param name="key">Was told to the player's own game only.</param>
-    /// <returns>False for who doesn't play or didn't ask for it.</returns>
+    /// <param name="key">The key that was sent to the player's client.</param>
+    /// <returns>False when the player is offline or the key is wrong.</returns>
     public static bool Bind(GameServer server, ulong roleId, string key)
     {
         if (server.FindPlayer(roleId) is not { } player || player.Role.Of<Phone>() is not { Key.Length: > 0 } phone || phone.Key != key) return false;

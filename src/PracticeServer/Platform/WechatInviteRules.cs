@@ -65,7 +65,7 @@ public sealed class WechatInviteRules : Feature
         PushGroup(player);
     }
 
-    /// <summary>A new hero counts for one inviter, who isn't the player himself.</summary>
+    /// <summary>Counts a new hero for the player who invited him, but not for the player himself.</summary>
     private static void ThankInviter(Player player)
     {
         if (player.Server.FindRole(player.Edition.Inviter) is not { } inviter || player.Account.Roles.ContainsValue(inviter)) return;
@@ -130,7 +130,7 @@ public sealed class WechatInviteRules : Feature
     {
         public List<ulong> Heroes = [];
 
-        /// <summary>The numbers of friends, and the chapters, that the hero was thanked for.</summary>
+        /// <summary>Friend counts and chapters for which the hero was rewarded.</summary>
         public List<uint> Thanked = [], Chapters = [];
     }
 

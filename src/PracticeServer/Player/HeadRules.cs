@@ -60,7 +60,7 @@ public sealed class HeadRules : Feature
         });
     }
 
-    /// <summary>After the hero's body has changed, too: its heads are others.</summary>
+    /// <summary>Puts on the default portrait of the hero's body type.</summary>
     public static void WearDefaultHead(Player player)
     {
         player.Role.Of<Looks>().WornPhoto = 0;
@@ -72,7 +72,7 @@ public sealed class HeadRules : Feature
 
     public static void PushLooks(Player player) => player.Push<CSGetHeadInfoRes>(info => player.Role.Of<Looks>().FillHeadInfo(info, player.Role.Base));
 
-    /// <summary>What he wears strengthens him.</summary>
+    /// <summary>The attribute bonuses of the portraits and frames that the hero wears.</summary>
     public override IEnumerable<ResAttrImpactData> Attributes(Role role)
     {
         var frame = Tables<HeadFrameConfig>.Rows.Find(cfg => cfg.HeadFrameID == role.Base.HeadFrame);

@@ -3,10 +3,10 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>The heads, frames, photos and titles that a hero owns. What he wears stands in his role.</summary>
+/// <summary>The portraits, frames, photos and titles that a hero owns. Those he wears are in his base data.</summary>
 public sealed class Looks
 {
-    /// <summary>The table's key, and the server seconds since when it is his.</summary>
+    /// <summary>Time of unlocking, by id in the table.</summary>
     public Dictionary<ulong, uint> Heads = [], Frames = [], ChatFrames = [], Titles = [];
 
     public List<Photo> Photos = [];
@@ -50,8 +50,8 @@ public sealed class Looks
         }
     }
 
-    /// <summary>Takes away what has had its time, so that the hero can have it again. The plain one takes the place of what he wore of it.</summary>
-    /// <returns>False when there was nothing.</returns>
+    /// <summary>Removes expired items. Defaults replace those that the hero wore.</summary>
+    /// <returns>Whether anything was removed.</returns>
     public bool Expire(CSRoleBaseData role)
     {
         var isOver = Expire(Heads, static key => Tables<HeadConfig>.Rows.Find(cfg => HeadKey((uint)cfg.HeadID, cfg.Sex) == key)?.ValidTime)
@@ -81,10 +81,10 @@ public sealed class Looks
         public ulong Gid;
         public string Url = "";
 
-        /// <summary>Somebody has looked at it, and it may be worn.</summary>
+        /// <summary>Whether the photo was reviewed and accepted.</summary>
         public bool IsVerified;
 
-        /// <summary>Somebody has looked at it, and it may not.</summary>
+        /// <summary>Whether the photo was reviewed and rejected.</summary>
         public bool IsRefused;
     }
 }

@@ -72,7 +72,7 @@ public sealed class ProfileRules : Feature
 
     private sealed class Profile
     {
-        /// <summary>Red dots that the hero has followed.</summary>
+        /// <summary>Ids of the red dots that the hero has opened.</summary>
         public HashSet<int> SeenNodes = [];
     }
 }

@@ -33,7 +33,7 @@ public sealed class TitleRules : Feature
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) =>
         Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == role.Base.TitleID)?.AttrList ?? [];
 
-    /// <summary>For a deed that no item pays for.</summary>
+    /// <summary>Gives a title that can't be unlocked with an item.</summary>
     public static void Give(Player player, uint titleId)
     {
         if (player.Role.Of<Looks>().Titles.TryAdd(titleId, GameServer.Now)) Push(player);

@@ -2,24 +2,24 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>A leaderboard of a feature.</summary>
-/// <param name="Values">What a hero is ranked by, the weightiest first. With none above 0 he isn't ranked.</param>
+/// <summary>A leaderboard that belongs to a feature.</summary>
+/// <param name="Values">Values by which a hero is ranked, most important first. He is unranked if none is above 0.</param>
 public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
 {
-    /// <summary>The smaller the better, as with times.</summary>
+    /// <summary>Whether smaller values are better, as with times.</summary>
     public bool IsAscending { get; init; }
 
-    /// <summary>For a ladder, whose places are won: the smaller the better, whatever the values.</summary>
+    /// <summary>Sort key of a ladder, whose ranks don't follow from the values; smaller is better.</summary>
     public Func<Role, long>? Order { get; init; }
 
-    /// <summary>Who have the same first value won it together.</summary>
+    /// <summary>Whether heroes with the same first value are shown as one team.</summary>
     public bool IsOfTeams { get; init; }
 
-    /// <summary>Townsfolk play no modes: they get their level's share of what the best of them has.</summary>
+    /// <summary>Creates a board on which bots get a share of the best value, by their level, because they don't play.</summary>
     public static Board Of(CSRankIDCommonList id, Func<Role, int> value, int bestTownsman) =>
         new(id, role => [role.IsTownsfolk() ? (int)(bestTownsman * Math.Min(1, role.Base.Level / 60.0)) : value(role)]);
 
-    /// <summary>From the first place on.</summary>
+    /// <summary>The ranked heroes with their values, best first.</summary>
     public List<(Role Hero, int[] Values)> Ranking(GameServer server)
     {
         var sign = IsAscending ? 1L : -1L;
@@ -27,7 +27,7 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
             .OrderBy(entry => (Order?.Invoke(entry.Hero), sign * entry.Values[0], sign * entry.Values.ElementAtOrDefault(1), entry.Hero.Base.CreateTime))];
     }
 
-    /// <summary>Nobody's ranking fails because of one hero's records: he isn't ranked.</summary>
+    /// <summary>The hero's values. When they can't be computed he is unranked, and the others are still shown.</summary>
     private int[] ValuesOf(Role hero)
     {
         var values = new int[1];

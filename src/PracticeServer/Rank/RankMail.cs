@@ -1,12 +1,12 @@
 namespace PracticeServer;
 
-/// <summary>The letter that pays a place on a board when its period is over.</summary>
+/// <summary>Mails the reward for a rank when a board's period has ended.</summary>
 public static class RankMail
 {
-    /// <returns>0 for none.</returns>
+    /// <returns>The player's rank; 0 for none.</returns>
     public static int PlaceOf(this Board board, Player player) => board.Ranking(player.Server).FindIndex(entry => entry.Hero == player.Role) + 1;
 
-    /// <summary>For the place that he holds now, if it earns anything.</summary>
+    /// <summary>Mails the reward for the player's current rank, if there is one.</summary>
     public static void MailPrize(this Board board, Player player, string title, IEnumerable<(int First, int Last, uint Booty)> bands)
     {
         var place = board.PlaceOf(player);
@@ -14,7 +14,7 @@ public static class RankMail
         if (earned > 0) player.MailPlace(title, place, Prize.Booty(earned));
     }
 
-    /// <param name="place">0 where an older save has kept only the prize.</param>
+    /// <param name="place">The rank; 0 when an older save holds only the reward.</param>
     public static void MailPlace(this Player player, string title, int place, Prize[] prizes)
     {
         var text = place > 0

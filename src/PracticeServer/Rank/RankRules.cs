@@ -10,7 +10,7 @@ public sealed class RankRules : Feature
 {
     private const int c_mostPlaces = 100;
 
-    /// <summary>Their second value is how often a hero was liked.</summary>
+    /// <summary>Boards whose second value is the number of likes.</summary>
     private static readonly CSRankIDCommonList[] s_liked =
     [
         CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_FIGHT,
@@ -48,7 +48,7 @@ public sealed class RankRules : Feature
 
     public override void OnRoleLogin(Player player) => PushLikes(player);
 
-    /// <summary>Townsfolk have won a level for each three of their own.</summary>
+    /// <summary>The furthest level won. Bots count as having won one for each three levels of their own.</summary>
     private static int FurthestLevel(Role role, LevelDifficultType difficulty)
     {
         var chapters = Tables<ChapterConfig>.Rows.FindAll(chapter =>
@@ -62,7 +62,7 @@ public sealed class RankRules : Feature
         return (int)(won.LastOrDefault()?.LevelID ?? 0);
     }
 
-    /// <summary>A board that no feature keeps is empty.</summary>
+    /// <summary>The board's ranking; empty for a board that no feature has.</summary>
     private static List<(Role Hero, int[] Values)> Rank(Player player, int id, CSSelfInfo own)
     {
         if (BoardOf(id) is not { } board) return [];
@@ -118,7 +118,7 @@ public sealed class RankRules : Feature
             push.CrossSvrRankLikeList[push.CrossSvrRankLikeCnt++] = new() { RankID = (int)id, TodayLikeCnt = today.GetValueOrDefault((int)id) };
     });
 
-    /// <summary>Those that a hero has given.</summary>
+    /// <summary>The likes that a hero has given today.</summary>
     private sealed class RankLikes
     {
         public Dictionary<int, int> ByBoard = [];

@@ -2,10 +2,10 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Places that take a least value. The one that a hero held when he last scored is paid by mail in the next season.</summary>
+/// <summary>A season's ranks with minimum values. The rank that a hero had when he last scored is rewarded by mail in the next season.</summary>
 public sealed record SeasonPlaces(Board Board, string Title, (int First, int Last, int Least, Prize[] Prizes)[] Tiers)
 {
-    /// <summary>The hero's value has changed.</summary>
+    /// <summary>Records the player's rank. To be called when his value has changed.</summary>
     public void RecordPlace(Player player)
     {
         if (PlaceOf(player) is { } held) player.Role.Of<HeldPlaces>().ByBoard[Board.Id] = held;

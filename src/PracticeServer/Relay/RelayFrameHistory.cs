@@ -3,17 +3,17 @@ using ProtoBase;
 
 namespace PracticeServer;
 
-/// <summary>All frames of a room as their bytes, so that any client can go on from wherever it stands.</summary>
+/// <summary>All frames of a room in serialized form, so that clients can catch up from any frame.</summary>
 internal sealed class RelayFrameHistory
 {
-    /// <summary>Larger datagrams are cut up on their way, and one lost piece loses all.</summary>
+    /// <summary>Maximum datagram size. Larger ones are fragmented on the way, and a lost fragment loses the whole datagram.</summary>
     private const int MaxDatagram = 1200;
 
     private readonly List<byte[]> m_frames = [];
     private readonly PbWriteBuf m_writeBuf = new(65536);
     private readonly PbStack m_stack = new();
 
-    /// <summary>Frames count from 1.</summary>
+    /// <summary>Number of the latest frame, counted from 1.</summary>
     public uint NewestFrameId => (uint)m_frames.Count;
 
     public void Add(CSRelaySyncOneFrameData frame)
@@ -23,7 +23,7 @@ internal sealed class RelayFrameHistory
         m_frames.Add(m_writeBuf.getBeginPtr().AsSpan(0, m_writeBuf.getUsedSize()).ToArray());
     }
 
-    /// <summary>The broadcast of the frames after the given one: as many as a datagram should hold, at least one.</summary>
+    /// <summary>A datagram with the frames after the given one: as many as fit, at least one.</summary>
     public ArraySegment<byte> Broadcast(CSRelayRoomInfo room, uint afterFrameId)
     {
         PbWriteBuf buf = m_writeBuf;

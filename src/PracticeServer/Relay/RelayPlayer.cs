@@ -3,11 +3,11 @@ using BattleCore;
 
 namespace PracticeServer;
 
-/// <summary>One seat of a room.</summary>
-/// <param name="room">With a number that only this player knows.</param>
+/// <summary>A player's place in a relay room.</summary>
+/// <param name="room">The room data for this player, with a secret number that only he knows.</param>
 internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo room)
 {
-    /// <summary>Some frames' worth. A player who sends more than that would fill the memory.</summary>
+    /// <summary>Maximum number of queued commands, so that a client can't use up the memory.</summary>
     private const int MaxWaiting = 8 * CSRelayOnePlayerFrameCmd.MaxFrameCmdCount;
 
     private readonly Queue<BattleFrameCmd> m_waiting = new();
@@ -19,18 +19,18 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
 
     public CSRelayRoomInfo Room { get; } = room;
 
-    /// <summary>Who took the seat: nobody else speaks for it.</summary>
+    /// <summary>Address of the client that has joined. Datagrams from others are ignored.</summary>
     public IPEndPoint? Address { get; set; }
 
     public bool IsReady { get; set; }
 
-    /// <summary>The player has left for good, so the others may end their hero's battle.</summary>
+    /// <summary>Whether the player has left for good, so that the battle goes on without him.</summary>
     public bool IsGone { get; set; }
 
-    /// <summary>The client holds every frame up to this one.</summary>
+    /// <summary>The client has received all frames up to this one.</summary>
     public uint ReceivedFrameId { get; set; }
 
-    /// <summary>When his last commands came, on the room's clock.</summary>
+    /// <summary>When the last commands arrived, on the room's clock.</summary>
     public double HeardTime { get; set; } = double.NegativeInfinity;
 
     public void Stop() => m_move = null;
@@ -51,7 +51,7 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
             m_waiting.Enqueue(own);
     }
 
-    /// <summary>Fills the player's part of a frame. A frame without a move stops the hero, so the last one goes into each.</summary>
+    /// <summary>Fills the player's part of a frame. His last movement is repeated in each frame, because a frame without one stops the hero.</summary>
     public void Fill(CSRelayOnePlayerFrameCmd part)
     {
         part.PlayerID = PlayId;

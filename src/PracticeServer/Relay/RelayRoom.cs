@@ -12,26 +12,26 @@ public sealed class RelayRoom
     private const int Fps = 30;
     private const int SlowFps = 15;
 
-    /// <summary>Seconds that those who are ready wait for the others. Who comes later catches up.</summary>
+    /// <summary>How long to wait for all players before the battle starts, in seconds. Later ones catch up.</summary>
     private const double LongestWait = 30;
 
-    /// <summary>Seconds without a word after which a player's hero stands still.</summary>
+    /// <summary>Seconds without data after which a player's hero stops.</summary>
     private const double LongestSilence = 1;
 
-    /// <summary>Seconds that a battle waits for an answer.</summary>
+    /// <summary>Maximum pause for a skill offer, in seconds.</summary>
     private const double LongestHold = 60;
 
-    /// <summary>An hour: by then nobody comes back.</summary>
+    /// <summary>Maximum number of frames: those of an hour.</summary>
     private const uint MostFrames = 3600 * Fps;
 
-    /// <summary>More offers than any battle makes; players could answer others without end.</summary>
+    /// <summary>Maximum number of skill offers, so that a client can't use up the memory with invented ones.</summary>
     private const int MaxKnownOffers = 10_000;
 
     private readonly RelayPlayer[] m_players;
     private readonly RelayPkgCodec m_codec = new();
     private readonly RelayFrameHistory m_history = new();
 
-    /// <summary>Offers for which the battle has waited, or need not wait any more.</summary>
+    /// <summary>Skill offers for which the battle has already paused, or which were answered.</summary>
     private readonly HashSet<uint> m_knownOffers = [];
     private readonly CSRelaySyncOneFrameData m_frame = new();
     private readonly Action<ArraySegment<byte>, IPEndPoint> m_send;
@@ -44,8 +44,8 @@ public sealed class RelayRoom
     private uint m_heldOffer;
 
     /// <param name="seats">The players, each with the secret number of his seat.</param>
-    /// <param name="send">Takes a datagram, whose bytes hold only during the call.</param>
-    /// <param name="allowGm">Lets developer commands through, which change the battle of everybody.</param>
+    /// <param name="send">Sends a datagram. Its buffer is only valid during the call.</param>
+    /// <param name="allowGm">Whether test commands are passed on. They affect the battle of all players.</param>
     public RelayRoom(
         uint roomId, IReadOnlyCollection<(ulong RoleId, uint Seq)> seats, Action<ArraySegment<byte>, IPEndPoint> send,
         bool slowMode = false, bool allowGm = false)
@@ -63,10 +63,10 @@ public sealed class RelayRoom
 
     private bool IsRunning => NewestFrameId > 0 || m_now > m_latestStart || Array.TrueForAll(m_players, player => player.IsReady || player.IsGone);
 
-    /// <summary>The game server knows that this player won't come back.</summary>
+    /// <summary>Marks a player as gone for good.</summary>
     public void ReportGone(ulong roleId) => FindPlayer(roleId)?.IsGone = true;
 
-    /// <summary>Frees the player's seat: he enters anew, from another address.</summary>
+    /// <summary>Lets the player join again from another address.</summary>
     public void Readmit(ulong roleId)
     {
         if (FindPlayer(roleId) is { } player)
@@ -85,7 +85,7 @@ public sealed class RelayRoom
     /// <summary>Whether the player's client has been heard from lately.</summary>
     public bool IsResponding(ulong roleId) => FindPlayer(roleId) is { } player && IsResponding(player);
 
-    /// <param name="now">Seconds on any steady clock.</param>
+    /// <param name="now">The current time in seconds, on any monotonic clock.</param>
     public void Update(double now)
     {
         m_now = now;
@@ -200,7 +200,7 @@ public sealed class RelayRoom
             m_heldUntil = 0;
     }
 
-    /// <summary>The offer that a player answers.</summary>
+    /// <summary>Id of the skill offer that a command answers.</summary>
     private static uint AnswerOf(BattleFrameCmd cmd) => (FrameCmdType)cmd.Type switch
     {
         FrameCmdType.FRAME_CMD_SELECT_RANDOM_SKILL => cmd.Data.SelectRandomSkill!.EventGID,

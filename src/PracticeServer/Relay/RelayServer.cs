@@ -6,7 +6,7 @@ using BattleCore;
 
 namespace PracticeServer;
 
-/// <summary>The relay of this machine: one socket and one thread for all rooms.</summary>
+/// <summary>UDP relay for team battles: one socket and one thread for all rooms.</summary>
 public sealed class RelayServer : IDisposable
 {
     /// <summary>Not "localhost", which can resolve to an IPv6 address, where nobody listens.</summary>
@@ -23,7 +23,7 @@ public sealed class RelayServer : IDisposable
     private uint m_lastRoomId;
     private volatile bool m_stopped;
 
-    /// <param name="report">Takes the faults of rooms.</param>
+    /// <param name="report">Receives the exceptions of rooms.</param>
     public RelayServer(SimulatedFaults? trouble = null, Action<Exception>? report = null)
     {
         m_trouble = trouble;
@@ -37,7 +37,7 @@ public sealed class RelayServer : IDisposable
     public int Port { get; }
 
     /// <summary>Opens a room for these players.</summary>
-    /// <returns>The numbers with which each of them takes his seat, by his id. They go to him alone, with the start of the level.</returns>
+    /// <returns>The data with which each player joins, by role id. It holds a secret number and must be sent to that player only.</returns>
     public Dictionary<ulong, CSRelayRoomInfo> OpenRoom(IReadOnlyList<ulong> roleIds, bool slowMode = false, bool allowGm = false)
     {
         lock (m_rooms)
@@ -111,7 +111,7 @@ public sealed class RelayServer : IDisposable
         }
     }
 
-    /// <summary>A room that fails is closed, and the others play on.</summary>
+    /// <summary>Runs the action for each room. A room that throws is closed, and the others go on.</summary>
     private void ForEachRoom(Action<RelayRoom> action)
     {
         foreach ((uint id, RelayRoom room) in m_rooms)

@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Begins a hero's day, whether he logs in or stays in the game while it turns. A new season comes with a new day.</summary>
+/// <summary>Runs the features' hooks for a login and for a new day while the hero is online.</summary>
 public static class DailyUpdate
 {
     public static void BeginVisit(this Player player) => player.BeginDay(static (feature, player) => feature.OnRoleLogin(player));

@@ -15,25 +15,25 @@ public abstract class Feature
 
     internal Dictionary<int, (int Reply, Action<Player, ProtoBaseMessage, ProtoBaseMessage?> Rule)> Handlers { get; } = [];
 
-    /// <summary>The requests that it answers.</summary>
+    /// <summary>Command numbers of the requests that this feature handles.</summary>
     public IEnumerable<int> Commands => Handlers.Keys;
 
-    /// <summary>Its activities that never end.</summary>
+    /// <summary>Activities without an end that belong to this feature.</summary>
     public virtual ActivityType[] Activities => [];
 
-    /// <summary>Those of them that this player's game is told of.</summary>
+    /// <summary>Those of <see cref="Activities"/> that are listed for this player.</summary>
     public virtual ActivityType[] ActivitiesFor(Player player) => Activities;
 
     /// <summary>Its activities that begin and end with the hero's <see cref="Season"/>. The <see cref="Calendar"/> says with which.</summary>
     public virtual ActivityType[] Festivals => [];
 
-    /// <summary>Its activities wait until this function is open to the hero.</summary>
+    /// <summary>The function that must be unlocked before the hero sees its activities; null for none.</summary>
     public virtual FuncType? Gate => null;
 
     /// <summary>Whether the feature is offered to this player. If not, it is left out at login and in the activity schedule.</summary>
     public virtual bool IsFor(Player player) => true;
 
-    /// <summary>When its festivals run: in the hero's own season, or in one for all.</summary>
+    /// <summary>The season in which its festivals run: the hero's own, or the one that all heroes share.</summary>
     public virtual Season SeasonOf(Role role) => Season.Of(role);
 
     /// <summary>Seconds between the end of its festivals and the end of the season. Meanwhile results are shown and rewards can be claimed.</summary>
@@ -48,18 +48,21 @@ public abstract class Feature
     /// <summary>Its leaderboards.</summary>
     public virtual IEnumerable<Board> Boards => [];
 
-    /// <summary>Out of season it tells nothing, sells nothing, hears of no deeds and refuses all but queries.</summary>
+    /// <summary>
+    /// Whether the feature is active: always without festivals, else in their season. Otherwise it sends, sells and counts nothing, and refuses all
+    /// but queries.
+    /// </summary>
     public bool IsInSeason(Role role) => Festivals is not [var festival, ..] || Season.Of(role).SeasonsUntil(festival) == 0;
 
-    /// <summary>Its festivals have ended, and the season hasn't.</summary>
+    /// <summary>Whether its festivals have ended while the season is still running.</summary>
     public bool IsInResultTime(Role role) => ServerClock.Now > SeasonOf(role).End - ResultTime;
 
-    /// <summary>Sends what the game must know once a role is logged in.</summary>
+    /// <summary>Sends the feature's data after a login.</summary>
     public virtual void OnRoleLogin(Player player)
     {
     }
 
-    /// <summary>The day, and maybe the season, has turned under a hero who is in the game. He must end up knowing what a login would tell him.</summary>
+    /// <summary>A new day has begun while the hero is online, maybe also a new season. His client must get the same data as after a login.</summary>
     public virtual void OnNewDay(Player player) => OnRoleLogin(player);
 
     /// <summary>
@@ -70,12 +73,12 @@ public abstract class Feature
     {
     }
 
-    /// <summary>Fills its part of the data that a hero logs in with.</summary>
+    /// <summary>Fills this feature's part of the data that a client gets at login.</summary>
     public virtual void FillRoleData(Role role, CSRoleData data)
     {
     }
 
-    /// <summary>What it adds to the hero's attributes. After a change it calls <see cref="Strength.PushStrength"/>.</summary>
+    /// <summary>The attribute bonuses that this feature gives. After a change call <see cref="Strength.PushStrength"/>.</summary>
     public virtual IEnumerable<ResAttrImpactData> Attributes(Role role) => [];
 
     /// <summary>Adds this feature's part to the data with which the hero enters any battle.</summary>
@@ -86,21 +89,21 @@ public abstract class Feature
     /// <returns>True when this feature stores prizes of this kind and has added it. Otherwise the prize goes to the bag or the currencies.</returns>
     public virtual bool TryGive(Player player, Prize prize) => false;
 
-    /// <summary>The hero uses goods from his bag; they are taken already.</summary>
-    /// <returns>What he gets for them, if anything; null when they aren't of its kind.</returns>
+    /// <summary>Called when the hero uses an item from his bag, which is removed already.</summary>
+    /// <returns>The rewards, if any; null when the item isn't of this feature's kind.</returns>
     public virtual Prize[]? Use(Player player, GoodsConfig goods, uint count) => null;
 
-    /// <summary>What it sells for money. After a change it calls <see cref="ChargeRules.PushWares"/>.</summary>
+    /// <summary>The packs that this feature sells for real money. After a change call <see cref="ChargeRules.PushWares"/>.</summary>
     public virtual IEnumerable<Ware> Wares(Role role) => [];
 
-    /// <summary>What it entitles the hero to. After a change it calls <see cref="PrivilegeRules.Push"/>.</summary>
+    /// <summary>The privileges that this feature gives. After a change call <see cref="PrivilegeRules.Push"/>.</summary>
     public virtual IEnumerable<(PrivilegeType Type, float Value)> Privileges(Role role) => [];
 
-    /// <summary>Draws from a box of its own, which is paid already.</summary>
-    /// <returns>Null leaves it to the box's pool.</returns>
+    /// <summary>Draws the contents of a box that is paid already.</summary>
+    /// <returns>Null when the box is drawn from its usual pool.</returns>
     public virtual Prize[]? Draw(Player player, BuyBoxConfig box) => null;
 
-    /// <summary>The hero has got, raised, put on or taken off a fashion of a kind.</summary>
+    /// <summary>Called when the hero has unlocked, upgraded, put on or taken off a fashion.</summary>
     public virtual void OnFashion(Player player, FashionType type)
     {
     }
@@ -110,7 +113,7 @@ public abstract class Feature
     {
     }
 
-    /// <summary>The hero's attributes or his fighting power have changed.</summary>
+    /// <summary>Called when the hero's attributes or his fight value have changed.</summary>
     public virtual void OnStrength(Player player)
     {
     }
@@ -120,7 +123,7 @@ public abstract class Feature
     {
     }
 
-    /// <summary>The hero has done something that tasks count; it is counted already.</summary>
+    /// <summary>Called when the hero has done something that tasks count. It is counted already.</summary>
     public virtual void OnDeed(Player player, Deed deed, int amount)
     {
     }
@@ -133,14 +136,14 @@ public abstract class Feature
             rule(player, (TReq)req, (TRes)res!);
         }));
 
-    /// <summary>For a request that only asks, which a game may do at any time. Out of season its reply is empty.</summary>
+    /// <summary>Registers a handler for a query, which a client may send at any time. Out of season the reply is empty.</summary>
     protected void OnQuery<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
         Handlers.Add(Command<TReq>.Id, (Command<TRes>.Id, (player, req, res) =>
         {
             if (IsInSeason(player.Role)) rule(player, (TReq)req, (TRes)res!);
         }));
 
-    /// <summary>For a request without a reply.</summary>
+    /// <summary>Registers a handler for a request without a reply.</summary>
     protected void On<TReq>(Action<Player, TReq> rule) where TReq : ProtoBaseMessage =>
         Handlers.Add(Command<TReq>.Id, (0, (player, req, _) =>
         {
@@ -148,7 +151,7 @@ public abstract class Feature
             rule(player, (TReq)req);
         }));
 
-    /// <summary>For what ends with the festival, before its <see cref="ResultTime"/>.</summary>
+    /// <summary>Refuses the request once the festival has ended, also during <see cref="ResultTime"/>.</summary>
     protected void CheckRunning(Player player) => Refusal.Unless(!IsInResultTime(player.Role), RefusalReason.EventOver);
 
     private void CheckSeason(Player player) =>

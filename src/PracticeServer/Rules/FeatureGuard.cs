@@ -1,12 +1,12 @@
 namespace PracticeServer;
 
-/// <summary>Keeps a fault of one feature from the others: it is reported, and the feature is left out.</summary>
+/// <summary>Isolates features from each other: the exception of one is reported, and the others go on.</summary>
 public static class FeatureGuard
 {
-    /// <summary>The server that works on this thread, and hears of the faults.</summary>
+    /// <summary>The server that runs on this thread, to which exceptions are reported.</summary>
     [ThreadStatic] private static GameServer? s_server;
 
-    /// <summary>Reports the faults of the action's features to the server.</summary>
+    /// <summary>Runs the action; exceptions of features in it are reported to this server.</summary>
     public static void RunFor(GameServer server, Action action)
     {
         var outer = s_server;
@@ -21,7 +21,7 @@ public static class FeatureGuard
         }
     }
 
-    /// <summary>A refusal ends the action, too, and is no fault: a save of a later version names things that this one doesn't know.</summary>
+    /// <summary>Runs the action and reports its exception. A refusal isn't reported: saves of later versions hold ids that this one doesn't know.</summary>
     public static void Run(Action action)
     {
         try
@@ -38,7 +38,7 @@ public static class FeatureGuard
         }
     }
 
-    /// <returns>The default value after a fault. A refusal passes.</returns>
+    /// <returns>The action's result; the default value after an exception. A refusal is thrown on.</returns>
     public static T? Try<T>(Func<T> ask)
     {
         try
@@ -52,17 +52,17 @@ public static class FeatureGuard
         }
     }
 
-    /// <summary>Calls each feature. For hooks within a rule, which goes on with the records that it has: what a failed one has changed stays.</summary>
+    /// <summary>Calls each feature. The changes of a failed one stay. For hooks within a request handler, which still uses the same records.</summary>
     public static void TryForEach(this IEnumerable<Feature> features, Action<Feature> ask)
     {
         foreach (var feature in features) Run(() => ask(feature));
     }
 
-    /// <summary>Calls each feature, and takes back what a failed one has changed.</summary>
+    /// <summary>Calls each feature, and rolls back the changes of a failed one.</summary>
     public static void TryForEach(this IEnumerable<Feature> features, Player player, Action<Feature, Player> ask) =>
         features.TryForEach(feature => Rollback.Run(player.Server, () => ask(feature, player)));
 
-    /// <summary>All that the features return.</summary>
+    /// <summary>The results of all features in one list.</summary>
     public static List<T> Gather<T>(this IEnumerable<Feature> features, Func<Feature, IEnumerable<T>> ask)
     {
         var all = new List<T>();
@@ -70,7 +70,7 @@ public static class FeatureGuard
         return all;
     }
 
-    /// <summary>Asks one after another.</summary>
+    /// <summary>Asks the features in turn until one has an answer.</summary>
     /// <returns>Null when none has an answer.</returns>
     public static T? FirstAnswer<T>(this IEnumerable<Feature> features, Func<Feature, T?> ask) where T : class =>
         features.Select(feature => Try(() => ask(feature))).FirstOrDefault(static answer => answer is not null);

@@ -2,7 +2,7 @@ using ProtoBase;
 
 namespace PracticeServer;
 
-/// <summary>A game that is connected, and who plays there.</summary>
+/// <summary>A connected client with its account and hero.</summary>
 public sealed class Player(Connection connection, GameServer server)
 {
     private readonly List<Action> m_pushes = [];
@@ -16,12 +16,12 @@ public sealed class Player(Connection connection, GameServer server)
 
     public bool IsLoggedIn => m_account is not null;
 
-    /// <summary>The server of the directory that the player has chosen.</summary>
+    /// <summary>Id of the server that the player has chosen from the server list.</summary>
     public int ServerId { get; private set; }
 
     public Account Account => m_account ?? throw new Refusal(RefusalReason.NotLoggedIn);
 
-    /// <summary>0 while there is none.</summary>
+    /// <summary>Id of the hero; 0 while none has entered.</summary>
     public ulong RoleId => m_role?.Base.RoleID ?? 0;
 
     public Role Role
@@ -34,16 +34,16 @@ public sealed class Player(Connection connection, GameServer server)
         }
     }
 
-    /// <summary>What his game has told of itself at the login.</summary>
+    /// <summary>The client's build and channel, as sent with the login.</summary>
     public Edition Edition { get; set; } = new("", 0, 0, 0);
 
-    /// <summary>The game's language; 0 is Chinese.</summary>
+    /// <summary>Language of the client; 0 is Chinese.</summary>
     public int Language { get; set; }
 
-    /// <summary>The player's half of a text that is written as "中文|English".</summary>
+    /// <summary>Selects the player's language from a text that is written as "中文|English".</summary>
     public string Words(string both) => Wording.Select(both, isChinese: Language == 0);
 
-    /// <summary>The hero of an earlier login goes.</summary>
+    /// <summary>Sets the account. The hero of an earlier login is logged out.</summary>
     public void LogIn(Account account, int serverId)
     {
         if (m_role is not null) LogOut();
@@ -54,7 +54,7 @@ public sealed class Player(Connection connection, GameServer server)
 
     public bool HasRole => m_role is not null;
 
-    /// <summary>The day that his game was last told of.</summary>
+    /// <summary>The day that was last sent to the client.</summary>
     public Season ToldDay { get; set; }
 
     /// <summary>Changes whenever a hero enters or leaves, so that delayed work can check that the same one is still there.</summary>
@@ -79,13 +79,13 @@ public sealed class Player(Connection connection, GameServer server)
         SessionNumber = SessionNumber + 1;
     }
 
-    /// <summary>For this once the pushes go before the reply, because the game reads what they bring when that comes.</summary>
+    /// <summary>Whether the pushes of this request are sent before its reply, because the client reads their data when the reply arrives.</summary>
     public bool PushesFirst { get; set; }
 
-    /// <summary>Tells the game something that it didn't ask for. It follows the reply to the request that is being answered.</summary>
+    /// <summary>Queues a message that the client hasn't asked for. It is sent after the reply to the current request.</summary>
     public void Push<T>(Action<T> fill) where T : ProtoBaseMessage => m_pushes.Add(() => connection.Push(fill));
 
-    /// <summary>What the reply to the request that is being answered waits for, and the rest of its rule.</summary>
+    /// <summary>The task that the current reply waits for, and the rest of the handler.</summary>
     internal (Task Work, Action Then)? DelayedReply { get; set; }
 
     /// <summary>
@@ -96,7 +96,7 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>Closes the connection after the last push.</summary>
     public void Disconnect() => m_pushes.Add(connection.Close);
 
-    /// <returns>Removes the pushes that are added from now on.</returns>
+    /// <returns>An action that removes the pushes added from now on.</returns>
     internal Action CopyPushes()
     {
         var count = m_pushes.Count;

@@ -21,17 +21,17 @@ public static class RequestDispatcher
     private static readonly Dictionary<int, (int Reply, Action<Player, ProtoBaseMessage, ProtoBaseMessage?> Rule)> s_rules =
         Features.SelectMany(static feature => feature.Handlers).ToDictionary();
 
-    /// <summary>All but the festivals whose turn it isn't.</summary>
+    /// <summary>All features but the festivals that are out of season.</summary>
     public static IEnumerable<Feature> InSeason(Role role) => Features.Where(feature => feature.IsInSeason(role));
 
-    /// <summary>Those of them that this player's game is told of.</summary>
+    /// <summary>The features in season that are offered to this player.</summary>
     public static IEnumerable<Feature> ShownTo(Player player) => InSeason(player.Role).Where(feature => FeatureGuard.Try(() => feature.IsFor(player)));
 
-    /// <summary>How much of a privilege the hero's cards and passes give him together.</summary>
+    /// <summary>The sum of a privilege over all features.</summary>
     public static float Privilege(Role role, PrivilegeType type) =>
         Features.Gather(feature => feature.Privileges(role)).Where(privilege => privilege.Type == type).Sum(static privilege => privilege.Value);
 
-    /// <returns>Null for a request that nobody waits on.</returns>
+    /// <returns>The reply; null for a request that has none.</returns>
     public static CSPkg? Answer(Player player, CSPkg request)
     {
         FeatureGuard.Run(player.UpdateDay);
@@ -61,7 +61,7 @@ public static class RequestDispatcher
         return reply;
     }
 
-    /// <summary>Runs a rule; when it fails, nothing has happened and the reply says why.</summary>
+    /// <summary>Runs a handler. When it fails, its changes are rolled back and the reply carries the reason.</summary>
     /// <returns>False when it has failed.</returns>
     public static bool RunOrRollBack(Player player, CSPkg? reply, Action rule) => RunOrRollBack(player, reply?.Body.Find(reply.Head.Cmd) as IReply, rule);
 
@@ -105,7 +105,7 @@ public static class RequestDispatcher
         return reply;
     }
 
-    /// <summary>A request and its reply have the same name but for the end.</summary>
+    /// <summary>Finds the reply by its name, which is the request's with another ending.</summary>
     private static int FindReplyCommand(ProtoBaseMessage? request)
     {
         const string asks = "Req", answers = "Res";

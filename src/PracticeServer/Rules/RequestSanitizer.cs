@@ -11,10 +11,10 @@ namespace PracticeServer;
 /// </summary>
 public static partial class RequestSanitizer
 {
-    /// <summary>The fields of each kind of record that hold numbers with a point, texts, or records with such.</summary>
+    /// <summary>For each record type, the fields that hold floating-point numbers, texts, or records with such fields.</summary>
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> s_fields = [];
 
-    /// <summary>Refuses what is no number, and takes the marks out of the texts.</summary>
+    /// <summary>Rejects the request when a number is NaN or infinite, and strips the markup from its texts.</summary>
     public static void Clean(object record)
     {
         var fields = s_fields.GetOrAdd(record.GetType(), static type => Array.FindAll(type.GetFields(), static field => NeedsSanitizing(field.FieldType, [])));

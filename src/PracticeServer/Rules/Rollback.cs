@@ -12,7 +12,7 @@ public sealed class Rollback
     private readonly HashSet<(object Owner, string Part)> m_copied = [];
     private readonly Stack<Action> m_steps = [];
 
-    /// <summary>Runs the action. When it throws, its changes are taken back, and the exception goes on.</summary>
+    /// <summary>Runs the action. When it throws, its changes are rolled back and the exception is thrown on.</summary>
     public static void Run(GameServer server, Action action)
     {
         var rollback = new Rollback();
@@ -35,17 +35,17 @@ public sealed class Rollback
         }
     }
 
-    /// <summary>Comes before any change of this part of the owner.</summary>
+    /// <summary>Must be called before a part of the owner is changed: keeps a copy of it.</summary>
     /// <param name="copy">Returns what restores the part. It is called once in each rollback.</param>
     public static void Copy<T>(T owner, string part, Func<T, string, Action> copy) where T : class
     {
         if (s_current?.m_copied.Add((owner, part)) == true) s_current.m_steps.Push(copy(owner, part));
     }
 
-    /// <summary>For a change of any other kind.</summary>
+    /// <summary>Adds an action that undoes a change of any other kind.</summary>
     public static void Add(Action step) => s_current?.m_steps.Push(step);
 
-    /// <summary>The outer action can still fail, and then takes this back as well.</summary>
+    /// <summary>Hands the inner action's steps to the outer one, which can still fail and then undoes both.</summary>
     private void Include(Rollback inner)
     {
         m_copied.UnionWith(inner.m_copied);

@@ -2,7 +2,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace PracticeServer;
 
-/// <summary>Texts are written as "中文|English".</summary>
+/// <summary>Selects one language of a text that is written as "中文|English".</summary>
 public static class Wording
 {
     public static string Select(string both, bool isChinese)
@@ -11,7 +11,7 @@ public static class Wording
         return isChinese ? chinese : english;
     }
 
-    /// <summary>The half that the game or browser asks for.</summary>
+    /// <summary>The text in the language that the request's headers ask for.</summary>
     public static string Words(this HttpRequest request, string both) =>
         Select(both, request.Headers.AcceptLanguage.ToString().StartsWith("zh", StringComparison.OrdinalIgnoreCase));
 }

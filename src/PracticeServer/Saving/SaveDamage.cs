@@ -4,10 +4,10 @@ public enum SaveDamage
 {
     None,
 
-    /// <summary>Single records were damaged, and the spare's have taken their places; or the spare has taken over as a whole.</summary>
+    /// <summary>Damaged records were replaced with those of the spare file, or the whole file with the spare.</summary>
     Restored,
 
-    /// <summary>Single records were damaged, and what couldn't be read of them is gone. The heroes are there.</summary>
+    /// <summary>The unreadable parts of damaged records were removed. All heroes are still there.</summary>
     Trimmed,
 
     /// <summary>Neither the file nor its spare can be read.</summary>

@@ -5,7 +5,7 @@ public sealed class SaveInUseException(string path, Exception cause) : IOExcepti
 /// <summary>Locks a save file for one server. The system releases the lock when the process ends, even after a crash.</summary>
 public static class SaveLock
 {
-    /// <summary>How the system says that another has the file.</summary>
+    /// <summary>Error code for a file that another process has locked.</summary>
     private static readonly int s_taken = OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsLinux() ? 11 : 35;
 
     public static FileStream Take(string path)

@@ -5,7 +5,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Reads a save file down to its last record, and mends what is damaged with as little loss as can be.</summary>
+/// <summary>Reads a save file completely, and repairs damage with as little loss as possible.</summary>
 public sealed class SaveReader
 {
     private readonly Lazy<JsonNode?> m_spare;
@@ -13,14 +13,14 @@ public sealed class SaveReader
 
     private SaveReader(byte[]? spare) => m_spare = new(() => Parse(spare));
 
-    /// <summary>Null in the place of a list or record is damage, like any other value of a wrong kind.</summary>
+    /// <summary>JSON options that treat null in place of a list or record as damage.</summary>
     public static JsonSerializerOptions MakeOptions() => new()
     {
         IncludeFields = true,
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { RefuseNull } },
     };
 
-    /// <param name="last">Null for a file that isn't there; so is the spare.</param>
+    /// <param name="last">Content of the save file; null when it doesn't exist. The same for the spare.</param>
     public static (AccountBook Accounts, SaveDamage Damage) Read(byte[]? last, byte[]? spare)
     {
         var reader = new SaveReader(spare);
@@ -39,7 +39,7 @@ public sealed class SaveReader
         }
     }
 
-    /// <returns>Null when it runs into what no save file holds.</returns>
+    /// <returns>The result; null when the data is invalid.</returns>
     private static T? Try<T>(Func<T?> read) where T : class
     {
         try
@@ -58,13 +58,13 @@ public sealed class SaveReader
 
     private static JsonNode Need(JsonNode? node) => node ?? throw new JsonException();
 
-    /// <returns>Every hero, and his account and server as one name.</returns>
+    /// <returns>All heroes, with account and server as a key.</returns>
     private static IEnumerable<(string Place, JsonObject Role)> RolesOf(JsonNode? book) =>
         from account in Need(Need(book)[nameof(AccountBook.Accounts)]).AsArray()
         from role in Need(Need(account)[nameof(Account.Roles)]).AsObject()
         select ($"{account[nameof(Account.Uin)]} {role.Key}", Need(role.Value).AsObject());
 
-    /// <returns>Null when the damage isn't within the heroes' records.</returns>
+    /// <returns>The repaired accounts; null when the damage is outside of the heroes' records.</returns>
     private AccountBook? Mend(byte[]? file) => Try(() =>
     {
         var book = Parse(file);
@@ -84,7 +84,7 @@ public sealed class SaveReader
 
     private JsonObject? SpareOf(string place) => RolesOf(m_spare.Value).FirstOrDefault(role => role.Place == place).Role;
 
-    /// <summary>A damaged record gives way to the spare's. Without that it loses the fields that can't be read.</summary>
+    /// <summary>Replaces a damaged record with the spare's. Without one, removes the fields that can't be read.</summary>
     private void MendRecord(JsonObject owner, string name, Type type, Func<JsonNode?> spareOwner)
     {
         if (Fits(owner[name], type)) return;
@@ -94,8 +94,8 @@ public sealed class SaveReader
         if (m_damage != SaveDamage.Trimmed) m_damage = isRestored ? SaveDamage.Restored : SaveDamage.Trimmed;
     }
 
-    /// <summary>Down to the single entries of tables within it.</summary>
-    /// <returns>Null when nothing of it can be read.</returns>
+    /// <summary>Removes the unreadable parts of a record, down to single table entries.</summary>
+    /// <returns>The readable part; null when there is none.</returns>
     private static JsonNode? Trim(JsonNode? part, Func<JsonNode?, bool> fits)
     {
         if (fits(part)) return part?.DeepClone();

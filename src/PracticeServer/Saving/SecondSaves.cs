@@ -7,7 +7,7 @@ internal static class SecondSaves
 
     public static string[] Find(string folder) => Directory.GetFiles(folder, "save ?.json");
 
-    /// <summary>Where his account has a hero already, a hero moves to another server.</summary>
+    /// <summary>Adds the heroes of another save file. If an account already has a hero on a server, the new one moves to another server.</summary>
     public static void Join(AccountBook book, string file)
     {
         var (second, damage) = SaveReader.Read(File.ReadAllBytes(file), null);
@@ -19,7 +19,7 @@ internal static class SecondSaves
         }
     }
 
-    /// <summary>It isn't read again.</summary>
+    /// <summary>Renames the file, so that it isn't read again.</summary>
     public static void PutAside(string file) => File.Move(file, file + c_joined, overwrite: true);
 
     private static void Settle(AccountBook book, Account home, int world, Role role)

@@ -5,9 +5,9 @@ namespace PracticeServer;
 /// <summary>Replaces records that can't be serialized with their last saved state, so that the rest can be saved.</summary>
 internal static class Unwritable
 {
-    /// <summary>Such a record becomes again what was last saved of it.</summary>
-    /// <param name="saved">The last file.</param>
-    /// <returns>Whether there was one.</returns>
+    /// <summary>Replaces records that can't be serialized with their last saved state.</summary>
+    /// <param name="saved">Content of the last saved file.</param>
+    /// <returns>Whether there was such a record.</returns>
     public static bool Mend(AccountBook accounts, ReadOnlySpan<byte> saved)
     {
         var known = RolesOf(JsonSerializer.Deserialize<AccountBook>(saved, SaveFile.Options)!).ToDictionary(static role => role.Base.RoleID);

@@ -1,7 +1,7 @@
 namespace PracticeServer;
 
-/// <summary>Which build of the game a player runs, and who invited him to it.</summary>
-/// <param name="ChannelId">0 for a game that no channel stands behind: nobody there shares it, binds a phone or reads reviews.</param>
+/// <summary>The client's build, and who invited the player to it.</summary>
+/// <param name="ChannelId">0 for a client without a channel, which offers no sharing, phone binding or store reviews.</param>
 /// <param name="Platform">0 for a program of its own.</param>
 public sealed record Edition(string Channel, int ChannelId, int Platform, ulong Inviter)
 {

@@ -7,7 +7,7 @@ public sealed class LoginRules : Feature
 {
     private const int c_switchAccount = 6;
 
-    /// <summary>Another game has logged in to the account.</summary>
+    /// <summary>Reason sent to a client when another one has logged in to its account.</summary>
     private const int c_elsewhere = 1;
 
     public LoginRules()

@@ -3,10 +3,10 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>What a hero begins with.</summary>
+/// <summary>Creates new heroes with their first equipment, items and attributes.</summary>
 public static class NewHero
 {
-    /// <summary>What a hero looks like who hasn't chosen: the head of his body, and the frames around it and what he says.</summary>
+    /// <summary>Portrait, portrait frame and chat frame of a new hero.</summary>
     public const int Head = 1001, HeadFrame = 2001, ChatFrame = 3001;
 
     public static Role Make(ulong id, int serverId, CSRoleCreateReq wish, uint now)
@@ -44,7 +44,7 @@ public static class NewHero
         },
     };
 
-    /// <summary>The attributes of a hero who wears nothing.</summary>
+    /// <summary>The base attributes of a hero without equipment.</summary>
     public static void Fill(CSActorAttrData attributes, int level)
     {
         attributes.MaxHP = 900 + (100 * level);
@@ -58,7 +58,7 @@ public static class NewHero
         attributes.HpCount = 1;
     }
 
-    /// <summary>Something to put on, and something against wounds.</summary>
+    /// <summary>Puts the first equipment and items into the bag.</summary>
     private static void Pack(Bag bag)
     {
         foreach (var item in (uint[])[10001, 10012, 10015]) bag.Add(item, (int)ColorQuality.COLOR_BAI);

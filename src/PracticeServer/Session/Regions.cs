@@ -15,7 +15,7 @@ public static class Regions
         [(ClosedWorld, "昆仑|Kunlun", "open|run|hot"), (TrialWorld, "天山|Tianshan", "open|run"), (23, "楼兰|Loulan", "open|run|new"),
          (ReviewWorld, "敦煌|Dunhuang", "open|run")];
 
-    /// <summary>A region without a directory of its own has the usual one.</summary>
+    /// <summary>The regions with the addresses of their server lists. Those without one of their own share the default list.</summary>
     public static object List(string address, HttpRequest request) => new
     {
         recommend_region = 1,

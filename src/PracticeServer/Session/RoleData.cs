@@ -21,7 +21,7 @@ public static class RoleData
         RequestDispatcher.Features.TryForEach(feature => feature.FillRoleData(role, data));
     }
 
-    /// <summary>After a change of level, currencies, name and the like.</summary>
+    /// <summary>Sends the hero's base data, after a change of level, currencies, name and the like.</summary>
     public static void PushBase(this Player player) =>
         player.Push<CSNotifyRoleDataDirty>(push => (push.RoleData.HaveBaseData, push.RoleData.BaseData) = (1, player.Role.Base));
 }

@@ -80,7 +80,7 @@ public sealed class RoleRules : Feature
 
     private static bool IsBody(int body) => body is (int)RoleBodyType.ROLE_BODY_MALE or (int)RoleBodyType.ROLE_BODY_FEMALE;
 
-    /// <summary>The game counts the same way before it sends a name.</summary>
+    /// <summary>Whether the name is too long. As in the client, other than ASCII letters count twice.</summary>
     private static bool IsTooLong(string name) => name.Sum(static letter => char.IsAscii(letter) ? 1 : 2) > Params.Of(FuncIdDef.RoleNameMaxLen);
 
     private static bool IsTaken(Player player, string name) => player.Server.Everybody().Any(role => role.Base.RoleName == name);

@@ -1,6 +1,6 @@
 namespace PracticeServer;
 
-/// <summary>The servers of the directory. All of them are this one; their heroes are kept apart.</summary>
+/// <summary>The entries of the server list. All of them are this process; their heroes are kept apart.</summary>
 public static class Worlds
 {
     public static readonly uint OpenTime = (uint)new DateTimeOffset(2024, 1, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
@@ -8,7 +8,7 @@ public static class Worlds
     public static readonly (int Id, string Name, string State)[] All =
         [(1, "华山|Huashan", "open|run"), (2, "武当|Wudang", "open|run"), (3, "峨眉|Emei", "open"), (11, "桃花岛|Taohua", "open|run|new")];
 
-    /// <summary>New heroes can be made there: the directory lists it as running.</summary>
+    /// <summary>Whether new heroes can be created there. The server list then shows it as running.</summary>
     public static bool TakesNewcomers(int id) =>
         id != Regions.ClosedWorld && All.Concat(Regions.WestWorlds).Any(world => world.Id == id && world.State.Contains("run"));
 }

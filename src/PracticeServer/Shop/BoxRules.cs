@@ -28,7 +28,7 @@ public sealed class BoxRules : Feature
         if (Tables<BuyBoxConfig>.Rows.Exists(box => opened.Awaited.Contains(box.BoxType) && IsFree(opened, box))) Push(player);
     }
 
-    /// <summary>As many rows of the box's pool as it holds prizes, each as likely as its weight says.</summary>
+    /// <summary>Draws the box's number of prizes from its pool, by weight.</summary>
     public static Prize[] FromPool(BuyBoxConfig box)
     {
         var pool = Tables<BootyConfig>.Rows.FindAll(row => row.BootyID == box.BootyID);
@@ -85,13 +85,13 @@ public sealed class BoxRules : Feature
         }
     }
 
-    /// <summary>By the type of box.</summary>
+    /// <summary>A hero's draws by type of box.</summary>
     private sealed class BoxesOpened
     {
         public Dictionary<byte, uint> LastFree = [];
         public Dictionary<byte, int> PaidRuns = [];
 
-        /// <summary>Those that his game knows as not free.</summary>
+        /// <summary>Types of box that the client shows as not free.</summary>
         public HashSet<byte> Awaited = [];
     }
 }

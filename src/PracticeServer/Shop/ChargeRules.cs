@@ -6,7 +6,7 @@ namespace PracticeServer;
 /// <summary>Payment (Shop/Recharge). Sells the features' wares. No money moves: an order is paid when the game says so.</summary>
 public sealed class ChargeRules : Feature
 {
-    /// <summary>What a hero has paid in all when his game reports it to the channel.</summary>
+    /// <summary>Total payments at which the client reports to the channel.</summary>
     private static readonly int[] s_quotas = [30, 100, 500];
 
     public ChargeRules()
@@ -35,8 +35,8 @@ public sealed class ChargeRules : Feature
 
     public static void PushWares(Player player) => player.Push<CSQueryGoodsInfoRes>(push => List(player, push));
 
-    /// <summary>Anybody can ask for an order, so there is one only for what the hero's own connection was allowed to buy.</summary>
-    /// <returns>Its id; null when there is none.</returns>
+    /// <summary>Creates an order, only for a purchase that was allowed on the hero's own connection: anybody can send this request.</summary>
+    /// <returns>The order's id; null when it was refused.</returns>
     public static string? Order(GameServer server, uint uin, ulong roleId, uint wareId)
     {
         if (server.Playing.FirstOrDefault(player => player.RoleId == roleId && player.Account.Uin == uin)?.Role.Of<Orders>() is not { } orders) return null;

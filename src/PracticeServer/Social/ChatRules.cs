@@ -12,12 +12,12 @@ public sealed class ChatRules : Feature
 {
     public const uint Horn = 26001;
 
-    /// <summary>One of the townsfolk, by his number.</summary>
+    /// <summary>Index of the bot that plays the swindler.</summary>
     public const int Swindler = 14;
 
     private const int c_freeShouts = 3;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Maximum length of a voice message, in seconds.</summary>
     private const int c_longestVoice = 60;
 
     /// <summary>Seconds after which the swindler's messages are deleted.</summary>
@@ -41,7 +41,7 @@ public sealed class ChatRules : Feature
         "改日一起闯关吧。|Let's take on a stage together some day.",
     ];
 
-    /// <summary>To who asks about something, by the words that name it.</summary>
+    /// <summary>The bots' answers to questions, by keywords.</summary>
     private static readonly (string[] About, string Text)[] s_hints =
     [
         (["贼", "thief", "thieves"], "贼就混在街上的人里，看见头上冒泡的就点他！|Thieves walk the street like you and me. See one with a bubble over him? Tap him!"),
@@ -82,7 +82,7 @@ public sealed class ChatRules : Feature
         });
     }
 
-    /// <summary>What a swindler has said is taken back from all who have heard it.</summary>
+    /// <summary>Deletes the swindler's messages for all who have received them.</summary>
     public override void OnHeartbeat(Player player)
     {
         var (server, swindler) = (player.Server, player.Server.Townsfolk[Swindler].Base.RoleID);

@@ -3,12 +3,12 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Whom a hero knows, by role ids.</summary>
+/// <summary>A hero's friends, friend requests and blocked players, by role id.</summary>
 public sealed class Circle
 {
     public List<ulong> Friends = [], Applicants = [], Blocked = [];
 
-    /// <summary>Gifts of stamina that wait, by their givers.</summary>
+    /// <summary>Received stamina gifts that haven't been collected, by sender.</summary>
     public Dictionary<ulong, int> Gifts = [];
 
     /// <summary>Whether the first friend requests from townsfolk were created.</summary>
@@ -17,7 +17,7 @@ public sealed class Circle
     public int Suggestions;
 }
 
-/// <summary>The gifts of a hero's day.</summary>
+/// <summary>The stamina gifts that a hero has sent and collected today.</summary>
 public sealed class FriendGifts
 {
     public Dictionary<ulong, int> Sent = [];
@@ -31,7 +31,7 @@ public static class Circles
 
     public static bool HasBlocked(this Role role, ulong other) => role.Of<Circle>().Blocked.Contains(other);
 
-    /// <returns>How many entries are filled.</returns>
+    /// <returns>Number of filled entries.</returns>
     public static int List(this Player player, CSOneFriendData[] entries, IEnumerable<Role> roles)
     {
         var count = 0;
@@ -75,7 +75,7 @@ public static class Circles
         }
     }
 
-    /// <summary>After a change; nothing for who isn't there.</summary>
+    /// <summary>Sends the friend lists to the hero's client after a change, if he is online.</summary>
     public static void PushCircle(this GameServer server, Role role)
     {
         if (server.FindPlayer(role.Base.RoleID) is not { } player) return;

@@ -37,7 +37,7 @@ public sealed class FriendRules : Feature
 
     public override void OnNewDay(Player player) => player.Server.PushCircle(player.Role);
 
-    /// <summary>Strangers of about his level; others each time.</summary>
+    /// <summary>Suggests random heroes of a similar level who aren't friends yet.</summary>
     private static void Recommend(Player player, CSFriendRecommendReq req, CSFriendRecommendRes res)
     {
         var circle = player.Role.Of<Circle>();
@@ -132,7 +132,7 @@ public sealed class FriendRules : Feature
         player.CountDeed(Deed.SendStamina, friends.Count);
     }
 
-    /// <summary>What is more than the day allows waits for the next.</summary>
+    /// <summary>Collects stamina gifts up to the daily limit. The rest can be collected on another day.</summary>
     private static void Take(Player player, CSFriendGetTiLiReq req, CSFriendGetTiLiRes res)
     {
         var (gifts, today) = (player.Role.Of<Circle>().Gifts, player.Role.OfToday<FriendGifts>());

@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>A hero's letters, the oldest first.</summary>
+/// <summary>A hero's mails, oldest first.</summary>
 public sealed class Mailbox
 {
     public List<Letter> Letters = [];

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Money or goods that a hero has thrown into the world's channel, for whoever is quick: how long it lasts, and how it is shared.</summary>
+/// <summary>A red packet in the world chat: currency or items, divided among those who open it first.</summary>
 public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
 {
     private const uint c_life = 2 * 3600, c_remembered = 24 * 3600;
@@ -19,7 +19,7 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
 
     public List<(ulong Role, uint Time, Prize Share)> Draws { get; } = [];
 
-    /// <summary>The share that is drawn next.</summary>
+    /// <summary>The share that the next one gets.</summary>
     public Prize NextShare => m_shares.Peek();
 
     public bool IsForgotten => GameServer.Now > m_time + c_life + c_remembered;
@@ -53,7 +53,7 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
         }
     }
 
-    /// <returns>Restores what is in it.</returns>
+    /// <returns>An action that restores the current shares and draws.</returns>
     internal Action Copy()
     {
         var (draws, shares) = (Town.Copy(Draws), new Queue<Prize>(m_shares));
@@ -67,8 +67,8 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
     /// <summary>Removes a deleted hero's draws from the packet's list. His share isn't given back.</summary>
     public void Forget(ulong roleId) => Draws.RemoveAll(draw => draw.Role == roleId);
 
-    /// <param name="Id">Also that of the item that pictures it.</param>
-    /// <param name="Contents">A sum of money, which is divided by chance; or goods, the best first, which are drawn by lot.</param>
+    /// <param name="Id">Id of the kind, and of the item that shows its picture.</param>
+    /// <param name="Contents">One amount of a currency, which is divided at random; or items, best first, which are drawn at random.</param>
     public sealed record Kind(int Id, string Blessing, params Prize[] Contents)
     {
         private const int c_shares = 5;

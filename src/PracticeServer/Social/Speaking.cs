@@ -7,7 +7,7 @@ public sealed class Whispers
 {
     public List<Speech> Lines = [];
 
-    /// <summary>What he has said in public.</summary>
+    /// <summary>The hero's public messages.</summary>
     public List<Speech> Said = [];
 
     public void Read(ulong partner) => Lines.FindAll(line => line.From == partner).ForEach(static line => line.IsUnread = false);
@@ -15,7 +15,7 @@ public sealed class Whispers
     public void Forget(ulong roleId) => Lines.RemoveAll(line => line.From == roleId || line.To == roleId);
 }
 
-/// <summary>Brings what is said to those who may hear it.</summary>
+/// <summary>Delivers chat messages to the players who may read them.</summary>
 public static class Speaking
 {
     private const int c_mostKept = 60;

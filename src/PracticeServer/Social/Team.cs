@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Heroes who gather for a level; the first is their captain.</summary>
+/// <summary>A team that has gathered for a level; the first member is the captain.</summary>
 public sealed class Team
 {
     public List<ulong> Members { get; } = [];
@@ -19,7 +19,7 @@ public sealed class Team
     /// <summary>It goes into the levels of the kind that it has gathered for.</summary>
     public bool IsFor(int levelId) => ChapterOf(levelId).ChapterType == ChapterOf(Level).ChapterType;
 
-    /// <returns>Restores the team.</returns>
+    /// <returns>An action that restores the current members.</returns>
     internal Action Copy()
     {
         var (members, level, difficulty) = (Town.Copy(Members), Level, Difficulty);
@@ -39,22 +39,22 @@ public sealed class Team
     private static LevelBaseConfig LevelOf(int levelId) => Tables<LevelBaseConfig>.Get(level => level.LevelID == levelId);
 }
 
-/// <summary>How a hero wants to be asked into teams.</summary>
+/// <summary>A hero's settings for team invitations.</summary>
 public sealed class TeamWishes
 {
     public bool RefusesAll;
 }
 
-/// <summary>Brings heroes into teams and out of them, and tells them.</summary>
+/// <summary>Adds heroes to teams, removes them, and informs the players.</summary>
 public static class Teams
 {
     public static Team? TeamOf(this GameServer server, ulong roleId) => server.Town.Teams.Find(team => team.Members.Contains(roleId));
 
-    /// <summary>The others of his team.</summary>
+    /// <summary>The other members of the player's team.</summary>
     public static IEnumerable<Role> Teammates(this Player player) =>
         player.Heroes(player.Server.TeamOf(player.RoleId)?.Members.Where(id => id != player.RoleId) ?? []);
 
-    /// <summary>Those who go into a level with him. Only a captain takes his team along; who has left the game stays behind.</summary>
+    /// <summary>The team members who enter a level with him: none unless he is the captain, and only those who are online.</summary>
     public static Role[] MatesFor(this Player player, LevelBaseConfig level)
     {
         if (player.Server.TeamOf(player.RoleId) is not { } team || !team.IsFor((int)level.LevelID)) return [];
@@ -62,7 +62,7 @@ public static class Teams
         return [.. player.Teammates().Where(player.Server.IsOnline)];
     }
 
-    /// <summary>Townsfolk come at once while there is room; a player is asked, unless he doesn't want to be.</summary>
+    /// <summary>Invites a hero. Bots join at once if there is room; players are asked, unless they refuse invitations.</summary>
     public static void Invite(this GameServer server, Invitation invitation)
     {
         var guest = server.GetRole(invitation.To);
@@ -103,7 +103,7 @@ public static class Teams
         server.PushRoster(team);
     }
 
-    /// <summary>A team ends when its captain goes, or is left alone.</summary>
+    /// <summary>Removes a hero from his team. The team is dissolved when the captain leaves, or when only one is left.</summary>
     public static void Leave(this GameServer server, ulong roleId, Team? of = null)
     {
         if ((of ?? server.TeamOf(roleId)) is not { } team) return;

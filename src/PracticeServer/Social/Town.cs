@@ -2,10 +2,10 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>What all players of a server share while it runs. None of it is saved.</summary>
+/// <summary>State that all players share: chat, teams, invitations and red packets. Not saved.</summary>
 public sealed class Town
 {
-    /// <summary>The last that were said in public.</summary>
+    /// <summary>The latest public chat messages.</summary>
     public List<Speech> Speeches { get; } = [];
 
     public List<Team> Teams { get; } = [];
@@ -14,14 +14,14 @@ public sealed class Town
 
     public List<Invitation> Invitations { get; } = [];
 
-    /// <summary>The calls for teammates that can still be answered, by their ids.</summary>
+    /// <summary>Public team invitations that can still be accepted, by id.</summary>
     public Dictionary<int, Invitation> Cards { get; } = [];
 
     public List<RedPacket> Packets { get; } = [];
 
     public int LastId { get; set; }
 
-    /// <returns>Restores all of it.</returns>
+    /// <returns>An action that restores the current state.</returns>
     internal Action Copy()
     {
         Action[] parts =
@@ -32,7 +32,7 @@ public sealed class Town
         return () => Array.ForEach(parts, static part => part());
     }
 
-    /// <returns>Puts back what is in the list now.</returns>
+    /// <returns>An action that restores the list's current entries.</returns>
     internal static Action Copy<T>(ICollection<T> list)
     {
         T[] entries = [.. list];
@@ -55,7 +55,7 @@ public static class DeletedRoles
     }
 }
 
-/// <param name="To">0 in public.</param>
+/// <param name="To">Role id of the receiver; 0 for a public message.</param>
 public sealed record Speech(CS_CHAT_TYPE Channel, ulong From, ulong To, string Text, uint Time)
 {
     public string VoiceId { get; init; } = "";
@@ -66,9 +66,9 @@ public sealed record Speech(CS_CHAT_TYPE Channel, ulong From, ulong To, string T
 
     public int Card { get; init; }
 
-    /// <summary>By him to whom it was whispered.</summary>
+    /// <summary>Whether the receiver hasn't read this private message.</summary>
     public bool IsUnread { get; set; }
 }
 
-/// <param name="To">0 for anybody.</param>
+/// <param name="To">Role id of the invited hero; 0 for a public invitation.</param>
 public sealed record Invitation(ulong From, ulong To, int Level, int Difficulty);

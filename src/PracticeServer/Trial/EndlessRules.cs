@@ -7,12 +7,12 @@ public sealed class EndlessRecords
 {
     public int Best, Claimed;
 
-    /// <summary>Of the day on which he came last.</summary>
+    /// <summary>Best wave, tries and bought tries of the hero's last day.</summary>
     public int DailyBest, Tries, Bought;
     public DateOnly Day;
     public DayBefore DayBefore = new();
 
-    /// <summary>Of the run that he is in, or about to begin.</summary>
+    /// <summary>First wave and number of draws of the current or next run.</summary>
     public int BeginWave = 1, Draws;
     public bool Jumps;
 }

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>What a hero takes to the god tree, and what he has done there.</summary>
+/// <summary>A hero's equipment and progress in the god tree mode.</summary>
 public sealed class GodTreeWatch
 {
     public uint Machine, Skill, Tickets, Merit;
@@ -130,7 +130,7 @@ public sealed class GodTreeRules : BattleMode
         }
     }
 
-    /// <summary>What his teammates see that he takes to the tree.</summary>
+    /// <summary>Fills what teammates see of the hero's equipment for the god tree.</summary>
     public static void Show(Role hero, CSBattleTeamPlayerEntry seat)
     {
         (seat.ShowSkillCnt, seat.ShowSkillList[0].SkillID) = (1, SkillOf(hero));
@@ -168,7 +168,7 @@ public sealed class GodTreeRules : BattleMode
     private static IEnumerable<uint> Machines(Role role) =>
         Tables<ShenJiBaseConfig>.Rows.Where(row => row.UnLockLv <= role.Base.Level).Select(static row => row.ShenJiID);
 
-    /// <summary>The chosen one, else the first, if he has any.</summary>
+    /// <summary>The machine that the hero takes along: the chosen one, else his first.</summary>
     private static IEnumerable<uint> MachineOf(Role role) => Machines(role).OrderBy(id => id != role.Of<GodTreeWatch>().Machine).Take(1);
 
     private static uint SkillOf(Role role) => role.Of<GodTreeWatch>().Skill is not 0 and var skill ? skill : (uint)Tables<GodTreeSkillConfig>.Rows[0].SkillID;
@@ -187,7 +187,7 @@ public sealed class GodTreeRules : BattleMode
         player.Pay((CurrencyType)step.CurrencyType, (uint)step.CurrencyNum);
     }
 
-    /// <summary>Who may go there gets the day's tickets.</summary>
+    /// <summary>Gives the day's tickets if the mode is unlocked.</summary>
     private static void GiveDailyTickets(Player player)
     {
         if (player.Role.Base.Level < Tables<FuncOpenConfig>.Get(static row => row.FuncID == (uint)FuncType.FUNC_TYPE_GODTREE).OpenLevel) return;

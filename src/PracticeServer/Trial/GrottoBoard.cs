@@ -5,7 +5,7 @@ using static net.MysticalGrottoGridType;
 
 namespace PracticeServer;
 
-/// <summary>What lies under the stones of a tier, and what of it is dug up.</summary>
+/// <summary>The cells of a tier with their contents, and whether they are dug up.</summary>
 public sealed class GrottoBoard
 {
     public uint Layout;
@@ -36,11 +36,11 @@ public sealed class GrottoBoard
 
     public Cell? Boss() => Cells.Find(static cell => cell.Is(MYSTICAL_GROTTO_GRID_TYPE_LEVEL));
 
-    /// <summary>Open ground, or beside it.</summary>
+    /// <summary>Whether the cell is open or next to an open one.</summary>
     public bool Reaches(Cell target) =>
         Cells.Exists(cell => cell.State > 0 && Math.Abs(cell.X - target.X) + Math.Abs(cell.Y - target.Y) <= 1 && !cell.Is(MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE));
 
-    /// <summary>An even size reaches further to the right and down.</summary>
+    /// <summary>The cells that a bomb destroys. An even size extends further to the right and down.</summary>
     public List<Cell> Around(Cell bomb, int width, int height)
     {
         var (left, top) = (bomb.X - ((width + 1) / 2) + 1, bomb.Y - ((height + 1) / 2) + 1);

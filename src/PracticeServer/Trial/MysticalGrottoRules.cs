@@ -6,7 +6,7 @@ using static ResDef.MysticalGrottoParam;
 
 namespace PracticeServer;
 
-/// <summary>A hero's way down in a season. At tier 0 he hasn't begun.</summary>
+/// <summary>A hero's run of a season. Tier 0: not started.</summary>
 public sealed class GrottoRun
 {
     public int Season, Draws;
@@ -18,7 +18,7 @@ public sealed class GrottoRun
     public bool IsBossBeaten;
     public GrottoBoard Board = new();
 
-    /// <summary>Levels, by the library's ids.</summary>
+    /// <summary>Skill levels, by id in the skill library.</summary>
     public Dictionary<uint, int> Skills = [];
 }
 
@@ -178,7 +178,7 @@ public sealed class MysticalGrottoRules : BattleMode
         run.Skills = Pool(run).Shuffled().Take((int)TierOf(run).SkillNum).ToDictionary(static id => id, static _ => 1);
     }
 
-    /// <summary>A new skill or a higher one; when there is none, a better weapon.</summary>
+    /// <summary>Gives a new or upgraded skill; when there is none, a better weapon.</summary>
     private static void Learn(GrottoRun run)
     {
         run.Learned++;
@@ -224,7 +224,7 @@ public sealed class MysticalGrottoRules : BattleMode
     private static GrottoBoard.Cell Reached(GrottoRun run, int x, int y, MysticalGrottoGridState state) =>
         run.Board.Cells.Find(cell => (cell.X, cell.Y, cell.State) == (x, y, state) && run.Board.Reaches(cell)) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
-    /// <summary>A new season first pays the last one's place, and a new day brings stamina.</summary>
+    /// <summary>Returns the hero's run. In a new season it first mails last season's rank reward; on a new day it adds stamina.</summary>
     private static GrottoRun RunOf(Player player)
     {
         var (run, season, today) = (player.Role.Of<GrottoRun>(), Season.Of(player.Role).Number, player.Role.OfToday<GrottoDay>());
@@ -259,7 +259,7 @@ public sealed class MysticalGrottoRules : BattleMode
 
     private static uint Param(MysticalGrottoParam id) => (uint)Tables<MysticalGrottoParamConfig>.Get(row => row.ParamID == (uint)id).ParamValue;
 
-    /// <param name="changed">Which of the lists the game should look at; it gets them all.</param>
+    /// <param name="changed">Flags of the lists that have changed. All lists are sent.</param>
     private static void Push(Player player, int changed)
     {
         var (run, role, today) = (RunOf(player), player.Role, player.Role.OfToday<GrottoDay>());

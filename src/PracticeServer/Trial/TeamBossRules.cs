@@ -5,7 +5,7 @@ namespace PracticeServer;
 
 public sealed class TeamBossRecords
 {
-    /// <summary>When he first won each level.</summary>
+    /// <summary>Time of the first victory, by level.</summary>
     public Dictionary<uint, int> FirstWon = [];
     public List<uint> FirstTaken = [], OwnTaken = [];
 }
@@ -86,7 +86,7 @@ public sealed class TeamBossRules : BattleMode
     private static Board BoardOf(LevelBaseConfig level) =>
         new(CSRankIDCommonList.RANKID_TEAM_BOSS_BEGIN_NEW + Levels.IndexOf(level), role => [FirstWon(role, level)]) { IsAscending = true, IsOfTeams = true };
 
-    /// <summary>The masters among the townsfolk have beaten the last boss long ago.</summary>
+    /// <summary>When the hero first won the level. The strongest bots have won all of them.</summary>
     private static int FirstWon(Role role, LevelBaseConfig level)
     {
         if (!role.IsTownsfolk()) return role.Of<TeamBossRecords>().FirstWon.GetValueOrDefault(level.LevelID);

@@ -1,21 +1,21 @@
 namespace PracticeServer;
 
-/// <summary>What a hero has done to the world's bosses, week by week.</summary>
+/// <summary>A hero's damage to the world bosses, by week.</summary>
 public sealed class WorldBossHunt : WorldBossWeek
 {
-    /// <summary>Others who come back later are ranked and paid by these.</summary>
+    /// <summary>His earlier weeks, which still count for the ranks of players who come back later.</summary>
     public List<WorldBossWeek> Past = [];
 
-    /// <summary>The week in which his last fight began.</summary>
+    /// <summary>Week in which his last fight began.</summary>
     public int FightSeason;
 
-    /// <summary>What his game knows: how many have fallen, and how many bars the next has left.</summary>
+    /// <summary>What was last sent to the client: number of defeated bosses, and HP bars of the current one.</summary>
     public (int Felled, int Bars) Told;
 
-    /// <returns>An empty one if he didn't fight then.</returns>
+    /// <returns>The data of a week; empty if he didn't fight then.</returns>
     public WorldBossWeek In(int season) => season == Season ? this : Past.Find(week => week.Season == season) ?? new();
 
-    /// <summary>A clock that steps back finds the week as he has left it.</summary>
+    /// <summary>Starts a week. When the clock was set back, that week's data is used again.</summary>
     public void TurnTo(int season)
     {
         if (Season > 0) Past.Add(new() { Season = Season, Damage = Damage, Wounds = Wounds, Felled = Felled, Seconds = Seconds, IsRanked = true });
@@ -34,16 +34,16 @@ public class WorldBossWeek
 {
     public int Season;
 
-    /// <summary>All that he has dealt; and what of it, with that of his companions, met a boss whom nobody had felled meanwhile.</summary>
+    /// <summary>All damage dealt; and the part of it, with his companions', that hit a boss who was still alive.</summary>
     public int Damage, Wounds;
 
-    /// <summary>So many of the fallen have earned him something.</summary>
+    /// <summary>Number of defeated bosses for which he has been rewarded.</summary>
     public int Felled;
 
-    /// <summary>His place has been paid.</summary>
+    /// <summary>Whether the reward for his rank was mailed.</summary>
     public bool IsRanked;
 
-    /// <summary>How long he has fought, by level.</summary>
+    /// <summary>Seconds fought, by level.</summary>
     public Dictionary<uint, int> Seconds = [];
 }
 
@@ -51,6 +51,6 @@ public sealed class WorldBossTries
 {
     public int Used, Bought;
 
-    /// <summary>Of the townsfolk who came along.</summary>
+    /// <summary>Number of hits by the bots that fight beside him.</summary>
     public int Blows;
 }

@@ -12,10 +12,10 @@ public sealed class WorldBossRules : BattleMode
     private const byte c_bossNews = 4;
     private const uint c_felledNews = 20390010;
 
-    /// <summary>Of all health in the chain, what the townsfolk take in a week.</summary>
+    /// <summary>Share of the bosses' total health that the bots take in a week.</summary>
     private const double c_townsfolk = 0.9;
 
-    /// <summary>How hard they strike beside a hero, once a heartbeat.</summary>
+    /// <summary>Damage of the bots beside a hero with each heartbeat, and the number of such hits a day.</summary>
     private const int c_blow = 600, c_blowsADay = 100;
 
     /// <summary>Seconds that are worth a try.</summary>
@@ -24,7 +24,7 @@ public sealed class WorldBossRules : BattleMode
     /// <summary>The bosses' rows strike as they should at a hero of this power.</summary>
     private const float c_commonPower = 600, c_blowsGrowth = 0.6f;
 
-    /// <summary>What everybody fights with: entries of the skills' library, and their levels.</summary>
+    /// <summary>The skills that every hero has in this battle: ids in the skill library, and levels.</summary>
     private static readonly (int Id, int Level)[] s_skills = [(11, 3), (12, 3), (13, 2), (21, 2), (23, 2)];
 
     public WorldBossRules()
@@ -164,7 +164,7 @@ public sealed class WorldBossRules : BattleMode
         return [pieces, rest];
     });
 
-    /// <summary>How many have fallen in a week, and what all together have done to the next.</summary>
+    /// <summary>Number of bosses defeated in a week, and the total damage to the next one.</summary>
     private static (int Felled, int Wounds) Progress(GameServer server, int season)
     {
         var heroes = server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values);
@@ -173,7 +173,7 @@ public sealed class WorldBossRules : BattleMode
         return (felled, (int)wounds);
     }
 
-    /// <summary>What the townsfolk have dealt by now.</summary>
+    /// <summary>Total damage of the bots up to now.</summary>
     private static long TownsfolkIn(int season)
     {
         var week = Season.OfAll;
@@ -189,7 +189,7 @@ public sealed class WorldBossRules : BattleMode
         (push.FormatMsg.Params[0], push.FormatMsg.Params[1]) = (winner.Base.RoleName, $"{stage + 1}");
     });
 
-    /// <summary>Who has taken part earns something by each boss that falls, whoever fells him.</summary>
+    /// <summary>The rewards for bosses that were defeated since the last call. Everybody who has taken part gets them.</summary>
     private static Prize[] TakeShares(Player player, int season)
     {
         var (week, felled) = (player.Role.Of<WorldBossHunt>().In(season), Progress(player.Server, season).Felled);
@@ -213,12 +213,12 @@ public sealed class WorldBossRules : BattleMode
 
     private static int StageOf(uint level) => Chain.FindIndex(boss => boss.LevelID == level);
 
-    /// <returns>-1 for who fights no boss.</returns>
+    /// <returns>Index of the boss that the hero is fighting; -1 for none.</returns>
     private static int FoughtBy(Role role) => role.Of<Progress>().Battle is { Record: [] } battle ? StageOf(battle.Level) : -1;
 
     private static int SecondsAt(Player player, uint level) => player.Role.Of<WorldBossHunt>().Seconds.GetValueOrDefault(level);
 
-    /// <summary>What one of the chain has left.</summary>
+    /// <summary>Remaining HP of a boss.</summary>
     private static (int Bars, int Hp) Health(int stage, int felled, int wounds)
     {
         if (stage < felled || stage >= Chain.Count) return default;

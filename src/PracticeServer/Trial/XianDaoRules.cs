@@ -9,7 +9,7 @@ public sealed class ImmortalPathRecords
     public int Season, LastSeason;
     public Dictionary<uint, int> Stages = [];
 
-    /// <summary>Of the season before. A clock that was wrong for a while comes back to it.</summary>
+    /// <summary>The previous season's stages. They are used again when the clock is set back.</summary>
     public Dictionary<uint, int> LastStages = [];
 }
 
@@ -74,7 +74,7 @@ public sealed class XianDaoRules : BattleMode
         };
     }
 
-    /// <summary>The game learns from the hero's levels that the next way is open.</summary>
+    /// <summary>Marks the level as won, because the client unlocks the next path by that.</summary>
     private static void MarkWon(Player player, LevelBaseConfig level)
     {
         var progress = player.Role.Of<Progress>();
@@ -82,7 +82,7 @@ public sealed class XianDaoRules : BattleMode
         player.PushProgress();
     }
 
-    /// <summary>The way and the stage on it. Townsfolk get as far as their level lets them.</summary>
+    /// <summary>The furthest path and stage. Those of bots depend on their level.</summary>
     private static int[] Furthest(Role role)
     {
         if (role.IsTownsfolk()) return [(int)XianDaoLevelType.XIANDAO_TYPE_NORMAL, Math.Clamp(role.Base.Level / 20, 1, 3)];

@@ -8,7 +8,7 @@ public sealed class ChannelPages(GameServer game)
 {
     public const string Path = "/channel";
 
-    /// <summary>Bytes; half a minute of speech takes less than 100,000.</summary>
+    /// <summary>Maximum size of a voice message in bytes. Half a minute of speech takes less than 100,000.</summary>
     private const int c_largest = 200_000;
 
     private readonly Voices m_voices = new(System.IO.Path.Combine(game.Save.Folder, "voices"));
@@ -32,7 +32,7 @@ public sealed class ChannelPages(GameServer game)
         return Results.Ok();
     }
 
-    /// <summary>The account stays as an empty number that nobody can log in to, so that no later one gets it.</summary>
+    /// <summary>Deletes an account. Its number is kept, without a login, so that no later account gets it.</summary>
     private static IResult Delete(Player player)
     {
         var account = player.Account;
@@ -45,7 +45,7 @@ public sealed class ChannelPages(GameServer game)
         return Results.Ok();
     }
 
-    /// <summary>Only for an account whose hero is in the game, and whose login key has signed what is sent.</summary>
+    /// <summary>Maps a page that only accepts requests signed with the login key of an account whose hero is online.</summary>
     private void MapSigned(WebApplication app, string page, Func<Player, byte[], IResult> answer) =>
         app.MapPost($"{Path}/{page}", async (HttpRequest request, uint uin, int iv, string signature) =>
         {

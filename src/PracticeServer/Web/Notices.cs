@@ -2,7 +2,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace PracticeServer;
 
-/// <summary>What players read before they enter, and on the server's pages.</summary>
+/// <summary>The notices on the login screen and on the server's web pages.</summary>
 public static class Notices
 {
     public const string Maintenance = "峨眉正在修缮山门。|Emei is repairing its gate.";

@@ -4,17 +4,17 @@ using SkiaSharp;
 
 namespace PracticeServer;
 
-/// <summary>Keeps the photos that players upload, and shows them to everybody.</summary>
+/// <summary>Stores the photos that players upload, and serves them.</summary>
 public sealed class Photos(string folder)
 {
     private const int c_largest = 8 << 20, c_mostInAll = 128 << 20, c_refused = 1;
 
-    /// <summary>Points on a side. Nobody can be seen in a smaller picture.</summary>
+    /// <summary>Minimum width and height in pixels.</summary>
     private const int c_smallest = 16;
 
     private static readonly byte[] s_png = [0x89, (byte)'P', (byte)'N', (byte)'G'], s_jpg = [0xFF, 0xD8, 0xFF];
 
-    /// <summary>So long a photo may wait until its hero says that it is his.</summary>
+    /// <summary>How long an uploaded photo is kept before a hero uses it.</summary>
     private static readonly TimeSpan s_patience = TimeSpan.FromHours(1);
 
     private readonly Lock m_storing = new();
@@ -28,8 +28,8 @@ public sealed class Photos(string folder)
         return !File.Exists(file) || SKBitmap.DecodeBounds(file) is { Width: >= c_smallest, Height: >= c_smallest } photo && !IsTooLarge(photo);
     }
 
-    /// <summary>A photo is named after what is in it, so nobody chooses where it lies.</summary>
-    /// <param name="owned">The files of all that heroes have. When there is no more room, others go.</param>
+    /// <summary>Stores an uploaded photo. Its file name is a hash of its content, so that no upload can choose a path.</summary>
+    /// <param name="owned">The photos that heroes use. Others are deleted when there is no more room.</param>
     public async Task<IResult> Keep(HttpRequest request, HashSet<string> owned)
     {
         var form = await request.ReadFormAsync();
@@ -50,10 +50,10 @@ public sealed class Photos(string folder)
         return Results.File(path, name.EndsWith("png", StringComparison.Ordinal) ? "image/png" : "image/jpeg");
     }
 
-    /// <summary>No game reads such a photo.</summary>
+    /// <summary>Whether the picture is larger than clients can load.</summary>
     private static bool IsTooLarge(SKImageInfo photo) => Math.Max(photo.Width, photo.Height) > Engine.PictureCodec.LargestSide;
 
-    /// <returns>False when all photos together would take too much room.</returns>
+    /// <returns>False when the photos together would take too much room.</returns>
     private bool Store(string name, byte[] photo, HashSet<string> owned)
     {
         lock (m_storing)

@@ -11,13 +11,13 @@ public static class TranslatedPictures
     private const int c_size = 192;
     private const float c_letterPitch = 14, c_letterGap = 4, c_letterHeight = 16, c_stroke = 3;
 
-    /// <summary>By the names of the sprites that they replace.</summary>
+    /// <summary>The words by the name of the sprite that they replace.</summary>
     private static readonly Dictionary<string, string> s_words = new()
     {
         ["welfare_word_1"] = "HEAVEN", ["welfare_word_2"] = "UNDER", ["welfare_word_3"] = "GREAT", ["welfare_word_4"] = "PEACE",
     };
 
-    /// <summary>Strokes in a field of 10 by 16.</summary>
+    /// <summary>The strokes of each letter, on a grid of 10 by 16.</summary>
     private static readonly Dictionary<char, string> s_letters = new()
     {
         ['A'] = "M0 16 5 0 10 16M2 11H8", ['C'] = "M9 3Q8 0 5 0 0 0 0 8 0 16 5 16 8 16 9 13", ['D'] = "M0 0V16H4Q10 16 10 8 10 0 4 0z",
@@ -26,7 +26,7 @@ public static class TranslatedPictures
         ['T'] = "M0 0H10M5 0V16", ['U'] = "M0 0V11Q0 16 5 16 10 16 10 11V0", ['V'] = "M0 0 5 16 10 0",
     };
 
-    /// <summary>What the game fetches in place of its own pictures, with check sums by which it knows changed ones.</summary>
+    /// <summary>Lists the pictures that replace the client's own, with checksums by which it detects changes.</summary>
     public static object List(string language) =>
         from name in language == c_language ? [.. s_words.Keys] : Array.Empty<string>()
         select new { spritename = name, filename = name, md5 = Convert.ToHexStringLower(MD5.HashData(Draw(s_words[name]))) };

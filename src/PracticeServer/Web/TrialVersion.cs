@@ -9,19 +9,19 @@ public sealed class TrialVersion(Updates updates)
     public const string Page = "/trial", Back = "/release";
     private const string c_mark = "t";
 
-    /// <summary>A server that runs apart may have no game beside it.</summary>
+    /// <summary>Resource list beside this program. A server that runs by itself may have none.</summary>
     private static string OwnRoot => Path.Combine(AppContext.BaseDirectory, "ab_enc", "ab", Updates.Root);
 
-    /// <param name="version">That a game has.</param>
+    /// <param name="version">The client's version.</param>
     public static bool IsTrial(string? version) => version?.EndsWith(c_mark, StringComparison.Ordinal) == true;
 
     /// <summary>Returns the resource version: the part of the version string after the last dot, without the trial mark.</summary>
     public static string ResourceVersionOf(string? version) => (IsTrial(version) ? version![..^c_mark.Length] : version ?? "").Split('.')[^1];
 
-    /// <summary>Only a game whose files are known here can have them under another number.</summary>
+    /// <summary>Whether the trial can be offered: only when the client's files are known here.</summary>
     public bool IsOffered(string? version) => RootOf(ResourceVersionOf(version)) is not null;
 
-    /// <summary>Who has the trial is told how to leave it.</summary>
+    /// <summary>The address of the trial's resource list; for a client that has the trial, the address that leads back.</summary>
     public static object Offer(string address, string? version)
     {
         var files = Uri.EscapeDataString(ResourceVersionOf(version));

@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace PracticeServer;
 
-/// <summary>Offers what the content builder has written into a folder. While that is missing, every game is up to date.</summary>
+/// <summary>Offers clients the update that the content builder has written into a folder; none while the folder is missing.</summary>
 public sealed class Updates(string folder)
 {
     public const string Page = "/update", Root = "root.bytes";
@@ -12,7 +12,7 @@ public sealed class Updates(string folder)
     /// <summary>Null while there is no update.</summary>
     public string? RootFile => Find(Root);
 
-    /// <param name="version">That the game has: the program's, a dot, and that of its files.</param>
+    /// <param name="version">The client's version: that of the program, a dot, and that of its files.</param>
     public object Offer(string address, string? version)
     {
         var (latest, installed) = (VersionOf(Root), TrialVersion.ResourceVersionOf(version));
@@ -26,7 +26,7 @@ public sealed class Updates(string folder)
 
     private string? VersionOf(string root) => Find(root) is { } file ? (string?)JsonNode.Parse(File.ReadAllText(file))?["ver"] : null;
 
-    /// <summary>The save file lies next door: no path may lead out of the folder.</summary>
+    /// <summary>The file with this path, unless it is outside of the folder: the save file is stored beside it.</summary>
     private string? Find(string path)
     {
         var top = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;

@@ -3,12 +3,12 @@ using System.Security.Cryptography;
 
 namespace PracticeServer;
 
-/// <summary>Keeps voice messages. When they take too much room, the oldest go.</summary>
+/// <summary>Stores voice messages. The oldest are deleted when they take too much room.</summary>
 public sealed class Voices(string folder)
 {
     private const int c_mostInAll = 32 << 20;
 
-    /// <returns>Its number, which comes from what is in it: only who has read the message knows it.</returns>
+    /// <returns>Id of the message: a hash of its content, so that only those who have received the message know it.</returns>
     public ulong Keep(byte[] clip)
     {
         var id = BinaryPrimitives.ReadUInt64BigEndian(SHA256.HashData(clip));

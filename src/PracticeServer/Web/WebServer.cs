@@ -14,18 +14,18 @@ namespace PracticeServer;
 /// </summary>
 public sealed class WebServer : IDisposable
 {
-    /// <summary>One that has no text of its own in the game.</summary>
+    /// <summary>An error code for which the client has no text of its own.</summary>
     private const int c_wrongPassword = 1;
 
     private static readonly TimeSpan s_afterWrongPassword = TimeSpan.FromSeconds(1);
 
-    /// <summary>One password of an account is tried at a time, so that guesses can't overtake each other.</summary>
+    /// <summary>One password is checked for an account at a time, so that guesses can't run in parallel.</summary>
     private readonly PartitionedRateLimiter<string> m_accounts = LimitEach(running: 1, waiting: 9);
 
     /// <summary>At most two password hashes are computed for one IP address at a time, because each is costly.</summary>
     private readonly PartitionedRateLimiter<string> m_addresses = LimitEach(running: 2, waiting: int.MaxValue);
 
-    /// <summary>The accounts whose passwords were given since the start.</summary>
+    /// <summary>Accounts whose password was checked since the start.</summary>
     private readonly HashSet<uint> m_authenticated = [];
 
     private readonly GameServer m_game;
@@ -34,7 +34,7 @@ public sealed class WebServer : IDisposable
     private readonly WebApplication m_app;
 
     /// <param name="port">0 takes a free one.</param>
-    /// <param name="tellsPlatform">The configuration holds the cipher's key: a game in the same process gets it without the web.</param>
+    /// <param name="tellsPlatform">Serves the client configuration, which holds the encryption key. A client in the same process doesn't need it.</param>
     public WebServer(GameServer game, int port, bool tellsPlatform)
     {
         m_game = game;
@@ -86,7 +86,7 @@ public sealed class WebServer : IDisposable
         m_addresses.Dispose();
     }
 
-    /// <summary>The configuration that leads a game here.</summary>
+    /// <summary>The client configuration with this server's addresses.</summary>
     public object Platform(string name) => new
     {
         EncKey = m_game.Save.Accounts.EncryptKey,
@@ -172,7 +172,7 @@ public sealed class WebServer : IDisposable
         return answer;
     }
 
-    /// <summary>An upload names no account, so all that can be asked is that a hero is in the game.</summary>
+    /// <summary>Accepts an uploaded photo. The request has no account, so it is only checked that some hero is online.</summary>
     private async Task<IResult> Upload(HttpRequest request)
     {
         HashSet<string> owned = [];
@@ -215,7 +215,7 @@ public sealed class WebServer : IDisposable
         return isPaid ? Results.Ok() : Results.NotFound();
     }
 
-    /// <summary>The request carries no key, so heroes are named only for an account that has authenticated.</summary>
+    /// <summary>The server list. The request has no login key, so heroes are only listed for an account whose password was checked.</summary>
     private object ListWorlds(HttpRequest request, uint? uin, int? region, string? ver)
     {
         object answer = "";

@@ -1,9 +1,9 @@
 namespace PracticeServer;
 
-/// <summary>Keeps what a hero has topped up on each day of the season.</summary>
+/// <summary>Records how much the hero has topped up on each day of the season.</summary>
 public sealed class DailyTopUps : Feature
 {
-    /// <summary>In money, from the season's first day.</summary>
+    /// <summary>Amounts in real money by day, from the season's first.</summary>
     public static int[] Of(Role role) => role.OfSeason<TopUpDays>().Amounts;
 
     public override void OnDeed(Player player, Deed deed, int amount)

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Packs of which the hero chooses the contents, a few of each in a season. Boxes and their offers count from 1.</summary>
+/// <summary>Packs whose contents the hero chooses, limited for each season. Boxes and their offers are numbered from 1.</summary>
 public abstract class DiyRules(FuncType gate, params DiyRules.Hamper[] hampers) : Festival(gate)
 {
     protected Hamper[] Hampers => hampers;
@@ -17,7 +17,7 @@ public abstract class DiyRules(FuncType gate, params DiyRules.Hamper[] hampers) 
 
     protected int Bought(Role role, Hamper hamper) => ThisSeason(role)[hamper.Id];
 
-    /// <summary>For each box with several offers; 0 while there is none.</summary>
+    /// <summary>The chosen offer of each box that has several; 0 while none is chosen.</summary>
     protected IEnumerable<(uint Box, uint Offer)> Choices(Role role, Hamper hamper) =>
         from box in hamper.Boxes.Index()
         where box.Item.Length > 1

@@ -77,7 +77,7 @@ public sealed class FullRiceRules : Festival
         return (uint)(column < c_side ? days[column - 1] : days.Skip((int)column - 1).Sum());
     }
 
-    /// <summary>The full cells that a place stands for: itself, its row or column, or all.</summary>
+    /// <summary>Number of filled cells that count for a place: itself, its row or column, or all.</summary>
     private static uint Filled(Role role, Place place) =>
         (uint)Cells.Count(cell => place.Covers(cell) && ToppedUp(role, cell.Column) >= s_needs[cell.Row - 1]);
 

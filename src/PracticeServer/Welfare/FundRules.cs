@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Is bought once, brings its price in jade at once, and more at each step that the hero has reached.</summary>
+/// <summary>A fund that is bought once. It gives its price in diamonds at once, and more at each step that the hero reaches.</summary>
 public abstract class FundRules(FuncType gate, uint wareId, string name, int price, Dictionary<int, uint> steps) : Festival(gate, Deed.LevelUp)
 {
     protected Dictionary<int, uint> Steps => steps;

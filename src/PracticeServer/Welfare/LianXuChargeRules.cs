@@ -9,7 +9,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class LianXuChargeRules : Festival
 {
-    /// <summary>With how many times the plain reward each brings.</summary>
+    /// <summary>Multiplier of the reward by top-up tier.</summary>
     private static readonly Dictionary<int, uint> s_tiers = new() { [300] = 4, [60] = 1 };
 
     public LianXuChargeRules() : base(FuncType.FUNC_TYPE_SINGLE_CHARGE, Deed.Recharge) =>

@@ -73,14 +73,14 @@ public sealed class TargetGiftRules : Festival
 
     private static bool HasLost(Role role) => role.Of<Deeds>()[Deed.LoseLevel] > 0;
 
-    /// <returns>The last one of which he has won every level; 0 for none.</returns>
+    /// <returns>The last chapter in which the hero has won every level; 0 for none.</returns>
     private static int ChapterWon(Role role)
     {
         var chapters = Progress.Story.GroupBy(static level => level.ChapterID);
         return chapters.LastOrDefault(chapter => role.GetProgress(Goal.WinChapter, chapter.Key) == chapter.Count())?.Key ?? 0;
     }
 
-    /// <summary>Where the story has him stand.</summary>
+    /// <summary>The chapter of the first level that the hero hasn't won.</summary>
     private static int ChapterAhead(Role role) =>
         (Progress.Story.Find(level => !role.Of<Progress>().Won.ContainsKey(level.LevelID)) ?? Progress.Story[^1]).ChapterID;
 

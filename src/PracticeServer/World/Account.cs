@@ -8,7 +8,7 @@ public sealed class Account
     [JsonRequired] public string Name = "";
     [JsonRequired] public byte[] Salt = [], Password = [];
 
-    /// <summary>At most one on each server, by the server's id.</summary>
+    /// <summary>The account's heroes by server id; one on each server.</summary>
     public Dictionary<int, Role> Roles = [];
 
     public int LastServer;

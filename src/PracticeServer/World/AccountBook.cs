@@ -7,17 +7,17 @@ namespace PracticeServer;
 
 public sealed class AccountBook
 {
-    /// <summary>Seconds for which a login key is good.</summary>
+    /// <summary>How long a login key is valid, in seconds.</summary>
     public const int KeyLife = 30 * 24 * 3600;
 
     private const int c_rounds = 100_000, c_keySize = 16;
 
-    /// <summary>Letters of a new account's name. Anybody can make accounts, and all of them are saved with each request.</summary>
+    /// <summary>Maximum length of an account name. Anybody can create accounts, and all of them are saved with each request.</summary>
     private const int c_longestName = 100;
 
     public List<Account> Accounts = [];
 
-    /// <summary>What login keys are made with. They stay good when the server starts anew, so that a game can come back.</summary>
+    /// <summary>Secret that signs the login keys. It is saved, so that clients can reconnect after a server restart.</summary>
     public byte[] Secret = RandomNumberGenerator.GetBytes(c_keySize);
 
     /// <summary>Key that encrypts the packets between client and server.</summary>
@@ -25,21 +25,21 @@ public sealed class AccountBook
 
     [JsonRequired] public ulong LastRoleId = 10000;
 
-    /// <returns>The account, made when the name is new; null when the password is another one, or the new name too long.</returns>
+    /// <returns>The account, created when the name is new; null when the password is wrong or the new name too long.</returns>
     public Account? LogInOrRegister(string name, string password)
     {
         var salt = SaltOf(name);
         return LogInOrRegister(name, salt, Hash(password, salt));
     }
 
-    /// <summary>The same with the password's hash. Making it takes time, in which nobody should have to wait for the book.</summary>
+    /// <summary>Like the other overload, but with the password's hash, which takes long to compute and so is made outside of the server's lock.</summary>
     public Account? LogInOrRegister(string name, byte[] salt, byte[] password)
     {
         var account = Accounts.Find(other => other.Name == name) ?? (name.Length > c_longestName ? null : Add(name, salt, password));
         return account is not null && CryptographicOperations.FixedTimeEquals(account.Password, password) ? account : null;
     }
 
-    /// <summary>A fresh one for a new name.</summary>
+    /// <summary>The account's salt; a new random one when there is no such account.</summary>
     public byte[] SaltOf(string name) => Accounts.Find(other => other.Name == name)?.Salt ?? RandomNumberGenerator.GetBytes(c_keySize);
 
     /// <summary>A new account, without heroes.</summary>
@@ -51,7 +51,7 @@ public sealed class AccountBook
         return account;
     }
 
-    /// <summary>Lets a game log in to the account that was authenticated at this time.</summary>
+    /// <summary>Creates a login key for an account whose password was checked at this time.</summary>
     public string MakeLoginKey(uint uin, int time)
     {
         var data = new byte[sizeof(uint) + sizeof(int)];
@@ -67,7 +67,7 @@ public sealed class AccountBook
         return isRight ? Accounts.Find(account => account.Uin == uin && account.Name.Length > 0) : null;
     }
 
-    /// <summary>The account whose login key of that time has signed the data.</summary>
+    /// <summary>Finds the account; null unless its login key of that time has signed the data.</summary>
     public Account? FindSigner(uint uin, int time, byte[] data, string signature)
     {
         var key = MakeLoginKey(uin, time);

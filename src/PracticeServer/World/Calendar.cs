@@ -3,10 +3,12 @@ using static ResDef.ActivityType;
 
 namespace PracticeServer;
 
-/// <summary>The festivals that take turns from season to season. All others are on in every one.</summary>
+/// <summary>The festivals that alternate from season to season. All others run in every season.</summary>
 public static class Calendar
 {
-    /// <summary>A schedule holds 64 entries, and the home screen a handful of buttons. Those that open to the youngest heroes come first.</summary>
+    /// <summary>
+    /// The festivals of each season of the rotation. The schedule holds 64 entries, so not all run at once. Those for new heroes come first.
+    /// </summary>
     private static readonly ActivityType[][] s_turns =
     [
         [ACTIVITY_TYPE_CARNIVAL, ACTIVITY_TYPE_XIANGUO, ACTIVITY_TYPE_ZHAOCAI, ACTIVITY_TYPE_THEME_EXCHANGE_MALL, ACTIVITY_TYPE_SUPER_LIMIT_GIFT],
@@ -28,14 +30,14 @@ public static class Calendar
         ],
     ];
 
-    /// <summary>After so many seasons the same festivals come again.</summary>
+    /// <summary>Number of seasons after which the rotation repeats.</summary>
     public static int Turns => s_turns.Length;
 
-    /// <returns>0 in a season in which it is on.</returns>
+    /// <returns>Number of seasons until it runs again; 0 while it is running.</returns>
     public static int SeasonsUntil(this Season season, ActivityType festival) =>
         Array.FindIndex(s_turns, turn => turn.Contains(festival)) is >= 0 and var turn ? (turn + Turns - ((season.Number - 1) % Turns)) % Turns : 0;
 
-    /// <summary>To the first second of the next season in which it is on; 0 while it is.</summary>
+    /// <summary>Seconds until the next season in which it runs; 0 while it is running.</summary>
     public static long SecondsUntil(this Season season, ActivityType festival) => season.SeasonsUntil(festival) is > 0 and var seasons
         ? (long)Season.StartOf(Season.DayOf(season.Begin).AddDays(seasons * Season.Days)) - ServerClock.Now
         : 0;

@@ -1,12 +1,12 @@
 namespace PracticeServer;
 
-/// <summary>How often something was done today, by its number.</summary>
+/// <summary>Counts by key that start at 0 each day.</summary>
 public sealed class DailyCounts
 {
     public DateOnly Day;
     public Dictionary<int, int> Counts = [];
 
-    /// <summary>Of the day before. A clock that was wrong for a while comes back to it.</summary>
+    /// <summary>The previous day's counts. They are used again when the clock is set back.</summary>
     public DateOnly LastDay;
     public Dictionary<int, int> LastCounts = [];
 

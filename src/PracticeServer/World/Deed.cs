@@ -3,7 +3,7 @@ namespace PracticeServer;
 /// <summary>Actions of a hero that tasks and achievements count. Saved by name: don't rename a value.</summary>
 public enum Deed
 {
-    /// <summary>Once for each day on which the hero came.</summary>
+    /// <summary>Logged in; counted once a day.</summary>
     Visit,
     LevelUp,
     WinLevel,
@@ -24,25 +24,25 @@ public enum Deed
     BeatPlayer,
     SendStamina,
 
-    /// <summary>Once for each level of a piece of equipment.</summary>
+    /// <summary>Upgraded equipment; counted once for each level.</summary>
     RaiseEquip,
     ReforgeEquip,
     InlayStone,
     CompoundStone,
     DecomposeEquip,
 
-    /// <summary>The price of what was bought for money.</summary>
+    /// <summary>Bought something for real money; counts the price.</summary>
     Recharge,
     BuyInShop,
     BuyGold,
     BuyStamina,
 
-    /// <summary>Once for each prize from the shop's own boxes.</summary>
+    /// <summary>Drew from the shop's boxes; counted once for each prize.</summary>
     OpenBox,
 
-    /// <summary>Is no longer counted, but stands in saves.</summary>
+    /// <summary>No longer counted, but present in saves.</summary>
     TurnWheel,
 
-    /// <summary>Looked in on the game's guild in the app that hosts it, which tells of it.</summary>
+    /// <summary>Visited the game's guild in the app that hosts the client, which reports it.</summary>
     SeeGuild,
 }

@@ -13,7 +13,7 @@ public static class DeedCounter
     /// <summary>How many diamonds a top-up of 1 yuan counts as.</summary>
     public const int DiamondsPerMoney = 10;
 
-    /// <summary>In this season, in jade.</summary>
+    /// <summary>What the hero has topped up this season, in diamonds.</summary>
     public static int ToppedUp(this Role role) => role.OfSeason<Deeds>()[Deed.Recharge] * DiamondsPerMoney;
 
     public static void CountDeed(this Player player, Deed deed, int amount = 1)

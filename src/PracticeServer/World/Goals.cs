@@ -2,15 +2,15 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>What a task or an achievement asks for. The tables name these numbers.</summary>
+/// <summary>Kinds of task requirements. The values are those of the config tables.</summary>
 public enum Goal
 {
     ReachLevel = 1,
 
-    /// <summary>The levels of the chapter that the parameter names, each once.</summary>
+    /// <summary>Number of levels won in the chapter given by the parameter.</summary>
     WinChapter = 2,
 
-    /// <summary>The level that the parameter names.</summary>
+    /// <summary>Whether the level given by the parameter was won.</summary>
     WinThisLevel = 3,
     ReachFightValue = 4,
     WearPieces = 5,
@@ -38,7 +38,7 @@ public enum Goal
 
 public static class Goals
 {
-    /// <param name="deeds">Of which time: <c>role.OfToday&lt;Deeds&gt;()</c> or the season's. Without it, all that he ever did.</param>
+    /// <param name="deeds">The counts to look at: <c>role.OfToday&lt;Deeds&gt;()</c>, those of the season, or null for all time.</param>
     public static int GetProgress(this Role role, Goal goal, int parameter = 0, Deeds? deeds = null) => goal switch
     {
         Goal.ReachLevel => role.Base.Level,

@@ -10,7 +10,7 @@ public static class People
 
     public static Role? FindRole(this GameServer server, ulong roleId) => server.Everybody().FirstOrDefault(role => role.Base.RoleID == roleId);
 
-    /// <summary>Refuses the request when there is none.</summary>
+    /// <summary>Finds a hero; refuses the request when there is none.</summary>
     public static Role GetRole(this GameServer server, ulong roleId) => server.FindRole(roleId) ?? throw new Refusal(RefusalReason.NoSuchRole);
 
     public static bool IsTownsfolk(this Role role) => Townsfolk.IsTownsfolk(role.Base.RoleID);

@@ -4,16 +4,16 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>A hero and all that belongs to him.</summary>
+/// <summary>A hero with the saved records of all features.</summary>
 public sealed class Role
 {
     [JsonRequired] public CSRoleBaseData Base = new();
     public uint LastLogout;
 
-    /// <summary>When he last played, to the minute.</summary>
+    /// <summary>Time of his last request, rounded to a minute.</summary>
     public uint LastSeen;
 
-    /// <summary>What the features keep, by the names of their records.</summary>
+    /// <summary>The features' saved records, by class name.</summary>
     public Dictionary<string, object> Features = [];
 
     /// <summary>
@@ -22,20 +22,20 @@ public sealed class Role
     /// </summary>
     public T Of<T>() where T : class, new() => Of<T>(RecordName<T>.Value);
 
-    /// <summary>A record that is new every day.</summary>
+    /// <summary>Like <see cref="Of{T}()"/>, but the record starts empty every day.</summary>
     public T OfToday<T>() where T : class, new() => Of<T>("today", Season.Today.DayNumber);
 
-    /// <summary>A record that is new in every <see cref="Season"/>.</summary>
+    /// <summary>Like <see cref="Of{T}()"/>, but the record starts empty in every <see cref="Season"/>.</summary>
     public T OfSeason<T>() where T : class, new() => Of<T>("season", Season.Of(this).Number);
 
-    /// <summary>Comes before any change of <see cref="Base"/> by a rule.</summary>
+    /// <summary>Must be called before a handler changes <see cref="Base"/>, so that it can be rolled back.</summary>
     internal void CopyBase() => Rollback.Copy(this, nameof(Base), static (role, _) =>
     {
         var (saved, lastLogout) = (JsonSerializer.SerializeToUtf8Bytes(role.Base, SaveFile.Options), role.LastLogout);
         return () => (role.Base, role.LastLogout) = (JsonSerializer.Deserialize<CSRoleBaseData>(saved, SaveFile.Options)!, lastLogout);
     });
 
-    /// <summary>Takes over all that belongs to the other.</summary>
+    /// <summary>Replaces this hero's data with the other's.</summary>
     public void CopyFrom(Role other)
     {
         Base = other.Base;

@@ -15,7 +15,7 @@ public sealed class SaveFile : IDisposable
     private readonly string m_path;
     private readonly FileStream m_lock;
 
-    /// <summary>What is in the file, and what is about to be. Their room is used again with every request.</summary>
+    /// <summary>Content of the file, and the content to write next. The buffers are reused with every request.</summary>
     private ArrayBufferWriter<byte> m_saved = new(), m_next = new();
 
     /// <exception cref="SaveInUseException">Another server uses the file.</exception>
@@ -49,18 +49,18 @@ public sealed class SaveFile : IDisposable
 
     public string Folder => Path.GetDirectoryName(m_path)!;
 
-    /// <summary>What was found at the start.</summary>
+    /// <summary>What was damaged when the file was loaded.</summary>
     public SaveDamage Damage { get; private set; }
 
     /// <summary>Save() writes nothing. For tests and screenshots.</summary>
     public bool IsTemporary { get; init; }
 
-    /// <summary>The last write has failed: something is in memory only.</summary>
+    /// <summary>Whether the last write failed, so that changes are in memory only.</summary>
     public bool HasUnsavedChanges { get; private set; }
 
     private string Spare => m_path + ".spare";
 
-    /// <summary>Writes what changed; it is on disk when the call returns true.</summary>
+    /// <summary>Writes the file if anything has changed. True when all of it is on disk.</summary>
     public bool Save()
     {
         if (IsTemporary) return true;
@@ -92,7 +92,7 @@ public sealed class SaveFile : IDisposable
         return !HasUnsavedChanges;
     }
 
-    /// <summary>The last act of a rule that must not be told as done when it isn't saved.</summary>
+    /// <summary>Saves, and refuses the request when the file can't be written. For changes that must not be confirmed before they are saved.</summary>
     public void SaveOrRefuse() => Refusal.Unless(Save(), RefusalReason.CannotSave);
 
     public void Dispose() => m_lock.Dispose();

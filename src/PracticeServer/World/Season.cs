@@ -2,7 +2,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Seven days, counted from the day on which the hero was made. Festivals begin anew with each.</summary>
+/// <summary>A hero's season: seven days, counted from the day on which he was created. Festivals start again with each.</summary>
 /// <param name="Number">From 1.</param>
 /// <param name="Day">Today, from 1 to 7.</param>
 /// <param name="End">Its last second.</param>
@@ -12,7 +12,7 @@ public readonly record struct Season(int Number, int Day, uint Begin, uint End)
 
     public static DateOnly Today => DayOf(GameServer.Now);
 
-    /// <summary>The week of what all heroes share, whenever they were made.</summary>
+    /// <summary>The season of features that all heroes share. It is the same for all of them.</summary>
     public static Season OfAll
     {
         get

@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>The server's time and zone: those of the machine, unless a test or a tour moves them. Its day turns at its midnight.</summary>
+/// <summary>The server's time and time zone: those of the machine, unless a test changes them. Its day begins at midnight.</summary>
 public static class ServerClock
 {
     public const uint DaySeconds = 86400;
@@ -11,10 +11,10 @@ public static class ServerClock
 
     public static TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Local;
 
-    /// <summary>The machine's UTC seconds.</summary>
+    /// <summary>The machine's clock in UTC seconds.</summary>
     public static readonly Func<long> Machine = static () => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
 
-    /// <summary>UTC seconds. What had passed by another source is forgotten.</summary>
+    /// <summary>The clock in use, in UTC seconds. Setting it resets what <see cref="Advance"/> has added.</summary>
     public static Func<long> Source
     {
         get;

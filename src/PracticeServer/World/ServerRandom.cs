@@ -1,6 +1,6 @@
 namespace PracticeServer;
 
-/// <summary>All that the server leaves to chance. With seeded dice the same requests fare the same again.</summary>
+/// <summary>The server's random numbers. With a seeded generator the same requests give the same results.</summary>
 public static class ServerRandom
 {
     public static Random Instance { get; set; } = Random.Shared;

@@ -4,10 +4,10 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>What a hero can do, with all that the features add.</summary>
+/// <summary>Computes a hero's attributes and his fight value from what all features add.</summary>
 public static class Strength
 {
-    /// <summary>The fight value of a new hero, and what each level adds.</summary>
+    /// <summary>Fight value of a new hero, and what each level adds to it.</summary>
     private const uint c_first = 100, c_perLevel = 20;
 
     public static void FillAttributes(this Role role, CSActorAttrData attributes)
@@ -22,7 +22,7 @@ public static class Strength
         }
     }
 
-    /// <summary>The attributes that players read of themselves.</summary>
+    /// <summary>Fills the attributes that the client displays.</summary>
     public static void FillAttributes(this Role role, CSActorAttrKvData shown)
     {
         var attributes = new CSActorAttrData();
@@ -35,7 +35,7 @@ public static class Strength
         }
     }
 
-    /// <summary>After a change of what a feature adds to the hero.</summary>
+    /// <summary>Recomputes and sends the hero's attributes. To be called when a feature's bonuses have changed.</summary>
     public static void PushStrength(this Player player)
     {
         var role = player.Role;
@@ -53,10 +53,10 @@ public static class Strength
 
     public static void AnnounceStrength(this Player player) => RequestDispatcher.Features.TryForEach(feature => feature.OnStrength(player));
 
-    /// <summary>Finds the hero's fight value anew.</summary>
+    /// <summary>Recomputes the hero's fight value.</summary>
     public static void UpdateFightValue(this Role role) => role.Base.FightVal = c_first + (c_perLevel * (role.Base.Level - 1u)) + FightValue(role.Attributes());
 
-    /// <summary>The part of the hero's fight value that he doesn't owe to his level.</summary>
+    /// <summary>The hero's fight value without the share of his level.</summary>
     public static int StrengthBesidesLevel(this Role role) => (int)role.Base.FightVal - (int)(c_first + (c_perLevel * (role.Base.Level - 1u)));
 
     /// <summary>Sums up what attribute bonuses add to the fight value. A bonus of 100 % counts as 1000 points.</summary>

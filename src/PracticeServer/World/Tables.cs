@@ -2,16 +2,16 @@ using ProtoBase;
 
 namespace PracticeServer;
 
-/// <summary>The game's config tables: what things cost, and what a hero must have for them.</summary>
+/// <summary>Reads the config tables.</summary>
 public static class Tables<T> where T : BProtoBaseStruct, new()
 {
-    /// <summary>All rows. Empty when the game has no such table.</summary>
+    /// <summary>All rows; empty when the table doesn't exist.</summary>
     public static List<T> Rows { get; } = Read();
 
-    /// <summary>The first row that fits. Without one the request is refused.</summary>
+    /// <summary>The first matching row. Refuses the request when there is none.</summary>
     public static T Get(Predicate<T> fits) => Rows.Find(fits) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
-    /// <summary>The row of a next step. Behind the last one the request is refused.</summary>
+    /// <summary>The row of the next level. Refuses the request at the highest one.</summary>
     public static T GetNext(Predicate<T> fits) => Rows.Find(fits) ?? throw new Refusal(RefusalReason.DoneAlready);
 
     private static List<T> Read()

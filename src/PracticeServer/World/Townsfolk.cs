@@ -3,10 +3,10 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Heroes who stand in for other players. They are the same at every start, and are not saved.</summary>
+/// <summary>The bots that stand in for other players. They are the same at every start, and are not saved.</summary>
 public static class Townsfolk
 {
-    /// <summary>Real heroes' ids begin above theirs.</summary>
+    /// <summary>First role id of the bots. Those of players' heroes are higher.</summary>
     public const ulong FirstId = 9001;
 
     private const int c_male = 1, c_female = 2, c_sectLevel = 30, c_moveLevel = 3, c_petLevel = 12, c_mountLevel = 12, c_wingLevel = 16;
@@ -24,12 +24,12 @@ public static class Townsfolk
         ("北风|NorthWind", c_male, 1002, 52), ("云娘子|CloudQueen", c_female, 1004, 60),
     ];
 
-    /// <summary>Of all of them together.</summary>
+    /// <summary>Sum of the bots' levels.</summary>
     public static int Levels => s_people.Sum(static person => person.Level);
 
     public static bool IsTownsfolk(ulong roleId) => roleId >= FirstId && roleId < FirstId + (ulong)s_people.Length;
 
-    /// <returns>The weakest first.</returns>
+    /// <returns>The bots, weakest first.</returns>
     public static Role[] Make() => [.. Enumerable.Range(0, s_people.Length).Select(Make)];
 
     /// <summary>

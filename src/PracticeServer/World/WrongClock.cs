@@ -10,10 +10,10 @@ public static class WrongClock
 {
     private const uint c_longestWait = ServerClock.DaySeconds, c_minute = 60;
 
-    /// <summary>No other moment of his is much later.</summary>
+    /// <summary>When the hero was last seen for certain.</summary>
     private static uint Latest(Role role) => Math.Max(role.Base.LastAddStmaTime, role.LastSeen);
 
-    /// <summary>All that has happened to the hero has happened by now. Comes before each of his requests.</summary>
+    /// <summary>Sets all of the hero's times that lie in the future to now. Called before each of his requests.</summary>
     public static void RepairTimes(this Role role)
     {
         var now = ServerClock.Now;

@@ -7,7 +7,7 @@ public sealed class MartialArts
 {
     public Dictionary<uint, uint> Levels = [];
 
-    /// <summary>The art in each slot.</summary>
+    /// <summary>Ids of the equipped arts, by slot.</summary>
     public Dictionary<byte, uint> Slots = [];
 
     public void FillArts(CSNotifyWuXueData data)
@@ -21,7 +21,7 @@ public sealed class MartialArts
 /// <summary>Martial arts (WuXue/Arts). Teaches martial arts, raises them, and sends two moves into battle.</summary>
 public sealed class ArtRules : Feature
 {
-    /// <summary>Every hero knows it once he can take moves into battle.</summary>
+    /// <summary>The skill that every hero learns at this level.</summary>
     private const uint FirstMove = 24021, FirstMoveLevel = 3;
 
     public ArtRules()
@@ -44,7 +44,7 @@ public sealed class ArtRules : Feature
         });
     }
 
-    /// <summary>Whether he has what it takes to raise an art, or to learn one from its pages.</summary>
+    /// <summary>Whether the hero can afford to upgrade an art, or to learn one from its pages.</summary>
     public static bool CanTrain(Role role)
     {
         var known = role.Of<MartialArts>().Levels;
@@ -53,7 +53,7 @@ public sealed class ArtRules : Feature
             && role.Has((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum));
     }
 
-    /// <summary>Without asking for a price.</summary>
+    /// <summary>Teaches an art free of charge.</summary>
     public static void Teach(Player player, uint artId)
     {
         Refusal.Unless(Learn(player.Role, artId), RefusalReason.DoneAlready);
@@ -61,7 +61,7 @@ public sealed class ArtRules : Feature
         player.PushStrength();
     }
 
-    /// <summary>He knows it and takes it into battle.</summary>
+    /// <summary>Learns an art at level 1 and equips it.</summary>
     public static void LearnAndEquip(Role role, uint artId) => (role.Of<MartialArts>().Levels[artId], role.Of<MartialArts>().Slots[1]) = (1, artId);
 
     public override void OnRoleLogin(Player player)
@@ -95,7 +95,7 @@ public sealed class ArtRules : Feature
         if (arts.Slots.Count > 0) fighter.PlayerData.ActorRunData.Mp = fighter.PlayerData.AttrData.MaxMP;
     }
 
-    /// <summary>Trades books in.</summary>
+    /// <summary>Exchanges books for what they contain.</summary>
     public override Prize[]? Use(Player player, GoodsConfig goods, uint count) =>
         IsBook(goods) ? [.. Prize.Booty((uint)goods.Func.ArrFuncParam[1]).Select(prize => prize with { Count = prize.Count * count })] : null;
 
@@ -103,7 +103,7 @@ public sealed class ArtRules : Feature
 
     private static bool GiveFirstMove(Role role) => role.Base.Level >= FirstMoveLevel && Learn(role, FirstMove);
 
-    /// <summary>The first move goes along into battle by itself: a newcomer doesn't know yet that he can choose one.</summary>
+    /// <summary>Learns an art. The first one is equipped automatically, because a new player doesn't know yet that he can choose.</summary>
     private static bool Learn(Role role, uint artId)
     {
         var arts = role.Of<MartialArts>();

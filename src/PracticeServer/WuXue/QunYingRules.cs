@@ -9,7 +9,7 @@ public sealed class HeroCards
     public HashSet<uint> Bonds = [];
 }
 
-/// <summary>A day's draws, by their kind.</summary>
+/// <summary>Number of draws today, by kind.</summary>
 public sealed class TavernRounds
 {
     public Dictionary<byte, uint> Paid = [];
@@ -107,7 +107,7 @@ public sealed class QunYingRules : Feature
         (res.TakeCardType, res.TakeCardBaseData) = (kind.TakeCardType, StateOf(player.Role, kind.TakeCardType));
     }
 
-    /// <summary>Each better quality is a quarter as likely.</summary>
+    /// <summary>A random card; each better quality is a quarter as likely.</summary>
     private static Prize AnyCard(int quality)
     {
         while (quality < (int)ColorQuality.COLOR_HONG && ServerRandom.Instance.Next(4) == 0) quality++;

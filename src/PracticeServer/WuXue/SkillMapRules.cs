@@ -7,7 +7,7 @@ public sealed class SkillGroups
 {
     public HashSet<uint> Bought = [];
 
-    /// <summary>By set, where it isn't the first.</summary>
+    /// <summary>Chosen skill by set, unless it is the first.</summary>
     public Dictionary<uint, uint> Chosen = [];
 }
 
