@@ -20,7 +20,7 @@ public sealed class Practice : IDisposable
         }
         catch
         {
-            // The next try needs the port and the file.
+            // Release the port and the file for the next attempt.
             Game?.Dispose();
             save.Dispose();
             throw;

@@ -2,7 +2,7 @@ namespace PracticeServer.Tests;
 
 public class GuideStepsTests
 {
-    /// <summary>A fresh hero of some level has done nothing yet but risen to it.</summary>
+    /// <summary>A new hero of this level who has done nothing else.</summary>
     [Fact]
     public void Nobody_is_sent_where_he_may_not_go_yet()
     {

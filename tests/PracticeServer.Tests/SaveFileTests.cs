@@ -37,7 +37,7 @@ public sealed class SaveFileTests : IDisposable
         if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Save));
     }
 
-    /// <summary>The spare has 70 gold and 7 places in the bag, the last save 80 and 8.</summary>
+    /// <summary>The spare has 70 gold and 7 bag purchases, the main file 80 and 8.</summary>
     [Theory]
     [InlineData("\"BoughtRoom\":8", "\"BoughtRoom\":8.5", true, SaveDamage.Restored, 80, 7)]
     [InlineData("\"BoughtRoom\":8", "\"BoughtRoom\":8.5", false, SaveDamage.Trimmed, 80, 0)]
@@ -76,7 +76,7 @@ public sealed class SaveFileTests : IDisposable
         }
     }
 
-    /// <summary>Both games made their first hero on the same server, under the same name and number.</summary>
+    /// <summary>Both files have a hero with the same server, name and id.</summary>
     [Fact]
     public void Heroes_of_a_second_save_join_the_first()
     {
@@ -107,7 +107,7 @@ public sealed class SaveFileTests : IDisposable
         Assert.Equal((SaveDamage.None, 90u), (again.Damage, again.Accounts.LogInOrRegister("me", "")!.Roles[1].Base.Gold));
     }
 
-    /// <summary>Its table has a deed that this version doesn't know.</summary>
+    /// <summary>The saved counts contain a deed that this version doesn't know.</summary>
     [Fact]
     public void A_later_versions_save_keeps_all_that_is_known()
     {

@@ -25,7 +25,7 @@ public sealed class SavedRecordsTests
         Assert.True(!added.Any(), $"SavedRecords.txt lacks:\n{string.Join('\n', added.Select(static record => $"{record.Key}:{record.Single()}"))}");
     }
 
-    /// <summary>All that the methods of <see cref="Role"/> are asked for, and what is around them.</summary>
+    /// <summary>The classes of all saved records: the type arguments with which methods of <see cref="Role"/> are called, and the account book.</summary>
     private static IEnumerable<Type> Records() =>
         GenericCalls(typeof(Role).Module).Where(static method => method.DeclaringType == typeof(Role))
             .SelectMany(static method => method.GetGenericArguments()).Append(typeof(AccountBook)).Distinct();
@@ -46,14 +46,14 @@ public sealed class SavedRecordsTests
             }
             catch (ArgumentException)
             {
-                // It is called with a type parameter. Whoever names the type calls another.
+                // The call has an open type parameter. Calls with the actual type are found elsewhere.
             }
 
             if (method is not null) yield return method;
         }
     }
 
-    /// <summary>Without those within messages, which are the protocol's.</summary>
+    /// <summary>The saved names, without those within protocol messages.</summary>
     private static IEnumerable<string> NamesIn(Type type, string path) => SaveFile.Options.GetTypeInfo(type) switch
     {
         { Kind: JsonTypeInfoKind.Object } info when IsOwn(type) =>

@@ -4,7 +4,7 @@ namespace PracticeServer.Tests;
 
 public class ScheduleTests
 {
-    /// <summary>One more would end the login of every hero who has come that far.</summary>
+    /// <summary>The schedule has a maximum number of entries. One more would break the login of every hero who has unlocked them all.</summary>
     [Fact]
     public void Every_season_has_room_for_its_activities()
     {

@@ -4,7 +4,7 @@ namespace PracticeServer.Tests;
 
 public class TallyTests
 {
-    /// <summary>The keys under which saves hold what heroes have taken and bought.</summary>
+    /// <summary>The keys under which saves store the rewards that were taken and the packs that were bought.</summary>
     private static readonly string[] s_saved =
     [
         "CarnivalRules", "ChannelServiceRules", "DailyGiftRules", "DayFundRules", "FeastRules", "FestivalVisitRules", "FirstChargeRules",

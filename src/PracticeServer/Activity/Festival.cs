@@ -5,8 +5,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// An activity that the game knows only from pushes. They are sent when it opens to the hero, at each login and each new day; how far
-/// he is, also after each change and each deed that it follows.
+/// An activity whose configuration and progress are pushed to the client. Both are sent when it is unlocked, at each login and on each new day;
+/// progress also after each request and each deed that it follows.
 /// </summary>
 /// <param name="gate">The function that unlocks the activity; null when it is open to all.</param>
 public abstract class Festival(FuncType? gate = null, params Deed[] follows) : Feature

@@ -50,9 +50,9 @@ public sealed class ImmortalCelebrationRules : Festival
         });
         OnClaim<CSXianJieActTaskAwardReq, CSXianJieActTaskAwardRes>(static (player, req) =>
         {
-            var (stage, chore) = Numbered(s_tasks, req.TaskID);
+            var (stage, task) = Numbered(s_tasks, req.TaskID);
             Refusal.Unless(stage <= Season.Of(player.Role).Day, RefusalReason.NotYet);
-            return Claim(player, s_tasksTaken, req.TaskID, chore);
+            return Claim(player, s_tasksTaken, req.TaskID, task);
         });
         OnRequest<CSXianJieActArcheryReq, CSXianJieActArcheryRes>(static (player, _, res) =>
         {
@@ -95,14 +95,14 @@ public sealed class ImmortalCelebrationRules : Festival
         });
         player.Push<CSNotifyXianJieActTaskCfg>(push =>
         {
-            foreach (var (id, (stage, chore)) in Numbered(s_tasks))
+            foreach (var (id, (stage, task)) in Numbered(s_tasks))
             {
                 var entry = push.CfgList[push.CfgCnt++];
                 entry.TaskID = (uint)id;
                 entry.Stage = (uint)stage;
-                entry.TaskDesc = chore.Text(player);
-                entry.MaxProgress = (uint)chore.Need;
-                entry.BootyAwardList.AddPrizes(chore.Prizes);
+                entry.TaskDesc = task.Text(player);
+                entry.MaxProgress = (uint)task.Need;
+                entry.BootyAwardList.AddPrizes(task.Prizes);
             }
         });
         player.Push<CSNotifyXianJieActArcheryCfg>(FillTarget);
@@ -138,11 +138,11 @@ public sealed class ImmortalCelebrationRules : Festival
             push.ActOpenTime = season.Begin;
             push.ActEndTime = season.End;
             push.Stage = (uint)season.Day;
-            foreach (var (id, (stage, chore)) in Numbered(s_tasks))
+            foreach (var (id, (stage, task)) in Numbered(s_tasks))
             {
                 var entry = push.DataList[push.DataCnt++];
                 (entry.TaskID, entry.Stage) = ((uint)id, (uint)stage);
-                (entry.Progress, entry.HaveDrawn) = (chore.Progress(player), Flag(s_tasksTaken.Of(player).Has(id)));
+                (entry.Progress, entry.HaveDrawn) = (task.Progress(player), Flag(s_tasksTaken.Of(player).Has(id)));
             }
         });
         player.Push<CSNotifyXianJieActArcheryData>(push =>

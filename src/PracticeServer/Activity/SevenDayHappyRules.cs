@@ -36,9 +36,9 @@ public sealed class SevenDayHappyRules : Festival
     {
         OnClaim<CSDrawnCarnivalTaskAwardReq, CSDrawnCarnivalTaskAwardRes>(static (player, req) =>
         {
-            var (day, _, chore) = Numbered(s_tasks, req.TaskSubID);
-            s_tasksTaken.Of(player).Increase(req.TaskSubID, HasBegun(player, day) && chore.IsDone(player));
-            return chore.Prizes;
+            var (day, _, task) = Numbered(s_tasks, req.TaskSubID);
+            s_tasksTaken.Of(player).Increase(req.TaskSubID, HasBegun(player, day) && task.IsDone(player));
+            return task.Prizes;
         });
         OnClaim<CSDrawnCarnivalTaskCntAwardReq, CSDrawnCarnivalTaskCntAwardRes>(static (player, req) =>
         {
@@ -92,14 +92,14 @@ public sealed class SevenDayHappyRules : Festival
         push.ActOpenTime = season.Begin - 1;
         push.ActEndTime = season.End;
         (push.FullList, push.TaskProgressCnt) = (1, TasksDone(player));
-        foreach (var (id, (day, kind, chore)) in Numbered(s_tasks))
+        foreach (var (id, (day, kind, task)) in Numbered(s_tasks))
         {
             var entry = push.TaskList[push.TaskCnt++];
             entry.TaskID = TaskId(day, kind);
             entry.TaskSubID = (uint)id;
-            entry.Progress = chore.Progress(player);
-            entry.ProgressMax = chore.Need;
-            (entry.CompleteTime, entry.HaveDrawn) = (chore.IsDone(player) ? GameServer.Now : 0, Flag(s_tasksTaken.Of(player).Has(id)));
+            entry.Progress = task.Progress(player);
+            entry.ProgressMax = task.Need;
+            (entry.CompleteTime, entry.HaveDrawn) = (task.IsDone(player) ? GameServer.Now : 0, Flag(s_tasksTaken.Of(player).Has(id)));
         }
 
         foreach (var (id, _) in Numbered(s_gifts)) push.GiftRecord[push.GiftCnt++] = new() { GiftID = (uint)id, BuyCnt = (uint)s_giftsBought.Of(player)[id] };
@@ -115,14 +115,14 @@ public sealed class SevenDayHappyRules : Festival
 
     private static void FillSubTasks(Player player, CSNotifyCarnivalSubTaskCfg push)
     {
-        foreach (var (id, (day, kind, chore)) in Numbered(s_tasks))
+        foreach (var (id, (day, kind, task)) in Numbered(s_tasks))
         {
             var entry = push.CfgList[push.CfgCnt++];
             entry.TaskID = TaskId(day, kind);
             entry.TaskSubID = (uint)id;
-            entry.TaskDesc = chore.Text(player);
-            entry.MaxProgress = (uint)chore.Need;
-            entry.TaskBootyList.AddPrizes(chore.Prizes);
+            entry.TaskDesc = task.Text(player);
+            entry.MaxProgress = (uint)task.Need;
+            entry.TaskBootyList.AddPrizes(task.Prizes);
         }
 
         foreach (var (id, gift) in Numbered(s_gifts))

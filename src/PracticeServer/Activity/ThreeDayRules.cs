@@ -64,10 +64,10 @@ public sealed class ThreeDayRules : Festival
         OnClaim<CSThreeDayActQuickCompleteReq, CSThreeDayActQuickCompleteRes>((player, req) =>
         {
             CheckRunning(player);
-            var chore = Numbered(s_tasks, req.TaskID).Task;
-            s_tasksTaken.Of(player).Increase(req.TaskID, CanHurry(chore) && Season.Of(player.Role).Day > HurryAfter(chore));
+            var task = Numbered(s_tasks, req.TaskID).Task;
+            s_tasksTaken.Of(player).Increase(req.TaskID, CanHurry(task) && Season.Of(player.Role).Day > HurryAfter(task));
             player.Pay(CurrencyType.CURRENCY_DIAMOND, c_hurryPrice);
-            return chore.Prizes;
+            return task.Prizes;
         });
         OnRequest<CSThreeDayActChangeBootyReq, CSThreeDayActChangeBootyRes>(static (player, req, _) =>
         {
@@ -126,10 +126,10 @@ public sealed class ThreeDayRules : Festival
         (push.Tier, push.ChargeDiamond) = (s_cleared.Of(player)[0] + 1, player.Role.ToppedUp());
         foreach (var grid in Enumerable.Range(1, c_grids).Where(grid => s_lit.Of(player).Has(OnBoard(player, grid)))) push.GridList[push.GridCnt++] = grid;
         foreach (var line in LinesTaken(player)) push.ConnectList[push.ConnectCnt++] = line;
-        foreach (var (id, (_, chore)) in Numbered(s_tasks))
+        foreach (var (id, (_, task)) in Numbered(s_tasks))
         {
             var isTaken = s_tasksTaken.Of(player).Has(id);
-            push.TaskList[push.TaskCnt++] = new() { TaskID = id, Progress = isTaken ? chore.Need : chore.Progress(player), IsGetAward = Flag(isTaken) };
+            push.TaskList[push.TaskCnt++] = new() { TaskID = id, Progress = isTaken ? task.Need : task.Progress(player), IsGetAward = Flag(isTaken) };
         }
 
         foreach (var (id, (_, boxes)) in Numbered(s_topUps))
@@ -149,10 +149,10 @@ public sealed class ThreeDayRules : Festival
 
     private static (int, FestivalTask) Task(int kind, Goal goal, int need) => (kind, new(goal, need, Prize.Goods(Lantern, 3), Gold(1000)));
 
-    private static bool CanHurry(FestivalTask chore) => chore.Goal != Goal.Visit;
+    private static bool CanHurry(FestivalTask task) => task.Goal != Goal.Visit;
 
     /// <summary>Number of days after which a task can be completed at once for a price.</summary>
-    private static int HurryAfter(FestivalTask chore) => chore.Goal is Goal.SpendStamina or Goal.SpendGold ? 1 : 0;
+    private static int HurryAfter(FestivalTask task) => task.Goal is Goal.SpendStamina or Goal.SpendGold ? 1 : 0;
 
     private static int BoxId(int tier, int box) => (tier * c_boxesOfTier) + box;
 
@@ -195,16 +195,16 @@ public sealed class ThreeDayRules : Festival
     {
         foreach (var (kind, name) in Numbered(s_kinds))
             push.TaskTypeCfgList[push.TaskTypeCfgCnt++] = new() { TaskType = kind, TaskTabName = player.Words(name) };
-        foreach (var (id, (kind, chore)) in Numbered(s_tasks))
+        foreach (var (id, (kind, task)) in Numbered(s_tasks))
         {
             var entry = push.TaskCfgList[push.TaskCfgCnt++];
             entry.TaskID = id;
             entry.TaskType = (byte)kind;
-            entry.Desc = chore.Text(player);
-            entry.MaxProgress = chore.Need;
-            (entry.OpenQuickComplete, entry.QuickCompleteOpenDay) = (Flag(CanHurry(chore)), HurryAfter(chore));
+            entry.Desc = task.Text(player);
+            entry.MaxProgress = task.Need;
+            (entry.OpenQuickComplete, entry.QuickCompleteOpenDay) = (Flag(CanHurry(task)), HurryAfter(task));
             (entry.NeedCurrencyType, entry.NeedCurrencyCnt) = ((int)CurrencyType.CURRENCY_DIAMOND, c_hurryPrice);
-            entry.BootyAwardList.AddPrizes(chore.Prizes);
+            entry.BootyAwardList.AddPrizes(task.Prizes);
         }
 
         foreach (var (id, tier) in Numbered(s_spending))

@@ -27,7 +27,7 @@ public sealed class LevelRules : Feature
         });
         On<CSLevelReliveReq, CSLevelReliveRes>(static (player, _, _) => Relive(player));
 
-        // Only statistics: the record of the battle tells it all.
+        // Only for statistics: the record of the battle holds all of it.
         On<CSReportLevelRunDataReq>(static (_, _) => { });
         On<CSReRandLearnedSkillReq, CSReRandLearnedSkillRes>(static (player, _, res) => res.ReRandNum = OfferOtherSkills(player));
     }
@@ -41,7 +41,7 @@ public sealed class LevelRules : Feature
         player.RecoverStamina();
         var (progress, arena) = (player.Role.Of<Progress>(), player.Server.Arena);
 
-        // An older game may have left one that can't be fought any more.
+        // A battle that was saved by an older version may not be playable any more.
         if (progress.Battle is { Entry: [] } or { Config: null }) progress.Battle = null;
         ResultRules.SettleAfterReconnect(player);
         if (player.Role.Of<Progress>().Battle is not { Record: [] } battle) return;

@@ -40,7 +40,7 @@ public sealed class ResultRules : Feature
 
         void Finish()
         {
-            // Another hero may be there by now. His own next login pays him.
+            // Another hero may be on the connection now. This one gets his reward at his next login.
             if (player.SessionNumber == visit) RequestDispatcher.RunOrRollBack(player, (IReply?)null, () => Pay(player, handIn));
         }
     }

@@ -4,8 +4,8 @@ using net;
 namespace PracticeServer;
 
 /// <summary>
-/// Plays one of the townsfolk in a team's battle, through the relay like any player. He circles round the nearest player,
-/// steps back from what comes too close, takes the first skill of every offer and gets up when he may.
+/// Bot that plays in a team battle, connected to the relay like a client. It circles round the nearest player, retreats from enemies, takes the first
+/// skill of every offer, and revives when allowed.
 /// </summary>
 public sealed class BattleBot : IEntityVisual
 {

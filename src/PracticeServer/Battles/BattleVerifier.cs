@@ -81,7 +81,7 @@ public static class BattleVerifier
         var own = commands.AllPlayerSet.Where(player => player.ActorId == hero.ActorID).SelectMany(static player => player.OtherCmds)
             .ToLookup(static cmd => (FrameCmdType)cmd.CmdData.Type, static cmd => cmd.CmdData.Data);
 
-        // A game asks again until the offer changes. The immortal path takes its price itself, and lineups grant a few.
+        // Clients repeat the command until the offer changes. The immortal path charges the price itself, and the lineup modes give some for free.
         var isFree = hero.Context.logic is BattleXianDaoLevelLogic or LineupLevelLogic;
         var offers = own[FrameCmdType.FRAME_CMD_RERANDOM_SKILL].Select(static data => data.RerandomSkill!.EventGID).Distinct().Count();
         return hero.ActorData.AskedReliveCnt <= open.Relives && (isFree || offers <= open.SkillOffers)

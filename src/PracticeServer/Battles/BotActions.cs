@@ -36,8 +36,8 @@ public sealed class BotActions(PlayerEntity self, BattleRuntimeInput input)
         && !self.SkillCaster!.IsSkillInCD(skill);
 
     /// <summary>
-    /// Another machine each time, as soon as he has the ore, on the free place that is nearest to him. He leaves each player the one that
-    /// is nearest to that player.
+    /// Builds a machine of another kind each time, once there is enough ore, on the nearest free place. The place nearest to each player is left to
+    /// him.
     /// </summary>
     private bool Build(BattleGodTreeLevelLogic tree)
     {

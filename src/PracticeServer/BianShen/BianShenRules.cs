@@ -43,7 +43,7 @@ public sealed class BianShenRules : Feature
     {
         var (book, data, run) = (role.Of<FormBook>(), fighter.PlayerData.BaseData, fighter.PlayerData.ActorRunData);
 
-        // The battle takes the deployed ones in the order of this list.
+        // The battle uses the deployed forms in the order of this list.
         foreach (var form in book.Forms.OrderBy(form => book.Deployed.IndexOf(form.Type)))
         {
             var entry = data.BianShenList[data.BianShenCount++];

@@ -143,12 +143,12 @@ public sealed class GameServer : IDisposable
             }
             catch (SocketException)
             {
-                // Somebody left before he was let in, or the machine has no room for one more. The next may fare better.
+                // The client hung up before it was accepted, or the machine is out of sockets. Wait a moment and accept the next.
                 if (!m_isOver) await Task.Delay(s_acceptRetryDelay);
             }
             catch (ObjectDisposedException)
             {
-                // The server has ended.
+                // The server was stopped.
             }
         }
     }
@@ -188,7 +188,7 @@ public sealed class GameServer : IDisposable
     {
         if (player.Connection.IsClosed) return;
 
-        // A game asks for more only when it has read the reply to its login, which holds the key.
+        // The client knows the key once it has received the reply to its login, so from its next request on.
         player.Connection.UsesSimpleCipher = player.IsLoggedIn && request.Head.Cmd != Command<CSActLoginReq>.Id;
         var reply = RequestDispatcher.Answer(player, request);
         if (player.DelayedReply is { } sequel) Watch(Finish(player, reply, sequel));
@@ -202,7 +202,7 @@ public sealed class GameServer : IDisposable
         await sequel.Work.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ForceYielding);
         RunLocked(() =>
         {
-            // Another hero may be there by now.
+            // Another hero may be on the connection now.
             if (player.SessionNumber != visit)
             {
                 player.Connection.Reply(null);

@@ -37,7 +37,7 @@ public sealed class Outbox(Socket socket, SimulatedFaults trouble)
             if (isReply && trouble.Repeat) await Send(frame);
         }
 
-        // What is sent still arrives; the game then closes its end.
+        // Data that was sent still arrives; the client then closes its side.
         if (socket.Connected) socket.Shutdown(SocketShutdown.Send);
     }
 

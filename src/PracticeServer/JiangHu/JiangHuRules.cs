@@ -15,7 +15,7 @@ public sealed class JiangHuRules : Feature
         {
             var (street, visitor) = (player.Server.WorldMap, Visiting(player));
 
-            // The game has room for the first of them: those who play here, and friends.
+            // The client shows only the first entries, so connected players and friends come first.
             var others = street.Visitors.Where(other => other.IsSeen && other != visitor).OrderBy(IsExtra).ToList();
             street.Introduce(visitor);
             player.Push<CSMapNotifyActorEnterView>(push => others.ForEach(other => other.FillActorData(push.ActorData[push.ActorCount++])));
@@ -84,7 +84,7 @@ public sealed class JiangHuRules : Feature
         Refusal.Unless(player.Role.Of<FormBook>().Forms.Exists(form => form.Type == type), RefusalReason.NotOwned);
         Refusal.Unless(taken.GetValueOrDefault(type) + FormRests <= GameServer.Now, RefusalReason.NotYet);
 
-        // The form that he had ends now, and rests from here.
+        // The current form ends now, and its cooldown begins.
         if (visitor.Form != 0) taken[visitor.Form] = GameServer.Now - FormLasts;
         taken[type] = GameServer.Now;
         player.Server.WorldMap.Change(visitor, (byte)type, GameServer.Now + FormLasts);

@@ -49,7 +49,7 @@ public sealed class BountyTeamRules : Feature
         {
             teams.Add(team = new(level));
 
-            // Nobody should see his count-down run out.
+            // Start before the client's countdown ends.
             server.RunDelayed(TimeSpan.FromSeconds(BountyRules.Param(JiangHuRewardFuncID.MAXMATCHTIME) / 2), () => AskToConfirm(server, team));
         }
 

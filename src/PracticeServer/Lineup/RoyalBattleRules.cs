@@ -30,7 +30,7 @@ public sealed class RoyalBattleRules : LineupRules
         });
         On<CSRoyalGetMatchListReq, CSRoyalGetMatchListRes>((player, _, res) =>
         {
-            // The game asks when a season's time is up.
+            // The client sends this request when a season has ended.
             OnHeartbeat(player);
             var opponents = Opponents(player);
             var rank = RankOf(player) is > 0 and var held ? held : Param(RoyalBattleFuncID.InitRankCnt) + 1;

@@ -47,7 +47,7 @@ public sealed class QuShuiLiuShangRules : Feature
             {
                 var cell = push.CfgList[push.CfgCnt++];
                 (cell.BigCellID, cell.ShowBootyRatio) = (id, s_pool.Percent(id));
-                // The creatures have models of their own numbers.
+                // The pets' models have ids of their own.
                 var (type, model) = s_pool[id].Item == Robe
                     ? (QuShuiLiuShangShowType.Fashion, c_robeFashion) : (QuShuiLiuShangShowType.BianShen, (int)s_pool[id].Item);
                 cell.ShowType = (int)type;

@@ -28,7 +28,7 @@ public sealed class BeginnerGuideRules : Feature
             Refusal.Unless(own.Progress >= GuideSteps.All[own.Done].Count, RefusalReason.NotYet);
             own.Progress = 0;
 
-            // Whatever else he has done already isn't asked for: he has its prizes at once.
+            // Further steps that are already done are skipped, and their rewards given at once.
             var done = GuideSteps.All.Skip(own.Done + 1).TakeWhile(step => step.Reached(player.Role) >= step.Count).Prepend(GuideSteps.All[own.Done]).ToList();
             player.Reward(res.BootyAwardList, [.. done.SelectMany(static step => step.Prizes)]);
             own.Done += done.Count;
@@ -67,7 +67,7 @@ public sealed class BeginnerGuideRules : Feature
         var own = player.Role.Of<GuideTasks>();
         (own.Help, own.LostWith) = (DefeatHelp.Choose(player.Role), player.Role.StrengthBesidesLevel());
 
-        // The game has forgotten all tasks once the last was done.
+        // The client discards all tasks after the last one.
         if (own.Help != 0) PushTasks(player);
         Push(player);
     }

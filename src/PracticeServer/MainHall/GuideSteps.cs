@@ -13,8 +13,8 @@ public sealed record GuideStep(string Name, string Desc, Func<Role, int> Reached
 }
 
 /// <summary>
-/// The beginner's tasks, in their order; his record counts those that are done, so new ones belong at the end. Each feature has one
-/// soon after it opens, and the reward before it brings what it takes.
+/// The steps of the beginner's guide, in order. A save holds the number of completed steps, so new ones must be added at the end. Each feature has
+/// one soon after it is unlocked, and the reward before it contains what it needs.
 /// </summary>
 public static class GuideSteps
 {

@@ -19,7 +19,7 @@ public sealed class TourRules : Feature
             var (tour, prizes) = (player.Role.Of<IdleTour>(), Gathered(player.Role));
             Refusal.Unless(prizes.Length > 0, RefusalReason.NotYet);
 
-            // The stage that he has begun isn't lost.
+            // The time in the unfinished stage is kept.
             tour.Start = GameServer.Now - (Seconds(player.Role) % StageTime);
             player.Reward(res.BootyList, prizes);
             player.CountDeed(Deed.Tour);

@@ -27,7 +27,7 @@ public sealed class MenPaiPeopleRules : Feature
         {
             var talked = player.Role.OfToday<SectDay>().TalkedTo;
 
-            // The game forgets with whom it has talked when it ends: a second talk is no fault, and earns nothing.
+            // The client doesn't save whom the hero has talked to. A second talk is allowed, but gives nothing.
             if (talked.Count >= Tables<MenPaiParamConfig>.Rows[0].DailyTalkCnt || !talked.Add(req.MenPaiNpcID)) return;
             Talk(player, req.MenPaiNpcID, MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK, res.BootyList);
         });

@@ -37,7 +37,7 @@ public sealed class AdVideoRules : Feature
         On<CSWatchAdRewardReq, CSWatchAdRewardRes>(RewardVideo);
         On<CSAdVideoProgressAwardReq, CSAdVideoProgressAwardRes>(OpenBox);
 
-        // Only statistics: a video counts when it pays.
+        // Only for statistics: videos are counted when they are rewarded.
         On<CSAdSaveParamReq, CSAdSaveParamRes>(static (_, _, _) => { });
         On<CSWatchAdLogReq>(static (_, _) => { });
     }
@@ -73,7 +73,7 @@ public sealed class AdVideoRules : Feature
     {
         player.Push<CSNotifyAdConfig>(push =>
         {
-            // A gift needs no rest.
+            // Gifts have no cooldown.
             var pause = player.Edition.HasChannel ? c_pause : 0;
             foreach (var type in s_videos.Keys)
             {

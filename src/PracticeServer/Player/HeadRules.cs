@@ -15,7 +15,7 @@ public sealed class HeadRules : Feature
     {
         On<CSGetHeadInfoReq, CSGetHeadInfoRes>((player, _, res) =>
         {
-            // Whoever sent a photo and looks again finds it reviewed.
+            // Photos are reviewed as soon as the player opens the list again.
             var looks = player.Role.Of<Looks>();
             foreach (var photo in looks.Photos.Where(static photo => photo is { IsVerified: false, IsRefused: false }))
                 photo.IsRefused = !(photo.IsVerified = Photos.IsFit(player.Server.Save, photo.Url));
@@ -47,7 +47,7 @@ public sealed class HeadRules : Feature
             if (looks.Photos.Count == c_mostPhotos) throw new Refusal(RefusalReason.TooMany);
             looks.Photos.Add(new() { Gid = ++looks.LastPhoto, Url = req.URL });
 
-            // A host has looked at its players' pictures already.
+            // The host app has already reviewed its players' pictures.
             if (req.IsWeChat != 0 && player.Edition.IsHosted) WearPhoto(player, looks.Photos[^1]);
             else PushLooks(player);
         });

@@ -31,7 +31,7 @@ public sealed class ProfileRules : Feature
             else Refusal.Unless(role.IsModifyBodyType == 0 && GameServer.Now <= freeUntil, RefusalReason.TooMany);
             (role.BodyType, role.IsModifyBodyType) = (req.BodyType, 1);
 
-            // A photo and a head for every body stay on.
+            // Photos and portraits for both body types are kept.
             if (role.Head == 0 || role.HeadSex == 0) player.PushBase();
             else HeadRules.WearDefaultHead(player);
             HeadRules.PushLooks(player);

@@ -4,8 +4,8 @@ using BattleCore;
 namespace PracticeServer;
 
 /// <summary>
-/// One battle of several players: admits them, waits until all are ready, then numbers a frame at every beat and sends each
-/// player whatever they lack. It has no clock and no socket of its own.
+/// Relay room of one team battle: waits until all players are ready, then numbers a frame at each tick and sends each player those he lacks. Clock
+/// and socket are passed in.
 /// </summary>
 public sealed class RelayRoom
 {
@@ -181,7 +181,7 @@ public sealed class RelayRoom
 
         player.HeardTime = m_now;
 
-        // Datagrams overtake each other.
+        // Datagrams can arrive out of order.
         player.ReceivedFrameId = Math.Max(player.ReceivedFrameId, req.RevClientFrameID);
         foreach (BattleFrameCmd cmd in req.FrameData.FrameCmdData.AsSpan(0, req.FrameData.FrameCmdCount))
         {
@@ -212,10 +212,10 @@ public sealed class RelayRoom
     {
         FrameCmdType.FRAME_CMD_GM => m_allowGm,
 
-        // Heroes fight the world's boss alone. In a team's record it would spoil the result of all.
+        // World boss battles are solo. In a team battle this command would falsify everybody's result.
         FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP => false,
 
-        // It kills the named hero, so it must be true that the player is gone.
+        // The command kills the named hero, so it is only accepted when that player is really gone.
         FrameCmdType.FRAME_CMD_TEAMMATE_FIN_LEVEL =>
             Array.Exists(m_players, player => player.IsGone && player.RoleId == cmd.Data.TeammateFinLevel!.RoleID),
         _ => true,

@@ -139,12 +139,12 @@ public sealed class RelayServer : IDisposable
             if (IsLost())
                 return;
 
-            // Each room knows its own packages by the room's number.
+            // Rooms recognize their datagrams by the room id.
             ForEachRoom(room => room.Receive(buffer, length, (IPEndPoint)sender));
         }
         catch (SocketException)
         {
-            // A client that has closed its socket: the others play on.
+            // A client has closed its socket. The others play on.
         }
     }
 
@@ -157,7 +157,7 @@ public sealed class RelayServer : IDisposable
         }
         catch (SocketException)
         {
-            // Whatever gets lost is sent again with the next frame.
+            // Lost data is sent again with the next frame.
         }
     }
 }

@@ -5,8 +5,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// The rules of one feature, in a file of their own. A request without a rule is refused. A feature keeps nothing itself: what it knows stands in the
-/// hero's records.
+/// The request handlers and hooks of one feature, in a file of their own. A request without a handler is refused. Features have no state: everything
+/// is saved in the hero's records.
 /// </summary>
 public abstract class Feature
 {

@@ -30,7 +30,7 @@ public static class FeatureGuard
         }
         catch (Refusal)
         {
-            // The record stays for the version that knows it.
+            // The record is kept for the version that knows these ids.
         }
         catch (Exception e)
         {

@@ -54,7 +54,7 @@ public static class RequestDispatcher
             rule(player, message!, answer);
             if (player.DelayedReply is null) Connection.Check(reply);
 
-            // What the player is told must be true even when the machine stops right after.
+            // Saved before the reply is sent, so that nothing confirmed can be lost in a crash.
             if (mustBeSaved) save.SaveOrRefuse();
             else save.Save();
         });

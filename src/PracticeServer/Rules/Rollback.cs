@@ -1,8 +1,8 @@
 namespace PracticeServer;
 
 /// <summary>
-/// Restores what a rule has changed when it fails: records of any hero, the town, and the pushes to all players. Each part is copied when the rule
-/// first asks for it, so that no rule has to name whom it changes.
+/// Undoes what a request handler has changed when it fails: records of any hero, the shared state of <see cref="Town"/>, and the pushes to all
+/// players. Each part is copied when a handler first asks for it.
 /// </summary>
 public sealed class Rollback
 {

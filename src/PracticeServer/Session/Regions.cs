@@ -3,8 +3,8 @@ using Microsoft.AspNetCore.Http;
 namespace PracticeServer;
 
 /// <summary>
-/// The regions of the world, for the games of one channel. The second has a server that takes no newcomers, one that runs a trial
-/// version, and one for those who examine the game for a store.
+/// The regions of the server list, for clients of one channel. The second has a closed server, one with a trial version, and one for app store
+/// reviewers.
 /// </summary>
 public static class Regions
 {

@@ -40,7 +40,7 @@ public sealed class RoleRules : Feature
         if (!player.Account.Roles.TryGetValue(player.ServerId, out var role) || role.Base.RoleID != req.RoleID) throw new Refusal(RefusalReason.NotLoggedIn);
         role.RepairTimes();
 
-        // Earlier versions took any number.
+        // Earlier versions accepted any number.
         if (!IsBody(role.Base.BodyType)) role.Base.BodyType = (int)RoleBodyType.ROLE_BODY_MALE;
         player.Enter(role);
         player.Language = req.Lang;
@@ -52,7 +52,7 @@ public sealed class RoleRules : Feature
         role.UpdateFightValue();
         role.FillRoleData(res.RoleData);
 
-        // The reply lets a new hero begin with one of them.
+        // Sent before the reply, after which the client of a new hero may start with one of these games.
         ChannelMiniGameRules.PushGames(player);
         player.SendPushes();
         player.BeginVisit();

@@ -49,8 +49,8 @@ public sealed class MailRules : Feature
     }
 
     /// <summary>
-    /// Letters of the game's newest second come again: another may have followed in it. Where there are too many, those with something
-    /// in them go first.
+    /// Lists the mails since the client's latest one, including those of the same second, because another may have arrived in it. When there are too
+    /// many, those with items come first.
     /// </summary>
     private static void List(Player player, CSMailQueryListReq req, CSMailQueryListRes res)
     {

@@ -113,14 +113,14 @@ public sealed class RedBagRules : Feature
         var packet = Find(player, req.RedBagGID);
         if (packet.IsOpenFor(player.RoleId))
         {
-            // The packet belongs to all: a share that has left it can't be put back.
+            // The packet is shared by all players, so a drawn share can't be returned. Check everything before.
             Refusal.Unless(player.Role.Of<Bag>().HasRoomFor(packet.NextShare), RefusalReason.BagFull);
             player.Reward(res.BootyList, DrawShare(player.Server, packet, player.Role));
         }
 
         if (Townsfolk.IsTownsfolk(packet.Sender) && res.BootyList.AwardItemCnt > 0) player.Role.OfToday<TownPacket>().IsDrawn = true;
 
-        // Townsfolk leave the sender his share, and take the last one after him.
+        // Bots leave a share for the sender, and take the last one after him.
         var late = player.Server.Townsfolk[0];
         if (packet.Sender == player.RoleId && packet.IsOpenFor(late.Base.RoleID)) DrawShare(player.Server, packet, late);
         packet.FillEntry(player.Server, res.RedBagData);

@@ -100,7 +100,7 @@ public sealed class ElementTowerRules : BattleMode
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
-        // By now he may have chosen the next one, or have passed this one already.
+        // Meanwhile he may have chosen the next floor, or completed this one.
         var floor = Floor(req.ClientData.StartParam.ElementTowerData.FloorID);
         if (req.IsWin == 0 || floor.ID <= Passed(player.Role, floor.ElementType)) return static _ => { };
         var (records, climbed) = (player.Role.Of<TowerRecords>(), player.Role.OfToday<TowerDay>().Climbed);
@@ -118,7 +118,7 @@ public sealed class ElementTowerRules : BattleMode
         var isAllowed = active <= Param(ElementTowerFuncID.ActiveSkillCnt) && passive <= Param(ElementTowerFuncID.PassiveSkillCnt);
         Refusal.Unless(isAllowed, RefusalReason.TooMany);
 
-        // The floor of a battle that is open can't be swapped for another.
+        // A running battle is given up, because its floor can't be changed.
         player.Role.Of<Progress>().Battle = null;
         res.LevelID = LevelOf(Floor(req.FloorID));
         res.FloorID = req.FloorID;

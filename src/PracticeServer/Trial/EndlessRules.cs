@@ -96,7 +96,7 @@ public sealed class EndlessRules : BattleMode
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
         var (records, run) = (RefreshRecords(player), req.ClientData.PlayerRunCheckData.PlayerRunData[0].WuJingData);
-        // Who leaves before he has withstood a wave has reached none.
+        // Without a completed wave the hero has reached none.
         var furthest = req.ClientData.StartParam.WuJingData.BeginWave + Param(c_wavesParam);
         var wave = run.CurBattleWaveCnt < 1 ? 0 : Math.Clamp(run.Wave, 0, Math.Min(Waves.Count, furthest));
         var result = new CSWuJingResultData { Wave = wave, IsWaveRecord = wave > records.Best ? (byte)1 : (byte)0, CurBattleWaveCnt = run.CurBattleWaveCnt };

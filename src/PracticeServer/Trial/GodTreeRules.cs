@@ -41,7 +41,7 @@ public sealed class GodTreeRules : BattleMode
         {
             var skill = (uint)Tables<GodTreeSkillConfig>.Get(row => row.SkillID == req.SkillID).SkillID;
 
-            // The game may choose the one that he has.
+            // Choosing the current skill again is free.
             if (skill != SkillOf(player.Role))
                 Sell(player, ++player.Role.OfToday<GodTreeDay>().Skills, GodTreeFuncID.DAILYSELECTSKILLCNT, GodTreeFuncID.SELECTSKILLPRICEID);
             Watch(player).Skill = skill;

@@ -121,7 +121,7 @@ public sealed class WorldBossRules : BattleMode
         var (life, before) = (LifeOf(stage), hunt.Damage);
         var dealt = (int)Math.Clamp((run.MaxDamageCount * (long)Params.Of(FuncIdDef.RecordMaxDamage)) + run.Damage, 0, life);
 
-        // Who goes on with a fight of another week is paid for it, but its boss is gone.
+        // A fight that began in another week is rewarded, but its boss is gone.
         if (hunt.FightSeason == hunt.Season)
         {
             var left = stage == felled ? life - wounds : 0;

@@ -17,7 +17,7 @@ public sealed class Updates(string folder)
     {
         var (latest, installed) = (VersionOf(Root), TrialVersion.ResourceVersionOf(version));
 
-        // The folder lacks the files that the older version had already, so nobody else can use it.
+        // The folder holds only the changed files, so clients of other versions can't use it.
         var isMeant = latest is not null && installed != latest && (VersionOf(c_older) ?? installed) == installed;
         return isMeant ? new { update = 1, version = latest, asseturl = address + Page } : new { update = 0 };
     }

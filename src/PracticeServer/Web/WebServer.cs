@@ -9,8 +9,8 @@ using Microsoft.Extensions.Hosting;
 namespace PracticeServer;
 
 /// <summary>
-/// The pages that the game asks for before it connects. Passwords travel in their addresses, so it only listens to this
-/// machine and keeps no record of what it was asked.
+/// The web pages that the client requests before it connects. The addresses contain passwords, so the server only listens on this machine and doesn't
+/// log them.
 /// </summary>
 public sealed class WebServer : IDisposable
 {

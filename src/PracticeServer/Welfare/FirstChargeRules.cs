@@ -18,7 +18,7 @@ public sealed class FirstChargeRules : Festival
     {
         OnClaim<CSFirstChargeGiftAwardReq, CSFirstChargeGiftAwardRes>((player, _) =>
         {
-            // The second gift's window opens at the push, and mustn't cover the reward.
+            // Pushes go first: one of them opens the second gift's window, which must not cover the reward.
             player.PushesFirst = true;
             return Ever(player.Role).Take(c_first, s_first, Paid(player) > 0);
         });

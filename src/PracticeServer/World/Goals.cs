@@ -15,7 +15,7 @@ public enum Goal
     ReachFightValue = 4,
     WearPieces = 5,
 
-    // From here on each counts the deed of its name.
+    // Each of the following counts the deed of the same name.
     Visit = 10,
     WinLevel = 11,
     KillMonster = 12,

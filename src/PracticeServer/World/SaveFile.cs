@@ -32,7 +32,7 @@ public sealed class SaveFile : IDisposable
             foreach (var file in second) SecondSaves.Join(Accounts, file);
             WriteTo(m_saved);
 
-            // What is beyond repair stays, and is told at every start, until somebody plays anew.
+            // An unreadable file is kept, and reported at every start, until the player starts again.
             if (Damage == SaveDamage.Lost) return;
             SafeFile.Write(Spare, m_saved.WrittenSpan, isPrivate: true);
             SafeFile.Write(m_path, m_saved.WrittenSpan, isPrivate: true);
@@ -77,7 +77,7 @@ public sealed class SaveFile : IDisposable
 
         try
         {
-            // Everybody waits meanwhile: where the last write has failed, one try is enough. It must be made, or nobody knows that writing works again.
+            // All requests wait for the write, so after a failure it is tried only once. It must be tried, to notice when writing works again.
             if (HasUnsavedChanges || !m_next.WrittenSpan.SequenceEqual(m_saved.WrittenSpan))
                 SafeFile.Write(m_path, m_next.WrittenSpan, isPrivate: true, Spare, isPatient: !HasUnsavedChanges);
             (m_saved, m_next) = (m_next, m_saved);

@@ -91,7 +91,7 @@ public sealed class ArtRules : Feature
 
         data.ZhaoShiSkillCount = data.ZhaoShiTotalCount = arts.Slots.Count;
 
-        // Who has a move comes rested.
+        // A hero enters the battle with his skills ready.
         if (arts.Slots.Count > 0) fighter.PlayerData.ActorRunData.Mp = fighter.PlayerData.AttrData.MaxMP;
     }
 

@@ -100,7 +100,7 @@ public sealed class QunYingRules : Feature
             player.Pay((CurrencyType)kind.MoneyType, (req.TakeCnt - tokens) * kind.MoneyValOnce);
         }
 
-        // The last of several is a grade better for sure.
+        // The last of several draws is always one quality better.
         for (var i = 1; i <= req.TakeCnt; i++) player.Reward(res.AwardList, AnyCard(kind.TakeCardType + (i == kind.MultyTakeCnt ? 2 : 1)));
         var bonus = RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_TAKE_CARD);
         player.Reward(res.AwardList, Chips((int)((1 + bonus) * kind.AddCardChipNum) * req.TakeCnt));

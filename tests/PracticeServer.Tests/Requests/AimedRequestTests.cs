@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer.Tests.Requests;
 
-/// <summary>Single requests that would hurt a server that believes them, and what must still be true after them.</summary>
+/// <summary>Single requests that would harm a server that trusts them, and what must still be true after them.</summary>
 public sealed class AimedRequestTests : ServerTest
 {
     [Fact]
@@ -34,7 +34,7 @@ public sealed class AimedRequestTests : ServerTest
         Server.RunLocked(() => Assert.Null(Server.FindPlayer(first)));
     }
 
-    /// <summary>The rest of a rule belongs to whoever asked, however long its work takes.</summary>
+    /// <summary>The rest of a delayed handler only applies to the player who has sent the request.</summary>
     [Fact]
     public void A_late_result_never_meets_another_hero()
     {
@@ -48,7 +48,7 @@ public sealed class AimedRequestTests : ServerTest
         Server.RunLocked(() => Assert.False(isPaid));
     }
 
-    /// <summary>His line broke during the check. He came back, and made room for another before it was over.</summary>
+    /// <summary>The player disconnects during the check, comes back, and another one logs in before it has ended.</summary>
     [Fact]
     public void A_battle_that_is_judged_late_never_meets_another_hero()
     {
@@ -166,7 +166,7 @@ public sealed class AimedRequestTests : ServerTest
         Assert.Equal(0, again.Ask<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = 33001).Result.Ret);
     }
 
-    /// <summary>Some hours, into another season, and to before the server's first day.</summary>
+    /// <summary>Clock changes: some hours, into another season, and to before the server's first day.</summary>
     [Theory]
     [InlineData(3 * 3600)]
     [InlineData(8 * ServerClock.DaySeconds)]
@@ -205,7 +205,7 @@ public sealed class AimedRequestTests : ServerTest
         }
     }
 
-    /// <summary>The last is only in maintenance.</summary>
+    /// <summary>Server ids. The last server is only in maintenance.</summary>
     [Theory]
     [InlineData(11, 0)]
     [InlineData(4711, (int)RefusalReason.NoSuchThing)]
@@ -249,7 +249,7 @@ public sealed class AimedRequestTests : ServerTest
         Array.ForEach(silent, static line => line.Dispose());
     }
 
-    /// <summary>The folder is full of what heroes have taken off since, but for one.</summary>
+    /// <summary>The folder is full of photos that heroes no longer use, except for one.</summary>
     [Fact]
     public async Task Photos_that_nobody_has_make_room_for_new_ones()
     {

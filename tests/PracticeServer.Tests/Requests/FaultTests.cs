@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer.Tests.Requests;
 
-/// <summary>A rule or a feature that fails harms no player and no other feature.</summary>
+/// <summary>Checks that an exception in one handler or feature harms no other player and no other feature.</summary>
 public sealed class FaultTests : ServerTest
 {
     private readonly List<string> m_reported = [];
@@ -109,7 +109,7 @@ public sealed class FaultTests : ServerTest
                 }
                 catch (System.Text.Json.JsonException)
                 {
-                    // The save file's reader trims it.
+                    // The reader of the save file removes it.
                     continue;
                 }
 
@@ -119,7 +119,7 @@ public sealed class FaultTests : ServerTest
         }
     }
 
-    /// <summary>The feature takes the place of another.</summary>
+    /// <summary>Runs the action with this feature in place of another.</summary>
     private static void With(Feature feature, Action action)
     {
         var (features, place) = (RequestDispatcher.Features, RequestDispatcher.Features.Length / 2);

@@ -10,10 +10,10 @@ public sealed class GiftTests : ServerTest
     /// <summary>A request that has given something so many times counts as unlimited. No daily limit is higher.</summary>
     private const int c_endless = 150;
 
-    /// <summary>So much of everything opens every reward that waits for it.</summary>
+    /// <summary>Count of each deed with which every reward can be claimed.</summary>
     private const int c_deeds = 1000;
 
-    /// <summary>Every reward of a row has a smaller number.</summary>
+    /// <summary>Upper limit for the numbers of rewards within a row.</summary>
     private const int c_small = 32;
 
     private static readonly int[] s_others =
@@ -30,21 +30,21 @@ public sealed class GiftTests : ServerTest
         {
             OnServer(line, static player => Array.ForEach(Enum.GetValues<Deed>(), deed => player.CountDeed(deed, c_deeds)));
 
-            // Twice, because some rewards wait for what a later request does.
+            // Twice, because some rewards depend on later requests.
             foreach (var command in tries.Keys.Where(command => tries[command] < 2))
             {
                 if (TryAll(line, command, words)) tries[command]++;
                 line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
             }
 
-            // Other festivals come with each season.
+            // Each season has other festivals.
             Server.Advance(Season.Days * ServerClock.DaySeconds / 2);
         }
 
         CheckFaults();
     }
 
-    /// <returns>False for what isn't in season.</returns>
+    /// <returns>False when the feature isn't in season.</returns>
     private bool TryAll(TestConnection line, int command, RequestFiller words)
     {
         for (var small = 0; small < c_small; small++)
@@ -81,7 +81,7 @@ public sealed class GiftTests : ServerTest
         return true;
     }
 
-    /// <summary>Purse and bag, stamina, letters with something in them, and how far he has grown.</summary>
+    /// <summary>Everything that the hero owns: currencies, items, stamina, mails with items, and his upgrades.</summary>
     private static Dictionary<string, long> Belongings(Player player)
     {
         var (all, role, bag) = (new Dictionary<string, long>(), player.Role, player.Role.Of<Bag>());

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace PracticeServer.Tests.Requests;
 
-/// <summary>What no game would ask for, nor in that order.</summary>
+/// <summary>Sends random requests in random order.</summary>
 public sealed partial class RandomRequestTests : ServerTest
 {
     private const int c_requests = 20_000, c_untilTimePasses = 50;
@@ -35,7 +35,7 @@ public sealed partial class RandomRequestTests : ServerTest
         CheckFaults();
     }
 
-    /// <returns>False when the hero has gone.</returns>
+    /// <returns>False when the hero was deleted or logged out.</returns>
     private bool Ask(TestConnection line, int command, RequestFiller words)
     {
         var request = line.Make(command);
@@ -48,7 +48,7 @@ public sealed partial class RandomRequestTests : ServerTest
         }
         catch (InvalidDataException)
         {
-            // It has grown too long for any machine to send.
+            // The request has become too long to be sent.
             return true;
         }
         catch (SocketException)
@@ -57,7 +57,7 @@ public sealed partial class RandomRequestTests : ServerTest
         }
     }
 
-    /// <summary>All who have a hero can enter from what is written.</summary>
+    /// <summary>Checks that all heroes can log in from the saved file.</summary>
     private void CheckSave(string[] accounts)
     {
         var path = Path.Combine(Directory.CreateDirectory(Path.Combine(Folder, "again")).FullName, "save.json");
@@ -69,7 +69,7 @@ public sealed partial class RandomRequestTests : ServerTest
         CheckStrangers(again.Game, accounts[0]);
     }
 
-    /// <summary>A save of a later version names things that this one doesn't know. The hero can enter all the same.</summary>
+    /// <summary>Heroes can also log in with records that contain ids of a later version.</summary>
     private void CheckStrangers(GameServer server, string account)
     {
         const uint firstId = 1000, stranger = 987_654_321;
@@ -90,7 +90,7 @@ public sealed partial class RandomRequestTests : ServerTest
         }
     }
 
-    /// <summary>Numbers of things, as values or as the keys of tables; times are longer.</summary>
+    /// <summary>Ids, as values or as keys of tables. Longer numbers are times.</summary>
     [GeneratedRegex("""(?<=[:,\[{]"?)\d{4,8}(?=[,\]}"])""")]
     private static partial Regex Ids();
 }

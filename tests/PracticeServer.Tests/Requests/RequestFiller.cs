@@ -23,7 +23,7 @@ internal sealed class RequestFiller(Random dice)
     /// <summary>Share of invalid values, from 0 to 1.</summary>
     public double Oddness { get; init; }
 
-    /// <summary>Remembers the numbers in what the server has said.</summary>
+    /// <summary>Stores the numbers in a reply or push, to use them in later requests.</summary>
     public void Learn(object? record, int depth = 0)
     {
         if (record is null || depth > 5) return;
@@ -49,7 +49,7 @@ internal sealed class RequestFiller(Random dice)
         }
     }
 
-    /// <summary>Puts the same number everywhere, but for the lengths of lists.</summary>
+    /// <summary>Sets all fields to the same number, except the lengths of lists.</summary>
     public static void FillWith(object record, int number)
     {
         var fields = record.GetType().GetFields();
@@ -93,7 +93,7 @@ internal sealed class RequestFiller(Random dice)
         if (known.Count > c_kept) known.RemoveAt(0);
     }
 
-    /// <summary>What is only there for some kinds of a record is made, too.</summary>
+    /// <summary>Also creates the parts that only some kinds of a record have.</summary>
     private static object Inner(object record, FieldInfo field)
     {
         if (field.GetValue(record) is { } inner) return inner;
@@ -147,7 +147,7 @@ internal sealed class RequestFiller(Random dice)
         return Cut(number, type);
     }
 
-    /// <summary>To as many bytes as the field has.</summary>
+    /// <summary>Converts the number to the field's type, cutting off higher bytes.</summary>
     private static object Cut(long number, Type type) => unchecked(Type.GetTypeCode(type) switch
     {
         TypeCode.Byte => (byte)number,

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace PracticeServer.Tests.Requests;
 
-/// <summary>A server for this test alone.</summary>
+/// <summary>Base class of tests with a server of their own.</summary>
 public abstract class ServerTest : IDisposable
 {
     private const int c_level = 60;
@@ -17,7 +17,7 @@ public abstract class ServerTest : IDisposable
         Watch(Server);
     }
 
-    /// <summary>Every request that has a rule.</summary>
+    /// <summary>All requests that have a handler.</summary>
     protected static int[] Commands { get; } = [.. RequestDispatcher.Features.SelectMany(static feature => feature.Commands).Order()];
 
     protected string Folder { get; } = Directory.CreateTempSubdirectory().FullName;
@@ -26,7 +26,7 @@ public abstract class ServerTest : IDisposable
 
     protected GameServer Server => m_practice.Game;
 
-    /// <summary>What is being tried, for the list of faults.</summary>
+    /// <summary>Description of the current request, for the list of faults.</summary>
     protected string Tried { get; set; } = "";
 
     /// <summary>Seed of all random numbers. The environment variable SEED replaces it.</summary>
@@ -52,7 +52,7 @@ public abstract class ServerTest : IDisposable
 
     internal TestConnection Enter(string account) => new TestConnection(Server).Enter(account);
 
-    /// <summary>A hero to whom nearly everything is open, and who can pay for it.</summary>
+    /// <summary>Creates a hero who has unlocked nearly everything, and can pay for it.</summary>
     internal TestConnection EnterRich(string account, RequestFiller words)
     {
         var line = new TestConnection(Server) { Heard = message => words.Learn(message) }.Enter(account);

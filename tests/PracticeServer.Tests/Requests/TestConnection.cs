@@ -11,7 +11,7 @@ internal sealed class TestConnection : IDisposable
 {
     private const int c_largest = 1 << 20;
 
-    /// <summary>Microseconds.</summary>
+    /// <summary>Timeout in microseconds.</summary>
     private const int c_moment = 500;
 
     private const ushort c_pushMagic = 12868;
@@ -35,21 +35,21 @@ internal sealed class TestConnection : IDisposable
         m_socket.Connect(IPAddress.Loopback, server.Port);
     }
 
-    /// <summary>Whatever comes, pushes and replies alike.</summary>
+    /// <summary>Called with each message, pushes and replies alike.</summary>
     public Action<ProtoBaseMessage> Heard { get; set; } = static _ => { };
 
     public ulong RoleId { get; private set; }
 
     public void Dispose() => m_socket.Dispose();
 
-    /// <summary>Logs in, and makes a hero where the account has none.</summary>
+    /// <summary>Logs in, and creates a hero if the account has none.</summary>
     public TestConnection Enter(string account, int world = 1)
     {
         Assert.True(TryEnter(account, world));
         return this;
     }
 
-    /// <returns>False when the hero can't.</returns>
+    /// <returns>False when the login is refused.</returns>
     public bool TryEnter(string account, int world = 1)
     {
         LogIn(account, world);
@@ -72,7 +72,7 @@ internal sealed class TestConnection : IDisposable
         RoleId = login.UinInfo.RoleID;
     }
 
-    /// <summary>Waits for the reply only.</summary>
+    /// <summary>Sends a request and waits for its reply only.</summary>
     public TRes Ask<TReq, TRes>(Action<TReq>? fill = null) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage
     {
         var request = Make(Command<TReq>.Id);
@@ -84,8 +84,8 @@ internal sealed class TestConnection : IDisposable
         }
     }
 
-    /// <summary>Hears all that the server has to say to the request.</summary>
-    /// <returns>False when it has sent the hero away.</returns>
+    /// <summary>Sends a request and reads all messages that follow.</summary>
+    /// <returns>False when the server has logged the hero out.</returns>
     public bool Ask(CSPkg request)
     {
         Send(request);
@@ -121,7 +121,7 @@ internal sealed class TestConnection : IDisposable
 
     public void Send(ReadOnlySpan<byte> bytes) => m_socket.Send(bytes);
 
-    /// <param name="echo">0 for a push.</param>
+    /// <param name="echo">Number of the request that it answers; 0 for a push.</param>
     private ProtoBaseMessage? Hear(out uint echo)
     {
         int length;

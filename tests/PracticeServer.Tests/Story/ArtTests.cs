@@ -3,13 +3,13 @@ using net;
 
 namespace PracticeServer.Tests.Story;
 
-/// <summary>What a hero learns, owns and brings along does in a battle what its description promises.</summary>
+/// <summary>Checks that a hero's arts, companions and treasures do in a battle what their descriptions say.</summary>
 public sealed class ArtTests
 {
     private const int c_seconds = 100;
     private const uint c_sword = 10001, c_archers = 202, c_robbers = 302;
 
-    /// <summary>The arts that strengthen rather than strike, each with the sign that it works.</summary>
+    /// <summary>The passive arts, each with the value in the battle that shows its effect.</summary>
     private static readonly Dictionary<(uint Art, int Level), Predicate<PlayerEntity>> s_signs = new()
     {
         [(11, 4)] = static hero => hero.SkillCaster!.CheckAttachSkillExist(205),
@@ -54,7 +54,7 @@ public sealed class ArtTests
         return Meets(battle, s_signs[(art, level)], answersMoves ? 24011u : 0);
     }));
 
-    /// <summary>A hero hardly ever stands still.</summary>
+    /// <summary>Skills must also work while the hero is moving.</summary>
     [Theory]
     [InlineData(24011)]
     [InlineData(24021)]
@@ -76,7 +76,7 @@ public sealed class ArtTests
         return !battle.Hero.IsDied;
     }));
 
-    /// <summary>At last two volleys of three, and one more for everybody whom they hit.</summary>
+    /// <summary>At its last level the rabbit throws two volleys of three needles, and one more for each enemy hit.</summary>
     [Theory]
     [InlineData(2, 1)]
     [InlineData(3, 3)]
@@ -89,7 +89,7 @@ public sealed class ArtTests
         }),
         hero => hero.Context.bulletMgr.m_listBullet.Count(static shot => shot.m_caster is PetEntity) >= needles)));
 
-    /// <param name="struck">Enemies within half a second.</param>
+    /// <param name="struck">Number of enemies hit within half a second.</param>
     [Theory]
     [InlineData(22002, 1, 2)]
     [InlineData(22002, 2, 5)]
@@ -148,7 +148,7 @@ public sealed class ArtTests
         return blow;
     }
 
-    /// <summary>He uses no move by himself, so that his force is there for the test.</summary>
+    /// <summary>The hero doesn't use skills by himself, so that the test can use his energy.</summary>
     private static StoryBattle Begin(uint level, bool moves, Action<CSActorBattleData>? more = null, int seed = 5) =>
         new(level, StoryHero.Before(level, c_sword), seed, moves, chooses: false, fighter =>
         {
@@ -156,7 +156,7 @@ public sealed class ArtTests
             more?.Invoke(fighter);
         });
 
-    /// <param name="move">Used whenever it has rested; 0 for none.</param>
+    /// <param name="move">Skill to use whenever its cooldown has ended; 0 for none.</param>
     private static bool Meets(StoryBattle battle, Predicate<PlayerEntity> isIt, uint move = 0)
     {
         for (var i = 0; i < StoryBattle.Fps * c_seconds && !battle.IsOver; i++)

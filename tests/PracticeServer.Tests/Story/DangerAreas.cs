@@ -29,7 +29,7 @@ internal sealed class DangerAreas(PlayerEntity hero)
         }
     }
 
-    /// <summary>How deep in danger a place lies; 0 where it is safe.</summary>
+    /// <summary>How dangerous a place is; 0 where it is safe.</summary>
     public FP At(TSVector place)
     {
         var depth = FP.Zero;
@@ -45,7 +45,7 @@ internal sealed class DangerAreas(PlayerEntity hero)
         else if (shot is RayBullet) Add(place, place + (shot.transform.forward * s_sight), FP.Half);
     }
 
-    /// <summary>What grows is given a wide berth.</summary>
+    /// <summary>Areas that will still grow are counted larger.</summary>
     private static FP WidthOf(SkillElemShootPoint area)
     {
         var growth = area.m_position.m_ScaleParam;
@@ -53,7 +53,7 @@ internal sealed class DangerAreas(PlayerEntity hero)
         return area.m_shootTestParam.m_range.m_radiusOut * (1 + (isGrowing ? growth.m_movescaleSpeed * growth.m_durationTimeScale : 0));
     }
 
-    /// <summary>A strong blow begins with a sign of where it will go.</summary>
+    /// <summary>Strong attacks first show a mark where they will hit.</summary>
     private void AddBlow(ActorEntity foe)
     {
         if (foe.SkillCaster?.CurrSkillConfig is not { } skill || foe.SkillCaster.GetSkillDispData((int)skill.SkillDispID) is not { } blow) return;
@@ -82,7 +82,7 @@ internal sealed class DangerAreas(PlayerEntity hero)
 
     private void Add(TSVector from, TSVector to, FP width) => m_strips.Add(new(from, to, width));
 
-    /// <summary>Ground on both sides of a line.</summary>
+    /// <summary>The area on both sides of a line.</summary>
     private readonly record struct Strip(TSVector From, TSVector To, FP Width)
     {
         public FP Distance(TSVector place)

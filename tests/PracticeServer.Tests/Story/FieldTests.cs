@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace PracticeServer.Tests.Story;
 
-/// <summary>What skills, pick-ups and monsters promise, in the levels that are made for them.</summary>
+/// <summary>Checks skills, pick-ups and monsters in the levels that are made for them.</summary>
 public sealed class FieldTests
 {
     private const int c_tries = 10;
@@ -21,7 +21,7 @@ public sealed class FieldTests
         return battle;
     });
 
-    /// <summary>The hero doesn't get to the torch in every battle.</summary>
+    /// <summary>The hero doesn't reach the torch in every battle, so several are fought.</summary>
     [Fact]
     public async Task The_torch_breaks_the_old_wolf() =>
         Assert.True(await BattleHost.Run(static () => Enumerable.Range(1, c_tries).Any(static seed => Meets(Begin(c_oldWolf, seed), IsBroken))));
@@ -97,7 +97,7 @@ public sealed class FieldTests
 
     private static bool IsLeaping(ActorEntity actor) => actor is MonsterEntity { Cfg.IsFly: 0 } && actor.Position.y > FP.Half;
 
-    /// <summary>Whether something stops a shot at that side, in any direction from the hero.</summary>
+    /// <summary>Whether a projectile of that side is stopped, in any direction from the hero.</summary>
     private static bool IsScreened(PlayerEntity hero, ActorEntitySide aimedAt)
     {
         const int ways = 36, reach = 3;

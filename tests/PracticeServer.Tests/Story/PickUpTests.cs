@@ -2,18 +2,18 @@ using BattleCore;
 
 namespace PracticeServer.Tests.Story;
 
-/// <summary>What lies on the ground does for whoever picks it up what it promises.</summary>
+/// <summary>Checks the effects of pick-ups.</summary>
 public sealed class PickUpTests
 {
     private const uint c_archers = 202, c_sword = 10001, c_experience = 1, c_jade = 10, c_sand = 11;
 
-    /// <summary>Seconds: until enemies are near, until the thing has worked, and for which a shield or slow shots are watched.</summary>
+    /// <summary>Times in seconds: until enemies are near, until the pick-up has worked, and how long a shield or slower projectiles are watched.</summary>
     private const int c_calm = 8, c_patience = 4, c_watch = 10;
 
-    /// <summary>Where some experience lies, out of the hero's reach.</summary>
+    /// <summary>A place with experience orbs, out of the hero's reach.</summary>
     private static readonly TSVector s_aside = new(8, 0, 0);
 
-    /// <summary>Each with the sign that it works.</summary>
+    /// <summary>The pick-ups, each with the value that shows its effect.</summary>
     private static readonly Dictionary<uint, Predicate<PlayerEntity>> s_signs = new()
     {
         [4] = static hero => hero.ActorData.HpPercent > FP.EN1 * 7,
@@ -63,7 +63,7 @@ public sealed class PickUpTests
         return true;
     });
 
-    /// <summary>Hurt, but sturdy enough to see the end.</summary>
+    /// <summary>A wounded hero with enough health to survive the test.</summary>
     private static StoryBattle Begin()
     {
         var battle = new StoryBattle(c_archers, StoryHero.Before(c_archers, c_sword), seed: 5, moves: false, chooses: false, static fighter =>
@@ -90,7 +90,7 @@ public sealed class PickUpTests
         return before - battle.Hero.ActorData.HP;
     }
 
-    /// <summary>Of the first enemy's shot, in a second.</summary>
+    /// <summary>Distance that the first enemy's projectile moves in a second.</summary>
     private static double FlyingSpeed(StoryBattle battle)
     {
         for (var frame = 0; frame < c_watch * StoryBattle.Fps; frame++)

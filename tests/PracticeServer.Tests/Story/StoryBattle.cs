@@ -5,7 +5,7 @@ using Q9Game;
 
 namespace PracticeServer.Tests.Story;
 
-/// <summary>A level with the game's own content, fought without a window. It needs a thread of <see cref="BattleHost"/>.</summary>
+/// <summary>Simulates a level with the game's own content, without a window. It needs a thread of <see cref="BattleHost"/>.</summary>
 internal sealed class StoryBattle : IEntityVisual
 {
     public const int Fps = 30;
@@ -16,7 +16,7 @@ internal sealed class StoryBattle : IEntityVisual
     private readonly StorySteering m_footwork;
     private readonly bool m_moves, m_chooses;
 
-    /// <summary>The moves that he brings along and uses as soon as he can.</summary>
+    /// <summary>The skills that he has equipped, and uses as soon as he can.</summary>
     private readonly List<uint> m_arts;
     private Entity m_level = null!;
 
@@ -54,7 +54,7 @@ internal sealed class StoryBattle : IEntityVisual
         m_step.SchedureFrameJob(false);
     }
 
-    /// <summary>As a player presses the button of a move.</summary>
+    /// <summary>Uses a skill as its button does.</summary>
     public void Cast(uint skill) => m_input.SendSkillCmd(Hero, skill);
 
     public StoryBattle Finish()
@@ -63,7 +63,7 @@ internal sealed class StoryBattle : IEntityVisual
         return this;
     }
 
-    /// <summary>What a game hands in.</summary>
+    /// <summary>The record that a client would submit.</summary>
     public CSLevelFinStageClientData Record()
     {
         var data = new CSLevelFinStageClientData { StartParam = m_start, BattleVersion = BattleCoreMgr.GetBattleVersion() };
@@ -93,7 +93,9 @@ internal sealed class StoryBattle : IEntityVisual
 
     private int LevelOf(int skill) => Hero.RandomSkillCmpt!.GetSkillLv((uint)skill);
 
-    /// <summary>His weapon first, then what it needs to become a super weapon, then attacks, and of those the ones he knows.</summary>
+    /// <summary>
+    /// Rates an offered skill: upgrades of the weapon first, then what it needs to become a super weapon, then attacks, preferring known ones.
+    /// </summary>
     private int Liking(int skill)
     {
         var library = Tables<ResDef.RandomSkillLibraryConfig>.Rows;

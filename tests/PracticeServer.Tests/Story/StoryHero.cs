@@ -2,10 +2,10 @@ using ResDef;
 
 namespace PracticeServer.Tests.Story;
 
-/// <summary>A hero on his way through the story.</summary>
+/// <summary>Creates heroes as players have them at a stage of the story.</summary>
 internal static class StoryHero
 {
-    /// <summary>What he begins with, and the gift for a first top-up.</summary>
+    /// <summary>Gold that a hero starts with, and that of the gift for a first top-up.</summary>
     private const long c_purse = 10_000, c_gift = 30_000;
     private const uint c_move = 24021, c_moveLevel = 3, c_retinueLevel = 8;
     private const int c_retainer = 21001;
@@ -13,13 +13,13 @@ internal static class StoryHero
     public static List<LevelBaseConfig> Levels { get; } = Progress.Story.FindAll(static level =>
         Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == level.ChapterID).Difficult == (int)LevelDifficultType.DifficultNormal);
 
-    /// <summary>The first levels of Elite, each with the stage of the story that a hero has reached when it opens.</summary>
+    /// <summary>The first Elite levels, each with the story stage that a hero has reached when it is unlocked.</summary>
     public static Dictionary<uint, uint> Elites { get; } = new() { [18101] = 301, [18102] = 302, [18103] = 303 };
 
     /// <summary>
     /// He has what every hero begins with, and has won each earlier level once. It gave him its experience, one plain piece of gear, and gold for the smith.
     /// </summary>
-    /// <param name="hasGifts">He also took what a new player is given beside the story.</param>
+    /// <param name="hasGifts">Whether he also took the gifts for new players.</param>
     public static Role Before(uint levelId, uint weaponId, bool hasGifts = false)
     {
         var stage = Elites.GetValueOrDefault(levelId, levelId);
@@ -48,7 +48,7 @@ internal static class StoryHero
 
     private static ushort LevelFor(long exp) => (ushort)Tables<PlayerExpConfig>.Rows.First(row => (exp -= row.Exp) < 0).Level;
 
-    /// <summary>Always the piece that is furthest behind.</summary>
+    /// <summary>Upgrades the piece with the lowest level each time.</summary>
     private static void Forge(List<Piece> pieces, long gold)
     {
         while (pieces.MinBy(static piece => piece.Level) is { } piece && piece.Level < piece.LevelCap() && (gold -= piece.LevelRow(piece.Level)!.MoneyNum) >= 0)

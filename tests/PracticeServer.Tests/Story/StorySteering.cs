@@ -24,7 +24,7 @@ internal sealed class StorySteering(PlayerEntity hero, int seed)
 
     private BattleContext Context => hero.Context;
 
-    /// <returns>Whether he goes another way from now on, in hundredths of a degree.</returns>
+    /// <returns>Whether the direction has changed; it is in hundredths of a degree.</returns>
     public bool TurnsTo(out ushort way)
     {
         way = 0;
@@ -41,7 +41,7 @@ internal sealed class StorySteering(PlayerEntity hero, int seed)
             .Where(static foe => foe is MonsterEntity monster && monster.IsRealMonster()).Select(static foe => foe.Position).ToArray();
         var prizes = FindPrizes();
 
-        // Who hasn't come from the spot tries another way.
+        // A hero who is stuck tries another direction.
         var blocked = TSVector.Distance(m_last, hero.Position) < FP.Half ? m_way : -1;
         m_last = hero.Position;
         m_way = Enumerable.Range(0, c_ways).Where(way => way != blocked).MinBy(way => Cost(way, foes, prizes).RawValue);

@@ -4,10 +4,10 @@ using PracticeServer.Tests.Story;
 
 namespace PracticeServer.Tests.Trial;
 
-/// <summary>What comes into a battle for a time is gone after it, and the hero is who he was.</summary>
+/// <summary>Checks that temporary companions and forms disappear again and leave the hero unchanged.</summary>
 public sealed class PassingTests : ServerTest
 {
-    // Its packs keep coming: nobody wins it in that time.
+    // Enemies keep coming in this level, so that nobody wins it in that time.
     private const uint c_stage = 502, c_sword = 10001;
     private const int c_seconds = 40, c_sturdy = 1000;
 
@@ -34,7 +34,7 @@ public sealed class PassingTests : ServerTest
         return Read(battle, 1);
     }
 
-    /// <summary>Who stands by the hero, and what works on him, so many seconds later.</summary>
+    /// <summary>The hero's companions and effects after some seconds.</summary>
     private static List<string> Read(StoryBattle battle, int seconds)
     {
         for (var i = 0; i < StoryBattle.Fps * seconds; i++) battle.Step();

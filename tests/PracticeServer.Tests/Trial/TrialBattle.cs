@@ -13,12 +13,12 @@ internal enum PlayerActions
     Everything = Walks | Chooses,
 }
 
-/// <summary>A battle of a mode, begun as the server begins it, and fought by people. It needs a thread of <see cref="BattleHost"/>.</summary>
+/// <summary>Simulates a battle of a mode, started as the server starts it. It needs a thread of <see cref="BattleHost"/>.</summary>
 internal sealed class TrialBattle : IEntityVisual
 {
     public const int Fps = 30;
 
-    /// <summary>Frames in which a player changes his mind.</summary>
+    /// <summary>Frames between two choices of a direction.</summary>
     private const int c_reaction = 18;
 
     private readonly BattleRuntimeInput m_input = new();
@@ -56,7 +56,7 @@ internal sealed class TrialBattle : IEntityVisual
 
     public int Seconds => (int)(m_step.CurrFrameId / Fps);
 
-    /// <summary>What he has left, in percent.</summary>
+    /// <summary>Remaining health in percent.</summary>
     public int Health => (int)(Hero.ActorData.HpPercent * 100);
 
     public void Step()
@@ -72,7 +72,7 @@ internal sealed class TrialBattle : IEntityVisual
         return this;
     }
 
-    /// <summary>What he has dealt.</summary>
+    /// <summary>Total damage dealt.</summary>
     public long Damage => (Hero.RealTotalDamageCnt * (long)Params.Of(ResDef.FuncIdDef.RecordMaxDamage)) + Hero.RealTotalDamage;
 
     public override string ToString() => $"{(IsWon ? "won" : "lost")} with {Health} % after {Seconds} s, dealt {Damage}";
@@ -99,7 +99,7 @@ internal sealed class TrialBattle : IEntityVisual
         }
     }
 
-    /// <summary>One piece at a time, as the shop is told anew after each; then on to the next stage.</summary>
+    /// <summary>Buys one item at a time, because the shop is updated after each; then starts the next stage.</summary>
     private void Buy(PlayerEntity hero, LevelSkillShopEventParam shop)
     {
         var purse = (int)hero.GetBootyMgr()!.ShowKuangShi;
@@ -130,7 +130,7 @@ internal sealed class TrialBattle : IEntityVisual
         m_input.AddInputCmd(move, hero);
     }
 
-    /// <summary>Moves and forms, whenever they are ready.</summary>
+    /// <summary>Uses skills and transformations whenever they are ready.</summary>
     private void UseAll(PlayerEntity hero)
     {
         foreach (var move in hero.CreateData.m_playerParam!.m_zhaoShiList) m_input.SendSkillCmd(hero, move.m_skillID);
@@ -145,7 +145,9 @@ internal sealed class TrialBattle : IEntityVisual
 
     private static int LevelOf(PlayerEntity hero, int skill) => hero.RandomSkillCmpt!.GetSkillLv((uint)skill);
 
-    /// <summary>His weapon first, then what it needs to become a super weapon, then attacks, and of those the ones he knows.</summary>
+    /// <summary>
+    /// Rates an offered skill: upgrades of the weapon first, then what it needs to become a super weapon, then attacks, preferring known ones.
+    /// </summary>
     private static int Liking(PlayerEntity hero, int skill)
     {
         var library = Tables<ResDef.RandomSkillLibraryConfig>.Rows;

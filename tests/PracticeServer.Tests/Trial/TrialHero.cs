@@ -5,7 +5,7 @@ using ResDef;
 
 namespace PracticeServer.Tests.Trial;
 
-/// <summary>Heroes as players have them when they come to the trials. All that they own was got from the server's own rules.</summary>
+/// <summary>Creates heroes as players have them in the trial modes. All that they own comes from the server's own handlers.</summary>
 internal sealed class TrialHero
 {
     private const uint c_move = 24021, c_pet = 22004, c_treasure = 23101, c_machine = 20001, c_plenty = 9999, c_rich = 10_000_000;
@@ -21,7 +21,7 @@ internal sealed class TrialHero
 
     public Player Player { get; }
 
-    /// <summary>He has just reached the level: the story's gear, and his first move.</summary>
+    /// <summary>A hero who has just reached the level, with the story's equipment and his first skill.</summary>
     public static TrialHero Newcomer(GameServer server, int level, uint weapon, ulong id = 1)
     {
         var stages = StoryHero.Levels.Select(stage => StoryHero.Before(stage.LevelID, weapon));
@@ -32,7 +32,7 @@ internal sealed class TrialHero
         return new(server, role);
     }
 
-    /// <summary>He has reached the last level, and built up a little of everything.</summary>
+    /// <summary>A hero of the last level who has upgraded a little of everything.</summary>
     public static TrialHero Grown(GameServer server, uint weapon, ulong id = 1)
     {
         var hero = Newcomer(server, c_grown, weapon, id);

@@ -11,7 +11,7 @@ internal sealed class TrialSteering(PlayerEntity hero)
     private const int c_ways = 12, c_fullTurn = 36000, c_blocked = 1000, c_dread = 3, c_care = 4;
     private static readonly FP s_teeth = 2, s_reach = 3, s_sight = 5, s_post = 15 * FP.EN1;
 
-    /// <summary>Where he may be before he decides anew.</summary>
+    /// <summary>How far he may get before the next choice.</summary>
     private static readonly FP[] s_strides = [1, 2, 3];
 
     private readonly DangerAreas m_dangers = new(hero);
@@ -21,7 +21,7 @@ internal sealed class TrialSteering(PlayerEntity hero)
 
     private BattleContext Context => hero.Context;
 
-    /// <summary>What he must stay near: the car that he escorts, the next seal, or a machine of his.</summary>
+    /// <summary>What he must stay near: the cart that he escorts, the next seal, or one of his machines.</summary>
     private TSVector? Duty => Context.logic switch
     {
         BattleEscortLevelLogic { m_levelLogicType: LevelLogicType.JianghuEscortLevelType } escort => escort.GetEscortCarEntity()?.Position,
@@ -32,7 +32,7 @@ internal sealed class TrialSteering(PlayerEntity hero)
         _ => null,
     };
 
-    /// <returns>Hundredths of a degree; null to stand.</returns>
+    /// <returns>The direction in hundredths of a degree; null to stand still.</returns>
     public ushort? ChooseWay()
     {
         m_dangers.Refresh();
@@ -40,7 +40,7 @@ internal sealed class TrialSteering(PlayerEntity hero)
             .Where(static foe => foe is MonsterEntity monster && monster.IsRealMonster()).Select(static foe => foe.Position).ToList();
         var (prizes, duty) = (FindPrizes(), Duty);
 
-        // Who hasn't come from the spot tries another way.
+        // A hero who is stuck tries another direction.
         var blocked = m_way >= 0 && TSVector.Distance(m_last, hero.Position) < FP.Half ? m_way : c_ways;
         m_last = hero.Position;
         m_way = Enumerable.Range(-1, c_ways + 1).Where(way => way != blocked).MinBy(way => Cost(way, foes, prizes, duty).RawValue);
@@ -62,7 +62,7 @@ internal sealed class TrialSteering(PlayerEntity hero)
         return places;
     }
 
-    /// <param name="way">-1 to stand.</param>
+    /// <param name="way">Index of the direction; -1 to stand still.</param>
     private FP Cost(int way, List<TSVector> foes, List<TSVector> prizes, TSVector? duty)
     {
         var angle = FP.PiTimes2 * way / c_ways;

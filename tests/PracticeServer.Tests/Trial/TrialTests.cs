@@ -23,10 +23,10 @@ public sealed class TrialTests : IDisposable
         Directory.Delete(m_folder, recursive: true);
     }
 
-    /// <param name="level">Of the hero; at the last one he has built up something of everything.</param>
+    /// <param name="level">The hero's level. At the last one he has upgraded a little of everything.</param>
     /// <param name="step">The wave, floor or depth, in modes that have them.</param>
-    /// <param name="standing">So many of four fights does he win at most who never moves.</param>
-    /// <param name="walking">So many at least who reads the ground.</param>
+    /// <param name="standing">Maximum number of victories in four battles without moving.</param>
+    /// <param name="walking">Minimum number of victories in four battles when avoiding attacks.</param>
     [Theory]
     [InlineData("immortal path 1", 24001, 5, 0, 4, 4)]
     [InlineData("immortal path 2", 24002, c_grown, 0, 1, 3)]
@@ -83,12 +83,12 @@ public sealed class TrialTests : IDisposable
         Assert.True(walks.Average(static fight => fight.Damage) > stands.Average(static fight => fight.Damage) * c_fair, told);
     }
 
-    /// <summary>Of the winners; who loses has none.</summary>
+    /// <summary>Average remaining health in percent. A lost battle counts as 0.</summary>
     private static double Health(TrialBattle[] fights) => fights.Average(static fight => fight.IsWon ? fight.Health : 0);
 
     private async Task<TrialBattle[]> Fight(uint id, int level, int step, PlayerActions play, params int[] friends)
     {
-        // All are there before the first fights: a shared boss asks for what each has done to him.
+        // All heroes are created before the first battle, because a shared boss asks for the damage of each.
         var heroes = Enumerable.Range(1, c_seeds).Select(seed =>
         {
             var weapon = c_sword + ((uint)seed % c_weapons);
@@ -100,7 +100,7 @@ public sealed class TrialTests : IDisposable
             new TrialBattle(id, entry.seed, play, entry.hero, Array.ConvertAll(friends, friend => m_server.Townsfolk[friend])).Finish())));
     }
 
-    /// <summary>What he has reached and chosen before the fight.</summary>
+    /// <summary>Sets what the hero has reached and chosen before the battle.</summary>
     private static void Prepare(Role role, int step)
     {
         role.Of<EndlessRecords>().BeginWave = step;

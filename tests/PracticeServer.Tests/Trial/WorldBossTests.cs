@@ -43,7 +43,7 @@ public sealed class WorldBossTests : ServerTest
         int Buy() => line.Ask<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>().Result.Ret;
     }
 
-    /// <summary>The townsfolk have felled fewer by then.</summary>
+    /// <summary>After the step back the bots have defeated fewer bosses.</summary>
     [Fact]
     public void A_clock_that_steps_back_pays_nothing_again()
     {
@@ -89,7 +89,7 @@ public sealed class WorldBossTests : ServerTest
 
     private static WorldBossRules Rules => RequestDispatcher.Features.OfType<WorldBossRules>().Single();
 
-    /// <summary>A week passes.</summary>
+    /// <summary>Moves the clock forward by a week.</summary>
     private static void Wait(TestConnection line)
     {
         var then = ServerClock.Now + (Season.Days * ServerClock.DaySeconds);
