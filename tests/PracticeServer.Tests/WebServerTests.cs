@@ -134,6 +134,6 @@ public sealed class WebServerTests : IDisposable
     {
         var files = new FormFileCollection { new FormFile(new MemoryStream(photo), 0, photo.Length, "upload_img", "me.png") };
         var request = new DefaultHttpContext { Request = { ContentType = "multipart/form-data", Form = new FormCollection(null, files) } }.Request;
-        return JsonSerializer.Serialize(((IValueHttpResult)await photos.Keep(request, [])).Value).Contains("file", StringComparison.Ordinal);
+        return JsonSerializer.Serialize(((IValueHttpResult)await photos.Upload(request, [])).Value).Contains("file", StringComparison.Ordinal);
     }
 }

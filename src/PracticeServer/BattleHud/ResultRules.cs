@@ -63,10 +63,10 @@ public sealed class ResultRules : Feature
     {
         if (handIn.Answer is { } known) return known;
         Rollback.Add(() => handIn.Answer = null);
-        return handIn.Answer = Settle(player, handIn);
+        return handIn.Answer = FinishBattle(player, handIn);
     }
 
-    private static Action<CSFinLevelRes> Settle(Player player, SubmittedBattle handIn)
+    private static Action<CSFinLevelRes> FinishBattle(Player player, SubmittedBattle handIn)
     {
         var progress = player.Role.Of<Progress>();
         if (progress.Battle?.Gid == handIn.Battle.Gid) progress.Battle = null;

@@ -32,7 +32,7 @@ public sealed class Arena(GameServer server) : IDisposable
         var roomId = seats[heroes[0]].RoomID;
         var persons = Array.FindAll(heroes, static id => !Townsfolk.IsTownsfolk(id));
         Rollback.Add(() => Close(gid));
-        return m_parties[gid] = new(seats, persons, persons is [var only] ? only : 0, offer => Relay.Hold(roomId, offer));
+        return m_parties[gid] = new(seats, persons, persons is [var only] ? only : 0, offer => Relay.PauseForOffer(roomId, offer));
     }
 
     /// <summary>Takes a player out of a team battle and tells the others. With the last player the relay room closes.</summary>

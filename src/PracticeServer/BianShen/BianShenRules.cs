@@ -12,16 +12,16 @@ public sealed class BianShenRules : Feature
     public BianShenRules()
     {
         On<CSActivateBianShenReq, CSActivateBianShenRes>(static (player, req, _) => Activate(player, (uint)req.BianShenType));
-        On<CSWearBianShenReq, CSWearBianShenRes>(static (player, req, _) => Change(player, req.BianShenType, form => Deploy(player, form, req.iIdx)));
+        On<CSWearBianShenReq, CSWearBianShenRes>(static (player, req, _) => ChangeForm(player, req.BianShenType, form => Deploy(player, form, req.iIdx)));
         On<CSUnWearBianShenReq, CSUnWearBianShenRes>(static (player, req, _) =>
-            Change(player, req.BianShenType, form => player.Role.Of<FormBook>().Deployed.Remove(form.Type)));
-        On<CSBianShenUpLvReq, CSBianShenUpLvRes>(static (player, req, _) => Change(player, req.BianShenType, form => RaiseLevel(player, form)));
+            ChangeForm(player, req.BianShenType, form => player.Role.Of<FormBook>().Deployed.Remove(form.Type)));
+        On<CSBianShenUpLvReq, CSBianShenUpLvRes>(static (player, req, _) => ChangeForm(player, req.BianShenType, form => RaiseLevel(player, form)));
         On<CSBianShenUpStarLvReq, CSBianShenUpStarLvRes>(static (player, req, _) =>
-            Change(player, req.BianShenType, form => RaiseStar(player, form, req.UseItemID)));
+            ChangeForm(player, req.BianShenType, form => RaiseStar(player, form, req.UseItemID)));
         On<CSBianShenSkillUpLvReq, CSBianShenSkillUpLvRes>(static (player, req, _) =>
-            Change(player, req.BianShenType, form => RaiseSkill(player, form, (uint)req.SkillPos)));
-        On<CSBianShenSmeltReq, CSBianShenSmeltRes>(static (player, req, _) => Change(player, req.BianShenType, form => Smelt(player, form, req)));
-        On<CSBianShenSmeltTuPoReq, CSBianShenSmeltTuPoRes>(static (player, req, _) => Change(player, req.BianShenType, form => BreakThrough(player, form)));
+            ChangeForm(player, req.BianShenType, form => RaiseSkill(player, form, (uint)req.SkillPos)));
+        On<CSBianShenSmeltReq, CSBianShenSmeltRes>(static (player, req, _) => ChangeForm(player, req.BianShenType, form => Smelt(player, form, req)));
+        On<CSBianShenSmeltTuPoReq, CSBianShenSmeltTuPoRes>(static (player, req, _) => ChangeForm(player, req.BianShenType, form => BreakThrough(player, form)));
         On<CSBianShenCollectAwardReq, CSBianShenCollectAwardRes>(Claim);
     }
 
@@ -34,7 +34,7 @@ public sealed class BianShenRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp) OpeningGift.Give(player, FuncType.FUNC_TYPE_BIANSHEN, c_gift, ref player.Role.Of<FormBook>().HasGift);
+        if (deed == Deed.LevelUp) OpeningGift.GiveOnce(player, FuncType.FUNC_TYPE_BIANSHEN, c_gift, ref player.Role.Of<FormBook>().HasGift);
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<FormBook>().Forms.SelectMany(static form => form.Attributes());
@@ -65,7 +65,7 @@ public sealed class BianShenRules : Feature
         player.PushStrength();
     }
 
-    private static void Change(Player player, int type, Action<OwnedForm> change)
+    private static void ChangeForm(Player player, int type, Action<OwnedForm> change)
     {
         change(player.Role.Of<FormBook>().Forms.Find(form => form.Type == type) ?? throw new Refusal(RefusalReason.NotOwned));
         PushForms(player);

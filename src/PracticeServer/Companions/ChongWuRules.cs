@@ -20,32 +20,32 @@ public sealed class ChongWuRules : Feature
             player.Pay(config.ActiveDebrisID, config.ActiveDebrisCnt);
             Tame(player, config);
         });
-        On<CSPetUpgradeReq, CSPetUpgradeRes>(static (player, req, _) => Change(player, req.PetID, pet =>
+        On<CSPetUpgradeReq, CSPetUpgradeRes>(static (player, req, _) => ChangePet(player, req.PetID, pet =>
         {
             Refusal.Unless(pet.Level++ < player.Role.Base.Level, RefusalReason.NotYet);
             var row = LevelOf(pet);
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostCurrencyType, row.CostCurrencyCnt);
         }));
-        On<CSPetUpQualityReq, CSPetUpQualityRes>(static (player, req, _) => Change(player, req.PetID, pet =>
+        On<CSPetUpQualityReq, CSPetUpQualityRes>(static (player, req, _) => ChangePet(player, req.PetID, pet =>
         {
             var row = QualityOf(pet);
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostCurrencyType, row.CostCurrencyCnt);
             pet.Quality = Tables<PetUpQualityConfig>.GetNext(next => next.PetID == pet.Id && next.QualityLevel == pet.Quality + 1).QualityLevel;
         }));
-        On<CSPetResetLevelReq, CSPetResetLevelRes>(static (player, req, res) => Change(player, req.PetID, pet => Reset(player, pet, res.BootyList)));
-        On<CSPetHuanHuaReq, CSPetHuanHuaRes>(static (player, req, _) => Change(player, req.PetID, pet =>
+        On<CSPetResetLevelReq, CSPetResetLevelRes>(static (player, req, res) => ChangePet(player, req.PetID, pet => Reset(player, pet, res.BootyList)));
+        On<CSPetHuanHuaReq, CSPetHuanHuaRes>(static (player, req, _) => ChangePet(player, req.PetID, pet =>
         {
             player.MustHaveOpened(FuncType.FUNC_TYPE_PET_HUANHUA);
             var look = Tables<PetHuanHuaConfig>.Get(row => row.PetID == pet.Id && row.HuanHuaID == req.HuanHuaID);
             Refusal.Unless(pet.Looks.TryAdd(look.HuanHuaID, 0), RefusalReason.DoneAlready);
             player.Pay(look.CostItemID, look.CostItemCnt);
         }));
-        On<CSPetWearHuanHuaReq, CSPetWearHuanHuaRes>(static (player, req, _) => Change(player, req.PetID, pet =>
+        On<CSPetWearHuanHuaReq, CSPetWearHuanHuaRes>(static (player, req, _) => ChangePet(player, req.PetID, pet =>
         {
             pet.Worn = (uint)req.HuanHuaID;
             Refusal.Unless(pet.Worn == 0 || pet.Looks.ContainsKey(pet.Worn), RefusalReason.NotOwned);
         }));
-        On<CSPetHuanHuaUpStarReq, CSPetHuanHuaUpStarRes>(static (player, req, _) => Change(player, req.PetID, pet =>
+        On<CSPetHuanHuaUpStarReq, CSPetHuanHuaUpStarRes>(static (player, req, _) => ChangePet(player, req.PetID, pet =>
         {
             var look = (uint)req.HuanHuaID;
             Refusal.Unless(pet.Looks.TryGetValue(look, out var star), RefusalReason.NotOwned);
@@ -164,10 +164,10 @@ public sealed class ChongWuRules : Feature
     private static void Tame(Player player, PetBaseConfig config)
     {
         player.Role.Of<Kennel>().Pets[config.PetID] = new() { Id = config.PetID, Quality = config.InitActiveQualityLevel };
-        Change(player, config.PetID, static _ => { });
+        ChangePet(player, config.PetID, static _ => { });
     }
 
-    private static void Change(Player player, uint petId, Action<TamedPet> change)
+    private static void ChangePet(Player player, uint petId, Action<TamedPet> change)
     {
         change(player.Role.Of<Kennel>().Pets.GetValueOrDefault(petId) ?? throw new Refusal(RefusalReason.NotOwned));
         player.PushStrength();

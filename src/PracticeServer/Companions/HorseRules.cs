@@ -13,37 +13,38 @@ public sealed class HorseRules : Feature, ISoulOwner
 
     public HorseRules()
     {
-        On<CSHorseLevelUpReq, CSHorseLevelUpRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_HORSE, horse =>
+        On<CSHorseLevelUpReq, CSHorseLevelUpRes>(static (player, _, _) => ChangeHorse(player, FuncType.FUNC_TYPE_HORSE, horse =>
         {
             var row = LevelOf(horse.Level++);
             Refusal.Unless(LevelOf(horse.Level).Stage <= horse.Stage, RefusalReason.NotYet);
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt);
         }));
-        On<CSHorseStageUpReq, CSHorseStageUpRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_HORSE, horse =>
+        On<CSHorseStageUpReq, CSHorseStageUpRes>(static (player, _, _) => ChangeHorse(player, FuncType.FUNC_TYPE_HORSE, horse =>
         {
             var (row, next) = (StageOf(horse.Stage), StageOf(++horse.Stage));
             Refusal.Unless(horse.Level >= next.BreakLevel && player.Role.Base.Level >= next.MinPlayerLv, RefusalReason.NotYet);
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt);
         }));
-        On<CSHorseAwakeLevelUpReq, CSHorseAwakeLevelUpRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_HORSE_AWAKE, horse =>
+        On<CSHorseAwakeLevelUpReq, CSHorseAwakeLevelUpRes>(static (player, _, _) => ChangeHorse(player, FuncType.FUNC_TYPE_HORSE_AWAKE, horse =>
         {
             var row = AwakeOf(horse.Awake);
             Refusal.Unless(horse.Level >= row.MinLevel, RefusalReason.NotYet);
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt);
             horse.Awake = AwakeOf(horse.Awake + 1).AwakeLevel;
         }));
-        On<CSHorseRideOnReq, CSHorseRideOnRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_HORSE, static horse => horse.IsRidden = true));
-        On<CSHorseRideOffReq, CSHorseRideOffRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_HORSE, static horse => horse.IsRidden = false));
+        On<CSHorseRideOnReq, CSHorseRideOnRes>(static (player, _, _) => ChangeHorse(player, FuncType.FUNC_TYPE_HORSE, static horse => horse.IsRidden = true));
+        On<CSHorseRideOffReq, CSHorseRideOffRes>(static (player, _, _) =>
+            ChangeHorse(player, FuncType.FUNC_TYPE_HORSE, static horse => horse.IsRidden = false));
         On<CSHorseSkillActiveReq, CSHorseSkillActiveRes>(static (player, req, _) =>
-            Change(player, FuncType.FUNC_TYPE_HORSESKILL, horse => Learn(player, horse, SkillOf(req.SkillID))));
-        On<CSHorseSkillUpgradeReq, CSHorseSkillUpgradeRes>(static (player, req, _) => Change(player, FuncType.FUNC_TYPE_HORSESKILL, horse =>
+            ChangeHorse(player, FuncType.FUNC_TYPE_HORSESKILL, horse => Learn(player, horse, SkillOf(req.SkillID))));
+        On<CSHorseSkillUpgradeReq, CSHorseSkillUpgradeRes>(static (player, req, _) => ChangeHorse(player, FuncType.FUNC_TYPE_HORSESKILL, horse =>
         {
             var row = UpgradeOf(horse, req.SkillGID);
             Refusal.Unless(player.Role.Base.Level >= row.MinRoleLv, RefusalReason.NotYet);
             player.PayStep(row.ConsumeItemID, row.ConsumeItemNum, row.ConsumeMoneyType, row.ConsumeMoneyNum);
             horse.Skills[req.SkillGID] = SkillOf(row.UpgradeSkillID).SkillID;
         }));
-        On<CSHorseSkillUnloadReq, CSHorseSkillUnloadRes>(static (player, req, _) => Change(player, FuncType.FUNC_TYPE_HORSESKILL, horse =>
+        On<CSHorseSkillUnloadReq, CSHorseSkillUnloadRes>(static (player, req, _) => ChangeHorse(player, FuncType.FUNC_TYPE_HORSESKILL, horse =>
         {
             var row = UpgradeOf(horse, req.SkillGID);
             player.PayStep(0, 0, row.UnloadMoneyType, row.UnloadMoneyNum);
@@ -66,7 +67,7 @@ public sealed class HorseRules : Feature, ISoulOwner
     public IEnumerable<ResAttrImpactData> LevelAttributes(Role role) =>
         [.. LevelOf(role.Of<Steed>().Level).AttrList, .. StageOf(role.Of<Steed>().Stage).AttrList];
 
-    public void OnSoulsUpgraded(Player player) => Change(player, FuncType.FUNC_TYPE_HORSE, static _ => { });
+    public void OnSoulsUpgraded(Player player) => ChangeHorse(player, FuncType.FUNC_TYPE_HORSE, static _ => { });
 
     public override void OnRoleLogin(Player player) => Push(player);
 
@@ -118,7 +119,7 @@ public sealed class HorseRules : Feature, ISoulOwner
         .. FashionRules.AttributesOf(role, FashionType.HorseFashionType),
     ]);
 
-    private static void Change(Player player, FuncType func, Action<Steed> change)
+    private static void ChangeHorse(Player player, FuncType func, Action<Steed> change)
     {
         player.MustHaveOpened(func);
         change(player.Role.Of<Steed>());

@@ -15,9 +15,9 @@ public sealed class SummonRules : Feature
             player.MustHaveOpened(FuncType.FUNC_TYPE_SUMMON);
             var config = Tables<SummonBaseConfig>.Get(row => row.SummonID == req.SummonID);
             Refusal.Unless(player.Role.Of<Shrine>().Beasts.TryAdd(config.SummonID, new() { Id = config.SummonID }), RefusalReason.DoneAlready);
-            Change(player, req.SummonID, _ => player.Pay(config.ActivateItemID, config.ActivateItemCnt));
+            ChangeSummon(player, req.SummonID, _ => player.Pay(config.ActivateItemID, config.ActivateItemCnt));
         });
-        On<CSSummonUpLvReq, CSSummonUpLvRes>(static (player, req, _) => Change(player, req.SummonID, beast =>
+        On<CSSummonUpLvReq, CSSummonUpLvRes>(static (player, req, _) => ChangeSummon(player, req.SummonID, beast =>
         {
             var row = LevelOf(beast);
             var next = Tables<SummonLevelConfig>.GetNext(next => next.SummonID == beast.Id && next.Level == beast.Level + 1);
@@ -25,20 +25,20 @@ public sealed class SummonRules : Feature
             beast.Level++;
             player.PayStep(row.NeedItemID, row.NeedItemCnt, row.NeedMoneyType, row.NeedMoneyCnt);
         }));
-        On<CSSummonAwakeUpLvReq, CSSummonAwakeUpLvRes>(static (player, req, _) => Change(player, req.SummonID, beast =>
+        On<CSSummonAwakeUpLvReq, CSSummonAwakeUpLvRes>(static (player, req, _) => ChangeSummon(player, req.SummonID, beast =>
         {
             var row = FormOf(beast, req.AwakeType);
             player.Pay(row.NeedItemID, row.NeedItemCnt);
             beast.Forms[req.AwakeType] = Tables<SummonAwakeConfig>.GetNext(
                 next => next.SummonID == beast.Id && next.SummonAwakeType == req.AwakeType && next.Level == row.Level + 1).Level;
         }));
-        On<CSWearSummonAwakeReq, CSWearSummonAwakeRes>(static (player, req, _) => Change(player, req.SummonID, beast =>
+        On<CSWearSummonAwakeReq, CSWearSummonAwakeRes>(static (player, req, _) => ChangeSummon(player, req.SummonID, beast =>
         {
             Refusal.Unless(beast.Forms.ContainsKey(req.AwakeType), RefusalReason.NotOwned);
             beast.Worn = req.AwakeType;
         }));
-        On<CSUnWearSummonAwakeReq, CSUnWearSummonAwakeRes>(static (player, req, _) => Change(player, req.SummonID, static beast => beast.Worn = 0));
-        On<CSSummonSkillUpLvReq, CSSummonSkillUpLvRes>(static (player, req, _) => Change(player, req.SummonID, beast =>
+        On<CSUnWearSummonAwakeReq, CSUnWearSummonAwakeRes>(static (player, req, _) => ChangeSummon(player, req.SummonID, static beast => beast.Worn = 0));
+        On<CSSummonSkillUpLvReq, CSSummonSkillUpLvRes>(static (player, req, _) => ChangeSummon(player, req.SummonID, beast =>
         {
             var row = SkillOf(beast, req.SkillType);
             player.Pay(row.NeedItemID, row.NeedItemCnt);
@@ -125,7 +125,7 @@ public sealed class SummonRules : Feature
     private static CalledBeast Find(Player player, int id) =>
         player.Role.Of<Shrine>().Beasts.GetValueOrDefault((uint)id) ?? throw new Refusal(RefusalReason.NotOwned);
 
-    private static void Change(Player player, int id, Action<CalledBeast> change)
+    private static void ChangeSummon(Player player, int id, Action<CalledBeast> change)
     {
         var beast = Find(player, id);
         change(beast);

@@ -13,7 +13,7 @@ public sealed class FaBaoRules : Feature
 
     public FaBaoRules()
     {
-        On<CSFaBaoNewActiveReq, CSFaBaoNewActiveRes>(static (player, req, _) => Change(player, chest =>
+        On<CSFaBaoNewActiveReq, CSFaBaoNewActiveRes>(static (player, req, _) => ChangeTreasures(player, chest =>
         {
             var (treasure, need) = (chest.Entry(req.FaBaoID), BaseRow(req.FaBaoID).ActiveDebrisCnt);
             Refusal.Unless(treasure.IsActive == 0, RefusalReason.DoneAlready);
@@ -21,9 +21,10 @@ public sealed class FaBaoRules : Feature
             treasure.ChipCnt -= need;
             Activate(treasure);
         }));
-        On<CSFaBaoNewUpQualityReq, CSFaBaoNewUpQualityRes>(static (player, req, _) => Change(player, chest => RaiseLevel(player, Owned(chest, req.FaBaoID))));
-        On<CSFaBaoNewUpStarReq, CSFaBaoNewUpStarRes>(static (player, req, _) => Change(player, chest => RaiseStar(player, Owned(chest, req.FaBaoID))));
-        On<CSFaBaoNewBattleReq, CSFaBaoNewBattleRes>(static (player, req, res) => Change(player, chest =>
+        On<CSFaBaoNewUpQualityReq, CSFaBaoNewUpQualityRes>(static (player, req, _) =>
+            ChangeTreasures(player, chest => RaiseLevel(player, Owned(chest, req.FaBaoID))));
+        On<CSFaBaoNewUpStarReq, CSFaBaoNewUpStarRes>(static (player, req, _) => ChangeTreasures(player, chest => RaiseStar(player, Owned(chest, req.FaBaoID))));
+        On<CSFaBaoNewBattleReq, CSFaBaoNewBattleRes>(static (player, req, res) => ChangeTreasures(player, chest =>
         {
             Refusal.Unless(player.Role.Base.Level >= Tables<FaBaoNewSlotConfig>.Get(row => row.SlotID == req.Slot).NeedRoleLevel, RefusalReason.NotYet);
             chest.Slots.Remove(req.Slot);
@@ -34,8 +35,8 @@ public sealed class FaBaoRules : Feature
             chest.Slots[req.Slot] = req.FaBaoID;
         }));
         On<CSFaBaoNewWashResonanceReq, CSFaBaoNewWashResonanceRes>(static (player, req, res) =>
-            Change(player, chest => res.IsSuccess = Convert.ToByte(Recast(player, Owned(chest, req.FaBaoID), req.ResonanceID))));
-        On<CSFaBaoNewDecomposeChipReq, CSFaBaoNewDecomposeChipRes>(static (player, req, _) => Change(player, chest =>
+            ChangeTreasures(player, chest => res.IsSuccess = Convert.ToByte(Recast(player, Owned(chest, req.FaBaoID), req.ResonanceID))));
+        On<CSFaBaoNewDecomposeChipReq, CSFaBaoNewDecomposeChipRes>(static (player, req, _) => ChangeTreasures(player, chest =>
         {
             foreach (var heap in req.DecomposeChipList.Take((int)req.DecomposeChipListNum)) Exchange(player, Owned(chest, heap.FaBaoID), heap.ChipCnt);
         }));
@@ -53,14 +54,14 @@ public sealed class FaBaoRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp) OpeningGift.Give(player, FuncType.FUNC_TYPE_FABAONEW, c_gift, ref player.Role.Of<TreasureChest>().HasGift);
+        if (deed == Deed.LevelUp) OpeningGift.GiveOnce(player, FuncType.FUNC_TYPE_FABAONEW, c_gift, ref player.Role.Of<TreasureChest>().HasGift);
     }
 
     /// <summary>Adds a treasure. One that the hero already has is converted into fragments.</summary>
     public override bool TryGive(Player player, Prize prize)
     {
         if (prize.Item == 0 || Tables<FaBaoNewBaseConfig>.Rows.Find(row => row.FaBaoID == prize.Item || row.ChipID == prize.Item) is not { } row) return false;
-        Change(player, chest =>
+        ChangeTreasures(player, chest =>
         {
             var (treasure, isWhole) = (chest.Entry(row.FaBaoID), prize.Item == row.FaBaoID);
             var isNew = isWhole && treasure.IsActive == 0 && prize.Count > 0;
@@ -97,7 +98,7 @@ public sealed class FaBaoRules : Feature
 
     private static CSFaBaoNewEntry Owned(TreasureChest chest, uint id) => chest.Active(id) ?? throw new Refusal(RefusalReason.NotOwned);
 
-    private static void Change(Player player, Action<TreasureChest> change)
+    private static void ChangeTreasures(Player player, Action<TreasureChest> change)
     {
         var chest = player.Role.Of<TreasureChest>();
         change(chest);

@@ -36,7 +36,7 @@ public sealed class GmRules : Feature
 
         var words = req.input.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         res.msg = Turn(player, words) ? $"server time: {Wall(ServerClock.Now).ToString(c_timeFormat, CultureInfo.InvariantCulture)}"
-            : $"{req.input}: {(Change(player, words) ? "done" : "can't be done")}";
+            : $"{req.input}: {(RunCommand(player, words) ? "done" : "can't be done")}";
     });
 
     /// <returns>Whether the command was one that changes the clock.</returns>
@@ -54,10 +54,10 @@ public sealed class GmRules : Feature
         return seconds is not null;
     }
 
-    private static bool Change(Player player, string[] words) => words switch
+    private static bool RunCommand(Player player, string[] words) => words switch
     {
         ["additem", var item, var count] => AddItem(player, Number(item), Number(count)),
-        ["addbooty", var booty] => Give(player, Prize.Booty(Number(booty))),
+        ["addbooty", var booty] => GivePrizes(player, Prize.Booty(Number(booty))),
         ["addwuxue", var art] => Teach(player, Number(art)),
         ["addmoney", var currency, var amount] => AddMoney(player, (CurrencyType)Number(currency), Number(amount)),
         [var name, var amount] when s_money.TryGetValue(name, out var currency) => AddMoney(player, currency, Number(amount)),
@@ -83,10 +83,10 @@ public sealed class GmRules : Feature
         var fits = prize.Type == BootyItemType.BOOTY_ITEM_TYPE_EQUIP
             ? count <= bag.Size - bag.Pieces.Count - bag.Stacks.Count(static stack => stack.Count > 0)
             : Tables<GoodsConfig>.Rows.Exists(row => row.ItemID == item);
-        return fits && count is > 0 and <= c_mostAtOnce && Give(player, prize);
+        return fits && count is > 0 and <= c_mostAtOnce && GivePrizes(player, prize);
     }
 
-    private static bool Give(Player player, params Prize[] prizes)
+    private static bool GivePrizes(Player player, params Prize[] prizes)
     {
         foreach (var prize in prizes) player.Give(prize);
         return prizes.Length > 0;

@@ -8,7 +8,7 @@ public sealed class ShenJiRules : Feature
 {
     public ShenJiRules()
     {
-        On<CSShenJiUpLvReq, CSShenJiUpLvRes>(static (player, req, _) => Change(player, shop =>
+        On<CSShenJiUpLvReq, CSShenJiUpLvRes>(static (player, req, _) => ChangeMachines(player, shop =>
         {
             var machine = shop.Machine(req.ShenJiID);
             var row = LevelRow(machine);
@@ -16,7 +16,7 @@ public sealed class ShenJiRules : Feature
             Refusal.Unless(player.Role.Base.Level >= LevelRow(machine).NeedRoleLevel, RefusalReason.NotYet);
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostCurrencyType, row.CostCurrencyCnt);
         }));
-        On<CSShenJiUpStarReq, CSShenJiUpStarRes>(static (player, req, _) => Change(player, shop =>
+        On<CSShenJiUpStarReq, CSShenJiUpStarRes>(static (player, req, _) => ChangeMachines(player, shop =>
         {
             var machine = shop.Machine(req.ShenJiID);
             var (row, last) = (StageRow(machine), Tables<ShenJiUpStarConfig>.Rows.Where(row => row.ShenJiID == machine.ShenJiID).Max(static row => row.Star));
@@ -24,20 +24,20 @@ public sealed class ShenJiRules : Feature
             Refusal.Unless(machine.Level >= row.NeedShenJiLevel, RefusalReason.NotYet);
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostCurrencyType, row.CostCurrencyCnt);
         }));
-        On<CSShenJiActiveRefitReq, CSShenJiActiveRefitRes>(static (player, req, _) => Change(player, shop =>
+        On<CSShenJiActiveRefitReq, CSShenJiActiveRefitRes>(static (player, req, _) => ChangeMachines(player, shop =>
         {
             var row = Tables<ShenJiRefitConfig>.Get(row => row.RefitID == req.RefitID);
             Refusal.Unless(shop.Refits.TryAdd(req.RefitID, 1), RefusalReason.DoneAlready);
             player.PayStep(row.ActiveItemID, row.ActiveItemCnt);
         }));
-        On<CSShenJiWearRefitReq, CSShenJiWearRefitRes>(static (player, req, _) => Change(player, shop =>
+        On<CSShenJiWearRefitReq, CSShenJiWearRefitRes>(static (player, req, _) => ChangeMachines(player, shop =>
         {
             Refusal.Unless(shop.Refits.ContainsKey(req.RefitID), RefusalReason.NotOwned);
             foreach (var wearer in shop.Machines.Where(machine => machine.RefitID == req.RefitID)) wearer.RefitID = 0;
             shop.Machine(req.ShenJiID).RefitID = req.RefitID;
         }));
-        On<CSShenJiUnwearRefitReq, CSShenJiUnwearRefitRes>(static (player, req, _) => Change(player, shop => shop.Machine(req.ShenJiID).RefitID = 0));
-        On<CSShenJiRefitUpStarReq, CSShenJiRefitUpStarRes>(static (player, req, _) => Change(player, shop =>
+        On<CSShenJiUnwearRefitReq, CSShenJiUnwearRefitRes>(static (player, req, _) => ChangeMachines(player, shop => shop.Machine(req.ShenJiID).RefitID = 0));
+        On<CSShenJiRefitUpStarReq, CSShenJiRefitUpStarRes>(static (player, req, _) => ChangeMachines(player, shop =>
         {
             var row = StarRow(req.RefitID, shop.Refits.GetValueOrDefault(req.RefitID));
             Refusal.Unless(StarRow(req.RefitID, ++shop.Refits[req.RefitID]) != row, RefusalReason.TooMany);
@@ -45,7 +45,7 @@ public sealed class ShenJiRules : Feature
             var way = owned >= row.CostItemCnt[0] ? 0 : 1;
             player.PayStep(row.CostItemID[way], row.CostItemCnt[way]);
         }));
-        On<CSShenJiFetterUpLvReq, CSShenJiFetterUpLvRes>(static (player, req, _) => Change(player, shop =>
+        On<CSShenJiFetterUpLvReq, CSShenJiFetterUpLvRes>(static (player, req, _) => ChangeMachines(player, shop =>
         {
             var row = FetterRow(req.FetterID, shop.Fetters[req.FetterID] = (byte)(shop.Fetters.GetValueOrDefault(req.FetterID) + 1));
             Refusal.Unless(row.NeedUpLvInfo.All(need => shop.Refits.GetValueOrDefault(need.RefitID) >= need.RefitStar), RefusalReason.NotYet);
@@ -106,7 +106,7 @@ public sealed class ShenJiRules : Feature
 
     private static ShenJiFetterConfig FetterRow(uint fetter, byte level) => Tables<ShenJiFetterConfig>.Get(row => row.FetterID == fetter && row.Level == level);
 
-    private static void Change(Player player, Action<MachineShop> change)
+    private static void ChangeMachines(Player player, Action<MachineShop> change)
     {
         player.MustHaveOpened(FuncType.FUNC_TYPE_SHEN_JI);
         change(player.Role.Of<MachineShop>());

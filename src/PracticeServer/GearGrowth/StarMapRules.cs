@@ -10,13 +10,13 @@ public sealed class StarMapRules : Feature
 
     public StarMapRules()
     {
-        On<CSPlayerStarMapUpLevelReq, CSPlayerStarMapUpLevelRes>(static (player, req, res) => Change(player, sky =>
+        On<CSPlayerStarMapUpLevelReq, CSPlayerStarMapUpLevelRes>(static (player, req, res) => ChangeStarMap(player, sky =>
         {
             var row = Sky.LevelRow(req.ID, sky.Levels.GetValueOrDefault(req.ID));
             sky.Levels[res.ID = req.ID] = Sky.LevelRow(req.ID, row.Level + 1).Level;
             player.PayStep(row.NeedItemID, (uint)row.NeedItemCnt, row.NeedCurrencyType, (uint)row.NeedCurrencyCnt);
         }));
-        On<CSPlayerStarMapWearBeadReq, CSPlayerStarMapWearBeadRes>(static (player, req, _) => Change(player, sky =>
+        On<CSPlayerStarMapWearBeadReq, CSPlayerStarMapWearBeadRes>(static (player, req, _) => ChangeStarMap(player, sky =>
         {
             var (bead, slot) = (sky.Bead(req.GID), Tables<StarMapInlayConfig>.Get(row => row.ID == req.ID && row.Slot == req.Slot));
             Refusal.Unless(bead.Row().StarMapID == req.ID, RefusalReason.NoSuchThing);
@@ -25,8 +25,8 @@ public sealed class StarMapRules : Feature
             bead.Slot = req.Slot;
         }));
         On<CSPlayerStarMapUnWearBeadReq, CSPlayerStarMapUnWearBeadRes>(static (player, req, _) =>
-            Change(player, sky => (sky.InSlot(req.ID, req.Slot) ?? throw new Refusal(RefusalReason.NotOwned)).Slot = 0));
-        On<CSPlayerStarMapUpLevelBeadReq, CSPlayerStarMapUpLevelBeadRes>(static (player, req, _) => Change(player, sky =>
+            ChangeStarMap(player, sky => (sky.InSlot(req.ID, req.Slot) ?? throw new Refusal(RefusalReason.NotOwned)).Slot = 0));
+        On<CSPlayerStarMapUpLevelBeadReq, CSPlayerStarMapUpLevelBeadRes>(static (player, req, _) => ChangeStarMap(player, sky =>
         {
             var eater = sky.InSlot(req.ID, req.Slot) ?? throw new Refusal(RefusalReason.NotOwned);
             Refusal.Unless(eater.LevelRow().UpNeedExp > 0, RefusalReason.DoneAlready);
@@ -36,14 +36,14 @@ public sealed class StarMapRules : Feature
                 eater.Devour(bead);
             }
         }));
-        On<CSPlayerStarMapBeadXiLianReq, CSPlayerStarMapBeadXiLianRes>(static (player, req, _) => Change(player, sky =>
+        On<CSPlayerStarMapBeadXiLianReq, CSPlayerStarMapBeadXiLianRes>(static (player, req, _) => ChangeStarMap(player, sky =>
         {
             var bead = sky.Bead(req.GID);
             var row = Tables<StarMapBeadXiLianConfig>.Get(row => row.BeadID == bead.Kind);
             player.PayStep(row.NeedItemID, (uint)row.NeedItemCnt);
             bead.Drawn = StarBead.Draw(row.LibMaxCnt);
         }));
-        On<CSPlayerStarMapXiLianSaveReq, CSPlayerStarMapXiLianSaveRes>(static (player, req, _) => Change(player, sky =>
+        On<CSPlayerStarMapXiLianSaveReq, CSPlayerStarMapXiLianSaveRes>(static (player, req, _) => ChangeStarMap(player, sky =>
         {
             var bead = sky.Bead(req.GID);
             Refusal.Unless(bead.Drawn.Count > 0, RefusalReason.NotYet);
@@ -65,7 +65,7 @@ public sealed class StarMapRules : Feature
         return true;
     }
 
-    private static void Change(Player player, Action<Sky> change)
+    private static void ChangeStarMap(Player player, Action<Sky> change)
     {
         player.MustHaveOpened(FuncType.FUNC_TYPE_STAR_MAP);
         change(player.Role.Of<Sky>());

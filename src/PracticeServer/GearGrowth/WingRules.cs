@@ -8,23 +8,24 @@ public sealed class WingRules : Feature, ISoulOwner
 {
     public WingRules()
     {
-        On<CSWingEquipReq, CSWingEquipRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_WING, static wings => wings.IsWorn = true));
-        On<CSWingEquipUnloadReq, CSWingEquipUnloadRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_WING, static wings => wings.IsWorn = false));
-        On<CSWingLevelUpReq, CSWingLevelUpRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_WING, wings =>
+        On<CSWingEquipReq, CSWingEquipRes>(static (player, _, _) => ChangeWings(player, FuncType.FUNC_TYPE_WING, static wings => wings.IsWorn = true));
+        On<CSWingEquipUnloadReq, CSWingEquipUnloadRes>(static (player, _, _) =>
+            ChangeWings(player, FuncType.FUNC_TYPE_WING, static wings => wings.IsWorn = false));
+        On<CSWingLevelUpReq, CSWingLevelUpRes>(static (player, _, _) => ChangeWings(player, FuncType.FUNC_TYPE_WING, wings =>
         {
             var row = wings.LevelRow();
             wings.Level++;
             Refusal.Unless(wings.LevelRow().Stage <= wings.Stage, RefusalReason.NotYet);
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt);
         }));
-        On<CSWingStageUpReq, CSWingStageUpRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_WING, wings =>
+        On<CSWingStageUpReq, CSWingStageUpRes>(static (player, _, _) => ChangeWings(player, FuncType.FUNC_TYPE_WING, wings =>
         {
             var row = wings.StageRow();
             wings.Stage++;
             Refusal.Unless(wings.Level >= wings.StageRow().BreakLevel && player.Role.Base.Level >= wings.StageRow().MinPlayerLv, RefusalReason.NotYet);
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt);
         }));
-        On<CSWingAwakeLevelUpReq, CSWingAwakeLevelUpRes>(static (player, _, _) => Change(player, FuncType.FUNC_TYPE_WING_AWAKE, wings =>
+        On<CSWingAwakeLevelUpReq, CSWingAwakeLevelUpRes>(static (player, _, _) => ChangeWings(player, FuncType.FUNC_TYPE_WING_AWAKE, wings =>
         {
             var row = wings.AwakeRow();
             wings.Awake++;
@@ -45,7 +46,7 @@ public sealed class WingRules : Feature, ISoulOwner
 
     public IEnumerable<ResAttrImpactData> LevelAttributes(Role role) => [.. role.Of<Wings>().LevelRow().AttrList, .. role.Of<Wings>().StageRow().AttrList];
 
-    public void OnSoulsUpgraded(Player player) => Change(player, FuncType.FUNC_TYPE_WING_SOUL, static _ => { });
+    public void OnSoulsUpgraded(Player player) => ChangeWings(player, FuncType.FUNC_TYPE_WING_SOUL, static _ => { });
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Wings>().Attributes();
 
@@ -58,7 +59,7 @@ public sealed class WingRules : Feature, ISoulOwner
         if (type == FashionType.WingFashionType) Push(player);
     }
 
-    private static void Change(Player player, FuncType func, Action<Wings> change)
+    private static void ChangeWings(Player player, FuncType func, Action<Wings> change)
     {
         player.MustHaveOpened(func);
         change(player.Role.Of<Wings>());

@@ -87,7 +87,7 @@ public sealed class JiangHuRules : Feature
         // The current form ends now, and its cooldown begins.
         if (visitor.Form != 0) taken[visitor.Form] = GameServer.Now - FormLasts;
         taken[type] = GameServer.Now;
-        player.Server.WorldMap.Change(visitor, (byte)type, GameServer.Now + FormLasts);
+        player.Server.WorldMap.ChangeForm(visitor, (byte)type, GameServer.Now + FormLasts);
         PushForms(player);
     }
 

@@ -80,7 +80,7 @@ public sealed class WorldMap(GameServer server)
             visitor);
     }
 
-    public void Change(Visitor visitor, byte form, uint until)
+    public void ChangeForm(Visitor visitor, byte form, uint until)
     {
         (visitor.Form, visitor.FormEnd) = (form, until);
         Push<CSNotifyMapBianShenBroadcast>(push => (push.ActorGID, push.BianShenType) = (visitor.Gid, form));
@@ -110,7 +110,7 @@ public sealed class WorldMap(GameServer server)
     private bool Update(Visitor[] strollers)
     {
         foreach (var gone in Visitors.FindAll(static visitor => visitor.Player is { } player && player.RoleId != visitor.Hero.Base.RoleID)) Dismiss(gone);
-        foreach (var tired in Visitors.FindAll(static visitor => visitor.Form != 0 && visitor.FormEnd <= GameServer.Now)) Change(tired, 0, 0);
+        foreach (var tired in Visitors.FindAll(static visitor => visitor.Form != 0 && visitor.FormEnd <= GameServer.Now)) ChangeForm(tired, 0, 0);
         foreach (var (index, stroller) in strollers.Index().Where(static _ => ServerRandom.Instance.NextSingle() < c_walkChance))
             Walk(stroller, Near(HomeOf(index)));
         m_isAlive = Visitors.Exists(static visitor => visitor.Player is not null);

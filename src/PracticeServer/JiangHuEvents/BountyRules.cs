@@ -46,8 +46,8 @@ public sealed class BountyRules : BattleMode
         if (req.IsWin == 0) return static _ => { };
         var prizes = RewardsLeft(player.Role) > 0 ? Prize.Booty((uint)level.BaseBooty) : [];
         foreach (var prize in prizes) player.Give(prize);
-        player.Role.Of<BountyTimes>().Note(level.LevelID, (int)req.ClientData.LastTime);
-        player.Role.OfToday<BountyTimes>().Note(level.LevelID, (int)req.ClientData.LastTime);
+        player.Role.Of<BountyTimes>().AddVictory(level.LevelID, (int)req.ClientData.LastTime);
+        player.Role.OfToday<BountyTimes>().AddVictory(level.LevelID, (int)req.ClientData.LastTime);
         var (due, place) = (player.Role.Of<BountyPrizeDue>(), s_board.PlaceOf(player));
         (due.Day, due.Place) = (Season.Today, place);
         due.Booty = Tables<JiangHuRewardRankBootyConfig>.Rows.Find(row => row.MinRank <= place && place <= row.MaxRank)?.BootyID ?? 0;
@@ -127,7 +127,7 @@ public sealed class BountyRules : BattleMode
         public Dictionary<uint, int> Best = [];
         public int Wins;
 
-        public void Note(uint level, int seconds) => (Best[level], Wins) = (Math.Min(seconds, Best.GetValueOrDefault(level, int.MaxValue)), Wins + 1);
+        public void AddVictory(uint level, int seconds) => (Best[level], Wins) = (Math.Min(seconds, Best.GetValueOrDefault(level, int.MaxValue)), Wins + 1);
     }
 
     /// <summary>The reward for the hero's rank after his last bounty of a day, until it is mailed.</summary>

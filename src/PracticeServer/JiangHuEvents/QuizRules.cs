@@ -87,7 +87,7 @@ public sealed class QuizRules : Feature
         var quiz = player.Role.Of<QuizRound>();
         if (quiz.Score == 0 || quiz.IsHonoured || GameServer.Now < quiz.OpenTime + TimeBefore(quiz.Questions.Count)) return;
         quiz.IsHonoured = true;
-        if (s_board.PlaceOf(player) is >= 1 and <= c_titles and var place) TitleRules.Give(player, c_firstTitle + (uint)place - 1);
+        if (s_board.PlaceOf(player) is >= 1 and <= c_titles and var place) TitleRules.GiveTitle(player, c_firstTitle + (uint)place - 1);
     }
 
     private static bool BeginIfDue(Role role)

@@ -17,7 +17,7 @@ public sealed class AchieveRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        Follow(player.Role);
+        UpdateProgress(player.Role);
         Push(player, All, isFull: true);
     }
 
@@ -25,7 +25,7 @@ public sealed class AchieveRules : Feature
 
     public override void OnStrength(Player player)
     {
-        if (Follow(player.Role) is [_, ..] grown) Push(player, grown);
+        if (UpdateProgress(player.Role) is [_, ..] grown) Push(player, grown);
     }
 
     private static bool IsDue(Role role, AchieveBaseConfig row)
@@ -35,7 +35,7 @@ public sealed class AchieveRules : Feature
     }
 
     /// <returns>The achievements with new progress, which is saved. Progress never decreases.</returns>
-    private static List<AchieveBaseConfig> Follow(Role role) => All.FindAll(row =>
+    private static List<AchieveBaseConfig> UpdateProgress(Role role) => All.FindAll(row =>
     {
         var (best, reached) = (role.Of<Achievements>().Best, (int)Math.Min(role.GetProgress(row.Behavior), row.MaxProgress));
         if (reached <= best.GetValueOrDefault(row.ID)) return false;

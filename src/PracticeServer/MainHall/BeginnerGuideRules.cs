@@ -59,7 +59,7 @@ public sealed class BeginnerGuideRules : Feature
         var (own, role) = (player.Role.Of<GuideTasks>(), player.Role);
         var isHelped = own.Help != 0 && (role.StrengthBesidesLevel() > own.LostWith || !DefeatHelp.Helps(role, own.Help));
         if (isHelped) own.Help = 0;
-        if (Follow(role) || isHelped) Push(player);
+        if (UpdateProgress(role) || isHelped) Push(player);
     }
 
     private static void OfferHelp(Player player)
@@ -87,7 +87,7 @@ public sealed class BeginnerGuideRules : Feature
     });
 
     /// <returns>Whether the progress has increased.</returns>
-    private static bool Follow(Role role)
+    private static bool UpdateProgress(Role role)
     {
         var own = role.Of<GuideTasks>();
         if (GuideSteps.All.ElementAtOrDefault(own.Done) is not { } step) return false;
@@ -99,7 +99,7 @@ public sealed class BeginnerGuideRules : Feature
     private static void Push(Player player)
     {
         var own = player.Role.Of<GuideTasks>();
-        Follow(player.Role);
+        UpdateProgress(player.Role);
         var isDone = own.Done < GuideSteps.All.Count && own.Progress >= GuideSteps.All[own.Done].Count;
         player.Push<CSNotifyNewGuidTaskData>(push =>
         {

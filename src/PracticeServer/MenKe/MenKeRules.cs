@@ -26,7 +26,7 @@ public sealed class MenKeRules : Feature
             Refusal.Unless(retinue.Stars.TryGetValue(req.MenKeID, out var stars), RefusalReason.NotOwned);
             var rows = Tables<MenKeUpgradeConfig>.Rows.FindAll(row => row.MenKeID == req.MenKeID && row.Level >= stars);
             Refusal.Unless(rows.Count > 1, RefusalReason.TooMany);
-            foreach (var item in rows[0].ConsumeItemList) new Price(item.ItemID, item.ItemNum).Take(player);
+            foreach (var item in rows[0].ConsumeItemList) new Price(item.ItemID, item.ItemNum).Charge(player);
             retinue.Stars[req.MenKeID]++;
         });
         Change<CSMenKeStationUpgradeReq, CSMenKeStationUpgradeRes>(static (player, retinue, req) =>
@@ -100,7 +100,7 @@ public sealed class MenKeRules : Feature
     private static void Raise(Player player, Step? step)
     {
         Refusal.Unless(step is not null, RefusalReason.NotYet);
-        step.Price.Take(player);
+        step.Price.Charge(player);
         step.Rise();
     }
 

@@ -17,10 +17,11 @@ public sealed class ZhenFaRules : Feature
             var isDue = player.Role.Base.Level >= row.NeedLevel && active.Find(other => other.Id == row.PreID)?.Stage().StarLevel >= row.PreStarLevel;
             Refusal.Unless(row.PreID == 0 || isDue, RefusalReason.NotYet);
             active.Add(new() { Id = row.ZhenFaID });
-            Change(player, row.ZhenFaID, static _ => { });
+            ChangeFormation(player, row.ZhenFaID, static _ => { });
         });
-        On<CSZhenFaInsetReq, CSZhenFaInsetRes>(static (player, req, _) => Change(player, req.ZhanFaID, formation => Inlay(player, formation, req.Slot)));
-        On<CSZhenFaAutoInsetReq, CSZhenFaAutoInsetRes>(static (player, req, _) => Change(player, req.ZhanFaID, formation =>
+        On<CSZhenFaInsetReq, CSZhenFaInsetRes>(static (player, req, _) =>
+            ChangeFormation(player, req.ZhanFaID, formation => Inlay(player, formation, req.Slot)));
+        On<CSZhenFaAutoInsetReq, CSZhenFaAutoInsetRes>(static (player, req, _) => ChangeFormation(player, req.ZhanFaID, formation =>
         {
             foreach (var slot in formation.EmptySlots())
             {
@@ -28,14 +29,14 @@ public sealed class ZhenFaRules : Feature
                 Inlay(player, formation, slot);
             }
         }));
-        On<CSZhenFaEnhanceReq, CSZhenFaEnhanceRes>(static (player, req, _) => Change(player, req.ZhanFaID, formation =>
+        On<CSZhenFaEnhanceReq, CSZhenFaEnhanceRes>(static (player, req, _) => ChangeFormation(player, req.ZhanFaID, formation =>
         {
             var stage = formation.Stage();
             Refusal.Unless(!formation.IsComplete() && formation.EmptySlots().Count == 0 && player.Role.Base.Level >= stage.NeedLevel, RefusalReason.NotYet);
-            new Price(stage.ItemID, stage.ItemNum, stage.CurrencyType, stage.CurrencyNum).Take(player);
+            new Price(stage.ItemID, stage.ItemNum, stage.CurrencyType, stage.CurrencyNum).Charge(player);
             (formation.Passed, formation.Inlaid) = (formation.Passed + 1, []);
         }));
-        On<CSZhenFaWakeUpReq, CSZhenFaWakeUpRes>(static (player, req, _) => Change(player, req.ZhanFaID, formation =>
+        On<CSZhenFaWakeUpReq, CSZhenFaWakeUpRes>(static (player, req, _) => ChangeFormation(player, req.ZhanFaID, formation =>
         {
             formation.WakeUpLevel++;
             var row = formation.WakeUp();
@@ -78,7 +79,7 @@ public sealed class ZhenFaRules : Feature
 
     private static ZhenFaVolumeBaseConfig Volume(uint id) => Tables<ZhenFaVolumeBaseConfig>.Get(row => row.VolumeID == id);
 
-    private static void Change(Player player, uint id, Action<Formation> change)
+    private static void ChangeFormation(Player player, uint id, Action<Formation> change)
     {
         var formation = player.Role.Of<Formations>().Active.Find(formation => formation.Id == id) ?? throw new Refusal(RefusalReason.NotOwned);
         change(formation);

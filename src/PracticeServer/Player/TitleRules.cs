@@ -34,7 +34,7 @@ public sealed class TitleRules : Feature
         Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == role.Base.TitleID)?.AttrList ?? [];
 
     /// <summary>Gives a title that can't be unlocked with an item.</summary>
-    public static void Give(Player player, uint titleId)
+    public static void GiveTitle(Player player, uint titleId)
     {
         if (player.Role.Of<Looks>().Titles.TryAdd(titleId, GameServer.Now)) Push(player);
     }

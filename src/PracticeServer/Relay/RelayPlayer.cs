@@ -35,7 +35,7 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
 
     public void Stop() => m_move = null;
 
-    public void Take(BattleFrameCmd cmd)
+    public void Enqueue(BattleFrameCmd cmd)
     {
         if (cmd.Type == (byte)FrameCmdType.FRAME_CMD_STOP_MOVE)
         {

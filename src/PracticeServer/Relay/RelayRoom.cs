@@ -76,7 +76,7 @@ public sealed class RelayRoom
     /// <summary>
     /// Pauses the battle until a player answers this skill offer, for 60 seconds at most. Repeated calls for the same offer have no effect.
     /// </summary>
-    public void Hold(uint offer)
+    public void PauseForOffer(uint offer)
     {
         if (m_knownOffers.Add(offer))
             (m_heldOffer, m_heldUntil) = (offer, m_now + LongestHold);
@@ -186,13 +186,13 @@ public sealed class RelayRoom
         foreach (BattleFrameCmd cmd in req.FrameData.FrameCmdData.AsSpan(0, req.FrameData.FrameCmdCount))
         {
             if (IsAllowed(cmd))
-                player.Take(cmd);
+                player.Enqueue(cmd);
             if (AnswerOf(cmd) is not 0 and var answered)
-                Settle(answered);
+                EndPause(answered);
         }
     }
 
-    private void Settle(uint offer)
+    private void EndPause(uint offer)
     {
         if (m_knownOffers.Count < MaxKnownOffers)
             m_knownOffers.Add(offer);

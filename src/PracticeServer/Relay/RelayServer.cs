@@ -69,11 +69,11 @@ public sealed class RelayServer : IDisposable
             return m_rooms.GetValueOrDefault(roomId)?.IsResponding(roleId) ?? false;
     }
 
-    /// <inheritdoc cref="RelayRoom.Hold"/>
-    public void Hold(uint roomId, uint offer)
+    /// <inheritdoc cref="RelayRoom.PauseForOffer"/>
+    public void PauseForOffer(uint roomId, uint offer)
     {
         lock (m_rooms)
-            m_rooms.GetValueOrDefault(roomId)?.Hold(offer);
+            m_rooms.GetValueOrDefault(roomId)?.PauseForOffer(offer);
     }
 
     public bool IsOpen(uint roomId)

@@ -8,7 +8,7 @@ public static class SaveLock
     /// <summary>Error code for a file that another process has locked.</summary>
     private static readonly int s_taken = OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsLinux() ? 11 : 35;
 
-    public static FileStream Take(string path)
+    public static FileStream Acquire(string path)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         try

@@ -15,14 +15,14 @@ internal static class SecondSaves
         foreach (var account in second.Accounts.Where(static account => account.Roles.Count > 0))
         {
             var home = book.Accounts.Find(other => other.Name == account.Name) ?? book.Add(account.Name, account.Salt, account.Password);
-            foreach (var (world, role) in account.Roles.ToArray()) Settle(book, home, world, role);
+            foreach (var (world, role) in account.Roles.ToArray()) AddHero(book, home, world, role);
         }
     }
 
     /// <summary>Renames the file, so that it isn't read again.</summary>
     public static void PutAside(string file) => File.Move(file, file + c_joined, overwrite: true);
 
-    private static void Settle(AccountBook book, Account home, int world, Role role)
+    private static void AddHero(AccountBook book, Account home, int world, Role role)
     {
         var free = Worlds.All.Select(static known => known.Id).Prepend(world).FirstOrDefault(id => !home.Roles.ContainsKey(id));
         if (free == 0) return; // He stays in the file.

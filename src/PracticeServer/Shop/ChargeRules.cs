@@ -47,7 +47,7 @@ public sealed class ChargeRules : Feature
     }
 
     /// <returns>False for an order that is unknown, paid already, paid too little, or no longer allowed.</returns>
-    public static bool Settle(GameServer server, string orderId, float amount)
+    public static bool CompleteOrder(GameServer server, string orderId, float amount)
     {
         if (server.Playing.FirstOrDefault(player => player.Role.Of<Orders>().Open.ContainsKey(orderId)) is not { } player) return false;
         var answer = new CSNotifyChargeSucc();

@@ -18,8 +18,8 @@ public sealed class FriendRules : Feature
         On<CSFriendApplyReq, CSFriendApplyRes>(static (player, req, _) => Apply(player, player.Server.GetRole(req.ApplyRoleID)));
         On<CSFriendApplyProcReq, CSFriendApplyProcRes>(Answer);
         On<CSFriendDelReq, CSFriendDelRes>(static (player, req, res) => Part(player, player.Server.GetRole(res.DelFriendID = req.DelRoleID)));
-        On<CSFriendSendTiLiReq, CSFriendSendTiLiRes>(static (player, req, _) => Send(player, req));
-        On<CSFriendGetTiLiReq, CSFriendGetTiLiRes>(Take);
+        On<CSFriendSendTiLiReq, CSFriendSendTiLiRes>(static (player, req, _) => SendStamina(player, req));
+        On<CSFriendGetTiLiReq, CSFriendGetTiLiRes>(CollectStamina);
         On<CSAddBlackListReq, CSAddBlackListRes>(static (player, req, _) => Block(player, player.Server.GetRole(req.RoleID)));
         On<CSDelBlackListReq, CSDelBlackListRes>(static (player, req, _) =>
         {
@@ -113,7 +113,7 @@ public sealed class FriendRules : Feature
         player.Server.PushCircle(other);
     }
 
-    private static void Send(Player player, CSFriendSendTiLiReq req)
+    private static void SendStamina(Player player, CSFriendSendTiLiReq req)
     {
         var sent = player.Role.OfToday<FriendGifts>().Sent;
         var meant = player.Role.Of<Circle>().Friends.Where(id => req.IsOneClick == 1 || id == req.RoleID);
@@ -133,7 +133,7 @@ public sealed class FriendRules : Feature
     }
 
     /// <summary>Collects stamina gifts up to the daily limit. The rest can be collected on another day.</summary>
-    private static void Take(Player player, CSFriendGetTiLiReq req, CSFriendGetTiLiRes res)
+    private static void CollectStamina(Player player, CSFriendGetTiLiReq req, CSFriendGetTiLiRes res)
     {
         var (gifts, today) = (player.Role.Of<Circle>().Gifts, player.Role.OfToday<FriendGifts>());
         var before = today.Taken;

@@ -20,8 +20,8 @@ public sealed class RedBagRules : Feature
 
     public RedBagRules()
     {
-        On<CSSendRedBagReq, CSSendRedBagRes>(Send);
-        On<CSDrawRedBagReq, CSDrawRedBagRes>(Draw);
+        On<CSSendRedBagReq, CSSendRedBagRes>(SendOwnPacket);
+        On<CSDrawRedBagReq, CSDrawRedBagRes>(DrawFromPacket);
         On<CSQueryRedBagReq, CSQueryRedBagRes>(static (player, req, res) => Find(player, req.RedBagGID).FillEntry(player.Server, res.RedBagData));
         On<CSQueryAllRedBagReq, CSQueryAllRedBagRes>(static (player, _, res) =>
         {
@@ -99,7 +99,7 @@ public sealed class RedBagRules : Feature
         return prize;
     }
 
-    private static void Send(Player player, CSSendRedBagReq req, CSSendRedBagRes res)
+    private static void SendOwnPacket(Player player, CSSendRedBagReq req, CSSendRedBagRes res)
     {
         var (kind, sent) = (Array.Find(s_kinds, kind => kind.Id == req.RedBagID), player.Role.OfSeason<OwnPackets>().Sent);
         Refusal.Unless(kind is not null && Left(player.Role, kind) > 0, RefusalReason.NotEnough);
@@ -108,7 +108,7 @@ public sealed class RedBagRules : Feature
         PushOwn(player);
     }
 
-    private static void Draw(Player player, CSDrawRedBagReq req, CSDrawRedBagRes res)
+    private static void DrawFromPacket(Player player, CSDrawRedBagReq req, CSDrawRedBagRes res)
     {
         var packet = Find(player, req.RedBagGID);
         if (packet.IsOpenFor(player.RoleId))

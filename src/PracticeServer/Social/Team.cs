@@ -125,19 +125,19 @@ public static class Teams
                 push.PlayerCount = (byte)team.Members.Count;
                 foreach (var (seat, id) in team.Members.Index())
                 {
-                    Show(server.GetRole(id), push.TeamPlayerData[seat]);
+                    FillSeat(server.GetRole(id), push.TeamPlayerData[seat]);
                     (push.TeamPlayerData[seat].TeamIndex, push.TeamPlayerData[seat].IsCaptain) = (seat, (byte)(seat == 0 ? 1 : 0));
                 }
             });
         }
     }
 
-    private static void Show(Role hero, CSBattleTeamPlayerEntry seat)
+    private static void FillSeat(Role hero, CSBattleTeamPlayerEntry seat)
     {
         var shown = seat.RoleBaseData;
         hero.FillProfile(shown);
         (seat.IsWearWing, seat.IsWearHorse) = (Convert.ToByte(shown.WingID != 0), Convert.ToByte(shown.HorseID != 0));
-        GodTreeRules.Show(hero, seat);
+        GodTreeRules.FillSeat(hero, seat);
     }
 
     private static Team? HostedBy(this GameServer server, ulong roleId) => Townsfolk.IsTownsfolk(roleId) ? null : server.TeamOf(roleId);

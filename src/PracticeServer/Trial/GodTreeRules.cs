@@ -131,7 +131,7 @@ public sealed class GodTreeRules : BattleMode
     }
 
     /// <summary>Fills what teammates see of the hero's equipment for the god tree.</summary>
-    public static void Show(Role hero, CSBattleTeamPlayerEntry seat)
+    public static void FillSeat(Role hero, CSBattleTeamPlayerEntry seat)
     {
         (seat.ShowSkillCnt, seat.ShowSkillList[0].SkillID) = (1, SkillOf(hero));
         foreach (var machine in MachineOf(hero)) seat.ShowShenJiList[seat.ShowShenJiCnt++].ShenJiID = machine;

@@ -15,7 +15,7 @@ public sealed class ChannelPages(GameServer game)
 
     public void Map(WebApplication app)
     {
-        MapSigned(app, "voice", (_, clip) => Results.Text($"{m_voices.Keep(clip)}"));
+        MapSigned(app, "voice", (_, clip) => Results.Text($"{m_voices.Store(clip)}"));
         MapSigned(app, "hear", (_, number) => ulong.TryParse(number, out var id) && m_voices.Find(id) is { } clip ? Results.Bytes(clip) : Results.NotFound());
         MapSigned(app, "circle", static (player, told) => GameClubRules.Count(player, told) ? Results.Ok() : Results.BadRequest());
         MapSigned(app, "video", static (player, told) => AdVideoRules.Reward(player, told) ? Results.Ok() : Results.BadRequest());

@@ -30,7 +30,7 @@ public sealed class Photos(string folder)
 
     /// <summary>Stores an uploaded photo. Its file name is a hash of its content, so that no upload can choose a path.</summary>
     /// <param name="owned">The photos that heroes use. Others are deleted when there is no more room.</param>
-    public async Task<IResult> Keep(HttpRequest request, HashSet<string> owned)
+    public async Task<IResult> Upload(HttpRequest request, HashSet<string> owned)
     {
         var form = await request.ReadFormAsync();
         if (form.Files.GetFile("upload_img") is not { Length: > 0 and <= c_largest } file) return Results.Json(new { ret = c_refused });
@@ -43,7 +43,7 @@ public sealed class Photos(string folder)
         return Store(name, photo, owned) ? Results.Json(new { ret = 0, data = new { file = $"/{name}" } }) : Results.Json(new { ret = c_refused });
     }
 
-    public IResult Show(string name)
+    public IResult Serve(string name)
     {
         var path = Path.Combine(folder, Path.GetFileName(name));
         if (!File.Exists(path)) return Results.NotFound();

@@ -47,7 +47,7 @@ public static class Pictures
 
     public static string Address(Player player, string name) => $"{player.Server.WebAddress}/picture/{name}";
 
-    public static IResult Show(string name) => name switch
+    public static IResult Serve(string name) => name switch
     {
         Seal => Draw(c_sealSize, PrintSeal),
         Steward => Draw(c_portraitSize, PaintSteward),

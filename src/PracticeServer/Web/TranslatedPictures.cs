@@ -31,7 +31,7 @@ public static class TranslatedPictures
         from name in language == c_language ? [.. s_words.Keys] : Array.Empty<string>()
         select new { spritename = name, filename = name, md5 = Convert.ToHexStringLower(MD5.HashData(Draw(s_words[name]))) };
 
-    public static IResult Show(string language, string name) =>
+    public static IResult Serve(string language, string name) =>
         language == c_language && s_words.TryGetValue(name, out var word) ? Results.File(Draw(word), "image/png") : Results.NotFound();
 
     private static byte[] Draw(string word)

@@ -28,7 +28,7 @@ public sealed class TrialVersion(Updates updates)
         return IsTrial(version) ? new { update = 0, asseturl = $"{address}{Back}/{files}" } : new { update = 1, asseturl = $"{address}{Page}/{files}" };
     }
 
-    public IResult Show(string files, bool isTrial)
+    public IResult Serve(string files, bool isTrial)
     {
         if (RootOf(files) is not { } root) return Results.NotFound();
         if (isTrial) root["ver"] = files + c_mark;

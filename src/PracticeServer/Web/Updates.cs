@@ -22,7 +22,7 @@ public sealed class Updates(string folder)
         return isMeant ? new { update = 1, version = latest, asseturl = address + Page } : new { update = 0 };
     }
 
-    public IResult Show(string path) => Find(path) is { } file ? Results.File(file) : Results.NotFound();
+    public IResult Serve(string path) => Find(path) is { } file ? Results.File(file) : Results.NotFound();
 
     private string? VersionOf(string root) => Find(root) is { } file ? (string?)JsonNode.Parse(File.ReadAllText(file))?["ver"] : null;
 

@@ -9,7 +9,7 @@ public sealed class Voices(string folder)
     private const int c_mostInAll = 32 << 20;
 
     /// <returns>Id of the message: a hash of its content, so that only those who have received the message know it.</returns>
-    public ulong Keep(byte[] clip)
+    public ulong Store(byte[] clip)
     {
         var id = BinaryPrimitives.ReadUInt64BigEndian(SHA256.HashData(clip));
         long taken = clip.Length;

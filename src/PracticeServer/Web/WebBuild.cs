@@ -15,7 +15,7 @@ public static partial class WebBuild
 
     private static readonly Lazy<HashSet<string?>> s_enciphered = new(static () => [.. Read(c_enciphered).AsArray().Select(static name => (string?)name)]);
 
-    public static IResult Show(string name)
+    public static IResult Serve(string name)
     {
         var file = Path.GetFileName(ContentNumber().Replace(name, ""));
         if (file == c_preload) return Results.Text(ListAll());

@@ -53,20 +53,20 @@ public sealed class WebServer : IDisposable
         if (tellsPlatform) m_app.MapGet("/platform", (string? name) => Platform(name ?? ""));
         m_app.MapGet("/account", Authenticate);
         m_app.MapGet("/directory/{region?}", ListWorlds);
-        m_app.MapGet($"{TrialVersion.Page}/{{files}}/{Updates.Root}", (string files) => m_trial.Show(files, isTrial: true));
-        m_app.MapGet($"{TrialVersion.Back}/{{files}}/{Updates.Root}", (string files) => m_trial.Show(files, isTrial: false));
+        m_app.MapGet($"{TrialVersion.Page}/{{files}}/{Updates.Root}", (string files) => m_trial.Serve(files, isTrial: true));
+        m_app.MapGet($"{TrialVersion.Back}/{{files}}/{Updates.Root}", (string files) => m_trial.Serve(files, isTrial: false));
         m_app.MapGet("/regions", (HttpRequest request) => Regions.List(Address!, request));
         m_app.MapGet("/version", (string? ver) => updates.Offer(Address!, ver));
-        m_app.MapGet(Updates.Page + "/{**path}", updates.Show);
-        m_app.MapGet(WebBuild.Page + "/{name}", WebBuild.Show);
+        m_app.MapGet(Updates.Page + "/{**path}", updates.Serve);
+        m_app.MapGet(WebBuild.Page + "/{name}", WebBuild.Serve);
         m_app.MapGet("/notices", Notices.News);
         m_app.MapGet("/privacy", (HttpRequest request, string? openType) => openType == "yinsi" ? Notices.Privacy(request) : Notices.Terms(request));
         m_app.MapGet("/stopreason", (HttpRequest request) => new { stop_reason = request.Words(Notices.Maintenance) });
         m_app.MapPost("/upload", Upload);
-        m_app.MapGet("/image/{first}/{second}/{name}", m_photos.Show);
+        m_app.MapGet("/image/{first}/{second}/{name}", m_photos.Serve);
         m_app.MapGet("/upload{language}/LocalizationSpriteCfg.bytes", TranslatedPictures.List);
-        m_app.MapGet("/upload{language}/{name}.png", TranslatedPictures.Show);
-        m_app.MapGet("/picture/{name}", Pictures.Show);
+        m_app.MapGet("/upload{language}/{name}.png", TranslatedPictures.Serve);
+        m_app.MapGet("/picture/{name}", Pictures.Serve);
         m_app.MapGet("/friends", Notices.Friends);
         m_app.MapGet("/phone/{key}", BindPhone);
         m_app.MapGet("/survey/{key}", Survey);
@@ -183,7 +183,7 @@ public sealed class WebServer : IDisposable
             var heroes = m_game.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values);
             owned = [.. heroes.SelectMany(static hero => hero.Of<Looks>().Photos).Select(static photo => Path.GetFileName(photo.Url))];
         });
-        return isPlayed ? await m_photos.Keep(request, owned) : Results.StatusCode(StatusCodes.Status403Forbidden);
+        return isPlayed ? await m_photos.Upload(request, owned) : Results.StatusCode(StatusCodes.Status403Forbidden);
     }
 
     private IResult BindPhone(string key, ulong role_id)
@@ -211,7 +211,7 @@ public sealed class WebServer : IDisposable
     private IResult Pay(string app_order_id, float amount)
     {
         var isPaid = false;
-        m_game.RunLocked(() => isPaid = ChargeRules.Settle(m_game, app_order_id, amount));
+        m_game.RunLocked(() => isPaid = ChargeRules.CompleteOrder(m_game, app_order_id, amount));
         return isPaid ? Results.Ok() : Results.NotFound();
     }
 

@@ -18,7 +18,7 @@ public sealed class DiamondDiyRules : DiyRules
         OnRequest<CSChangeDiamondDiyReq, CSChangeDiamondDiyRes>((player, req, _) => Choose(player.Role, req.BagID, req.ItemBoxID, req.BootyID));
         OnRequest<CSGetDiamondDiyAwardReq, CSGetDiamondDiyAwardRes>((player, req, res) =>
         {
-            var (hamper, prizes) = (Find(req.BagID), Take(player.Role, Find(req.BagID)));
+            var (hamper, prizes) = (Find(req.BagID), TakeContents(player.Role, Find(req.BagID)));
             player.Pay(CurrencyType.CURRENCY_DIAMOND, hamper.Price);
             foreach (var prize in prizes) player.Give(prize);
             if (hamper.Price == 0) res.BootyAwardList.AddPrizes(prizes);

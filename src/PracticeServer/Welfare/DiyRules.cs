@@ -29,7 +29,7 @@ public abstract class DiyRules(FuncType gate, params DiyRules.Hamper[] hampers) 
         Refusal.Unless(Choices(role, hamper).All(static choice => choice.Offer > 0), RefusalReason.NotYet);
     }
 
-    protected Prize[] Take(Role role, Hamper hamper)
+    protected Prize[] TakeContents(Role role, Hamper hamper)
     {
         CheckReady(role, hamper);
         ThisSeason(role)[hamper.Id]++;

@@ -19,8 +19,8 @@ public sealed class FullRiceRules : Festival
 
     public FullRiceRules() : base(FuncType.FUNC_TYPE_RICE_FULL_ACT, Deed.Recharge)
     {
-        OnClaim<CSRiceFullActCellReq, CSRiceFullActCellRes>((player, req) => Take(player.Role, req.CellID));
-        OnClaim<CSRiceFullActCumuBoxReq, CSRiceFullActCumuBoxRes>((player, req) => Take(player.Role, req.NOID));
+        OnClaim<CSRiceFullActCellReq, CSRiceFullActCellRes>((player, req) => TakeReward(player.Role, req.CellID));
+        OnClaim<CSRiceFullActCumuBoxReq, CSRiceFullActCumuBoxRes>((player, req) => TakeReward(player.Role, req.NOID));
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_RICE_FULL_ACT];
@@ -89,7 +89,7 @@ public sealed class FullRiceRules : Festival
         _ => [s_columns[place.Column - 1][place.Row - 1]],
     };
 
-    private Prize[] Take(Role role, uint id)
+    private Prize[] TakeReward(Role role, uint id)
     {
         var place = Cells.Concat(Boxes).Append(Corner).FirstOrDefault(place => place.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
         var isFull = Filled(role, place) == (place.Column == c_edge ? c_side : 1) * (place.Row == c_edge ? c_side : 1);

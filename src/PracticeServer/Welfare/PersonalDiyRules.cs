@@ -16,7 +16,7 @@ public sealed class PersonalDiyRules : DiyRules
         OnQuery<CSCustomBagDataReq, CSCustomBagDataRes>((player, _, res) => FillPurchases(player.Role, res));
         OnRequest<CSChangeCustomBagReq, CSChangeCustomBagRes>((player, req, _) => Choose(player.Role, req.BagID, req.ItemBoxID, req.BootyID));
         OnClaim<CSGetCustomBagFreeAwardReq, CSGetCustomBagFreeAwardRes>((player, req) =>
-            Take(player.Role, Find(req.BagID) is { Price: 0 } free ? free : throw new Refusal(RefusalReason.NotEnough)));
+            TakeContents(player.Role, Find(req.BagID) is { Price: 0 } free ? free : throw new Refusal(RefusalReason.NotEnough)));
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CUSTOM_BAG];
@@ -64,7 +64,7 @@ public sealed class PersonalDiyRules : DiyRules
 
     private void Deliver(Player player, Hamper hamper)
     {
-        var prizes = Take(player.Role, hamper);
+        var prizes = TakeContents(player.Role, hamper);
         foreach (var prize in prizes) player.Give(prize);
         player.Push<CSNotifyCustomBagBuySuccAward>(push => push.BootyAwardList.AddPrizes(prizes));
         PushProgress(player);

@@ -23,7 +23,7 @@ public sealed class SaveFile : IDisposable
     public SaveFile(string path)
     {
         m_path = Path.GetFullPath(path);
-        m_lock = SaveLock.Take(m_path);
+        m_lock = SaveLock.Acquire(m_path);
         try
         {
             SafeFile.DeleteLeftovers(m_path);

@@ -35,8 +35,8 @@ public sealed class DanYaoRules : Feature
             player.Reward(res.BootyList, Prize.Goods(batch.DanYaoItemID, batch.ItemCnt));
             PushCooking(player);
         });
-        On<CSDanYaoUseItemReq, CSDanYaoUseItemRes>(static (player, req, _) => Take(player, [Pill((uint)req.DanYaoItemID)], (uint)Math.Max(0, req.ItemCnt)));
-        On<CSDanYaoUseAllReq, CSDanYaoUseAllRes>(static (player, _, _) => Take(player, Tables<DanYaoConfig>.Rows, uint.MaxValue));
+        On<CSDanYaoUseItemReq, CSDanYaoUseItemRes>(static (player, req, _) => Collect(player, [Pill((uint)req.DanYaoItemID)], (uint)Math.Max(0, req.ItemCnt)));
+        On<CSDanYaoUseAllReq, CSDanYaoUseAllRes>(static (player, _, _) => Collect(player, Tables<DanYaoConfig>.Rows, uint.MaxValue));
     }
 
     public override void OnRoleLogin(Player player)
@@ -55,7 +55,7 @@ public sealed class DanYaoRules : Feature
 
     private static DanYaoConfig Pill(uint id) => Tables<DanYaoConfig>.Get(row => row.DanYaoItemID == id);
 
-    private static void Take(Player player, List<DanYaoConfig> pills, uint most)
+    private static void Collect(Player player, List<DanYaoConfig> pills, uint most)
     {
         var (taken, level, tookAny) = (player.Role.Of<Pills>().Taken, player.Role.Base.Level, false);
         foreach (var id in pills.Select(static pill => pill.DanYaoItemID))

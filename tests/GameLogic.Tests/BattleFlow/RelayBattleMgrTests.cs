@@ -76,7 +76,7 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
         m_room.ReportGone(2);
         m_mgr.StartRelayLevel(5, "relay", 1, 7, 3, 1, param => (own = param.m_client).SendReadyBattleData(0));
         Run(1);
-        m_room.Hold(offer);
+        m_room.PauseForOffer(offer);
         var frame = m_room.NewestFrameId;
         Run(5);
         Assert.Equal((frame, RelayBattleUICtrlStatus.RelayUiIdle), (m_room.NewestFrameId, m_screens.CurrStatus));
@@ -86,7 +86,7 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
 
         // Whose game is slow tells of an offer when it is answered already.
         Answer(offer + 1);
-        m_room.Hold(offer + 1);
+        m_room.PauseForOffer(offer + 1);
         frame = m_room.NewestFrameId;
         Run(1);
         Assert.True(m_room.NewestFrameId > frame);

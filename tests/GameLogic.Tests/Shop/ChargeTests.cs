@@ -43,7 +43,7 @@ public class ChargeTests : SessionTest
         static bool Pay(string id, float amount)
         {
             var isPaid = false;
-            Server.RunLocked(() => isPaid = ChargeRules.Settle(Server, id, amount));
+            Server.RunLocked(() => isPaid = ChargeRules.CompleteOrder(Server, id, amount));
             return isPaid;
         }
     }

@@ -77,11 +77,11 @@ public sealed class FaultTests : ServerTest
             OnServer(line, player =>
             {
                 var order = ChargeRules.Order(Server, player.Account.Uin, player.RoleId, FailingShop.Ware)!;
-                Assert.False(ChargeRules.Settle(Server, order, 1));
+                Assert.False(ChargeRules.CompleteOrder(Server, order, 1));
                 Assert.Equal(10000u, player.Role.Base.Gold);
                 shop.IsSound = true;
-                Assert.True(ChargeRules.Settle(Server, order, 1));
-                Assert.False(ChargeRules.Settle(Server, order, 1));
+                Assert.True(ChargeRules.CompleteOrder(Server, order, 1));
+                Assert.False(ChargeRules.CompleteOrder(Server, order, 1));
                 Assert.Equal(10001u, player.Role.Base.Gold);
             });
         });

@@ -3,7 +3,7 @@ using net;
 namespace PracticeServer;
 
 /// <summary>Broadcasts an invented gambling win to each player at the start of a day.</summary>
-public sealed class DailyNewsRules : Feature
+public sealed class DailyNews : Feature
 {
     /// <summary>Type of a broadcast whose second parameter is an amount of gold.</summary>
     private const byte c_money = 15;
