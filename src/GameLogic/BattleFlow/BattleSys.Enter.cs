@@ -81,7 +81,7 @@ public sealed partial class BattleSys
         DResources.UnloadUnusedAssets();
     }
 
-    /// <summary>There is no such level, or nobody has made rules for it. The player learns that at home, and the server that nobody fights.</summary>
+    /// <summary>The level couldn't be started: cancels it at the server and returns to the home screen with a tip.</summary>
     private void OnStartFailed()
     {
         if (!IsWithoutServer) LevelNetMsgMgr.Instance.GiveUpContinueLevel((int)m_currLevelID);

@@ -10,7 +10,7 @@ public sealed partial class BattleSys
 {
     private GameTimer? m_battleEndTimer;
 
-    /// <summary>The player has given up; the last moment of the battle passes.</summary>
+    /// <summary>The end was requested, and its delay is running.</summary>
     public bool IsEnding => !GameTimer.IsNull(m_battleEndTimer);
 
     /// <summary>The player or the game ends the battle before its end. The server is asked for the result.</summary>

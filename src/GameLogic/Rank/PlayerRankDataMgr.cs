@@ -37,7 +37,7 @@ public sealed partial class PlayerRankDataMgr : BaseLogicSys<PlayerRankDataMgr>
 
     public CSSelfInfo? GetCurTypeSelfInfo(CSRankIDCommonList type) => m_selfInfoDic.GetValueOrDefault(type);
 
-    /// <summary>From the first place on, as many as were last asked for: who wants the first alone leaves no others for the rest.</summary>
+    /// <summary>The entries of the last request, from rank 1 on. A request for only the first ranks replaces a longer list.</summary>
     public List<CSPlayerRankData> GetCurTypeRankList(CSRankIDCommonList type) => m_playerRankDic.GetValueOrDefault(type) ?? [];
 
     public void SetTodayCrossSvrLikeNum(CSNotifyCrossSvrRankData data)

@@ -18,13 +18,13 @@ public sealed class PlayerRankUIController : IUiController
     }
 }
 
-/// <summary>The way from home to the leaderboards.</summary>
+/// <summary>Home screen button that opens the leaderboards.</summary>
 public sealed class MainLvPageRankBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_RANK)
 {
     protected override void Open() => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_FIGHT, true);
 }
 
-/// <summary>The way from home to the spending ranking.</summary>
+/// <summary>Home screen button that opens the spending ranking.</summary>
 public sealed class MainLvPageConsumeRankBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_CONSUME_RANK, ActivityType.ACTIVITY_TYPE_CONSUM_RANK)
 {
     protected override bool Lingers => true;

@@ -26,7 +26,7 @@ public sealed partial class FruitsFeastDataMgr
 
     private IEnumerable<CSXianGuoShowConfigEntry> ShowRows => m_XianGuoConfigData?.ShowConfigData is { } rows ? rows.Data.Take(rows.Count) : [];
 
-    /// <summary>A row that is known stays as it is.</summary>
+    /// <summary>Adds new rows; existing ones aren't replaced.</summary>
     public void UpdateXianGuoConfigData(CSNotifyXianGuoConfigData config)
     {
         m_XianGuoConfigData = config;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the fruit feast.</summary>
+/// <summary>Home screen button that opens the fruit feast.</summary>
 public sealed class MainLvPageFruitsFeastBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_XIANGUO, ActivityType.ACTIVITY_TYPE_XIANGUO)
 {
     protected override bool IsRed => FruitsFeastDataMgr.Instance.IsRed;

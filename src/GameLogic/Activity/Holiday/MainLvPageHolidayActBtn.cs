@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way from home to the holiday (Moon Feast).</summary>
+/// <summary>Home screen button that opens the holiday (Moon Feast).</summary>
 public sealed class MainLvPageHolidayActBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_HOLIDAY_ACT)
 {
     private static readonly ActivityType[] s_parts =

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way from home to the Peach Feast.</summary>
+/// <summary>Home screen button that opens the Peach Feast.</summary>
 public sealed class MainLvImmortalCelebrationBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_IMMORTAL_CELEBRATION, ActivityType.ACTIVITY_TYPE_XIANJIE_ACT)
 {
     protected override bool IsShown => base.IsShown && Data.IsImmortalCelebrationOpen();

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the gathering of heroes.</summary>
+/// <summary>Home screen button that opens the gathering of heroes.</summary>
 public sealed class MainLvPageQYSHBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_GATHERING_OF_HEROES, QYSHDataMgr.Activity)
 {
     protected override bool IsShown => base.IsShown && Data.IsQYSHOpen();

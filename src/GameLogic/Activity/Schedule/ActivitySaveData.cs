@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the activity that was last looked at remembers on this machine.</summary>
+/// <summary>Local settings of the activity opened last: its type, and whether its animation is skipped.</summary>
 public sealed class ActivitySaveData : BaseClientData
 {
     private const string c_type = "activity_type", c_time = "last_click_time", c_skip = "skip_anim";

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way from home to the carnival.</summary>
+/// <summary>Home screen button that opens the carnival.</summary>
 public sealed class MainLvPageSevenDayBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_CUSTOM_SEVEN_DAY, ActivityType.ACTIVITY_TYPE_CARNIVAL)
 {
     protected override bool IsShown => base.IsShown && SevenDayHappyDataMgr.Instance.CheckActivityIsOpen();

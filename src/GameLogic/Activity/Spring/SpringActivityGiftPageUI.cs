@@ -14,7 +14,7 @@ public sealed class SpringActivityGiftPageUI : GrowthPage
 
     private static ShopDataMgr Shop => ShopDataMgr.Instance;
 
-    /// <summary>One region counts in hundredths.</summary>
+    /// <summary>Divisor for prices: in the region TW they come in hundredths.</summary>
     private static double Unit => BaseConfigInfo.LocalAreaType == LocalAreaType.TW ? 100 : 1;
 
     protected override void OnCreate() => SpringActivityNetMgr.Instance.XinChunLimitGiftCfgReq();

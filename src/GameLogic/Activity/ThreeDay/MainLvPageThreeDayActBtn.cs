@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way from home to the Lanterns event.</summary>
+/// <summary>Home screen button that opens the Lanterns event.</summary>
 public sealed class MainLvPageThreeDayActBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_THREE_DAY_ACT, ActivityType.ACTIVITY_TYPE_THREE_DAY_ACT)
 {
     protected override bool Lingers => true;

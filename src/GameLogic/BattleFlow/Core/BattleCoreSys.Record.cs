@@ -5,12 +5,12 @@ using FuncIdDef = ResDef.FuncIdDef;
 
 namespace Q9Game;
 
-/// <summary>Tells the battle so that it can be fought again: for the server's check, and for who wants to watch it.</summary>
+/// <summary>Serializes start parameters and input commands, so that the server or a viewer can replay the battle.</summary>
 public sealed partial class BattleCoreSys
 {
     private const int c_recordSize = 1_048_576;
 
-    /// <summary>Shares of the commands that a record holds; beyond it the makers want to know.</summary>
+    /// <summary>Share of the command limit from which a crash report is sent.</summary>
     private const float c_nearlyFull = 0.95f;
 
     /// <summary>Seconds between two tips that the record is full.</summary>
@@ -34,7 +34,7 @@ public sealed partial class BattleCoreSys
     }
 
     /// <param name="data">A new record.</param>
-    /// <returns>False without a battle, and for one that has grown too long to be told; the player learns of that.</returns>
+    /// <returns>False without a battle, or when its input doesn't fit into the message; the player then gets a tip.</returns>
     public bool FillClientData(CSLevelFinStageClientData data, out bool isFin, out bool isWin)
     {
         (isFin, isWin) = (false, false);

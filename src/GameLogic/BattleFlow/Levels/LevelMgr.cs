@@ -31,13 +31,13 @@ public sealed class LevelMgr
     /// <summary>The level stands, whether it is still fought for or not.</summary>
     public bool IsLoadedStatus => m_status is >= LevelStatus.StatusLoaded and <= LevelStatus.StatusFinLevel;
 
-    /// <summary>Nobody needs to rise or to learn any more. A team's battle runs on for a moment while its result comes.</summary>
+    /// <summary>The battle is decided: no more revivals or skill choices. A team's battle runs on until the result arrives.</summary>
     public bool IsDecided => m_status > LevelStatus.StatusLoaded || BattleSys.Instance.IsEnding || BattleCoreSys.Instance.IsCurrBattleFinish();
 
     /// <summary>Asks the player which skills he learns.</summary>
     public BattleLearnSkillCtrl LearnSkillCtrl { get; } = new();
 
-    /// <summary>What drifts over the field.</summary>
+    /// <summary>Parallax layers that scroll with the camera.</summary>
     public ScrollSceneSys ScrollScene { get; } = new();
 
     /// <summary>The map that the level begins on.</summary>

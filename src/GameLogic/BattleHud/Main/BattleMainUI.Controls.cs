@@ -5,8 +5,8 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>
-/// What the player leads his hero with, and when it shows. A control is made when the battle begins, if its property says that this hero has it in this
-/// kind of battle; <see cref="SetSteering"/> hides it while others act for him.
+/// The player's controls. Each is created when the battle starts, if its property allows it for this hero and kind of battle; SetSteering hides them
+/// while the hero isn't the player's to steer.
 /// </summary>
 public sealed partial class BattleMainUI
 {

@@ -23,7 +23,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     private LevelBaseConfig? m_baseConfig;
     private ulong m_effBossGoID;
 
-    /// <summary>The hero rises in this kind of battle.</summary>
+    /// <summary>Whether the hero levels up in this kind of battle.</summary>
     private static bool HasHeroLv => Battle.IsPvp() || Battle.IsEndless() || (ChapterType)(Battle.m_curChapterCfg?.ChapterType ?? 0) switch
     {
         ChapterType.CHAPTER_TYPE_NORMAL or ChapterType.CHAPTER_TYPE_TEAM_BOSS => !Battle.IsHellLevel(),

@@ -6,7 +6,7 @@ using FuncIdDef = ResDef.FuncIdDef;
 
 namespace Q9Game;
 
-/// <summary>The hero has fallen. Stands he up again, for a free chance, for jade or for a video?</summary>
+/// <summary>Shown when the hero has died. Offers to revive him for a free revival, for jade or for a video.</summary>
 public sealed class ReliveUI : UIWindow
 {
     private ZorText m_textLeftTime, m_textLeftCnt, m_textCost, m_textLeftFreeCnt, m_textMaterialCost, m_textADDesc;

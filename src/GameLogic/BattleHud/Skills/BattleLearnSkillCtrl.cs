@@ -4,8 +4,7 @@ using FuncIdDef = ResDef.FuncIdDef;
 namespace Q9Game;
 
 /// <summary>
-/// Lets the player choose skills, one window after the other. The simulation offers again what it had no answer to yet;
-/// what has been answered is answered the same way once more.
+/// Queues skill choices and shows one window at a time. The simulation repeats an offer until it gets the answer, which is then sent again.
 /// </summary>
 public sealed class BattleLearnSkillCtrl
 {
@@ -62,7 +61,7 @@ public sealed class BattleLearnSkillCtrl
 
     public bool IsShowing() => m_isShowingBoxSkillUI || m_isShowingLvSkillUI;
 
-    /// <summary>The hero has risen.</summary>
+    /// <summary>Shows or queues the skill choice of a level-up. If it was answered already, the answer is sent again.</summary>
     public void OnLearnRandomSkillEvent(LevelEventParam param)
     {
         if (!m_inLevel || IsIgnored) return;

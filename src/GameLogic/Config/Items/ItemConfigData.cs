@@ -10,7 +10,7 @@ public enum ItemType
     ITEM_ALL = 3,
 }
 
-/// <summary>One way to look at goods and at equipment.</summary>
+/// <summary>Common view of an item's configuration, whether it is a GoodsConfig or an EquipConfig.</summary>
 public sealed class ItemConfigData
 {
     private static readonly PerRun<Dictionary<uint, ItemConfigData>> m_itemConfigDataMap = new(static () => []);

@@ -13,7 +13,7 @@ public sealed partial class TextConfigMgr
     /// <summary>The language of the texts, which a new choice changes with the next start.</summary>
     public static bool IsChinese => LocalizationManager.Instance is { NeedTranslate: false } or { CurrentLanguageSign: "gat" };
 
-    /// <summary>Numerals where the player reads them, up to 99.</summary>
+    /// <summary>Writes 0 to 99 in Chinese numerals in the edition for China; otherwise digits.</summary>
     public string NumberToChinese(int number)
     {
         if (number == 0) return OneNumToChinese(0);

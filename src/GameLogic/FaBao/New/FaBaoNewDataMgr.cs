@@ -11,7 +11,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
     private readonly List<CSFaBaoNewEntry> m_faBaoNewList = [];
     private readonly List<CSFaBaoNewBattleEntry> m_faBaoNewBattleList = [];
 
-    /// <summary>Treasures whose activation is still to be celebrated.</summary>
+    /// <summary>Newly activated treasures whose window is still to be shown.</summary>
     private readonly Queue<uint> m_activeFaBaoIds = [];
 
     public List<CSFaBaoNewSuitEntry> FaBaoNewSuitList { get; } = [];

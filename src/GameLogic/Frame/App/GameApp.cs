@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>The logic systems, called in one fixed order in every phase of the frame. What fails in one costs the others nothing.</summary>
 public sealed partial class GameApp : Singleton<GameApp>
 {
-    /// <summary>Lasting resources are kept in greater number than before the game.</summary>
+    /// <summary>Pool limit for each persistent resource; 30 before the game starts.</summary>
     private const int c_persistCount = 100;
 
     private readonly List<ILogicSys> m_listLogicMgr = [];

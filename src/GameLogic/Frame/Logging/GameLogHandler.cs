@@ -9,7 +9,7 @@ public sealed class GameLogHandler : IDLogHandler
         switch (dLogEvent.Level)
         {
             case DLogLevel.WARNING:
-                // Twice, for who only looks at errors.
+                // Also logged as an error, so that warnings show when the log is filtered to errors.
                 Engine.Log.Warning(dLogEvent.Message);
                 Engine.Log.Error(dLogEvent.Message);
                 break;

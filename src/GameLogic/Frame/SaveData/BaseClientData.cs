@@ -18,7 +18,7 @@ public abstract class BaseClientData
         Load();
     }
 
-    /// <summary>What can't be read costs only itself: a damaged record must not keep the game from starting, now or ever after.</summary>
+    /// <summary>Loads the record. A damaged one is ignored, so that the game still starts.</summary>
     public void Load()
     {
         var text = LocalStorage.Get(m_configName);

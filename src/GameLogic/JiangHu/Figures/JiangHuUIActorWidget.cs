@@ -71,7 +71,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         SetMoving(Walker.IsMoving);
     }
 
-    /// <summary>A player is a shade then, and a pet is gone.</summary>
+    /// <summary>For a figure in front of the hero: a player becomes a translucent silhouette, a pet is hidden.</summary>
     public void SetSeeThrough(bool isSeeThrough)
     {
         if (isSeeThrough == m_isSeeThrough) return;

@@ -130,7 +130,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
             return false;
         }
 
-        // The cover of a wait would take the button from under a finger that holds it.
+        // A waiting overlay would interrupt the long press.
         DaLiJiangHuNetMgr.Instance.PowerJiangHuFistReq(needShowWaitUI: m_press != Press.Long);
         m_nextStrike = GameTime.time + Beat;
         return true;

@@ -18,7 +18,7 @@ public sealed class DaLiJiangHuUIController : IUiController
     public void RegUIMessage() => UISys.OpenOn<DaLiJiangHuUI>(IDaLiJiangHuUI_Event.ShowDaLiJiangHuUI);
 }
 
-/// <summary>The way to the iron fist.</summary>
+/// <summary>Button of the world map that opens the iron fist.</summary>
 public sealed class MainLvPageDaLiJiangHuBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_POWER_JIANGHU, ActivityType.ACTIVITY_TYPE_POWER_JIANGHU)
 {
     protected override bool IsRed => DaLiJiangHuDataMgr.Instance.IsRed();

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to fire fireworks.</summary>
+/// <summary>Button of the world map that opens the fireworks.</summary>
 public sealed class JiangHuPageFireworksBtn() : JiangHuPageBtnBase(FuncType.FUNC_TYPE_FIREWORKS_BUTTON)
 {
     protected override void Open() => GameEvent.Get<IJiangHuUI>().ShowFireworksUI();

@@ -24,7 +24,7 @@ public sealed class MysticalTreasureMainUIController : IUiController
     }
 }
 
-/// <summary>The way to the lost hoard.</summary>
+/// <summary>Button of the world map that opens the lost hoard.</summary>
 public sealed class MainLvPageJinaghuTreasureBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_JIANGHU_ACT, ActivityType.ACTIVITY_TYPE_JIANGHU_ACT)
 {
     protected override bool IsShown => base.IsShown && MysticalTreasureDataMgr.Instance.Config.CellCnt > 0;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the prison. Its dot comes when a thief has served his time.</summary>
+/// <summary>Button of the world map that opens the prison. Its dot comes when a thief has served his time.</summary>
 public sealed class JiangHuPageCatchThiefBtn() : JiangHuPageBtnBase(FuncType.FUNC_TYPE_JIANGHU_THIEF)
 {
     protected override bool IsRed => JiangHuThiefDataMgr.Instance.CheckIsHasCanGet();

@@ -66,7 +66,7 @@ public sealed class LineupMode
 
     public bool IsRed => FuncOpenMgr.Instance.CheckFuncOpen(Func) && (Roster.CheckHaveUnitCanUnLock() || IsFirstVisitToday);
 
-    /// <summary>Its place in the play hub, its jump, its money and its purchases.</summary>
+    /// <summary>Registers the mode with the play hub, the window links, the currency display and the purchase dialog.</summary>
     public void Register(UiWindowIdEnum window, CurrencyType score, Action show, Func<ModeTime> time)
     {
         MainActivityDataMgr.Instance.AddMode(Func, new(show, () => IsRed, time), ILineupLogic_Event.OnRedPointChange);
@@ -115,7 +115,7 @@ public sealed class LineupMode
 
     public string BareNameOf(LineupRival rival) => rival.IsRobot ? G.R(Texts.Robot) : rival.ShowData.RoleName;
 
-    /// <summary>Tells the player so.</summary>
+    /// <summary>Returns true, with a tip, while the mode is closed.</summary>
     public bool RefuseWhileClosed()
     {
         if (!IsOpen()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MODE_NOT_OPEN_NOW);

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the wish lanterns.</summary>
+/// <summary>Home screen button that opens the wish lanterns.</summary>
 public sealed class MainLvPageTimeLuckBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_TIME_LUCK_ACT, ActivityType.ACTIVITY_TYPE_TIME_LUCK_ACT)
 {
     protected override bool Lingers => true;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the wheel of luck.</summary>
+/// <summary>Home screen button that opens the wheel of luck.</summary>
 public sealed class MainLvPageWheelBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_WHEEL, ActivityType.ACTIVITY_TYPE_TURNTABLE)
 {
     protected override bool IsRed => LuckWheelDataMgr.Instance.CheckBoxCanGet() || LuckWheelDataMgr.Instance.IsFreeTurnWheel();

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the river feast.</summary>
+/// <summary>Home screen button that opens the river feast.</summary>
 public sealed class MainLvPageQuShuiLiuShangBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_QUSHUI, ActivityType.ACTIVITY_TYPE_QU_SHUI)
 {
     protected override bool IsRed => QuShuiLiuShangDataMgr.Instance.IsRed();

@@ -52,8 +52,8 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     protected bool IsDrawing => m_won is not null;
 
     /// <summary>
-    /// Set from the request to its reply, it keeps what is shown. A draw needs it whose next state would tell how this one has ended, since a
-    /// server may tell that first: the tree shows the next stake.
+    /// True from the request to its reply; the window isn't refreshed meanwhile. Needed where the server pushes the next state before the result,
+    /// which would give the result away.
     /// </summary>
     protected bool AwaitsOutcome { get; set; }
 
@@ -83,7 +83,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     protected virtual DrawControls LockedInShow => DrawControls.Close;
 
-    /// <summary>What becomes of the rain of gold and diamonds. One that is delayed falls after the show.</summary>
+    /// <summary>Whether the effect of falling coins plays at once, after the animation, or not at all.</summary>
     protected virtual CurrencyEffectType GainEffect => CurrencyEffectType.Show;
 
     protected virtual TextDefine BusyTip => TextDefine.ID_LABEL_LUCKWHELL_NO_END;

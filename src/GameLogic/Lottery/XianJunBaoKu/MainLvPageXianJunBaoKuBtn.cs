@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the immortal's treasury.</summary>
+/// <summary>Home screen button that opens the immortal's treasury.</summary>
 public sealed class MainLvPageXianJunBaoKuBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_XIANJUNBAOKU, ActivityType.ACTIVITY_TYPE_XIANJUN_ACT)
 {
     protected override bool Lingers => true;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the prize pagoda.</summary>
+/// <summary>Home screen button that opens the prize pagoda.</summary>
 public sealed class MainLvPageYongPanBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_PEAK_ACT, ActivityType.ACTIVITY_TYPE_PEAK_ACT)
 {
     protected override bool IsShown => IsActivityOpen;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the fortune sticks.</summary>
+/// <summary>Home screen button that opens the fortune sticks.</summary>
 public sealed class MainLvPageZaiXianQiQianBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_PRAY, ActivityType.ACTIVITY_TYPE_PRAY)
 {
     protected override bool IsRed => ZaiXianQiQianDataMgr.Instance.IsShowMainLevelRedPoint();

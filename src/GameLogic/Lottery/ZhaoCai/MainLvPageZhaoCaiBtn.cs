@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the money tree.</summary>
+/// <summary>Home screen button that opens the money tree.</summary>
 public sealed class MainLvPageZhaoCaiBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_ZHAOCAIMAO, ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 {
     protected override bool IsShown => base.IsShown && ZhaoCaiActDataMgr.Instance.CurActData is not null;

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Home's pages: turned by a swipe, or by their tabs.</summary>
 public sealed partial class GameMainUI
 {
-    /// <summary>So far the player drags to turn a page.</summary>
+    /// <summary>Length of a drag that turns the page.</summary>
     private const float c_turnThreshold = 100;
 
     /// <summary>A page that is this close to its place has arrived for the eye.</summary>

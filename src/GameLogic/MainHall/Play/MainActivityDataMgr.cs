@@ -93,7 +93,9 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
         return new(due);
     }
 
-    /// <summary>A mode calls once for each login but the day's first, until the day's logins reach its limit.</summary>
+    /// <summary>
+    /// Counts this login for the mode, and returns whether its speech bubble shows: from the day's second login on, until the number in the table.
+    /// </summary>
     public bool CountTip(ChallengeActivityCfg cfg)
     {
         if (!m_counted.Add(cfg.ChallengeID)) return false;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to travel.</summary>
+/// <summary>Home screen button that opens travel (idle rewards).</summary>
 public sealed class MainLvPageTravelBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_YOULI)
 {
     private static TourDataMgr Data => TourDataMgr.Instance;

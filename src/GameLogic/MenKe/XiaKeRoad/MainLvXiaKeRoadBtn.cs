@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the hero's road. It asks for a look once a day.</summary>
+/// <summary>Home screen button that opens the hero's road. It asks for a look once a day.</summary>
 public sealed class MainLvXiaKeRoadBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_XIAKE_VALUE)
 {
     protected override bool IsRed => TimeUtil.IsNewDay(Saved.LastClickXiaKeRoadTime);

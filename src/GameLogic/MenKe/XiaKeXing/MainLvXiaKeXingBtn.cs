@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the hero pass.</summary>
+/// <summary>Home screen button that opens the hero pass.</summary>
 public sealed class MainLvXiaKeXingBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_XIA_KE_XING)
 {
     public static bool IsOnOffer => XiaKeXingDataMgr.Instance.IsXiaKeXingOpen() && !WelfareDataMgr.IsShieldCharge

@@ -24,7 +24,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
     /// <summary>The first parameter of the last reward, for who offered the video.</summary>
     private int m_par;
 
-    /// <summary>A player's desktop shows none: there the reward is a gift, and looks like one.</summary>
+    /// <summary>Whether ad videos can be played. On players' desktops they can't, and the reward is given without one.</summary>
     public static bool HasVideos => !DPlatform.IsPcOrEditorPlatform() || GameCoreConfig.DeveloperTools;
 
     /// <summary>The service of videos tells the server itself what the player has watched.</summary>

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the host's customer service.</summary>
+/// <summary>Home screen button that opens the host's customer service.</summary>
 public sealed class MainLvPageDyCustomerServiceBtn()
     : MainLevelPageBtnBase(FuncType.FUNC_TYPE_DOUYIN_CUSTOMERSERVICE, ActivityType.ACTIVITY_TYPE_DOUYIN_CUSTOMERSERVICE)
 {

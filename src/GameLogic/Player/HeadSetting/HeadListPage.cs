@@ -21,7 +21,7 @@ public abstract class HeadListPage : ChildPageBase
 
     protected override void RegisterEvent() => AddUIEvent(IHeadSettingUI_Event.UpdateHeadInfo, UpdateList);
 
-    /// <summary>Chooses what is worn.</summary>
+    /// <summary>Refills the list and selects the item that the player wears.</summary>
     private void UpdateList()
     {
         // A page that isn't shown would choose for a tab that the player has left.

@@ -70,7 +70,7 @@ public sealed partial class HeadSettingUI : UIWindow
         ShowSelected();
     }
 
-    /// <summary>Whatever was chosen, the server has the last word.</summary>
+    /// <summary>Selects on every tab what the player wears according to the server.</summary>
     private void ShowWorn()
     {
         foreach (var type in Enum.GetValues<HeadUIType>()) m_selected[(int)type] = Heads.GetCurUseHeadParamByType(type);

@@ -8,7 +8,7 @@ public sealed class ChaoZhiLiBaoUIController : IUiController
     public void RegUIMessage() => UISys.OpenOn<ChaoZhiLiBaoUI>(IChaoZhiLiBaoUI_Event.ShowChaoZhiLiBaoUI);
 }
 
-/// <summary>The way from home to the limited packs.</summary>
+/// <summary>Home screen button that opens the limited packs.</summary>
 public sealed class MainLvPageChaoZhiLiBaoBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_SUPER_LIMIT_GIFT, ActivityType.ACTIVITY_TYPE_SUPER_LIMIT_GIFT)
 {
     protected override bool IsRed => ChaoZhiLiBaoDataMgr.Instance.IsRed;

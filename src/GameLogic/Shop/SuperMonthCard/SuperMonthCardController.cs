@@ -24,7 +24,7 @@ public sealed class SuperMonthCardController : IUiController
     private static void Show() => UISys.Mgr.ShowWindowAsync<SuperMonthCardUI>();
 }
 
-/// <summary>The way from home to the month cards.</summary>
+/// <summary>Home screen button that opens the month cards.</summary>
 public sealed class MainLvPageSuperMonthCardBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_MONTH_CARD_ACT)
 {
     protected override bool IsShown => SuperMonthCardDataMgr.Instance.CheckEntranceOpen();

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way from home to the shop of the season.</summary>
+/// <summary>Home screen button that opens the shop of the season.</summary>
 public sealed class MainLevelPageThemeShopBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_THEME_EXCHANGE_MALL, ActivityType.ACTIVITY_TYPE_THEME_EXCHANGE_MALL)
 {
     protected override bool Lingers => true;

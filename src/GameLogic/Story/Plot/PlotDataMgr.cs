@@ -14,7 +14,7 @@ public sealed class PlotDataMgr : BaseLogicSys<PlotDataMgr>
         GameEvent.Get<ICommUI>().ShowAsyncPlotUI();
     }
 
-    /// <summary>The first level of the story.</summary>
+    /// <summary>Starts the intro of a new role and the battle that follows it.</summary>
     public void EnterLevel()
     {
         if (DataCenterSys.Instance.m_curPlayerData?.LevelData.GetNextLevelCfg() is not { } level) return;

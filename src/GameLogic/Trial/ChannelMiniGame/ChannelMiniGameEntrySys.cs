@@ -11,7 +11,7 @@ public enum MiniGameStatus
     end,
 }
 
-/// <summary>Leads into the channel's games, and takes a stage from the server's leave to its result.</summary>
+/// <summary>Starts a stage of the channel's mini-games when the server allows it, and reports its result.</summary>
 public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntrySys>
 {
     private MiniGameStage? m_stage;
@@ -22,7 +22,7 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
 
     public bool IsInMiniGame { get; private set; }
 
-    /// <summary>Who examines the game for its host sees no more than the channel's game, until he has passed it.</summary>
+    /// <summary>True for a reviewer of the host app, who only sees the mini-game until he has passed it.</summary>
     public bool IsAudited => DataCenterSys.Instance.DirMgr.LoginWorld is { IsWebGLPingShen: true } && IsMiniGameStatus() != MiniGameStatus.end;
 
     private static ChannelMiniGameEntryDataMgr Data => ChannelMiniGameEntryDataMgr.Instance;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the channel's games.</summary>
+/// <summary>Home screen button that opens the channel's games.</summary>
 public sealed class MainLvPageChannelMiniGameBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_COMM_MINI_GAME_BTN)
 {
     protected override bool IsShown => ChannelMiniGameEntryDataMgr.Instance.CheckMiniGameOpen();

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to one of the towers.</summary>
+/// <summary>Tab of one of the towers.</summary>
 public sealed class ElementTowerUITabItem : UIEventItem<ElementTowerUITabItem>
 {
     private Image m_imgIcon;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the dice board.</summary>
+/// <summary>Home screen button that opens the dice board.</summary>
 public sealed class MainLvPageGreatAdventureBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_JIANG_HU_ADVENTURE, GreatAdventureDataMgr.Activity)
 {
     protected override bool IsRed => Enum.GetValues<GreatAdventurePageEnum>().Any(GreatAdventureDataMgr.Instance.CountRed);

@@ -10,7 +10,7 @@ namespace Q9Game;
 /// </summary>
 public sealed class UIEffectGo
 {
-    /// <summary>What it was told on its way.</summary>
+    /// <summary>Changes that are applied once the effect has loaded.</summary>
     private Action<SceneObject>? m_pending;
 
     private SceneObject? m_go;
@@ -95,7 +95,7 @@ public sealed class UIEffectGo
         if (gameObject is { } go) DEngineUtil.UnscaleUpdate(go, delta);
     }
 
-    /// <summary>Lets the window's masks cut it, by a look that can be cut.</summary>
+    /// <summary>Switches its particles to shader variants that masks can clip.</summary>
     public void AddUIParticleMaskBehaviour() => Apply(static go => go.GetOrAdd<UIParticleMaskBehaviour>());
 
     /// <summary>Cuts it at the scroll view that it stands in.</summary>

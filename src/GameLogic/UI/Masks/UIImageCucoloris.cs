@@ -13,7 +13,7 @@ public sealed class UIImageCucoloris(Image? image)
     {
         if (image.OrNull() is not { } shown) return;
 
-        // It knows where in the picture the light is.
+        // The shader needs the corners' positions in the sprite, which UIImageEffect provides.
         shown.SceneObject.GetOrAdd<UIImageEffect>();
         shown.Material = cucoloris ? GetMat() : null;
     }

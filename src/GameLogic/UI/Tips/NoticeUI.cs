@@ -17,7 +17,7 @@ public abstract class NoticeUI : UIWindow
 
     private const float c_header = 80, c_lowest = 640, c_step = 8, c_margin = 6;
 
-    /// <summary>What fills more of the screen than this is a ground.</summary>
+    /// <summary>Elements that fill more than this share of the screen count as background and may be covered.</summary>
     private const float c_groundShare = 0.3f;
 
     private const float c_checkTime = 0.25f;
@@ -37,7 +37,7 @@ public abstract class NoticeUI : UIWindow
 
     protected virtual Vector2 PlateSize => Plate.Size;
 
-    /// <summary>The words have changed. They look once more when all has its size, and when another window has opened below them.</summary>
+    /// <summary>Moves the notice to a free place on the screen, and again in the next frame, when the layout is final.</summary>
     protected void FindPlace()
     {
         m_looks = 2;

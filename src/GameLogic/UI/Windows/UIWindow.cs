@@ -70,7 +70,7 @@ public abstract class UIWindow : UIWindowBase
     /// <summary>Blurs what is behind it, also in a battle. Outside of one, all windows do that darken it.</summary>
     public virtual bool NeedBlur() => false;
 
-    /// <summary>Stays when a jump turns the home screen. Escape can only press its close button, where that shows.</summary>
+    /// <summary>Whether the window stays open when a jump switches the home page. Escape closes it only if it shows a close button.</summary>
     public virtual bool IsFixedUI() => false;
 
     /// <summary>Closes when a level begins.</summary>

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the questionnaire, until it has been rewarded.</summary>
+/// <summary>Home screen button that opens the questionnaire, until it has been rewarded.</summary>
 public sealed class MainLvPageQuestionBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_QUESTIONNAIRE, ActivityType.ACTIVITY_TYPE_QUESTIONNAIRE)
 {
     protected override bool IsShown => base.IsShown && WelfareDataMgr.Instance is { QuestionnaireCfg: not null, IsDoneQuestionAward: false };

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the card of the lucky week.</summary>
+/// <summary>Home screen button that opens the card of the lucky week.</summary>
 public sealed class MainLvPageGoodSignBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_LUCKY_WEEK_CARD)
 {
     protected override bool IsShown => base.IsShown && WelfareDataMgr.Instance.CheckLuckyWeekCardIsOpen();

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to what the game's makers offer themselves.</summary>
+/// <summary>Home screen button that opens what the game's makers offer themselves.</summary>
 public sealed class MainLvPageOfficialWelfareBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_OFFICIAL_WELFARE, ActivityType.ACTIVITY_TYPE_OFFICIAL_WELFARE)
 {
     protected override bool IsShown => base.IsShown

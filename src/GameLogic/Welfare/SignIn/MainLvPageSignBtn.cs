@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the sign-in and the funds.</summary>
+/// <summary>Home screen button that opens the sign-in and the funds.</summary>
 public sealed class MainLvPageSignBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_SIGN, ActivityType.ACTIVITY_TYPE_SIGN_ACT)
 {
     protected override bool IsShown => base.IsShown && !WelfareDataMgr.Instance.IsSignInEnd();

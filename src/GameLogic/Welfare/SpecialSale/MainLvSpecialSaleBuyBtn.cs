@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the special sale, until it is bought.</summary>
+/// <summary>Home screen button that opens the special sale, until it is bought.</summary>
 public sealed class MainLvSpecialSaleBuyBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_RES_SPECIAL_SALE)
 {
     protected override bool IsShown => WelfareDataMgr.Instance.CheckSpecialSaleGiftOpen();

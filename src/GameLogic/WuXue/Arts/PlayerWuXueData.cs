@@ -9,7 +9,9 @@ public sealed class PlayerWuXueData
 {
     private const int c_showAlways = 1, c_showWhenLearned = 2, c_showAfterLevel = 3;
 
-    /// <summary>The kinds that the player has looked at since they got something new; none stands for the home's tab.</summary>
+    /// <summary>
+    /// Kinds of arts without a red dot for upgrades, because their page was opened since the last change. The value None stands for the home tab.
+    /// </summary>
     private readonly HashSet<WuXueConfigType> m_seen = [];
 
     public Dictionary<uint, WuXueInfo> DictWuXueInfoMaps { get; } = [];

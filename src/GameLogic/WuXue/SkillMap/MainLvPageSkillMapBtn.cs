@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the skill map.</summary>
+/// <summary>Home screen button that opens the skill map.</summary>
 public sealed class MainLvPageSkillMapBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_PET_SKILLMAP)
 {
     protected override bool IsRed => SkillMapDataMgr.Instance.HasRedPoint();

@@ -41,7 +41,7 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
 
     protected override void OnCreate() => Refresh();
 
-    /// <summary>Who leaves his cards covered is still told what they held.</summary>
+    /// <summary>Also shows the rewards of cards that were drawn but not scratched.</summary>
     protected override void OnDestroy()
     {
         if (Data.TakeHeldRewards() is { } rewards) HoldRewards(rewards);

@@ -8,8 +8,8 @@ using FuncIdDef = ResDef.FuncIdDef;
 namespace Q9Game;
 
 /// <summary>
-/// Offers skills to a hero who has risen: he takes one, pays for others, or lets the game choose when time runs out. One
-/// window serves all offers of a battle.
+/// Skill choice after a level-up: the player takes a skill, pays for other ones, or lets the game choose when time runs out. One window serves all
+/// choices of a battle.
 /// </summary>
 public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, new()
 {

@@ -6,7 +6,7 @@ public sealed class SkillRepeatSoundHandleVisual(uint handleId, SkillElemSound e
 {
     public override void OnHitScene(GameActor caster, HitWallTriggerData data) => Play();
 
-    /// <summary>Triggered skills don't animate who has them. But whoever is heard to strike is seen to strike, too.</summary>
+    /// <summary>Also plays the caster's attack animation with his sound, as triggered skills have none of their own.</summary>
     public override void OnShootTarget(GameActor caster, GameActor target)
     {
         var isAtTarget = elem.m_audioConfig.m_posType == SkillSoundPosType.SoundTarget;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>For whom the game is made.</summary>
+/// <summary>Shows the game's age rating.</summary>
 public sealed class AgeTipsUI : UIWindow
 {
     public override ModalType GetModalType() => ModalType.NormalType;

@@ -33,7 +33,7 @@ public sealed class UserPrivacyUI : UIWindow
         Leave();
     }
 
-    /// <summary>Who reads it for the first time hasn't seen the notices yet.</summary>
+    /// <summary>Closes the window. After the first reading it also loads the announcements, which were held back until then.</summary>
     private void Leave()
     {
         if (LoginSys.Instance.IsFirstOpenUserPrivacy()) LoginSys.Instance.LoadNotify();

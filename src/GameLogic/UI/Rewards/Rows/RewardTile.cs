@@ -17,7 +17,7 @@ public sealed class RewardTile : UIWindowWidget
 
     public bool IsLit { set => m_goGlow.SetActive(value); }
 
-    /// <summary>It lies on gold, before turning rays.</summary>
+    /// <summary>Gives the tile a golden background with rotating rays, for main prizes.</summary>
     public bool IsGrand { set => m_goGrand.SetActive(value); }
 
     /// <summary>It can't be had yet.</summary>
