@@ -2,14 +2,14 @@ using System.Text.Json;
 
 namespace PracticeServer;
 
-/// <summary>All servers that a game needs, on this machine and for this machine only.</summary>
+/// <summary>The practice server as a whole: game server, web server and relay. It only listens on this machine.</summary>
 public sealed class Practice : IDisposable
 {
     private readonly WebServer m_web;
 
-    /// <param name="save">Keeps the accounts and their heroes; it ends with the servers.</param>
-    /// <param name="webPort">0 takes a free one, here and for the game.</param>
-    /// <param name="isApart">The games run in processes of their own, and must be able to fetch the configuration.</param>
+    /// <param name="save">The save file, which is closed with the server.</param>
+    /// <param name="webPort">0 for a free port. The same holds for gamePort.</param>
+    /// <param name="isApart">Whether clients run in processes of their own, and fetch the configuration over the web.</param>
     public Practice(SaveFile save, int webPort = 0, int gamePort = 0, bool isApart = false)
     {
         try
@@ -35,7 +35,7 @@ public sealed class Practice : IDisposable
 
     public string Address => m_web.Address;
 
-    /// <summary>The platform configuration that leads a game here.</summary>
+    /// <summary>The client configuration with the addresses of this server, as JSON.</summary>
     public string PlatformInfo(string platform) => JsonSerializer.Serialize(m_web.Platform(platform));
 
     public void Dispose()

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>What the feast is played with: its items, prizes, prices and guests.</summary>
+/// <summary>The festival's items, prizes, prices and guests.</summary>
 public sealed partial class FruitsFeastRules
 {
     private const uint c_stepItem = 37001, c_ware = 37001;
@@ -11,7 +11,7 @@ public sealed partial class FruitsFeastRules
     private const int c_itemPrice = 20, c_dailyItems = 5, c_giftLimit = 3, c_giftPrice = 100;
     private const CurrencyType c_currency = CurrencyType.CURRENCY_DIAMOND;
 
-    /// <summary>The least length of a chain for each grade.</summary>
+    /// <summary>Minimum length of a chain for each grade.</summary>
     private static readonly int[] s_grades = [3, 5, 8, 12];
 
     private static readonly (string Name, string Desc, int Fruits)[] s_items =
@@ -38,7 +38,7 @@ public sealed partial class FruitsFeastRules
         ("累计积分|Score points", 5000, static feast => feast.Score, Prize.Diamond(100)),
     ];
 
-    /// <summary>The first is sold for diamonds, the second for money.</summary>
+    /// <summary>Contents of the packs: the first is sold for diamonds, the second for real money.</summary>
     private static readonly Prize[][] s_gifts = [[Prize.Goods(c_stepItem, 20), Prize.Gold(10000)], [Prize.Goods(c_stepItem, 40), Prize.Diamond(60)]];
 
     private static readonly (int Model, int Steps, byte Type, string[] Lines)[] s_guests =

@@ -97,7 +97,7 @@ public sealed partial class FruitsFeastRules : Festival
 
     private static int ItemIndex(uint itemId) => itemId - 1 < s_items.Length ? (int)itemId - 1 : throw new Refusal(RefusalReason.NoSuchThing);
 
-    /// <summary>With the steps that have come back by now.</summary>
+    /// <summary>The hero's data, with the steps that have regenerated since the last call.</summary>
     private static Feast FeastOf(Player player)
     {
         var feast = player.Role.OfSeason<Feast>();
@@ -125,7 +125,7 @@ public sealed partial class FruitsFeastRules : Festival
 
     protected override void PushProgress(Player player) => Push(player, isWhole: true);
 
-    /// <param name="isWhole">After a step the game keeps the items and the board that it knows.</param>
+    /// <param name="isWhole">Whether to include the items and the board. After a step they are left out, because the client knows them.</param>
     private static void Push(Player player, bool isWhole)
     {
         var (feast, today) = (FeastOf(player), player.Role.OfToday<FeastDay>());

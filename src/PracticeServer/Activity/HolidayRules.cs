@@ -16,7 +16,7 @@ public sealed class HolidayRules : Festival
     private static readonly uint[] s_tokens = [Osmanthus, Cake, Hare, Moon];
     private static readonly TokenSet[] s_sets = TokenSet.Of(Osmanthus, Cake, Hare, Moon);
 
-    /// <summary>The free pack is last, so that taking it moves no other in the list.</summary>
+    /// <summary>The packs. The free one is last, because the client removes it from the list, which must not move the others.</summary>
     private static readonly Stall s_stall = new(new("moon packs"),
         new("团圆礼盒|A box for the family", 0, 100, 3, Prize.Goods(Osmanthus, 2), Prize.Goods(Cake, 2), Prize.Goods(Hare), Iron(20)),
         new("广寒宝匣|From the moon's palace", 36001, 18, 2, Jade(180), Prize.Goods(Moon), Prize.Goods(Hare), GoldenKeys(1)),

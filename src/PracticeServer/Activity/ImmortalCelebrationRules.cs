@@ -33,7 +33,7 @@ public sealed class ImmortalCelebrationRules : Festival
         (180, 2, [GoldenKeys(1), Iron(50)]), (300, 3, [GoldenKeys(3), Jade(200)]),
     ];
 
-    /// <summary>The free pack is last, so that taking it moves no other in the list.</summary>
+    /// <summary>The packs. The free one is last, because the client removes it from the list, which must not move the others.</summary>
     private static readonly Stall s_stall = new(new("peach packs"),
         new("一壶仙羽|A quiver", 0, 120, 5, Arrows(4), Pills(1)),
         new("蟠桃宝篮|A basket of peaches", 36003, 12, 3, Jade(120), Arrows(10), Caskets(1)),

@@ -10,7 +10,7 @@ public sealed class QYSHRules : Festival
 
     private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_DRAW_FRAGMENT_CNT, static role => role.OfSeason<Mending>().Given, 15);
 
-    /// <summary>The townsfolk give 100. The rest takes a hero about a season.</summary>
+    /// <summary>The stages of the shared goal. The bots give 100; a hero needs about a season for the rest.</summary>
     private static readonly (int Need, string Title, Prize[] Prizes)[] s_stages =
         [(130, "华山论剑|Peak duel", [Prize.Goods(Ticket, 2)]), (200, "群英夜宴|Banquet", [Prize.Diamond(100), Prize.Goods(Ticket, 3)])];
 

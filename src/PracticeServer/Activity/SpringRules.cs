@@ -45,7 +45,7 @@ public sealed class SpringRules : Festival
 
     public override string SavedAs => "NewYearRules";
 
-    /// <summary>They enter the catalogue untold when the festival opens to the hero: its window must ask.</summary>
+    /// <summary>The festival's packs. They aren't pushed when the festival opens to the hero: its window requests them.</summary>
     public override IEnumerable<Ware> Wares(Role role) => IsOpen(role) ? [Card(), .. s_packs] : [];
 
     protected override void PushConfig(Player player)
@@ -83,7 +83,7 @@ public sealed class SpringRules : Festival
         });
     }
 
-    /// <summary>A small gift comes with it.</summary>
+    /// <summary>The festival's card, which includes a small gift.</summary>
     private static Ware Card()
     {
         var (card, gift) = (OnceASeason(new(c_cardId, ChargeGoods.SpringCard, "新春周卡|New Year's card", c_cardPrice), s_card), Prize.Goods(Dumpling, 2));

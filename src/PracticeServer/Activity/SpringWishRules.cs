@@ -12,7 +12,7 @@ public sealed class SpringWishRules : Festival
 {
     private const int c_picks = 4, c_ready = 1, c_received = 2;
 
-    /// <summary>For each day, a bit for each option that is wished for.</summary>
+    /// <summary>The chosen wishes of each day, one bit for each option.</summary>
     private static readonly TallyPage s_wishes = new("wish");
 
     private static readonly TallyPage s_received = new("wish received"), s_giftsBought = new("wish gift");

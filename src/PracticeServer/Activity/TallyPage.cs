@@ -25,7 +25,7 @@ public sealed record TallyPage(string Name)
         public Tally Page(string name) => Pages.TryGetValue(name, out var page) ? page : Pages[name] = new();
     }
 
-    /// <summary>Older saves hold some pages in one list, by "name number".</summary>
+    /// <summary>Counts of older saves, which hold several pages in one list with keys "name number".</summary>
     private sealed class FestivalTallies
     {
         public Dictionary<string, int> Counts = [];

@@ -12,13 +12,13 @@ public sealed class ZMLBRules : Festival
     /// <summary>Seconds between two simulated purchases of the bots.</summary>
     private const int c_rivalsPause = 1500;
 
-    /// <summary>The game asks for the next ten when it sees an eleventh.</summary>
+    /// <summary>Entries in a page: ten and one more, by which the client knows that it can request the next ten.</summary>
     private const int c_page = 11;
 
     private static readonly Prize[] s_bigPrize = [Prize.Diamond(1000), Prize.Goods(33002, 5)];
     private static readonly Prize[] s_free = [Prize.Gold(5000), Prize.Goods(33001), Prize.Diamond(50)];
 
-    /// <summary>Where there are several, the hero picks one.</summary>
+    /// <summary>Contents of the pack. Where there are several prizes, the hero chooses one.</summary>
     private static readonly Prize[][] s_contents =
         [[Prize.Diamond(60)], [Prize.Gold(20000), Prize.Goods(33001, 3), Prize.Goods(33002)], [Prize.Goods(20601, 15), Prize.Goods(22201, 20)]];
 

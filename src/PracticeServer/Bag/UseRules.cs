@@ -71,7 +71,7 @@ public sealed class UseRules : Feature
         ];
     }
 
-    /// <param name="choice">Items, each followed by the boxes that are to give it.</param>
+    /// <param name="choice">Pairs of an item id and the number of boxes that give it.</param>
     private static Prize[] Chosen(uint bootyId, int[] choice, uint boxes)
     {
         var (contents, pairs) = (Prize.Booty(bootyId), choice.Chunk(2).ToArray());

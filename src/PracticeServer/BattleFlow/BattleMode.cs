@@ -27,7 +27,7 @@ public abstract class BattleMode : Feature
     }
 
     /// <summary>Records the result of a battle, won or lost, and gives the rewards.</summary>
-    /// <param name="req">Has passed the check. The hero's own run is the first.</param>
+    /// <param name="req">The verified record. The player's own run data is the first.</param>
     /// <returns>An action that adds rewards and results to the reply. It runs again when the client asks again.</returns>
     public abstract Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req);
 }

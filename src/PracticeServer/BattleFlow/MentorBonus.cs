@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Who wins beside a much weaker hero gets something on top, a few times a day.</summary>
+/// <summary>A bonus for winning a team battle beside a much weaker hero, a few times a day.</summary>
 public sealed class MentorBonus : Feature
 {
     public static Prize[] Reward(Player player, OpenBattle battle)

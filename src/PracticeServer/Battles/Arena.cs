@@ -11,10 +11,10 @@ public sealed class Arena(GameServer server) : IDisposable
     /// <summary>The relay server for team battles; created when the first one starts.</summary>
     public RelayServer Relay => m_relay ??= new(server.SimulatedFaults, server.Report);
 
-    /// <summary>Each hero's last battle, by his id.</summary>
+    /// <summary>Each hero's last submitted battle, by role id.</summary>
     public Dictionary<ulong, SubmittedBattle> SubmittedBattles { get; } = [];
 
-    /// <summary>Battles that didn't pass the check, since the start.</summary>
+    /// <summary>Number of battles that failed the check since the start.</summary>
     public int RefusedCount { get; set; }
 
     /// <summary>The party of a team battle; null for a solo battle, and once its relay room is closed.</summary>

@@ -23,7 +23,7 @@ public sealed class BattleBot : IEntityVisual
 
     private BattleBot(ulong roleId) => m_roleId = roleId;
 
-    /// <summary>He stays until the battle or the party is over.</summary>
+    /// <summary>Runs a bot until the battle is over or the team has ended it.</summary>
     public static Task Join(ulong roleId, OpenBattle open, Party party) => BattleHost.Run(() => new BattleBot(roleId).Fight(open, party));
 
     void IEntityVisual.OnEntityEvent(EntityVisualEvent eventId)
@@ -42,7 +42,7 @@ public sealed class BattleBot : IEntityVisual
         }
     }
 
-    /// <returns>Whether he saw the end.</returns>
+    /// <returns>Whether the bot's simulation reached the end.</returns>
     private bool Fight(OpenBattle open, Party party)
     {
         m_party = party;

@@ -27,7 +27,7 @@ public sealed class BattleHost : IBattleCoreDriver
         TaskCreationOptions.LongRunning);
 
     /// <param name="watch">Creates the listener for the level's events; null for none.</param>
-    /// <returns>Null when there are no rules for such a level.</returns>
+    /// <returns>The battle; null when there is no logic for such a level.</returns>
     public static Battle? Start(
         CSBattleLevelStartParam start, BattleInput input, BattleStep step, Func<Entity, IEntityVisual>? watch = null, bool isRecorded = false)
     {

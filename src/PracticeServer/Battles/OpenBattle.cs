@@ -34,7 +34,7 @@ public sealed class OpenBattle
     /// <summary>Paid revives, rerolls of offered skills, and rerolls of the starting skills. The submitted record may not contain more.</summary>
     public int Relives, SkillOffers, FirstSkills;
 
-    /// <summary>The least health of a boss whom all fight that his game was told of since the battle began.</summary>
+    /// <summary>Lowest HP of the world boss that the client was sent since the battle began.</summary>
     public (int Bars, int Hp)? BossHealth;
 
     [JsonIgnore]

@@ -2,10 +2,10 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Heroes in one battle, while its room at the relay is open.</summary>
-/// <param name="seats">How each hero gets into its room, by his id. Nobody else may know it.</param>
+/// <summary>The heroes of a team battle, while its relay room is open.</summary>
+/// <param name="seats">The data with which each hero joins the relay room, by role id. It must be sent to that hero only.</param>
 /// <param name="onlyPerson">Role id of the only human player; 0 when there are several.</param>
-/// <param name="hold">Lets the battle wait until an offer is answered.</param>
+/// <param name="hold">Pauses the battle until a skill offer is answered.</param>
 public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong> players, ulong onlyPerson, Action<uint> hold)
 {
     private volatile bool m_isOver;
@@ -14,7 +14,7 @@ public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong
 
     public CSRoomInfo SeatOf(ulong roleId) => seats[roleId];
 
-    /// <summary>The players who have neither handed the battle in nor given it up.</summary>
+    /// <summary>The players who have neither submitted the battle nor given it up.</summary>
     public HashSet<ulong> Fighting { get; } = [.. players];
 
     public HashSet<ulong> RanAway { get; } = [];
@@ -25,10 +25,10 @@ public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong
         if (roleId == onlyPerson) hold(offer);
     }
 
-    /// <summary>When the first of them told of its end; it counts for all.</summary>
+    /// <summary>When the first player submitted the battle, which is its end for all.</summary>
     public uint? EndTime { get; set; }
 
-    /// <summary>Is read by the townsfolk's threads.</summary>
+    /// <summary>Whether the battle is over. The bots' threads read it.</summary>
     public bool IsOver
     {
         get => m_isOver;

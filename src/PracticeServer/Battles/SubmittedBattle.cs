@@ -7,6 +7,6 @@ namespace PracticeServer;
 /// <param name="Time">When it was submitted, in server time.</param>
 public sealed record SubmittedBattle(OpenBattle Battle, Party? Party, CSFinLevelReq Request, Task<CSBattleCheckResult> Check, uint Time)
 {
-    /// <summary>Fills the reply; null until the battle is settled.</summary>
+    /// <summary>Fills the reply with the result; null until the battle was checked.</summary>
     public Action<CSFinLevelRes>? Answer { get; set; }
 }

@@ -6,7 +6,10 @@ namespace PracticeServer;
 /// <summary>Languages (Config/Language). Offers the languages that the game has texts in.</summary>
 public sealed class LanguageRules : Feature
 {
-    /// <summary>The game keeps its texts until the next start, and says at the login which they are. Till then the server's go with them.</summary>
+    /// <summary>
+    /// Sets the language. The client keeps its texts until the next start and sends their language with the login; until then the server's texts
+    /// match them.
+    /// </summary>
     public LanguageRules() => On<CSSetLangReq, CSSetLangRes>(static (_, req, res) =>
         res.Lang = (int)Tables<LanguageConfig>.Get(language => language.LanguageID == req.Lang && language.IsSupport == 1).LanguageID);
 

@@ -26,10 +26,10 @@ public sealed class Connection
     private readonly Outbox m_outbox;
     private readonly PackageFrame m_received = new(), m_sent = new();
 
-    /// <summary>Requests that are done, with or without a reply.</summary>
+    /// <summary>Number of handled requests, with or without a reply.</summary>
     private int m_answeredCount;
 
-    /// <summary>Replies and pushes.</summary>
+    /// <summary>Number of sent messages: replies and pushes.</summary>
     private int m_sentCount;
 
     public Connection(Socket socket, string encryptKey, SimulatedFaults trouble)
@@ -46,7 +46,7 @@ public sealed class Connection
         Address = ((IPEndPoint)socket.RemoteEndPoint!).Address.ToString();
     }
 
-    /// <summary>The key of the light cipher.</summary>
+    /// <summary>Key of the simple cipher.</summary>
     public uint SimpleEncKey { get; } = BitConverter.ToUInt32(RandomNumberGenerator.GetBytes(sizeof(uint)));
 
     /// <summary>Whether frames are sent with the simple cipher. The client has its key from the login on.</summary>
@@ -76,14 +76,14 @@ public sealed class Connection
         }
     }
 
-    /// <param name="reply">Null where the request has none.</param>
+    /// <param name="reply">The reply; null for a request without one.</param>
     public void Reply(CSPkg? reply)
     {
         m_answeredCount++;
         if (reply is not null) Send(reply, isReply: true);
     }
 
-    /// <summary>Throws for a reply that no package can hold. Its rule must not be told as failed after it has changed something.</summary>
+    /// <summary>Throws when the reply can't be serialized. Called while the handler's changes can still be rolled back.</summary>
     public static void Check(CSPkg? reply)
     {
         if (reply is null) return;
@@ -104,7 +104,7 @@ public sealed class Connection
     /// <summary>Closes the socket at once; queued messages are lost.</summary>
     public void Drop() => m_socket.Close();
 
-    /// <summary>Ends the connection when all is sent.</summary>
+    /// <summary>Closes the connection after all queued messages were sent.</summary>
     public void Close()
     {
         IsClosed = true;

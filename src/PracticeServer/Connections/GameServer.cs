@@ -18,7 +18,7 @@ public sealed class GameServer : IDisposable
     private readonly HashSet<string> m_faults = [];
     private volatile bool m_isOver;
 
-    /// <param name="port">0 takes a free one.</param>
+    /// <param name="port">0 for a free port.</param>
     public GameServer(SaveFile save, int port)
     {
         Save = save;

@@ -3,22 +3,22 @@ namespace PracticeServer;
 /// <summary>Network faults that the server simulates, to test how the client handles them.</summary>
 public sealed class SimulatedFaults
 {
-    /// <summary>Ends the connection instead of answering, so many times.</summary>
+    /// <summary>Number of requests that are answered by closing the connection.</summary>
     public int Drop { get; set; }
 
-    /// <summary>Seconds that every reply is late.</summary>
+    /// <summary>Delay of each reply in seconds.</summary>
     public double Delay { get; set; }
 
-    /// <summary>Sends so many bytes at a time; 0 sends all at once.</summary>
+    /// <summary>Maximum number of bytes sent at a time; 0 for no limit.</summary>
     public int Split { get; set; }
 
-    /// <summary>Sends every reply twice.</summary>
+    /// <summary>Whether each reply is sent twice.</summary>
     public bool Repeat { get; set; }
 
-    /// <summary>Takes requests and answers none.</summary>
+    /// <summary>Whether requests are left unanswered.</summary>
     public bool Silence { get; set; }
 
-    /// <summary>The share of datagrams that get lost on their way to the relay and back; 1 is a broken line.</summary>
+    /// <summary>Share of the relay's datagrams that are lost, in both directions; 1 for a broken connection.</summary>
     public double RelayLoss { get; set; }
 
     public void Clear()

@@ -33,7 +33,7 @@ public sealed class StarBead
 
     public IEnumerable<ResAttrImpactData> Attributes() => Impacts(s_own).Concat(Impacts(Extras));
 
-    /// <summary>The last level is the one that needs no experience.</summary>
+    /// <summary>Adds the other bead's experience to this one. The last level is the one that needs no experience.</summary>
     public void Devour(StarBead other)
     {
         Exp += other.Row().ConvertingExp + (int)(other.LevelRow().ConvertinRatio * other.LevelRow().UpNeedExp);

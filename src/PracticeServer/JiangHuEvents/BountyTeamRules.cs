@@ -67,7 +67,7 @@ public sealed class BountyTeamRules : Feature
         server.RunDelayed(TimeSpan.FromSeconds(BountyRules.Param(JiangHuRewardFuncID.MATCHCONFIRMMAXTIME)), () => Disband(server, team));
     }
 
-    /// <summary>Who has gone into another battle meanwhile is told that he stays there.</summary>
+    /// <summary>Whether the player is in another battle. He is then told that he stays there.</summary>
     private static bool IsFighting(Player player)
     {
         if (player.Role.Of<Progress>().Battle is not { IsOffered: false }) return false;

@@ -118,7 +118,7 @@ public sealed class JiangHuBossRules : BattleMode
     private static IEnumerable<JiangHuBossMonsterConfig> Followers(JiangHuBossProgressConfig stage) =>
         Tables<JiangHuBossMonsterConfig>.Rows.Where(kind => kind.MonsterLibID == stage.MonsterLibID);
 
-    /// <summary>Each invasion brings as many of a kind as it weighs.</summary>
+    /// <summary>Remaining followers of a kind. An invasion has as many as the kind's weight.</summary>
     private static int Left(MapBossDay today, JiangHuBossMonsterConfig kind) => Math.Max(0, (int)kind.Weight - today.Slain.Count(kind.LevelID.Equals));
 
     private static JiangHuBossPhaseConfig PhaseOf(long damage) => Tables<JiangHuBossPhaseConfig>.Rows.FindLast(phase => phase.BossDamageMin <= (ulong)damage)!;
@@ -195,7 +195,7 @@ public sealed class JiangHuBossRules : BattleMode
         /// <summary>Time of the next invasion.</summary>
         public uint Invasion;
 
-        /// <summary>The stage of each fight against followers, and the level of each that was won since the last invasion.</summary>
+        /// <summary>Stage of each fight against followers; and the level of each one defeated since the last invasion.</summary>
         public List<uint> Stages = [], Slain = [];
     }
 

@@ -58,7 +58,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <param name="rank">The hero's rank; one behind the last ranked place for an unranked hero.</param>
     protected abstract (int Income, int Victory, int Defeat) BandOf(int rank);
 
-    /// <summary>0 is none.</summary>
+    /// <summary>The reward id for a rank; 0 for none.</summary>
     protected abstract uint PrizeOf(int rank);
 
     protected abstract void Push(Player player);
@@ -96,7 +96,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         return ladder.Take(3).Select(static (hero, index) => new Contender(hero, index + 1));
     }
 
-    /// <summary>0 is none.</summary>
+    /// <summary>The player's rank; 0 for none.</summary>
     protected int RankOf(Player player) => RankOf(player.Server, player.Role);
 
     protected int ChallengesLeft(LadderRecord record) => Param(WuGuanFuncID.TodayWuGuanBattleCnt) + record.BoughtToday - record.UsedToday;

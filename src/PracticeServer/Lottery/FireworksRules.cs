@@ -11,7 +11,7 @@ public sealed class FireworksRules : Feature
     private const uint c_othersEachDay = 95;
     private const int c_stagesInGroup = 3;
 
-    /// <summary>The first stands for the big egg, whose prize is chosen.</summary>
+    /// <summary>The prizes. The first stands for the big egg, whose prize the player chooses.</summary>
     private static readonly Pool s_pool = new(
         new Lot(default, 1), Lot.Gold(4000, 20), Lot.Goods(Iron, 10, 18), Lot.Goods(BronzeKey, 1, 10), Lot.Goods(Hay, 5, 16),
         Lot.Diamond(50, 7), Lot.Goods(CloudSilk, 3, 12), Lot.Goods(StarStone, 1, 4), Lot.Goods(Pill, 1, 12));
@@ -24,7 +24,7 @@ public sealed class FireworksRules : Feature
         (300, 20, Prize.Goods(StarIron, 2)), (450, 30, Prize.Goods(GoldenKey)), (600, 50, Prize.Goods(MoonStone)),
     ];
 
-    /// <summary>Each can be earned again and again; the game knows them by their deeds' numbers.</summary>
+    /// <summary>Ways to earn rockets, each any number of times. The client knows them by the deed's number.</summary>
     private static readonly (Deed Deed, uint Need, uint Rockets, string Words)[] s_ways =
     [
         (Deed.Visit, 1, 1, "每日登录 {0}/1|Log in today {0}/1"),

@@ -12,7 +12,7 @@ public sealed class QuShuiLiuShangRules : Feature
     private const int c_welcomeCups = 3, c_paidForCup = 60, c_mostDraws = 12, c_mostAtOnce = 3, c_bigEvery = 4, c_robeFashion = 20502;
     private const float c_figureScale = 0.5f;
 
-    /// <summary>Every fourth is big, from the first on.</summary>
+    /// <summary>The prizes by cell. Every fourth is a big one, starting with the first.</summary>
     private static readonly Pool s_pool = new(
         Lot.Goods(Fox, 1, 2), Lot.Gold(10000, 16), Lot.Goods(BronzeKey, 2, 12), Lot.Goods(CloudSilk, 6, 12),
         Lot.Goods(Immortal, 1, 2), Lot.Goods(StarSand, 6, 12), Lot.Diamond(80, 8), Lot.Goods(Treat, 10, 14),

@@ -18,17 +18,17 @@ public sealed class ZaiXianQiQianRules : Feature
     /// <summary>Seconds by which the client's clock may be ahead.</summary>
     private const uint c_grace = 3, c_minute = 60;
 
-    /// <summary>The show of the best omen's stick; those of the others follow.</summary>
+    /// <summary>Id of the animation for the best omen; those of the others follow.</summary>
     private const int c_show = 3801;
 
     private static readonly Pool s_pool = new(
         Lot.Goods(GoldenKey, 1, 3), Lot.Diamond(60, 4), Lot.Goods(BronzeKey, 1, 10), Lot.Goods(IronCrate, 1, 10), Lot.Goods(StarSand, 2, 10),
         Lot.Gold(2000, 18), Lot.Goods(Iron, 5, 15), Lot.Goods(Treat, 3, 15), Lot.Goods(Herb, 3, 15));
 
-    /// <summary>The omen of each lot; 1 is the best.</summary>
+    /// <summary>Omen of each prize; 1 is the best.</summary>
     private static readonly int[] s_omens = [1, 1, 2, 2, 2, 3, 3, 3, 3];
 
-    /// <summary>The sticks that so many minutes earn. All of them draw all prizes.</summary>
+    /// <summary>Number of draws earned after so many minutes online. All prizes can be drawn with them.</summary>
     private static readonly Dictionary<uint, uint> s_sticks = new() { [5] = 1, [15] = 1, [30] = 2, [60] = 2, [90] = 2 };
 
     public ZaiXianQiQianRules()
@@ -77,7 +77,7 @@ public sealed class ZaiXianQiQianRules : Feature
 
     public override void OnHeartbeat(Player player) => Today(player);
 
-    /// <summary>With his time counted up to now.</summary>
+    /// <summary>The player's data of today, with the online time counted up to now.</summary>
     private static FortuneSticks Today(Player player)
     {
         var today = player.Role.OfToday<FortuneSticks>();

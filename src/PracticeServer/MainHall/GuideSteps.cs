@@ -24,7 +24,7 @@ public static class GuideSteps
     private const int c_demon = 28001, c_bounty = 28002, c_grotto = 29001, c_towers = 29101, c_bronze = 29201, c_trial = 29401, c_boss = 30001;
     private const int c_tree = 30201, c_hall = 31001, c_royal = 31002;
 
-    /// <summary>Arts that every hero knows: his first move.</summary>
+    /// <summary>Number of arts that every hero knows from the start.</summary>
     private const int c_bornWith = 1;
 
     public static IReadOnlyList<GuideStep> All { get; } =

@@ -25,7 +25,7 @@ public sealed class AdVideoRules : Feature
         [AdType.AD_TYPE_VIDEO] = (30, default),
     };
 
-    /// <summary>By their sub-types, from 1.</summary>
+    /// <summary>Daily limit and prizes of the stage's videos, by sub-type from 1.</summary>
     private static readonly (int Daily, Prize[] Prizes)[] s_stage =
         [(5, [Prize.Gold(3000)]), (3, [Prize.Diamond(20), Prize.Gold(1000)]), (1, [Prize.Goods(c_ticket), Prize.Diamond(50)])];
 
@@ -108,7 +108,7 @@ public sealed class AdVideoRules : Feature
         PushState(player);
     }
 
-    /// <summary>Where no channel shows videos, the day's stamina and gold come as one gift.</summary>
+    /// <summary>Daily limit and prize of a video type. Without a channel there are no videos, so stamina and gold come as one daily gift.</summary>
     private static (int Daily, Prize Prize) OfferOf(Player player, AdType type)
     {
         var (daily, prize) = s_videos[type];

@@ -22,7 +22,7 @@ public sealed class GameClubRules : Feature
         PushState(player);
     });
 
-    /// <param name="told">By the host: JSON with a count for each kind of deed.</param>
+    /// <param name="told">JSON from the host app, with a count for each kind of action.</param>
     /// <returns>False when the data is invalid.</returns>
     public static bool Count(Player player, byte[] told)
     {

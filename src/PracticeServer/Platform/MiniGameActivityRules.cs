@@ -12,7 +12,7 @@ public sealed class MiniGameActivityRules : Festival
 {
     private const uint c_channel = 1;
 
-    /// <summary>In the day's tally a task that is done stands this far behind its reward.</summary>
+    /// <summary>Distance between the keys of a task's reward and its completion in the day's counts.</summary>
     private const int c_done = 100;
 
     private static readonly Prize[] s_gift = [Gifts.Gold(2000), Gifts.Iron(3)];

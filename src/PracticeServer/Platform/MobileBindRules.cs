@@ -57,7 +57,7 @@ public sealed class MobileBindRules : Feature
         PushState(player);
     }
 
-    /// <summary>The key stays: he may be using it.</summary>
+    /// <summary>Sends the state. The key isn't renewed, because the player may be using it.</summary>
     public override void OnNewDay(Player player) => PushState(player);
 
     private static void PushState(Player player)

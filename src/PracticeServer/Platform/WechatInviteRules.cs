@@ -108,7 +108,7 @@ public sealed class WechatInviteRules : Feature
             push.FinChapterRewardList[push.FinChapterRewardCnt++] = new() { ChapterID = (int)chapter, ReachNum = 1 };
     });
 
-    /// <summary>The captain is who has invited the others, or nobody.</summary>
+    /// <summary>Sends the group. Its captain is the player who has invited the others.</summary>
     private static void PushGroup(Player player) => player.Push<CSNotifyGroupBuyingData>(push =>
     {
         var captain = InviterOf(player) ?? player.Role;

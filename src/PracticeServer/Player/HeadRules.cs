@@ -8,7 +8,7 @@ public sealed class HeadRules : Feature
 {
     private const int c_mostPhotos = 5;
 
-    /// <summary>How a thing is come by.</summary>
+    /// <summary>How an item is unlocked.</summary>
     private const int c_given = 0, c_bought = 1, c_byItem = 2, c_withFashion = 3;
 
     public HeadRules()

@@ -62,7 +62,7 @@ public sealed class ProfileRules : Feature
         player.Push<CSNotifyRedNodeData>(static push => push.RedNodeList[push.RedNodeCount++].RedNodeType = freeRename);
     }
 
-    /// <summary>Yesterday's new names don't count.</summary>
+    /// <summary>Fills in how often the hero was renamed today.</summary>
     public override void FillRoleData(Role role, CSRoleData data) => data.BaseData.DailyRoleRenameCount = role.OfToday<NewNames>().Count;
 
     private sealed class NewNames

@@ -24,7 +24,7 @@ public abstract class Feature
     /// <summary>Those of <see cref="Activities"/> that are listed for this player.</summary>
     public virtual ActivityType[] ActivitiesFor(Player player) => Activities;
 
-    /// <summary>Its activities that begin and end with the hero's <see cref="Season"/>. The <see cref="Calendar"/> says with which.</summary>
+    /// <summary>The activities that run for a <see cref="Season"/>. The <see cref="Calendar"/> defines in which seasons.</summary>
     public virtual ActivityType[] Festivals => [];
 
     /// <summary>The function that must be unlocked before the hero sees its activities; null for none.</summary>
@@ -128,7 +128,7 @@ public abstract class Feature
     {
     }
 
-    /// <param name="rule">Fills the reply. Any exception takes back what it has changed and pushed, whoever's it is; see <see cref="Rollback"/>.</param>
+    /// <param name="rule">Fills the reply. After an exception all its changes and pushes are rolled back; see <see cref="Rollback"/>.</param>
     protected void On<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
         Handlers.Add(Command<TReq>.Id, (Command<TRes>.Id, (player, req, res) =>
         {

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace PracticeServer;
 
 /// <summary>Thrown to reject a request. The hero's changes are rolled back and the reply carries the reason.</summary>
-/// <param name="reason">The text's id in the game's text table.</param>
+/// <param name="reason">Id of the reason in the client's text table.</param>
 public sealed class Refusal(RefusalReason reason) : Exception(reason.ToString())
 {
     public RefusalReason Reason { get; } = reason;

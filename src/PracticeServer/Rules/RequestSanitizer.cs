@@ -49,7 +49,7 @@ public static partial class RequestSanitizer
         else Clean(value);
     }
 
-    /// <param name="outer">The records around it, which may come again in it.</param>
+    /// <param name="outer">The enclosing record types, so that recursive ones end.</param>
     private static bool NeedsSanitizing(Type type, Type[] outer)
     {
         if (type.IsArray) return NeedsSanitizing(type.GetElementType()!, outer);

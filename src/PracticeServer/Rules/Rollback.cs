@@ -36,7 +36,7 @@ public sealed class Rollback
     }
 
     /// <summary>Must be called before a part of the owner is changed: keeps a copy of it.</summary>
-    /// <param name="copy">Returns what restores the part. It is called once in each rollback.</param>
+    /// <param name="copy">Copies the part and returns an action that restores it. Called once for each rollback.</param>
     public static void Copy<T>(T owner, string part, Func<T, string, Action> copy) where T : class
     {
         if (s_current?.m_copied.Add((owner, part)) == true) s_current.m_steps.Push(copy(owner, part));

@@ -59,7 +59,7 @@ public sealed class BlackMarketRules : Feature
         return stall;
     }
 
-    /// <summary>The heavier a row, the likelier it is among the first.</summary>
+    /// <summary>Today's offers, drawn by weight.</summary>
     private static IEnumerable<CSOneShopItemData> Bargains(Role role) => Rows.Where(row => row.CurrencyNum > 0 && row.RequiredLevel <= role.Base.Level)
         .OrderBy(static row => -Math.Log(1 - ServerRandom.Instance.NextDouble()) / Math.Max(1, row.Weight)).Take(c_bargains).Select(Lay);
 

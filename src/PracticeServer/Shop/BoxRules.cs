@@ -44,7 +44,7 @@ public sealed class BoxRules : Feature
         return prize is { Type: BootyItemType.BOOTY_ITEM_TYPE_EQUIP, Item: 0 } ? prize with { Item = Prize.RandomEquipment().Item } : prize;
     }
 
-    /// <param name="claimedRun">Paid draws in a row, as the game counts them. It can't count more than there were.</param>
+    /// <param name="claimedRun">Number of consecutive paid draws, as the client reports it. The server's own count is the limit.</param>
     private static void Pay(Player player, BuyBoxConfig box, int claimedRun)
     {
         var opened = player.Role.Of<BoxesOpened>();

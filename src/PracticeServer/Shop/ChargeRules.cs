@@ -75,7 +75,7 @@ public sealed class ChargeRules : Feature
         return ware;
     }
 
-    /// <param name="orderId">Empty for coupons.</param>
+    /// <param name="orderId">Id of the order; empty for coupons.</param>
     private static void Deliver(Player player, Ware ware, string orderId)
     {
         var role = player.Role;
@@ -124,7 +124,7 @@ public sealed class ChargeRules : Feature
         }
     }
 
-    /// <summary>The festival reads what is left of its packs from the day's count.</summary>
+    /// <summary>Sends the purchases. The festival's window computes the remaining packs from those of today.</summary>
     private static void PushRecords(Player player) => player.Push<CSChargeDataRes>(push =>
     {
         var role = player.Role;
@@ -145,10 +145,10 @@ public sealed class ChargeRules : Feature
 
     private sealed class Orders
     {
-        /// <summary>The ware for which the next order may be made.</summary>
+        /// <summary>Id of the ware for which an order may be created.</summary>
         public uint Allowed;
 
-        /// <summary>The wares of the orders that wait to be paid.</summary>
+        /// <summary>Ware ids of the unpaid orders, by order id.</summary>
         public Dictionary<string, uint> Open = [];
 
         public Dictionary<uint, CSChargeDataEntry> Last = [];

@@ -9,7 +9,7 @@ public sealed class SuperMonthCardRules : Feature
     private const uint c_onPurchase = 1, c_daily = 2, c_firstWare = 33020;
     private const int c_days = 30;
 
-    /// <summary>When the cards' day begins: seconds after midnight UTC, whatever the server's time zone.</summary>
+    /// <summary>Start of the cards' day, in seconds after midnight UTC. It doesn't depend on the server's time zone.</summary>
     private const long c_dayStart = 57600;
 
     private static readonly Card[] s_cards =
@@ -18,7 +18,7 @@ public sealed class SuperMonthCardRules : Feature
         new(2, "旭日卡|Sun card", 68, PrivilegeType.PRIVILEGE_SKILL_RERAND),
     ];
 
-    /// <summary>Of several prizes the hero chooses one; they are numbered from 1.</summary>
+    /// <summary>The prizes of each card. Where there are several, the hero chooses one; they are numbered from 1.</summary>
     private static readonly Slot[] s_slots =
     [
         new(1, c_onPurchase, 1, Prize.Diamond(300)),
@@ -116,7 +116,7 @@ public sealed class SuperMonthCardRules : Feature
         return (int)Math.Max(0, end - DayOf(GameServer.Now));
     }
 
-    /// <summary>0 while the hero hasn't chosen.</summary>
+    /// <summary>Number of the chosen prize; 0 for none.</summary>
     private static uint ChoiceOf(Role role, Slot slot) => slot.Prizes.Length == 1 ? 1 : role.Of<MonthCards>().Choices.GetValueOrDefault(slot.Key);
 
     private static IEnumerable<Slot> Chosen(Role role, uint card, uint when) =>
@@ -175,10 +175,10 @@ public sealed class SuperMonthCardRules : Feature
     {
         public bool IsSeen;
 
-        /// <summary>The cards' day at the last push.</summary>
+        /// <summary>The cards' day that was last sent to the client.</summary>
         public long ToldDay;
 
-        /// <summary>Times, by card.</summary>
+        /// <summary>Times of the last purchase and the last reward, by card.</summary>
         public Dictionary<uint, uint> Bought = [], Claimed = [];
 
         public Dictionary<string, uint> Choices = [];

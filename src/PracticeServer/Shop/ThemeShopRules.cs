@@ -8,7 +8,7 @@ public sealed class ThemeShopRules : Feature
 {
     private const uint c_paidParam = 2, c_pointsParam = 3, c_pointsForOne = 10;
 
-    /// <summary>Their ids are their places, from 1.</summary>
+    /// <summary>The goods on offer. Their ids are their positions, from 1.</summary>
     private static readonly (Prize Prize, uint Price, uint Limit)[] s_goods =
     [
         (Prize.Gold(5000), 20, 10), (Prize.Goods(1006, 20), 30, 10), (Prize.Goods(1010), 40, 5),

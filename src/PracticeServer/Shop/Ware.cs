@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Something that a feature sells for money. The shop takes the order and gives the prizes.</summary>
+/// <summary>A pack that a feature sells for real money. The shop handles the order and gives the prizes.</summary>
 /// <param name="Type">One of <see cref="ChargeGoods"/>.</param>
 /// <param name="Name">In both languages, see <see cref="Player.Words"/>.</param>
 public sealed record Ware(uint Id, byte Type, string Name, int Price, params Prize[] Prizes)
@@ -11,32 +11,32 @@ public sealed record Ware(uint Id, byte Type, string Name, int Price, params Pri
 
     public string Icon { get; init; } = "";
 
-    /// <summary>How often it can be bought; 0 is no limit.</summary>
+    /// <summary>Number of purchases allowed; 0 for no limit.</summary>
     public int DailyLimit { get; init; }
 
     /// <inheritdoc cref="DailyLimit"/>
     public int Limit { get; init; }
 
-    /// <summary>The <see cref="Limit"/> counts anew in each season.</summary>
+    /// <summary>Whether <see cref="Limit"/> holds for each season.</summary>
     public bool IsSeasonal { get; init; }
 
-    /// <summary>How much more than its price it is worth, in percent; for bundles and the spring's packs, the percent to pay.</summary>
+    /// <summary>Value in percent of the price, as the client displays it; for bundles and spring packs, the percentage to pay.</summary>
     public int Worth { get; init; }
 
-    /// <summary>Refuses a hero who may not buy it now.</summary>
+    /// <summary>Refuses the purchase when the hero can't buy it now.</summary>
     public Action<Player>? Check { get; init; }
 
-    /// <summary>It is paid, and the hero has its prizes.</summary>
+    /// <summary>Called when it was paid and the hero has its prizes.</summary>
     public Action<Player>? Paid { get; init; }
 
-    /// <summary>Fills in what else the catalogue says of it.</summary>
+    /// <summary>Fills the optional parts of its entry in the catalogue.</summary>
     public Action<CSGoodsInfoEntry>? Describe { get; init; }
 
-    /// <summary>The catalogue also tells what it cost before.</summary>
+    /// <summary>A copy with a discount, which the catalogue shows beside the old price.</summary>
     public Ware ReducedTo(int percentToPay) => this with { Worth = percentToPay, Describe = entry => entry.ShowPrice1 = $"{Price * 100 / percentToPay}" };
 }
 
-/// <summary>How often a hero has bought each ware: ever, today or in this season, as the record is asked for.</summary>
+/// <summary>Number of purchases by ware id. There is one record for all time, one for today and one for the season.</summary>
 public sealed class WaresBought
 {
     public Dictionary<uint, int> Counts = [];

@@ -26,7 +26,7 @@ public static class Post
 {
     public const uint KeptSeconds = 30 * 24 * 3600;
 
-    /// <summary>Title and text may come in both languages, see <see cref="Player.Words"/>. A letter with something in it waits for ever.</summary>
+    /// <summary>Sends a mail. Title and text can hold both languages, see <see cref="Player.Words"/>. Mails with items don't expire.</summary>
     public static void Mail(this Player player, string title, string text, params Prize[] prizes)
     {
         var box = player.Role.Of<Mailbox>();

@@ -12,11 +12,11 @@ public sealed class Team
 
     public int Difficulty { get; set; }
 
-    /// <summary>Two can gather for any stage of the story. A mode's chapters say how many they take: most are for one hero alone.</summary>
+    /// <summary>Maximum size of a team for a level: two in the story; in a mode what its chapter says, mostly one.</summary>
     public static int Seats(int levelId) =>
         Math.Max(BattleMode.Of(LevelOf(levelId)) is null ? 2 : 1, ChapterOf(levelId).MaxPlayerCnt);
 
-    /// <summary>It goes into the levels of the kind that it has gathered for.</summary>
+    /// <summary>Whether the team can enter the level: it must be of the kind that the team has gathered for.</summary>
     public bool IsFor(int levelId) => ChapterOf(levelId).ChapterType == ChapterOf(Level).ChapterType;
 
     /// <returns>An action that restores the current members.</returns>
@@ -92,7 +92,7 @@ public static class Teams
     public static bool HasRoom(this GameServer server, Invitation invitation) =>
         (server.HostedBy(invitation.From)?.Members.Count ?? 1) < Team.Seats(invitation.Level);
 
-    /// <summary>Townsfolk can be in many teams, and leave the lead to the player.</summary>
+    /// <summary>Adds a guest to the host's team. Bots can be in many teams, and leave the captain's place to the player.</summary>
     public static void Join(this GameServer server, Invitation invitation, ulong guest)
     {
         if (server.HostedBy(invitation.From)?.Members.Contains(guest) == true) return;

@@ -41,7 +41,7 @@ public sealed class TeamRules : Feature
         On<CSRecycleTeamCardReq, CSRecycleTeamCardRes>(static (player, _, _) => TakeCardsBack(player));
     }
 
-    /// <summary>Who comes anew is in no team. His game may still show one that ended while his line was broken.</summary>
+    /// <summary>Sends an empty team after a login, because the client may still show one that has ended while it was disconnected.</summary>
     public override void OnRoleLogin(Player player)
     {
         player.Server.Leave(player.RoleId);
@@ -49,14 +49,14 @@ public sealed class TeamRules : Feature
         if (player.Role.Of<TeamWishes>().RefusesAll) player.Push<CSSetNotAcceptInviteRes>(static push => push.IsNotAccept = 1);
     }
 
-    /// <summary>A team outlives midnight.</summary>
+    /// <summary>Overridden to do nothing: teams stay together at midnight.</summary>
     public override void OnNewDay(Player player)
     {
     }
 
     private static Team? LedBy(Player player) => player.Server.TeamOf(player.RoleId) is { } team && team.Members[0] == player.RoleId ? team : null;
 
-    /// <summary>To anybody, once he may ask and has a seat to offer.</summary>
+    /// <summary>Creates a public invitation, if the hero may invite others and has a free place.</summary>
     private static Invitation Offer(Player player, int level, int difficulty)
     {
         var invitation = new Invitation(player.Role.Base.RoleID, 0, level, difficulty);

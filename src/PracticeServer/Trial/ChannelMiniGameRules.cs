@@ -9,12 +9,12 @@ namespace PracticeServer;
 /// </summary>
 public sealed class ChannelMiniGameRules : BattleMode
 {
-    /// <summary>Seconds in which the quickest player has won.</summary>
+    /// <summary>Minimum time in seconds between start and victory.</summary>
     private const uint c_shortest = 2;
 
     private const uint c_set = 1, c_awards = 3, c_chapterStep = 10;
 
-    /// <summary>The reward for so many stages of the first chapter has this id plus their number.</summary>
+    /// <summary>The reward for n completed stages of the first chapter has this id + n.</summary>
     private const uint c_bootyBase = 31200;
 
     private static readonly Dictionary<ChannelMiniGameType, string> s_names = new()
@@ -56,14 +56,14 @@ public sealed class ChannelMiniGameRules : BattleMode
 
     public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.MiniGameOneType;
 
-    /// <summary>Its battles are fought without the server.</summary>
+    /// <summary>Always refuses: mini games run without server battles.</summary>
     public override void Admit(Player player, LevelBaseConfig level) => throw new Refusal(RefusalReason.LevelClosed);
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req) => throw new Refusal(RefusalReason.BattleOver);
 
     public override void OnRoleLogin(Player player) => PushProgress(player);
 
-    /// <summary>The games of the player's channel. Without them a new hero begins with the story.</summary>
+    /// <summary>Sends the mini games of the player's channel. Without any, a new hero starts with the story.</summary>
     public static void PushGames(Player player)
     {
         var rows = Tables<ChannelMiniGameLevelConfig>.Rows;
@@ -165,7 +165,7 @@ public sealed class ChannelMiniGameRules : BattleMode
 
     private sealed class MiniGameRecords
     {
-        /// <summary>By the id of their chapter's row.</summary>
+        /// <summary>The hero's progress, by chapter row id.</summary>
         public Dictionary<uint, Game> Games = [];
 
         public sealed class Game

@@ -8,10 +8,10 @@ public sealed class TowerRecords
     /// <summary>Floors passed, by tower.</summary>
     public Dictionary<int, int> Floors = [];
 
-    /// <summary>The thresholds whose free and whose bought reward he has.</summary>
+    /// <summary>Thresholds whose free reward, and whose bought reward, was taken.</summary>
     public List<int> FreeTaken = [], ExtraTaken = [];
 
-    /// <summary>For the next battle.</summary>
+    /// <summary>The floor of the next battle.</summary>
     public uint ChosenFloor;
     public List<uint> ChosenSkills = [];
 }
@@ -164,7 +164,7 @@ public sealed class ElementTowerRules : BattleMode
 
     private static int DrawsLeft(Role role) => Param(ElementTowerFuncID.FreeBootyCnt) + role.OfToday<TowerDay>().Bought - role.OfToday<TowerDay>().Drawn;
 
-    /// <summary>Each tower rests for a day of the season: the first on its second day, and so on.</summary>
+    /// <summary>Opening times of a tower. Each is closed for one day of the season: the first on the second day, and so on.</summary>
     private static (uint Open, uint End) TimeOf(Role role, int tower)
     {
         var season = Season.Of(role);

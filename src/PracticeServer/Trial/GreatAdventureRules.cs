@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>What a hero has done on the dice board: in a season, or as far as tasks and packs go, today.</summary>
+/// <summary>A hero's progress on the dice board: of the season; tasks and packs of today.</summary>
 public sealed class DiceBoardWalk
 {
     public int Steps;
@@ -31,7 +31,7 @@ public sealed class GreatAdventureRules : Feature
         (false, Deed.KillMonster, 3000, 5, 1030, "击败3000名敌人|Beat 3000 enemies"),
     ];
 
-    /// <summary>Anew each day. The last is the one that is sold for money.</summary>
+    /// <summary>The daily packs. The last one is sold for real money.</summary>
     private static readonly (uint Jade, int Tenths, int Limit, Prize[] Prizes)[] s_packs =
     [
         (0, 0, 1, [Dice(1)]),
@@ -75,7 +75,7 @@ public sealed class GreatAdventureRules : Feature
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_JIANG_HU_ADVENTURE];
 
-    /// <summary>Three in each tier: the tens tell which.</summary>
+    /// <summary>Ids of the goods: 10 × tier + position, three in each tier.</summary>
     private static IEnumerable<int> GoodsIds => Enumerable.Range(1, c_tiers).SelectMany(static tier => Enumerable.Range(10 * tier, 3));
 
     public override IEnumerable<Ware> Wares(Role role) =>

@@ -211,7 +211,7 @@ public sealed class MysticalGrottoRules : BattleMode
         if (cell.Is(MYSTICAL_GROTTO_GRID_TYPE_SKILL)) Learn(run);
     }
 
-    /// <summary>A rock that is blown away still opens no way.</summary>
+    /// <summary>Destroys the cells around a bomb. A destroyed rock still doesn't open a path.</summary>
     private static void Blast(Player player, GrottoRun run, GrottoBoard.Cell cell, CSBootyAwardList found)
     {
         Open(player, run, cell, found);

@@ -18,10 +18,10 @@ public sealed class WorldBossRules : BattleMode
     /// <summary>Damage of the bots beside a hero with each heartbeat, and the number of such hits a day.</summary>
     private const int c_blow = 600, c_blowsADay = 100;
 
-    /// <summary>Seconds that are worth a try.</summary>
+    /// <summary>Minimum remaining time in seconds for which a try can be used.</summary>
     private const int c_shortestTry = 10;
 
-    /// <summary>The bosses' rows strike as they should at a hero of this power.</summary>
+    /// <summary>Fight value for which the bosses' attack is balanced, and the exponent by which attack grows with a hero's fight value.</summary>
     private const float c_commonPower = 600, c_blowsGrowth = 0.6f;
 
     /// <summary>The skills that every hero has in this battle: ids in the skill library, and levels.</summary>
@@ -52,7 +52,7 @@ public sealed class WorldBossRules : BattleMode
 
     public override Season SeasonOf(Role role) => Season.OfAll;
 
-    /// <summary>Refuses who could do nothing with a try.</summary>
+    /// <summary>Refuses the request when too little time is left for a try.</summary>
     public static void CheckTime(Player player)
     {
         Refusal.Unless(GameServer.Now <= Season.OfAll.End - LastEvening, RefusalReason.EventOver);
@@ -82,7 +82,7 @@ public sealed class WorldBossRules : BattleMode
         if (deed is Deed.WatchBossVideo or Deed.Visit) PushOwn(player);
     }
 
-    /// <summary>Townsfolk come along with who fights, and he sees every wound; who doesn't, when a bar is gone.</summary>
+    /// <summary>Lets the bots hit the boss of a hero who is fighting, and sends him every damage. Others are sent the state when an HP bar is gone.</summary>
     public override void OnHeartbeat(Player player)
     {
         var (hunt, (felled, wounds)) = (player.Role.Of<WorldBossHunt>(), Progress(player.Server, Season.OfAll.Number));

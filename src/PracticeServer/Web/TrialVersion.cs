@@ -35,7 +35,7 @@ public sealed class TrialVersion(Updates updates)
         return Results.Text(root.ToJsonString());
     }
 
-    /// <summary>An update may have been meant for another game, so its root alone says nothing.</summary>
+    /// <summary>The resource list with this version, if it is known here. The update's own list may be for another version, so both are checked.</summary>
     private JsonNode? RootOf(string files) => new[] { updates.RootFile, OwnRoot }.Where(File.Exists)
         .Select(static file => JsonNode.Parse(File.ReadAllText(file!))!).FirstOrDefault(root => (string?)root["ver"] == files);
 }

@@ -9,7 +9,7 @@ public sealed class Updates(string folder)
     public const string Page = "/update", Root = "root.bytes";
     private const string c_older = "older.bytes";
 
-    /// <summary>Null while there is no update.</summary>
+    /// <summary>The update's resource list; null when there is no update.</summary>
     public string? RootFile => Find(Root);
 
     /// <param name="version">The client's version: that of the program, a dot, and that of its files.</param>

@@ -33,8 +33,8 @@ public sealed class WebServer : IDisposable
     private readonly TrialVersion m_trial;
     private readonly WebApplication m_app;
 
-    /// <param name="port">0 takes a free one.</param>
-    /// <param name="tellsPlatform">Serves the client configuration, which holds the encryption key. A client in the same process doesn't need it.</param>
+    /// <param name="port">0 for a free port.</param>
+    /// <param name="tellsPlatform">Whether to serve the client configuration, which holds the encryption key. Others get it within the process.</param>
     public WebServer(GameServer game, int port, bool tellsPlatform)
     {
         m_game = game;
@@ -148,7 +148,7 @@ public sealed class WebServer : IDisposable
         return (salt, await Task.Run(() => AccountBook.Hash(password, salt), CancellationToken.None));
     }
 
-    /// <returns>Null for a wrong password.</returns>
+    /// <returns>The reply to the login; null for a wrong password.</returns>
     private object? Admit(string name, (byte[] Salt, byte[] Password) hash)
     {
         object? answer = null;

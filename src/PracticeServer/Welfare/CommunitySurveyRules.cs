@@ -14,8 +14,8 @@ public sealed class CommunitySurveyRules() : Festival(FuncType.FUNC_TYPE_QUESTIO
 
     public override string SavedAs => "SurveyRules";
 
-    /// <param name="key">Was told to the hero's own game only.</param>
-    /// <returns>False for who doesn't play, or has another key.</returns>
+    /// <param name="key">The key that was sent to the hero's client.</param>
+    /// <returns>False when the key is wrong or its hero is offline.</returns>
     public static bool Answer(GameServer server, string key, int stars)
     {
         var player = server.Playing.FirstOrDefault(one => one.Role.Of<Survey>() is { Key.Length: > 0 } survey && survey.Key == key);

@@ -10,7 +10,7 @@ public sealed class FestivalWordsRules : Festival
     private const uint c_firstWord = 34001;
     private const int c_words = 4;
 
-    /// <summary>Each takes the words from one place up to another.</summary>
+    /// <summary>The exchanges. Each takes the words of a range.</summary>
     private static readonly (Range Words, int Limit, Prize Prize)[] s_sets =
         [(..4, 2, GoldenKeys(1)), (..3, 3, Jade(30)), (..2, 5, Iron(15)), (2.., 5, Gold(8000))];
 
@@ -34,7 +34,7 @@ public sealed class FestivalWordsRules : Festival
         for (var i = 0; i < amount; i++) player.Give(s_words[Ever(player.Role)[0]++ % c_words], 1);
     }
 
-    /// <summary>Every other season has a banner of its own.</summary>
+    /// <summary>Sends the configuration. The banner alternates from season to season.</summary>
     protected override void PushConfig(Player player) => player.Push<CSNotifyFestivalExchangeCfg>(push =>
     {
         if (Season.Of(player.Role).Number % 2 == 0) push.Name = "welfare_banner_book";

@@ -49,7 +49,7 @@ public sealed class FirstChargeRules : Festival
         });
     }
 
-    /// <summary>The game only asks whether the times are set.</summary>
+    /// <summary>Sends the progress. The client only checks whether the times are set.</summary>
     protected override void PushProgress(Player player)
     {
         player.Push<CSNotifySecondChargeActData>(push => (push.AwardTime, push.ChargeRmb) = (Flag(Ever(player.Role).Has(c_second)), (uint)Paid(player)));

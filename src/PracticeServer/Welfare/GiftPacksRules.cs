@@ -9,7 +9,7 @@ public sealed class GiftPacksRules : Festival
 {
     private static readonly TallyPage s_bought = new("bargain");
 
-    /// <summary>The free one is last, so that taking it moves no other in the list.</summary>
+    /// <summary>The packs. The free one is last, because the client removes it from the list, which must not move the others.</summary>
     private static readonly (string Name, uint Price, int Limit, float Tenths, Prize[] Prizes)[] s_packs =
     [
         ("宠物口粮|For your pet", 90, 2, 6, [Treats(20), Prize.Goods(22021, 3)]),

@@ -70,7 +70,7 @@ public sealed class GoodSignRules : Festival
 
     private static bool IsDue(Role role, long day) => IsBought(role) && Season.Of(role).Day >= day;
 
-    /// <summary>From 1; 0 while there is none. Choices are kept under the day's negative.</summary>
+    /// <summary>The chosen prize of a day, from 1; 0 for none. Choices are saved under the day's negative.</summary>
     private int ChoiceOf(Role role, int day) => Numbered(s_days, day).Length == 1 ? 1 : ThisSeason(role)[-day];
 
     private void CheckPurchase(Player player)

@@ -64,7 +64,7 @@ public sealed class SignInRules : Festival
         }
     });
 
-    /// <summary>Each ten days bring more of the same.</summary>
+    /// <summary>The prize of a day. It grows every ten days.</summary>
     private static Prize PrizeOf(int day)
     {
         var (round, place) = Math.DivRem(day - 1, s_cycle.Length);

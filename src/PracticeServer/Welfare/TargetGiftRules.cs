@@ -13,10 +13,10 @@ public sealed class TargetGiftRules : Festival
     private const int c_seconds = 2 * 3600, c_level = 10;
     private const uint c_ware = 34006;
 
-    /// <summary>Under this number the tally holds the chapter in which the hero first fell.</summary>
+    /// <summary>Key of the chapter in which the hero first lost.</summary>
     private const long c_lostChapter = 100;
 
-    /// <summary>In the order of their kinds. The first costs money, the others jade.</summary>
+    /// <summary>The gifts in the order of their types. The first costs real money, the others diamonds.</summary>
     private static readonly Gift[] s_gifts =
     [
         new(FuncType.FUNC_TYPE_TARGETGIFT_LEVEL, c_level, static role => role.Base.Level >= c_level, 12, 400, Jade(240), GoldenKeys(2), Iron(40), Gold(30000)),
@@ -96,10 +96,10 @@ public sealed class TargetGiftRules : Festival
         }
     }
 
-    /// <summary>For two hours, even if he buys the gift at once.</summary>
+    /// <summary>Whether a gift is on offer: for two hours after it was unlocked, even when it is bought earlier.</summary>
     private static bool IsOffering(Tally started) => Enumerable.Range(1, s_gifts.Length).Any(kind => GameServer.Now < started[kind] + (long)c_seconds);
 
-    /// <summary>Holds under a kind's number when it was reached, and under its negative whether it is bought.</summary>
+    /// <summary>The counts of a gift type. Its own key holds the time of unlocking, its negative whether it was bought.</summary>
     private Tally TallyOf(Role role, long kind) => kind == (int)TargetGiftType.TARGET_GIFT_TYPE_GROWTH ? Today(role) : Ever(role);
 
     private void CheckOffered(Role role, long kind) => Refusal.Unless(GameServer.Now < TallyOf(role, kind)[kind] + (long)c_seconds, RefusalReason.NotYet);

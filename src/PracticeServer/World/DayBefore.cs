@@ -1,13 +1,13 @@
 namespace PracticeServer;
 
-/// <summary>The counts of the day before. A clock that was wrong for a while comes back to it, and nobody has his tries again.</summary>
+/// <summary>Keeps the previous day's counts, so that setting the clock back doesn't give new tries.</summary>
 public sealed class DayBefore
 {
     public DateOnly Day;
     public int[] Counts = [];
 
-    /// <param name="from">The day that ends, with its counts.</param>
-    /// <returns>Those of the day that begins.</returns>
+    /// <param name="from">The day that ends, for which the counts are kept.</param>
+    /// <returns>The counts of the new day.</returns>
     public int[] Turn(DateOnly from, int[] counts, DateOnly to)
     {
         var known = to == Day && Counts.Length == counts.Length ? Counts : new int[counts.Length];

@@ -15,7 +15,7 @@ public static class People
 
     public static bool IsTownsfolk(this Role role) => Townsfolk.IsTownsfolk(role.Base.RoleID);
 
-    /// <summary>Townsfolk never leave.</summary>
+    /// <summary>Whether the hero is online. Bots always are.</summary>
     public static bool IsOnline(this GameServer server, Role role) => role.IsTownsfolk() || server.FindPlayer(role.Base.RoleID) is not null;
 
     public static void FillProfile(this Role role, CSRoleBaseShowData shown)

@@ -59,7 +59,7 @@ public sealed class Role
         return kept;
     }
 
-    /// <returns>Restores the record.</returns>
+    /// <returns>An action that restores the record.</returns>
     private Action Copy(string name)
     {
         if (!Features.TryGetValue(name, out var record)) return () => Features.Remove(name);

@@ -116,7 +116,7 @@ public sealed class SaveFile : IDisposable
         return accounts;
     }
 
-    /// <summary>For whoever can mend it. It is named after what is in it, so that none is kept twice or written over.</summary>
+    /// <summary>Keeps a damaged file for manual repair. Its name is a hash of the content, so that it is kept only once and never overwritten.</summary>
     private void PutAside(byte[]? damaged)
     {
         if (damaged is null) return;

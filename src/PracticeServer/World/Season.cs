@@ -3,9 +3,9 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>A hero's season: seven days, counted from the day on which he was created. Festivals start again with each.</summary>
-/// <param name="Number">From 1.</param>
-/// <param name="Day">Today, from 1 to 7.</param>
-/// <param name="End">Its last second.</param>
+/// <param name="Number">Number of the season, from 1.</param>
+/// <param name="Day">Today's day in the season, from 1 to 7.</param>
+/// <param name="End">The season's last second.</param>
 public readonly record struct Season(int Number, int Day, uint Begin, uint End)
 {
     public const int Days = 7;
