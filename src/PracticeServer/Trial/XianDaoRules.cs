@@ -36,6 +36,8 @@ public sealed class XianDaoRules : BattleMode
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_XIANDAO];
 
+    public override FuncType? Gate => FuncType.FUNC_TYPE_XIANDAO;
+
     public override uint ResultTime => LastEvening;
 
     public override IEnumerable<Board> Boards => [s_board];
