@@ -25,7 +25,9 @@ public class BulletStorm
         for (int i = 0; i < 100; i++)
             m_battle.AddMonster(TestTables.Charger, new TSVector(i % 10 - 5, 0, i / 10 - 5)).ActorData.HP = int.MaxValue;
         SkillBulletData data = m_dart.m_bulletData;
-        (data.m_hitActorType, data.m_hitThroughCount, data.m_shootFlyTime) = (SkillBulletHitActorType.HitThrough, -1, 1);
+        data.m_hitActorType = SkillBulletHitActorType.HitThrough;
+        data.m_hitThroughCount = -1;
+        data.m_shootFlyTime = 1;
         m_base = m_battle.Context.bulletMgr.CreateBaseParam(player, TestTables.Strike, [new SkillAttrDamageData { AttrType = 1, Param1 = 1 }]);
 
         // Ten a frame, so that every frame has as many hits.

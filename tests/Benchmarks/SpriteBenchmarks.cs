@@ -56,8 +56,12 @@ public class SpriteBenchmarks
             m_vertices[at + 2] = new Vertex { Position = new Vector3(high, 0), Color = color, Uv = new Vector2(uv.Z, uv.W), Uv2 = Vector2.One };
             m_vertices[at + 3] = new Vertex { Position = new Vector3(high.X, low.Y, 0), Color = color, Uv = new Vector2(uv.Z, uv.Y), Uv2 = Vector2.UnitX };
             var index = m_indices.AsSpan(i * 6, 6);
-            (index[0], index[1], index[2]) = (at, at + 1, at + 2);
-            (index[3], index[4], index[5]) = (at + 2, at + 3, at);
+            index[0] = at;
+            index[1] = at + 1;
+            index[2] = at + 2;
+            index[3] = at + 2;
+            index[4] = at + 3;
+            index[5] = at;
         }
 
         return m_indices.Length;

@@ -71,7 +71,9 @@ public class LayoutTests : UiTest
     public void A_grid_breaks_its_rows(int columns, int rows, float width, float height, float lastX, float lastY)
     {
         var grid = Make<GridLayout>(Root, "grid", new Rect(0, 0, 215, 0));
-        (grid.Columns, grid.Rows, grid.Spacing) = (columns, rows, new Vector2(10));
+        grid.Columns = columns;
+        grid.Rows = rows;
+        grid.Spacing = new Vector2(10);
         var fit = grid.SceneObject.Add<FitContent>();
         fit.Height = true;
         fit.Width = columns + rows > 0;

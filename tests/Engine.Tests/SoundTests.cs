@@ -93,7 +93,9 @@ public sealed class SoundTests : IDisposable
     private static AudioSource Play(AudioClip clip, float volume, AudioGroup? output = null)
     {
         var source = new SceneObject("Sound").Add<AudioSource>();
-        (source.Clip, source.Volume, source.Output) = (clip, volume, output);
+        source.Clip = clip;
+        source.Volume = volume;
+        source.Output = output;
         source.Play();
         return source;
     }

@@ -40,7 +40,9 @@ public class MapMoveTests
     private static CSMapActorMoveData Move(byte type)
     {
         var move = new CSMapActorMoveData { MoveType = type };
-        (move.CurrPos.x, move.CurrPos.y, move.Forward.y) = (10, -2, 1);
+        move.CurrPos.x = 10;
+        move.CurrPos.y = -2;
+        move.Forward.y = 1;
         return move;
     }
 }

@@ -68,7 +68,10 @@ public sealed partial class BattleSys
         }
 
         DropBattle();
-        (m_curLevelCfg, m_curChapterCfg, m_currLevelID, m_curLevelType) = (null, chapter, 0, LevelLogicType.PVPLevelType);
+        m_curLevelCfg = null;
+        m_curChapterCfg = chapter;
+        m_currLevelID = 0;
+        m_curLevelType = LevelLogicType.PVPLevelType;
         BeginBattle(isSingle: false, isVisit: false);
         m_clearType = RunDataClearType.Pvp;
         for (var i = 0; i < resData.PlayerCnt; i++) AddRunData(new(new CSActorBattleData { ActorLevel = 1 }));

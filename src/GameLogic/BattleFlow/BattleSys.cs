@@ -90,7 +90,9 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
         GoBattleRoot.Keep();
         var children = Array.ConvertAll(s_rootNames, name => new SceneObject(name, TransBattleRoot));
         GoActorRoot = children[0];
-        (TransSceneRoot, TransCollectItemRoot, TransDamageTipRoot) = (children[1].Transform, children[2].Transform, children[3].Transform);
+        TransSceneRoot = children[1].Transform;
+        TransCollectItemRoot = children[2].Transform;
+        TransDamageTipRoot = children[3].Transform;
         return true;
     }
 

@@ -49,8 +49,15 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
 
     public override void OnRoleLogout()
     {
-        (m_svrMenpaiBaseData, m_svrMenpaiDonateData, m_svrMenpaiXiuLianData, m_svrMenpaiFengluData, m_svrMenpaiTaskData) = (null, null, null, null, null);
-        (m_svrGongXian, m_todayTalkCnt, m_todayQingAnCnt, m_isHasShowedRed) = (0, 0, 0, false);
+        m_svrMenpaiBaseData = null;
+        m_svrMenpaiDonateData = null;
+        m_svrMenpaiXiuLianData = null;
+        m_svrMenpaiFengluData = null;
+        m_svrMenpaiTaskData = null;
+        m_svrGongXian = 0;
+        m_todayTalkCnt = 0;
+        m_todayQingAnCnt = 0;
+        m_isHasShowedRed = false;
         m_svrMenpaiNpcDataList.Clear();
         m_npcTalkTimes.Clear();
         m_oldMenPaiIDList.Clear();

@@ -92,7 +92,10 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
     public void ItemUseReq(uint itemGid, uint itemNum, uint itemId, params int[] parameters) => Client.Ask<CSItemUseReq, CSItemUseRes>(
         req =>
         {
-            (req.ItemGID, req.ItemNum, req.ItemID, req.ParamCnt) = (itemGid, itemNum, itemId, (uint)parameters.Length);
+            req.ItemGID = itemGid;
+            req.ItemNum = itemNum;
+            req.ItemID = itemId;
+            req.ParamCnt = (uint)parameters.Length;
             for (var i = 0; i < Math.Min(parameters.Length, req.Param.Length); i++) req.Param[i] = parameters[i];
         },
         static res =>

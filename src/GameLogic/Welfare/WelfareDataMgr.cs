@@ -53,7 +53,9 @@ public sealed partial class WelfareDataMgr : BaseLogicSys<WelfareDataMgr>, ILogi
         FullRiceActData.Clear();
         AstrologyActData.Clear();
         FreeBuyActData.Clear();
-        (SpecialSale, LuckyWeekCardCfg, LuckyWeekCard) = (null, null, null);
+        SpecialSale = null;
+        LuckyWeekCardCfg = null;
+        LuckyWeekCard = null;
     }
 
     private static bool IsOpen(ActivityType type) => ActivityDataMgr.Instance.IsActivtyOpen(type);

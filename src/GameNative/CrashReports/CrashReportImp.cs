@@ -20,7 +20,10 @@ public sealed class CrashReportImp : ICrashReport
 
     public void Init(string appID, bool enableDebug, string channelName, string assetVersion)
     {
-        (m_appId, m_channel, m_version, m_isTalkative) = (appID, channelName, assetVersion, enableDebug);
+        m_appId = appID;
+        m_channel = channelName;
+        m_version = assetVersion;
+        m_isTalkative = enableDebug;
         Log.Thrown += (e, owner) => ReportException(e.GetType().Name, $"{owner}: {e.Message}", $"{e}");
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => Keep("crash", "", $"{crash.ExceptionObject}");
     }

@@ -14,7 +14,9 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
 
     public void Init(string userID, VoxInitCfg cfg, Action<bool> onPlayComplete, Action<VoxRecording> onStopAudioSpeech)
     {
-        (m_loginUserID, m_onPlayComplete, m_onStopAudioSpeech) = (userID, onPlayComplete, onStopAudioSpeech);
+        m_loginUserID = userID;
+        m_onPlayComplete = onPlayComplete;
+        m_onStopAudioSpeech = onStopAudioSpeech;
         sdk.Init(cfg, this);
         sdk.SetVolume(1);
         if (sdk.AudioCacheDir.Length == 0) sdk.AudioCacheDir = $"{dataFolder}/Voice";

@@ -24,7 +24,9 @@ public sealed partial class StandInHost : IZorAdLib
 
         var source = new SceneObject(src).Add<AudioSource>();
         source.SceneObject.Keep();
-        (source.Clip, source.Loops, source.Volume) = (clip, loop, volume);
+        source.Clip = clip;
+        source.Loops = loop;
+        source.Volume = volume;
         m_sounds[audioGID] = (source, endedCB);
         canplayCB();
     }

@@ -40,6 +40,8 @@ public sealed class EditorObbImp : IObbInterface
     {
         m_state = state;
         m_simStartTime = Clock.Time;
-        (m_progress.mOverallTotal, m_progress.mOverallProgress, m_progress.mCurrentSpeed) = (c_total, 0, 100);
+        m_progress.mOverallTotal = c_total;
+        m_progress.mOverallProgress = 0;
+        m_progress.mCurrentSpeed = 100;
     }
 }

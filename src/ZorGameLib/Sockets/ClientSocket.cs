@@ -33,7 +33,10 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
             return false;
         }
 
-        (m_connServer, m_connServerPort, m_connectTimeout, m_connectRetryMaxNum) = (server, port, iTimeout, retryNum);
+        m_connServer = server;
+        m_connServerPort = port;
+        m_connectTimeout = iTimeout;
+        m_connectRetryMaxNum = retryNum;
         m_currConnectNum = 0;
         LastErrDesc = "";
         StartAttempt();

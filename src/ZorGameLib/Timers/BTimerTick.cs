@@ -22,7 +22,9 @@ public class BTimerTick
     /// <param name="resetInterval">False makes up for missed ticks, one each update.</param>
     public void Init(float interval, bool immediate, bool resetInterval, Action handle)
     {
-        (m_interval, m_resetInterval, m_handle) = (interval, resetInterval, handle);
+        m_interval = interval;
+        m_resetInterval = resetInterval;
+        m_handle = handle;
         if (!immediate) m_lastTime = Now;
     }
 

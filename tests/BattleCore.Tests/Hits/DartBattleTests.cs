@@ -33,7 +33,9 @@ public class DartBattleTests
             Player = m_battle.AddPlayer(more: param =>
             {
                 param.HP = 2000;
-                (param.m_baseAttrData.MaxHP, param.m_baseAttrData.Damage, param.m_baseAttrData.CritAtkRatio) = (2000, 30, FP.Half);
+                param.m_baseAttrData.MaxHP = 2000;
+                param.m_baseAttrData.Damage = 30;
+                param.m_baseAttrData.CritAtkRatio = FP.Half;
             });
             for (int i = 0; i < Wolves; i++)
                 m_battle.AddMonster(TestTables.Wolf, TSQuaternionUtil.RotateYAxis(TSVector.forward * 5, i * 360 / Wolves));

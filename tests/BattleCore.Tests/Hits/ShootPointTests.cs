@@ -21,7 +21,9 @@ public class ShootPointTests
             elem =>
             {
                 SkillShootPointFireCount fire = elem.m_shootFireCount;
-                (fire.m_fireCount, fire.m_fireInterval, fire.m_minTargetImpactDurTime) = (0, FP.EN1, FP.One);
+                fire.m_fireCount = 0;
+                fire.m_fireInterval = FP.EN1;
+                fire.m_minTargetImpactDurTime = FP.One;
             },
             [20, 20, 0]
         },
@@ -100,7 +102,9 @@ public class ShootPointTests
             SkillShootPointRotateParam rotate = elem.m_position.m_rotateParma;
             (elem.m_position.m_moveType, rotate.m_distance) = (SkillShootPointPosMoveType.FollowActorRotate, 1);
             rotate.m_exParam.m_distType = SkillShootPointDistType.MoveOnce;
-            (rotate.m_exParam.m_targetDis, rotate.m_exParam.m_initSpeed, rotate.m_exParam.m_isBacktrackLoop) = (3, 2, true);
+            rotate.m_exParam.m_targetDis = 3;
+            rotate.m_exParam.m_initSpeed = 2;
+            rotate.m_exParam.m_isBacktrackLoop = true;
             (rotate.m_exParam.m_backtrackParam.m_backtrackCnt, rotate.m_exParam.m_backtrackParam.m_maxValKeepTime) = (1, 1);
         }), null, null, 1, 1)!;
 

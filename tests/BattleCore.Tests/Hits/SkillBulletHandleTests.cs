@@ -15,9 +15,13 @@ public class SkillBulletHandleTests
         shots.Player.Forward = TSQuaternionUtil.RotateYAxis(TSVector.forward, facing);
         var elem = new SkillElemBullet();
         SkillBulletGroup group = elem.m_bulletData.m_fireGroup;
-        (group.m_groupType, group.m_autoDegreeCount, group.m_autoDegreeDelta) = (type, 3, 15);
+        group.m_groupType = type;
+        group.m_autoDegreeCount = 3;
+        group.m_autoDegreeDelta = 15;
         (group.m_fixedDir, group.m_fixDirParallelBulletNum) = ([SkillFixedBulletDir.DirLeftRight, SkillFixedBulletDir.DirForward], [3]);
-        (group.m_NoneNum, group.m_internalDis, group.m_fireOffset) = (2, 1, type == SkillBulletFireGroupType.DirNone ? 1 : 0);
+        group.m_NoneNum = 2;
+        group.m_internalDis = 1;
+        group.m_fireOffset = type == SkillBulletFireGroupType.DirNone ? 1 : 0;
         var fly = CreatFlyBulletParam.CreateParam(elem, null);
         (fly.initPos, fly.initForward) = (TSVector.zero, shots.Player.Forward);
         Assert.Equal(0, SkillBulletHandle.CreateBullet(shots.Base, fly, null, 0));

@@ -63,7 +63,10 @@ public class SkillDamageHelperTests
         using var shots = new Shots();
         MonsterEntity monster = shots.AddTarget(0, 5);
         ActorAttrData attr = monster.ActorData.AttrData;
-        (attr.RecoveryHpPercent, attr.RecoveryHpVal, attr.DamageReduceRatio, attr.DamageReduce) = (FP.EN1 + FP.EN3, 16, s_half, 2);
+        attr.RecoveryHpPercent = FP.EN1 + FP.EN3;
+        attr.RecoveryHpVal = 16;
+        attr.DamageReduceRatio = s_half;
+        attr.DamageReduce = 2;
         monster.ActorData.HP = 40;
         shots.Battle.Context.damageHelper.CalcBuffDamage(monster, type, ref amount);
         Assert.Equal(damage, amount);

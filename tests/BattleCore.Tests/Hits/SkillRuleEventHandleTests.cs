@@ -23,7 +23,9 @@ public class SkillRuleEventHandleTests
             {
                 elem.m_eventType = SkillRuleEventType.RuleSelectRandomEnemy;
                 SkillRuleEventSelectRandomEnemy select = elem.m_selectRandomEnemy;
-                (select.m_loopType, select.m_outerLayerCallCnt, select.m_outerLayerDurTime) = (SkillElemRuleLoopType.DoubleLayer, 2, 4);
+                select.m_loopType = SkillElemRuleLoopType.DoubleLayer;
+                select.m_outerLayerCallCnt = 2;
+                select.m_outerLayerDurTime = 4;
                 (select.m_innerLayerCallCnt, select.m_innerLayerDurTime) = (3, FP.Half);
             },
             [0, 0.5, 1, 5, 5.5, 6]

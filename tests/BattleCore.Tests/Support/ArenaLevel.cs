@@ -21,7 +21,10 @@ internal sealed class ArenaLevel(BattleContext context) : BattleLevelLogic(conte
         for (int i = 1; i <= players; i++)
         {
             var player = new PlayerCreateParam { roleId = (ulong)i, weaponID = 1, HP = 200, MP = 5 };
-            (player.m_baseAttrData.MaxHP, player.m_baseAttrData.HpCount, player.m_baseAttrData.MaxMP, player.m_baseAttrData.MoveSpeed) = (200, 1, 10, 3);
+            player.m_baseAttrData.MaxHP = 200;
+            player.m_baseAttrData.HpCount = 1;
+            player.m_baseAttrData.MaxMP = 10;
+            player.m_baseAttrData.MoveSpeed = 3;
             param.AddPlayerCreateParam(player);
         }
 

@@ -25,7 +25,10 @@ public sealed class LevelRun : IEntityVisual, IDisposable
     {
         var param = new StartLevelParam { LevelType = type, m_levelID = level };
         var player = new PlayerCreateParam { roleId = 1, weaponID = 1, HP = 200 };
-        (player.m_baseAttrData.MaxHP, player.m_baseAttrData.HpCount, player.m_baseAttrData.Damage, player.m_baseAttrData.MoveSpeed) = (200, 1, 10, 3);
+        player.m_baseAttrData.MaxHP = 200;
+        player.m_baseAttrData.HpCount = 1;
+        player.m_baseAttrData.Damage = 10;
+        player.m_baseAttrData.MoveSpeed = 3;
         more?.Invoke(player);
         param.AddPlayerCreateParam(player);
         return param;

@@ -40,7 +40,10 @@ public sealed class TestBattle : IDisposable
         ulong roleId = 1, TSVector position = default, Action<PlayerCreateParam>? more = null, ActorEntitySide side = ActorEntitySide.SideAtk)
     {
         var param = new PlayerCreateParam { roleId = roleId, weaponID = 1, HP = 200 };
-        (param.m_baseAttrData.MaxHP, param.m_baseAttrData.HpCount, param.m_baseAttrData.MaxMP, param.m_baseAttrData.MoveSpeed) = (200, 1, 10, 3);
+        param.m_baseAttrData.MaxHP = 200;
+        param.m_baseAttrData.HpCount = 1;
+        param.m_baseAttrData.MaxMP = 10;
+        param.m_baseAttrData.MoveSpeed = 3;
         more?.Invoke(param);
         return (PlayerEntity)Add(ActorEntityCreateData.CreatePlayerCreateData(param, side), position)!;
     }

@@ -112,7 +112,9 @@ internal static class TestBuffs
 
     private static void SetDot(BuffAttrConfig level, BuffDotType type, FP share, FP flat, int interval)
     {
-        (level.DotDamageData.AttrType, level.DotDamageData.Param1, level.DotDamageData.Param2) = ((int)type, share, flat);
+        level.DotDamageData.AttrType = (int)type;
+        level.DotDamageData.Param1 = share;
+        level.DotDamageData.Param2 = flat;
         level.DotTickConfig.TickTime = interval;
     }
 }

@@ -42,7 +42,9 @@ public sealed class BattleHelperTests
     {
         var (data, run) = (player.BaseData, player.ActorRunData);
         data.EquipBuffCount = 0;
-        (data.SummonData, data.SpiritData, data.TianGongData) = (new(), new(), new());
+        data.SummonData = new();
+        data.SpiritData = new();
+        data.TianGongData = new();
         run.ZhaoShiCount = run.SummonUseIndex = run.SummonUseTime = run.SummonFightTime = run.WJReRandSkillCnt = run.ShenJiUseCnt = run.ShenJiUseTime = 0;
         for (var i = 0; i < 2; i++)
         {

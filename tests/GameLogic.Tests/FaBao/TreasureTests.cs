@@ -66,7 +66,10 @@ public class TreasureTests : SessionTest
 
         void Tell(byte isTotal, int crystals, uint[] gids, uint gone = 0) => OnServer(player => player.Push<CSNotifyFaBaoSpiritBagData>(push =>
         {
-            (push.IsTotal, push.SpiritCrystal, push.DelFaBaoSpiritCnt, push.DelFaBaoSpiritGidList[0]) = (isTotal, crystals, gone == 0 ? 0 : 1, gone);
+            push.IsTotal = isTotal;
+            push.SpiritCrystal = crystals;
+            push.DelFaBaoSpiritCnt = gone == 0 ? 0 : 1;
+            push.DelFaBaoSpiritGidList[0] = gone;
             foreach (var gid in gids) push.FaBaoSpiritList[push.FaBaoSpiritCnt++].GID = gid;
         }));
     }

@@ -113,7 +113,10 @@ public class HeadDataMgrTests : PlayerTest
     private void Give(uint itemId)
     {
         var bag = new CSBagData { ItemCnt = 1 };
-        (bag.ItemData[0].ItemGID, bag.ItemData[0].ItemID, bag.ItemData[0].StackCnt, bag.ItemData[0].ItemType) = (itemId, itemId, 1, 1);
+        bag.ItemData[0].ItemGID = itemId;
+        bag.ItemData[0].ItemID = itemId;
+        bag.ItemData[0].StackCnt = 1;
+        bag.ItemData[0].ItemType = 1;
         bag.ItemData[0].Detail.GoodsDetail = new();
         Player.Update(new() { HaveBagData = 1, BagData = bag }, isDirty: true);
     }

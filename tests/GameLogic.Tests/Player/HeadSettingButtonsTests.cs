@@ -63,8 +63,12 @@ public class HeadSettingButtonsTests : PlayerTest
             HeadID = 1001, Sex = 1, HeadFrameID = 2003, ChatFrameID = 3001,
             HeadCnt = 1, PhotoCnt = 2, HeadFrameCnt = 2, ChatFrameCnt = 1,
         };
-        (info.HeadList[0].HeadID, info.HeadList[0].Sex, info.HeadList[0].IsActive) = (1001, 1, 1);
-        (info.PhotoList[0].GID, info.PhotoList[0].IsVerified, info.PhotoList[1].GID) = (c_photo, 1, c_newPhoto);
+        info.HeadList[0].HeadID = 1001;
+        info.HeadList[0].Sex = 1;
+        info.HeadList[0].IsActive = 1;
+        info.PhotoList[0].GID = c_photo;
+        info.PhotoList[0].IsVerified = 1;
+        info.PhotoList[1].GID = c_newPhoto;
         (info.HeadFrameList[0].HeadFrameID, info.HeadFrameList[0].IsActive) = (2001, 1);
         (info.HeadFrameList[1].HeadFrameID, info.HeadFrameList[1].IsActive) = (2003, 1);
         (info.ChatFrameList[0].ChatFrameID, info.ChatFrameList[0].IsActive) = (3001, 1);

@@ -49,7 +49,9 @@ public class PlayerDataTests : PlayerTest
         BaseConfigInfo.LocalAreaType = LocalAreaType.KR;
         Player.UpdateRoleBaseData(m_role, isDirty: false);
         Calls.Clear();
-        (m_role.Level, m_role.Exp, m_role.FightVal) = (16, 10, 60000);
+        m_role.Level = 16;
+        m_role.Exp = 10;
+        m_role.FightVal = 60000;
         Player.UpdateRoleBaseData(m_role, isDirty: true);
         Assert.Equal(
             [

@@ -129,7 +129,9 @@ public sealed class GameActorTests : FrameTest
     private ActorEntity AddHero(ulong roleId)
     {
         var param = new PlayerCreateParam { roleId = roleId, bodyType = 1, weaponID = 10001, HP = 100 };
-        (param.m_baseAttrData.MaxHP, param.m_baseAttrData.HpCount, param.m_baseAttrData.MoveSpeed) = (100, 1, 3);
+        param.m_baseAttrData.MaxHP = 100;
+        param.m_baseAttrData.HpCount = 1;
+        param.m_baseAttrData.MoveSpeed = 3;
         var data = ActorEntityCreateData.CreatePlayerCreateData(param, ActorEntitySide.SideAtk);
         data.SetBornPos(TSVector.zero, TSVector.forward);
         return m_battle.Context.actorMgr.CreateActorEntity(data, false)!;

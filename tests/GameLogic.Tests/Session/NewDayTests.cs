@@ -221,7 +221,10 @@ public sealed class NewDayTests : SessionTest
     {
         var request = ProtoUtil.BuildCSMsg(Command<CSSuperMonthCardChooseBootyReq>.Id);
         var slot = (CSSuperMonthCardChooseBootyReq)request.Body.Find(request.Head.Cmd)!;
-        (slot.MonthCardType, slot.BootyType, slot.Field, slot.BootyID) = (1, 1, 2, 1);
+        slot.MonthCardType = 1;
+        slot.BootyType = 1;
+        slot.Field = 2;
+        slot.BootyID = 1;
         RequestDispatcher.Answer(player, request);
     }
 

@@ -126,7 +126,9 @@ public class TrialTests : SessionTest
         OnServer(static player =>
         {
             var records = player.Role.Of<EndlessRecords>();
-            (player.Role.Base.Level, records.Best, records.Tries) = (20, 30, 2);
+            player.Role.Base.Level = 20;
+            records.Best = 30;
+            records.Tries = 2;
             player.Give(CurrencyType.CURRENCY_DIAMOND, 200);
             RequestDispatcher.Features.OfType<EndlessRules>().Single().OnRoleLogin(player);
         });

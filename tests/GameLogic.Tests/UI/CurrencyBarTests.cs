@@ -10,7 +10,9 @@ public class CurrencyBarTests : PlayerTest
 
     public CurrencyBarTests()
     {
-        (Player.Level, Player.Stma, Player.Gold) = (1, 7, 500);
+        Player.Level = 1;
+        Player.Stma = 7;
+        Player.Gold = 500;
         m_bar = Mgr.ShowWindow<LogUI>()!.CreateWidgetByType<CurrencyDisplayBlock>(Mgr.CanvasTrans!);
     }
 

@@ -79,7 +79,9 @@ public class EffectTests : WindowTest
         var (part, delay) = (Node("part", effect.Transform), effect.Add<EffectTimeDelay>());
         part.SetActive(false);
         effect.SetActive(false);
-        (delay.ModeSet, delay.timeDelay, delay.trans) = (EffectTimeDelayMode.GameObjectOn, 0.3f, part.Transform);
+        delay.ModeSet = EffectTimeDelayMode.GameObjectOn;
+        delay.timeDelay = 0.3f;
+        delay.trans = part.Transform;
         effect.Add<DestroySelfAfterTime>()._timeToHide = 1;
         effect.SetActive(true);
         Frame();

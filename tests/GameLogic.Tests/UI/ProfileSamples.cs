@@ -15,8 +15,15 @@ internal static class ProfileSamples
     private static void Fill(PlayerDetailUI window)
     {
         var record = new CSPublicRoleData();
-        (record.BaseData.RoleID, record.BaseData.RoleNO, record.BaseData.RoleName, record.BaseData.BodyType) = (10002, 77, "沈秋月", 2);
-        (record.BaseData.Head, record.BaseData.HeadSex, record.BaseData.HeadFrame, record.BaseData.Level, record.BaseData.TitleID) = (1001, 2, 2001, 9, 2);
+        record.BaseData.RoleID = 10002;
+        record.BaseData.RoleNO = 77;
+        record.BaseData.RoleName = "沈秋月";
+        record.BaseData.BodyType = 2;
+        record.BaseData.Head = 1001;
+        record.BaseData.HeadSex = 2;
+        record.BaseData.HeadFrame = 2001;
+        record.BaseData.Level = 9;
+        record.BaseData.TitleID = 2;
         (record.AttrData.MaxHP, record.AttrData.Damage) = (900, 45);
         var player = new OtherPlayerData();
         player.ProcessRoleData(record);

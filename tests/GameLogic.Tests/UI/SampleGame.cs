@@ -21,7 +21,9 @@ public sealed class SampleGame : IDisposable
     public SampleGame(string language, Action<float> step, IEnumerable<string> errors)
     {
         m_language = language;
-        (ServerClock.Source, ServerClock.Zone, ServerRandom.Instance) = (GameSession.Morning, TimeZoneInfo.Utc, new(1));
+        ServerClock.Source = GameSession.Morning;
+        ServerClock.Zone = TimeZoneInfo.Utc;
+        ServerRandom.Instance = new(1);
         SampleHero.Make(m_server.Game, c_account);
         Session = new(m_server.Game, step, errors);
         Start(c_account);
@@ -79,7 +81,9 @@ public sealed class SampleGame : IDisposable
         Hush(false);
         GameApp.Instance.Destroy();
         PlatformConfigMgr.OwnServer = null;
-        (ServerClock.Source, ServerClock.Zone, ServerRandom.Instance) = (ServerClock.Machine, TimeZoneInfo.Local, Random.Shared);
+        ServerClock.Source = ServerClock.Machine;
+        ServerClock.Zone = TimeZoneInfo.Local;
+        ServerRandom.Instance = Random.Shared;
         Speak("");
         m_server.Dispose();
     }

@@ -83,7 +83,9 @@ public class TextControlTests : WindowTest
     {
         var label = new SceneObject("text", Mgr.CanvasTrans, true).Add<ZorText>();
         label.Rect.Size = new(200, 100);
-        (label.Text, label.FontSize, label.Align) = (text, 20, align);
+        label.Text = text;
+        label.FontSize = 20;
+        label.Align = align;
         return label;
     }
 

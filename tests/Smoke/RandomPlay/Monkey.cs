@@ -26,7 +26,9 @@ internal sealed partial class Monkey
     /// <summary>Comes before the game starts: it sets the server's clock, and keeps the game from reaching out of its window.</summary>
     public Monkey(MonkeyPlan plan, LogWatch log)
     {
-        (m_plan, m_log, m_dice) = (plan, log, new(plan.Seed));
+        m_plan = plan;
+        m_log = log;
+        m_dice = new(plan.Seed);
         m_controls = new(m_dice);
         (ServerRandom.Instance, GameRandom.Instance) = (new(plan.Seed), new(plan.Seed));
         App.Launch = static _ => { };

@@ -70,7 +70,10 @@ public sealed partial class FruitsFeastDataMgr
 
     private void CfgClear()
     {
-        (m_XianGuoConfigData, XianGuoRankBootyConfigs, RankMax, m_minScore) = (null, [], 0, 0);
+        m_XianGuoConfigData = null;
+        XianGuoRankBootyConfigs = [];
+        RankMax = 0;
+        m_minScore = 0;
         m_FruitsFeastAchieveInfodics.Clear();
         m_FruitsFeastGiftInfodics.Clear();
         m_fruitBaseConfigEntry.Clear();

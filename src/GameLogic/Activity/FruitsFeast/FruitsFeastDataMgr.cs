@@ -80,7 +80,9 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
 
     public override void OnRoleLogout()
     {
-        (XianGuoPlayerData, m_lastHistorySteps, IsLine) = (null, 0, false);
+        XianGuoPlayerData = null;
+        m_lastHistorySteps = 0;
+        IsLine = false;
         m_stepAwardTimes.Clear();
         m_xianGuoFruitSceneData.Clear();
         CfgClear();

@@ -43,7 +43,9 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
         (m_giftsBought, m_pass) = (new(), null);
         (LevelLimitGiftCfgs, PassLevels) = ([], []);
         (FestActCfg, IsShowConvertTips) = (null, false);
-        (m_streakRewards, m_streakDays, m_streakTaken) = ([], null, null);
+        m_streakRewards = [];
+        m_streakDays = null;
+        m_streakTaken = null;
     }
 
     public void UpdateFestActCfg(CSNotifyFestActCfg kept)

@@ -48,9 +48,20 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public override void OnRoleLogout()
     {
-        (m_signData, m_taskData, m_archeryData, m_giftData) = (new(), new(), new(), new());
-        (m_tasks, m_rings, SignDays, ScoreBoxes, Gifts) = ([], [], [], [], []);
-        (ActOpenTime, ActEndTime, LateSignPrice, ShotPrice, ArcheryAwardList) = (0, 0, default, default, null);
+        m_signData = new();
+        m_taskData = new();
+        m_archeryData = new();
+        m_giftData = new();
+        m_tasks = [];
+        m_rings = [];
+        SignDays = [];
+        ScoreBoxes = [];
+        Gifts = [];
+        ActOpenTime = 0;
+        ActEndTime = 0;
+        LateSignPrice = default;
+        ShotPrice = default;
+        ArcheryAwardList = null;
     }
 
     public bool IsImmortalCelebrationOpen() => ActOpenTime <= TimeUtil.GetServerSeconds() && TimeUtil.GetServerSeconds() < ActEndTime;
@@ -60,7 +71,9 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public void UpdateImmortalCelebrationSignData(CSNotifyXianJieActSignData kept)
     {
-        (m_signData, ActOpenTime, ActEndTime) = (kept, kept.ActOpenTime, kept.ActEndTime);
+        m_signData = kept;
+        ActOpenTime = kept.ActOpenTime;
+        ActEndTime = kept.ActEndTime;
         Event.OnImmortalCelebrationSignDataChanged();
     }
 
@@ -74,7 +87,9 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public void UpdateImmortalCelebrationTaskData(CSNotifyXianJieActTaskData kept)
     {
-        (m_taskData, ActOpenTime, ActEndTime) = (kept, kept.ActOpenTime, kept.ActEndTime);
+        m_taskData = kept;
+        ActOpenTime = kept.ActOpenTime;
+        ActEndTime = kept.ActEndTime;
         Event.OnImmortalCelebrationTaskDataChanged();
     }
 
@@ -96,7 +111,9 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public void NotifyShotArrowData(CSNotifyXianJieActArcheryData kept)
     {
-        (m_archeryData, ActOpenTime, ActEndTime) = (kept, kept.ActOpenTime, kept.ActEndTime);
+        m_archeryData = kept;
+        ActOpenTime = kept.ActOpenTime;
+        ActEndTime = kept.ActEndTime;
         Event.OnImmortalCelebrationArcheryDataChanged();
     }
 
@@ -116,7 +133,9 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public void UpdateGiftData(CSNotifyXianJieActGiftData kept)
     {
-        (m_giftData, ActOpenTime, ActEndTime) = (kept, kept.ActOpenTime, kept.ActEndTime);
+        m_giftData = kept;
+        ActOpenTime = kept.ActOpenTime;
+        ActEndTime = kept.ActEndTime;
         Event.OnImmortalCelebrationGiftDataChanged();
     }
 

@@ -92,8 +92,18 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
 
     public override void OnRoleLogout()
     {
-        (Params, Stages, OwnTiers, Picture, CurProgress, IsTenCommit) = ([], [], [], new(), null, false);
-        (Gifts, SignDays, Signed, Cards, ChargeTiers, Scratch) = ([], [], null, [], [], new());
+        Params = [];
+        Stages = [];
+        OwnTiers = [];
+        Picture = new();
+        CurProgress = null;
+        IsTenCommit = false;
+        Gifts = [];
+        SignDays = [];
+        Signed = null;
+        Cards = [];
+        ChargeTiers = [];
+        Scratch = new();
         m_paramsById.Clear();
         m_boxes.Clear();
         m_boxTaken.Clear();

@@ -31,13 +31,21 @@ public sealed class SevenDayHappyDataMgr : BaseLogicSys<SevenDayHappyDataMgr>
     {
         ClearState();
         DayIcons.Clear();
-        (m_tasks, m_subTasks, TaskCntAwards) = ([], [], []);
-        (TaskCompleteCnt, CurDay, m_startTime, EndTime) = (0, 0, 0, 0);
+        m_tasks = [];
+        m_subTasks = [];
+        TaskCntAwards = [];
+        TaskCompleteCnt = 0;
+        CurDay = 0;
+        m_startTime = 0;
+        EndTime = 0;
     }
 
     public void UpdateTaskData(CSNotifyCarnivalTaskData push)
     {
-        (TaskCompleteCnt, CurDay, m_startTime, EndTime) = (push.TaskProgressCnt, push.ActDayIdx, push.ActOpenTime, push.ActEndTime);
+        TaskCompleteCnt = push.TaskProgressCnt;
+        CurDay = push.ActDayIdx;
+        m_startTime = push.ActOpenTime;
+        EndTime = push.ActEndTime;
         if (push.FullList == 1) ClearState();
         foreach (var task in push.TaskList.Kept(push.TaskCnt)) m_taskDataDic[(task.TaskID, task.TaskSubID)] = task;
         foreach (var gift in push.GiftRecord.Take(push.GiftCnt)) m_giftBuyCntDic[gift.GiftID] = gift.BuyCnt;

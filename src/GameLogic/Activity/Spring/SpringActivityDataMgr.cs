@@ -25,8 +25,13 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
 
     public override void OnRoleLogout()
     {
-        (m_festivalWishGiftCfgs, m_curGiftList, WishOptions, FestivalSignActCfgList) = ([], [], [], []);
-        (WishData, WeekCard, SignActGoodId) = (new(), new(), 0);
+        m_festivalWishGiftCfgs = [];
+        m_curGiftList = [];
+        WishOptions = [];
+        FestivalSignActCfgList = [];
+        WishData = new();
+        WeekCard = new();
+        SignActGoodId = 0;
         Trades.Clear();
     }
 

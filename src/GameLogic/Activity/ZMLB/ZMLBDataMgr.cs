@@ -104,7 +104,13 @@ public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
 
     public override void OnRoleLogout()
     {
-        (WeekendGiftCfg, WeekendGiftData, WinnerData, FreeGifts, m_freeAwardTimeList, BuyInfoList, TotalNum) = (new(), new(), new(), [], [], [], 0);
+        WeekendGiftCfg = new();
+        WeekendGiftData = new();
+        WinnerData = new();
+        FreeGifts = [];
+        m_freeAwardTimeList = [];
+        BuyInfoList = [];
+        TotalNum = 0;
         FetchedPages.Clear();
     }
 }

@@ -20,7 +20,9 @@ public sealed class EquipStoneItem : UIWindowWidget
     /// <param name="candidate">A stone of the bag, shown in place of what is in the hole.</param>
     public void Init(GoodsInfo piece, EquipHole hole, uint candidate = 0)
     {
-        (m_piece, m_hole, m_stoneId) = (piece, hole, candidate != 0 ? candidate : hole.StoneId);
+        m_piece = piece;
+        m_hole = hole;
+        m_stoneId = candidate != 0 ? candidate : hole.StoneId;
         var isOpen = piece.Level >= hole.OpenLevel;
         m_btnInlay.SceneObject.SetActive(candidate != 0);
         m_btnUnInlay.SceneObject.SetActive(candidate == 0 && m_stoneId != 0);

@@ -93,7 +93,13 @@ public sealed partial class GoodsInfo
     public void ClearData()
     {
         (ItemGID, ItemType, ConfigData) = (0, ItemType.ITEM_ALL, ItemConfigDataMgr.Instance.DefaultEmptyCfgData);
-        (StoneCnt, EquipQuality, EquipPrefix, EquipStarLv, EquipWishVal, m_reforgeReturnQiHun, IsNewGoods) = (0, 0, 0, 0, 0, 0, false);
+        StoneCnt = 0;
+        EquipQuality = 0;
+        EquipPrefix = 0;
+        EquipStarLv = 0;
+        EquipWishVal = 0;
+        m_reforgeReturnQiHun = 0;
+        IsNewGoods = false;
     }
 
     /// <summary>Takes over what the server tells.</summary>
@@ -102,8 +108,15 @@ public sealed partial class GoodsInfo
         TakeConfig(itemData.ItemID);
         (ItemGID, ItemNum, ItemType) = (itemData.ItemGID, itemData.StackCnt, ConfigData?.ItemType ?? (ItemType)itemData.ItemType);
         if (ItemType != ItemType.ITEM_EQUIP || itemData.Detail.EquipDetail is not { } equip) return;
-        (Level, InitPrefix, InitQuality, EquipQuality, EquipPrefix) = (equip.Level, equip.InitPrefix, equip.InitQuality, equip.Quality, equip.Prefix);
-        (EquipLockState, IsNewGoods, EquipStarLv, EquipWishVal) = (equip.IsLock != 0, equip.IsNew != 0, equip.StarLv, equip.WishVal);
+        Level = equip.Level;
+        InitPrefix = equip.InitPrefix;
+        InitQuality = equip.InitQuality;
+        EquipQuality = equip.Quality;
+        EquipPrefix = equip.Prefix;
+        EquipLockState = equip.IsLock != 0;
+        IsNewGoods = equip.IsNew != 0;
+        EquipStarLv = equip.StarLv;
+        EquipWishVal = equip.WishVal;
         (StoneCnt, m_reforgeReturnQiHun) = (equip.StoneCnt, equip.ReforgeUseQiHun);
 
         // Received records are used again for the next message.

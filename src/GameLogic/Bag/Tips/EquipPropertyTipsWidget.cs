@@ -27,7 +27,9 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
 
     public void Init(GoodsInfo info, ItemTipsLook look)
     {
-        (m_goodsInfo, m_otherGoodsInfo, m_look) = (info, null, look);
+        m_goodsInfo = info;
+        m_otherGoodsInfo = null;
+        m_look = look;
         Refresh();
     }
 

@@ -24,7 +24,9 @@ public sealed class NumPicker : UIWindowWidget
 
     public void Init(uint least, uint most, uint value, Action? onChange = null)
     {
-        (m_least, Most, m_onChange) = (least, most, onChange);
+        m_least = least;
+        Most = most;
+        m_onChange = onChange;
         Set(value);
     }
 

@@ -56,7 +56,10 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     public bool InitBattle(StartLevelParam startParam, BattleParam battleParam, RelayBattleStartParam? relayParam, VisitStartParam? visitParam)
     {
         DestroyBattle();
-        (PauseTime, m_lastPingTime, m_pingCnt, m_sumPing) = (0, 0, 0, 0);
+        PauseTime = 0;
+        m_lastPingTime = 0;
+        m_pingCnt = 0;
+        m_sumPing = 0;
         BattleSys.Instance.LogicVisual.m_isVisitMode = visitParam is not null;
         startParam.m_needRecordInputSet = true;
         var slowMode = relayParam?.m_slowMode ?? visitParam is { Fps: < c_slowFpsBelow };
@@ -81,7 +84,9 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
         if (CurrBattle is not { } battle) return;
         BattleCoreMgr.DestroyBattle(battle);
         (CurrBattle, m_startRecord) = (null, null);
-        (m_relay, m_runtimeInput, m_battleStep) = (null, null, null);
+        m_relay = null;
+        m_runtimeInput = null;
+        m_battleStep = null;
     }
 
     public override void OnUpdate()
@@ -129,7 +134,9 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
             BattleRelayInput relayInput = new();
             step.BindSource(relayParam.m_client, relayParam.m_relaySource);
             relayInput.BindSource(relayParam.m_client, relayParam.m_relaySource);
-            (m_relay, m_battleStep, m_runtimeInput) = (relayParam, step, relayInput);
+            m_relay = relayParam;
+            m_battleStep = step;
+            m_runtimeInput = relayInput;
             return relayInput;
         }
 
@@ -139,7 +146,9 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
             BattleSimulateInput visitInput = new();
             step.BindSource(visitParam.visitCmdSet);
             visitInput.BindRelayData(visitParam.visitCmdSet);
-            (m_visit, m_battleStep, VisitResult) = (visitParam, step, null);
+            m_visit = visitParam;
+            m_battleStep = step;
+            VisitResult = null;
             return visitInput;
         }
 

@@ -73,7 +73,9 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         GameClient.Instance.Tell<CSReportLevelRunDataReq>(req =>
         {
             var data = req.ActorRunData;
-            (data.Hp, data.Mp, data.AutoReliveNum) = (actorData.HP, actorData.MP.RawValue, actorData.AutoReliveCnt);
+            data.Hp = actorData.HP;
+            data.Mp = actorData.MP.RawValue;
+            data.AutoReliveNum = actorData.AutoReliveCnt;
             (data.Shield, data.NoDeathCount) = (actorData.Shield, actorData.NoDeathCount);
         });
     }
@@ -85,7 +87,9 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         var pkg = ProtoUtil.BuildCSMsg(Command<CSFinLevelReq>.Id);
         var req = pkg.Body.FinLevelReq;
         if (!BattleCoreSys.Instance.FillClientData(req.ClientData, out var isFin, out var isWin)) return null;
-        (req.BattleGID, req.IsFin, req.IsWin) = (BattleSys.Instance.GID, (byte)(isFin ? 1 : 0), (byte)(isWin ? 1 : 0));
+        req.BattleGID = BattleSys.Instance.GID;
+        req.IsFin = (byte)(isFin ? 1 : 0);
+        req.IsWin = (byte)(isWin ? 1 : 0);
         BattleCoreSys.Instance.PauseTime = 0;
         var keepsRecord = ClientGm.Instance.SaveBattleRecord || BattleSys.Instance.IsMulti();
         if (DPlatform.IsPcOrEditorPlatform() && keepsRecord) BattleCoreSys.Instance.SaveRecordFile(req.ClientData);

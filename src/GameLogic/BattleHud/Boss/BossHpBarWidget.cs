@@ -44,7 +44,9 @@ public sealed class BossHpBarWidget : UIWindowWidget
     public void RecvActor(GameActor actor)
     {
         Rest();
-        (OwnerActor, m_ownerActorId, m_holdTime) = (actor, actor.ActorID, 0);
+        OwnerActor = actor;
+        m_ownerActorId = actor.ActorID;
+        m_holdTime = 0;
         m_bossHpDatas = BattleBossHpHelp.GetBattleBossHpDatas(m_ownerActorId);
         foreach (var (element, item) in m_buffItemDict)
         {
@@ -137,6 +139,8 @@ public sealed class BossHpBarWidget : UIWindowWidget
     private void DestroyActorData()
     {
         if (m_ownerActorId != 0) BattleBossHpHelp.Remove(m_ownerActorId);
-        (OwnerActor, m_ownerActorId, m_bossHpDatas) = (null, 0, null);
+        OwnerActor = null;
+        m_ownerActorId = 0;
+        m_bossHpDatas = null;
     }
 }

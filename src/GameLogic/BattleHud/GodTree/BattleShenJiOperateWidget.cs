@@ -33,7 +33,9 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
     public void ResetUI()
     {
         Marks?.ShowAttackRange(false);
-        (m_bed, m_selected, m_orders) = (null, null, []);
+        m_bed = null;
+        m_selected = null;
+        m_orders = [];
         m_btnReset.SceneObject.SetActive(false);
         m_rectRing.SceneObject.SetActive(false);
         m_rectTaDesc.SetActive(false);

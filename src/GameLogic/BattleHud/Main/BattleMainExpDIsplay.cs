@@ -18,7 +18,9 @@ public sealed class BattleMainExpDIsplay : UIWindowWidget
 
     public void InitExp(int level, uint exp)
     {
-        (m_curlevel, m_curLevelExp, m_tagetVal) = (level, exp, 0);
+        m_curlevel = level;
+        m_curLevelExp = exp;
+        m_tagetVal = 0;
         m_sliderSli.Value = GetPart(level, exp);
         if (!IsDuel) TextDisplay(level);
     }

@@ -10,7 +10,9 @@ public abstract class BianShenStepPage : BianShenPage
     /// <param name="hint">Stands in the button's place; null for none.</param>
     protected void ShowStep(BianShenInfo info, string? level, string? hint)
     {
-        (m_textName.Text, m_textLevel.Text, m_textHint.Text) = (info.BianShenName, level ?? "", hint ?? "");
+        m_textName.Text = info.BianShenName;
+        m_textLevel.Text = level ?? "";
+        m_textHint.Text = hint ?? "";
         m_textHint.SetActive(hint is not null);
     }
 }

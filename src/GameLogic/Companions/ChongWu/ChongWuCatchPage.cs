@@ -45,7 +45,9 @@ public sealed class ChongWuCatchButton : UIWindowWidget
 
     public void Init(BuyBoxType type, TextDefine caption)
     {
-        (m_type, m_caption, m_shownAt) = (type, caption, TimeUtil.GetServerSeconds());
+        m_type = type;
+        m_caption = caption;
+        m_shownAt = TimeUtil.GetServerSeconds();
         var wait = ShopDataMgr.Instance.SecondsToFreeBox(type);
         m_textCatch.Text = G.R(wait == 0 ? TextDefine.ID_BTN_PET_FREE_CATCH : caption);
         m_textFree.Text = FreeBoxText.Countdown(type);

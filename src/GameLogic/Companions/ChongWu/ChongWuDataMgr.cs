@@ -83,7 +83,9 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
         foreach (var award in bootyAwardList.AwardItem.Take((int)bootyAwardList.AwardItemCnt).Where(IsNewPet).DistinctBy(static award => award.AwardItemID))
         {
             var item = caught.AwardItem[caught.AwardItemCnt++];
-            (item.AwardItemType, item.AwardItemID, item.AwardItemCnt) = (award.AwardItemType, award.AwardItemID, 1);
+            item.AwardItemType = award.AwardItemType;
+            item.AwardItemID = award.AwardItemID;
+            item.AwardItemCnt = 1;
         }
 
         if (caught.AwardItemCnt > 0) GameEvent.Get<IChongWuUI>().ShowChongWuCatchUI(caught, (int)caught.AwardItemCnt);

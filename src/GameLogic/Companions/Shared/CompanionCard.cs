@@ -34,7 +34,9 @@ public class CompanionCard : UIEventItem<CompanionCard>
         UICommonCfg.SetSprite(m_imgPortrait, face.Icon);
         UISpriteHelper.Instance.SetGray(m_imgFrame, face.IsGray);
         UISpriteHelper.Instance.SetGray(m_imgPortrait, face.IsGray);
-        (m_textCaption.Text, m_textBadge.Text, m_textTag.Text) = (face.Caption, face.Badge, face.Tag);
+        m_textCaption.Text = face.Caption;
+        m_textBadge.Text = face.Badge;
+        m_textTag.Text = face.Tag;
         m_goTag.SetActive(face.Tag.Length > 0);
         m_goChosen.SetActive(face.IsChosen);
         m_goRed.SetActive(face.IsRed);

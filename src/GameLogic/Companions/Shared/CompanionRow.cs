@@ -20,7 +20,11 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         UICommonCfg.SetSprite(m_imgFrame, UICommonCfg.GetItemQualityImgName(quality));
         UICommonCfg.SetSprite(m_imgPicture, icon);
         UISpriteHelper.Instance.SetGray(m_imgPicture, isGray);
-        (m_textName.Text, m_textDesc.Text, m_textNote.Text, m_textCount.Text, m_picture) = (title, desc, "", "", null);
+        m_textName.Text = title;
+        m_textDesc.Text = desc;
+        m_textNote.Text = "";
+        m_textCount.Text = "";
+        m_picture = null;
         m_btnMain.SceneObject.SetActive(false);
         m_btnSide.SceneObject.SetActive(false);
         m_sliderFilled.SceneObject.SetActive(false);

@@ -18,7 +18,9 @@ public sealed class LookCarousel : UIWindowWidget
     public void ShowFaces(List<CardFace> faces, int chosen, Action<int> choose)
     {
         if (chosen != m_chosen) (m_from, m_passed) = (m_shown, 0);
-        (m_count, m_chosen, m_choose) = (faces.Count, chosen, choose);
+        m_count = faces.Count;
+        m_chosen = chosen;
+        m_choose = choose;
         this.ShowCards(m_cards, m_tfCards, [.. Enumerable.Range(0, m_count)], index => faces[index] with { IsChosen = index == chosen }, choose);
         (m_btnLeft.Interactable, m_btnRight.Interactable) = (chosen > 0, chosen < m_count - 1);
         Place(float.IsNaN(m_shown) ? chosen : m_shown);

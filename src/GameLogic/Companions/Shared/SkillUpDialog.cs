@@ -9,7 +9,9 @@ public abstract class SkillUpDialog : UIWindow
     /// <param name="next">Null at the top.</param>
     protected void ShowStep(string title, string now, string? next, StepPrice? price, Action step)
     {
-        (m_textTitle.Text, m_textNow.Text, m_textNext.Text) = (title, now, next ?? G.R(TextDefine.ID_LABEL_BIANSHEN_MAX_SKILL_LV));
+        m_textTitle.Text = title;
+        m_textNow.Text = now;
+        m_textNext.Text = next ?? G.R(TextDefine.ID_LABEL_BIANSHEN_MAX_SKILL_LV);
         m_step.Offer(price, TextDefine.ID_BTN_LEVEL_UP, false, step);
     }
 }

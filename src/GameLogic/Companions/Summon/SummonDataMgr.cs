@@ -40,7 +40,9 @@ public sealed class SummonDataMgr : Singleton<SummonDataMgr>
     public void Clear()
     {
         m_entries.Clear();
-        (FightVal, SummonFightList, SummonStoveData) = (0, [], new());
+        FightVal = 0;
+        SummonFightList = [];
+        SummonStoveData = new();
     }
 
     /// <param name="data">Is kept.</param>

@@ -86,7 +86,11 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
         m_activeFaBaoIds.Clear();
         FaBaoNewSuitList.Clear();
         FaBaoNewRecordList.Clear();
-        (FaBaoFightVal, SuitFightVal, SelectBattleFaBaoId, XunBaoEnsureCount, SuiPianType) = (0, 0, 0, 0, FaBaoNewSuiPianType.All);
+        FaBaoFightVal = 0;
+        SuitFightVal = 0;
+        SelectBattleFaBaoId = 0;
+        XunBaoEnsureCount = 0;
+        SuiPianType = FaBaoNewSuiPianType.All;
     }
 
     public CSFaBaoNewEntry? GetFaBaoNewData(uint faBaoId) => m_faBaoNewList.Find(entry => entry.FaBaoID == faBaoId);

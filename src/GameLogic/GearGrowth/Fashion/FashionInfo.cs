@@ -23,7 +23,10 @@ public sealed class FashionInfo(uint fashionId)
 
     public void UpdateInfo(CSFashionEntry entry)
     {
-        (m_isActive, m_isWearing, m_fashionStar, m_fashionEndTime) = (true, entry.IsWear != 0, entry.StarLevel, entry.EndTime);
+        m_isActive = true;
+        m_isWearing = entry.IsWear != 0;
+        m_fashionStar = entry.StarLevel;
+        m_fashionEndTime = entry.EndTime;
         m_fashionCfgData = new(m_fashionId, m_fashionStar);
     }
 

@@ -19,7 +19,9 @@ public sealed class ShenJiInfoVisual : LevelItemInfoShowVisual
     {
         m_mapEntity = bed;
         var root = DResources.AllocGameObject("Model/ShenJi/ShenJiInfoCmpt", fatherRoot)!.Transform;
-        (m_attackRange, m_buildMark, m_lvUpMark) = (root.Find("AttackRange")!, root.Find("BuildMark")!, root.Find("LvUpMark")!);
+        m_attackRange = root.Find("AttackRange")!;
+        m_buildMark = root.Find("BuildMark")!;
+        m_lvUpMark = root.Find("LvUpMark")!;
         m_starList.Add(root.Find("StarGroup/StarItem")!.SceneObject.GetInChildren<SpriteRenderer>()!);
         (m_attackRangeDefSize, m_buildMarkPos) = (m_attackRange.LocalScale, m_buildMark.LocalPosition);
         Refresh();

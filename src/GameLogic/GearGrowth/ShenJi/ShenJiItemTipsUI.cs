@@ -27,7 +27,9 @@ public sealed class ShenJiItemTipsUI : UIWindow
         m_tfModel.ShowRefit(refit, m_imgRefit);
         m_goGoodNode.RefreshData(info);
         m_textGoodName.ShowName(goods.Name, goods.Quality, m_imgMiddleBg);
-        (m_textFacts.Text, m_textActiveWay.Text, m_textGetWay.Text) = (ItemTips.FactsOf(info, 1), info.ConfigData.Desc, refit.GetDesc);
+        m_textFacts.Text = ItemTips.FactsOf(info, 1);
+        m_textActiveWay.Text = info.ConfigData.Desc;
+        m_textGetWay.Text = refit.GetDesc;
         m_textProperty.Text = AttrWords.Join(first?.RefitAttr, "    ");
         m_textSkill.Text = SkillConfigMgr.Instance.GetSkillBaseConfig(first?.SkillID ?? 0) is { } skill ? $"<b>{skill.SkillName}</b>\n{skill.SkillDesc}" : "";
         m_videoPath = goods.VideoPath;

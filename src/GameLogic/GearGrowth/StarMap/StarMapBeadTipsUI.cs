@@ -28,7 +28,9 @@ public sealed class StarMapBeadTipsUI : UIWindow
     private void InitStarMapBead(int beadGid, int starMapId, int slot)
     {
         if (StarMapDataMgr.Instance.GetBeadDataFromAllData(beadGid) is not { } bead || bead.Kind() is not { } kind) return;
-        (m_gid, m_starMapId, m_slot) = (beadGid, starMapId, slot);
+        m_gid = beadGid;
+        m_starMapId = starMapId;
+        m_slot = slot;
         m_bead.Init(bead);
         m_textTitle.ShowName(bead.Name(), kind.Quality, m_imgTopBg);
         var item = ItemConfigDataMgr.Instance.GetItemConfig((uint)bead.ID);

@@ -34,7 +34,9 @@ public sealed class StarMapEmbedUI : UIWindow
 
     public void Init(StarMapEmbedUITabType tabType, int starMapId, int slot)
     {
-        (m_starMapId, m_slot, m_isDevouring) = (starMapId, slot, false);
+        m_starMapId = starMapId;
+        m_slot = slot;
+        m_isDevouring = false;
         m_selectBeadGid = Inlaid?.GID ?? 0;
         SwitchTab((int)tabType);
     }

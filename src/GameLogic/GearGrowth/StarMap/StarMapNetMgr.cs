@@ -22,7 +22,9 @@ public sealed class StarMapNetMgr : DataCenterModule<StarMapNetMgr>
     public void StarMapUpLevelBeadReq(int starMapId, int slot, int[] beads) => Client.Ask<CSPlayerStarMapUpLevelBeadReq, CSPlayerStarMapUpLevelBeadRes>(
         req =>
         {
-            (req.ID, req.Slot, req.BeadCount) = (starMapId, slot, beads.Length);
+            req.ID = starMapId;
+            req.Slot = slot;
+            req.BeadCount = beads.Length;
             beads.CopyTo(req.BeadList, 0);
         },
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STARMAP_BEAD_GROWN));

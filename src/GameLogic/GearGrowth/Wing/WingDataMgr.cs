@@ -70,7 +70,10 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
 
     public void HandWingData(CSWingData res)
     {
-        (CurWingLevel, CurWingStage, CurWingWakeUpLv, CurWingFight) = (res.Level, res.Stage, res.AwakeLevel, res.FightVal);
+        CurWingLevel = res.Level;
+        CurWingStage = res.Stage;
+        CurWingWakeUpLv = res.AwakeLevel;
+        CurWingFight = res.FightVal;
         DressHero();
         GameEvent.Get<IWingUI>().OnWingDataChange();
     }

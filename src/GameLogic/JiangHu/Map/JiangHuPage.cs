@@ -85,7 +85,10 @@ public sealed class JiangHuPage : HomeChildPage
         m_mapUI.ForEach(static layer => layer.Destroy());
         m_mapUI.Clear();
         (m_loadMapId, m_offset) = (cfg.MapID, float.NaN);
-        (m_floor, m_front, m_actorPage, m_fireworkPage) = (null, null, null, null);
+        m_floor = null;
+        m_front = null;
+        m_actorPage = null;
+        m_fireworkPage = null;
         for (var number = 1u; number <= cfg.LayerNum; number++)
         {
             var layer = CreateWidgetByType<JiangHuMapUI>(m_tfMap);

@@ -11,7 +11,9 @@ public sealed class JiangHuSettingUI : UIWindow
     protected override void BindMemberProperty()
     {
         var (shown, saved) = (JiangHuSys.Instance.JiangHuActorMgr.GetHostActor()?.GetActorData().Settings, JiangHuSaveData.Current);
-        (m_toggleRide.IsOn, m_toggleShowPet.IsOn, m_toggleShield.IsOn) = (shown?.IsShowHorse > 0, shown?.IsShowPet > 0, saved.IsOnlyFriend > 0);
+        m_toggleRide.IsOn = shown?.IsShowHorse > 0;
+        m_toggleShowPet.IsOn = shown?.IsShowPet > 0;
+        m_toggleShield.IsOn = saved.IsOnlyFriend > 0;
         m_toggleRide.Changed.Add(_ => SendShown());
         m_toggleShowPet.Changed.Add(_ => SendShown());
         m_toggleShield.Changed.Add(isOn => Save(ref saved.IsOnlyFriend, isOn ? 1 : 0));

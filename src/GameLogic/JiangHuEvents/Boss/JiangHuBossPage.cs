@@ -44,7 +44,9 @@ public sealed class JiangHuBossPage : UIWindow
 
     public void InitMonster(uint monsterLibID, uint monsterID)
     {
-        (m_isBoss, m_monsterId, m_follower) = (false, monsterID, JiangHuBossConfigMgr.Instance.GetBossMonsterCfgs(monsterLibID, monsterID));
+        m_isBoss = false;
+        m_monsterId = monsterID;
+        m_follower = JiangHuBossConfigMgr.Instance.GetBossMonsterCfgs(monsterLibID, monsterID);
         Refresh();
     }
 

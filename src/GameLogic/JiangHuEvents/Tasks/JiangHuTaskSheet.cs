@@ -29,7 +29,9 @@ public abstract class JiangHuTaskSheet : JiangHuTaskWindow
     protected override void Fill(JiangHuTask task)
     {
         var cfg = task.Cfg;
-        (m_textTitle.Text, m_textTaskDes.Text, m_textDialog.Text) = (cfg.TaskName, cfg.TaskDesc, task.IsComplete ? cfg.FinishDialogue : cfg.PublishDialogue);
+        m_textTitle.Text = cfg.TaskName;
+        m_textTaskDes.Text = cfg.TaskDesc;
+        m_textDialog.Text = task.IsComplete ? cfg.FinishDialogue : cfg.PublishDialogue;
         ShowCategory(task, m_imgTaskType, m_textTaskType);
         UICommonCfg.SetSprite(m_imgIsFinish, task.DoneIcon);
         UICommonCfg.SetSprite(m_imgPublisher, task.Publisher?.DrawingResources);

@@ -43,7 +43,9 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
         m_goSelfTalk.SetActive(line.TalkCharcter != c_npcSpeaks);
         if (line.TalkCharcter == c_npcSpeaks) UICommonCfg.SetSprite(m_imgOtherNpc, line.DrawingResources);
         UICommonCfg.SetSprite(m_imgSelf, (int?)player?.BodyType == 1 ? "mp_img_banshen_00_nan" : "mp_img_banshen_00_nv");
-        (m_textOtherName.Text, m_textSelfName.Text, m_textTalk.Text) = (line.NpcName, player?.roleName ?? "", line.TalkContent);
+        m_textOtherName.Text = line.NpcName;
+        m_textSelfName.Text = player?.roleName ?? "";
+        m_textTalk.Text = line.TalkContent;
         string[] options = line.TalkType == (int)JiangHuTaskTalkType.Choose ? [.. line.TalkOptions.Where(static option => !string.IsNullOrEmpty(option))] : [];
         AdjustIconNum(m_choices, options.Length, m_tfChooseNode, m_itemChoose);
         foreach (var (item, option) in m_choices.Zip(options)) item.Init(option, NextOrEnd);

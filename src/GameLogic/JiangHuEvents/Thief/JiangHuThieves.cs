@@ -48,7 +48,9 @@ public sealed class JiangHuUIThiefWidget : JiangHuUINpc
         Show(spot is not null && kind is not null);
         if (spot is null || kind is null) return;
         if (PosID != thief.PosID) EndScuffle();
-        (PosID, m_idleEffect, m_btn.Rect.SizeDelta) = (thief.PosID, kind.EffectID, new(kind.ClickWidth, kind.ClickHeight));
+        PosID = thief.PosID;
+        m_idleEffect = kind.EffectID;
+        m_btn.Rect.SizeDelta = new(kind.ClickWidth, kind.ClickHeight);
         (m_layer, m_floor) = (FindLayer(spot.BuildingLayer), FindLayer((uint)JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.FLOORLAYER)));
         UpdateActorPos(m_spotX = spot.PosX - map.FloorOffSetX, spot.PosY - map.FloorOffSetY);
         ShowActor(kind.ModelID, null);

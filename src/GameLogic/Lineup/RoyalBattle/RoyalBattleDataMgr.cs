@@ -45,7 +45,10 @@ public sealed class RoyalBattleDataMgr : BaseLogicSys<RoyalBattleDataMgr>
 
     public override void OnRoleLogout()
     {
-        (ActOpenTime, ActEndTime, Servers, StarMapBuffID) = (0, 0, default, 0);
+        ActOpenTime = 0;
+        ActEndTime = 0;
+        Servers = default;
+        StarMapBuffID = 0;
         m_mode.Clear();
     }
 
@@ -53,7 +56,10 @@ public sealed class RoyalBattleDataMgr : BaseLogicSys<RoyalBattleDataMgr>
 
     public void UpdateRoyalBattleData(CSNotifyRoyalBattleData push)
     {
-        (ActOpenTime, ActEndTime, Servers, StarMapBuffID) = (push.ActOpenTime, push.ActEndTime, (push.MinServerID, push.MaxServerID), push.StarMapBuffID);
+        ActOpenTime = push.ActOpenTime;
+        ActEndTime = push.ActEndTime;
+        Servers = (push.MinServerID, push.MaxServerID);
+        StarMapBuffID = push.StarMapBuffID;
         m_mode.Update(
             new(
                 push.Rank, push.RoyalScore, push.RoyalBattleCnt,

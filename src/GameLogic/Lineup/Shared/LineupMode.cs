@@ -93,7 +93,10 @@ public sealed class LineupMode
 
     public void Clear()
     {
-        (Standing, MatchList, MaxRobotRoleId, Battle.Rival) = (default, [], 0, null);
+        Standing = default;
+        MatchList = [];
+        MaxRobotRoleId = 0;
+        Battle.Rival = null;
         Roster.Update([], []);
         Roster.Draft = [];
     }

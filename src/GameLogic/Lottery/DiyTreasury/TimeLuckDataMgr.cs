@@ -90,7 +90,13 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
 
     public override void OnRoleLogout()
     {
-        (Cells, Boxes, Lotteries, Winners, State, m_freeInterval, JumpAnimation) = ([], [], [], [], null, 0, false);
+        Cells = [];
+        Boxes = [];
+        Lotteries = [];
+        Winners = [];
+        State = null;
+        m_freeInterval = 0;
+        JumpAnimation = false;
         m_pools.Clear();
         ForgetChoices();
     }

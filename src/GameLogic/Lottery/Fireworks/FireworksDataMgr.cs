@@ -50,7 +50,9 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
 
     public void UpdateFireworksActCfg(CSNotifyYanHuaActCfg push)
     {
-        (Param, Stages, Cells) = (push.YanHuaActParamCfg, push.StageBootyCfgList[..(int)push.StageBootyCfgCnt], push.YanHuaActCellList[..(int)push.CellCnt]);
+        Param = push.YanHuaActParamCfg;
+        Stages = push.StageBootyCfgList[..(int)push.StageBootyCfgCnt];
+        Cells = push.YanHuaActCellList[..(int)push.CellCnt];
         (Conditions, Bargains) = (push.GetItemCfgList[..(int)push.GetItemTypeCnt], push.BuyItemCfgList[..(int)push.BuyItemCfgCnt]);
         Announce();
     }
@@ -118,8 +120,15 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
 
     public override void OnRoleLogout()
     {
-        (SvrTotalItemCnt, PlayerItemCnt, m_chosenBootyId, IsJumpAni) = (0, 0, 0, false);
-        (Param, Stages, Cells, Conditions, Bargains) = (new(), [], [], [], []);
+        SvrTotalItemCnt = 0;
+        PlayerItemCnt = 0;
+        m_chosenBootyId = 0;
+        IsJumpAni = false;
+        Param = new();
+        Stages = [];
+        Cells = [];
+        Conditions = [];
+        Bargains = [];
         m_takenStages.Clear();
         m_progress.Clear();
     }

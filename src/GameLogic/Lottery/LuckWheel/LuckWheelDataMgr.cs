@@ -124,7 +124,11 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
 
     public override void OnRoleLogout()
     {
-        (m_params, m_cells, m_boxes, m_chargeCfg, m_curChargeDiamond) = ([], [], [], null, 0);
+        m_params = [];
+        m_cells = [];
+        m_boxes = [];
+        m_chargeCfg = null;
+        m_curChargeDiamond = 0;
         m_turnData.Clear();
         m_takenBoxes.Clear();
     }

@@ -92,7 +92,10 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
 
     public override void OnRoleLogout()
     {
-        (CellList, Cfg, m_costs, m_state) = ([], null, [], null);
+        CellList = [];
+        Cfg = null;
+        m_costs = [];
+        m_state = null;
         m_drawn.Clear();
     }
 

@@ -16,7 +16,9 @@ public sealed class DrawButton : UIWindowWidget
     /// <param name="onFree">Runs when the wait for the free draw is over.</param>
     public void ShowOffer(DrawOffer offer, string caption, string? icon, bool isRed, Action press, Action onFree)
     {
-        (m_textCaption.Text, m_press, m_costItem) = (caption, press, offer.Cost.ShownItemId);
+        m_textCaption.Text = caption;
+        m_press = press;
+        m_costItem = offer.Cost.ShownItemId;
         UISpriteHelper.Instance.SetGray(m_btnDraw.SceneObject, offer.IsGrey);
         m_textCost.Text = offer.IsFree ? G.R(TextDefine.ID_LABEL_COMM_FREE) : offer.Price;
         m_btnCost.SceneObject.SetActive(!offer.IsFree);

@@ -28,7 +28,9 @@ public sealed class TimeLimitBootyUI : UIWindow
     private void Refresh()
     {
         if (TimeLimitBootyDataMgr.Instance.Offer is not { } offer) return;
-        (m_textTitle.Text, m_textTitleBottom.Text, m_textDescribe.Text) = (offer.ActivityNameUp, offer.ActivityNameDown, offer.ActivityDesc);
+        m_textTitle.Text = offer.ActivityNameUp;
+        m_textTitleBottom.Text = offer.ActivityNameDown;
+        m_textDescribe.Text = offer.ActivityDesc;
         m_rewards.ShowRewards(offer.BootyAwardList);
         m_timeLeft.CountTo(ActivityType.ACTIVITY_TYPE_TIMELIMIT_BOOTY);
     }

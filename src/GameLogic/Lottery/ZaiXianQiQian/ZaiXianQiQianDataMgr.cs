@@ -63,7 +63,10 @@ public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
 
     public override void OnRoleLogout()
     {
-        (Levels, Gears, PrayPlayerData, m_nextGear) = ([], [], null, null);
+        Levels = [];
+        Gears = [];
+        PrayPlayerData = null;
+        m_nextGear = null;
         m_gearStates.Clear();
     }
 

@@ -127,7 +127,9 @@ public sealed partial class GameMainUI
         if (m_strip.ElementAtOrDefault(index) is not { } tab) return null;
         if (GetChildPage(tab.Type) is null && CreateWidgetOfClass<HomeChildPage>(tab.PageClass, m_rectContent.Children[index]) is { } made)
         {
-            (made.m_type, made.m_idx, made.transform.AnchoredPosition) = (tab.Type, index, Vector2.Zero);
+            made.m_type = tab.Type;
+            made.m_idx = index;
+            made.transform.AnchoredPosition = Vector2.Zero;
             m_dictHomeChilds[tab.Type] = made;
         }
 

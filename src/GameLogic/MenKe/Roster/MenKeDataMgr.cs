@@ -43,7 +43,9 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
 
     public override void OnRoleLogout()
     {
-        (m_lineUp, PurpleEnsureCnt, SelectMenKeId) = (new(), 0, 0);
+        m_lineUp = new();
+        PurpleEnsureCnt = 0;
+        SelectMenKeId = 0;
         Reset();
     }
 

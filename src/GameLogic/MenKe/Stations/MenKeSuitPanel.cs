@@ -9,7 +9,9 @@ public sealed class MenKeSuitPanel : UIWindowWidget
     /// <returns>Its list, emptied.</returns>
     public AttrChangeList Init(string name, string progress, string note = "")
     {
-        (m_textSuit.Text, m_textProgress.Text, m_textNote.Text) = (name, progress, note);
+        m_textSuit.Text = name;
+        m_textProgress.Text = progress;
+        m_textNote.Text = note;
         m_attrs.ShowLines();
         return m_attrs;
     }

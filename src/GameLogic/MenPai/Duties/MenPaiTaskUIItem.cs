@@ -19,7 +19,9 @@ public sealed class MenPaiTaskUIItem : UILoopItemWidget
 
     public void InitItem(MenPaiTaskConfig task)
     {
-        (m_cfgCache, m_textName.Text, m_textDesc.Text) = (task, task.TaskName, task.Desc);
+        m_cfgCache = task;
+        m_textName.Text = task.TaskName;
+        m_textDesc.Text = task.Desc;
         var office = MenPaiCfgMgr.Instance.GetOfficeName(task.MenPaiID, task.MinOffice);
         var officeColor = IsAllowed ? TextDefine.ID_COLOR_MENPAI_TASK_LV_ENOUGH : TextDefine.ID_COLOR_MENPAI_TASK_LV_NOT_ENOUGH;
         m_textOfficeLv.Text = G.R(TextDefine.ID_LABEL_MENPAI_JOB_REQUIRE, G.R(officeColor, office));

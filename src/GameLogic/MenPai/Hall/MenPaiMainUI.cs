@@ -79,7 +79,9 @@ public sealed class MenPaiMainUI : UIWindowWidget
     private void RefreshAll()
     {
         if (Data.GetCurMenPaiCfg() is not { } sect) return;
-        (m_textMenpaiName.Text, m_textMenPaiInfoTitle.Text, m_textMenPaiInfo.Text) = (sect.Name, sect.Name, sect.Desc);
+        m_textMenpaiName.Text = sect.Name;
+        m_textMenPaiInfoTitle.Text = sect.Name;
+        m_textMenPaiInfo.Text = sect.Desc;
         var npcs = MenPaiCfgMgr.Instance.GetMenPaiNpcCfgs(sect.MenPaiID).OrderBy(static npc => npc.SortID).Take(c_places).ToList();
         AdjustIconNum(m_npcItems, npcs.Count, m_tfNpcs, m_itemNpc);
         for (var i = 0; i < npcs.Count; i++) m_npcItems[i].Init(npcs[i], i);

@@ -22,7 +22,9 @@ public sealed class MenPaiMainUINpcItem : UIWindowWidget
 
     public void Init(MenPaiNpcConfig npc, int place)
     {
-        (Npc, m_place, m_showLeftTime) = (npc, place, 0);
+        Npc = npc;
+        m_place = place;
+        m_showLeftTime = 0;
         (m_textName.Text, m_textJob.Text) = (npc.Name, npc.Title);
         UICommonCfg.SetSprite(m_imgIcon, npc.WholeBodyIcon);
         (transform.AnchoredPosition, m_tfFuncList.AnchoredPosition) = (new(npc.PosX, npc.PosY), new(npc.FuncPosX - npc.PosX, npc.FuncPosY - npc.PosY));

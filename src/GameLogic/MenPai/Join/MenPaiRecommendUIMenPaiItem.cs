@@ -14,7 +14,9 @@ public sealed class MenPaiRecommendUIMenPaiItem : UIEventItem<MenPaiRecommendUIM
     public void Init(MenPaiBaseConfig sect)
     {
         var chapter = LevelCfgMgr.Instance.GetChapterCfg((int)sect.CurChapter);
-        (m_menPaiId, m_textSect.Text, m_textChapter.Text) = (sect.MenPaiID, sect.Name, chapter?.Name ?? "");
+        m_menPaiId = sect.MenPaiID;
+        m_textSect.Text = sect.Name;
+        m_textChapter.Text = chapter?.Name ?? "";
         UICommonCfg.SetSprite(m_imgMenPaiIcon, chapter is null ? null : MapBlock.PickForPackage(chapter.IconName));
     }
 

@@ -14,7 +14,9 @@ public sealed class EncouterOptionBtn : UIWindowWidget
     public void InitOptionBtn(MenPaiQiYuConfig cfg, int index)
     {
         var option = cfg.Options[index];
-        (m_qiYuId, m_optionId, m_textOption.Text) = (cfg.QiYuID, (uint)index + 1, option.Desc);
+        m_qiYuId = cfg.QiYuID;
+        m_optionId = (uint)index + 1;
+        m_textOption.Text = option.Desc;
         Show(!string.IsNullOrEmpty(option.Desc));
         m_cost.PaysFor(m_btnOption).ShowCosts(Cost.Item(option.NeedItemID, option.NeedItemCnt), Cost.Money(option.NeedMoneyType, option.NeedMoneyCnt));
     }

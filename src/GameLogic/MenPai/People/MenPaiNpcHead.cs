@@ -18,7 +18,9 @@ public sealed class MenPaiNpcHead : UIWindowWidget
     public void ShowNpc(MenPaiNpcConfig npc, string? words = null)
     {
         (m_npcId, m_lastHaoGan) = (npc.NpcID, null);
-        (m_textName.Text, m_textOffice.Text, m_textNpcDescribe.Text) = (npc.Name, npc.Title, words ?? npc.Desc);
+        m_textName.Text = npc.Name;
+        m_textOffice.Text = npc.Title;
+        m_textNpcDescribe.Text = words ?? npc.Desc;
         m_portrait.ShowNpc(npc);
         UICommonCfg.SetSprite(m_imgNpcOfficer, UICommonCfg.GetOfficerBgRes(npc));
         RefreshHaoGan();

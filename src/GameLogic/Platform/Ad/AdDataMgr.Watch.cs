@@ -112,7 +112,9 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         GameClient.Instance.Ask<CSWatchAdRewardReq, CSWatchAdRewardRes>(
             req =>
             {
-                (req.AdType, req.ParamCnt, req.IsUseTicket) = ((int)adType, parList.Length, (byte)(m_useTicket ? 1 : 0));
+                req.AdType = (int)adType;
+                req.ParamCnt = parList.Length;
+                req.IsUseTicket = (byte)(m_useTicket ? 1 : 0);
                 parList.CopyTo(req.Param, 0);
             },
             res =>

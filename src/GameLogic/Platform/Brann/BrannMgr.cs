@@ -42,7 +42,11 @@ public sealed class BrannMgr : DataCenterModule<BrannMgr>
 
     private void Take(CSBrannCfgEntry entry)
     {
-        (Name, Icon, Url) = (entry.EntranceName, entry.EntranceIcon, entry.BrannUrl);
-        (OldSDKBrannLink, BrannLink, PackageName) = (entry.OldSDKBrannUrl, entry.PullBrannUrl, entry.BrannPkgName);
+        Name = entry.EntranceName;
+        Icon = entry.EntranceIcon;
+        Url = entry.BrannUrl;
+        OldSDKBrannLink = entry.OldSDKBrannUrl;
+        BrannLink = entry.PullBrannUrl;
+        PackageName = entry.BrannPkgName;
     }
 }

@@ -30,14 +30,18 @@ public sealed class FBActDataMgr : DataCenterModule<FBActDataMgr>
         IsFBActOpen = false;
         FbCfgEntryList = [];
         m_tasks = [];
-        (PortraitSrc, PortraitX, PortraitY) = ("", 0, 0);
+        PortraitSrc = "";
+        PortraitX = 0;
+        PortraitY = 0;
     }
 
     public void UpdateActCfg(CSFbActCfg cfg)
     {
         IsFBActOpen = cfg.CSFbActCfgCnt != 0;
         FbCfgEntryList = [.. cfg.CSFbActCfgList.Take((int)cfg.CSFbActCfgCnt).OrderBy(static entry => entry.SortID)];
-        (PortraitSrc, PortraitX, PortraitY) = (cfg.PortraitResource, cfg.PosX, cfg.PosY);
+        PortraitSrc = cfg.PortraitResource;
+        PortraitX = cfg.PosX;
+        PortraitY = cfg.PosY;
         GameEvent.Get<IFBActUI>().RefreshFBActUI();
     }
 

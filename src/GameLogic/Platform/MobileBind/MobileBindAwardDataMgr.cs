@@ -34,7 +34,10 @@ public sealed class MobileBindAwardDataMgr : DataCenterModule<MobileBindAwardDat
 
     public void UpdateMobileBindData(CSMobileBindData data)
     {
-        (IsReceivedReward, BindTime, IsShowThis, IsShowRedDot) = (data.IsDraw == 1, data.BindTime, true, data.RedDot == 0);
+        IsReceivedReward = data.IsDraw == 1;
+        BindTime = data.BindTime;
+        IsShowThis = true;
+        IsShowRedDot = data.RedDot == 0;
         GameEvent.Get<IMobileBindAwardUI>().UpdateMobileBindData();
     }
 

@@ -38,7 +38,9 @@ public static class AttrHelper
     {
         if (origin is null) return null;
         target ??= new();
-        (target.AddType, target.DataType, target.Value) = (origin.AddType, origin.DataType, origin.Value);
+        target.AddType = origin.AddType;
+        target.DataType = origin.DataType;
+        target.Value = origin.Value;
         return target;
     }
 

@@ -41,7 +41,9 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
         m_headFrames.Clear();
         m_chatFrames.Clear();
         m_titles.Clear();
-        (m_customSetImgCount, m_wearTitleID, m_headInfoRes) = (0, 0, null);
+        m_customSetImgCount = 0;
+        m_wearTitleID = 0;
+        m_headInfoRes = null;
     }
 
     public void OnLoginData()

@@ -25,7 +25,11 @@ public sealed class PlayerHeadInfo
     {
         var headId = ResBinUtil.Make64Key((uint)role.Head, role.HeadSex);
         if (HeadID == headId && HeadFrameiD == role.HeadFrame && ChatFrameID == role.ChatFrame && IconUrl == role.HeadURL) return false;
-        (IsCustom, HeadID, HeadFrameiD, IconUrl, ChatFrameID) = (role.Head == 0, headId, role.HeadFrame, role.HeadURL, role.ChatFrame);
+        IsCustom = role.Head == 0;
+        HeadID = headId;
+        HeadFrameiD = role.HeadFrame;
+        IconUrl = role.HeadURL;
+        ChatFrameID = role.ChatFrame;
         return true;
     }
 }

@@ -65,7 +65,11 @@ public sealed class OtherPlayerData
 
     public void UpdateRoleBaseData(CSRoleBaseData role)
     {
-        (roleNO, worldID, roleid, roleName, CreateTime) = (role.RoleNO, role.WorldID, role.RoleID, role.RoleName, role.CreateTime);
+        roleNO = role.RoleNO;
+        worldID = role.WorldID;
+        roleid = role.RoleID;
+        roleName = role.RoleName;
+        CreateTime = role.CreateTime;
         (Level, FightVal, Sign, TitleId, BodyType) = (role.Level, role.FightVal, role.Sign, role.TitleID, (RoleBodyType)role.BodyType);
         HaveXiaKeLing = role.IsBuyXaiKeLing == 1;
         HeadInfo.Update(role);

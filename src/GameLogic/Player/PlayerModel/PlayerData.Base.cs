@@ -24,7 +24,10 @@ public sealed partial class PlayerData
     public void UpdateRoleBaseData(CSRoleBaseData roleBaseData, bool isDirty)
     {
         var role = roleBaseData;
-        (roleid, WorldID, CreateTime, TotalRmb) = (role.RoleID, role.WorldID, role.CreateTime, role.TotalRmb);
+        roleid = role.RoleID;
+        WorldID = role.WorldID;
+        CreateTime = role.CreateTime;
+        TotalRmb = role.TotalRmb;
         if (Change(ref roleName, role.RoleName) || roleName.Length == 0) Event.OnMainPlayerNameChange();
         roleNo = role.RoleNO;
         UpdateLevel(role.Level, isDirty);
@@ -37,7 +40,9 @@ public sealed partial class PlayerData
         UpdataPlayerHeadInfo(role);
         (FreeReliveCnt, IsFinGuide, DailyRoleRenameCount) = (role.FreeRelive, role.IsFinGuide == 1, role.DailyRoleRenameCount);
         if (Change(ref IsModifyBodyType, role.IsModifyBodyType) | Change(ref BodyType, (RoleBodyType)role.BodyType)) Event.OnMainPlayerChangeSex();
-        (m_inited, TitleID, LastLoginTime) = (true, role.TitleID, role.LastLoginTime);
+        m_inited = true;
+        TitleID = role.TitleID;
+        LastLoginTime = role.LastLoginTime;
     }
 
     public void UpdataPlayerHeadInfo(CSRoleBaseData role)
@@ -113,7 +118,9 @@ public sealed partial class PlayerData
         if (Change(ref ExtraStma, role.ExtraStma)) Event.OnMainPlayerExtraSTMAChange();
         if (Change(ref GongXun, role.Merit)) Event.OnMainPlayerGongXunCntChange();
         var coins = XianJunBaoJing;
-        (XianJunBaoJing, FeiCuiLing, ScoreLing) = (role.XianJunBaoJing, role.JadeiteToken, role.ScoreToken);
+        XianJunBaoJing = role.XianJunBaoJing;
+        FeiCuiLing = role.JadeiteToken;
+        ScoreLing = role.ScoreToken;
         if (coins != XianJunBaoJing) Event.OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_XIANJUN_BAOJIN, coins, XianJunBaoJing);
         if (Change(ref LastAddStmaTime, role.LastAddStmaTime)) Event.OnMainPlayerLastAddStmaTimeChange();
         if (Change(ref DailyBuyStmaCount, role.DailyBuyStmaCount)) Event.OnMainPlayerBuyStmaCntChange();

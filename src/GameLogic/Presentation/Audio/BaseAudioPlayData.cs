@@ -58,7 +58,13 @@ public abstract class BaseAudioPlayData : IMemPoolObject
     public void InitFromPool()
     {
         AudioGID = AudioSys.Instance.AllocNextClipGID();
-        (AudioItem, CurrSound, m_currSoundIndex, m_volumeRatio, m_mute, m_isHeld, IsBGM) = (null, null, -1, 1, false, false, false);
+        AudioItem = null;
+        CurrSound = null;
+        m_currSoundIndex = -1;
+        m_volumeRatio = 1;
+        m_mute = false;
+        m_isHeld = false;
+        IsBGM = false;
         Status = AudioPlayStatus.Init;
     }
 

@@ -28,8 +28,13 @@ internal sealed class CollectItemAnimAgent(Transform item)
 
     private void Begin(Vector3 start, Vector3 end, float curveTime, Transform? target, float flyTime, Action? callBack)
     {
-        (m_start, m_end, m_target, m_runTime) = (start, end, target, 0);
-        (m_curveTime, m_flyTime, m_animCallBack) = (curveTime, flyTime, callBack);
+        m_start = start;
+        m_end = end;
+        m_target = target;
+        m_runTime = 0;
+        m_curveTime = curveTime;
+        m_flyTime = flyTime;
+        m_animCallBack = callBack;
         if (m_updateTimer is null) GameTimerMgr.Instance.CreateLoopFrameTimer(ref m_updateTimer, nameof(CollectItemAnimAgent), Update);
     }
 

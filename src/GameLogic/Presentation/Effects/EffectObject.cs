@@ -55,7 +55,9 @@ public sealed partial class EffectObject : IMemPoolObject
         m_effectId = EffectSys.Instance.AllocEffectId();
         m_createTime = GameTime.time;
         (m_followPos, m_syncRotation) = (null, false);
-        (m_destroy, m_delayDestroy, m_isTransparent) = (false, false, false);
+        m_destroy = false;
+        m_delayDestroy = false;
+        m_isTransparent = false;
         (m_effectActive, m_visible) = (true, true);
         m_lineMaxDistance = 0;
     }
@@ -142,7 +144,9 @@ public sealed partial class EffectObject : IMemPoolObject
 
     private void Follow(EffectPos effectPos, Quaternion localRot, bool syncRot)
     {
-        (m_followPos, m_syncRotation, m_followLocalRot) = (effectPos, syncRot, localRot);
+        m_followPos = effectPos;
+        m_syncRotation = syncRot;
+        m_followLocalRot = localRot;
         m_trans.LocalRotation = localRot;
     }
 

@@ -87,7 +87,9 @@ public sealed partial class EffectSys
     {
         if (string.IsNullOrEmpty(effectPath) || (!numLimitParam.ForceCreate && !EffectNumLimitCtrl.CheckCnt(numLimitParam.LimitType))) return null;
         var effect = GameMemPool<EffectObject>.Instance.Alloc();
-        (effect.NumLimitType, effect.m_durTime, effect.m_delayDestroyTime) = (numLimitParam.LimitType, duration, delayDestroy);
+        effect.NumLimitType = numLimitParam.LimitType;
+        effect.m_durTime = duration;
+        effect.m_delayDestroyTime = delayDestroy;
         m_allEffect.Add(effect.m_effectId, effect);
         m_listAllEffect.Add(effect);
         EffectNumLimitCtrl.AddCnt(numLimitParam.LimitType);

@@ -100,7 +100,11 @@ public sealed class FrameAnimatorAgent : IMemPoolObject
     {
         m_request++;
         foreach (var clip in m_animClipMap) clip.OnDestory();
-        (m_curMonsterName, m_loaderAction, m_isInit) = (monsterName, loaderAction, false);
-        (m_curState, m_prevFrameTime, SpeedScale) = (FrameMonsterAnimState.Idle, 0, 1);
+        m_curMonsterName = monsterName;
+        m_loaderAction = loaderAction;
+        m_isInit = false;
+        m_curState = FrameMonsterAnimState.Idle;
+        m_prevFrameTime = 0;
+        SpeedScale = 1;
     }
 }

@@ -48,7 +48,10 @@ public sealed partial class DataCenterSys
 
     private void Fill(CSActLoginReq req, AuthAccountObject account, bool isReconnect)
     {
-        (req.Uin, req.AuthTime, req.LoginKey, req.ChannelName) = (account.uin, (int)account.authtime, account.loginkey, account.channelname);
+        req.Uin = account.uin;
+        req.AuthTime = (int)account.authtime;
+        req.LoginKey = account.loginkey;
+        req.ChannelName = account.channelname;
         (req.SvrID, req.Reconnect) = (DirMgr.LoginWorldId, (byte)(isReconnect ? 1 : 0));
         req.NetworkType = GameClient.GetNetworkType();
         req.BattleVersion = BattleCoreMgr.GetBattleVersion();

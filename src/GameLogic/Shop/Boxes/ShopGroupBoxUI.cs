@@ -55,7 +55,9 @@ public sealed class ShopBoxUIItem : UIWindowWidget
     public void UpdateUI(BuyBoxConfig box)
     {
         m_offer = new(box);
-        (m_textName.Text, m_textDesc.Text, m_toggleSkip.IsOn) = (box.Name, box.Desc, m_offer.SkipsAnim);
+        m_textName.Text = box.Name;
+        m_textDesc.Text = box.Desc;
+        m_toggleSkip.IsOn = m_offer.SkipsAnim;
         UICommonCfg.SetSprite(m_imgIcon, m_offer.Picture);
         m_goFree.SetActive(IsFree);
         m_goRed.SetActive(ShopDataMgr.Instance.CheckBoxRedPoint(m_offer.Type));

@@ -27,7 +27,9 @@ public sealed class ShopOpenBoxUI : UIWindow
     {
         var offer = new BoxOffer(box, alreadyBuyNum);
         var isTen = offer.Type == BuyBoxType.BOX_TYPE_TEN_BOOTY;
-        (m_offer, m_endTime, m_toggleSkip.IsOn) = (offer, isTen ? c_waitForTen : c_waitForOne, offer.SkipsAnim);
+        m_offer = offer;
+        m_endTime = isTen ? c_waitForTen : c_waitForOne;
+        m_toggleSkip.IsOn = offer.SkipsAnim;
         m_textAgain.Text = G.R(isTen ? TextDefine.ID_BTN_SHOP_TEN_MORE : TextDefine.ID_BTN_SHOP_ONCE_MORE);
         ShowRewards(rewards, offer.SkipsAnim);
         RefreshBtn();

@@ -28,7 +28,10 @@ public sealed class GiftPackRow : UIWindowWidget
 
     public void ShowPack(GiftPack pack)
     {
-        (m_pack, m_textName.Text, m_textLimit.Text, m_textTag.Text) = (pack, pack.Title, pack.Note, pack.Tag);
+        m_pack = pack;
+        m_textName.Text = pack.Title;
+        m_textLimit.Text = pack.Note;
+        m_textTag.Text = pack.Tag;
         m_goTag.SetActive(pack.Tag.Length > 0 && !pack.IsSoldOut);
         m_goRed.SetActive(pack.IsFreeToTake);
         if (gameObject.GetInParents<RowSkin>() is not null) RowSkin.Dress(gameObject);

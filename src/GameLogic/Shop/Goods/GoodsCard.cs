@@ -103,7 +103,10 @@ public class GoodsCard : UIEventItem<GoodsCard>
 
     private void ShowWare(string title, bool isItem, Action buy)
     {
-        (m_textName.Text, m_buy, Note, Badge) = (title, buy, "", "");
+        m_textName.Text = title;
+        m_buy = buy;
+        Note = "";
+        Badge = "";
         m_reward.Show(isItem);
         m_imgPicture.SceneObject.SetActive(!isItem);
         Mark(isSoldOut: false);

@@ -42,7 +42,9 @@ public sealed class SVIPUI : ChildPageBase
     private void RefreshContent()
     {
         if (SVIPDataMgr.Instance.GetVIPBaseConfig() is not { } cfg) return;
-        (m_textIntroTitle.Text, m_textIntro.Text, m_textFollow.Text) = (cfg.ServiceTitleIntroduction, cfg.ServiceIntroduction, cfg.FollowDescription);
+        m_textIntroTitle.Text = cfg.ServiceTitleIntroduction;
+        m_textIntro.Text = cfg.ServiceIntroduction;
+        m_textFollow.Text = cfg.FollowDescription;
         (m_textContactTitle.Text, m_textContact.Text) = (cfg.ContactDescription, cfg.ContactInformation);
         m_goContact.SetActive(cfg.ContactDescription.Length > 0 && cfg.ContactInformation.Length > 0);
         DropLoads();

@@ -51,7 +51,9 @@ public sealed partial class ChatSys : ILoginData
             req =>
             {
                 (req.ChatType, req.Text) = ((byte)param.to.chatType, param.text);
-                (req.VoiceID, req.VoiceUrl, req.VoiceTime) = (param.voiceId, param.url, param.time);
+                req.VoiceID = param.voiceId;
+                req.VoiceUrl = param.url;
+                req.VoiceTime = param.time;
                 if (param.to.IsPrivate) (req.ToRoleID, req.ToWorldID) = (param.to.partner.roleId, param.to.partner.worldID);
             },
             _ =>

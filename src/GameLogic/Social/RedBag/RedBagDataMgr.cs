@@ -34,7 +34,10 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 
     public override void OnRoleLogout()
     {
-        (m_playerRedBagList, BaseConfigs, ContentConfigs, ActivityConfigs) = ([], [], [], []);
+        m_playerRedBagList = [];
+        BaseConfigs = [];
+        ContentConfigs = [];
+        ActivityConfigs = [];
         m_activityData.Clear();
         m_allGlobalRedBagData.Clear();
     }

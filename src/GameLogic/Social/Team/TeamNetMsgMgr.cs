@@ -26,7 +26,9 @@ public sealed class TeamNetMsgMgr : Singleton<TeamNetMsgMgr>
         if (invited.Length == 0) return;
         Client.Ask<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
         {
-            (req.LevelID, req.LevelDiffcult, req.RoleCnt) = ((int)levelId, levelDiffcult, invited.Length);
+            req.LevelID = (int)levelId;
+            req.LevelDiffcult = levelDiffcult;
+            req.RoleCnt = invited.Length;
             foreach (var (entry, player) in req.RoleList.Zip(invited)) (entry.RoleID, entry.WorldID) = (player.RoleId, (int)player.WorldId);
         }, _ => TeamSys.Instance.HanldInviteFriendBattleRes(invited.Select(static player => player.RoleId)));
     }

@@ -16,7 +16,9 @@ public sealed class SectionItem : UIWindowWidget
     /// <param name="unlockLevelCount">How many levels before the first that wasn't won yet.</param>
     public void SetData(int index, LevelBaseConfig baseConfig, uint selectChapterStage, int unlockLevelCount)
     {
-        (m_index, m_baseConfig, m_unlockLevelCount) = (index, baseConfig, unlockLevelCount);
+        m_index = index;
+        m_baseConfig = baseConfig;
+        m_unlockLevelCount = unlockLevelCount;
         m_textOpen.Text = m_textClose.Text = $"{baseConfig.Sort}";
         ChangeSelectStage(selectChapterStage);
     }

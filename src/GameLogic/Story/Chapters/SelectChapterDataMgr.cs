@@ -30,7 +30,9 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
     {
         (m_bInit, CurChapterType) = (false, (int)ChapterType.CHAPTER_TYPE_NORMAL);
         (CurSelectLevelId, CurSelectDiffcult) = (c_firstLevel, (int)LevelDifficultType.DifficultNormal);
-        (CurSelectHellLevelId, CurSelectGodTreeLevelId, CurSelectGodTreeLevelDiffcult) = (0, 0, 0);
+        CurSelectHellLevelId = 0;
+        CurSelectGodTreeLevelId = 0;
+        CurSelectGodTreeLevelDiffcult = 0;
     }
 
     /// <summary>The window of that mode has gone: the story is chosen again, unless a team waits to play it.</summary>

@@ -122,7 +122,9 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
                 return;
             }
 
-            (m_stage, IsInMiniGame, m_isBattleWon) = (stage, true, false);
+            m_stage = stage;
+            IsInMiniGame = true;
+            m_isBattleWon = false;
             launch();
             // The guide's game comes straight from the login's loading screen.
             if (m_isGuideGame && !BattleSys.Instance.IsInBattle()) GameEvent.Get<ICommUI>().OnLoadFinish();

@@ -19,7 +19,9 @@ public sealed class MiniGameResultUI : UIWindow
 
     public void RefreshUI(bool isSucc, Action? close, Action? skip, Action? retry)
     {
-        (m_close, m_skip, m_retry) = (close, skip, retry);
+        m_close = close;
+        m_skip = skip;
+        m_retry = retry;
         var hasChoice = !isSucc && !m_hasPaused;
         m_goVictory.SetActive(isSucc);
         m_goDefeat.SetActive(!isSucc);

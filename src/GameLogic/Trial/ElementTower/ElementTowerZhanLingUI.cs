@@ -59,7 +59,9 @@ public sealed class ElementTowerZhanLingUI : UIWindow
     {
         if (Pass is not { } pass) return;
         var (levels, isBought) = (Levels, Towers.HaveBuyZl(pass.ZhanLingID));
-        (m_textTitle.Text, m_textDec.Text, m_textFanLi.Text) = (pass.ZhanLingName, pass.ZhanLingDesc, G.R(TextDefine.ID_LABEL_TOWER_PASS_VALUE, pass.Rebate));
+        m_textTitle.Text = pass.ZhanLingName;
+        m_textDec.Text = pass.ZhanLingDesc;
+        m_textFanLi.Text = G.R(TextDefine.ID_LABEL_TOWER_PASS_VALUE, pass.Rebate);
         m_textPassLevel.Text = G.R(TextDefine.ID_LABEL_TOWER_FLOORS_CLEARED, Towers.GetAllPassFloor());
         m_textBuyText.Text = isBought ? G.R(TextDefine.ID_LABEL_BOUGHT) : G.R(TextDefine.ID_LABEL_XIAKEXING_COST, Ware.PriceText());
         var last = levels.FindLastIndex(Towers.IsReached);

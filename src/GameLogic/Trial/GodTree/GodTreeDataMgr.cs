@@ -50,8 +50,15 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
     {
         m_achievements.Clear();
         m_levelsTaken.Clear();
-        (m_warShenJiIds, m_warSkillIds, CurEnterMapCfg) = ([], [], null);
-        (HistoryAchieveVal, SelectSkillCnt, BuyAwardTicketCnt, m_curActMapId, CurActShenJiLibraryId, NextOpenTime) = (0, 0, 0, 0, 0, 0);
+        m_warShenJiIds = [];
+        m_warSkillIds = [];
+        CurEnterMapCfg = null;
+        HistoryAchieveVal = 0;
+        SelectSkillCnt = 0;
+        BuyAwardTicketCnt = 0;
+        m_curActMapId = 0;
+        CurActShenJiLibraryId = 0;
+        NextOpenTime = 0;
         CurSelectLevelMinFightVal = 0;
     }
 

@@ -34,7 +34,9 @@ public abstract class GodTreeSelectUI : UIWindow
 
     private void Choose(GodTreeChoice? chosen)
     {
-        (m_chosenId, m_textChoice.Text, m_textDes.Text) = (chosen?.Id ?? 0, chosen?.Name ?? "", chosen?.Desc ?? "");
+        m_chosenId = chosen?.Id ?? 0;
+        m_textChoice.Text = chosen?.Name ?? "";
+        m_textDes.Text = chosen?.Desc ?? "";
         m_btnBattle.SceneObject.SetActive(chosen is not null && (MayTakeAgain || chosen.Id != InUse));
         m_cost.PaysFor(m_btnBattle).ShowCosts(Price is { } price ? [price] : []);
         m_tfStarNode.Show(chosen is { Stars: not null });

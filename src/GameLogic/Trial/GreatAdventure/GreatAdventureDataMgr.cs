@@ -34,7 +34,11 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
 
     public override void OnRoleLogout()
     {
-        (Board, m_awardData, IsJumpAni, Reels, m_lastUnlockTier) = (null, null, false, 0, 0);
+        Board = null;
+        m_awardData = null;
+        IsJumpAni = false;
+        Reels = 0;
+        m_lastUnlockTier = 0;
         foreach (var table in (System.Collections.IDictionary[])[m_giftsBought, m_roundsTaken, m_bought, m_extrasTaken, m_dayTasks, m_actTasks]) table.Clear();
         m_seenTiers.Clear();
         NewTiers.LastChooseIndexs.Clear();

@@ -35,7 +35,9 @@ public sealed class JieMiUI : MiniGameWindow
             return;
         }
 
-        (m_gridContent.Cell, m_gridContent.Columns, m_isGameOver) = (new(level.Size), level.Col, false);
+        m_gridContent.Cell = new(level.Size);
+        m_gridContent.Columns = level.Col;
+        m_isGameOver = false;
         m_imgMeadow.Rect.SizeDelta = (level.Size * new Vector2(level.Col, level.Row)) + new Vector2(c_rim);
         AdjustIconNum(m_itemList, m_board.Types.Length, m_gridContent.Transform, m_itemJieMi);
         foreach (var (index, tile) in m_itemList.Index()) tile.BindClickEvent(_ => OnClickBoxItem(index));

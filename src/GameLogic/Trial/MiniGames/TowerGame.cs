@@ -26,7 +26,10 @@ public sealed class TowerGame
     {
         var floors = rows.OrderByDescending(static row => row.layer).Select(static row => new TowerLayer(row)).ToLookup(
             floor => floor.Row.TowerID == level.PlayerInitTowerID);
-        (Level, Power, Own, Enemy) = (level, level.PlayerInitFight, [.. floors[true]], [.. floors[false]]);
+        Level = level;
+        Power = level.PlayerInitFight;
+        Own = [.. floors[true]];
+        Enemy = [.. floors[false]];
         HeroFloor = Own.Find(floor => floor.Row.layer == level.PlayerInitTowerLayer);
     }
 

@@ -28,7 +28,9 @@ public sealed class TowerUI : MiniGameWindow
     public void InitLevel(uint levelId)
     {
         if (TowerCfgMgr.Instance.GetTowerLevel(levelId) is not { } level) return;
-        (m_game, m_isBusy, m_textDesc.Text) = (new(level, TowerCfgMgr.Instance.GetTowerLayers(levelId)), false, level.Desc);
+        m_game = new(level, TowerCfgMgr.Instance.GetTowerLayers(levelId));
+        m_isBusy = false;
+        m_textDesc.Text = level.Desc;
         m_hero.UpdateMainPlayerModel(forbidden: true);
         m_hero.ChangeScale(level.PlayerScale);
         RefreshLayerShow(m_game);

@@ -53,7 +53,9 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
     {
         if (!isDugFurther) Reset();
         var before = State;
-        (m_board, m_x, m_y) = (board, (int)place.GridXPos, (int)place.GridYPos);
+        m_board = board;
+        m_x = (int)place.GridXPos;
+        m_y = (int)place.GridYPos;
         m_gridData = Grotto.GetGridData(m_x, m_y);
         m_imgTopImg.SceneObject.SetActive(State == MYSTICAL_GROTTO_GRID_STATE_CLOSE);
         UICommonCfg.SetSprite(m_imgTopImg, Grotto.CheckGridCanClick(m_x, m_y) ? place.CanBrickGridImg : place.UnBrickGridImg);
@@ -87,7 +89,10 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
     private void Reset()
     {
         if (m_show is not null) StopCoroutine(m_show);
-        (m_gridData, m_show, m_canTween, IsShowingEff) = (null, null, false, false);
+        m_gridData = null;
+        m_show = null;
+        m_canTween = false;
+        IsShowingEff = false;
         ClearEffects();
         Tweens.CancelAll(m_imgFlying.SceneObject);
         m_imgFlying.SceneObject.SetActive(false);

@@ -51,7 +51,9 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
 
     public override void OnRoleLogout()
     {
-        (Data, m_gifts, NextOpenTime) = (new(), [], 0);
+        Data = new();
+        m_gifts = [];
+        NextOpenTime = 0;
         CleanData();
         m_skills.Clear();
         Finds.Clear();

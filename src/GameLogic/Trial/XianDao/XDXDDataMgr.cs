@@ -82,7 +82,9 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
     public void ResetCfg()
     {
         Wave = 0;
-        (GainGold, MineKuangShiNum, CurShop) = (0, 0, null);
+        GainGold = 0;
+        MineKuangShiNum = 0;
+        CurShop = null;
         m_boughtSkills.Clear();
     }
 

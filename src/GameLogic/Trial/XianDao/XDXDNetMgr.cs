@@ -13,7 +13,9 @@ public sealed class XDXDNetMgr : DataCenterModule<XDXDNetMgr>
     public void XianDaoWaveDataReport(int goldCnt, int waveCnt, List<CSXianDaoLearnSkillEntry> learned) =>
         GameClient.Instance.Tell<CSXianDaoWaveDataReport>(req =>
         {
-            (req.GoldCnt, req.WaveCnt, req.LearnSkillCnt) = (goldCnt, waveCnt, Math.Min(learned.Count, req.LearnSkillList.Length));
+            req.GoldCnt = goldCnt;
+            req.WaveCnt = waveCnt;
+            req.LearnSkillCnt = Math.Min(learned.Count, req.LearnSkillList.Length);
             learned.CopyTo(0, req.LearnSkillList, 0, req.LearnSkillCnt);
         });
 }

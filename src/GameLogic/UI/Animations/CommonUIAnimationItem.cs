@@ -22,7 +22,11 @@ public sealed class CommonUIAnimationItem : UIWindowWidget
 
     public void SetValue(Vector3 origin, Vector3 end, bool isLastOne, Action<int> action, int index)
     {
-        (m_origin, m_end, m_isLastOne, m_call, m_index) = (origin, end, isLastOne, action, index);
+        m_origin = origin;
+        m_end = end;
+        m_isLastOne = isLastOne;
+        m_call = action;
+        m_index = index;
         transform.LocalPosition = origin;
     }
 

@@ -24,7 +24,9 @@ public sealed class CommonBuyNumUI : UIWindow
 
     public void InitCfg(FuncType type, uint dailyCanBuyCnt, int singlePrice, CurrencyType priceType)
     {
-        (m_funcType, m_singlePrice, m_priceType) = (type, singlePrice, priceType);
+        m_funcType = type;
+        m_singlePrice = singlePrice;
+        m_priceType = priceType;
         m_textSurplus.Text = G.R(TextDefine.ID_LABEL_BUY_MORE_TODAY, dailyCanBuyCnt);
         UICommonCfg.SetSprite(m_imgCost, UICommonCfg.GetCurrencyIconName(priceType));
         m_count.Init(m_count.Count, (int)dailyCanBuyCnt, ShowCost);

@@ -26,7 +26,9 @@ public sealed class CountPicker : UIWindowWidget
     /// <param name="affordable">Where the button for the most stops, when that is before the end.</param>
     public void Init(int count, int most, Action onChange, Func<int>? affordable = null)
     {
-        (m_most, m_onChange, m_affordable) = (most, onChange, affordable);
+        m_most = most;
+        m_onChange = onChange;
+        m_affordable = affordable;
         Choose(count);
     }
 

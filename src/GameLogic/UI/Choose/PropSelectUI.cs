@@ -37,7 +37,9 @@ public sealed class PropSelectUI : UIWindow
 
     public void InitUI(uint chosen, IReadOnlyList<PropSelectData> offers, Action<uint>? onSure)
     {
-        (m_awardLst, m_onSure, m_openedWith) = (offers, onSure, chosen);
+        m_awardLst = offers;
+        m_onSure = onSure;
+        m_openedWith = chosen;
         AdjustIconNum(m_selectItems, offers.Count, m_tfOffers, m_itemGoods);
         RefreshUI(chosen, m_marksPresent);
     }

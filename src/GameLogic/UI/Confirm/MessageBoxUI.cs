@@ -17,7 +17,10 @@ public sealed class MessageBoxUI : UIWindow
 
     public void Init(string title, string content, string textOk, string textCancel, Action? okCb, Action? cancelCb)
     {
-        (txtTitle.Text, txtContent.Text, m_textOk.Text, m_textCancel.Text) = (title, content, textOk, textCancel);
+        txtTitle.Text = title;
+        txtContent.Text = content;
+        m_textOk.Text = textOk;
+        m_textCancel.Text = textCancel;
         (m_okCb, m_cancelCb) = (okCb, cancelCb);
     }
 

@@ -13,7 +13,10 @@ public static class DUIUitl
         if (rect == null) return;
         var gradient = rect.SceneObject.GetOrAdd<Gradient>();
         (gradient.Enabled, gradient.IsPerGlyph) = (true, splitTextGradient);
-        (gradient.Top, gradient.Bottom, gradient.Left, gradient.Right) = (colorTop, colorBottom, colorLeft, colorRight);
+        gradient.Top = colorTop;
+        gradient.Bottom = colorBottom;
+        gradient.Left = colorLeft;
+        gradient.Right = colorRight;
         gradient.Offset = new(gradientOffsetHorizontal, gradientOffsetVertical);
     }
 

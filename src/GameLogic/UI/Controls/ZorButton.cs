@@ -23,7 +23,9 @@ public sealed class ZorButton : Component, IPointerDown, IPointerUp, IPointerExi
     void IPointerDown.OnPointerDown(PointerEvent e)
     {
         if (durationThreshold <= 0) return;
-        (isPointerDown, longPressTriggered, timePressStarted) = (true, false, Clock.UnscaledTime);
+        isPointerDown = true;
+        longPressTriggered = false;
+        timePressStarted = Clock.UnscaledTime;
         onLongPressStart.Raise();
     }
 

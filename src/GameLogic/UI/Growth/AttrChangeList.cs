@@ -122,7 +122,9 @@ public sealed class AttrChangeLine : UIWindowWidget
 
     public void Init(string name, string now, string? next, bool hasArrow)
     {
-        (m_textChangeName.Text, m_textChangeNow.Text, m_textChangeNext.Text) = (name, now, next ?? "");
+        m_textChangeName.Text = name;
+        m_textChangeNow.Text = now;
+        m_textChangeNext.Text = next ?? "";
         m_goChangeNext.SetActive(next is not null);
         m_goChangeArrow.SetActive(hasArrow);
     }

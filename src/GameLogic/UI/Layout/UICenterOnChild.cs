@@ -22,7 +22,9 @@ public sealed class UICenterOnChild
     /// <param name="checkThreshold">So far the player must drag to turn a page; 0 always takes the nearest.</param>
     public void Init(ScrollView scrollRect, float checkThreshold)
     {
-        (m_scrollRect, m_content, m_xCheckThreshold) = (scrollRect, scrollRect.Content!, checkThreshold);
+        m_scrollRect = scrollRect;
+        m_content = scrollRect.Content!;
+        m_xCheckThreshold = checkThreshold;
         (scrollRect.Limit, scrollRect.Inertia) = (ScrollLimit.None, false);
         var trigger = scrollRect.SceneObject.GetOrAdd<EventTrigger>();
         trigger.Add(PointerKind.BeginDrag, _ => OnBeginDrag());

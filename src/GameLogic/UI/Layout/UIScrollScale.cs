@@ -12,7 +12,10 @@ public sealed class UIScrollScale
     /// <param name="borderRange">So far from the middle the scale is that of the border.</param>
     public void Init(ScrollView view, float centerScale, float borderScale, float borderRange)
     {
-        (m_view, m_centerScale, m_borderScale, m_borderRange) = (view, centerScale, borderScale, borderRange);
+        m_view = view;
+        m_centerScale = centerScale;
+        m_borderScale = borderScale;
+        m_borderRange = borderRange;
         Update();
     }
 

@@ -36,8 +36,13 @@ public sealed class UIEraseMask
         SceneObject obj, RectTransform parentRect, Camera? camera, int imgWidth, int imgHeight, Texture texture,
         int brushSize, Vector2 deviant, int overRate, Action? overAction)
     {
-        (m_obj, m_rectTransform, m_uiCamera) = (obj, parentRect, camera);
-        (BrushSize, m_deviant, m_overRate, m_overAction) = (brushSize, deviant, overRate, overAction);
+        m_obj = obj;
+        m_rectTransform = parentRect;
+        m_uiCamera = camera;
+        BrushSize = brushSize;
+        m_deviant = deviant;
+        m_overRate = overRate;
+        m_overAction = overAction;
         m_maskTexture = new(imgWidth, imgHeight);
         var image = obj.Get<RawImage>()!;
         image.Texture = texture;

@@ -79,7 +79,10 @@ public static class BootyHelper
 
     private static void Show(BootyBaseShowData data, string icon, string name, string description, int quality)
     {
-        (data.Icon, data.ItemName, data.Des, data.Quality) = (icon, name, description, (ColorQuality)quality);
+        data.Icon = icon;
+        data.ItemName = name;
+        data.Des = description;
+        data.Quality = (ColorQuality)quality;
         data.QualityIconName = UICommonCfg.GetItemQualityImgName(quality);
     }
 }

@@ -75,7 +75,9 @@ public sealed class RichTextItem : Component
         if (useDefault) TakeDefaults(param);
         param.CheckValidWidth();
         m_rtParam = param;
-        (m_usedLabels, m_usedLinks, m_usedIcons) = (0, 0, 0);
+        m_usedLabels = 0;
+        m_usedLinks = 0;
+        m_usedIcons = 0;
         m_listExpRunData.Clear();
         m_rows.Clear();
         m_runs.Clear();
@@ -127,9 +129,17 @@ public sealed class RichTextItem : Component
 
     private void TakeDefaults(RTIParam param)
     {
-        (param.PivotType, param.FontSize, param.IconSize, param.TextColor) = (m_textPivotType, m_fontSize, m_iconSize, m_fontColor);
-        (param.TextSpaceY, param.OneLineWidth, param.RichText, param.EffColor) = (m_textSpaceY, m_oneLineWidth, m_richText, m_effColor);
-        (param.m_shadowEffect, param.m_outlineEffect, param.m_raycastTarget) = (m_shadowEffect, m_outlineEffect, m_raycastTarget);
+        param.PivotType = m_textPivotType;
+        param.FontSize = m_fontSize;
+        param.IconSize = m_iconSize;
+        param.TextColor = m_fontColor;
+        param.TextSpaceY = m_textSpaceY;
+        param.OneLineWidth = m_oneLineWidth;
+        param.RichText = m_richText;
+        param.EffColor = m_effColor;
+        param.m_shadowEffect = m_shadowEffect;
+        param.m_outlineEffect = m_outlineEffect;
+        param.m_raycastTarget = m_raycastTarget;
     }
 
     private void Add(TextGrammarData run)

@@ -17,7 +17,9 @@ public sealed class DiyPackRow : UIWindowWidget
     {
         var (bought, isFilled) = (gifts.Bought(pack), gifts.FirstEmptyBox(pack) is null);
         var isSoldOut = bought >= pack.LimitBuyCnt;
-        (m_gifts, m_pack, m_textName.Text) = (gifts, pack, pack.GoodName);
+        m_gifts = gifts;
+        m_pack = pack;
+        m_textName.Text = pack.GoodName;
         m_textLimit.Text = Offers.LimitText((long)pack.LimitBuyCnt - bought, pack.LimitBuyCnt);
         m_boxes.SetItems(pack.Boxes, (tile, box) =>
         {

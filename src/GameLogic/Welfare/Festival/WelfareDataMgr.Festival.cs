@@ -56,7 +56,9 @@ public sealed partial class WelfareDataMgr
 
     private void ClearFestival()
     {
-        (FestivalSignActCfgList, m_festivalSignStates, FestivalExchangeImageName) = ([], [], "");
+        FestivalSignActCfgList = [];
+        m_festivalSignStates = [];
+        FestivalExchangeImageName = "";
         m_festivalExchanges.Clear();
     }
 }

@@ -73,7 +73,10 @@ public sealed partial class WelfareDataMgr
 
     private void ClearFirstCharge()
     {
-        (FirstChargeActCfg, m_firstChargeActData, SecondChargeActCfg, m_secondChargeActData) = (null, null, null, null);
+        FirstChargeActCfg = null;
+        m_firstChargeActData = null;
+        SecondChargeActCfg = null;
+        m_secondChargeActData = null;
         ForceHideFirstTime = false;
     }
 }

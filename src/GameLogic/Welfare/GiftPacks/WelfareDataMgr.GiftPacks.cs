@@ -54,7 +54,9 @@ public sealed partial class WelfareDataMgr
 
     private void ClearGiftPacks()
     {
-        (LevelLimitGiftCfgs, m_levelLimitGiftsBought, m_curListGiftIds) = ([], [], []);
+        LevelLimitGiftCfgs = [];
+        m_levelLimitGiftsBought = [];
+        m_curListGiftIds = [];
         (DailySuperValueGiftCfg, DailySuperValueGiftData) = (null, null);
     }
 }

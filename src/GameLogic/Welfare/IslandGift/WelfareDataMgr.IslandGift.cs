@@ -55,7 +55,9 @@ public sealed partial class WelfareDataMgr
 
     private void ClearIslandGift()
     {
-        (IslandGiftCells, IslandGiftTotalDrawCnt, m_islandGiftLadderPriceId) = ([], 0, 0);
+        IslandGiftCells = [];
+        IslandGiftTotalDrawCnt = 0;
+        m_islandGiftLadderPriceId = 0;
         m_islandGiftWon.Clear();
     }
 }

@@ -17,7 +17,9 @@ public sealed class WechatOffcialAccountUI() : WelfarePage(null)
         ActivitySeen.Mark(OfficialWelfareDataMgr.Activity);
         GameEvent.Get<IOfficialWelfareUI>().RefreshGongZhongHaoRed();
         if (OfficialWelfareDataMgr.Instance.GongZhongHaoActCfg is not { } cfg) return;
-        (m_banner.Head, m_banner.Line, m_textHow.Text) = (cfg.TitleDesc, cfg.EquityDesc, cfg.AttentionDesc);
+        m_banner.Head = cfg.TitleDesc;
+        m_banner.Line = cfg.EquityDesc;
+        m_textHow.Text = cfg.AttentionDesc;
         m_rewards.ShowRewards(cfg.BootyList);
         if (cfg.QRcodeSrc.Length == 0) return;
         m_loading ??= ImageLoaderMgr.Instance.AddImagePath(cfg.QRcodeSrc, (picture, _) =>

@@ -17,7 +17,9 @@ public sealed class DianCangItem : WuXueRow
     {
         m_info = info;
         ShowIcon(m_icon, info);
-        (m_textName.Text, m_textMp.Text, m_textDesc.Text) = (WuXueItem.NameOf(info), WuXueItem.ForceOf(info), info.WuXueBaseConfigData.Desc);
+        m_textName.Text = WuXueItem.NameOf(info);
+        m_textMp.Text = WuXueItem.ForceOf(info);
+        m_textDesc.Text = info.WuXueBaseConfigData.Desc;
         m_textAttrs.Text = ImpactText.Lines(info.WuXueLevelUpConfigData.ImpactData, "   ");
         m_textMp.SetActive(info.IsActive);
         m_goActived.SetActive(info.IsActive);

@@ -23,7 +23,9 @@ public sealed class CardInfoTipUI : UIWindow
         }
 
         m_card.SetValue(card);
-        (m_textTitle.Text, m_textCarddesc.Text, m_textYuanfenNum.Text) = (card.Config.CardName, card.Config.Biography, card.BondText);
+        m_textTitle.Text = card.Config.CardName;
+        m_textCarddesc.Text = card.Config.Biography;
+        m_textYuanfenNum.Text = card.BondText;
         m_textSkills.Text = string.Join("\n", card.CardSkillList.Select(SkillConfigMgr.Instance.GetSkillBaseConfig).OfType<SkillBaseConfg>()
             .Select(static skill => $"<b>{skill.SkillName}</b>\n{skill.SkillDesc}"));
         m_textSkills.SetActive(card.CardSkillList.Count > 0);

@@ -34,7 +34,9 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
     {
         m_activeBonds.Clear();
         m_draws.Clear();
-        (m_cards, m_chapters, CardChipNum) = (null, null, 0);
+        m_cards = null;
+        m_chapters = null;
+        CardChipNum = 0;
     }
 
     public CardEntry? GetCardEntryById(uint cardId) => CardList.Find(card => card.CardId == cardId);

@@ -31,7 +31,9 @@ public sealed class HolidayFestivalZlBuyLvUI : UIWindow
     {
         m_openingLevel = Data.GetFestivalZlLevel();
         var most = Math.Max(1, Data.MaxLevel - m_openingLevel);
-        (m_sliderBuyLv.Min, m_sliderBuyLv.Max, m_sliderBuyLv.IsWhole) = (1, most, true);
+        m_sliderBuyLv.Min = 1;
+        m_sliderBuyLv.Max = most;
+        m_sliderBuyLv.IsWhole = true;
         m_count.Init(1, most, RefreshUI);
     }
 

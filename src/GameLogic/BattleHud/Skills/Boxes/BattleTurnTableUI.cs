@@ -43,7 +43,9 @@ public sealed class BattleTurnTableUI : PausingUI
     {
         StopTimers();
         var skills = data.WillLearnSkillList;
-        (m_data, m_canLearnNum, m_hasJump) = (data, skills.Count, false);
+        m_data = data;
+        m_canLearnNum = skills.Count;
+        m_hasJump = false;
         m_textTalkContext.Text = G.R(TextDefine.ID_TIPS_Battle_SkillBox, m_canLearnNum);
         m_result = BattleUIHelper.GetResultRandomSkillDatas(data.RoleId, skills);
         var canJump = DataCenterSys.Instance.m_curPlayerData?.Level >= ParamConfigMgr.Instance.GetIntParam(FuncIdDef.CanJumpBattleTableLevel);

@@ -34,7 +34,9 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
 
     public void RefreshData(int skillId, uint gid, int index)
     {
-        (m_skillId, m_gid, m_index) = (skillId, gid, index);
+        m_skillId = skillId;
+        m_gid = gid;
+        m_index = index;
         transform.LocalScale = Vector3.One;
         m_textKey.Text = $"{index + 1}";
         var level = BattleSys.Instance.LogicVisual.GetPlayerSkillLevel(DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0, (uint)skillId) + 1;

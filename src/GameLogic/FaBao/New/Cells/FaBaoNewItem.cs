@@ -24,7 +24,9 @@ public sealed class FaBaoNewItem : UIEventItem<FaBaoNewItem>
         m_picture.Init(cfg, isLocked, isActive);
         UICommonCfg.SetSprite(m_imgSuiPian, ItemConfigDataMgr.Instance.GetItemConfig(cfg.ChipID)?.IconName);
         SetLock(isLocked);
-        (m_textName.Text, m_textType.Text, m_textLevel.Text) = (cfg.FaBaoName, FaBaoTexts.Kind(cfg), FaBaoTexts.Level(entry));
+        m_textName.Text = cfg.FaBaoName;
+        m_textType.Text = FaBaoTexts.Kind(cfg);
+        m_textLevel.Text = FaBaoTexts.Level(entry);
         m_stars.Show(isActive || inSuit);
         m_stars.SetStar((int)entry.Star, configs.GetMaxStar(faBaoId));
         m_sliderProgress.SceneObject.SetActive(!isActive && !inSuit);

@@ -62,7 +62,10 @@ public sealed class BattleBossHpData : IMemPoolObject
         m_gameActor = null;
         m_curState = BossHpDataState.Free;
         (m_ownerId, m_mergerCount) = (0, 0);
-        (m_curHp, m_totalDamage, m_floor, m_head) = (0, 0, 0, 0);
+        m_curHp = 0;
+        m_totalDamage = 0;
+        m_floor = 0;
+        m_head = 0;
         m_curProgress = 0;
     }
 
@@ -70,7 +73,9 @@ public sealed class BattleBossHpData : IMemPoolObject
     {
         if (m_singlebarHp <= 0 || m_curHp <= 0)
         {
-            (m_floor, m_head, m_curProgress) = (0, 0, 0);
+            m_floor = 0;
+            m_head = 0;
+            m_curProgress = 0;
             return;
         }
 

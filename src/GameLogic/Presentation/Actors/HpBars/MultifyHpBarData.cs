@@ -19,7 +19,9 @@ public sealed class MultifyHpBarData
 
     public void Start(Image imgHp, Image? imgHpBack, Label? textHpCount, int hpCount)
     {
-        (m_imgHp, m_imgHpBack, m_textHpCount) = (imgHp, imgHpBack, textHpCount);
+        m_imgHp = imgHp;
+        m_imgHpBack = imgHpBack;
+        m_textHpCount = textHpCount;
         imgHp.Color = InitColor;
         ShowNext(hpCount);
     }

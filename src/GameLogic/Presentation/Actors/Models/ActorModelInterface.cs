@@ -50,8 +50,13 @@ public abstract class ActorModelInterface
         GameActor ownActor, ActorDisplayInfo displayInfo, OnModelCreateDelegate onCreate, OnModelDestroyDelegate onDestroy,
         OnModelDestroyDelegate onBeforeDestroy, ModelType modelType, bool showInUi)
     {
-        (m_ownActor, m_displayInfo, m_modelType, m_isFromUI) = (ownActor, displayInfo, modelType, showInUi);
-        (m_OnModelCreateDelegate, m_OnModelDestroyDelegate, m_OnBeforeModelDestroyDelegate) = (onCreate, onDestroy, onBeforeDestroy);
+        m_ownActor = ownActor;
+        m_displayInfo = displayInfo;
+        m_modelType = modelType;
+        m_isFromUI = showInUi;
+        m_OnModelCreateDelegate = onCreate;
+        m_OnModelDestroyDelegate = onDestroy;
+        m_OnBeforeModelDestroyDelegate = onBeforeDestroy;
     }
 
     public ModelType GetModelType() => m_modelType;

@@ -22,7 +22,9 @@ public class EffectPos
     public void Init(GameActor? actor, EffectVisualDummyParam dummyParam, bool isSelfAxis = false)
     {
         if (isSelfAxis && actor != null) dummyParam = dummyParam with { m_posOffset = EffectUtil.TurnByFacing(actor, dummyParam.m_posOffset) };
-        (m_isActorPos, m_target, m_dmParam) = (true, actor, dummyParam);
+        m_isActorPos = true;
+        m_target = actor;
+        m_dmParam = dummyParam;
     }
 
     public void Init(GameActor? actor, string dummyName, float offsetX, float offsetY, float offsetZ)

@@ -40,7 +40,9 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
         if (curState != ChatVoiceState.Close || to is { IsPrivate: true, partner.roleId: 0 }) return;
         StopPlaying();
         if (!DVoxIm.StartAudioSpeech(true)) return;
-        (m_to, m_needSend, m_recordStartTime) = (to, true, GameTime.time);
+        m_to = to;
+        m_needSend = true;
+        m_recordStartTime = GameTime.time;
         SetState(ChatVoiceState.Record);
     }
 

@@ -24,7 +24,9 @@ public sealed class TradeRow : UIWindowWidget
 
     private void ShowTrade(Trade trade, Action<Trade> exchange, bool listsRewards)
     {
-        (m_trade, m_exchange, m_textLeft.Text) = (trade, exchange, Offers.LimitText(trade.Left, trade.Limit));
+        m_trade = trade;
+        m_exchange = exchange;
+        m_textLeft.Text = Offers.LimitText(trade.Left, trade.Limit);
         RowSkin.Dress(gameObject);
         m_needs.ShowCosts(trade.Needs);
         m_reward.ShowAward(trade.Rewards.FirstAward(), trade.Left <= 0);

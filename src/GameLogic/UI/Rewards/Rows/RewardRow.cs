@@ -70,7 +70,9 @@ public sealed class RewardRow : UIWindowWidget
         var width = Math.Max(items, room) + content.ParentRect!.SizeDelta.X;
         if (width == m_fittedWidth) return;
 
-        (m_fittedWidth, content.Width, content.AnchoredPosition) = (width, width, default);
+        m_fittedWidth = width;
+        content.Width = width;
+        content.AnchoredPosition = default;
         Scroll.Enabled = gameObject.Get<Graphic>()!.CatchesPointer = content.Parent!.Get<RectMask>()!.Enabled = items > room + 1;
         ShowArrows();
     }

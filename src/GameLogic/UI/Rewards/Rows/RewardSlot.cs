@@ -63,7 +63,9 @@ public sealed class RewardSlot : RewardItemEx
 
     private void ShowMarks(bool isReady, bool isLocked, bool isEmpty)
     {
-        (IsReady, IsChangeable, IsSpecial) = (isReady, false, false);
+        IsReady = isReady;
+        IsChangeable = false;
+        IsSpecial = false;
         m_goLock.SetActive(isLocked);
         m_goChoose.SetActive(isEmpty);
     }

@@ -29,7 +29,9 @@ public sealed class RewardTile : UIWindowWidget
     /// <param name="onTouch">Without it a touch tells about the reward.</param>
     public void ShowReward(string caption, CSBootyAwardList? rewards, TierState state = TierState.Waiting, Action? onTouch = null)
     {
-        (m_item, m_textCaption.Text, m_onTouch) = (rewards.FirstAward(), caption, onTouch);
+        m_item = rewards.FirstAward();
+        m_textCaption.Text = caption;
+        m_onTouch = onTouch;
         IsLit = state == TierState.Claimable;
         m_goRedDot.SetActive(state == TierState.Claimable);
         if (m_item is null) m_reward.ShowChoice(null, false, OnTouch);
