@@ -74,6 +74,7 @@ public class TrialTests : SessionTest
     public void A_mode_closes_under_the_player_once_its_last_second_is_over(Type window, ActivityType mode, string label, TextDefine closed)
     {
         Enter();
+        OnServer(static player => player.GrowTo(20));
         WindowSamples.Open(window);
         var end = ActivityDataMgr.Instance.GetActivityEntry(mode)!.EndTime;
         var isClosed = Enumerable.Range(-1, 3).Select(second =>
