@@ -88,25 +88,6 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
 
     public void ExchangeShopRefreshReq(ExchangeShopType type) => Client.Ask<CSExchangeShopRefreshReq, CSExchangeShopRefreshRes>(req => req.Type_ = (byte)type);
 
-    /// <param name="parameters">What the item lets the player choose.</param>
-    public void ItemUseReq(uint itemGid, uint itemNum, uint itemId, params int[] parameters) => Client.Ask<CSItemUseReq, CSItemUseRes>(
-        req =>
-        {
-            req.ItemGID = itemGid;
-            req.ItemNum = itemNum;
-            req.ItemID = itemId;
-            req.ParamCnt = (uint)parameters.Length;
-            for (var i = 0; i < Math.Min(parameters.Length, req.Param.Length); i++) req.Param[i] = parameters[i];
-        },
-        static res =>
-        {
-            GameEvent.Get<IShopUI>().UseItemSuccessRes();
-            GameClient.ShowRewards(res.BootyAwardList);
-        });
-
-    public void GetBootyCfgReq(uint bootyId) =>
-        Client.Ask<CSGetBootyCfgReq, CSGetBootyCfgRes>(req => req.BootyID = bootyId, static res => GameEvent.Get<ICommUI>().GetBootyCfgInfo(res));
-
     private static void ShowDraw(CSBootyAwardList rewards, int boxId, BuyBoxType boxType, int paidDraws)
     {
         switch (boxType)

@@ -1,0 +1,26 @@
+using net;
+
+namespace Q9Game;
+
+/// <summary>Uses items of the bag, and asks what a choice box offers.</summary>
+public sealed partial class ShopNetMsgMgr
+{
+    /// <param name="parameters">What the player has chosen, such as the rewards of a choice box.</param>
+    public void ItemUseReq(uint itemGid, uint itemNum, uint itemId, params int[] parameters) => Client.Ask<CSItemUseReq, CSItemUseRes>(
+        req =>
+        {
+            req.ItemGID = itemGid;
+            req.ItemNum = itemNum;
+            req.ItemID = itemId;
+            req.ParamCnt = (uint)parameters.Length;
+            for (var i = 0; i < Math.Min(parameters.Length, req.Param.Length); i++) req.Param[i] = parameters[i];
+        },
+        static res =>
+        {
+            GameEvent.Get<IShopUI>().UseItemSuccessRes();
+            GameClient.ShowRewards(res.BootyAwardList);
+        });
+
+    public void GetBootyCfgReq(uint bootyId) =>
+        Client.Ask<CSGetBootyCfgReq, CSGetBootyCfgRes>(req => req.BootyID = bootyId, static res => GameEvent.Get<ICommUI>().GetBootyCfgInfo(res));
+}
