@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens the windows in which the player works on what is in his bag.</summary>
+/// <summary>Opens the windows for items and equipment, and registers their buttons.</summary>
 public sealed class EquipUIController : IUiController
 {
     private static PlayerData Player => DataCenterSys.Instance.m_curPlayerData!;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A place for what goes into a compound, or comes out.</summary>
+/// <summary>Slot for an ingredient or the result of crafting.</summary>
 public sealed class CompoundSlot : UIWindowWidget
 {
     [Child] private EquipItem m_itemEquip;
@@ -11,7 +11,7 @@ public sealed class CompoundSlot : UIWindowWidget
 
     public UIEffectSortingLayer Effects => m_tfEffects;
 
-    /// <param name="mark">Shows while it is empty.</param>
+    /// <param name="mark">Sprite that is shown while the slot is empty.</param>
     public void Init(uint itemId, string count, string mark, Action onTouch)
     {
         UICommonCfg.SetSprite(m_imgMark, mark);

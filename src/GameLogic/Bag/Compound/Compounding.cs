@@ -18,27 +18,27 @@ public abstract class Compounding(ComposeType type, FuncType func, TextDefine ti
 
     public TextDefine Title => title;
 
-    /// <summary>A stack stands here once for each of its pieces.</summary>
+    /// <summary>The selected items. A stack is listed once for each of its pieces.</summary>
     public List<GoodsInfo> Picked { get; } = [];
 
     public bool IsRed => FuncOpenMgr.Instance.CheckFuncOpen(func) && Offered.Exists(HasEnoughFor);
 
     public abstract List<GoodsInfo> Offered { get; }
 
-    /// <summary>0 while nothing is picked.</summary>
+    /// <summary>Id of the item that will be made; 0 while nothing is selected.</summary>
     public abstract uint Output { get; }
 
     public abstract string Description { get; }
 
-    /// <summary>What lies in the slots, with the count that is written on it.</summary>
+    /// <summary>Items in the slots, with the text of their count.</summary>
     public virtual (uint ItemId, string Count)[] Inputs => [.. Picked.Select(static item => (item.ItemID, ""))];
 
-    /// <summary>The slots that the player can fill himself.</summary>
+    /// <summary>Number of slots that the player can fill himself.</summary>
     public virtual int OpenSlots => ParamConfigMgr.Instance.GetIntParam(FuncIdDef.StoneCompoundNeedNum);
 
     public virtual bool IsReady => Picked.Count == OpenSlots;
 
-    /// <summary>Whether one sees the pieces come together.</summary>
+    /// <summary>Whether the ingredients move together on the screen.</summary>
     public virtual bool IsFlowing => true;
 
     protected static PlayerEquipData Equips => DataCenterSys.Instance.m_curPlayerData?.EquipData ?? new();
@@ -47,7 +47,7 @@ public abstract class Compounding(ComposeType type, FuncType func, TextDefine ti
 
     public long LeftOf(GoodsInfo item) => item.ItemNum - Picked.Count(picked => picked == item);
 
-    /// <summary>Whether it goes with what is picked.</summary>
+    /// <summary>Whether the item can be combined with the selected ones.</summary>
     public abstract bool Fits(GoodsInfo item);
 
     public abstract bool HasEnoughFor(GoodsInfo item);
@@ -59,6 +59,6 @@ public abstract class Compounding(ComposeType type, FuncType func, TextDefine ti
 
     public virtual void TouchSlot(int slot) => Picked.RemoveAt(slot);
 
-    /// <returns>Whether the server was asked.</returns>
+    /// <returns>Whether a request was sent.</returns>
     public abstract bool Send();
 }

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player picks a pill, and its recipe fills the slots.</summary>
+/// <summary>Makes pills. The player selects one, and its recipe fills the slots.</summary>
 public sealed class DanYaoCompounding() : Compounding(ComposeType.DanYaoCompose, FuncType.FUNC_TYPE_DANYAO_COOKING, TextDefine.ID_LABEL_EQUIP_DANYAO_COMPOSE)
 {
     public override List<GoodsInfo> Offered { get; } =
@@ -21,7 +21,7 @@ public sealed class DanYaoCompounding() : Compounding(ComposeType.DanYaoCompose,
 
     public override bool IsReady => First is not null;
 
-    /// <summary>Herbs are cooked.</summary>
+    /// <summary>False, as herbs are cooked instead.</summary>
     public override bool IsFlowing => false;
 
     public override bool Fits(GoodsInfo item) => true;

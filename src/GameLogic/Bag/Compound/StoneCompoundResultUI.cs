@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The stone that was made, against those that went into it.</summary>
+/// <summary>Result of crafting a stone, compared with the stones that were used.</summary>
 public sealed class StoneCompoundResultUI : UIWindow
 {
     private const float c_mergeTime = 0.6f, c_popTime = 0.35f;
@@ -40,7 +40,7 @@ public sealed class StoneCompoundResultUI : UIWindow
             .Select(attr => Line(AttrHelper.GetAttrDisplayInfo(attr.Item)!, before.ElementAtOrDefault(attr.Index))),
     ]);
 
-    /// <summary>Three old stones run together; then all else shows.</summary>
+    /// <summary>Animates three old stones into one, then shows the result.</summary>
     private void Merge(GoodsInfo old)
     {
         ShowOutcome(false);

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Makes one thing of three: stones, pills and a mount's bells, each on its tab.</summary>
+/// <summary>Crafting window with a tab each for stones, pills and bells for mounts.</summary>
 public sealed class StoneCompoundUI : FullScreenUI
 {
     private const int c_slots = 3;
@@ -21,7 +21,7 @@ public sealed class StoneCompoundUI : FullScreenUI
     private Button m_btnCompound;
     private Compounding m_now = null!;
 
-    /// <summary>The player has asked for something here. A pill that was set to cook earlier is done without a show.</summary>
+    /// <summary>Whether the next result is animated: the player has started it in this window. Pills from an earlier visit aren't.</summary>
     private bool m_isPlayEffect;
 
     protected override void RegisterEvent()
@@ -87,7 +87,7 @@ public sealed class StoneCompoundUI : FullScreenUI
         Refresh();
     }
 
-    /// <summary>The slots light up, what is in them flows into the middle, and it blazes.</summary>
+    /// <summary>Plays the effects of slots, ingredients and result, then runs the action that shows the outcome.</summary>
     private void Play(Action outcome)
     {
         if (!m_isPlayEffect)

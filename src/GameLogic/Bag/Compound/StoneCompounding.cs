@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Stones of one kind make one of the next.</summary>
+/// <summary>Combines equal stones into one of the next level.</summary>
 public sealed class StoneCompounding() : Compounding(ComposeType.StoneCompose, FuncType.FUNC_TYPE_STONE_COMPOUND, TextDefine.ID_LABEL_EQUIP_STONE_COMPOSE)
 {
     public override List<GoodsInfo> Offered

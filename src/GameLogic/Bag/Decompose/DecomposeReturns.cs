@@ -11,7 +11,7 @@ public sealed class DecomposeReturns : UIWindowWidget
     private SceneObject m_itemDecompose;
     private ZorText m_textReturn;
 
-    /// <param name="hint">Stands there while there is nothing to get.</param>
+    /// <param name="hint">Text that is shown while there is nothing to get.</param>
     public void ShowYield(DecomposeYield yield, string hint = "")
     {
         var amounts = yield.Amounts.ToArray();
@@ -23,7 +23,7 @@ public sealed class DecomposeReturns : UIWindowWidget
     }
 }
 
-/// <summary>So much of a currency.</summary>
+/// <summary>Icon and amount of a currency.</summary>
 public sealed class EquipDecomposeItem : UIWindowWidget
 {
     private Image m_imgIcon;

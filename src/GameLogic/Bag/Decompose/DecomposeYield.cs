@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What salvage gives the player for things that he takes apart.</summary>
+/// <summary>Computes what the player gets for salvaged items, and requests the salvage.</summary>
 public sealed class DecomposeYield
 {
     private const CurrencyType c_qiHun = CurrencyType.CURRENCY_EQUIP_CURRENCY;
@@ -39,7 +39,7 @@ public sealed class DecomposeYield
         ? Math.Max(0, (long)equips.GetDailyDecomposeQiHun() - equips.m_dailyQiHunNum)
         : 0;
 
-    /// <summary>Takes the pieces apart; asks first if the day's allowance would waste some of them.</summary>
+    /// <summary>Salvages the pieces. Asks first if part of the yield would be lost to the daily limit.</summary>
     public void Send(string showOnceTag)
     {
         if (m_decomposeDic.GetValueOrDefault(c_qiHun) <= Allowance)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Salvages one piece of equipment, after telling what it gives.</summary>
+/// <summary>Shows what a piece of equipment yields and salvages it.</summary>
 public sealed class EquipDecomposeTipUI : UIWindow
 {
     [Child] private EquipItem m_itemPiece;
@@ -12,7 +12,7 @@ public sealed class EquipDecomposeTipUI : UIWindow
     private DecomposeYield? m_yield;
     private int m_bagIndex;
 
-    /// <param name="bagIndex">The piece's place in the bag's list; below 0 when it wasn't picked there.</param>
+    /// <param name="bagIndex">Index of the piece in the bag's list; below 0 if it wasn't selected there.</param>
     public void Init(GoodsInfo info, int bagIndex = -1)
     {
         m_bagIndex = bagIndex;

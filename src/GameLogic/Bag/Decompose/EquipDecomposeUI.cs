@@ -4,13 +4,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Salvage: equipment goes into the furnace by the heap, picked by hand or by tier and quality; goods go in one kind at a time.</summary>
+/// <summary>Salvage window. Equipment is selected by hand or by tier and quality, up to 64 pieces at once; goods one stack at a time.</summary>
 public sealed class EquipDecomposeUI : FullScreenUI
 {
     private const int c_equipTab = 1, c_otherTab = 2, c_mostPieces = 64, c_allTiers = 21, c_bestQuality = 6, c_levelsOfTier = 10;
     private const uint c_emberEffect = 33, c_coalEffect = 35, c_blazeEffect = 19036;
 
-    /// <summary>Each thing bursts, then flies where the embers gather; what they make flies into the furnace.</summary>
+    /// <summary>Seconds that the effects wait and fly: first from each item to the gathering point, then from there to the furnace.</summary>
     private const float c_emberRest = 0.25f, c_emberFlight = 0.5f, c_coalRest = 0.5f, c_coalFlight = 0.4f;
 
     private readonly List<GoodsInfo> m_listSelectEquipData = [];
@@ -25,14 +25,14 @@ public sealed class EquipDecomposeUI : FullScreenUI
     private GoodsInfo? m_selectedGoods;
     private int m_curSelecTabType = c_equipTab;
 
-    /// <summary>What the player takes apart stays in the list until it has flown into the furnace.</summary>
+    /// <summary>Salvage is being animated. The list isn't refreshed until that ends.</summary>
     private bool m_playEffect;
 
     private static PlayerEquipData? Equips => DataCenterSys.Instance.m_curPlayerData?.EquipData;
 
     private static CommFlagSaveData Saved => ClientSaveData.Instance.GetSaveData<CommFlagSaveData>();
 
-    /// <summary>A filter at 0 doesn't count; with both there nothing is picked.</summary>
+    /// <summary>Whether the filters select a piece. A filter of 0 is ignored; if both are 0, nothing is selected.</summary>
     public static bool Passes(GoodsInfo piece, int tier, int quality) =>
         (tier, quality) != (0, 0) && (tier is 0 or c_allTiers || piece.ConfigData?.EquipCfg?.PinJie <= tier) && (quality == 0 || piece.EquipQuality <= quality);
 
@@ -68,7 +68,7 @@ public sealed class EquipDecomposeUI : FullScreenUI
         var ownTier = (int)(DataCenterSys.Instance.m_curPlayerData?.Level ?? 0) / c_levelsOfTier;
         var (tier, quality) = (Saved.Equip_DecomposePinJie >= 1 ? Saved.Equip_DecomposePinJie : ownTier, Math.Max(1, Saved.Equip_DecomposeQuality));
 
-        // What is picked for the player is kept like his own choice, so it doesn't rise with his level.
+        // Setting the defaults saves them like the player's own choice, so the tier doesn't rise with his level.
         m_ddPinJie.Changed.Add(OnFilterChange);
         m_ddQuality.Changed.Add(OnFilterChange);
         (m_ddPinJie.Value, m_ddQuality.Value) = (tier, quality);

@@ -2,10 +2,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>An attribute that a piece of equipment adds, by where it comes from.</summary>
+/// <summary>An attribute bonus of a piece of equipment, split by its sources.</summary>
 public readonly struct EquipAttr
 {
-    /// <param name="level">The one that counts, which may be another than the piece's own.</param>
+    /// <param name="level">Level to compute the bonus for; it may differ from the piece's own.</param>
     public EquipAttr(GoodsInfo info, ResAttrLvImpactData attr, uint level)
     {
         Base = attr.Value * (1 + (info.GetEquipPrefixParamConfig?.LevelParam ?? 0));
@@ -16,7 +16,7 @@ public readonly struct EquipAttr
         OfStars = ofStars + (Base * star.AttrAddRate);
     }
 
-    /// <summary>As it was forged.</summary>
+    /// <summary>The piece's own value, including its prefix.</summary>
     public float Base { get; }
 
     public float OfLevel { get; }

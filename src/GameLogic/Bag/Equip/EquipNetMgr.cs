@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Asks the server for all that can be done with items. What it changes in the bag comes with the role's data.</summary>
+/// <summary>Requests for equipment and items. Changes to the bag arrive with the role's data.</summary>
 public sealed class EquipNetMgr : Singleton<EquipNetMgr>
 {
     private static GameClient Client => GameClient.Instance;
@@ -51,7 +51,13 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
 
     /// <param name="holeId">From 1.</param>
     public void EquipInlayReq(uint itemGid, uint stoneGid, uint holeId) => Client.Ask<CSEquipInlayReq, CSEquipInlayRes>(
-        req => (req.ItemGID, req.StoneGID, req.HoleID) = (itemGid, stoneGid, holeId), static _ => Event.OnEquipInlaySuccess());
+        req =>
+        {
+            req.ItemGID = itemGid;
+            req.StoneGID = stoneGid;
+            req.HoleID = holeId;
+        },
+        static _ => Event.OnEquipInlaySuccess());
 
     /// <inheritdoc cref="EquipInlayReq"/>
     public void EquipRemoveStoneReq(uint gItemId, uint holeId) => Client.Ask<CSEquipRemoveStoneReq, CSEquipRemoveStoneRes>(
@@ -71,16 +77,21 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
     public void EquipXiLianReq(uint itemGid) =>
         Client.Ask<CSEquipXilianReq, CSEquipXilianRes>(req => req.ItemGID = itemGid, static res => Event.ShowXiLianUI(res.ItemGID));
 
-    /// <param name="agree">Keeps the new attributes; else the old ones stay.</param>
+    /// <param name="agree">True takes the new attributes, false keeps the old ones.</param>
     public void EquipDealXiLianReq(uint itemGid, bool agree) => Client.Ask<CSDealXilianResultReq, CSDealXilianResultRes>(
         req => (req.ItemGID, req.Agree) = (itemGid, (byte)(agree ? 1 : 0)), static _ => Event.CloseXiLianUI());
 
-    /// <param name="useItemId">The material.</param>
+    /// <param name="useItemId">Id of the material.</param>
     public void EquipUpStarLvReq(uint itemGid, bool isAuto, uint useItemId) => Client.Ask<CSEquipUpStarLvReq, CSEquipUpStarLvRes>(
-        req => (req.ItemGID, req.UseItemID, req.IsAuto) = (itemGid, useItemId, (byte)(isAuto ? 1 : 0)),
+        req =>
+        {
+            req.ItemGID = itemGid;
+            req.UseItemID = useItemId;
+            req.IsAuto = (byte)(isAuto ? 1 : 0);
+        },
         static res => Event.UpStarResult(res.OldStarLv < (Equips?.GetItemDataByGID(res.ItemGID, true)?.EquipStarLv ?? 1)));
 
-    /// <summary>The forge waits for an answer, also for a bad one.</summary>
+    /// <summary>Raises an event for failures, too, as the forge waits for one.</summary>
     private static void OnLevelUp(CSMsgResult result, CSPkg? package)
     {
         var isAnswered = !ZorUtil.CheckHaveError(result, package, typeof(CSUpEquipLevelRes));

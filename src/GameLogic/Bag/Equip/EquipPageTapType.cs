@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What the bag shows.</summary>
+/// <summary>Tabs of the bag.</summary>
 public enum EquipPageTapType
 {
     All = 0,

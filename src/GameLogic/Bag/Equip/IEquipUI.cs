@@ -32,6 +32,6 @@ public interface IEquipUI
 
     void SetDecomposeEffectFlag(bool flag);
 
-    /// <summary>Open tips of items show themselves anew.</summary>
+    /// <summary>Refreshes open item tips.</summary>
     void RefreshEquipTips();
 }

@@ -2,11 +2,11 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How much power a piece adds.</summary>
+/// <summary>Computes the fight value of equipment.</summary>
 public sealed partial class PlayerEquipData
 {
-    /// <summary>What a piece adds to the fight value.</summary>
-    /// <param name="level">0 for its own. No tier goes beyond its highest.</param>
+    /// <summary>The fight value that a piece adds.</summary>
+    /// <param name="level">Level to compute it for, limited to the highest of the piece's tier; 0 for the piece's own.</param>
     public float GetFightByGoodsInfo(GoodsInfo info, uint level, bool includeStone)
     {
         var fight = info.ConfigData?.EquipCfg is { } equip ? FightOfBase(info, equip, level == 0 ? info.Level : level) : 0;

@@ -2,10 +2,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the player is hinted at: pieces to wear, to strengthen and to make.</summary>
+/// <summary>Conditions of the red dots and marks for equipment: what can be worn, upgraded or combined.</summary>
 public sealed partial class PlayerEquipData
 {
-    /// <summary>Equipment that the player hasn't looked at.</summary>
+    /// <summary>Ids of the pieces that the player hasn't looked at.</summary>
     private readonly HashSet<uint> m_newEquips = [];
 
     private static uint PlayerLevel => DataCenterSys.Instance.m_curPlayerData?.Level ?? 1;
@@ -14,11 +14,11 @@ public sealed partial class PlayerEquipData
 
     public bool CheckCanEquip() => Places.Select(static (_, i) => (EquipPosDefine)(i + 1)).Any(CheckCanEquipByPos);
 
-    /// <summary>Whether an empty place could be filled.</summary>
+    /// <summary>Whether the slot is empty and the bag has a piece for it.</summary>
     public bool CheckCanEquipByPos(EquipPosDefine pos) =>
         !GoodsInfo.IsWearing(GetEquippedEquipDataByPos(pos)) && GetEquipItemDataByPos(pos) is { } piece && CanWear(piece);
 
-    /// <summary>Whether a piece is better than the one that is worn, and the best there is. The new one takes over what the place has grown.</summary>
+    /// <summary>Whether a piece is better than the worn one, and the best for its slot. It is rated with the upgrades that it would take over.</summary>
     public bool CheckCanChangeEquippingEquip(GoodsInfo? info)
     {
         if (!GoodsInfo.IsEquip(info) || !CanWear(info!)) return false;
@@ -39,7 +39,7 @@ public sealed partial class PlayerEquipData
             && ActorHelper.CheckCurrencyEnough((CurrencyType)price.MoneyType, (uint)price.MoneyNum, false);
     }
 
-    /// <summary>Whether a hole is open and empty for which the player has a stone.</summary>
+    /// <summary>Whether a hole is unlocked and empty, and the player has a stone for it.</summary>
     public bool CheckCanInlayByData(GoodsInfo? data)
     {
         return GoodsInfo.IsEquip(data) && data!.Holes.Any(CanFill);
@@ -51,12 +51,12 @@ public sealed partial class PlayerEquipData
 
     public bool CheckCanStronger() => Places.Any(CheckCanLevelUpByData) || CheckCanInlay();
 
-    /// <summary>Whether there are enough stones of a kind for a better one.</summary>
+    /// <summary>Whether there are enough stones of a kind to combine them.</summary>
     public bool CheckCanCompoundByData(GoodsInfo? data) =>
         GoodsInfo.IsStone(data) && data!.ConfigData is { CanCompose: true } && ItemConfigMgr.Instance.GetItemComposCfg(data.ItemID) is not null
         && GetItemCountByItemId(data.ItemID) >= ParamConfigMgr.Instance.GetIntParam(FuncIdDef.StoneCompoundNeedNum);
 
-    /// <summary>The player has looked at a piece.</summary>
+    /// <summary>Marks a piece as seen on the server.</summary>
     public void RemoveNewEquipItemGid(uint gid)
     {
         if (m_newEquips.Contains(gid)) EquipNetMgr.Instance.ReqReadEquipItem((int)gid);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What lies in the bag, what is worn, and the suits that it makes.</summary>
+/// <summary>Queries about the bag, worn equipment and suits.</summary>
 public sealed partial class PlayerEquipData
 {
     private const int c_mostItems = 1024;
@@ -12,7 +12,7 @@ public sealed partial class PlayerEquipData
 
     private IEnumerable<GoodsInfo> BagGoods => BagItems.Where(static item => item.ItemType == ItemType.ITEM_GOODS);
 
-    /// <summary>The places from the weapon to the shoes.</summary>
+    /// <summary>The slots from the weapon to the shoes.</summary>
     private IEnumerable<GoodsInfo> Places => m_equipList.Skip(1);
 
     /// <summary>Suit bonus of the six worn pieces, decided by the weakest one. An empty slot has no quality and no stars.</summary>
@@ -21,7 +21,7 @@ public sealed partial class PlayerEquipData
     /// <inheritdoc cref="QualitySuit"/>
     public EquipStarLvSuitConfig? StarSuit => GetMinStarLvInfo().GetEquipMinStarLvSuitConfig;
 
-    /// <summary>The most that taking equipment apart brings in a day.</summary>
+    /// <summary>Daily limit of forge essence from salvage.</summary>
     public uint GetDailyDecomposeQiHun() => (PlayerExpConfigMgr.Instance.GetPlayerExpConfigSafely(PlayerLevel)?.DailyMaxHunQi ?? 0)
         + PrivilegeDataMgr.Instance.GetPrivilegeUIntVal(PrivilegeType.PRIVILEGE_EQUIP_CURRENCY_LIMIT, out _);
 
@@ -44,23 +44,23 @@ public sealed partial class PlayerEquipData
         _ => [],
     };
 
-    /// <summary>What is worn lies in no bag.</summary>
+    /// <summary>Number of items in the bag, without worn equipment.</summary>
     public int GetAllBagItemCnt() => m_dictGidItemMaps.Count;
 
     public bool CheckBagIsFull() => GetAllBagItemCnt() >= c_mostItems;
 
-    /// <summary>In the bag and worn.</summary>
+    /// <summary>Counts pieces in the bag and worn ones.</summary>
     public int GetEquipNum(uint equipId) => BagItems.Concat(Places).Count(item => GoodsInfo.IsEquip(item) && item.ItemID == equipId);
 
     public List<GoodsInfo> GetAllStoneInfos() => [.. BagGoods.Where(GoodsInfo.IsStone)];
 
-    /// <summary>The stones of a kind that the player has.</summary>
+    /// <summary>Rows of the stones of a type that the player has.</summary>
     public List<StoneConfig> GetStoneConfigsByStoneType(int stoneType) =>
         ItemConfigMgr.Instance.GetStoneCfgs().FindAll(stone => stone.Type == stoneType && GetItemCountByItemId(stone.ItemID) > 0);
 
     public List<GoodsInfo> GetEquippedData() => [.. m_equipList.Where(static slot => slot.EquipPos != EquipPosDefine.EquipNone)];
 
-    /// <summary>In the bag first, then worn.</summary>
+    /// <summary>All pieces: those in the bag, followed by the worn ones.</summary>
     public List<GoodsInfo> GetAllEquipDatas() => [.. BagEquips, .. Places.Where(static slot => slot.ItemGID != 0)];
 
     public int GetEquippedCount() => Places.Count(static slot => slot.ItemGID != 0);
@@ -70,7 +70,7 @@ public sealed partial class PlayerEquipData
 
     public bool CheckHasSameEquipEquippedByPos(EquipPosDefine pos) => Places.Any(slot => !GoodsInfo.IsNull(slot) && slot.EquipPos == pos);
 
-    /// <summary>Without a weapon it is 0; other empty places don't count.</summary>
+    /// <summary>The lowest tier of the worn pieces; 0 without a weapon. Other empty slots are ignored.</summary>
     public int GetEquippedMinPinJie() => Places.Skip(1).Select(static slot => slot.ConfigData?.EquipCfg?.PinJie)
         .Aggregate(m_equipList[(int)EquipPosDefine.EquipWeapon].ConfigData?.EquipCfg?.PinJie ?? 0, static (least, next) => Math.Min(least, next ?? least));
 
@@ -78,12 +78,12 @@ public sealed partial class PlayerEquipData
 
     public GoodsInfo GetMinStarLvInfo() => Places.MinBy(static slot => slot.EquipStarLv)!;
 
-    /// <summary>How many pieces of the same suit are worn.</summary>
+    /// <summary>Number of worn pieces of the same suit.</summary>
     public int GetEquippedSuitNum(GoodsInfo? info) => info?.ConfigData?.EquipCfg?.SuitID is not (null or 0) and var suit
         ? m_equipList.Count(slot => slot.ConfigData?.EquipCfg?.SuitID == suit)
         : 0;
 
-    /// <summary>Six pieces are worn, whose stars lead to a suit: nearly all do.</summary>
+    /// <summary>Whether all six slots are filled, so that their stars give a suit bonus.</summary>
     public bool CheckEquipWakeUp()
     {
         if (GetEquippedCount() != (int)EquipPosDefine.EquipShoe) return false;
@@ -91,10 +91,10 @@ public sealed partial class PlayerEquipData
         return lowest.EquipStarLv >= lowest.EquipLastWakeUpStarLv;
     }
 
-    /// <summary>The star level of the whole suit that is worn; 0 when a piece is missing or hasn't woken up.</summary>
+    /// <summary>Star level of the active suit bonus; 0 if a slot is empty or the stars are too few.</summary>
     public uint GetEquipSuitStarLv() => CheckEquipWakeUp() ? GetMinStarLvInfo().EquipWakeUpStarLv : 0;
 
-    /// <summary>The stars of a piece until it wakes up next.</summary>
+    /// <summary>Number of star levels in the piece's present awakening.</summary>
     public int EquipMaxUpStarNum(GoodsInfo? info) => info is null ? 0 : EquipMaxUpStarNum(info.GetEquipUpStarLvConfig?.WakeUpLv ?? 1, info.EquipPos);
 
     public int EquipMaxUpStarNum(int wakeUpLv, EquipPosDefine equipPos) =>

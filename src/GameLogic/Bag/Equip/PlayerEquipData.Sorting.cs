@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The orders in which the bag and its windows list things.</summary>
+/// <summary>Sorts items for the bag and its windows.</summary>
 public sealed partial class PlayerEquipData
 {
     private static readonly Comparison<GoodsInfo>
@@ -13,16 +13,16 @@ public sealed partial class PlayerEquipData
 
     public static void SortByID(List<GoodsInfo> list) => list.Sort(s_byId);
 
-    /// <summary>The best first.</summary>
+    /// <summary>Sorts by tier, quality and level, the best first.</summary>
     public static void SortByQuality(List<GoodsInfo> list) => list.Sort(s_byQuality);
 
-    /// <summary>Equipment first, the best of it before the rest.</summary>
+    /// <summary>Sorts equipment by quality, followed by other items by id.</summary>
     public static void SortByAll(List<GoodsInfo> list) => list.Sort(s_byAll);
 
-    /// <summary>As the bag shows it: what is worn first, then by tier and position.</summary>
+    /// <summary>Sorts as in the bag: worn equipment first, then by tier and position.</summary>
     public static void UltimateSort(List<GoodsInfo> list) => list.Sort(s_ultimate);
 
-    /// <summary>What can be made into something better first.</summary>
+    /// <summary>Sorts the stones first that can be combined.</summary>
     public void SortByCanCombound(List<GoodsInfo> list)
     {
         var can = list.Where(CheckCanCompoundByData).ToHashSet();

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What a player wears and has in the bag.</summary>
+/// <summary>Stores a player's worn equipment and the items in his bag.</summary>
 public sealed partial class PlayerEquipData
 {
     private const int c_slots = (int)EquipPosDefine.EquipShoe + 1;
@@ -11,7 +11,7 @@ public sealed partial class PlayerEquipData
     /// <summary>Worn equipment by position. The objects are reused, so references to them always show what is worn now.</summary>
     private readonly GoodsInfo[] m_equipList = [.. Enumerable.Range(0, c_slots).Select(static _ => new GoodsInfo())];
 
-    /// <summary>By the items' own ids.</summary>
+    /// <summary>The bag's items by their server id.</summary>
     private readonly Dictionary<uint, GoodsInfo> m_dictGidItemMaps = [];
 
     private readonly Dictionary<uint, List<GoodsInfo>> m_dictCfgIDItemMaps = [];
@@ -24,9 +24,9 @@ public sealed partial class PlayerEquipData
 
     public IReadOnlyCollection<GoodsInfo> BagItems => m_dictGidItemMaps.Values;
 
-    /// <summary>Takes all that is worn anew.</summary>
-    /// <param name="equipData">Must be the caller's own, as its parts are kept.</param>
-    /// <param name="needNotify">Tells that the player can dress now.</param>
+    /// <summary>Replaces all worn equipment.</summary>
+    /// <param name="equipData">A copy of the received record, as parts of it are kept.</param>
+    /// <param name="needNotify">Whether to raise the event that unlocks the equipment page.</param>
     public void UpdateEquipData(CSEquipData equipData, bool needNotify = false)
     {
         Array.ForEach(m_equipList, static slot => slot.ClearData());
@@ -50,21 +50,21 @@ public sealed partial class PlayerEquipData
         foreach (var item in items.Concat(gone.Select(static gid => new CSItemData { ItemGID = gid }))) Update(item);
     }
 
-    /// <summary>An empty place is an item that <see cref="GoodsInfo.IsNull"/>.</summary>
+    /// <summary>The item in a slot. An empty slot has one for which <see cref="GoodsInfo.IsNull"/> is true.</summary>
     public GoodsInfo GetEquippedEquipDataByPos(EquipPosDefine posType) => m_equipList[(int)posType];
 
-    /// <summary>0 for an empty place.</summary>
+    /// <summary>0 for an empty slot.</summary>
     public uint GetEquippedItemId(EquipPosDefine posType) => GetEquippedEquipDataByPos(posType) is var worn && GoodsInfo.IsEquip(worn) ? worn.ItemID : 0;
 
-    /// <summary>How much of an item the player has: goods in the bag, equipment there and worn.</summary>
+    /// <summary>The player's amount of an item. For equipment it includes worn pieces.</summary>
     public uint GetItemNum(uint itemId) => ItemConfigDataMgr.Instance.GetItemConfig(itemId)?.ItemType == ItemType.ITEM_GOODS
         ? (uint)GetItemCountByItemId(itemId)
         : (uint)GetEquipNum(itemId);
 
-    /// <summary>Of goods only.</summary>
+    /// <summary>The player's amount of goods; 0 for equipment.</summary>
     public int GetItemCountByItemId(uint itemId) => (int)(m_dictCfgIDItemMaps.GetValueOrDefault(itemId)?.Sum(static item => item.ItemNum) ?? 0);
 
-    /// <param name="checkEquip">Looks among what is worn too.</param>
+    /// <param name="checkEquip">Whether to search worn equipment, too.</param>
     public GoodsInfo? GetItemDataByGID(uint gid, bool checkEquip = false) =>
         m_dictGidItemMaps.GetValueOrDefault(gid) ?? (checkEquip ? Array.Find(m_equipList, slot => !GoodsInfo.IsNull(slot) && slot.ItemGID == gid) : null);
 

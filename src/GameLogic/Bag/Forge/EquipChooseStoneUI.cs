@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The stones of the bag that fit a hole.</summary>
+/// <summary>List of the stones in the bag that fit a hole.</summary>
 public sealed class EquipChooseStoneUI : UIWindow
 {
     private readonly List<EquipStoneItem> m_stoneList = [];

@@ -12,7 +12,7 @@ public enum EquipForgeType
     UpStar = 4,
 }
 
-/// <summary>The forge: one worn piece at a time lies on the anvil, and a tab for each kind of work.</summary>
+/// <summary>Forge window: upgrades one worn piece at a time, with a tab for each kind of upgrade.</summary>
 public sealed class EquipForgeUI : FullScreenUI
 {
     private const uint c_sparksEffect = 26;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A hole of a piece, closed, empty or filled; or a stone that could go into it.</summary>
+/// <summary>Cell for a locked, empty or filled hole of a piece, or for a stone that can be set into it.</summary>
 public sealed class EquipStoneItem : UIWindowWidget
 {
     [Child] private EquipItem m_goStoneNode;
@@ -17,7 +17,7 @@ public sealed class EquipStoneItem : UIWindowWidget
 
     private bool HasStones => Equips?.GetStoneConfigsByStoneType(m_hole.StoneType).Count > 0;
 
-    /// <param name="candidate">A stone of the bag, shown in place of what is in the hole.</param>
+    /// <param name="candidate">Id of a stone in the bag, which is shown instead of the one in the hole.</param>
     public void Init(GoodsInfo piece, EquipHole hole, uint candidate = 0)
     {
         m_piece = piece;

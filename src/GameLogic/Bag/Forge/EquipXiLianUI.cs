@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A piece's extra attributes beside those just drawn. The player keeps one set; the server's answer closes the window.</summary>
+/// <summary>Compares a piece's extra attributes with newly drawn ones. The player keeps one set; the server's answer closes the window.</summary>
 public sealed class EquipXiLianUI : UIWindow
 {
     private ZorText m_textBefore, m_textAfter;

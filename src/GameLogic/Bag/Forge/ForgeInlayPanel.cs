@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The holes of a piece, and the stones in them.</summary>
+/// <summary>Forge tab to set stones into a piece's holes.</summary>
 public sealed class ForgeInlayPanel : ForgePanel
 {
     private readonly List<EquipStoneItem> m_stoneList = [];

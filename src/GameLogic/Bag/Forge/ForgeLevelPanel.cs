@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Raises a piece's level, by one or by up to ten.</summary>
+/// <summary>Forge tab to upgrade a piece by one level or by up to ten.</summary>
 public sealed class ForgeLevelPanel : ForgePanel
 {
     private const uint c_ten = 10;
@@ -22,7 +22,7 @@ public sealed class ForgeLevelPanel : ForgePanel
 
     private Cost Price => PriceAt(Piece.Level);
 
-    /// <summary>The next ten levels, or those up to the top or to the end of the player's means, and what they take; one at least.</summary>
+    /// <summary>Number and price of the levels that one click on "ten" adds: as many as the cap and the player's money allow, at least one.</summary>
     private (uint Levels, Cost Price) Ten
     {
         get

@@ -2,12 +2,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A kind of work at the forge.</summary>
+/// <summary>Base of the forge's tabs.</summary>
 public abstract class ForgePanel : UIWindowWidget
 {
     public abstract TextDefine Title { get; }
 
-    /// <summary>It has a tab.</summary>
+    /// <summary>Whether the tab is shown.</summary>
     public virtual bool IsOffered => true;
 
     protected static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
@@ -26,7 +26,7 @@ public abstract class ForgePanel : UIWindowWidget
 
     protected abstract void Refresh();
 
-    /// <summary>What stays the same has no arrow.</summary>
+    /// <summary>Formats an attribute with its present and next value. There is no next value if it stays the same.</summary>
     protected static (string Name, string Now, string? Next) Line(EquipProTipItemParam now, float next) =>
         (now.m_proName, now.ValueText, next == now.m_val ? null : (now with { m_val = next }).ValueText);
 }

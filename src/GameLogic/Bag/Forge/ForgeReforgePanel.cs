@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Reforges a piece to its next prefix or quality, or draws its extra attributes anew.</summary>
+/// <summary>Forge tab to reforge a piece to its next prefix or quality, or to reroll its extra attributes.</summary>
 public sealed class ForgeReforgePanel : ForgePanel
 {
     private const int c_lastPrefix = 4;

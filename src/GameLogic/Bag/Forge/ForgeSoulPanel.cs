@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The fashions that frame the place of a piece.</summary>
+/// <summary>Forge tab with the decorative frames for the piece's slot.</summary>
 public sealed class ForgeSoulPanel : ForgePanel
 {
     [Child] private UILoopListViewWidget<FashionItem> m_tfFashionNode;
@@ -11,7 +11,7 @@ public sealed class ForgeSoulPanel : ForgePanel
 
     public override bool IsOffered => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_EQUIP_FARAME_FASHION);
 
-    /// <summary>The frame that is tried on; 0 for none.</summary>
+    /// <summary>Id of the frame in the preview; 0 for none.</summary>
     public uint Picked { get; set; }
 
     public Action? OnPreview { get; set; }

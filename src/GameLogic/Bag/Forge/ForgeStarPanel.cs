@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tries for a piece's next star with one of three materials. Each failure fills the wish, and a full one succeeds.</summary>
+/// <summary>Forge tab to try for a piece's next star with one of three materials. Failures fill the wish bar; when it is full, the try succeeds.</summary>
 public sealed class ForgeStarPanel : ForgePanel
 {
     private const float c_rateOfPercent = 100;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A place for a stone in a piece of equipment.</summary>
+/// <summary>A hole for a stone in a piece of equipment.</summary>
 /// <param name="Id">From 1.</param>
 /// <param name="StoneId">0 while it is empty.</param>
 public readonly record struct EquipHole(uint Id, int StoneType, int OpenLevel, uint StoneId)

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How far a piece of equipment has grown.</summary>
+/// <summary>Upgrades of a piece of equipment: levels, stars, reforging, suits and stones.</summary>
 public sealed partial class GoodsInfo
 {
     private int m_reforgeReturnQiHun;
@@ -13,7 +13,7 @@ public sealed partial class GoodsInfo
     /// <inheritdoc cref="EquipWakeUpMinStarLv"/>
     public uint EquipWakeUpMaxStarLv { get; private set; }
 
-    /// <summary>What the player gets back of what reforging has cost.</summary>
+    /// <summary>Refund of the reforging costs when the piece is salvaged.</summary>
     public int ReforgeReturnQiHun => (int)(m_reforgeReturnQiHun * ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.EquipReforgeQiHunBackRate));
 
     public EquipUpStarLvConfig? GetEquipUpStarLvConfig => Configs.GetEquipUpStarLvConfig(EquipPos, EquipStarLv);
@@ -24,7 +24,7 @@ public sealed partial class GoodsInfo
 
     public bool IsMaxEquipLv => Configs.GetEquipUpLevelCfg((uint)EquipPos, Level + 1) is null;
 
-    /// <summary>Of any equipment for an item that has no position.</summary>
+    /// <summary>The highest star level for the piece's position, or of all positions if it has none.</summary>
     public int EquipMaxStarNum => Configs.GetDictEquipStarLvConfig().RawList
         .Where(row => EquipPos == EquipPosDefine.EquipNone || row.EquipType == (int)EquipPos).Select(static row => (int)row.StarLv).DefaultIfEmpty().Max();
 
@@ -39,7 +39,7 @@ public sealed partial class GoodsInfo
 
     public EquipSuitConfig? GetEquipSuitConfig => Configs.GetEquipSuitCfg((uint)(ConfigData?.EquipCfg?.SuitID ?? 0));
 
-    /// <summary>The last star level that led to a suit. Nearly all do, so this is mostly the one before; 0 before the first.</summary>
+    /// <summary>The highest star level below the present one that has a suit bonus; 0 if there is none.</summary>
     public uint EquipLastWakeUpStarLv
     {
         get
@@ -55,7 +55,7 @@ public sealed partial class GoodsInfo
 
     public uint EquipWakeUpStarLv => HasSuit(EquipStarLv) ? EquipStarLv : EquipLastWakeUpStarLv;
 
-    /// <summary>The next star level that leads to a suit, mostly the one after this, or the highest there is.</summary>
+    /// <summary>The next star level that has a suit bonus, or the highest one.</summary>
     public uint EquipNextWakeUpStarLv
     {
         get
@@ -87,7 +87,7 @@ public sealed partial class GoodsInfo
 
     private uint PinJie => (uint)(ConfigData?.EquipCfg?.PinJie ?? 0);
 
-    /// <summary>The piece as it will be once it is put on: it takes over the level, the stars and the stones of the one before it.</summary>
+    /// <summary>A copy of the piece as it would be in place of the worn one, whose level, stars and stones it takes over.</summary>
     public GoodsInfo InPlaceOf(GoodsInfo worn)
     {
         if (worn == this || worn.EquipPos != EquipPos) return this;

@@ -3,17 +3,17 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>An item: goods or a piece of equipment that a player has, an empty place for equipment, or a reward that is shown.</summary>
+/// <summary>An item: goods or equipment of a player, an empty equipment slot, or a displayed reward.</summary>
 public sealed partial class GoodsInfo
 {
-    /// <summary>Known to the server; 0 for what is only shown.</summary>
+    /// <summary>The server's id of the item; 0 if it is only displayed.</summary>
     public uint ItemGID { get; private set; }
 
     public uint ItemNum { get; private set; }
 
     public uint Level { get; private set; }
 
-    /// <summary>How the equipment was when it was made.</summary>
+    /// <summary>Prefix and quality at the time the piece was made.</summary>
     public uint InitPrefix { get; private set; }
 
     /// <inheritdoc cref="InitPrefix"/>
@@ -23,7 +23,7 @@ public sealed partial class GoodsInfo
 
     public CSEquipHoleStone[] EquipHoleStone { get; private set; } = [];
 
-    /// <summary>Of a reward too.</summary>
+    /// <summary>Quality of a piece of equipment or a reward.</summary>
     public int EquipQuality { get; private set; }
 
     public int EquipPrefix { get; set; }
@@ -32,10 +32,10 @@ public sealed partial class GoodsInfo
 
     public uint EquipStarLv { get; private set; }
 
-    /// <summary>Towards the next star.</summary>
+    /// <summary>Progress of the wish bar towards the next star.</summary>
     public uint EquipWishVal { get; private set; }
 
-    /// <summary>The player hasn't looked at it yet.</summary>
+    /// <summary>Whether the player hasn't looked at it yet.</summary>
     public bool IsNewGoods { get; private set; }
 
     public CSExtraAttrData? ExtraAttrData { get; private set; }
@@ -45,7 +45,7 @@ public sealed partial class GoodsInfo
 
     public ItemConfigData? ConfigData { get; private set; }
 
-    /// <summary><see cref="ItemType.ITEM_ALL"/> for an empty place.</summary>
+    /// <summary><see cref="ItemType.ITEM_ALL"/> for an empty slot.</summary>
     public ItemType ItemType { get; private set; }
 
     public uint ItemID => ConfigData?.ItemID ?? 0;
@@ -56,43 +56,45 @@ public sealed partial class GoodsInfo
 
     public GoodsFuncType FuncValue => (GoodsFuncType)(ConfigData?.GoodsConfig?.Func.FuncValue ?? 0);
 
-    /// <summary>The first parameter of the goods' function: a box's contents, or the scraps that make a whole.</summary>
+    /// <summary>First parameter of the goods' function: the id of a box's contents, or the number of scraps for a whole item.</summary>
     public int FuncParam => ConfigData?.GoodsConfig?.Func.ArrFuncParam[0] ?? 0;
 
-    /// <summary>With its prefix, if it has one.</summary>
+    /// <summary>The name, with the prefix of equipment.</summary>
     public string FullName => IsEquip(this) && GetEquipPrefixParamConfig?.PrefixName is { Length: > 0 } prefix ? $"{prefix}·{ItemName}" : ItemName;
 
     public int Quality => IsEquip(this) ? EquipQuality : ConfigData?.Quality ?? 0;
 
     public static bool IsFashionDebris(GoodsInfo? info) => info?.FuncValue == GoodsFuncType.GOODS_FUNCTYPE_FASHION_DEBRIS;
 
-    /// <summary>The whole things that a stack of scraps makes.</summary>
+    /// <summary>Number of whole items that a stack of scraps makes.</summary>
     public static uint MaxFashionDebrisNum(GoodsInfo info) => info.FuncParam > 0 ? info.ItemNum / (uint)info.FuncParam : 0;
 
     public static bool IsNull(GoodsInfo? info) => info?.ConfigData is not { } config || config == ItemConfigDataMgr.Instance.DefaultEmptyCfgData;
 
     public static bool IsEquip(GoodsInfo? info) => !IsNull(info) && info!.ItemType == ItemType.ITEM_EQUIP;
 
-    /// <summary>By the player who is logged in.</summary>
+    /// <summary>Whether the logged-in player wears the piece.</summary>
     public static bool IsWearing(GoodsInfo? info) =>
         IsEquip(info) && DataCenterSys.Instance.m_curPlayerData?.EquipData.GetEquippedEquipDataByPos(info!.EquipPos) is { } worn
         && IsEquip(worn) && worn.ItemGID == info.ItemGID;
 
     public static bool IsStone(GoodsInfo? info) => info is not null && ItemConfigMgr.Instance.GetStoneCfg(info.ItemID) is not null;
 
-    /// <summary>The kind of fashion that frames equipment of a position.</summary>
+    /// <summary>The type of the decorative frames for an equipment position.</summary>
     public static FashionType GetEquipRangeFashionType(EquipPosDefine pos) => pos is > EquipPosDefine.EquipWeapon and <= EquipPosDefine.EquipShoe
         ? FashionType.WeaponFrameFashionType + (int)pos - 1
         : FashionType.WeaponFrameFashionType;
 
-    /// <summary>Brings a fashion that frames equipment.</summary>
+    /// <summary>Whether the item unlocks a decorative frame for equipment.</summary>
     public static bool IsFashionRangeItem(GoodsInfo? info) =>
         info?.ConfigData?.GoodsConfig is { } goods && ItemConfigMgr.Instance.GetFashionRangeCfg(goods.ActiveFashionID) is not null;
 
-    /// <summary>Makes this an empty place. It keeps the level of what it held: the next piece takes that over.</summary>
+    /// <summary>Makes this an empty slot. The level stays, as the next piece takes it over.</summary>
     public void ClearData()
     {
-        (ItemGID, ItemType, ConfigData) = (0, ItemType.ITEM_ALL, ItemConfigDataMgr.Instance.DefaultEmptyCfgData);
+        ItemGID = 0;
+        ItemType = ItemType.ITEM_ALL;
+        ConfigData = ItemConfigDataMgr.Instance.DefaultEmptyCfgData;
         StoneCnt = 0;
         EquipQuality = 0;
         EquipPrefix = 0;
@@ -102,11 +104,13 @@ public sealed partial class GoodsInfo
         IsNewGoods = false;
     }
 
-    /// <summary>Takes over what the server tells.</summary>
+    /// <summary>Applies the server's data.</summary>
     public void UpdateData(CSItemData itemData)
     {
         TakeConfig(itemData.ItemID);
-        (ItemGID, ItemNum, ItemType) = (itemData.ItemGID, itemData.StackCnt, ConfigData?.ItemType ?? (ItemType)itemData.ItemType);
+        ItemGID = itemData.ItemGID;
+        ItemNum = itemData.StackCnt;
+        ItemType = ConfigData?.ItemType ?? (ItemType)itemData.ItemType;
         if (ItemType != ItemType.ITEM_EQUIP || itemData.Detail.EquipDetail is not { } equip) return;
         Level = equip.Level;
         InitPrefix = equip.InitPrefix;
@@ -119,7 +123,7 @@ public sealed partial class GoodsInfo
         EquipWishVal = equip.WishVal;
         (StoneCnt, m_reforgeReturnQiHun) = (equip.StoneCnt, equip.ReforgeUseQiHun);
 
-        // Received records are used again for the next message.
+        // Received records are reused for the next message.
         var stones = equip.EquipHoleStone.Take(StoneCnt);
         EquipHoleStone = [.. stones.Select(static stone => new CSEquipHoleStone { HoleID = stone.HoleID, StoneID = stone.StoneID })];
         ExtraAttrData = ProtoUtil.Copy(equip.ExtraAttrData);
@@ -127,12 +131,14 @@ public sealed partial class GoodsInfo
         UpdateUpStarAttr();
     }
 
-    /// <summary>Shows an item that nobody has.</summary>
+    /// <summary>Makes this an item for display, which no player owns.</summary>
     public void UpdateData(uint itemId, uint level, uint count)
     {
         TakeConfig(itemId);
         if (ConfigData is null) DCrashReport.ReportException("invalid item exception", $"id {itemId} 配置不存在", Environment.StackTrace);
-        (Level, ItemNum, ItemType) = (level, count, ConfigData?.ItemType ?? ItemType.ITEM_GOODS);
+        Level = level;
+        ItemNum = count;
+        ItemType = ConfigData?.ItemType ?? ItemType.ITEM_GOODS;
     }
 
     public void UpdateData(CSBootyAwardItem item) =>
@@ -144,21 +150,26 @@ public sealed partial class GoodsInfo
         SetBootyQuality((int)booty.BootyQuality);
     }
 
-    /// <summary>Shows a reward. What is no item, such as money, has one that stands for it.</summary>
-    /// <param name="runParam">The quality and the prefix that were drawn.</param>
+    /// <summary>Makes this a reward for display. Money and the like are displayed as the item that represents them.</summary>
+    /// <param name="runParam">Quality and prefix that the server has drawn.</param>
     public void UpdateData(BootyItemType bootyType, uint itemId, uint count, int[]? runParam)
     {
         if (runParam is [var quality, var prefix, ..]) (EquipQuality, EquipPrefix) = (quality, prefix);
         ItemType = bootyType == BootyItemType.BOOTY_ITEM_TYPE_EQUIP ? ItemType.ITEM_EQUIP : ItemType.ITEM_GOODS;
         if (bootyType == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP && ItemConfigMgr.Instance.GetEquipBootyCfg(itemId) is { } equip)
-            (itemId, ItemType, EquipQuality) = (equip.EquipID, ItemType.ITEM_EQUIP, equip.EquipQuality);
+        {
+            itemId = equip.EquipID;
+            ItemType = ItemType.ITEM_EQUIP;
+            EquipQuality = equip.EquipQuality;
+        }
+
         if (itemId == 0) itemId = ItemConfigMgr.Instance.GetItemIdByBootyItemType(bootyType);
         (ConfigData, ItemNum) = (ItemConfigDataMgr.Instance.GetItemConfig(itemId), count);
     }
 
     public void SetBootyQuality(int quality) => EquipQuality = quality;
 
-    /// <summary>Gives the equipment of a reward its extra attributes, unless it has some.</summary>
+    /// <summary>Sets the extra attributes of a reward, unless it has some.</summary>
     public void SetExtraAttrData(ResZhaoShiAttrImpactData[]? attrs)
     {
         if (attrs is not { Length: > 0 } || ExtraAttrData is { ExtraAttrCount: > 0 }) return;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>An item in the bag, with what the player should know: that it is new, could be worn, or is better than what he wears.</summary>
+/// <summary>Cell of an item in the bag, with marks for new, wearable and better equipment.</summary>
 public sealed class BagEquipItem : UIEventItem<BagEquipItem>
 {
     [Child] private EquipItem m_itemEquip;

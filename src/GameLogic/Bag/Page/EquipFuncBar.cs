@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The buttons of the growth systems that are open, seven at a time. An arrow has a dot while one behind it has.</summary>
+/// <summary>Scrollable bar with the buttons of all unlocked growth systems. Its arrows have a red dot if a hidden button has one.</summary>
 public sealed class EquipFuncBar : UIWindowWidget
 {
     private const int c_pageButtons = 7;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A button of the equipment page's bar. Its node is called like its function.</summary>
+/// <summary>A button in the bar of the equipment page. Its node is named after its function.</summary>
 public sealed class EquipFuncBtnItem : UIEventItem<EquipFuncBtnItem>
 {
     private Image m_imgFunc;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The buttons of the equipment page's bar, in their order.</summary>
+/// <summary>The buttons in the bar of the equipment page, in their order.</summary>
 public enum EquipBtnType
 {
     Cloth,
@@ -31,7 +31,7 @@ public sealed record EquipFuncButton(FuncType Func, Action Open, Func<bool>? Has
     public bool IsRed => DataCenterSys.Instance.m_curPlayerData is not null && IsOpen && HasNews?.Invoke() == true;
 }
 
-/// <summary>Growth systems add their buttons here, from their controllers. Name and icon stand in the function's row of the table.</summary>
+/// <summary>Registry of these buttons. The controllers of the growth systems add them; name and icon come from the table of functions.</summary>
 public static class EquipFuncButtons
 {
     private static readonly SortedDictionary<EquipBtnType, EquipFuncButton> s_buttons = [];
@@ -40,8 +40,8 @@ public static class EquipFuncButtons
 
     public static bool IsRed(EquipBtnType type) => s_buttons.GetValueOrDefault(type)?.IsRed == true;
 
-    /// <param name="isRed">Asked only while a player is logged in and the function is open.</param>
-    /// <param name="events">Those without arguments that change the dot or the hero's look; bag, money and level are followed anyway.</param>
+    /// <param name="isRed">Whether the button has a red dot. Called only while a player is logged in and the function is unlocked.</param>
+    /// <param name="events">Events without arguments that may change the dot or the hero's look, besides those of bag, money and level.</param>
     public static void Add(EquipBtnType type, FuncType func, Action open, Func<bool>? isRed = null, params ReadOnlySpan<int> events)
     {
         s_buttons[type] = new(func, open, isRed);

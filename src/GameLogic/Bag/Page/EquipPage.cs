@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The hero with what he wears around him, and his bag.</summary>
+/// <summary>Home page with the hero, his equipment and his bag.</summary>
 public sealed class EquipPage : HomeChildPage
 {
     private const int c_rowItems = 5, c_mostRoom = 1024;
@@ -29,7 +29,7 @@ public sealed class EquipPage : HomeChildPage
     private List<GoodsInfo> m_allGoodsInfos = [];
     private EquipPageTapType m_curTapType;
 
-    /// <summary>One reply may bring many changes: the page is drawn once for all of them.</summary>
+    /// <summary>Set by events and handled in the next update, so that many changes at once refresh the page only once.</summary>
     private bool m_isStale, m_areFuncBtnsStale;
 
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
@@ -112,7 +112,7 @@ public sealed class EquipPage : HomeChildPage
         ChooseTap(m_curTapType);
     }
 
-    /// <summary>Before the first of them is open, the bag takes their place.</summary>
+    /// <summary>Refreshes the bar of buttons. While none is unlocked, the bag takes its space.</summary>
     private void ShowFuncBtns()
     {
         m_areFuncBtnsStale = false;
@@ -174,7 +174,7 @@ public sealed class EquipPage : HomeChildPage
         }
     }
 
-    /// <summary>A piece of equipment is shown beside the one that it would replace.</summary>
+    /// <summary>Opens the item's tips. Equipment is shown beside the piece that it would replace.</summary>
     private static void OpenTips(GoodsInfo item, int place)
     {
         if (Player?.EquipData is not { } equips || equips.GetItemDataByGID(item.ItemGID) is null) return;

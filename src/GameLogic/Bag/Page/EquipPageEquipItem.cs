@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A place for equipment: the piece that is worn there, or a hint of what belongs there.</summary>
+/// <summary>Equipment slot: shows the worn piece, or an icon of what belongs there.</summary>
 public sealed class EquipPageEquipItem : UIEventItem<EquipPageEquipItem>
 {
     [Child] private EquipItem m_itemEquip;
@@ -15,12 +15,12 @@ public sealed class EquipPageEquipItem : UIEventItem<EquipPageEquipItem>
     {
         ShowPiece(equipData, equipPosDefine, null, new(IsLockShown: true, HasButtons: true));
 
-        // There must be a forge that the sign leads to.
+        // The mark leads to the forge, so it needs one that is unlocked.
         var canForge = FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DUANZAO);
         m_goCanLvUp.ShowBobbing(canForge && DataCenterSys.Instance.m_curPlayerData?.EquipData.CheckCanLevelUpByData(equipData) == true);
     }
 
-    /// <summary>What another player wears there.</summary>
+    /// <summary>Shows what another player wears in this slot.</summary>
     public void InitShow(EquipPosDefine pos, OtherPlayerData player)
     {
         ShowPiece(player.EquipData.GetEquippedEquipDataByPos(pos), pos, player, new(IsOtherPlayer: true, Wearer: player.EquipData));

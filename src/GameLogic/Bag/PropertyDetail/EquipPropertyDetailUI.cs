@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>All attributes of the hero, or of one of the things that strengthen him, under its fight value.</summary>
+/// <summary>Lists all attributes of the hero or of one growth system, with the fight value.</summary>
 public sealed class EquipPropertyDetailUI : UIWindow
 {
     private static readonly Dictionary<EquipPropertyDetailUIType, Func<int, (long Power, IEnumerable<ResAttrImpactData> Attrs)>> s_sources = new()
@@ -14,7 +14,7 @@ public sealed class EquipPropertyDetailUI : UIWindow
     [Child] private AttrChangeList m_attrs;
     private ZorText m_textPower;
 
-    /// <summary>A feature tells what it adds, in any number of entries; it is given the id that the window was opened with.</summary>
+    /// <summary>Registers a feature's fight value and attributes. The function gets the id that the window was opened with.</summary>
     public static void SetSource(EquipPropertyDetailUIType type, Func<int, (long Power, IEnumerable<ResAttrImpactData> Attrs)> source) =>
         s_sources[type] = source;
 

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Whose attributes the detail window lists.</summary>
+/// <summary>Subjects of <see cref="EquipPropertyDetailUI"/>.</summary>
 public enum EquipPropertyDetailUIType
 {
     player = 0,

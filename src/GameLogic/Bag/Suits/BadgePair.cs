@@ -2,10 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>
-/// A badge for the quality of all that is worn and one for its stars, which lead to their suits.
-/// Lives on a <c>SuitBadges</c> of the template.
-/// </summary>
+/// <summary>Two badges, for the quality and the stars of worn equipment. They open the suit window. Lives on a <c>SuitBadges</c> of the template.</summary>
 public abstract class BadgePair : UIWindowWidget
 {
     protected Button m_btnPinZhi, m_btnCuiLian;

@@ -9,7 +9,7 @@ public enum EnumSuitUITabType
     TYPE_CUILIAN = 2,
 }
 
-/// <summary>What the whole of the worn equipment adds, by its lowest quality or by its fewest stars, and what the next step would.</summary>
+/// <summary>Shows the present and the next suit bonus of worn equipment, by its lowest quality or its fewest stars.</summary>
 public sealed class EquipQualitySuitUI : UIWindow
 {
     [Child] private AttrChangeList m_rectSuit;

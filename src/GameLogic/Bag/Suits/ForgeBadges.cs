@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the forge has made of the weakest piece: its grade and quality, and its stars.</summary>
+/// <summary>Badges with the lowest tier and quality and the fewest stars of worn equipment.</summary>
 public sealed class ForgeBadges : BadgePair
 {
     public void Refresh(PlayerEquipData equips)

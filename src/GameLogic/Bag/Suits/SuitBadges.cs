@@ -1,9 +1,9 @@
 namespace Q9Game;
 
-/// <summary>The suits that are in force.</summary>
+/// <summary>Badges with the levels of the active suit bonuses.</summary>
 public sealed class SuitBadges : BadgePair
 {
-    /// <param name="isOwn">Only the player's own lead to their window.</param>
+    /// <param name="isOwn">Whether they belong to the logged-in player. Others can't be clicked.</param>
     public void Refresh(PlayerEquipData equips, bool isOwn = true)
     {
         var (quality, stars) = (equips.QualitySuit, equips.StarSuit);

@@ -4,17 +4,17 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Lists what a piece of equipment adds, line by line, and marks what is better than another piece.</summary>
+/// <summary>Creates the lines with the attributes of a piece of equipment, and marks what is better than on another piece.</summary>
 public static class EquipAttrLines
 {
-    /// <summary>Tells extra attributes from the piece's own of the same name.</summary>
+    /// <summary>Colour of extra attributes, which may have the same name as the piece's own.</summary>
     public const string ExtraColour = "2a5377";
 
     private static readonly Color s_level = UICommonCfg.ParseColor("3d6b4b"), s_stars = UICommonCfg.ParseColor("8f5c16");
     private static readonly Color s_extra = UICommonCfg.ParseColor(ExtraColour);
 
-    /// <param name="other">The piece to compare with. Levels don't count then: a new piece takes over the old one's.</param>
-    /// <returns>The lines, and the colour of those that come on top of the one above.</returns>
+    /// <param name="other">The piece to compare with. Level bonuses are left out then, as a new piece takes over the old one's level.</param>
+    /// <returns>The lines, with a colour for those that add to the line above.</returns>
     public static List<(EquipProTipItemParam Line, Color? Extra)> Of(GoodsInfo info, GoodsInfo? other)
     {
         List<(EquipProTipItemParam, Color?)> lines = [];
@@ -35,7 +35,7 @@ public static class EquipAttrLines
         return lines;
     }
 
-    /// <summary>What a stone adds where it is set.</summary>
+    /// <summary>Creates the lines with the attributes of a stone.</summary>
     public static List<(EquipProTipItemParam Line, Color? Extra)> Of(StoneConfig stone)
     {
         var attrs = stone.ImpactData.Where(static attr => attr is { DataType: not 0, Value: > 0 });
@@ -45,7 +45,7 @@ public static class EquipAttrLines
     public static EquipProTipItemParam Line(int attrId, float value) =>
         Line(AttrHelper.GetAttributeNameByAttrId(attrId), value, AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attrId)?.IsShowPercent == 1);
 
-    /// <summary>Extra attributes as they were drawn, before the piece's prefix raises them.</summary>
+    /// <summary>Lines of the extra attributes without the factor of the piece's prefix.</summary>
     public static IEnumerable<EquipProTipItemParam> Unscaled(CSExtraAttrData? extras) =>
         extras?.ExtraAttrList.Take(extras.ExtraAttrCount).Where(static attr => attr.AttrID != 0).Select(static attr => Extra(new(), attr, null)) ?? [];
 

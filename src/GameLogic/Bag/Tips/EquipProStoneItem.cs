@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A hole in the tips of a piece: empty, or its stone with what that adds.</summary>
+/// <summary>Line in the tips for a hole: empty, or its stone with its attributes.</summary>
 public sealed class EquipProStoneItem : UIWindowWidget
 {
     private static readonly Color s_empty = UICommonCfg.ParseColor("9c9791");

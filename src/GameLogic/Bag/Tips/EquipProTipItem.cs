@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The line that names an attribute, its value, and whether that is better.</summary>
+/// <summary>Line with an attribute's name and value, and an arrow if it is better.</summary>
 public sealed class EquipProTipItem : UIWindowWidget
 {
     [Child] private ZorText? m_textName;
@@ -22,6 +22,6 @@ public sealed class EquipProTipItem : UIWindowWidget
         m_textValue?.Color = color;
     }
 
-    /// <summary>Marks the value as something that comes on top.</summary>
+    /// <summary>Puts a plus sign before the value.</summary>
     public void SetExtraAttr() => m_textValue?.Text = "+" + m_textValue.Text;
 }

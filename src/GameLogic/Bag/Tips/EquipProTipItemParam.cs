@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Q9Game;
 
-/// <summary>What a line about an attribute shows.</summary>
+/// <summary>Name and value for a line of an attribute.</summary>
 public sealed record EquipProTipItemParam(string m_proName, float m_val, bool m_isPercent = false)
 {
-    /// <summary>The arrow is shown.</summary>
+    /// <summary>Whether the arrow for a better value is shown.</summary>
     public bool m_change { get; init; }
 
-    /// <summary>Cuts off what is behind the point.</summary>
+    /// <summary>Whether decimals are cut off.</summary>
     public bool m_isIntType { get; init; } = true;
 
     public string ValueText => m_isPercent

@@ -2,13 +2,13 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Tells about an item, and perhaps about another one beside it.</summary>
+/// <summary>Tips with an item's details, and optionally a second item beside it to compare.</summary>
 public sealed class EquipPropertyTipsUI : UIWindow
 {
-    /// <summary>Where the tips stand unless they are told another height.</summary>
+    /// <summary>Default height of the tips, and the margin below them.</summary>
     private const float c_centerY = -400, c_bottomMargin = 140;
 
-    /// <summary>Two of them share the window.</summary>
+    /// <summary>Width of a single item's tips, and of each if there are two.</summary>
     private const float c_width = 480, c_halfWidth = 366;
 
     private Button m_btnClose;

@@ -3,14 +3,14 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the player can do with the item.</summary>
+/// <summary>The buttons of the tips.</summary>
 public sealed partial class EquipPropertyTipsWidget
 {
     private readonly List<TipsButton> m_buttons = [];
     private SceneObject m_itemBtn;
     private Transform m_goBtn;
 
-    /// <summary>The tips stay open when a step is refused.</summary>
+    /// <summary>Shows a button for each action. The actions close the tips themselves, unless they are refused.</summary>
     private void ShowButtons(params IEnumerable<(TextDefine Name, Action Do)> actions)
     {
         var shown = actions.ToArray();

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What only some items have: stars, holes, a suit, contents.</summary>
+/// <summary>Sections that only some items have: stars, holes, suit, contents.</summary>
 public sealed partial class EquipPropertyTipsWidget
 {
     private const string c_active = "3d6b4b", c_idle = "9c9791";
@@ -72,7 +72,7 @@ public sealed partial class EquipPropertyTipsWidget
         }
     }
 
-    /// <summary>Only the server knows them. Its answer shows the tips anew.</summary>
+    /// <summary>The possible contents of a random box. They are requested from the server if necessary; its answer refreshes the tips.</summary>
     private List<BootyConfig> Drops()
     {
         if (ItemConfigDataMgr.Instance.GetCsClickBoxItemRes(m_goodsInfo.ItemID) is { } drops)

@@ -4,7 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>All that there is to say about an item: its name, what it is for, what equipment adds, and where to get more.</summary>
+/// <summary>Details of an item: name, description, attributes, buttons, and ways to get more.</summary>
 public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
 {
     private readonly List<EquipProTipItem> m_baseProList = [];
@@ -18,7 +18,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     private GoodsInfo m_goodsInfo;
     private GoodsInfo? m_otherGoodsInfo;
 
-    /// <summary>What the player would wear: the piece itself, or with what it takes over from the other one.</summary>
+    /// <summary>The displayed item: the piece itself, or in a comparison with what it would take over from the other one.</summary>
     private GoodsInfo m_shown;
 
     private ItemTipsLook m_look;
@@ -33,7 +33,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         Refresh();
     }
 
-    /// <summary>Shows the piece as it will be in place of another one, and marks what is better then.</summary>
+    /// <summary>Shows the piece as it would be in place of another one, and marks better attributes.</summary>
     public void SetOtherGoodInfo(GoodsInfo info)
     {
         m_otherGoodsInfo = info;
@@ -102,7 +102,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
 
     private void ShowName(string name, int quality) => m_textName.ShowName(name, quality, m_imgTopBg);
 
-    /// <summary>Who is too young sees it in red.</summary>
+    /// <summary>Shows the required level, in red if the player hasn't reached it, and the amount of goods.</summary>
     private void ShowCondition()
     {
         var level = m_goodsInfo.ConfigData?.WearMinLv ?? 1;
@@ -116,7 +116,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
 
     private void ShowAttrs(List<(EquipProTipItemParam Line, Color? Extra)> lines)
     {
-        // Lines of an earlier item may have another colour.
+        // Creates the lines anew, as those of the previous item may have another colour.
         AdjustIconNum(m_baseProList, 0, m_tfAttrs);
         AdjustIconNum(m_baseProList, lines.Count, m_tfAttrs);
         for (var i = 0; i < lines.Count; i++)

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A way to come by an item. A touch leads there, or to a quick purchase.</summary>
+/// <summary>A way to get an item. A click opens its window or a quick purchase.</summary>
 public sealed class GeGoodsWayItem : UIEventItem<GeGoodsWayItem>
 {
     private const int c_jump = 1, c_buy = 2;

@@ -2,16 +2,16 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the buttons of goods' tips do.</summary>
+/// <summary>The actions of the buttons in the tips of goods.</summary>
 public static partial class GoodsUse
 {
     private static readonly Dictionary<GoodsFuncType, (Action<GoodsInfo> Use, Func<GoodsInfo, bool>? Allows)> s_actions = [];
 
-    /// <summary>For goods that aren't simply used up.</summary>
-    /// <param name="allows">Tells the player why not; the tips stay open then.</param>
+    /// <summary>Registers what "use" does with goods that aren't simply consumed.</summary>
+    /// <param name="allows">Checks whether the item can be used, and tells the player if not. The tips stay open then.</param>
     public static void SetAction(GoodsFuncType type, Action<GoodsInfo> use, Func<GoodsInfo, bool>? allows = null) => s_actions[type] = (use, allows);
 
-    /// <summary>Of several the player is asked how many.</summary>
+    /// <summary>Uses the item. If the player has several, asks how many.</summary>
     public static void Use(GoodsInfo info)
     {
         if (info.ConfigData?.GoodsConfig is not { } goods) return;
@@ -23,7 +23,7 @@ public static partial class GoodsUse
         else GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.BatchUse, info));
     }
 
-    /// <summary>Makes whole things of scraps.</summary>
+    /// <summary>Combines scraps into whole items.</summary>
     public static void Compound(GoodsInfo debris)
     {
         CloseTips();
@@ -31,7 +31,7 @@ public static partial class GoodsUse
         else UseUp(debris, (uint)debris.FuncParam);
     }
 
-    /// <summary>Leads to where the goods are needed.</summary>
+    /// <summary>Opens the window where the goods are needed.</summary>
     public static void Jump(GoodsInfo info)
     {
         if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(info.ConfigData?.GoodsConfig?.UseJumpPanel ?? 0) is not { } way) return;

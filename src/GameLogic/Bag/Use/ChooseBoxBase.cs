@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Lets the player choose what comes out of a box. The server tells what is in it.</summary>
+/// <summary>Base of the windows to choose the rewards of a box. The server sends what it offers.</summary>
 public abstract class ChooseBoxBase : UIWindow
 {
     protected readonly List<ChooseBoxItem> m_boxItems = [];
@@ -35,7 +35,7 @@ public abstract class ChooseBoxBase : UIWindow
 
     protected abstract void OnClickOK();
 
-    /// <param name="choice">Empty while nothing is chosen.</param>
+    /// <param name="choice">The request's parameters; empty if the player hasn't chosen anything.</param>
     protected void Open(uint boxes, int[] choice)
     {
         if (choice.Length == 0)

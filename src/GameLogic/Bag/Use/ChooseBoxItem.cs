@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A reward of a box, with a check mark or a number.</summary>
+/// <summary>Cell for a reward of a box, with a check mark or an amount.</summary>
 public sealed class ChooseBoxItem : UIEventItem<ChooseBoxItem>
 {
     [Child] private EquipItem m_goNode;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>All boxes that are opened give the one reward that is chosen.</summary>
+/// <summary>Opens boxes, all with the same chosen reward.</summary>
 public sealed class ChooseBoxUI : ChooseBoxBase
 {
     [Child] private NumPicker m_goBoxes;

@@ -1,9 +1,9 @@
 namespace Q9Game;
 
-/// <summary>The player shares his boxes out among the rewards.</summary>
+/// <summary>Opens boxes, with a number of them for each reward.</summary>
 public sealed class ChooseMultiBoxUI : ChooseBoxBase
 {
-    /// <summary>A request has room for so many rewards.</summary>
+    /// <summary>Maximum number of different rewards in a request.</summary>
     private const int c_mostKinds = 15;
 
     private ZorText m_textTip;

@@ -7,5 +7,5 @@ public enum UseGoodsType
     BatchCompound = 2,
 }
 
-/// <summary>What the player is asked a number of, and what for.</summary>
+/// <summary>The goods of <see cref="UseGoodsUI"/>, and what to do with them.</summary>
 public sealed record UseGoodsParam(UseGoodsType m_UseGoodsType, GoodsInfo m_GoodsInfo);

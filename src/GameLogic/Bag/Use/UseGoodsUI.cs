@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Asks how many of some goods are to be used, put together or taken apart.</summary>
+/// <summary>Dialog to choose how many goods to use, combine or salvage.</summary>
 public sealed class UseGoodsUI : UIWindow
 {
     [Child] private EquipItem m_itemReward;

@@ -16,7 +16,9 @@ public sealed class BagPickItem : UIEventItem<BagPickItem>
 
     public void Init(GoodsInfo info, bool isSelected, Action onPick, bool isBarred = false, bool isRed = false)
     {
-        (m_info, IsSelected, gameObject.Name) = (info, isSelected, $"Item{info.ItemID}");
+        m_info = info;
+        IsSelected = isSelected;
+        gameObject.Name = $"Item{info.ItemID}";
         m_itemEquip.RefreshData(info);
         m_goSelect.SetActive(isSelected);
         m_goBarred.SetActive(isBarred);

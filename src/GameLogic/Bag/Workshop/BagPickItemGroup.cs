@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A row of items that can be picked.</summary>
+/// <summary>A row of selectable items.</summary>
 public sealed class BagPickItemGroup : UILoopItemWidget
 {
     private const int c_cells = 5;

@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// A number between two limits: typed, or stepped by plus and minus, which go on while they are held.
+/// Number field with limits and buttons for plus and minus, which repeat while they are held.
 /// Lives on a <c>NumPicker</c> of the template.
 /// </summary>
 public sealed class NumPicker : UIWindowWidget
@@ -30,7 +30,7 @@ public sealed class NumPicker : UIWindowWidget
         Set(value);
     }
 
-    /// <summary>Whether the field reads as a number. If not, the player is told and it shows the largest.</summary>
+    /// <summary>Whether the input is a number. If not, shows a message and sets the maximum.</summary>
     public bool Check()
     {
         if (long.TryParse(m_inputBuyNum.Text, out _)) return true;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Small shows that end with their window.</summary>
+/// <summary>Delayed calls and one-shot effects, which are cancelled when their window closes.</summary>
 internal static class WorkshopEffects
 {
     public static void Later(this UIWindowBase owner, float seconds, Action action) =>

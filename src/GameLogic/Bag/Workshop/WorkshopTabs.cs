@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Tabs that share a row and only tell their owner of a touch. Lives on a <c>WorkshopTabs</c> of the template.</summary>
+/// <summary>A row of tabs that leaves the reaction to a click to its owner. Lives on a <c>WorkshopTabs</c> of the template.</summary>
 public sealed class WorkshopTabs : UIWindowWidget
 {
     private readonly List<SwitchTabItem> m_tabs = [];

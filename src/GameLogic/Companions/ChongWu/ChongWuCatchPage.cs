@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Catches pets, once or ten times, and tells who else has been lucky.</summary>
+/// <summary>Page to catch pets, once or ten times. Lists the latest catches of all players.</summary>
 public sealed class ChongWuCatchPage : ChildPageBase
 {
     [Child] private ChongWuCatchButton m_one, m_ten;
@@ -30,7 +30,7 @@ public sealed class ChongWuCatchPage : ChildPageBase
         : null;
 }
 
-/// <summary>One of the two catches: its price, and how long until it is free.</summary>
+/// <summary>Button for one or ten catches, with its price and the time until it is free.</summary>
 public sealed class ChongWuCatchButton : UIWindowWidget
 {
     [Child] private CostRow m_costs;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Presents new pets, one for each touch.</summary>
+/// <summary>Presents new pets; each click shows the next one.</summary>
 public sealed class ChongWuCatchResultUI : UIWindow
 {
     private readonly Queue<GoodsConfig> m_goodsInfos = [];

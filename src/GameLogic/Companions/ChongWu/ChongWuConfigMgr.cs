@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about pets.</summary>
+/// <summary>Tables of pets.</summary>
 public sealed class ChongWuConfigMgr : Singleton<ChongWuConfigMgr>
 {
     private readonly ResDictionary<uint, PetBaseConfig> m_petBaseConfigsDic = new(static cfg => cfg.PetID);
@@ -39,14 +39,14 @@ public sealed class ChongWuConfigMgr : Singleton<ChongWuConfigMgr>
 
     public List<PetHuanHuaConfig>? GetPetHuanHuaConfigs(uint petId) => m_petHuanHuaConfigsDic.Data.GetValueOrDefault(petId);
 
-    /// <summary>A look that the pet can take on.</summary>
+    /// <summary>The row of a look of the pet.</summary>
     public PetHuanHuaConfig? GetPetHuanHuaConfig(uint petId, uint huanHuaId) => GetPetHuanHuaConfigs(petId)?.Find(cfg => cfg.HuanHuaID == huanHuaId);
 
     public int GetPetHuanHuaMaxStarLv(uint huanHuaId) => StarsOf(huanHuaId).Select(static cfg => cfg.HuanHuaLevel).Append(0).Max();
 
     public PetHuanHuaUpStarConfig? GetPetHuanHuaUpStarConfig(uint huanHuaId, int huanHuaLv) => StarsOf(huanHuaId).Find(cfg => cfg.HuanHuaLevel == huanHuaLv);
 
-    /// <summary>In percent.</summary>
+    /// <summary>Scale of pets in windows, in percent.</summary>
     public int GetDeplayModelScale() => Param(Setting.ModelScale, 100);
 
     public Vector2 DevelopOffset => new(Param(Setting.DevelopX), Param(Setting.DevelopY));

@@ -3,14 +3,14 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The two places from which pets go into battle.</summary>
+/// <summary>The two battle slots for pets.</summary>
 public enum ChongWuCard
 {
     Left,
     Right,
 }
 
-/// <summary>All pets there are, which of them the player has, and which fight.</summary>
+/// <summary>Stores all pets, which of them the player owns, and which are in the battle slots.</summary>
 public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
 {
     private readonly uint[] m_battlePets = new uint[2];
@@ -50,7 +50,7 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
 
     public void SetBattlePets(uint left, uint right) => (m_battlePets[0], m_battlePets[1]) = (left, right);
 
-    /// <summary>Owned or not, in the order of the table.</summary>
+    /// <summary>All pets, owned or not, in the order of the table.</summary>
     public List<ChongWuInfo> GetAllChongWuInfos() =>
         m_allPetInfos ??= ChongWuConfigMgr.Instance.PetBaseConfigs.RawList.ConvertAll(static cfg => new ChongWuInfo(cfg.PetID));
 
@@ -58,12 +58,12 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
 
     public List<ChongWuInfo> GetActiveList() => GetAllChongWuInfos().FindAll(static pet => pet.IsActive);
 
-    /// <summary>Null for an empty slot.</summary>
+    /// <summary>The pet in a battle slot; null if it is empty.</summary>
     public ChongWuInfo? GetBattlePet(ChongWuCard slot) => GetChongWuInfo(m_battlePets[(int)slot]);
 
     public bool IsFightByPetID(uint petId) => m_battlePets.Contains(petId);
 
-    /// <summary>The slot is empty, and a pet is idle.</summary>
+    /// <summary>Whether the slot has a red dot: it is empty, and the player has a pet for it.</summary>
     public bool CheckShowBattleRed(ChongWuCard slot)
     {
         if (m_battlePets[(int)slot] != 0 || !FuncOpenMgr.Instance.CheckFuncOpen(FuncOf(slot))) return false;
@@ -76,7 +76,7 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
     /// <summary>Red dot of all buttons that open the pets.</summary>
     public bool CheckEntryRed() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET) && (CheckCanCatch(BuyBoxType.BOX_TYPE_PET) || CheckFightTag());
 
-    /// <summary>Presents the pets of a catch that are new, each once.</summary>
+    /// <summary>Opens the window that presents the new pets of a catch, each once.</summary>
     public void CheckShowCatchResultNum(CSBootyAwardList bootyAwardList)
     {
         var caught = new CSBootyAwardList();

@@ -10,7 +10,7 @@ public enum DevelopTypePage
     HuanHua,
 }
 
-/// <summary>One pet, and the ways in which it grows.</summary>
+/// <summary>Window of a pet, with the pages to upgrade it.</summary>
 public sealed class ChongWuDevelopUI : CompanionStageUI
 {
     private Button m_btnReset, m_btnHelp;
@@ -57,7 +57,7 @@ public sealed class ChongWuDevelopUI : CompanionStageUI
     }
 }
 
-/// <summary>A page about the pet that is shown.</summary>
+/// <summary>Base of the pages in a pet's window.</summary>
 public abstract class ChongWuDevelopPage : ChildPageBase
 {
     [Child] protected StepBar m_step;

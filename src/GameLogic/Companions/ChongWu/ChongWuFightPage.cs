@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The two battle slots, over all pets there are.</summary>
+/// <summary>Page with the two battle slots and all pets.</summary>
 public sealed class ChongWuFightPage : ChildPageBase
 {
     private readonly List<CompanionCard> m_slots = [], m_pets = [];

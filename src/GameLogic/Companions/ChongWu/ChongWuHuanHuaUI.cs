@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The looks of a pet: each is unlocked once, gathers stars, and can be worn.</summary>
+/// <summary>Page to unlock, upgrade and wear the looks of a pet.</summary>
 public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
 {
     [Child] private LookCarousel m_forms;
@@ -12,7 +12,7 @@ public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
     private ZorText m_textWear;
     private SceneObject m_goLooks, m_goNoneTips;
 
-    /// <summary>The one that is chosen.</summary>
+    /// <summary>The selected look.</summary>
     public PetHuanHuaConfig? Look { get; private set; }
 
     private static ChongWuNetMgr Net => ChongWuNetMgr.Instance;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A pet, owned or not, and how it can grow.</summary>
+/// <summary>A pet, owned or not, with its prices and conditions for upgrades.</summary>
 public sealed class ChongWuInfo(uint petId)
 {
     private CSPetEntry? m_petEntry;
@@ -14,7 +14,7 @@ public sealed class ChongWuInfo(uint petId)
 
     public List<PetSkillUnlockConfig> Skills { get; } = Cfg.GetSkillUnLockConfigs(petId) ?? [];
 
-    /// <summary>The look that it wears; 0 for its own.</summary>
+    /// <summary>Id of the worn look; 0 for the pet's own.</summary>
     public uint HuanHuaId { get; private set; }
 
     public bool IsActive => m_petEntry is not null;
@@ -25,10 +25,10 @@ public sealed class ChongWuInfo(uint petId)
 
     public ulong FightValue => m_petEntry?.FightVal ?? 0;
 
-    /// <summary>The step of the quality table; several may have one colour.</summary>
+    /// <summary>The pet's level in the quality table. Several levels may have the same <see cref="Quality"/>.</summary>
     public uint QualityLevel => m_petEntry?.Quality ?? BaseConfig?.InitActiveQualityLevel ?? 1;
 
-    /// <summary>The colour.</summary>
+    /// <summary>The quality that decides about colours and skills.</summary>
     public int Quality => (int)(CurQualityCfg?.Quality ?? 1);
 
     public PetUpQualityConfig? CurQualityCfg => GetPetUpQualityConfig(QualityLevel);
@@ -39,16 +39,16 @@ public sealed class ChongWuInfo(uint petId)
 
     public string ColoredName => UICommonCfg.GetColorDesc(BaseConfig?.PetName ?? "", Quality);
 
-    /// <summary>No pet outgrows its master.</summary>
+    /// <summary>Whether the pet has the highest level that the player's own allows.</summary>
     public bool IsLevelLimit => !IsActive || Level >= (DataCenterSys.Instance.m_curPlayerData?.Level ?? 0);
 
     public StepPrice? ActivePrice => BaseConfig is { } cfg ? new(cfg.ActiveDebrisID, cfg.ActiveDebrisCnt) : null;
 
-    /// <summary>Stands on the row of the level that is reached. Null at the top.</summary>
+    /// <summary>Price of the next level, from the row of that level; null at the highest one.</summary>
     public StepPrice? LevelPrice =>
         GetNextLvUpgradeCfg() is { } next ? new(next.CostItemID, next.CostItemCnt, next.CostCurrencyType, next.CostCurrencyCnt) : null;
 
-    /// <summary>Stands on the row of the step that is left. A pet that isn't tamed needs the fragments for taming it first.</summary>
+    /// <summary>Price of the next quality, from the row of the present one. For an untamed pet the number of items is the one for taming it.</summary>
     public StepPrice? QualityPrice => CurQualityCfg is { } cur
         ? new(cur.CostItemID, IsActive ? cur.CostItemCnt : BaseConfig?.ActiveDebrisCnt ?? 0, cur.CostCurrencyType, cur.CostCurrencyCnt)
         : null;
@@ -61,7 +61,7 @@ public sealed class ChongWuInfo(uint petId)
         Wear(entry.HuanHuaID);
     }
 
-    /// <summary>A look that the tables don't know changes nothing.</summary>
+    /// <summary>Sets the worn look. Unknown ids are ignored.</summary>
     public void Wear(uint huanHuaId)
     {
         if (huanHuaId == 0 || Cfg.GetPetHuanHuaConfig(petId, huanHuaId) is not null) HuanHuaId = huanHuaId;
@@ -84,7 +84,7 @@ public sealed class ChongWuInfo(uint petId)
     public int GetHuanHuaStarLv(uint huanHuaId) =>
         m_petEntry?.HuanHuaDataList.Take((int)m_petEntry.HuanHuaDataCnt).FirstOrDefault(look => look.HuanHuaID == huanHuaId)?.Level ?? 0;
 
-    /// <summary>Null at the top star.</summary>
+    /// <summary>Price of the look's next star; null at the highest one.</summary>
     public StepPrice? StarPrice(uint huanHuaId) =>
         GetHuanHuaStarLv(huanHuaId) is var star && star < Cfg.GetPetHuanHuaMaxStarLv(huanHuaId) && Cfg.GetPetHuanHuaUpStarConfig(huanHuaId, star) is { } row
             ? new(row.CostItemID, row.CostItemCnt, (uint)row.CurrencyType, (uint)row.CurrencyCnt)
@@ -110,7 +110,7 @@ public sealed class ChongWuInfo(uint petId)
         return obstacle is null;
     }
 
-    /// <summary>Whether the look can be unlocked, or get a star.</summary>
+    /// <summary>Whether the look can be unlocked or upgraded.</summary>
     public bool CanGrow(PetHuanHuaConfig look)
     {
         if (!IsActive) return false;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tells about a pet or its fragments: the creature alive, and its skills.</summary>
+/// <summary>Details of a pet or its fragments, with the animated model and the skills.</summary>
 public sealed class ChongWuInfoTipsUI : UIWindow
 {
     private ZorText m_textTitle, m_textFacts, m_textDes;
@@ -16,7 +16,7 @@ public sealed class ChongWuInfoTipsUI : UIWindow
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
-    /// <param name="showsLook">In the look that it wears, not as the goods would bring it.</param>
+    /// <param name="showsLook">Whether to show the look that the pet wears, not its original one.</param>
     public void Init(GoodsInfo info, ChongWuInfo? pet, bool showUseBtn, bool showsLook = false)
     {
         if (info.ConfigData?.GoodsConfig is not { } goods) return;
@@ -28,7 +28,7 @@ public sealed class ChongWuInfoTipsUI : UIWindow
         m_btnUse.SceneObject.SetActive(showUseBtn);
         if (pet is null) return;
 
-        // A pet to be won often comes without a number, as there is only one.
+        // Pets that are shown as a reward often have a count of 0, but there is always one.
         var count = goods.Func.FuncValue == (byte)GoodsFuncType.GOODS_FUNCTYPE_PET ? Math.Max(1, info.ItemNum) : info.ItemNum;
         m_textFacts.Text = G.R(
             TextDefine.ID_LABEL_PET_FACTS,

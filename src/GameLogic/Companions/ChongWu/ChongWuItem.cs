@@ -1,9 +1,9 @@
 namespace Q9Game;
 
-/// <summary>The portrait of somebody's pet; a touch tells about it.</summary>
+/// <summary>Card of a player's pet. A click opens its details.</summary>
 public sealed class ChongWuItem : CompanionCard
 {
-    /// <summary>A pet of the player's own.</summary>
+    /// <summary>Card content for a pet of the logged-in player.</summary>
     public static CardFace FaceOf(ChongWuInfo pet) => new(
         pet.GetCurPetIcon(), pet.Quality, pet.BaseConfig?.PetName ?? "",
         pet.IsActive ? UICommonCfg.GetLevelMark(pet.Level) : "",

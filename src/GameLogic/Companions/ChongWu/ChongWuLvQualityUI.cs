@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A pet as it is, beside what the next quality makes of it.</summary>
+/// <summary>Page to upgrade a pet's quality, with a comparison of the present and the next one.</summary>
 public sealed class ChongWuLvQualityUI : ChongWuDevelopPage
 {
     private readonly List<CompanionCard> m_cards = [];

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tames a pet with its fragments, and raises its level.</summary>
+/// <summary>Page to tame a pet with its fragments, and to upgrade its level.</summary>
 public sealed class ChongWuLvUpUI : ChongWuDevelopPage
 {
     [Child] private ChongWuSkillRow m_skills;
@@ -30,10 +30,10 @@ public sealed class ChongWuLvUpUI : ChongWuDevelopPage
         list.ShowAttrs(now.Select(static attr => attr.WithValue(Round(attr.Value))), next.Count == 0 ? null : gains);
     }
 
-    /// <summary>Shares stay as they are.</summary>
+    /// <summary>Rounds amounts, but not percentages, which are below 1.</summary>
     private static float Round(float value) => MathF.Abs(value) >= 1 ? MathF.Round(value) : value;
 
-    /// <summary>A pet fights with a share of its master's attack.</summary>
+    /// <summary>The pet's attributes. Its attack includes a share of the player's.</summary>
     private static List<ResAttrImpactData> PetAttrs(ChongWuInfo pet, PetUpgradeConfig? level)
     {
         if (level is null || pet.CurQualityCfg is not { } quality) return [];

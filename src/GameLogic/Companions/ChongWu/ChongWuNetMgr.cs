@@ -2,10 +2,10 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Asks the server to let pets grow, dress and fight. What comes of it is pushed.</summary>
+/// <summary>Requests for pets. The server pushes the new state afterwards.</summary>
 public sealed class ChongWuNetMgr : Singleton<ChongWuNetMgr>
 {
-    /// <summary>Who has caught which pets of late.</summary>
+    /// <summary>Ranking list with the latest catches of all players.</summary>
     public const CSRankIDCommonList Catches = CSRankIDCommonList.RANKID_PLAYER_BUY_PET_DATA;
 
     private static IChongWuUI UI => GameEvent.Get<IChongWuUI>();

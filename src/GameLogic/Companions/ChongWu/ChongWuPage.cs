@@ -9,7 +9,7 @@ public enum ChongWuPageTapType
     Fight,
 }
 
-/// <summary>The pets: the glade where they are caught, and the hero between the two that fight.</summary>
+/// <summary>Window of pets, with pages to catch them and to select those that fight.</summary>
 public sealed class ChongWuPage : CompanionStageUI
 {
     [Child] private CompanionFigure m_leftPet, m_rightPet;

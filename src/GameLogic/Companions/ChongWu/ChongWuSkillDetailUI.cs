@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What a pet's skill does.</summary>
+/// <summary>Description of a pet's skill.</summary>
 public sealed class ChongWuSkillDetailUI : UIWindow
 {
     private ZorText m_textTitle, m_textCurEffect;

@@ -2,12 +2,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The skills of a pet, side by side; a touch tells about each.</summary>
+/// <summary>Row with the skills of a pet. A click opens a skill's description.</summary>
 public sealed class ChongWuSkillRow : UIWindowWidget
 {
     private readonly List<CompanionCard> m_cards = [];
 
-    /// <param name="showLocks">Those that it doesn't have yet are grey, and name the quality that brings them.</param>
+    /// <param name="showLocks">Whether locked skills are greyed out and name the quality that unlocks them.</param>
     public void ShowSkills(ChongWuInfo pet, bool showLocks)
     {
         this.ShowCards(m_cards, transform, pet.Skills, skill => FaceOf(skill, showLocks && !pet.HasSkill(skill)), Explain);

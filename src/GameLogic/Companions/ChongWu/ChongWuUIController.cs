@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens the pets' windows.</summary>
+/// <summary>Opens the windows of pets and registers their button.</summary>
 public sealed class ChongWuUIController : IUiController
 {
     private static UIManager UI => UISys.Mgr;

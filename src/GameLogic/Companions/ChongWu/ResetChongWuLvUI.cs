@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Asks before a pet goes back to its first level.</summary>
+/// <summary>Dialog to reset a pet to its first level.</summary>
 public sealed class ResetChongWuLvUI : UIWindow
 {
     private Button m_btnMakeSure, m_btnCancel;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Chooses the pet of a battle slot. The one that stands there already is called back.</summary>
+/// <summary>Dialog to select the pet for a battle slot. Selecting the one that is in it empties the slot.</summary>
 public sealed class SelectChongWuFightUI : UIWindow
 {
     private readonly List<CompanionCard> m_cards = [];

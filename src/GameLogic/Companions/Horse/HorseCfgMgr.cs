@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about mounts. A step costs what the row says from which it starts.</summary>
+/// <summary>Tables of mounts. The price of an upgrade is in the row of the level before it.</summary>
 public sealed class HorseCfgMgr : Singleton<HorseCfgMgr>
 {
     private readonly ResDictionary<uint, HorseLevelConfig> m_horseLvCfgDic = new(static cfg => cfg.Level);
@@ -16,14 +16,14 @@ public sealed class HorseCfgMgr : Singleton<HorseCfgMgr>
     private readonly ResList<HorseSkillActiveConfig> m_groupLimits = new();
     private readonly ResList<HorseWakeUpDisplayConfig> m_wakeUpNodes = new();
 
-    /// <summary>The skill slots of the stage that has the most.</summary>
+    /// <summary>The highest number of skill slots of any stage.</summary>
     public int MaxLearnSkillNum => m_horseStageCfgDic.RawList.Max(static cfg => (int?)cfg.MaxSkillNum) ?? 0;
 
     public HorseLevelConfig? GetHorseLvCfg(uint horseLv) => m_horseLvCfgDic.Data.GetValueOrDefault(horseLv);
 
     public HorseStageConfig? GetHorseStageCfg(uint stage) => m_horseStageCfgDic.Data.GetValueOrDefault(stage);
 
-    /// <summary>How a mount's fashion looks and how one sits on it.</summary>
+    /// <summary>Model of a mount's outfit, and the rider's position on it.</summary>
     public HorseFashionExConfig? GetHorseFashionExCfg(uint fashionId) => fashionId == 0 ? null : m_horseFashionExCfg.Data.GetValueOrDefault(fashionId);
 
     public HorseSkillConfig? GetHorseSkillConfig(uint skillId) => m_horseSkillCfgDic.Data.GetValueOrDefault(skillId);
@@ -33,7 +33,7 @@ public sealed class HorseCfgMgr : Singleton<HorseCfgMgr>
     public HorseSkillComposeConfig? GetHorseSkillComposeConfigByItemID(uint itemId) =>
         m_horseSkillComposeCfgDic.Data.GetValueOrDefault(GetHorseGroupID(itemId));
 
-    /// <summary>Books of one group can be composed; 0 for other items.</summary>
+    /// <summary>Group of a skill book; only books of one group can be combined. 0 for other items.</summary>
     public uint GetHorseGroupID(uint itemId) => m_composeItems.Data.FindLast(cfg => cfg.ItemID == itemId)?.GroupID ?? 0;
 
     public bool IsHorseSkillItem(uint itemId) => GetSkillIDByBook(itemId) != 0;
@@ -44,16 +44,16 @@ public sealed class HorseCfgMgr : Singleton<HorseCfgMgr>
 
     public uint GetCompoundNeedItemNum(uint groupId) => m_horseSkillComposeCfgDic.Data.GetValueOrDefault(groupId)?.NeedSkillNum ?? 0;
 
-    /// <summary>The first stage that has so many skill slots.</summary>
+    /// <summary>The first stage with this number of skill slots.</summary>
     public uint GetMinLevelLearnSkillNum(int learnNum) =>
         m_horseStageCfgDic.RawList.Where(cfg => cfg.MaxSkillNum >= learnNum).Min(static cfg => (uint?)cfg.Stage) ?? 0;
 
-    /// <summary>How many skills of the group a mount can know at once.</summary>
+    /// <summary>How many skills of the group a mount can have at once.</summary>
     public uint GetCanActiveNum(uint groupId) => m_groupLimits.Data.FindLast(cfg => cfg.ActiveGroupID == groupId)?.CanActiveNum ?? 0;
 
     public HorseAwakeConfig? GetHorseWakeUpCfg(uint wakeUpLv) => m_horseWakeUpCfgDic.Data.GetValueOrDefault(wakeUpLv);
 
-    /// <summary>The page of nodes on which the level stands.</summary>
+    /// <summary>The awakening nodes on the page that contains the level.</summary>
     public List<HorseWakeUpDisplayConfig>? GetDisplayConfigsByWakeUpLevel(uint level) =>
         m_wakeUpNodes.Data.GroupBy(static node => node.PageSort).FirstOrDefault(page => page.Any(node => node.AwakeLevel == level))?.ToList();
 }

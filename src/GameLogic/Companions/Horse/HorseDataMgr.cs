@@ -3,13 +3,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's mount as the server tells it.</summary>
+/// <summary>Stores the server's data of the player's mount.</summary>
 public sealed class HorseDataMgr
 {
     private CSNotifyHorseData? m_svrHorseData;
     private bool m_isRiding;
 
-    /// <summary>What it has learnt, in the order of its slots.</summary>
+    /// <summary>The mount's skills, by slot.</summary>
     public List<HorseSkillData> Skills { get; private set; } = [];
 
     private static IHorseLogic Events => GameEvent.Get<IHorseLogic>();
@@ -33,7 +33,12 @@ public sealed class HorseDataMgr
         });
     }
 
-    public void ClearData() => (m_svrHorseData, m_isRiding, Skills) = (null, false, []);
+    public void ClearData()
+    {
+        m_svrHorseData = null;
+        m_isRiding = false;
+        Skills = [];
+    }
 
     public uint GetHorseLv() => m_svrHorseData?.Level ?? 0;
 
@@ -51,14 +56,14 @@ public sealed class HorseDataMgr
         Skills.Count(skill => skill.Config?.ActiveGroupID == groupId) < HorseCfgMgr.Instance.GetCanActiveNum(groupId);
 }
 
-/// <summary>A skill that the mount has learnt.</summary>
+/// <summary>A skill of the mount.</summary>
 public sealed record HorseSkillData(uint m_skillGid, uint m_skillID)
 {
     public HorseSkillConfig? Config => HorseCfgMgr.Instance.GetHorseSkillConfig(m_skillID);
 
     public HorseSkillUpgradeConfig? Upgrade => HorseCfgMgr.Instance.GetHorseSkillUpgradeConfig(m_skillID);
 
-    /// <summary>Null at its highest level.</summary>
+    /// <summary>Price of the skill's next level; null at the highest one.</summary>
     public StepPrice? Price =>
         Upgrade is { UpgradeSkillID: not 0 } row ? new(row.ConsumeItemID, row.ConsumeItemNum, row.ConsumeMoneyType, row.ConsumeMoneyNum) : null;
 

@@ -3,14 +3,14 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's mount and all the ways in which it grows.</summary>
+/// <summary>Window of the mount, with the pages to upgrade it.</summary>
 public sealed class HorseMainUI : CompanionStageUI
 {
     [Child] private UIActorWidget m_hero;
     private Button m_btnRide, m_btnTaoZhuang;
     private ZorText m_textRide, m_textTaoZhuang;
 
-    /// <summary>The look whose whole set the hero wears; 0 while the mount stands alone.</summary>
+    /// <summary>The outfit whose whole set is previewed on the hero; 0 while only the mount is shown.</summary>
     private uint m_setShown;
 
     private static HorseSys Horse => HorseSys.Instance;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Levels and stages of the mount: ten stars to a stage, then a breakthrough.</summary>
+/// <summary>Page to upgrade the mount's level. After ten levels a break-through leads to the next stage.</summary>
 public sealed class HorseMainUIBaseInfoPage : ChildPageBase
 {
     private const int c_levelsPerStage = 10;

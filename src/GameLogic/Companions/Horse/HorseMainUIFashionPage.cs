@@ -2,5 +2,5 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The looks of the mount.</summary>
+/// <summary>Page with the mount's outfits.</summary>
 public sealed class HorseMainUIFashionPage() : LooksPage(FashionType.HorseFashionType);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The mount's bells, or places for skills: those that are filled, those that are open, and those that later stages bring.</summary>
+/// <summary>Page with the mount's skill slots: filled, empty and locked ones. Players know the skills as bells.</summary>
 public sealed class HorseMainUISkillPage : ChildPageBase
 {
     private readonly List<CompanionRow> m_rows = [];

@@ -2,5 +2,5 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The souls of the mount.</summary>
+/// <summary>Page with the mount's souls.</summary>
 public sealed class HorseMainUISoulPage() : SoulPage(ResSoulType.SOUL_RES_HORSE);

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The awakening of the mount.</summary>
+/// <summary>Page to awaken the mount.</summary>
 public sealed class HorseMainUIWakeUpPage : WakeUpPage
 {
     protected override uint Level => HorseSys.Instance.GetDataMgr().GetHorseWakeUpLv();

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Asks the server to change the mount. What comes of it is pushed.</summary>
+/// <summary>Requests for the mount. The server pushes the new state afterwards.</summary>
 public sealed class HorseNetMsgMgr : Singleton<HorseNetMsgMgr>
 {
     public void HorseLevelUpReq() => GameClient.Instance.Ask<CSHorseLevelUpReq, CSHorseLevelUpRes>();
@@ -21,7 +21,7 @@ public sealed class HorseNetMsgMgr : Singleton<HorseNetMsgMgr>
 
     public void HorseSkillActiveReq(uint skillId) => GameClient.Instance.Ask<CSHorseSkillActiveReq, CSHorseSkillActiveRes>(req => req.SkillID = skillId);
 
-    /// <param name="itemList">The books, as the bag numbers its stacks.</param>
+    /// <param name="itemList">Server ids of the skill books in the bag.</param>
     public void HorseSkillComposeReq(IEnumerable<uint> itemList) => GameClient.Instance.Ask<CSHorseSkillComposeReq, CSHorseSkillComposeRes>(
         req =>
         {

@@ -15,7 +15,7 @@ public enum EnumHorseMainUITabType
     TYPE_WAKEUP,
 }
 
-/// <summary>Answers all questions about the player's mount: what it is now, and how it can grow.</summary>
+/// <summary>State of the player's mount, with its prices, conditions and red dots.</summary>
 public sealed class HorseSys : BaseLogicSys<HorseSys>
 {
     private readonly HorseDataMgr m_dataMgr = new();
@@ -29,13 +29,13 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
         ISoulLogic_Event.OnSoulDataChange,
     ];
 
-    /// <summary>The look of the mount under the player; 0 while he walks.</summary>
+    /// <summary>The outfit of the mount that the player is riding; 0 if he isn't riding.</summary>
     public uint RiddenFashionId => m_dataMgr.IsRiding() ? GetCurHorseFashionId() : 0;
 
-    /// <summary>The next step is one to a new stage.</summary>
+    /// <summary>Whether the next level requires a break-through to the next stage.</summary>
     public bool IsStageLimitLvUp => GetNextHorseLvCfg()?.Stage > m_dataMgr.GetHorseStage();
 
-    /// <summary>Of the next level or stage; null at the top.</summary>
+    /// <summary>Price of the next level or break-through; null at the highest level.</summary>
     public StepPrice? NextPrice => (GetCurHorseLvCfg(), GetCurHorseStageCfg()) switch
     {
         _ when IsMaxLv() => null,
@@ -44,7 +44,7 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
         _ => null,
     };
 
-    /// <summary>Null at the top.</summary>
+    /// <summary>Price of the next awakening; null at the highest one.</summary>
     public StepPrice? WakeUpPrice => Cfg.GetHorseWakeUpCfg(m_dataMgr.GetHorseWakeUpLv() + 1) is not null && GetCurHorseWakeUpCfg() is { } row
         ? new(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt)
         : null;
@@ -53,7 +53,7 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
 
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
 
-    /// <summary>What a tab needs to be open.</summary>
+    /// <summary>The function that unlocks a tab.</summary>
     public static FuncType FuncOf(EnumHorseMainUITabType tab) => tab switch
     {
         EnumHorseMainUITabType.TYPE_STONE => FuncType.FUNC_TYPE_HORSESKILL,
@@ -62,7 +62,7 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
         _ => FuncType.FUNC_TYPE_HORSE,
     };
 
-    /// <summary>The books in the bag that teach skills.</summary>
+    /// <summary>The skill books in the bag.</summary>
     public static List<GoodsInfo> GetSkillBooks() => Player?.EquipData.GetAllBagItemDatas().FindAll(static goods => Cfg.IsHorseSkillItem(goods.ItemID)) ?? [];
 
     public override bool OnInit()
@@ -85,7 +85,7 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
 
     public HorseAwakeConfig? GetCurHorseWakeUpCfg() => Cfg.GetHorseWakeUpCfg(m_dataMgr.GetHorseWakeUpLv());
 
-    /// <summary>The look that is worn, or else that of its stage.</summary>
+    /// <summary>The worn outfit, or the default one of the stage.</summary>
     public uint GetCurHorseFashionId() =>
         Player?.FashionData.GetWearingWeaponFashion(FashionType.HorseFashionType) is > 0 and var worn ? worn : GetCurHorseStageCfg()?.HorseFashionID ?? 0;
 
@@ -93,7 +93,7 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
 
     public int GetCurCanLearnSkillNum() => GetCurHorseStageCfg()?.MaxSkillNum ?? 0;
 
-    /// <summary>All that the mount adds to the player.</summary>
+    /// <summary>All attribute bonuses of the mount.</summary>
     public IEnumerable<ResAttrImpactData> GetAttrs()
     {
         ResAttrImpactData[] own = [.. GetCurHorseLvCfg()?.AttrList ?? [], .. GetCurHorseStageCfg()?.AttrList ?? []];
@@ -107,7 +107,7 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
 
     public bool IsMaxLv() => GetNextHorseLvCfg() is null;
 
-    /// <summary>Whether the player's level stands in the way of a level, or of a stage.</summary>
+    /// <summary>Whether the player's level is too low: for the present stage if a level is next, for the next stage if a break-through is.</summary>
     public bool IsLvLimit(bool isLvUp) => !(Player?.Level >= (isLvUp ? GetCurHorseStageCfg() : GetNextHorseStageCfg())?.MinPlayerLv);
 
     public bool IsHorseLvLimitStageUp() => m_dataMgr.GetHorseLv() < GetNextHorseStageCfg()?.BreakLevel;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens the mount's windows.</summary>
+/// <summary>Opens the windows of the mount and registers their button.</summary>
 public sealed class HorseUIController : IUiController
 {
     public void RegUIMessage()

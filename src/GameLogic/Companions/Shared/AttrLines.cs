@@ -2,11 +2,11 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Lines for an <see cref="AttrChangeList"/> that say whose attributes they are.</summary>
+/// <summary>Creates lines for an <see cref="AttrChangeList"/> that name the owner of the attributes.</summary>
 public static class AttrLines
 {
-    /// <param name="whose">Takes the attribute's name.</param>
-    /// <param name="showsGain">Whether the last value is what the next step adds, in brackets, and not its total.</param>
+    /// <param name="whose">Text with the owner. Its argument is the attribute's name.</param>
+    /// <param name="showsGain">Whether to show the gain of the next level in brackets, not its total.</param>
     public static IEnumerable<(string, string, string?)> Of(TextDefine whose, ResAttrImpactData[] now, ResAttrImpactData[]? next, bool showsGain = false)
     {
         return now.Where(static attr => attr.DataType != 0).Select(Line);

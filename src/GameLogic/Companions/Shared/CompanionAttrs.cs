@@ -2,11 +2,11 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What a mount or wings add to the hero.</summary>
+/// <summary>Attribute bonuses of mounts and wings.</summary>
 public static class CompanionAttrs
 {
-    /// <summary>Their own attributes, with those of their souls and of the looks that the player owns.</summary>
-    /// <param name="own">Of level and stage.</param>
+    /// <summary>Adds the bonuses of souls and of owned outfits to the attributes of level and stage.</summary>
+    /// <param name="own">Attributes of level and stage.</param>
     public static IEnumerable<ResAttrImpactData> With(ResAttrImpactData[] own, ResSoulType souls, FashionType looks)
     {
         var fed = SoulCfgMgr.Instance.GetSoulBaseCfgs((int)souls).SelectMany(SoulSys.Instance.GetAttrs);

@@ -3,23 +3,23 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What a card shows. Without an icon it is an empty place.</summary>
-/// <param name="Badge">On the picture: a level, or stars.</param>
-/// <param name="Tag">Across its top: that it fights, or is worn.</param>
-/// <param name="IsGray">The player doesn't have it.</param>
+/// <summary>Content of a <see cref="CompanionCard"/>.</summary>
+/// <param name="Badge">Text on the picture: level or stars.</param>
+/// <param name="Tag">Text across the top, such as "deployed" or "worn".</param>
+/// <param name="IsGray">Whether it is greyed out, as the player doesn't own it.</param>
 public readonly record struct CardFace(
     string Icon, int Quality, string Caption = "", string Badge = "", string Tag = "", bool IsGray = false, bool IsRed = false, bool IsChosen = false)
 {
-    /// <summary>The fragments against what its next step takes, as a bar below the picture.</summary>
+    /// <summary>Owned and required fragments, shown as a bar below the picture.</summary>
     public (uint Have, uint? Need)? Fragments { get; init; }
 
-    /// <summary>An arrow says that it can grow.</summary>
+    /// <summary>Whether to show the arrow for a possible upgrade.</summary>
     public bool CanGrow { get; init; }
 
     public static CardFace Empty(bool isOpen, string caption) => new(isOpen ? "icon_plus" : "icon_lock", (int)ColorQuality.COLOR_BAI, caption);
 }
 
-/// <summary>The portrait of a creature or of one of its looks, to be touched.</summary>
+/// <summary>Clickable card with the picture of a companion, a look or a slot.</summary>
 public class CompanionCard : UIEventItem<CompanionCard>
 {
     private Image m_imgFrame, m_imgPortrait;
@@ -57,7 +57,7 @@ public class CompanionCard : UIEventItem<CompanionCard>
 
 public static class CompanionCards
 {
-    /// <summary>Keeps one card for each thing.</summary>
+    /// <summary>Creates or reuses a card for each item and fills it.</summary>
     public static void ShowCards<T>(
         this UIWindowBase owner, List<CompanionCard> cards, Transform parent, IReadOnlyList<T> things, Func<T, CardFace> faceOf, Action<T> onClick)
     {

@@ -22,14 +22,14 @@ public sealed class CompanionFigure : UIWindowWidget
         else m_model.UpdateDisPlayInfoAsync(modelId);
     }
 
-    /// <summary>A pet, at the size that pets have in windows.</summary>
+    /// <summary>Shows a model in the size of pets in windows.</summary>
     public void ShowPet(uint modelId, Vector2 offset = default)
     {
         ShowModel(modelId, offset);
         m_model.ChangeScale(ChongWuConfigMgr.Instance.GetDeplayModelScale());
     }
 
-    /// <summary>A figure is flat: let go, it shows the side that is nearer.</summary>
+    /// <summary>Lets the player turn the model by dragging. As it is flat, it ends on the nearer side.</summary>
     public void TurnByDragging(SceneObject area)
     {
         var drag = area.GetOrAdd<UIDragListener>();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A row of a list: a framed picture, a name, what it does, and up to two buttons.</summary>
+/// <summary>List row with a framed picture, a name, a description and up to two buttons.</summary>
 public sealed class CompanionRow : UIEventItem<CompanionRow>
 {
     private Image m_imgFrame, m_imgPicture;
@@ -14,7 +14,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
     [Child] private CostRow m_costs;
     private Action? m_main, m_side, m_picture;
 
-    /// <summary>Begins the row anew, without buttons.</summary>
+    /// <summary>Resets the row, without buttons.</summary>
     public CompanionRow Init(string icon, int quality, string title, string desc, bool isGray = false)
     {
         UICommonCfg.SetSprite(m_imgFrame, UICommonCfg.GetItemQualityImgName(quality));
@@ -33,7 +33,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         return this;
     }
 
-    /// <summary>An item of the bag with its count; its picture tells about it.</summary>
+    /// <summary>Shows an item with the player's amount. A click on the picture opens its details.</summary>
     public CompanionRow InitItem(uint itemId, string desc)
     {
         var (item, count) = (ItemConfigDataMgr.Instance.GetItemConfig(itemId), ActorHelper.GetItemNum(itemId));
@@ -42,7 +42,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         return this;
     }
 
-    /// <param name="isGray">Pressed, it tells what is missing.</param>
+    /// <param name="isGray">Whether the button is greyed out. It still can be clicked, to show what is missing.</param>
     public void SetMain(TextDefine caption, Action click, bool isRed = false, bool isGray = false)
     {
         if (isGray) m_btnMain.SetGray(true);
@@ -57,12 +57,12 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         m_btnSide.SceneObject.SetActive(true);
     }
 
-    /// <summary>Stands below the buttons, or instead of them.</summary>
+    /// <summary>Shows a text below the buttons, or in their place.</summary>
     public void SetNote(string note) => m_textNote.Text = note;
 
     public void AddToName(string words) => m_textName.Text += $"  {words}";
 
-    /// <summary>A bar under the words.</summary>
+    /// <summary>Shows a progress bar below the description.</summary>
     public void SetProgress(long count, long most)
     {
         m_sliderFilled.SceneObject.SetActive(true);

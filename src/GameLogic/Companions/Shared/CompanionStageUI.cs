@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A creature on a stage above the pages. Its template is a <c>CompanionScreen</c>; pages fill 680 by 570.</summary>
+/// <summary>Base of windows with a model above the pages. Their template is a <c>CompanionScreen</c>; pages fill 680 by 570.</summary>
 public abstract class CompanionStageUI : FullScreenUI
 {
     private ZorText m_textTitle, m_textPower;
@@ -14,7 +14,7 @@ public abstract class CompanionStageUI : FullScreenUI
 
     protected int CurTab => Pages.GetCurShowType();
 
-    /// <summary>Shows stage, red dots and the open page as they are now.</summary>
+    /// <summary>Refreshes the model, the red dots and the open page.</summary>
     public void Refresh()
     {
         if (CurTab == SwitchPageMgr.NoPage) return;
@@ -23,7 +23,7 @@ public abstract class CompanionStageUI : FullScreenUI
         CheckRedNode();
     }
 
-    /// <summary>The first is where the window opens.</summary>
+    /// <summary>Adds the pages. The window opens on the first one.</summary>
     protected abstract void AddPages();
 
     protected abstract void RefreshStage();
@@ -37,7 +37,7 @@ public abstract class CompanionStageUI : FullScreenUI
         AddPage<T>(id, name, icon, () => IsRed(id), gate);
     }
 
-    /// <param name="power">Null hides its plate.</param>
+    /// <param name="power">The fight value; null hides it.</param>
     protected void ShowPlates(string title, long? power)
     {
         (m_textTitle.Text, m_textPower.Text) = (title, $"{power}");

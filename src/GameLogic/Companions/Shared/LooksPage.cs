@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The looks of a mount or of wings. The one that is touched is tried on.</summary>
+/// <summary>Page with the outfits of a mount or of wings. A click previews one.</summary>
 public abstract class LooksPage(FashionType type) : ChildPageBase
 {
     private readonly List<FashionItem> m_rows = [];
@@ -11,7 +11,7 @@ public abstract class LooksPage(FashionType type) : ChildPageBase
     private Button m_btnYuanFen;
     private SceneObject m_goYuanFenRed;
 
-    /// <summary>0 for none.</summary>
+    /// <summary>Id of the outfit in the preview; 0 for none.</summary>
     public uint TriedId { get; private set; }
 
     public override void RefreshCurrentChildPage()
@@ -36,7 +36,7 @@ public abstract class LooksPage(FashionType type) : ChildPageBase
 
     protected override void OnHidden() => TriedId = 0;
 
-    /// <summary>Hidden looks show from the first of the items that bring them.</summary>
+    /// <summary>Hidden outfits are listed once the player has one of the items that unlock them.</summary>
     private static bool IsListed(FashionInfo look) => look.m_fashionCfgData is not { ShowType: not 0 } || look.m_isActive || look.CanActive();
 
     private void TryOn(uint fashionId)

@@ -1,12 +1,12 @@
 namespace Q9Game;
 
-/// <summary>What a skill does now and at its next level, and what that costs.</summary>
+/// <summary>Dialog to upgrade a skill, with its present and next effect and the price.</summary>
 public abstract class SkillUpDialog : UIWindow
 {
     private ZorText m_textTitle, m_textNow, m_textNext;
     [Child] private StepBar m_step;
 
-    /// <param name="next">Null at the top.</param>
+    /// <param name="next">Effect of the next level; null at the highest one.</param>
     protected void ShowStep(string title, string now, string? next, StepPrice? price, Action step)
     {
         m_textTitle.Text = title;

@@ -2,10 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>
-/// The foot of a page: what the next step costs and the button that takes it, or why there is none.
-/// Lives on a <c>StepBar</c> of the template.
-/// </summary>
+/// <summary>Bottom of an upgrade page: price and button, or a text in their place. Lives on a <c>StepBar</c> of the template.</summary>
 public class StepBar : UIWindowWidget
 {
     [Child] private CostRow m_costs;
@@ -14,10 +11,11 @@ public class StepBar : UIWindowWidget
     private SceneObject m_goStep, m_goStepRed;
     private Action? m_step;
 
-    /// <summary>Where there is room for it.</summary>
+    /// <summary>Whether the costs show the items' names, which takes more room.</summary>
     protected virtual bool NamesCosts => true;
 
-    /// <param name="price">Null at the top.</param>
+    /// <summary>Shows the next upgrade with its price and button.</summary>
+    /// <param name="price">Null at the highest level, which is shown as a text.</param>
     public void Offer(StepPrice? price, TextDefine caption, bool isRed, Action step)
     {
         Tell(price is null ? G.R(TextDefine.ID_TIPS_HORSE_LV_LIMIT) : "");
@@ -26,7 +24,7 @@ public class StepBar : UIWindowWidget
         m_goStepRed.SetActive(isRed);
     }
 
-    /// <summary>Shows these words instead of a step.</summary>
+    /// <summary>Shows a text instead of price and button; an empty one brings them back.</summary>
     public void Tell(string why)
     {
         m_textNoStep.Text = why;
@@ -41,7 +39,7 @@ public class StepBar : UIWindowWidget
 
     protected void SetButton(string sprite) => UICommonCfg.SetSprite(m_btnStep.Get<Image>(), sprite);
 
-    /// <summary>Says in place of its costs why the step must wait.</summary>
+    /// <summary>Greys the button out and shows the reason instead of the price.</summary>
     protected void Hinder(string why)
     {
         m_textNoStep.Text = why;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A star of an awakening's map, with the line to the next and what it adds over the one before.</summary>
+/// <summary>Node on the map of awakenings, with the line to the next one and its bonus over the one before.</summary>
 public sealed class MatchNodeItem : UIWindowWidget
 {
     private static readonly Color s_lit = UICommonCfg.ParseColor("f0c66e"), s_dark = UICommonCfg.ParseColor("d5dce6");

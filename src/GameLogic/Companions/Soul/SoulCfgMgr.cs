@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about the souls of mounts and wings.</summary>
+/// <summary>Tables of the souls of mounts and wings.</summary>
 public sealed class SoulCfgMgr : Singleton<SoulCfgMgr>
 {
     private readonly ResList<SoulBaseConfig> m_souls = new();
@@ -12,7 +12,7 @@ public sealed class SoulCfgMgr : Singleton<SoulCfgMgr>
 
     public SoulBaseConfig? GetSoulBaseCfg(int soulId) => m_souls.Data.Find(cfg => cfg.SoulID == soulId);
 
-    /// <param name="level">Of the mount or the wings.</param>
+    /// <param name="level">Level of the mount or the wings.</param>
     public int GetSoulItemLimitCnt(int soulId, int level) =>
         m_limits.Data.Find(cfg => cfg.SoulID == soulId && cfg.LevelMin <= level && level <= cfg.LevelMax)?.ItemLimitCnt ?? 0;
 }

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>How much each soul has been fed.</summary>
+/// <summary>Stores how many items each soul has been fed.</summary>
 public sealed class SoulDataMgr
 {
     private readonly Dictionary<int, CSSoulEntry> m_svrSoulData = [];

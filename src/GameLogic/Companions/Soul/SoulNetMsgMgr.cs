@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Feeds souls.</summary>
+/// <summary>Requests to feed souls.</summary>
 public sealed class SoulNetMsgMgr : Singleton<SoulNetMsgMgr>
 {
     public void SoulUseItemReq(int soulId, int itemCnt) =>

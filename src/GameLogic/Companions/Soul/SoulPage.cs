@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The souls of one owner, each fed with its own item.</summary>
+/// <summary>Page to feed the souls of a mount or wings, each with its own item.</summary>
 public abstract class SoulPage(ResSoulType type) : ChildPageBase
 {
     private readonly List<CompanionRow> m_rows = [];

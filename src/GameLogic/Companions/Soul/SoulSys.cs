@@ -2,12 +2,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Souls of mounts and wings: each item that one is fed adds its attributes once more, up to a limit that grows with its owner.</summary>
+/// <summary>Souls of mounts and wings. Each item that a soul is fed adds its attributes once, up to a limit that depends on the owner's level.</summary>
 public sealed class SoulSys : BaseLogicSys<SoulSys>
 {
     private readonly SoulDataMgr m_dataMgr = new();
 
-    /// <summary>How many items the soul can hold now.</summary>
+    /// <summary>Maximum number of items for the soul at the owner's level.</summary>
     public static int GetLimit(SoulBaseConfig soul)
     {
         var (horse, wing) = (HorseSys.Instance, WingDataMgr.Instance);
@@ -38,7 +38,7 @@ public sealed class SoulSys : BaseLogicSys<SoulSys>
 
     public bool CheckAnyCanUp(ResSoulType type) => SoulCfgMgr.Instance.GetSoulBaseCfgs((int)type).Exists(CheckSoulCanUp);
 
-    /// <summary>What all the items that it has been fed add.</summary>
+    /// <summary>Attribute bonuses of all items that the soul has been fed.</summary>
     public IEnumerable<ResAttrImpactData> GetAttrs(SoulBaseConfig soul) => soul.SoulAttrList.Where(static attr => attr.DataType != 0).Select(attr =>
         new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * m_dataMgr.GetSoulUsedItemCnt(soul.SoulID) });
 }

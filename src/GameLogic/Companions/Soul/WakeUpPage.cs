@@ -5,14 +5,14 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>A level of awakening.</summary>
-/// <param name="SoulLimit">How many items an awakening soul holds there.</param>
-/// <param name="Attrs">All that it has there.</param>
+/// <param name="SoulLimit">Maximum number of items for an awakening soul.</param>
+/// <param name="Attrs">All bonuses of the level, including those of lower ones.</param>
 public sealed record WakeUpLevel(string Name, uint SoulLimit, ResAttrImpactData[] Attrs);
 
-/// <summary>Where a level of awakening stands on its map.</summary>
+/// <summary>Position of an awakening level on its map.</summary>
 public readonly record struct WakeUpNode(uint Level, Vector2 Place);
 
-/// <summary>The awakening of a mount or of wings: a constellation that lights up star by star.</summary>
+/// <summary>Page to awaken a mount or wings. Each level lights a star of a constellation.</summary>
 public abstract class WakeUpPage : ChildPageBase
 {
     private readonly List<MatchNodeItem> m_nodes = [];
@@ -23,12 +23,12 @@ public abstract class WakeUpPage : ChildPageBase
 
     protected abstract uint Level { get; }
 
-    /// <summary>Null at the top.</summary>
+    /// <summary>Price of the next level; null at the highest one.</summary>
     protected abstract StepPrice? Price { get; }
 
     protected abstract bool CanWakeUp { get; }
 
-    /// <summary>Those of the map on which the present level stands.</summary>
+    /// <summary>The nodes of the map that contains the present level.</summary>
     protected abstract IEnumerable<WakeUpNode> Nodes { get; }
 
     public override void RefreshCurrentChildPage()

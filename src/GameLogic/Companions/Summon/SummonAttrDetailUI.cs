@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Where a summon's attributes come from, and their sum.</summary>
+/// <summary>Lists a summon's attributes by source, and their sum.</summary>
 public sealed class SummonAttrDetailUI : UIWindow
 {
     private ZorText m_textTitle;
@@ -26,7 +26,7 @@ public sealed class SummonAttrDetailUI : UIWindow
     private static List<ResAttrImpactData> Shown(IEnumerable<ResAttrImpactData>? attrs) =>
         [.. (attrs ?? []).Where(static attr => attr.Value != 0 && AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType) is { IsShow: not 0 })];
 
-    /// <summary>The share of the player's own attribute.</summary>
+    /// <summary>Converts a share of the player's attribute into an amount.</summary>
     private static ResAttrImpactData Inherit(ResAttrImpactData share) => new()
     {
         DataType = share.DataType,

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about spirit beasts (summons) and their furnace. A step costs what the row says from which it starts.</summary>
+/// <summary>Tables of spirit beasts (summons) and their furnace. The price of an upgrade is in the row of the level before it.</summary>
 public sealed class SummonCfgMgr : Singleton<SummonCfgMgr>
 {
     private readonly ResDictionary<uint, SummonBaseConfig> m_summonBaseConfig = new(static cfg => cfg.SummonID);
@@ -24,20 +24,20 @@ public sealed class SummonCfgMgr : Singleton<SummonCfgMgr>
 
     public SummonAwakeConfig? GetSummonAwakeConfig(uint summonId, uint form, uint level) => m_summonAwakeConfig.Data.GetValueOrDefault((summonId, form, level));
 
-    /// <summary>The rows of level 0 list a summon's forms.</summary>
+    /// <summary>A summon's rows of one level. Level 0 has one for each of its forms.</summary>
     public List<SummonAwakeConfig> GetSummonAwakeAll(uint summonId, uint level) =>
         m_summonAwakeConfig.RawList.FindAll(cfg => cfg.SummonID == summonId && cfg.Level == level);
 
     public SummonSkillConfig? GetSummonSkillConfig(uint summonId, uint skillType, uint skillLv) =>
         m_summonSkillConfig.Data.GetValueOrDefault((summonId, skillType, skillLv));
 
-    /// <summary>The rows of level 1 list a summon's skills.</summary>
+    /// <summary>A summon's rows of one level. Level 1 has one for each of its skills.</summary>
     public List<SummonSkillConfig> GetSummonSkillConfig(uint summonId, uint skillLv) =>
         m_summonSkillConfig.RawList.FindAll(cfg => cfg.SummonID == summonId && cfg.SkillLv == skillLv);
 
     public SummonStoveConfig? GetSummonStoveConfig(uint stoveLv) => m_summonStoveConfig.Data.GetValueOrDefault(stoveLv);
 
-    /// <summary>How much fuel summons of this strength gather.</summary>
+    /// <summary>How much fuel summons of this fight value gather.</summary>
     public StoveCollectConfig? GetStoveCollectConfig(uint fightVal) =>
         m_stoveCollectConfig.Data.Find(cfg => cfg.MinFightVal <= fightVal && fightVal < cfg.MaxFightVal);
 

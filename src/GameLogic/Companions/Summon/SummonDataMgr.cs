@@ -11,20 +11,20 @@ public enum EnumSummonUITabType
     TYPE_FAIRT_FURNACE,
 }
 
-/// <summary>The player's spirit beasts (summons), those that fight, and their furnace.</summary>
+/// <summary>Stores the player's spirit beasts (summons), the fight slots and the furnace.</summary>
 public sealed class SummonDataMgr : Singleton<SummonDataMgr>
 {
     private readonly Dictionary<uint, CSSummonEntry> m_entries = [];
 
-    /// <summary>Of all summons together.</summary>
+    /// <summary>Fight value of all summons together.</summary>
     public int FightVal { get; private set; }
 
-    /// <summary>By slot; 0 for an empty one.</summary>
+    /// <summary>Ids of the summons by fight slot; 0 for an empty one.</summary>
     public List<uint> SummonFightList { get; private set; } = [];
 
     public CSNotifySummonStoveData SummonStoveData { get; private set; } = new();
 
-    /// <summary>Called or not, in the order of the table.</summary>
+    /// <summary>All summons, owned or not, in the order of the table.</summary>
     public List<SummonInfo> All => Cfg.GetSummonBaseConfigList().ConvertAll(cfg => new SummonInfo(cfg, m_entries.GetValueOrDefault(cfg.SummonID)));
 
     public SummonStoveConfig? Stove => Cfg.GetSummonStoveConfig(SummonStoveData.Level);
@@ -45,7 +45,7 @@ public sealed class SummonDataMgr : Singleton<SummonDataMgr>
         SummonStoveData = new();
     }
 
-    /// <param name="data">Is kept.</param>
+    /// <param name="data">A copy of the received record, as parts of it are kept.</param>
     public void UpdateSummonData(CSNotifySummonData data)
     {
         FightVal = data.FightVal;
@@ -61,7 +61,7 @@ public sealed class SummonDataMgr : Singleton<SummonDataMgr>
         UI.SummonDataChange();
     }
 
-    /// <param name="data">Is kept.</param>
+    /// <inheritdoc cref="UpdateSummonData"/>
     public void UpdateSummonStoveData(CSNotifySummonStoveData data)
     {
         SummonStoveData = data;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Puts a summon into one of the fight slots, or empties one.</summary>
+/// <summary>Dialog to put a summon into a fight slot, or to empty one.</summary>
 public sealed class SummonFightUI : UIWindow
 {
     private readonly List<CompanionCard> m_cards = [];

@@ -3,8 +3,8 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A summon, called or not, and how it can grow.</summary>
-/// <param name="entry">Null for one that the player hasn't called yet.</param>
+/// <summary>A summon, owned or not, with its prices and conditions for upgrades.</summary>
+/// <param name="entry">The server's data; null until the player has called the summon.</param>
 public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
 {
     public SummonBaseConfig Config => config;
@@ -15,7 +15,7 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
 
     public uint Level => entry?.Level ?? 1;
 
-    /// <summary>The form that it wears; 0 for none.</summary>
+    /// <summary>The active form; 0 for none.</summary>
     public uint AwakeType => entry?.AwakeType ?? 0;
 
     public int FightVal => entry?.FightVal ?? (int)(GetSummonLevelConfig()?.SummonAttrList[0].Value ?? 0);
@@ -24,7 +24,7 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
 
     public bool CheckLvUpNeedLv => (DataCenterSys.Instance.m_curPlayerData?.Level ?? 0) >= (GetSummonNextLevelConfig()?.MinPlayerLv ?? 0);
 
-    /// <summary>Of calling it, then of its next level.</summary>
+    /// <summary>Price of calling it, later of its next level.</summary>
     public StepPrice? Price
     {
         get
@@ -38,7 +38,7 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
 
     public List<uint> SkillTypes => Cfg.GetSummonSkillConfig(ID, 1).ConvertAll(static row => row.SkillType);
 
-    /// <summary>It can be called, or rise a level.</summary>
+    /// <summary>Whether it can be called or upgraded.</summary>
     public bool CanGrow => Price is { IsHeld: true } && (!IsActive || (GetSummonNextLevelConfig() is not null && CheckLvUpNeedLv));
 
     private static SummonCfgMgr Cfg => SummonCfgMgr.Instance;
@@ -47,17 +47,17 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
 
     public SummonLevelConfig? GetSummonNextLevelConfig() => Cfg.GetSummonLevelConfig(ID, Level + 1);
 
-    /// <summary>0 for a form that sleeps.</summary>
+    /// <summary>Level of a form; 0 while it is locked.</summary>
     public uint GetAwakeUpLevel(uint form) => entry?.AwakeList.Take((int)entry.AwakeCnt).FirstOrDefault(awake => awake.AwakeType == form)?.Level ?? 0;
 
-    /// <summary>0 for a skill that is locked.</summary>
+    /// <summary>Level of a skill; 0 while it is locked.</summary>
     public uint GetSkillEntryLevel(uint skillType) =>
         entry?.SkillList.Take((int)entry.SkillCnt).FirstOrDefault(skill => skill.SkillType == skillType)?.Level ?? 0;
 
-    /// <summary>The form's row, or one so many levels above it.</summary>
+    /// <summary>The row of the form's level, or of a higher one.</summary>
     public SummonAwakeConfig? GetForm(uint form, uint above = 0) => Cfg.GetSummonAwakeConfig(ID, form, GetAwakeUpLevel(form) + above);
 
-    /// <summary>The skill's row, or one so many levels above it.</summary>
+    /// <summary>The row of the skill's level, or of a higher one.</summary>
     public SummonSkillConfig? GetSkill(uint skillType, uint above = 0) => Cfg.GetSummonSkillConfig(ID, skillType, GetSkillEntryLevel(skillType) + above);
 
     public StepPrice? FormPrice(uint form) => GetForm(form) is { } row ? new(row.NeedItemID, row.NeedItemCnt) : null;
@@ -65,7 +65,7 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
     public StepPrice? SkillPrice(uint skillType) =>
         GetSkillEntryLevel(skillType) > 0 && GetSkill(skillType, 1) is not null && GetSkill(skillType) is { } row ? new(row.NeedItemID, row.NeedItemCnt) : null;
 
-    /// <summary>Also before the summon is called, as far as items go.</summary>
+    /// <summary>Whether the items for the form's next level are there. It doesn't check that the summon has been called.</summary>
     public bool CanRaiseForm(uint form) => GetForm(form, 1) is not null && FormPrice(form) is { IsHeld: true };
 
     public bool CanRaiseSkill(uint skillType) => SkillPrice(skillType) is { IsHeld: true };

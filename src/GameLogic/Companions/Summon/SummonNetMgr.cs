@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about spirit beasts (summons). What comes of a request is pushed.</summary>
+/// <summary>Requests and pushes of spirit beasts (summons). The server pushes the new state after a request.</summary>
 public sealed class SummonNetMgr : DataCenterModule<SummonNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

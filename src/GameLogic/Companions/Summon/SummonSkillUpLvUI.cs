@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Raises a skill of a summon.</summary>
+/// <summary>Dialog to upgrade a skill of a summon.</summary>
 public sealed class SummonSkillUpLvUI : SkillUpDialog
 {
     private uint m_summonID, m_skillType;

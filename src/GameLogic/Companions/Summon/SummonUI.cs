@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The spirit beasts (summons): one stands on the stage, and its pages let it grow.</summary>
+/// <summary>Window of spirit beasts (summons), with the pages to upgrade the selected one.</summary>
 public sealed class SummonUI : CompanionStageUI
 {
     private const int c_cardsInView = 3;
@@ -14,7 +14,7 @@ public sealed class SummonUI : CompanionStageUI
     private Button m_btnHelp;
     private uint m_currSelectSummonId;
 
-    /// <summary>Null when there are no summons at all.</summary>
+    /// <summary>The selected summon; null only if the tables have none.</summary>
     public SummonInfo? Chosen => Data.GetSummon(m_currSelectSummonId) ?? Data.All.FirstOrDefault();
 
     private static SummonDataMgr Data => SummonDataMgr.Instance;
@@ -59,7 +59,7 @@ public sealed class SummonUI : CompanionStageUI
         IsGray: !summon.IsActive, IsRed: Data.CheckSummonRed(summon));
 }
 
-/// <summary>A page about the summon that is chosen.</summary>
+/// <summary>Base of the pages about the selected summon.</summary>
 public abstract class SummonUIPageBase : ChildPageBase
 {
     protected SummonUI? Owner => OwnerWindow as SummonUI;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Calls a summon, raises its level and sends it to fight.</summary>
+/// <summary>Page to call a summon, upgrade its level and put it into a fight slot.</summary>
 public sealed class SummonUIBaseInfoPage : SummonUIPageBase
 {
     private ZorText m_textTime, m_textFight;

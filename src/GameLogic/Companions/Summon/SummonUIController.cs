@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens the windows of spirit beasts (summons).</summary>
+/// <summary>Opens the windows of spirit beasts (summons) and registers their button.</summary>
 public sealed class SummonUIController : IUiController
 {
     public void RegUIMessage()

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The furnace that strengthens all summons, fed with the fire that they gather.</summary>
+/// <summary>Page to upgrade the furnace, which strengthens all summons. Its fuel is what they gather.</summary>
 public sealed class SummonUIFairyFurnacePage : ChildPageBase
 {
     private ZorText m_textLv, m_textGrants, m_textCollect, m_textFuel;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The skills of a summon, which come with its level.</summary>
+/// <summary>Page with the skills of a summon. Its level unlocks them.</summary>
 public sealed class SummonUISkillPage : SummonUIPageBase
 {
     private readonly List<CompanionRow> m_rows = [];

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The forms into which a summon awakens.</summary>
+/// <summary>Page to awaken, upgrade and wear the forms of a summon.</summary>
 public sealed class SummonUIWakeUpPage : SummonUIPageBase
 {
     [Child] private LookCarousel m_forms;
@@ -12,10 +12,10 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
     private Button m_btnWear;
     private ZorText m_textWear;
 
-    /// <summary>The page opens on the second form, if there is one.</summary>
+    /// <summary>Index of the selected form. The page opens on the second one, if there is one.</summary>
     private int m_index = 1;
 
-    /// <summary>The chosen form as it is, or as it will awaken.</summary>
+    /// <summary>Row of the selected form's level; of its first level while it is locked.</summary>
     public SummonAwakeConfig? Form { get; private set; }
 
     protected override void BindMemberProperty()

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Celebrates a new fashion.</summary>
+/// <summary>Popup for a newly unlocked outfit.</summary>
 public sealed class FashionActiveUI : UIWindow
 {
     [Child] private FashionPreview m_goModelNode;
@@ -13,7 +13,7 @@ public sealed class FashionActiveUI : UIWindow
 
     public override bool NeedBlur() => true;
 
-    /// <summary>A frame is shown around the piece that it fits; without one there is nothing to show.</summary>
+    /// <summary>Shows the outfit. A decorative frame is shown around the worn piece that it fits; without one the window closes.</summary>
     public void Init(uint fashionId)
     {
         var fashion = new FashionConfigData(fashionId);

@@ -2,26 +2,26 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about a fashion with so many stars.</summary>
+/// <summary>Table data of an outfit with a given number of stars.</summary>
 public sealed class FashionConfigData(uint fashionId, uint fashionStar = 0)
 {
     public FashionConfig? FashionConfig { get; } = ItemConfigMgr.Instance.GetFashionConfig(fashionId);
 
-    /// <summary>What isn't owned yet is shown with its first star.</summary>
+    /// <summary>The row of the star; for outfits that aren't owned yet, the row of the first one.</summary>
     public FashionUpQualityConfig? FashionUpQualityConfig { get; } = ItemConfigMgr.Instance.GetFashionUpQualityConfig(fashionId, Math.Max(1, fashionStar));
 
     public string FashionName => FashionConfig?.Name ?? "";
 
     public string Description => FashionConfig?.Description ?? "";
 
-    /// <summary>0: always in the lists; else only once it is in reach.</summary>
+    /// <summary>0 if it is always listed; otherwise it is listed once the player can unlock it.</summary>
     public byte ShowType => FashionConfig?.ShowType ?? 0;
 
     public byte FashionQuality => FashionConfig?.Quality ?? 1;
 
     public FashionType FashionType => (FashionType)(FashionConfig?.FashionType ?? 0);
 
-    /// <summary>As the player who is logged in would wear it.</summary>
+    /// <summary>Icon for the logged-in player's body type.</summary>
     public string FashionIcon => ItemConfigData.IconOf(FashionConfig?.IconMale, FashionConfig?.IconFemale);
 
     public FashionActiveData? ActiveData => FashionConfig?.ActiveData;
@@ -32,7 +32,7 @@ public sealed class FashionConfigData(uint fashionId, uint fashionStar = 0)
 
     public ResAttrImpactData[]? ImpactData => FashionUpQualityConfig?.ImpactData;
 
-    /// <summary>The money that it costs to own it.</summary>
+    /// <summary>Money that it costs to unlock the outfit.</summary>
     public Cost Price => FashionActiveType switch
     {
         FashionActiveType.MoneyActiveType => Cost.Money(ActiveData!.ConditionParam1, ActiveData.ConditionParam2),
@@ -40,12 +40,12 @@ public sealed class FashionConfigData(uint fashionId, uint fashionStar = 0)
         _ => Cost.Money(CurrencyType.CURRENCY_GOLD, 0),
     };
 
-    /// <summary>The goods that it takes to own it.</summary>
+    /// <summary>Items that it costs to unlock the outfit.</summary>
     public Cost ActiveItem => FashionActiveType is FashionActiveType.MoneyActiveType or FashionActiveType.PvpAwardType || ActiveData is not { } active
         ? default
         : Cost.Item(active.ConditionParam1, FashionActiveType == FashionActiveType.UnrealActiveType ? 1 : active.ConditionParam2);
 
-    /// <summary>Either of them pays for the next star.</summary>
+    /// <summary>Alternative prices of the next star.</summary>
     public Cost[] UpQualityCosts
     {
         get

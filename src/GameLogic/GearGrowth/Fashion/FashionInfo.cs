@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A fashion of a player, owned or not.</summary>
+/// <summary>An outfit, with its state for a player: owned, worn, stars.</summary>
 public sealed class FashionInfo(uint fashionId)
 {
     public readonly uint m_fashionId = fashionId;
@@ -11,14 +11,14 @@ public sealed class FashionInfo(uint fashionId)
     public bool m_isWearing, m_isActive;
     public uint m_fashionStar;
 
-    /// <summary>Server seconds; 0 for one that stays.</summary>
+    /// <summary>When it expires, in server seconds; 0 for never.</summary>
     public uint m_fashionEndTime;
 
     public FashionType FashionType => m_fashionCfgData?.FashionType ?? FashionType.FashionTypeNone;
 
     public FashionActiveType ActiveType => m_fashionCfgData?.FashionActiveType ?? FashionActiveType.ActiveNone;
 
-    /// <summary>Hidden ones show once they are in reach.</summary>
+    /// <summary>Whether it is listed. Hidden outfits are once the player has the items to unlock them.</summary>
     public bool IsListed => m_fashionCfgData is not { ShowType: not 0 } || m_isActive || HasItems(ActiveType == FashionActiveType.GoodActiveType);
 
     public void UpdateInfo(CSFashionEntry entry)
@@ -30,7 +30,7 @@ public sealed class FashionInfo(uint fashionId)
         m_fashionCfgData = new(m_fashionId, m_fashionStar);
     }
 
-    /// <summary>Whether the player has one of the item that brings it.</summary>
+    /// <summary>Whether the outfit is locked and the player has at least one of the items that unlock it.</summary>
     public bool CanActive() => !m_isActive && HasItems(all: false);
 
     public bool IsCanUpStarType() => m_fashionCfgData is not null && ActiveType is not (FashionActiveType.UnrealActiveType or FashionActiveType.PvpAwardType);
@@ -48,7 +48,7 @@ public sealed class FashionInfo(uint fashionId)
 
     public bool IsCanUpStar() => IsCanUpStarType() && m_isActive && !IsMaxStar() && CheckUpStarCost(false);
 
-    /// <param name="all">As many as it takes, not just one.</param>
+    /// <param name="all">Whether all required items must be there, not just one.</param>
     private bool HasItems(bool all) =>
         m_fashionCfgData?.ActiveItem is { ItemId: not 0 } item && PlayerFashionData.CheckCanActiveFashion(item.ItemId, all ? item.Need : 1);
 }

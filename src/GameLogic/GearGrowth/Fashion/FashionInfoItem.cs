@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The icon of a fashion; a touch tells about it.</summary>
+/// <summary>Icon of an outfit. A click opens its details.</summary>
 public sealed class FashionInfoItem : UIWindowWidget
 {
     [Child] private EquipItem m_equipItem;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A fashion in a list, with what the player can do about it.</summary>
+/// <summary>List cell of an outfit, with buttons to unlock, wear and upgrade it.</summary>
 public sealed class FashionItem : UILoopItemWidget
 {
     private const int c_daySeconds = 86400;
@@ -83,7 +83,7 @@ public sealed class FashionItem : UILoopItemWidget
     private string Speed() =>
         Config.FashionUpQualityConfig is { AddSpeed: > 0 and var share } ? $"\n{G.R(TextDefine.ID_LABEL_LOOK_SPEED, MathF.Round(share * 100, 2))}" : "";
 
-    /// <summary>How long a prize of the arena lasts.</summary>
+    /// <summary>The remaining or full duration of an outfit that is an arena reward; empty for others.</summary>
     private string Term()
     {
         if (m_fashionInfo.ActiveType != FashionActiveType.PvpAwardType) return "";

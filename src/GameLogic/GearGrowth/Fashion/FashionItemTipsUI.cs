@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tells about goods that bring a fashion, and shows it on the hero.</summary>
+/// <summary>Details of an item that unlocks an outfit, with a preview on the hero.</summary>
 public sealed class FashionItemTipsUI : UIWindow
 {
     [Child] private FashionPreview m_goModelNode;
@@ -14,7 +14,7 @@ public sealed class FashionItemTipsUI : UIWindow
     private SceneObject m_goButtons;
     private GoodsInfo? m_goodsInfo;
 
-    /// <summary>Also for a fashion that no goods bring.</summary>
+    /// <summary>Opens the details of an outfit, even if no item unlocks it.</summary>
     public static void Open(uint fashionId) => UISys.Mgr.ShowWindowAsync<FashionItemTipsUI>(window =>
     {
         if (ItemConfigMgr.Instance.GetFashionItemID(fashionId) is not 0 and var itemId) window.Init(ItemTips.Make(itemId, 1), false, canGo: false);
@@ -23,7 +23,7 @@ public sealed class FashionItemTipsUI : UIWindow
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
-    /// <param name="canGo">Offers the way to where the goods are needed.</param>
+    /// <param name="canGo">Whether to show the button that opens the window where the goods are needed.</param>
     public void Init(GoodsInfo? info, bool isFromBag, bool canGo = true)
     {
         if (info is null) Close();

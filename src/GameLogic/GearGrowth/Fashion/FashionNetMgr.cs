@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Asks the server for all that can be done with fashions. What it changes comes with the role's data.</summary>
+/// <summary>Requests for outfits. The changes arrive with the role's data.</summary>
 public sealed class FashionNetMgr : Singleton<FashionNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

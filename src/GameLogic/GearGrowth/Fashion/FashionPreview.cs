@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Shows how a fashion would look: on the hero, alone or with its set, or as the frame of what he wears.</summary>
+/// <summary>Preview of an outfit: on the hero, alone or with its set, or as a frame around the worn piece.</summary>
 public sealed class FashionPreview : UIWindowWidget
 {
     private const float c_scale = 200;
@@ -16,17 +16,17 @@ public sealed class FashionPreview : UIWindowWidget
     private uint m_fashionId, m_weaponId, m_clothId;
     private bool m_isShowTaoZhuang;
 
-    /// <summary>Offers to show the whole set of a fashion that has one.</summary>
+    /// <summary>Whether to show a button for the outfit's whole set, if it has one.</summary>
     public bool OffersSet { get; set; } = true;
 
-    /// <returns>What the hero wears where a frame of that type belongs.</returns>
+    /// <returns>The worn piece that a frame of this type fits; null if the slot is empty.</returns>
     public static GoodsInfo? GetFramedPiece(FashionType type)
     {
         var worn = DataCenterSys.Instance.m_curPlayerData?.EquipData.GetEquippedEquipDataByPos(ItemConfigMgr.GetEquipRangeFashionType(type));
         return GoodsInfo.IsEquip(worn) ? worn : null;
     }
 
-    /// <summary>Weapons and clothes stay on while others are tried.</summary>
+    /// <summary>Shows an outfit on the hero. Weapon and clothes that were tried on before stay.</summary>
     public void TryOn(uint fashionId)
     {
         m_fashionId = fashionId;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The wardrobe: clothes and looks for weapons, to try on, own and wear.</summary>
+/// <summary>Wardrobe window: clothes and weapon outfits to try on, unlock and wear.</summary>
 public sealed class FashionUI : FullScreenUI
 {
     private static readonly FashionType[] s_types =
@@ -45,7 +45,7 @@ public sealed class FashionUI : FullScreenUI
         Refresh();
     }
 
-    /// <summary>The rows keep their order: nothing jumps away from under the finger.</summary>
+    /// <summary>Refreshes the cells but keeps their order, so that none moves away from the pointer.</summary>
     private void Refresh()
     {
         m_goModelNode.Refresh();
@@ -55,7 +55,7 @@ public sealed class FashionUI : FullScreenUI
         ShowRows(false);
     }
 
-    /// <summary>A kind of which nothing is listed yet doesn't open.</summary>
+    /// <summary>Opens the tab of a type, unless its list is empty.</summary>
     private void ShowChooseFashion(FashionType type)
     {
         if (Fashions?.GetListedFashions(type) is not { Count: > 0 } listed) return;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens the wardrobe and the windows around it.</summary>
+/// <summary>Opens the windows of outfits and registers their buttons.</summary>
 public sealed class FashionUIController : IUiController
 {
     public void RegUIMessage()

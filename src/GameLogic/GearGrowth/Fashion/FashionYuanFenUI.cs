@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The bonds between fashions, those first that can be raised.</summary>
+/// <summary>List of the bonds between outfits, with those first that can be upgraded.</summary>
 public sealed class FashionYuanFenUI : UIWindow
 {
     [Child] private UILoopListViewWidget<FashionYuanFenUIItem> m_goScrollRect;

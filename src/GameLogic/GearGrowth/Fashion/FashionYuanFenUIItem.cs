@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A bond: what it adds, and the fashions that its next level asks for.</summary>
+/// <summary>Row of a bond: its bonus, and the outfits that its next level requires.</summary>
 public sealed class FashionYuanFenUIItem : BondRow
 {
     private readonly List<FashionYuanFenUIItemEquipItem> m_itemList = [];
@@ -34,7 +34,7 @@ public sealed class FashionYuanFenUIItem : BondRow
     }
 }
 
-/// <summary>A fashion that a bond asks for.</summary>
+/// <summary>Cell of an outfit that a bond requires.</summary>
 public sealed class FashionYuanFenUIItemEquipItem : BondNeedCell
 {
     public void UpdateIcon(FashionInfo info, byte stars)

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>For windows that show a figure of their own over a wardrobe, a stage or the hero's page.</summary>
+/// <summary>Character models in the windows behind the top one.</summary>
 public static class FigureCover
 {
     /// <summary>Hides the models behind this window until it closes.</summary>

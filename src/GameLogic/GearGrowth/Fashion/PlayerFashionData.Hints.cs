@@ -2,14 +2,14 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the player could do with his fashions, and the order in which they are listed.</summary>
+/// <summary>Conditions of the outfits' red dots, and the order of their lists.</summary>
 public sealed partial class PlayerFashionData
 {
-    /// <summary>Wings and mounts have screens of their own.</summary>
+    /// <summary>All outfits except those of wings and mounts, which have windows of their own.</summary>
     private IEnumerable<FashionInfo> Wardrobe =>
         m_dictFashionInfoMaps.Values.Where(static info => info.FashionType is not (FashionType.WingFashionType or FashionType.HorseFashionType));
 
-    /// <summary>Whether the player has so many of the item that brings a fashion, or of equipment that can be made over: neither worn nor locked.</summary>
+    /// <summary>Whether the player has enough of the item that unlocks an outfit, or of unlocked equipment in the bag that can be turned into it.</summary>
     public static bool CheckCanActiveFashion(uint autoActiveFashionId, uint needItemCnt) =>
         DataCenterSys.Instance.m_curPlayerData is { } player
         && (player.GetItemNum(autoActiveFashionId) >= needItemCnt || player.EquipData.GetAllBagItemDatas().Count(
@@ -19,7 +19,7 @@ public sealed partial class PlayerFashionData
 
     public static bool CheckCanActiveByGood(FashionInfo info) => info.ActiveType == FashionActiveType.GoodActiveType && CheckShowActiveBtn(info);
 
-    /// <summary>What is worn first, then what the player can do something with, then what he owns.</summary>
+    /// <summary>Sorts worn outfits first, then those that can be unlocked or upgraded, then owned ones.</summary>
     public static void SortFashionList(List<FashionInfo> list) => list.Sort(static (a, b) => RankOf(a).CompareTo(RankOf(b)));
 
     public bool CheckAllCanActive() => m_dictFashionInfoMaps.Values.Any(CheckCanActiveByGood);
@@ -36,7 +36,7 @@ public sealed partial class PlayerFashionData
 
     public bool HasNews(FashionType type) => CheckCanActiveByFashionType(type) || CheckCanUpStarByFashionType(type);
 
-    /// <summary>Whether more of an item would be of no use to the fashion that it brings.</summary>
+    /// <summary>Whether the outfit of an item has all its stars, so that more of the item is useless.</summary>
     public bool IsMaxStarByItemId(uint itemId, bool showTip)
     {
         var fashionId = ItemConfigMgr.Instance.GetGoodsConfig((int)itemId)?.ActiveFashionID ?? 0;
@@ -48,8 +48,8 @@ public sealed partial class PlayerFashionData
     private static bool LacksItem(FashionInfo info) => info is { m_isActive: false, m_isWearing: false, m_fashionCfgData.ActiveItem.Have: 0 };
 
     /// <summary>
-    /// False comes first: what he wears, then all that isn't for a change of shape. After that each kind has an order of its own, in which what
-    /// he can do something about comes first.
+    /// Sort key of an outfit; false sorts before true. Worn outfits come first and transformations last. In between each way of unlocking has
+    /// its own order.
     /// </summary>
     private static (bool, bool, bool, bool, bool, int, uint) RankOf(FashionInfo info) => info.ActiveType switch
     {

@@ -3,15 +3,15 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The bonds between fashions.</summary>
+/// <summary>The bonds between outfits.</summary>
 public sealed partial class PlayerFashionData
 {
-    /// <summary>Whom a bond strengthens.</summary>
+    /// <summary>What a bond's bonus applies to: the player, the outfits that the bond requires, or all outfits.</summary>
     public const byte ImpactsPlayer = 1, ImpactsDemanded = 2, ImpactsAll = 3;
 
     public readonly Dictionary<int, byte> m_yuanfenLvDic = [];
 
-    /// <summary>Some bond can be raised.</summary>
+    /// <summary>Whether a bond can be upgraded.</summary>
     public bool BYuanFenShowRed => ItemConfigMgr.Instance.GetYuanFenIDList()?.Exists(CheckYuanFenElemRed) == true;
 
     public void UpdateFashionYuanFen(CSFashionYuanfenData yuanfenData)
@@ -24,7 +24,7 @@ public sealed partial class PlayerFashionData
 
     public int GetFashionYuanFenDicCnt() => m_yuanfenLvDic.Count;
 
-    /// <param name="ahead">0 for the player's level, 1 for the next.</param>
+    /// <param name="ahead">0 for the player's level of the bond, 1 for the next one.</param>
     public FashionYuanfenConfig? GetYuanFenCfg(uint yuanfenID, int ahead = 0)
     {
         var level = GetFashionYuanFenLv((int)yuanfenID) + ahead;
@@ -38,7 +38,7 @@ public sealed partial class PlayerFashionData
         bool IsMet(uint fashion, uint star) => GetFashionInfoByFashionId(fashion) is { m_isActive: true } info && info.m_fashionStar >= star;
     }
 
-    /// <summary>What the bonds add to the fight value of the fashions alone.</summary>
+    /// <summary>The fight value that the bonds add.</summary>
     public uint GetYuanFenFightVal()
     {
         var (bare, all) = (new ActorAttrImpactMgr("baseAttrMgr"), new ActorAttrImpactMgr("allAttrMgr"));

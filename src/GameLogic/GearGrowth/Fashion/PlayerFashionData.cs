@@ -3,31 +3,31 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The fashions of a player, and how far the bonds between them have grown.</summary>
+/// <summary>Stores the outfits of a player and the levels of their bonds.</summary>
 public sealed partial class PlayerFashionData
 {
-    /// <summary>All there are, owned or not, once the server has told the player's.</summary>
+    /// <summary>All outfits by id, owned or not. Empty until the server has sent the player's.</summary>
     public readonly Dictionary<uint, FashionInfo> m_dictFashionInfoMaps = [];
 
-    /// <summary>Adds and changes fashions; none is ever lost.</summary>
+    /// <summary>Adds and updates outfits. None is ever removed.</summary>
     public void UpdateFashionData(CSFashionData fashionData)
     {
         foreach (var entry in fashionData.FashionList.Take(fashionData.FashionCount)) Get((uint)entry.FashionID).UpdateInfo(entry);
         ItemConfigMgr.Instance.GetDicFashionCfg().RawList.ForEach(cfg => Get(cfg.FashionID));
     }
 
-    /// <summary>The fashions that suit a weapon.</summary>
+    /// <summary>The type of outfits for a weapon.</summary>
     public static FashionType GetFashionTypeByEquipId(uint equipId)
     {
         var type = (FashionType?)ItemConfigMgr.Instance.GetEquipCfg(equipId)?.WeaponType;
         return type is >= FashionType.WeaponFashionSwordType and <= FashionType.WeaponFashionFlyCutterType ? type.Value : FashionType.FashionTypeNone;
     }
 
-    /// <summary>0 when none is worn.</summary>
+    /// <summary>Id of the worn outfit of any type; 0 if none is worn.</summary>
     public uint GetWearingWeaponFashion(FashionType type) =>
         m_dictFashionInfoMaps.Values.FirstOrDefault(info => info.m_isWearing && info.FashionType == type)?.m_fashionId ?? 0;
 
-    /// <summary>What shows of a weapon: itself, or the fashion that is worn over its kind.</summary>
+    /// <summary>The id to display: that of the outfit worn over the equipment, or its own.</summary>
     public uint GetShownWeapon(uint equipId)
     {
         var type = GetFashionTypeByEquipId(equipId);
@@ -42,11 +42,11 @@ public sealed partial class PlayerFashionData
 
     public bool CheckFashionActive(uint fashionId) => GetFashionInfoByFashionId(fashionId) is { m_isActive: true };
 
-    /// <param name="isActive">Only those that are owned.</param>
+    /// <param name="isActive">Whether to return only owned ones.</param>
     public List<FashionInfo> GetFashionInfosByFashionType(FashionType type, bool isActive = false) =>
         [.. m_dictFashionInfoMaps.Values.Where(info => info.FashionType == type && (info.m_isActive || !isActive))];
 
-    /// <summary>As a screen lists them.</summary>
+    /// <summary>The sorted outfits of a type that are listed.</summary>
     public List<FashionInfo> GetListedFashions(FashionType type)
     {
         var listed = GetFashionInfosByFashionType(type).FindAll(static info => info.IsListed);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A fashion's step to its next star: what it brings, and what it takes.</summary>
+/// <summary>Upgrades an outfit to its next star.</summary>
 public sealed class UpStarUI : UIWindow
 {
     [Child] private EquipItem m_tfItem;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about the realms of soul refining.</summary>
+/// <summary>Tables of soul refining and its realms.</summary>
 public sealed class JingJieConfigMgr : Singleton<JingJieConfigMgr>
 {
     private readonly ResDictionary<int, JingJieExpConfig> m_levels = new(static cfg => cfg.Level);

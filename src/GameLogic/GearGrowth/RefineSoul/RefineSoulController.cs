@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens soul refining.</summary>
+/// <summary>Opens the window of soul refining and registers its button.</summary>
 public sealed class RefineSoulController : IUiController
 {
     public void RegUIMessage()

@@ -3,9 +3,9 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How far the player has refined his soul.</summary>
-/// <param name="XiuWei">What practice costs.</param>
-/// <param name="StateId">From 1 to 5: how much a practice brings.</param>
+/// <summary>The player's progress in soul refining.</summary>
+/// <param name="XiuWei">Currency that pays for practice.</param>
+/// <param name="StateId">From 1 to 5. It decides how much experience a practice gives.</param>
 public sealed record RefineSoulData(uint XiuWei = 0, uint Exp = 0, uint StateId = 0, uint Level = 0)
 {
     public JingJieExpConfig? ExpCfg => JingJieConfigMgr.Instance.GetExpConfigByLevel((int)Level);
@@ -18,13 +18,13 @@ public sealed record RefineSoulData(uint XiuWei = 0, uint Exp = 0, uint StateId 
 
     public bool IsThroughDue => ExpCfg is { Operate: 1 } cfg && Exp >= cfg.UpNeed && NextCfg is not null;
 
-    /// <summary>For the dots: points that just pay one practice light none.</summary>
+    /// <summary>Whether there is a red dot. That takes more currency than a single practice costs.</summary>
     public bool IsPracticeReady => IsThroughDue || (NextCfg is not null && XiuWei > ExpCfg?.UpCost);
 
     public bool CanPractice(int times) => !IsThroughDue && NextCfg is not null && XiuWei >= (long)times * ExpCfg?.UpCost;
 }
 
-/// <summary>Keeps the player's soul refining as the server tells it.</summary>
+/// <summary>Stores the player's progress in soul refining.</summary>
 public sealed class RefineSoulDataMgr : DataCenterModule<RefineSoulDataMgr>
 {
     public RefineSoulData RefineSoulData { get; private set; } = new();

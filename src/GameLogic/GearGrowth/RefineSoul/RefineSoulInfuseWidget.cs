@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Practice: the five states around the hero, his experience, and what the next level gives.</summary>
+/// <summary>Practice page: the five states around the hero, his experience, and the bonuses of the next level.</summary>
 public sealed class RefineSoulInfuseWidget : GrowthPage
 {
     private const int c_states = 5, c_many = 10;
@@ -75,7 +75,7 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
         foreach (var (i, node) in m_nodes.Index()) node.SetCfg(JingJieConfigMgr.Instance.GetStateConfigById(data.JingJieID, (uint)i + 1), data.StateId);
     }
 
-    /// <summary>A light flies from the state to the bar.</summary>
+    /// <summary>Plays a light that flies from the present state to the experience bar.</summary>
     private void PlayPractice()
     {
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSoulStart);
@@ -100,12 +100,12 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
     }
 }
 
-/// <summary>One of the five states. The present one shines; it and the next are named.</summary>
+/// <summary>One of the five states. The present one is highlighted; it and the next one show their names.</summary>
 public sealed class RefineSoulLZItem : UIWindowWidget
 {
     private const uint c_pulseEffect = 14, c_firstIdleEffect = 15;
 
-    /// <summary>By state.</summary>
+    /// <summary>Text colours by state.</summary>
     private static readonly string[] s_colors = ["b2ebb7", "a5c1f6", "e48aff", "f6dba5", "f6a5a9"];
 
     private Image m_imgIcon;

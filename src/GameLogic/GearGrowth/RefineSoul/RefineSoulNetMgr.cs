@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Asks the server for practice, break-throughs and what pills give.</summary>
+/// <summary>Requests of soul refining: practice, break-throughs and pills.</summary>
 public sealed class RefineSoulNetMgr : DataCenterModule<RefineSoulNetMgr>
 {
     public void SendJingJiePracticeReq(int num) => GameClient.Instance.Ask<CSJingJiePracticeReq, CSJingJiePracticeRes>(

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tells the story of a tribulation, line by line.</summary>
+/// <summary>Shows the result of a break-through as a story, line by line.</summary>
 public sealed class RefineSoulResultWidget : UIWindowWidget
 {
     private const float c_lineTime = 0.5f;

@@ -18,7 +18,7 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
     private UIEffectGo? m_outcome;
     private GameTimer? m_timer;
 
-    /// <summary>The tribulation of the realm in which the player was when he began.</summary>
+    /// <summary>Config of the break-through that was shown last. The player's realm has already changed when its result arrives.</summary>
     public DuJieConfig? Faced { get; private set; }
 
     private float Percent => MathF.Round(((Faced?.TupoRate ?? 0) + m_aids.Sum(static aid => aid.UseNum * aid.CfgEntry.AddRate)) * c_certain, 2);
@@ -109,7 +109,7 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
     }
 }
 
-/// <summary>An aid, and how many of it are put in.</summary>
+/// <summary>An item that raises the chance of success, with the selected amount.</summary>
 public sealed class RefineSoulBreakThroughItem : UIWindowWidget
 {
     [Child] private RewardItemEx m_icon;
@@ -123,8 +123,13 @@ public sealed class RefineSoulBreakThroughItem : UIWindowWidget
 
     public int Held => (int)ActorHelper.GetItemNum(CfgEntry.ItemID);
 
-    /// <param name="change">Is asked for one more or one less.</param>
-    public void SetCfgData(JingJieTupoCfgEntry entry, Action<RefineSoulBreakThroughItem, int> change) => (CfgEntry, UseNum, m_change) = (entry, 0, change);
+    /// <param name="change">Called with 1 or -1 when the player adds or removes one.</param>
+    public void SetCfgData(JingJieTupoCfgEntry entry, Action<RefineSoulBreakThroughItem, int> change)
+    {
+        CfgEntry = entry;
+        UseNum = 0;
+        m_change = change;
+    }
 
     public void Refresh()
     {

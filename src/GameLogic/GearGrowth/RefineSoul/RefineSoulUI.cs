@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Soul refining: practice and pills behind tabs, and in their place the tribulation and its story.</summary>
+/// <summary>Window of soul refining, with tabs for practice and pills. Break-throughs and their results replace the tabs.</summary>
 public sealed class RefineSoulUI : FullScreenUI
 {
     [Child] private RefineSoulThroughWidget m_through;

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Takes many pills of cultivation at once.</summary>
+/// <summary>Dialog to take several cultivation pills at once.</summary>
 public sealed class RefineSoulUseDanyaoUI : UIWindow
 {
     private readonly List<UseDanYaoItem> m_rows = [];
@@ -31,7 +31,7 @@ public sealed class RefineSoulUseDanyaoUI : UIWindow
     }
 }
 
-/// <summary>A pill, and how many of it to take.</summary>
+/// <summary>Row of a pill, with the amount to take.</summary>
 public sealed class UseDanYaoItem : UIWindowWidget
 {
     [Child] private RewardItemEx m_icon;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Builds the player's machines in a battle, one after the other and each once.</summary>
+/// <summary>Battle button that builds the player's machines, one after the other and each once.</summary>
 public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
 {
     private Image m_imgIcon;

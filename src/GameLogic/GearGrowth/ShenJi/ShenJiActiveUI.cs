@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Celebrates a new refit.</summary>
+/// <summary>Popup for a newly unlocked refit.</summary>
 public sealed class ShenJiActiveUI : UIWindow
 {
     [Child] private ShenJiFigure m_tfModel;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Raises a machine's level.</summary>
+/// <summary>Page to upgrade a machine's level.</summary>
 public sealed class ShenJiBasePage : ShenJiStepPage
 {
     protected override void Fill(ShenJiData machine, AttrChangeList own, AttrChangeList bonus)

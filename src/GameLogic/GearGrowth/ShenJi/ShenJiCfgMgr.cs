@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about divine machines.</summary>
+/// <summary>Tables of divine machines.</summary>
 public sealed class ShenJiCfgMgr : Singleton<ShenJiCfgMgr>
 {
     private readonly ResDictionary<uint, ShenJiBaseConfig> m_dictBaseCfg = new(static cfg => cfg.ShenJiID);
@@ -33,7 +33,7 @@ public sealed class ShenJiCfgMgr : Singleton<ShenJiCfgMgr>
     public ShenJiFetterConfig? GetShenJiFetterConfig(uint fetterId, int level) =>
         m_dictFetterCfg.Data.GetValueOrDefault(fetterId)?.Find(cfg => cfg.Level == level);
 
-    /// <summary>Leaves out fetters that would only give away refits which are still a secret.</summary>
+    /// <summary>Ids of the bonds to list. Leaves out those that require only refits which are still hidden.</summary>
     public List<uint> GetFetterIDList() => [.. m_dictFetterCfg.RawList.Select(static cfg => cfg.FetterID).Distinct().Where(id =>
     {
         var level = ShenJiDataMgr.Instance.GetShenJiFetterLv(id);

@@ -3,9 +3,9 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A divine machine as the server last told of it.</summary>
-/// <param name="entry">Null while it is locked.</param>
-/// <param name="refit">What it wears.</param>
+/// <summary>A divine machine of the player, combined from server data and tables.</summary>
+/// <param name="entry">The server's data; null while the machine is locked.</param>
+/// <param name="refit">The refit that is mounted on it.</param>
 public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntry? entry, CsShenJiRefitEntry? refit)
 {
     /// <summary>From 1.</summary>
@@ -51,7 +51,7 @@ public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntr
 
     public string UnLockDesc => G.R(TextDefine.ID_LABEL_SHENJI_OPENS_AT_LEVEL, baseCfg.UnLockLv);
 
-    /// <summary>The player's level that its next one asks for.</summary>
+    /// <summary>Player level that the machine's next level requires.</summary>
     public uint NeedRoleLevel => NextLvUpCfg?.NeedRoleLevel ?? 0;
 
     public Cost[] LevelCosts =>
@@ -60,13 +60,13 @@ public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntr
     public Cost[] StageCosts =>
         CurStarUpCfg is { } cfg ? CostsOf(cfg.CostItemID, cfg.CostItemCnt, cfg.CostCurrencyType, cfg.CostCurrencyCnt) : [];
 
-    /// <summary>For the dots: they ask for the player's level of the machine's present one.</summary>
+    /// <summary>Condition of the red dot. It checks the player level that the machine's present level requires.</summary>
     public bool CanStrongUp =>
         !IsLock && NextLvUpCfg is not null && Player?.Level >= CurLvUpCfg?.NeedRoleLevel && LevelCosts.All(static cost => cost.IsMet);
 
     public bool CanStageUp => !IsLock && NextStarUpCfg is not null && StrongLv >= CurStarUpCfg?.NeedShenJiLevel && StageCosts.All(static cost => cost.IsMet);
 
-    /// <summary>Its share of the player's health and attack.</summary>
+    /// <summary>The machine's health and attack, a share of the player's.</summary>
     public ResAttrImpactData[] InheritedAttrs
     {
         get

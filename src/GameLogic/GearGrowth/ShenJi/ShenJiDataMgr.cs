@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's divine machines, his refits and their fetters, and which steps he could take with them.</summary>
+/// <summary>Stores the player's divine machines, refits and bonds, and decides about their red dots.</summary>
 public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
 {
     private List<ShenJiData> m_shenJiDataList = [], m_unLockShenJiDataList = [];
@@ -16,7 +16,7 @@ public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
 
     private static ShenJiCfgMgr Config => ShenJiCfgMgr.Instance;
 
-    /// <summary>Either of them pays for the next star.</summary>
+    /// <summary>Alternative prices of the next star.</summary>
     public static Cost[] StarCosts(ShenJiRefitUpStarConfig? star)
     {
         if (star is null) return [];
@@ -24,7 +24,7 @@ public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
         return [.. costs.Where(static cost => cost.ItemId != 0)];
     }
 
-    /// <summary>All machines are made anew: who holds one must ask for it again.</summary>
+    /// <summary>Applies the server's data. All <see cref="ShenJiData"/> objects are replaced, so references to old ones are outdated.</summary>
     public void HandelShenJiData(CSNotifyShenJiData resData)
     {
         TotalFightVal = resData.FightVal;
@@ -39,13 +39,19 @@ public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
         GameEvent.Get<IShenJiUI>().UpdateShenJiData();
     }
 
-    public override void OnRoleLogout() => (m_shenJiDataList, m_unLockShenJiDataList, m_refits, m_fetters) = ([], [], [], []);
+    public override void OnRoleLogout()
+    {
+        m_shenJiDataList = [];
+        m_unLockShenJiDataList = [];
+        m_refits = [];
+        m_fetters = [];
+    }
 
     public ShenJiData? GetShenJiData(uint shenJiId) => m_shenJiDataList.Find(data => data.ID == shenJiId);
 
     public List<ShenJiData> GetAllShenJiData() => m_shenJiDataList;
 
-    /// <summary>In the order in which they are built in a battle.</summary>
+    /// <summary>Unlocked machines, in the order in which they are built in a battle.</summary>
     public ShenJiData? GetUnLockShenJiDataByIndex(int index) => m_unLockShenJiDataList.ElementAtOrDefault(index);
 
     public CsShenJiRefitEntry? GetRefitEntry(uint refitId) => Array.FindLast(m_refits, entry => entry.RefitID == refitId);

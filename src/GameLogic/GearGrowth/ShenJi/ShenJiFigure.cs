@@ -3,16 +3,16 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A machine in a window, placed as the tables say. Lives on a <c>Figure</c> of the template.</summary>
+/// <summary>Model of a machine in a window, scaled and placed as in the tables. Lives on a <c>Figure</c> of the template.</summary>
 public sealed class ShenJiFigure : UIWindowWidget
 {
     [Child] private UIActorSpineWidget m_model;
     private SceneObject m_goShadow;
 
-    /// <summary>What the skill of a machine does; empty for an unknown one.</summary>
+    /// <summary>Description of a machine's skill; empty for an unknown one.</summary>
     public static string Describe(uint? skillId) => SkillConfigMgr.Instance.GetSkillBaseConfig(skillId ?? 0)?.SkillDesc ?? "";
 
-    /// <param name="icon">Stands in for a refit without a model.</param>
+    /// <param name="icon">Shown instead if the refit has no model.</param>
     public void ShowRefit(ShenJiRefitConfig refit, Image icon)
     {
         ShowModel(refit.ModelID);
@@ -20,7 +20,7 @@ public sealed class ShenJiFigure : UIWindowWidget
         UICommonCfg.SetSprite(icon, refit.RefitIcon);
     }
 
-    /// <param name="scale">The two parameters after it say where it stands.</param>
+    /// <param name="scale">Parameter with the scale. The two after it are the position.</param>
     public void ShowModel(uint modelId, ShenJiFuncID scale = ShenJiFuncID.SHENJI_FUNC_UI_MODEL_SCALE)
     {
         var config = ShenJiCfgMgr.Instance;

@@ -4,7 +4,7 @@ using MapItemBedEntity = BattleCore.MapItemBedEntity;
 
 namespace Q9Game;
 
-/// <summary>What a building place shows around itself: how far its machine reaches, its stars, and that it could be built on or strengthened.</summary>
+/// <summary>Marks around a building site in a battle: attack range, stars, and whether it can be built on or upgraded.</summary>
 public sealed class ShenJiInfoVisual : LevelItemInfoShowVisual
 {
     private const float c_starGap = 0.32f, c_bobHeight = 0.7f, c_bobTime = 0.8f;
@@ -39,7 +39,7 @@ public sealed class ShenJiInfoVisual : LevelItemInfoShowVisual
         if (m_buildMark.SceneObject.ActiveSelf) Tweens.MoveLocal(m_buildMark, m_buildMarkPos + new Vector3(0, 0, c_bobHeight), c_bobTime).PingPong().Unscaled();
     }
 
-    /// <param name="moneyNum">The ore that the player has.</param>
+    /// <param name="moneyNum">Amount of ore that the player has.</param>
     public void ShowLvUpMark(long moneyNum)
     {
         m_money = moneyNum;

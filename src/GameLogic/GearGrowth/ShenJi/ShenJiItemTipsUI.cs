@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Tells about the plan of a refit, and shows what would be built.</summary>
+/// <summary>Details of an item that unlocks a refit, with a preview of the machine.</summary>
 public sealed class ShenJiItemTipsUI : UIWindow
 {
     [Child] private ShenJiFigure m_tfModel;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The bonds (fetters) between refits, those first that can be raised.</summary>
+/// <summary>List of the bonds between refits, with those first that can be upgraded.</summary>
 public sealed class ShenJiJiBanUI : UIWindow
 {
     [Child] private UILoopListViewWidget<ShenJiJiBanUIItem> m_goScrollRect;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A bond (fetter): what it adds, and the refits that its next level asks for.</summary>
+/// <summary>Row of a bond: its bonus, and the refits that its next level requires.</summary>
 public sealed class ShenJiJiBanUIItem : BondRow
 {
     private readonly List<ShenJiJiBanUIItemEquipItem> m_needs = [];
@@ -23,7 +23,7 @@ public sealed class ShenJiJiBanUIItem : BondRow
     private static string? Bonus(ShenJiFetterConfig? fetter) => fetter is null ? null : AttrWords.Join(fetter.FetterAttr, "  ");
 }
 
-/// <summary>A refit that a fetter asks for.</summary>
+/// <summary>Cell of a refit that a bond requires.</summary>
 public sealed class ShenJiJiBanUIItemEquipItem : BondNeedCell
 {
     public void UpdateIcon(ShenJiFetterUpLvInfo need)

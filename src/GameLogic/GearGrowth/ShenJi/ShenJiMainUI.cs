@@ -2,10 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The workshop: the player's machines, the chosen one at work, and the pages on which it grows.</summary>
+/// <summary>Window of divine machines: the list, the selected one's model, and the pages to upgrade it.</summary>
 public sealed class ShenJiMainUI : FullScreenUI
 {
-    /// <summary>So many machines fit the strip.</summary>
+    /// <summary>Number of machines that are visible in the list.</summary>
     private const int c_inView = 4;
 
     private readonly List<ShenJiItem> m_shenJiItems = [];
@@ -68,7 +68,7 @@ public sealed class ShenJiMainUI : FullScreenUI
         m_tfRedNode.SetActive(Data.CheckJiBanRedPoint());
     }
 
-    /// <summary>A locked neighbour stops it.</summary>
+    /// <summary>Selects the next or previous machine, unless it is locked, and scrolls to it.</summary>
     private void Turn(int step)
     {
         var machines = Data.GetAllShenJiData();
@@ -87,7 +87,7 @@ public sealed class ShenJiMainUI : FullScreenUI
     }
 }
 
-/// <summary>A machine in the workshop's strip.</summary>
+/// <summary>List cell of a machine.</summary>
 public sealed class ShenJiItem : UIEventItem<ShenJiItem>
 {
     private Image m_imgQuality, m_imgIcon;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Asks the server for the steps of divine machines. What came of them is told by its push.</summary>
+/// <summary>Requests for divine machines. The server pushes the new state afterwards.</summary>
 public sealed class ShenJiNetMgr : DataCenterModule<ShenJiNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A refit, and what can be done with it for the chosen machine.</summary>
+/// <summary>List cell of a refit, with buttons to unlock, upgrade and mount it.</summary>
 public sealed class ShenJiRefitItem : UILoopItemWidget
 {
     [Child] private ShenJiShowItem m_tfItem;
@@ -20,7 +20,9 @@ public sealed class ShenJiRefitItem : UILoopItemWidget
     {
         (m_refitId, m_machine) = (cfg.RefitID, machine);
         var data = ShenJiDataMgr.Instance;
-        var (entry, canActivate, isMax) = (data.GetRefitEntry(m_refitId), data.CheckCurRefitCanActive(cfg), data.CheckCurRefitIsMaxStar(m_refitId));
+        var entry = data.GetRefitEntry(m_refitId);
+        var canActivate = data.CheckCurRefitCanActive(cfg);
+        var isMax = data.CheckCurRefitIsMaxStar(m_refitId);
         m_tfItem.Init(cfg);
         m_textName.Text = cfg.RefitName;
         m_textSkillDesc.Text = ShenJiFigure.Describe(ShenJiCfgMgr.Instance.GetRefitUpStarCfg(m_refitId, entry?.StarLevel ?? 1)?.SkillID);

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The refits that the player knows of. A touch shows one in the workshop.</summary>
+/// <summary>Page with the refits that aren't hidden. A click shows one as the window's model.</summary>
 public sealed class ShenJiRefitPage : GrowthPage
 {
     [Child] private UILoopListViewWidget<ShenJiRefitItem> m_list;
@@ -14,7 +14,7 @@ public sealed class ShenJiRefitPage : GrowthPage
 
     private ShenJiData? Machine => (OwnerWindow as ShenJiMainUI)?.Chosen;
 
-    /// <summary>The workshop itself shows the machine again after each change; the chosen refit stays marked.</summary>
+    /// <summary>Refreshes the list. The selected refit stays marked, although the window shows the machine's own model again.</summary>
     protected override void RefreshUI()
     {
         var refits = ShenJiCfgMgr.Instance.GetAllRefitCfg().Where(static refit => refit.ShowType == 0 || Readiness(refit) > 0)
@@ -33,7 +33,7 @@ public sealed class ShenJiRefitPage : GrowthPage
         return Data.CheckCurRefitIsActive(refit.RefitID) ? 1 : 0;
     }
 
-    /// <summary>A second touch puts the machine itself back into the workshop.</summary>
+    /// <summary>Selects a refit and shows its model. A second click shows the machine's own again.</summary>
     private void Choose(ShenJiRefitConfig refit)
     {
         m_curSelectRefitId = refit.RefitID == m_curSelectRefitId ? 0 : refit.RefitID;

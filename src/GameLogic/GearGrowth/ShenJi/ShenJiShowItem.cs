@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A refit, shown as the plan that it is built from.</summary>
+/// <summary>Icon of a refit: the item that unlocks it.</summary>
 public sealed class ShenJiShowItem : UIWindowWidget
 {
     [Child] private RewardItemEx m_item;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Raises a machine's stage, with which it stays longer in a battle and takes more blows.</summary>
+/// <summary>Page to upgrade a machine's stage, which raises its time in a battle and its health.</summary>
 public sealed class ShenJiStagePage : ShenJiStepPage
 {
     protected override void Fill(ShenJiData machine, AttrChangeList own, AttrChangeList bonus)

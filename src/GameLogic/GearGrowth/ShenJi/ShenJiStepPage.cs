@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A page on which the chosen machine takes a step. Its template is a <c>ShenJiStepSheet</c>.</summary>
+/// <summary>Base of the pages to upgrade the selected machine. Their template is a <c>ShenJiStepSheet</c>.</summary>
 public abstract class ShenJiStepPage : GrowthPage
 {
     [Child] private AttrChangeList m_tfMyAttr, m_tfPlayerAttr;
@@ -15,8 +15,8 @@ public abstract class ShenJiStepPage : GrowthPage
 
     private ShenJiData? Machine => (OwnerWindow as ShenJiMainUI)?.Chosen;
 
-    /// <param name="own">For what the machine has itself.</param>
-    /// <param name="bonus">For what it adds to the player.</param>
+    /// <param name="own">List for the machine's own attributes.</param>
+    /// <param name="bonus">List for the player's bonuses.</param>
     protected abstract void Fill(ShenJiData machine, AttrChangeList own, AttrChangeList bonus);
 
     protected abstract void Step(ShenJiData machine);
@@ -33,7 +33,7 @@ public abstract class ShenJiStepPage : GrowthPage
         Fill(machine, m_tfMyAttr, m_tfPlayerAttr);
     }
 
-    /// <param name="limit">Why the step can't be taken; null if it can.</param>
+    /// <param name="limit">Why the machine can't be upgraded; null if it can.</param>
     protected void ShowStep(string rank, Cost[] costs, string? limit, bool isRed)
     {
         (m_textRank.Text, m_textLimit.Text) = (rank, limit ?? "");

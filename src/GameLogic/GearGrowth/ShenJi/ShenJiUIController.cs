@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens the windows of divine machines.</summary>
+/// <summary>Opens the windows of divine machines and registers their button.</summary>
 public sealed class ShenJiUIController : IUiController
 {
     public void RegUIMessage()

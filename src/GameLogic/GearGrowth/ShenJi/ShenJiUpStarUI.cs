@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A refit's step to its next star, and what the stars after it would bring.</summary>
+/// <summary>Upgrades a refit to its next star, and lists the skills of the stars after it.</summary>
 public sealed class ShenJiUpStarUI : UIWindow
 {
     private readonly List<ShenJiStarUIItem> m_stars = [];
@@ -56,7 +56,7 @@ public sealed class ShenJiUpStarUI : UIWindow
     }
 }
 
-/// <summary>A star of a refit, and the skill that it has there.</summary>
+/// <summary>Row of a refit's star, with its skill.</summary>
 public sealed class ShenJiStarUIItem : UIWindowWidget
 {
     [Child] private FashionStarNode m_itemStars;

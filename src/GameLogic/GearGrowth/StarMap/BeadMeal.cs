@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The beads that the player has chosen for another to devour.</summary>
+/// <summary>Beads selected to be consumed for the experience of another one.</summary>
 public sealed class BeadMeal
 {
     private const int c_most = 60;
@@ -17,8 +17,8 @@ public sealed class BeadMeal
 
     public void Clear() => m_gids.Clear();
 
-    /// <summary>Chooses a loose bead, or lets it go again.</summary>
-    /// <returns>Why it can't be chosen.</returns>
+    /// <summary>Selects or deselects a bead. Inlaid beads are ignored.</summary>
+    /// <returns>The reason why it can't be selected, or null.</returns>
     public TextDefine? Toggle(CSStarMapBeadEntry eater, int gid)
     {
         if (m_gids.Remove(gid) || StarMapDataMgr.Instance.BeadHasInlay(gid)) return null;

@@ -10,7 +10,7 @@ public sealed class StarChart : UIWindowWidget
     private readonly List<StarMapUISlotItem> m_slotList = [];
     private readonly List<Image> m_beams = [];
 
-    /// <summary>What plays at each place. It goes on for as long as it is the right one.</summary>
+    /// <summary>The effect that plays at each node. It is replaced only if it changes.</summary>
     private readonly Dictionary<Transform, (int Id, UIEffectGo? Go)> m_effects = [];
 
     private Image m_imgFigure, m_imgLine;
@@ -70,7 +70,7 @@ public sealed class StarMapUISlotItem : UIEventItem<StarMapUISlotItem>
 
     public StarMapSlotState State { get; private set; }
 
-    /// <summary>Where the slots shine, a star alone says that one is locked.</summary>
+    /// <summary>Shows the slot's state. With effects (<paramref name="shines"/>) it needs no lock icon.</summary>
     public void Init(StarMapBaseConfig map, int slot, bool shines)
     {
         State = StarMapDataMgr.Instance.GetSlotState(map.ID, slot);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Tells about a bead, and offers what can be done with it.</summary>
+/// <summary>Details of a bead, with buttons to inlay, upgrade and reroll it.</summary>
 public sealed class StarMapBeadTipsUI : UIWindow
 {
     public const int NoSlot = -1;

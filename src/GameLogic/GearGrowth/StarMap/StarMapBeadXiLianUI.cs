@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Draws other extra attributes for a bead, which the player may keep.</summary>
+/// <summary>Rerolls the extra attributes of a bead. The player decides whether to keep the new ones.</summary>
 public sealed class StarMapBeadXiLianUI : UIWindow
 {
     [Child] private StarMapEmbedUIGroupBeadItem m_bead;

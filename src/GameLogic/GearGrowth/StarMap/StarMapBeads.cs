@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What follows from a bead and the tables.</summary>
+/// <summary>Extensions that look up a bead's table rows and attributes.</summary>
 public static class StarMapBeads
 {
     private static StarMapConfigMgr Config => StarMapConfigMgr.Instance;
@@ -16,12 +16,12 @@ public static class StarMapBeads
 
     public static ResAttrImpactData[] ExtraAttrs(this CSStarMapBeadEntry bead) => Impacts(bead.ExtraAttrList, bead.ExtraAttrCnt);
 
-    /// <summary>What the last re-roll has drawn, and the player hasn't kept yet.</summary>
+    /// <summary>The attributes of the last reroll, which the player hasn't accepted yet.</summary>
     public static ResAttrImpactData[] DrawnAttrs(this CSStarMapBeadEntry bead) => Impacts(bead.RandomAttrList, bead.RandomAttrCnt);
 
     public static bool IsTopLevel(this CSStarMapBeadEntry bead, int addExp = 0) => bead.LevelWith(addExp) >= Config.GetBeadMaxLv(bead.ID);
 
-    /// <summary>The experience that it gives to the bead that devours it.</summary>
+    /// <summary>The experience that the bead gives when another one consumes it.</summary>
     public static int Yield(this CSStarMapBeadEntry bead)
     {
         var ofKind = bead.Kind()?.ConvertingExp ?? 0;
@@ -31,12 +31,14 @@ public static class StarMapBeads
 
     public static int LevelWith(this CSStarMapBeadEntry bead, int addExp)
     {
-        var (level, exp, top) = (bead.Level, bead.Exp + addExp, Config.GetBeadMaxLv(bead.ID));
+        var level = bead.Level;
+        var exp = bead.Exp + addExp;
+        var top = Config.GetBeadMaxLv(bead.ID);
         while (addExp > 0 && level < top && exp >= Config.GetBeadLvUpExp(bead.ID, level)) exp -= Config.GetBeadLvUpExp(bead.ID, level++);
         return level;
     }
 
-    /// <param name="byPower">Of two that are grown alike the stronger comes first, whatever its kind.</param>
+    /// <param name="byPower">Whether the fight value decides between beads of equal level and experience.</param>
     public static IOrderedEnumerable<CSStarMapBeadEntry> ThenBest(this IOrderedEnumerable<CSStarMapBeadEntry> beads, bool byPower) =>
         beads.ThenByDescending(bead => (bead.Kind()?.Quality, bead.Level, bead.Exp, byPower ? bead.FightVal : 0, bead.ID, -bead.GID));
 

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about star maps and their beads.</summary>
+/// <summary>Tables of star maps and their beads.</summary>
 public sealed class StarMapConfigMgr : Singleton<StarMapConfigMgr>
 {
     public const int SlotCount = 7;
@@ -37,13 +37,13 @@ public sealed class StarMapConfigMgr : Singleton<StarMapConfigMgr>
     public Vector2 GetStarMapSlotPos(int starMapId, int slot) =>
         Numbers(GetStarMapBaseConfig(starMapId)?.SlotPosList[slot - 1]) is [var x, var y] ? new(x, y) : Vector2.Zero;
 
-    /// <summary>The line that leads to a slot: how far from the slot its middle lies, its length, and its direction in degrees.</summary>
+    /// <summary>The line that leads to a slot: the distance of its middle from the slot, its length, and its angle in degrees.</summary>
     public (float PosY, float ScaleY, float AngleZ) GetStarMapLineEffectData(int starMapId, int slot) =>
         Numbers(GetStarMapBaseConfig(starMapId)?.SlotLineEffDataList[slot - 1]) is [var pos, var scale, var angle] ? (pos, scale, angle) : (1, 1, 0);
 
     public int GetMaxLevel(int starMapId) => Levels(starMapId).Max(static cfg => (int?)cfg.Level) ?? 0;
 
-    /// <summary>Of the stage of a level; its first level lights none.</summary>
+    /// <summary>Lit stars and all stars in the stage of a level. A stage begins with no star lit.</summary>
     public (int Lit, int All) GetStars(int starMapId, int level)
     {
         var stage = GetStarMapLvUpConfig(starMapId, level)?.Stage ?? 1;

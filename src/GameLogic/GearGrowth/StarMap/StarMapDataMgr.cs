@@ -11,13 +11,13 @@ public enum StarMapSlotState
     UnlockAlreadyInlay,
 }
 
-/// <summary>The player's star maps and beads as the server last told of them, and which steps he could take.</summary>
+/// <summary>Stores the player's star maps and beads, and decides about their red dots.</summary>
 public sealed class StarMapDataMgr : Singleton<StarMapDataMgr>
 {
     private CSStarMapEntry[] m_starMaps = [];
     private CSStarMapBeadEntry[] m_inlaid = [];
 
-    /// <summary>Those that sit in no slot.</summary>
+    /// <summary>Beads that aren't inlaid.</summary>
     public CSStarMapBeadEntry[] LooseBeads { get; private set; } = [];
 
     private static StarMapConfigMgr Config => StarMapConfigMgr.Instance;
@@ -31,9 +31,14 @@ public sealed class StarMapDataMgr : Singleton<StarMapDataMgr>
         GameEvent.Get<IStarMapUI>().StarMapDataChange();
     }
 
-    public void Clear() => (m_starMaps, m_inlaid, LooseBeads) = ([], [], []);
+    public void Clear()
+    {
+        m_starMaps = [];
+        m_inlaid = [];
+        LooseBeads = [];
+    }
 
-    /// <summary>Null for a map that isn't lit yet.</summary>
+    /// <summary>The server's data of a star map; null until the player has lit it.</summary>
     public CSStarMapEntry? GetStarMapData(int starMapId) => Array.Find(m_starMaps, map => map.ID == starMapId);
 
     public int GetLevel(int starMapId) => GetStarMapData(starMapId)?.Level ?? 0;
@@ -69,7 +74,7 @@ public sealed class StarMapDataMgr : Singleton<StarMapDataMgr>
     public int GetNowInlayInStarMap(int starMapId) =>
         Enumerable.Range(1, StarMapConfigMgr.SlotCount).FirstOrDefault(slot => GetSlotState(starMapId, slot) == StarMapSlotState.UnlockCanInlay, -1);
 
-    /// <summary>Null where there is no next level.</summary>
+    /// <summary>Price of the next level; null if there is none.</summary>
     public Cost[]? GetLevelCosts(int starMapId) => !IsMaxLevel(starMapId) && Config.GetStarMapLvUpConfig(starMapId, GetLevel(starMapId)) is { } cfg
         ? [Cost.Item(cfg.NeedItemID, cfg.NeedItemCnt), Cost.Money(cfg.NeedCurrencyType, cfg.NeedCurrencyType == 0 ? 0 : cfg.NeedCurrencyCnt)]
         : null;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>One slot of a star map: which bead sits in it, and which others that one devours.</summary>
+/// <summary>Window for a slot of a star map: inlays a bead, or lets the inlaid one consume others.</summary>
 public sealed class StarMapEmbedUI : UIWindow
 {
     private readonly BeadMeal m_meal = new();
@@ -65,7 +65,7 @@ public sealed class StarMapEmbedUI : UIWindow
         Filter();
     }
 
-    /// <summary>Chooses anew, and only with both filters set.</summary>
+    /// <summary>Replaces the selected beads by those that pass both filters; none if a filter isn't set.</summary>
     private void Filter()
     {
         m_meal.Clear();

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A bead in a frame of its quality.</summary>
+/// <summary>Cell of a bead.</summary>
 public sealed class StarMapEmbedUIGroupBeadItem : UIEventItem<StarMapEmbedUIGroupBeadItem>
 {
     private Image m_imgQuality, m_imgIcon;

@@ -9,7 +9,7 @@ public sealed class StarMapEmbedUIGroupItem : UILoopItemWidget
 
     private readonly List<StarMapEmbedUIGroupBeadItem> m_beadItemList = [];
 
-    /// <param name="mark">Is given each cell that shows a bead.</param>
+    /// <param name="mark">Called for each cell with its bead.</param>
     public static void Fill(
         UILoopListViewWidget<StarMapEmbedUIGroupItem> list, CSStarMapBeadEntry[] beads, Action<StarMapEmbedUIGroupBeadItem, CSStarMapBeadEntry> mark)
     {

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Asks the server for the steps of star maps and beads. What came of them is told by its push.</summary>
+/// <summary>Requests for star maps and beads. The server pushes the new state afterwards.</summary>
 public sealed class StarMapNetMgr : DataCenterModule<StarMapNetMgr>
 {
     private static GameClient Client => GameClient.Instance;
@@ -14,7 +14,13 @@ public sealed class StarMapNetMgr : DataCenterModule<StarMapNetMgr>
     public void StarMapLvUpReq(int starMapId) => Client.Ask<CSPlayerStarMapUpLevelReq, CSPlayerStarMapUpLevelRes>(req => req.ID = starMapId);
 
     public void StarMapWearBeadReq(int starMapId, int slot, int gid) => Client.Ask<CSPlayerStarMapWearBeadReq, CSPlayerStarMapWearBeadRes>(
-        req => (req.ID, req.Slot, req.GID) = (starMapId, slot, gid), static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STARMAP_INLAID));
+        req =>
+        {
+            req.ID = starMapId;
+            req.Slot = slot;
+            req.GID = gid;
+        },
+        static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STARMAP_INLAID));
 
     public void StarMapUnWearBeadReq(int starMapId, int slot) => Client.Ask<CSPlayerStarMapUnWearBeadReq, CSPlayerStarMapUnWearBeadRes>(
         req => (req.ID, req.Slot) = (starMapId, slot), static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STARMAP_TAKEN_OUT));

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Which star map the player has looked at last.</summary>
+/// <summary>Saves which star map was shown last.</summary>
 public sealed class StarMapSaveData : BaseClientData
 {
     [SaveKey("StarMap_SelectStarMapId")] public int SelectStarMapId;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The whole sky, with all star maps.</summary>
+/// <summary>Overview of all star maps.</summary>
 public sealed class StarMapSelectUI : FullScreenUI
 {
     private readonly List<StarMapSelectUIItem> m_starMaps = [];
@@ -26,7 +26,7 @@ public sealed class StarMapSelectUI : FullScreenUI
     }
 }
 
-/// <summary>A star map to choose.</summary>
+/// <summary>A star map in the overview. A click opens it.</summary>
 public sealed class StarMapSelectUIItem : UIWindowWidget
 {
     [Child] private StarChart m_chart;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>One star map in the night sky, over the pages for its level and for the player's beads.</summary>
+/// <summary>Window of a star map, with pages for its level and the player's beads.</summary>
 public sealed class StarMapUI : FullScreenUI
 {
     [Child] private StarChart m_chart;

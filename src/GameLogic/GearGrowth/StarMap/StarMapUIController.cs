@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens the windows of the star maps.</summary>
+/// <summary>Opens the windows of star maps and registers their button.</summary>
 public sealed class StarMapUIController : IUiController
 {
     private static UIManager Mgr => UISys.Mgr;

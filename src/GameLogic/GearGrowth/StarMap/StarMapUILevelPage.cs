@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lights a star map, and raises its level.</summary>
+/// <summary>Page to light a star map and upgrade its level.</summary>
 public sealed class StarMapUILevelPage : GrowthPage
 {
     [Child] private FashionStarNode m_goStarNode;
@@ -27,7 +27,9 @@ public sealed class StarMapUILevelPage : GrowthPage
 
     protected override void RefreshUI()
     {
-        var (config, level, costs) = (StarMapConfigMgr.Instance, Data.GetLevel(MapId), Data.GetLevelCosts(MapId));
+        var config = StarMapConfigMgr.Instance;
+        var level = Data.GetLevel(MapId);
+        var costs = Data.GetLevelCosts(MapId);
         if (config.GetStarMapLvUpConfig(MapId, level) is not { } now) return;
         var (lit, all) = config.GetStars(MapId, level);
         m_textLv.Text = G.R(TextDefine.ID_LABEL_STARMAP_NAME, now.Name, now.LevelName);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The player's loose beads, those of the shown map first.</summary>
+/// <summary>Page with the beads that aren't inlaid, those for the shown star map first.</summary>
 public sealed class StarMapUISlotPage : GrowthPage
 {
     [Child] private UILoopListViewWidget<StarMapEmbedUIGroupItem> m_scrollStar;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The badges that other players wear.</summary>
+/// <summary>Table of the badges that other players wear.</summary>
 public sealed class WenZhangConfigMgr : Singleton<WenZhangConfigMgr>
 {
     private readonly ResDictionary<uint, SealBaseConfig> m_badges = new(static cfg => cfg.SealID);

@@ -7,7 +7,7 @@ public interface IWingUI
 
     void OnWingDataChange();
 
-    /// <summary>They were put on or taken off.</summary>
+    /// <summary>The wings were put on or taken off.</summary>
     void OnWingStateChange();
 }
 

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about wings.</summary>
+/// <summary>Tables of wings.</summary>
 public sealed class WingCfgMgr : Singleton<WingCfgMgr>
 {
     private readonly ResDictionary<uint, WingLevelConfig> m_levels = new(static cfg => cfg.Level);
@@ -15,12 +15,12 @@ public sealed class WingCfgMgr : Singleton<WingCfgMgr>
 
     public WingStageConfig? GetWingStageCfgByStage(uint stage) => m_stages.Data.GetValueOrDefault(stage);
 
-    /// <summary>The model of a fashion of wings; 0 when there is none.</summary>
+    /// <summary>The model of a wing outfit; 0 if there is none.</summary>
     public uint GetWingModelCfgByFashionID(uint fashionId) => m_looks.Data.GetValueOrDefault(fashionId)?.ModelID ?? 0;
 
     public WingAwakeConfig? GetWingWakeUpCfg(uint level) => m_wakeUps.Data.GetValueOrDefault(level);
 
-    /// <summary>The nodes of the page on which the level stands.</summary>
+    /// <summary>The awakening nodes on the page that contains the level.</summary>
     public List<WingWakeUpDisplayConfig> GetDisplayConfigsByWakeUpLevel(uint level) =>
         m_nodes.Data.Find(node => node.AwakeLevel == level) is { } own ? m_nodes.Data.FindAll(node => node.PageSort == own.PageSort) : [];
 }

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's wings, and what can be done for them.</summary>
+/// <summary>Stores the state of the player's wings, with their prices, conditions and red dots.</summary>
 public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
 {
     public uint CurWingLevel { get; private set; }
@@ -16,7 +16,7 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
 
     public bool IsWearWing { get; private set; }
 
-    /// <summary>The fashion that he has chosen for them, else the look of their stage.</summary>
+    /// <summary>The worn wing outfit, or the default one of the stage.</summary>
     public uint CurWingFashionId
     {
         get
@@ -26,10 +26,10 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
         }
     }
 
-    /// <summary>The next level lies in the next stage.</summary>
+    /// <summary>Whether the next level requires a break-through to the next stage.</summary>
     public bool IsStageLimitLvUp => GetNextWingLvCfg()?.Stage > CurWingStage;
 
-    /// <summary>Of the next level or, at the top of a stage, of the break-through. Null at the very top.</summary>
+    /// <summary>Price of the next level or break-through; null at the highest level.</summary>
     public StepPrice? NextPrice => (GetNextWingLvCfg(), GetCurWingLvCfg(), GetCurWingStageCfg()) switch
     {
         (not null, _, { } stage) when IsStageLimitLvUp => new(stage.CostItemID, stage.CostItemCnt, stage.CostMoneyType, stage.CostMoneyCnt),
@@ -41,7 +41,7 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
         ? new(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt)
         : null;
 
-    /// <summary>The wings are too low to break through.</summary>
+    /// <summary>Whether the wings' level is too low for a break-through.</summary>
     public bool IsWingLvLimitStage => CurWingLevel < GetNextWingStageCfg()?.BreakLevel;
 
     public IEnumerable<ResAttrImpactData> Attrs
@@ -66,7 +66,14 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
         _ => FuncType.FUNC_TYPE_WING,
     };
 
-    public override void OnRoleLogout() => (CurWingLevel, CurWingStage, CurWingWakeUpLv, CurWingFight, IsWearWing) = (0, 1, 0, 0, false);
+    public override void OnRoleLogout()
+    {
+        CurWingLevel = 0;
+        CurWingStage = 1;
+        CurWingWakeUpLv = 0;
+        CurWingFight = 0;
+        IsWearWing = false;
+    }
 
     public void HandWingData(CSWingData res)
     {
@@ -85,7 +92,7 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
         GameEvent.Get<IWingUI>().OnWingStateChange();
     }
 
-    /// <summary>His figure in all windows follows.</summary>
+    /// <summary>Shows the worn wings on the hero's model in all windows.</summary>
     public void DressHero() => Player?.UpdateWingFashionID(IsWearWing ? CurWingFashionId : 0);
 
     public WingLevelConfig? GetCurWingLvCfg() => Config.GetWingLevelCfgByLv(CurWingLevel);
@@ -98,10 +105,10 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
 
     public WingAwakeConfig? GetCurWingWakeUpCfg() => Config.GetWingWakeUpCfg(CurWingWakeUpLv);
 
-    /// <summary>The hero is too low for the wings' stage or, unless it is about a level, for the next.</summary>
+    /// <summary>Whether the hero's level is too low: for the present stage if a level is next, for the next stage if a break-through is.</summary>
     public bool IsLvLimit(bool isLvUp) => !(Player?.Level >= (isLvUp ? GetCurWingStageCfg() : GetNextWingStageCfg())?.MinPlayerLv);
 
-    /// <summary>The hero is high enough for what comes next, a break-through or a level.</summary>
+    /// <summary>Whether the levels of hero and wings allow the next level or break-through.</summary>
     private bool MayStep => IsStageLimitLvUp ? !IsWingLvLimitStage && !IsLvLimit(isLvUp: false) : !IsLvLimit(isLvUp: true);
 
     public bool CheckAllPageRed() => Enum.GetValues<EnumWingMainUITabType>().Any(CheckPageRedPoint);

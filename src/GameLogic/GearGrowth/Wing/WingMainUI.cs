@@ -2,14 +2,14 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The hero with his wings, and all the ways in which they grow.</summary>
+/// <summary>Window of wings: the hero with his wings, and the pages to upgrade them.</summary>
 public sealed class WingMainUI : CompanionStageUI
 {
     [Child] private UIActorWidget m_hero;
     private Button m_btnWear, m_btnHelp, m_btnSuit;
     private ZorText m_textWear, m_textSuit;
 
-    /// <summary>The look whose whole set the hero has on; 0 while he has only wings on.</summary>
+    /// <summary>The outfit whose whole set is previewed; 0 while only the wings are.</summary>
     private uint m_setShown;
 
     private static WingDataMgr Wing => WingDataMgr.Instance;

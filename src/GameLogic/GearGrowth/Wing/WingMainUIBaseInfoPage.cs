@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Levels and stages of the wings: ten stars to a stage, then a break-through.</summary>
+/// <summary>Page to upgrade the wings' level. After ten levels a break-through leads to the next stage.</summary>
 public sealed class WingMainUIBaseInfoPage : ChildPageBase
 {
     private const int c_levelsPerStage = 10;
@@ -27,7 +27,7 @@ public sealed class WingMainUIBaseInfoPage : ChildPageBase
 
     private static void Step()
     {
-        // A break-through minds the hero's level before its price, a level only after it.
+        // For a break-through the hero's level is checked before the price, for a level after it.
         if (Wing.IsStageLimitLvUp && Wing.IsLvLimit(true)) TellTooLow();
         else if (!Wing.IsStageLimitLvUp || !Wing.IsWingLvLimitStage) Wing.NextPrice?.Spend(Send, TextDefine.ID_LABEL_WING_UPLEVEL_ITEM_ENOUGH_TIP);
     }

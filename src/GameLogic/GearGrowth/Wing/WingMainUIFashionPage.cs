@@ -2,5 +2,5 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The looks of the wings.</summary>
+/// <summary>Page with the outfits for wings.</summary>
 public sealed class WingMainUIFashionPage() : LooksPage(FashionType.WingFashionType);

@@ -2,5 +2,5 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The plumes (souls) of the wings.</summary>
+/// <summary>Page with the souls of the wings, called plumes.</summary>
 public sealed class WingMainUISoulPage() : SoulPage(ResSoulType.SOUL_RES_WING);

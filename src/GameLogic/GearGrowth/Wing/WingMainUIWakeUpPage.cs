@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The awakening of the wings.</summary>
+/// <summary>Page to awaken the wings.</summary>
 public sealed class WingMainUIWakeUpPage : WakeUpPage
 {
     protected override uint Level => Wing.CurWingWakeUpLv;

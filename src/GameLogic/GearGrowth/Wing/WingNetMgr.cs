@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about wings.</summary>
+/// <summary>Requests and pushes of wings.</summary>
 public sealed class WingNetMgr : DataCenterModule<WingNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

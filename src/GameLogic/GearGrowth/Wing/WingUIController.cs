@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens the wings' screen.</summary>
+/// <summary>Opens the window of wings and registers its button.</summary>
 public sealed class WingUIController : IUiController
 {
     public void RegUIMessage()

@@ -2,20 +2,24 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What something adds to an attribute: an amount, or a share of it where 0.05 is 5%.</summary>
+/// <summary>A bonus to an attribute: an amount, or a percentage where 0.05 is 5%.</summary>
 public sealed class ActorAttrImpactData : IMemPoolObject
 {
     public ActorAttrAddType m_addType;
     public ActorAttrDataType m_dataType;
     public float m_value;
 
-    /// <summary>Lower ones stand and count first.</summary>
+    /// <summary>Bonuses are sorted by it, the lowest first.</summary>
     public int m_priority;
 
     public void Init() => (m_value, m_priority) = (0, 0);
 
-    public void UpdateData(ActorAttrDataType dataType, ActorAttrAddType addType, float value) =>
-        (m_dataType, m_addType, m_value) = (dataType, addType, value);
+    public void UpdateData(ActorAttrDataType dataType, ActorAttrAddType addType, float value)
+    {
+        m_dataType = dataType;
+        m_addType = addType;
+        m_value = value;
+    }
 
     public bool CanMerge(ActorAttrImpactData other) => m_addType == other.m_addType && m_dataType == other.m_dataType;
 

@@ -2,10 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>
-/// Adds up what growth gives to attributes, and says how much fighting power that is. It is for showing: battles count on
-/// their own.
-/// </summary>
+/// <summary>Sums up attribute bonuses and computes their fight score, for display only: battles use the server's attributes.</summary>
 public sealed class ActorAttrImpactMgr(string name)
 {
     /// <summary>Smaller bonuses are ignored.</summary>
@@ -15,7 +12,7 @@ public sealed class ActorAttrImpactMgr(string name)
 
     public string m_name { get; } = name;
 
-    /// <summary>By rising priority; one of each kind.</summary>
+    /// <summary>The merged bonuses, one for each attribute and way of adding, sorted by priority.</summary>
     public IReadOnlyList<ActorAttrImpactData> listEffect => m_listEffect;
 
     public void AddAttrImpact(ActorAttrDataType dataType, ActorAttrAddType addType, float val)
@@ -40,7 +37,7 @@ public sealed class ActorAttrImpactMgr(string name)
         AddAttrImpact((ActorAttrDataType)resData.DataType, (ActorAttrAddType)resData.AddType, resData.Value * ratio);
     }
 
-    /// <summary>The argument stays the caller's.</summary>
+    /// <summary>Adds the bonus to the one of its kind. The list keeps a copy, so the caller may free the argument.</summary>
     public void MergeAttrImpact(ActorAttrImpactData impactData)
     {
         var index = 0;
@@ -56,15 +53,16 @@ public sealed class ActorAttrImpactMgr(string name)
 
     public void Merge(ActorAttrImpactMgr other) => other.m_listEffect.ForEach(MergeAttrImpact);
 
-    /// <summary>Applies shares to the amounts of the same attribute. Shares without an amount stay, behind the amounts.</summary>
+    /// <summary>Applies percentages to the amounts of the same attribute. Percentages without an amount are kept behind the amounts.</summary>
     public void CalculateAttr()
     {
-        var amounts = Take(ActorAttrAddType.ABSOLUTE_VAL);
-        var (sums, products) = (Take(ActorAttrAddType.SUM_PERCENT_VAL), Take(ActorAttrAddType.MUL_PERCENT_VAL));
+        var amounts = FindByAddType(ActorAttrAddType.ABSOLUTE_VAL);
+        var sums = FindByAddType(ActorAttrAddType.SUM_PERCENT_VAL);
+        var products = FindByAddType(ActorAttrAddType.MUL_PERCENT_VAL);
         foreach (var amount in amounts)
         {
-            Apply(sums, amount);
-            Apply(products, amount);
+            ApplyPercentage(sums, amount);
+            ApplyPercentage(products, amount);
         }
 
         m_listEffect.Clear();
@@ -77,7 +75,7 @@ public sealed class ActorAttrImpactMgr(string name)
         m_listEffect.Clear();
     }
 
-    /// <summary>The first of the attribute, whether amount or share.</summary>
+    /// <summary>The first bonus to the attribute, whether an amount or a percentage.</summary>
     public ActorAttrImpactData? GetOneTypeData(ActorAttrDataType type) => m_listEffect.Find(impact => impact.m_dataType == type);
 
     public uint GetFightScore()
@@ -98,13 +96,13 @@ public sealed class ActorAttrImpactMgr(string name)
         return score < 0 ? (uint)(int)score : (uint)score;
     }
 
-    private List<ActorAttrImpactData> Take(ActorAttrAddType addType) => m_listEffect.FindAll(impact => impact.m_addType == addType);
+    private List<ActorAttrImpactData> FindByAddType(ActorAttrAddType addType) => m_listEffect.FindAll(impact => impact.m_addType == addType);
 
-    private static void Apply(List<ActorAttrImpactData> shares, ActorAttrImpactData amount)
+    private static void ApplyPercentage(List<ActorAttrImpactData> percentages, ActorAttrImpactData amount)
     {
-        var index = shares.FindIndex(share => share.m_dataType == amount.m_dataType);
+        var index = percentages.FindIndex(percentage => percentage.m_dataType == amount.m_dataType);
         if (index < 0) return;
-        amount.m_value *= 1 + shares[index].m_value;
-        shares.RemoveAt(index);
+        amount.m_value *= 1 + percentages[index].m_value;
+        percentages.RemoveAt(index);
     }
 }

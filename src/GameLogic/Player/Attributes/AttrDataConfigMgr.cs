@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about attributes: their names, where they show and what they count for.</summary>
+/// <summary>Tables of attributes: names, where they are shown, and their weight in the fight score.</summary>
 public sealed class AttrDataConfigMgr : Singleton<AttrDataConfigMgr>
 {
     private readonly ResDictionary<int, AttrDataConfig> m_attrDataConfigDic = new(static cfg => cfg.AttrID);
@@ -10,7 +10,7 @@ public sealed class AttrDataConfigMgr : Singleton<AttrDataConfigMgr>
 
     public AttrDataConfigMgr() => DLogger.EditorAssert(m_defaultAttrCfg is not null, "没有默认属性配置表");
 
-    /// <summary>What a player has before anything is added. Null without its table.</summary>
+    /// <summary>Attributes of a player without any bonuses. Null if the table is missing.</summary>
     public DefaultAttConfig? DefaultAttrConfig => m_defaultAttrCfg;
 
     public AttrDataConfig? GetAttrDataConfigByAttrID(int attrId) => m_attrDataConfigDic.TryGetValue(attrId, out var cfg) ? cfg : null;

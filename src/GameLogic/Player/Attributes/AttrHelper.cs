@@ -2,10 +2,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>An attribute as players read it.</summary>
+/// <summary>Name and formatted value of an attribute.</summary>
 public sealed record AttrDisplayInfo(string attrName, string strVal);
 
-/// <summary>Puts attributes into words and adds them up.</summary>
+/// <summary>Formats attributes for display, copies them and adds them up.</summary>
 public static class AttrHelper
 {
     public static string GetAttributeNameByAttrId(int attrId) => AttrDataConfigMgr.Instance.GetAttributeNameByAttrId(attrId);
@@ -18,13 +18,13 @@ public static class AttrHelper
     {
         if (AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attrType) is not { } cfg) return null;
         var isPercent = addType != (byte)ActorAttrAddType.ABSOLUTE_VAL || cfg.IsShowPercent == 1;
-        return new(cfg.AttrName, isPercent ? Percent(value) : ZorMath.FloorToInt(value).ToString());
+        return new(cfg.AttrName, isPercent ? FormatPercent(value) : ZorMath.FloorToInt(value).ToString());
     }
 
     public static string GetSignedValue(int attrType, byte addType, float value) =>
         (value < 0 ? "" : "+") + GetAttrDisplayInfo(attrType, addType, value)?.strVal;
 
-    /// <summary>The signed difference of two amounts. Those scaled by a ratio leave 10.9999 where 11 is meant.</summary>
+    /// <summary>Formats the signed difference of two values. It is rounded, as scaled values may give 10.9999 instead of 11.</summary>
     public static string GetGain(int attrType, byte addType, float now, float next) =>
         GetSignedValue(attrType, addType, MathF.Round(next - now, MathF.Abs(next - now) < 1 ? 4 : 2));
 
@@ -60,5 +60,5 @@ public static class AttrHelper
     }
 
     /// <summary>0.125 is "12.5%".</summary>
-    private static string Percent(float value) => $"{(float)Math.Round((double)(value * 100), 4, MidpointRounding.AwayFromZero):G7}%";
+    private static string FormatPercent(float value) => $"{(float)Math.Round((double)(value * 100), 4, MidpointRounding.AwayFromZero):G7}%";
 }

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Attributes as one text.</summary>
+/// <summary>Formats a list of attributes as one text.</summary>
 public static class AttrWords
 {
     /// <summary>"Attack +20", and so on; empty entries are left out.</summary>

@@ -5,7 +5,7 @@ using ActorAttrDataType = ResDef.ActorAttrDataType;
 
 namespace Q9Game;
 
-/// <summary>A player's attributes as the server worked them out, one field for each.</summary>
+/// <summary>A player's attributes as the server computes them, one field for each.</summary>
 public sealed class GameActorAttrData : CSActorAttrData
 {
     private const BindingFlags c_anyCase = BindingFlags.Public | BindingFlags.Instance | BindingFlags.IgnoreCase;
@@ -27,7 +27,7 @@ public sealed class GameActorAttrData : CSActorAttrData
         else field.SetValue(this, type == ActorAttrDataType.MaxMp ? MathF.Truncate(val) : val);
     }
 
-    /// <summary>Whole numbers stay exact, which large ones wouldn't as a fraction.</summary>
+    /// <summary>Sets whole numbers without a conversion to float, which would lose digits of large ones.</summary>
     public void SetAttr(ActorAttrDataType type, int val)
     {
         if (s_fields.GetValueOrDefault(type) is { } field && field.FieldType == typeof(int)) field.SetValue(this, val);
@@ -36,7 +36,7 @@ public sealed class GameActorAttrData : CSActorAttrData
 
     public float GetAttr(ActorAttrDataType type) => s_fields.GetValueOrDefault(type) is { } field ? Convert.ToSingle(field.GetValue(this)) : 0;
 
-    /// <summary>Hands the attributes to the battle, which has no use for the gain in cultivation.</summary>
+    /// <summary>Copies the attributes into the battle's record. The cultivation rate is left out, as battles don't use it.</summary>
     public void GameAttrToBattleAttr(ref ActorAttrData attrData)
     {
         foreach (var (type, field) in s_fields)

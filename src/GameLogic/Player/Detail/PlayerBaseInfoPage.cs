@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Who another player is and how far he has come.</summary>
+/// <summary>Profile of another player: head, title, sect, duel rank and story progress.</summary>
 public sealed class PlayerBaseInfoPage : UIWindowWidget
 {
     private Transform m_tfIcon;
@@ -24,7 +24,7 @@ public sealed class PlayerBaseInfoPage : UIWindowWidget
         m_textmenpai.Text = G.R(TextDefine.ID_LABEL_PROFILE_SECT, sect ?? G.R(TextDefine.ID_LABEL_COMM_NONE));
         m_goDivision.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WLMZ));
         m_textbiwu.Text = PvpConfigMgr.Instance.GetDivisionName(playerData.PvpDivisionID);
-        m_textjindu.Text = StoryProgress.Tell(playerData.LevelData, TextDefine.ID_LABEL_PROFILE_PROGRESS);
+        m_textjindu.Text = StoryProgress.Format(playerData.LevelData, TextDefine.ID_LABEL_PROFILE_PROGRESS);
         ShowTitle(playerData.TitleId);
     }
 

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Another player's card, and what he wears.</summary>
+/// <summary>Another player's profile and equipment, with buttons to befriend, block, kick and message him.</summary>
 public sealed class PlayerDetailUI : UIWindow
 {
     private Button m_btnAddFriend, m_btnAddblack, m_btnTeamKick, m_btnChat;
@@ -40,7 +40,7 @@ public sealed class PlayerDetailUI : UIWindow
 
     protected override void OnDestroy() => GameEvent.Get<IChatUI>().OnClosePlayerDetail();
 
-    /// <summary>Whoever battles with the player can't be blocked, and his captain can't be sent away.</summary>
+    /// <summary>Teammates can't be blocked, but kicked, except for the captain.</summary>
     private void RefreshButtons()
     {
         var isTeammate = Team.IsTeammate(m_roleID);

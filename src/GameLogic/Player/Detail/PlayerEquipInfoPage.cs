@@ -3,12 +3,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Another player's figure with what he wears, his attributes, and all that he has collected.</summary>
+/// <summary>Another player's model with his equipment, attributes and collections.</summary>
 public sealed class PlayerEquipInfoPage : UIWindowWidget
 {
     private const float c_figureScale = 190, c_leastAttr = 0.1f;
 
-    /// <summary>Lesser treasures are only counted.</summary>
+    /// <summary>Treasures below this quality are counted, but not listed.</summary>
     private const int c_shownFaBaoQuality = 6;
 
     private readonly List<EquipPageEquipItem> m_equippedEquipItems = [];
@@ -52,7 +52,7 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
         _ => TextDefine.ID_LABEL_SETTING_WEAPON,
     };
 
-    /// <summary>What he lacks is left out; a little of something counts as 1.</summary>
+    /// <summary>Lists the attributes that the player has. Amounts below 1 are shown as 1.</summary>
     private void ShowAttrs(OtherPlayerData player) => m_attrs.ShowLines([..
         from attr in AttrDataConfigMgr.Instance.GetShowAttrCfg()
         let value = player.GetAttrVal(attr.AttrID) - attr.FightValCalcBase
@@ -92,7 +92,7 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
         static int QualityOf(uint faBaoId) => (int)(FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(faBaoId)?.Quality ?? 0);
     }
 
-    /// <summary>Only kinds of which he owns something have a tab.</summary>
+    /// <summary>Shows a tab for each kind of outfit that the player owns one of.</summary>
     private void ShowFashions(PlayerFashionData fashions)
     {
         var tabs = fashions.m_dictFashionInfoMaps.Values.Where(static info => info.m_isActive && !ItemConfigMgr.CheckFashionIsRange(info.FashionType))

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A move of another player; a touch tells about it.</summary>
+/// <summary>Icon of another player's move. A click opens its details.</summary>
 public sealed class ZhaoShiItem : UIEventItem<ZhaoShiItem>
 {
     private Image m_imgZhaoShiIcon;

@@ -10,7 +10,7 @@ public enum TitleParam
     TitleFadeInTime = 4,
 }
 
-/// <summary>What the tables say about heads, their frames, chat frames and titles.</summary>
+/// <summary>Tables of heads, head frames, chat frames and titles.</summary>
 public sealed class HeadConfigMgr : Singleton<HeadConfigMgr>
 {
     private readonly ResDictionary<uint, TitleParamConfig> m_dicTitleParamCfg = new(static cfg => cfg.FuncID);
@@ -26,7 +26,7 @@ public sealed class HeadConfigMgr : Singleton<HeadConfigMgr>
 
     public HeadConfig? GetHeadCfg(ulong key) => DicHeadCfg.Data.GetValueOrDefault(key);
 
-    /// <summary>A head that has no picture for each body has one for all.</summary>
+    /// <summary>The head for the body type, or the one that is the same for all.</summary>
     public HeadConfig? GetHeadCfg(int head, int bodyType) =>
         GetHeadCfg(ResBinUtil.Make64Key((uint)head, (uint)bodyType)) ?? GetHeadCfg(ResBinUtil.Make64Key((uint)head, 0));
 
@@ -41,7 +41,7 @@ public sealed class HeadConfigMgr : Singleton<HeadConfigMgr>
 
     public int GetHeadDefaultFrameId() => DicHeadFrameCfg.RawList.Find(static cfg => cfg.ActiveType == (int)HeadActiveType.Default)?.HeadFrameID ?? 0;
 
-    /// <param name="getSelfDefault">For the player's own messages, else for those of others.</param>
+    /// <param name="getSelfDefault">True for the player's own messages, false for those of others.</param>
     public ChatFrameConfig? GetChatSelfDefaultFrameCfg(bool getSelfDefault) =>
         DicChatFrameCfg.RawList.Find(cfg => cfg.ActiveType == (int)HeadActiveType.Default && cfg.SelfDefaultFrame == (getSelfDefault ? 1 : 0));
 

@@ -2,10 +2,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the player wears of heads, frames, bubbles and titles, what he could unlock, and their order.</summary>
+/// <summary>Queries: which heads, frames, chat frames and titles are worn or can be unlocked, and their order.</summary>
 public sealed partial class HeadDataMgr
 {
-    /// <summary>The heads, and behind them the photos.</summary>
+    /// <summary>The heads, followed by the photos.</summary>
     public List<PlayerHeadItemParam> GetPlayerIconList() => m_headIconList;
 
     public PlayerHeadItemParam? GetHeadFrameParamById(int id) => m_headFrames.Find((ulong)id);
@@ -14,7 +14,7 @@ public sealed partial class HeadDataMgr
 
     public PlayerHeadItemParam? GetTitleParamById(uint id) => m_titles.Find(id);
 
-    /// <summary>What the player wears of a kind. Who wears no title gets the first of the list, which is sorted for it.</summary>
+    /// <summary>The item of a kind that the player wears. If he wears no title, the list is sorted and its first title returned.</summary>
     public PlayerHeadItemParam? GetCurUseHeadParamByType(HeadUIType type)
     {
         if (m_headInfoRes is not { } worn) return null;
@@ -41,11 +41,11 @@ public sealed partial class HeadDataMgr
         };
     }
 
-    /// <summary>What is worn comes first, then what the player owns, and photos that may be shown.</summary>
+    /// <summary>Puts the worn item first, then what the player owns, then approved photos.</summary>
     public void Sort(List<PlayerHeadItemParam> list) => list.Sort((a, b) =>
         (IsCurUseHeadIcon(b), b.IsActive, b.IsVerified, a.m_id).CompareTo((IsCurUseHeadIcon(a), a.IsActive, a.IsVerified, b.m_id)));
 
-    /// <summary>All that a tab lists. Others' chat frames can't be worn, so they aren't among them.</summary>
+    /// <summary>The items of a tab, without the chat frames for messages of others, which can't be worn.</summary>
     public List<PlayerHeadItemParam> GetList(HeadUIType type) => type switch
     {
         HeadUIType.Head_IconPage => m_headIconList,
@@ -62,7 +62,7 @@ public sealed partial class HeadDataMgr
 
     public bool HaveCanActiveTitleIcon() => HaveCanActive(m_titles, FuncType.FUNC_TYPE_TITLE);
 
-    /// <summary>The red dot of a tab.</summary>
+    /// <summary>Whether a tab has a red dot: one of its items can be unlocked.</summary>
     public bool HaveCanActive(HeadUIType type) => type switch
     {
         HeadUIType.Head_IconPage => HaveCanActiveIcon(),
@@ -71,7 +71,7 @@ public sealed partial class HeadDataMgr
         _ => HaveCanActiveTitleIcon(),
     };
 
-    /// <summary>The red dot of the player's own head.</summary>
+    /// <summary>Whether the player's own head has a red dot.</summary>
     public bool HaveCanActiveAny() => Enum.GetValues<HeadUIType>().Any(HaveCanActive);
 
     /// <summary>The fashion that a head comes with; 0 for other heads.</summary>

@@ -3,19 +3,19 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The heads, photos, frames, chat frames and titles of the player: what there is, what he owns and what he wears.</summary>
+/// <summary>Stores all heads, photos, frames, chat frames and titles, and which of them the player owns and wears.</summary>
 public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
 {
     private readonly Dictionary<ulong, PlayerHeadItemParam> m_DicPlayerHeadIcons = [], m_DicPlayerCustomHeadIcons = [];
     private readonly List<PlayerHeadItemParam> m_headIconList = [];
     private readonly HeadItemList m_headFrames = new(), m_chatFrames = new(), m_titles = new();
 
-    /// <summary>What the server has told last.</summary>
+    /// <summary>The server's last answer; null before the first one.</summary>
     private CSGetHeadInfoRes? m_headInfoRes;
 
     private uint m_wearTitleID;
 
-    /// <summary>How many photos the player has sent.</summary>
+    /// <summary>Number of the player's photos.</summary>
     public int m_customSetImgCount { get; private set; }
 
     public List<PlayerHeadItemParam> ListHeadFrame => m_headFrames.List;
@@ -49,11 +49,11 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
     public void OnLoginData()
     {
         UpdateHeadCfg();
-        PutRows();
-        PutTitleRows();
+        AddConfiguredFrames();
+        AddConfiguredTitles();
     }
 
-    /// <summary>Takes the heads that suit the player's body.</summary>
+    /// <summary>Refills the heads with those for the player's body type.</summary>
     public void UpdateHeadCfg()
     {
         var bodyType = (int)(DataCenterSys.Instance.m_curPlayerData?.BodyType ?? RoleBodyType.ROLE_BODY_NONE);
@@ -68,14 +68,14 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
     {
         if (m_DicPlayerHeadIcons.Count == 0) UpdateHeadCfg();
 
-        // The received record is used again for the next answer.
+        // The received record is reused for the next answer.
         m_headInfoRes = res = ProtoUtil.Copy(res)!;
         foreach (var entry in res.HeadList.Take((int)res.HeadCnt))
         {
             if (m_DicPlayerHeadIcons.TryGetValue(ResBinUtil.Make64Key(entry.HeadID, entry.Sex), out var head)) head.m_headEntry = entry;
         }
 
-        TakePhotos(res);
+        RebuildHeadList(res);
         foreach (var entry in res.HeadFrameList.Take((int)res.HeadFrameCnt))
         {
             if (HeadConfigMgr.Instance.GetHeadFrameCfg((int)entry.HeadFrameID) is { } cfg) m_headFrames.Put(PlayerHeadItemParam.Of(cfg, entry));
@@ -86,8 +86,8 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
             if (HeadConfigMgr.Instance.GetChatFrameCfg((int)entry.ChatFrameID) is { } cfg) m_chatFrames.Put(PlayerHeadItemParam.Of(cfg, entry));
         }
 
-        PutRows();
-        PutTitleRows();
+        AddConfiguredFrames();
+        AddConfiguredTitles();
         GameEvent.Get<IHeadSettingUI>().UpdateHeadInfo();
     }
 
@@ -97,7 +97,7 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
         if (res.IsAll == 1)
         {
             m_titles.Clear();
-            PutTitleRows();
+            AddConfiguredTitles();
         }
 
         foreach (var entry in ProtoUtil.Copy(res)!.TitleList.Take((int)res.TitleListLen))
@@ -108,15 +108,16 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
         GameEvent.Get<IHeadSettingUI>().UpdateHeadInfo();
     }
 
-    private void PutRows()
+    private void AddConfiguredFrames()
     {
         HeadConfigMgr.Instance.DicHeadFrameCfg.RawList.ForEach(cfg => m_headFrames.Put(PlayerHeadItemParam.Of(cfg)));
         HeadConfigMgr.Instance.DicChatFrameCfg.RawList.ForEach(cfg => m_chatFrames.Put(PlayerHeadItemParam.Of(cfg)));
     }
 
-    private void PutTitleRows() => HeadConfigMgr.Instance.DicTitleFrameCfg.RawList.ForEach(cfg => m_titles.Put(PlayerHeadItemParam.Of(cfg)));
+    private void AddConfiguredTitles() => HeadConfigMgr.Instance.DicTitleFrameCfg.RawList.ForEach(cfg => m_titles.Put(PlayerHeadItemParam.Of(cfg)));
 
-    private void TakePhotos(CSGetHeadInfoRes res)
+    /// <summary>Refills the list with all heads, followed by the photos that the server has sent.</summary>
+    private void RebuildHeadList(CSGetHeadInfoRes res)
     {
         m_headIconList.Clear();
         m_headIconList.AddRange(m_DicPlayerHeadIcons.Values);

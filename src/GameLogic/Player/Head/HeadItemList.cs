@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>All frames, chat frames or titles that may be listed. Pages sort the list as they show it.</summary>
+/// <summary>All frames, chat frames or titles that may be listed. Pages sort <see cref="List"/> in place before they show it.</summary>
 public sealed class HeadItemList
 {
     private readonly Dictionary<ulong, PlayerHeadItemParam> m_items = [];

@@ -2,12 +2,12 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Wears and unlocks heads, frames and titles, and takes titles off. What comes of it is told by the server afterwards.</summary>
+/// <summary>Requests to wear and unlock heads, frames and titles. The server pushes the new state afterwards.</summary>
 public sealed class HeadNetMgr : DataCenterModule<HeadNetMgr>
 {
     private static GameClient Client => GameClient.Instance;
 
-    /// <summary>The player wants his picture at the mini-game's host here.</summary>
+    /// <summary>Whether the player's picture at the mini-game host still has to become his photo.</summary>
     private static bool NeedsHostImage => MiniGameLib.IsMiniGame() && WXHeadImageMgr.Instance.NeedUploadHead;
 
     public override void Init()
@@ -20,7 +20,14 @@ public sealed class HeadNetMgr : DataCenterModule<HeadNetMgr>
 
     /// <param name="gid">The photo to wear; 0 for a head.</param>
     public void SendSetHeadReq(uint id, uint sex, ulong gid) =>
-        Client.Ask<CSSetHeadReq, CSSetHeadRes>(req => (req.HeadID, req.Sex, req.GID) = (id, (byte)sex, gid), static _ => TellChanged());
+        Client.Ask<CSSetHeadReq, CSSetHeadRes>(
+            req =>
+            {
+                req.HeadID = id;
+                req.Sex = (byte)sex;
+                req.GID = gid;
+            },
+            static _ => TellChanged());
 
     public void SendSetHeadFrameReq(uint id) => Client.Ask<CSSetHeadFrameReq, CSSetHeadFrameRes>(req => req.HeadFrameID = id, static _ => TellChanged());
 
@@ -38,8 +45,8 @@ public sealed class HeadNetMgr : DataCenterModule<HeadNetMgr>
 
     public void TitleUnwearReq(uint TitleID) => Client.Ask<CSTitleUnwearReq, CSTitleUnwearRes>(req => req.TitleID = TitleID);
 
-    /// <param name="url">Where the picture lies since it was uploaded.</param>
-    /// <param name="wxHead">It is the player's picture in the messenger that hosts the game.</param>
+    /// <param name="url">Address of the uploaded picture.</param>
+    /// <param name="wxHead">Whether it is the player's picture at the mini-game host.</param>
     public void SendUploadPhotoReq(string url, bool wxHead) => Client.Ask<CSUploadPhotoReq, CSUploadPhotoRes>(
         req => (req.URL, req.IsWeChat) = (url, (byte)(wxHead ? 1 : 0)),
         static _ => TellUnlessHosted(TextDefine.ID_LABEL_HEAD_UPLOAD_PHOTO_SUCC_TIP),
@@ -51,7 +58,7 @@ public sealed class HeadNetMgr : DataCenterModule<HeadNetMgr>
         if (NeedsHostImage) WXHeadImageMgr.Instance.RequestHeadImage();
     });
 
-    /// <summary>The photo that the player wears has to go before his picture at the host comes.</summary>
+    /// <summary>Stores the answer. If the host's picture is still missing, deletes the worn photo, then requests that picture.</summary>
     private void HandHeadInfoRes(CSGetHeadInfoRes res)
     {
         if (!NeedsHostImage) HeadDataMgr.Instance.UpdataPlayerHeadInfo(res);

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The kinds of what a player adorns himself with, in the order of their tabs.</summary>
+/// <summary>Tabs of the head settings, in their order.</summary>
 public enum HeadUIType
 {
     Head_IconPage = 0,
@@ -9,7 +9,7 @@ public enum HeadUIType
     Title_IconPage = 3,
 }
 
-/// <summary>How a head or frame is come by. Titles know only <see cref="Currency"/>, which means an item there.</summary>
+/// <summary>How a head or frame is unlocked. Titles use only <see cref="Currency"/>, which means an item there.</summary>
 public enum HeadActiveType
 {
     Default = 0,

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What is worn and chosen among heads, frames and titles.</summary>
+/// <summary>Windows, selection and changes of heads, frames and titles.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IHeadSettingUI
 {
@@ -17,7 +17,7 @@ public interface IHeadSettingUI
     /// <param name="titleId">0: no title is worn.</param>
     void TitleIdChange(uint titleId);
 
-    /// <summary>The button of the game's circle lies over all windows, so whatever covers the settings hides it.</summary>
+    /// <summary>Shows or hides the game circle's button. The host draws it over all windows, so dialogs over the settings hide it.</summary>
     void ShowGameClubButton(bool isShow);
 
     void ClosePlayerSelectPage();

@@ -10,17 +10,17 @@ public sealed class PlayerHeadInfo
 
     public int HeadFrameiD;
 
-    /// <summary>The player wears a photo, which is at <see cref="IconUrl"/>.</summary>
+    /// <summary>Whether the player wears a photo, which is at <see cref="IconUrl"/>.</summary>
     public bool IsCustom;
 
     public string IconUrl = "";
     public int ChatFrameID;
 
-    /// <param name="headUrl">Records of teammates and robots have none.</param>
+    /// <param name="headUrl">Address of the photo. Records of teammates and bots have none.</param>
     public static PlayerHeadInfo Of(int head, uint headSex, int headFrame, string? headUrl) =>
         new() { IsCustom = head == 0, HeadID = ResBinUtil.Make64Key((uint)head, headSex), HeadFrameiD = headFrame, IconUrl = headUrl ?? "" };
 
-    /// <returns>False when that is what the player wears already.</returns>
+    /// <returns>False if nothing has changed.</returns>
     public bool Update(CSRoleBaseData role)
     {
         var headId = ResBinUtil.Make64Key((uint)role.Head, role.HeadSex);

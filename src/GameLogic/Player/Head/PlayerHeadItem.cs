@@ -5,7 +5,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A player's head in its frame, wherever players are shown. Lists use it again for others, so it keeps nothing of who was shown before.</summary>
+/// <summary>A player's head in its frame. Lists reuse it for other players, so each call clears what was shown before.</summary>
 public sealed class PlayerHeadItem : UIEffectWidget
 {
     private const uint c_defaultHead = 1001;
@@ -25,7 +25,7 @@ public sealed class PlayerHeadItem : UIEffectWidget
 
     private static HeadConfigMgr Configs => HeadConfigMgr.Instance;
 
-    /// <summary>The player of this device. A click opens his profile.</summary>
+    /// <summary>Shows the logged-in player. A click opens his profile.</summary>
     public void SetSelfValue(bool showLevel = true)
     {
         if (DataCenterSys.Instance.m_curPlayerData is { } player) SetValue(player, showLevel);
@@ -43,7 +43,7 @@ public sealed class PlayerHeadItem : UIEffectWidget
     public void SetValue(CSRoleBaseShowData data, bool showLevel) =>
         SetValue(PlayerHeadInfo.Of(data.Head, data.HeadSex, data.HeadFrame, data.HeadURL), (RoleBodyType)data.BodyType, showLevel ? data.Level : 0);
 
-    /// <param name="bodyType">Whose head stands in for one that isn't there.</param>
+    /// <param name="bodyType">Body type of the default head, which replaces an unknown one.</param>
     /// <param name="level">0 shows none.</param>
     public void SetValue(PlayerHeadInfo data, RoleBodyType bodyType = RoleBodyType.ROLE_BODY_NONE, uint level = 0)
     {
@@ -54,7 +54,7 @@ public sealed class PlayerHeadItem : UIEffectWidget
         SetLV(level);
     }
 
-    /// <summary>What a list offers: a head in the player's own frame, a frame with nobody in it, or a bubble.</summary>
+    /// <summary>Shows an item of a list: a head in the player's own frame, an empty frame, or a chat frame.</summary>
     public void Preview(PlayerHeadItemParam entry)
     {
         Clear();
@@ -64,7 +64,7 @@ public sealed class PlayerHeadItem : UIEffectWidget
         if (entry.m_headImgSelectPageType == HeadUIType.Head_IconPage) SetHeadImg(entry);
     }
 
-    /// <summary>A head or photo of the lists, without a frame of its own.</summary>
+    /// <summary>Shows a head or photo and leaves the frame as it is.</summary>
     public void SetHeadImg(PlayerHeadItemParam entry)
     {
         Clear();
@@ -73,7 +73,7 @@ public sealed class PlayerHeadItem : UIEffectWidget
         Resize(s_headSize, new(33, 46));
     }
 
-    /// <summary>A frame that isn't in the tables is shown as the plain one.</summary>
+    /// <summary>Shows the frame, or the default one if the tables lack it.</summary>
     public void SetFrame(int frameId)
     {
         ShowFrameEffect(frameId);
@@ -83,7 +83,7 @@ public sealed class PlayerHeadItem : UIEffectWidget
         Resize(s_headSize, new(33.7f, 60));
     }
 
-    /// <summary>A bubble of what the player says, with its name in it.</summary>
+    /// <summary>Shows a chat frame with its name in it.</summary>
     public void SetChatFrame(PlayerHeadItemParam entry)
     {
         if (entry.m_chatFrameConfig is not { } frame) return;
@@ -130,7 +130,7 @@ public sealed class PlayerHeadItem : UIEffectWidget
         m_photo = null;
     }
 
-    /// <summary>Until the picture has come, and when it can't be had, the head of the player's body stands in.</summary>
+    /// <summary>Replaces the head by the photo once it has loaded. If that fails, the head stays.</summary>
     private void LoadPhoto(string url) => m_photo = ImageLoaderMgr.Instance.AddImagePath(url, (sprite, _) =>
     {
         UISpriteHelper.Instance.Cancel(m_imgIcon);
@@ -138,7 +138,7 @@ public sealed class PlayerHeadItem : UIEffectWidget
         (m_imgIcon.Sprite, m_imgIcon.Enabled) = (sprite, true);
     });
 
-    /// <summary>Shows nothing while it loads: what is there belongs to somebody else.</summary>
+    /// <summary>Loads the icon. Until it is there the image is hidden, as it may still show another player's head.</summary>
     private void ShowIcon(string? icon)
     {
         UISpriteHelper.Instance.Cancel(m_imgIcon);

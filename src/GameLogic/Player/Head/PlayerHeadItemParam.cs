@@ -3,15 +3,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>
-/// A head, photo, frame, chat frame or title: its row in the tables, and what the server says of it once the player has or could
-/// have it.
-/// </summary>
+/// <summary>A head, photo, frame, chat frame or title: its table row and the server's data, such as whether the player owns it.</summary>
 /// <param name="id">The key in its table; the server's id of a photo.</param>
 /// <param name="isCustom">A photo, which has no row.</param>
 public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom = false)
 {
-    /// <summary>A title's way to be unlocked; every other way leaves it to the server.</summary>
+    /// <summary>The <c>ActiveType</c> of titles that the player unlocks with an item. All others are granted by the server.</summary>
     public const int TitleByItem = 1;
 
     private const uint c_owned = 1, c_canUnlock = 2;
@@ -34,21 +31,21 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
 
     public string Desc => m_headConfig?.Desc ?? m_headFrameConfig?.Desc ?? m_chatFrameConfig?.Desc ?? m_titleConfig?.Desc ?? "";
 
-    /// <summary>How it is come by.</summary>
+    /// <summary>Text for the player on how to unlock it.</summary>
     public string ActiveDesc => m_headConfig?.ActiveDesc ?? m_headFrameConfig?.ActiveDesc ?? m_chatFrameConfig?.ActiveDesc ?? m_titleConfig?.ActiveDesc ?? "";
 
-    /// <summary>What wearing it adds to the player's attributes.</summary>
+    /// <summary>Attribute bonuses while it is worn.</summary>
     public List<ResAttrImpactData> Bonuses =>
         [.. (m_headFrameConfig?.ImpactData ?? m_chatFrameConfig?.ImpactData ?? m_titleConfig?.AttrList ?? []).Where(static bonus => bonus.DataType != 0)];
 
-    /// <summary>Somebody has looked at the photo and lets it be shown.</summary>
+    /// <summary>Whether the photo has been approved.</summary>
     public bool IsVerified => m_photoEntry?.IsVerified == 1;
 
     /// <summary>The item that unlocks it, and how many it takes; 0 where none does.</summary>
     public (uint Id, uint Count) UnlockItem => m_titleConfig is { ActiveType: TitleByItem } title ? (title.ActiveParam[0], title.ActiveParam[1])
         : ActiveType == HeadActiveType.Item && Condition is { } condition ? ((uint)condition[0], (uint)condition[1]) : default;
 
-    /// <summary>What it costs; nothing where it isn't sold.</summary>
+    /// <summary>Price to unlock it; 0 if it isn't sold.</summary>
     public (CurrencyType Type, uint Amount) Price => (ActiveType, Condition) switch
     {
         (HeadActiveType.Currency, [var type, var amount, ..]) => ((CurrencyType)type, (uint)amount),
@@ -56,10 +53,10 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
         _ => default,
     };
 
-    /// <summary>The player owns it. Photos are never owned, but verified.</summary>
+    /// <summary>Whether the player owns it. Always false for photos; they have <see cref="IsVerified"/>.</summary>
     public bool IsActive => c_owned == (m_headEntry?.IsActive ?? m_headFrameEntry?.IsActive ?? m_chatFrameEntry?.IsActive ?? m_titleEntry?.IsUnlock);
 
-    /// <summary>The player could unlock it now.</summary>
+    /// <summary>Whether the player can unlock it now.</summary>
     public bool IsCanActive
     {
         get
@@ -75,18 +72,18 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
         }
     }
 
-    /// <summary>Some are listed only once the player has them in reach.</summary>
+    /// <summary>Whether it is listed. Some items are hidden until the player owns them or can unlock them.</summary>
     public bool CanShow => IsActive
         || IsCanActive
         || !(m_titleConfig?.DisplayType == 1 || m_chatFrameConfig?.ShowType == 1 || m_headFrameConfig?.ShowType == 1);
 
-    /// <summary>A chat frame that only the messages of others have.</summary>
+    /// <summary>Whether it is the chat frame for the messages of other players, which can't be worn.</summary>
     public bool IsForOthers => m_chatFrameConfig is { ActiveType: (int)HeadActiveType.Default, SelfDefaultFrame: 0 };
 
-    /// <summary>The player had it for a time that is over.</summary>
+    /// <summary>Whether the player's time with it is over.</summary>
     public bool OutTime => IsActive && EndTime is > 0 and var end && end <= TimeUtil.GetServerSeconds();
 
-    /// <summary>Server seconds; 0 for what is the player's for ever.</summary>
+    /// <summary>When it expires, in server seconds; 0 for never.</summary>
     public long EndTime
     {
         get
@@ -97,13 +94,13 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
         }
     }
 
-    /// <summary>Seconds that it lasts once it is unlocked; 0 for ever.</summary>
+    /// <summary>Seconds from unlocking it until it expires; 0 for never.</summary>
     public long ValidTime =>
         Math.Max(0, m_titleConfig?.Duration ?? m_headConfig?.ValidTime ?? m_headFrameConfig?.ValidTime ?? m_chatFrameConfig?.ValidTime ?? 0L);
 
     public HeadActiveType ActiveType => (HeadActiveType)(m_headConfig?.ActiveType ?? m_headFrameConfig?.ActiveType ?? m_chatFrameConfig?.ActiveType ?? 0);
 
-    /// <summary>What <see cref="ActiveType"/> asks for. Null for photos and titles.</summary>
+    /// <summary>Parameters of <see cref="ActiveType"/>, such as item and count. Null for photos and titles.</summary>
     public int[]? Condition => m_headConfig?.ActiveCondition.ArrConditionParam
         ?? m_headFrameConfig?.ActiveCondition.ArrConditionParam
         ?? m_chatFrameConfig?.ActiveCondition.ArrConditionParam;
@@ -117,7 +114,7 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
     public static PlayerHeadItemParam Of(TitleConfig cfg, CSTitleEntry? entry = null) =>
         new(HeadUIType.Title_IconPage, cfg.TitleID) { m_titleConfig = cfg, m_titleEntry = entry };
 
-    /// <summary>Takes over what the server says of the same thing.</summary>
+    /// <summary>Copies the server's data from another instance of the same item.</summary>
     public void TakeEntry(PlayerHeadItemParam other)
     {
         m_headFrameEntry = other.m_headFrameEntry ?? m_headFrameEntry;

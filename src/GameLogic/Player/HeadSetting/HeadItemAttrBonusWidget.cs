@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What wearing a frame or title adds to the player. The window says what its buttons do.</summary>
+/// <summary>Attribute bonuses of a frame or title, with buttons whose actions the window sets.</summary>
 public sealed class HeadItemAttrBonusWidget : UIWindowWidget
 {
     [Child] private AttrChangeList m_attrs;
@@ -23,7 +23,7 @@ public sealed class HeadItemAttrBonusWidget : UIWindowWidget
         m_btnDelete.SceneObject.SetActive(canDel);
     }
 
-    /// <summary>The values are shown as the table has them.</summary>
+    /// <summary>Lists the bonuses with their values as in the table.</summary>
     public void RefreshUI(List<ResAttrImpactData> bonuses) =>
         m_attrs.ShowLines([.. bonuses.Select(static bonus => (AttrHelper.GetAttributeNameByAttrId(bonus.DataType), $"{bonus.Value:G7}", (string?)null))]);
 }

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tells about an item that unlocks a head, a frame or a title, and shows what that looks like on the player.</summary>
+/// <summary>Details of an item that unlocks a head, frame or title, with a preview on the player.</summary>
 public sealed class HeadItemTipsUI : UIWindow
 {
     private const float c_shade = 0.3f;
@@ -33,7 +33,7 @@ public sealed class HeadItemTipsUI : UIWindow
         m_textQuality.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_QUALITY, UICommonCfg.GetEquipQualityName(goods.Quality));
         m_textLevel.Text = G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, item.WearMinLv);
         (m_textNum.Text, m_textDesc.Text) = ($"{num}", item.Desc);
-        ShowUnlocked(Find((int)item.ItemID));
+        ShowUnlocked(FindUnlocked((int)item.ItemID));
     }
 
     /// <summary>Darkens what is behind the window.</summary>
@@ -46,8 +46,8 @@ public sealed class HeadItemTipsUI : UIWindow
         NeedBG(false);
     }
 
-    /// <summary>What the item unlocks. Some of it is listed only once the player has it.</summary>
-    private static PlayerHeadItemParam? Find(int itemId)
+    /// <summary>Finds what the item unlocks. Reads the tables, as the player's lists lack what he can't unlock yet.</summary>
+    private static PlayerHeadItemParam? FindUnlocked(int itemId)
     {
         var configs = HeadConfigMgr.Instance;
         if (configs.GetTitleConfigByActiveId(itemId) is { } title) return PlayerHeadItemParam.Of(title);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lists what there is of one kind, what is worn first. It stands behind the tabs that show their things the same way.</summary>
+/// <summary>Lists the items of one kind, the worn one first. Several tabs share such a page.</summary>
 public abstract class HeadListPage : ChildPageBase
 {
     private readonly List<HeadSettingItem> m_items = [];
@@ -10,7 +10,7 @@ public abstract class HeadListPage : ChildPageBase
     private Transform m_tfContent;
     private HeadUIType m_curPageType;
 
-    /// <summary>Back from a tab that is still closed, list and choice stay as they were; only the mark returns to what is worn.</summary>
+    /// <summary>Refills the list. On the way back from a tab that is still locked it stays, and only the mark returns to the worn item.</summary>
     public override void OnPageShowed(int oldShowType, int newShowType)
     {
         if (!HeadSettingUI.IsOpen((HeadUIType)newShowType)) return;
@@ -24,7 +24,7 @@ public abstract class HeadListPage : ChildPageBase
     /// <summary>Refills the list and selects the item that the player wears.</summary>
     private void UpdateList()
     {
-        // A page that isn't shown would choose for a tab that the player has left.
+        // A hidden page would change the selection of a tab that the player has left.
         if (!gameObject.ActiveSelf) return;
         var list = HeadDataMgr.Instance.GetList(m_curPageType);
         HeadDataMgr.Instance.Sort(list);
@@ -34,7 +34,7 @@ public abstract class HeadListPage : ChildPageBase
         if (HeadDataMgr.Instance.GetCurUseHeadParamByType(m_curPageType) is { } worn) GameEvent.Get<IHeadSettingUI>().SelectHeadItem(worn);
     }
 
-    /// <summary>Some heads are kept from players who don't have their fashion.</summary>
+    /// <summary>Some heads are listed only for players who own their outfit.</summary>
     private static bool IsListed(PlayerHeadItemParam param) =>
         param.m_headConfig is not { ActiveType: (int)HeadActiveType.Fashion, ShowType: 1 } || HeadDataMgr.CheckIconFashionIsActvie(param);
 }

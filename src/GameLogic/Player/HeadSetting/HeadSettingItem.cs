@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A head, frame or title to choose.</summary>
+/// <summary>List cell of a head, frame or title.</summary>
 public sealed class HeadSettingItem : UIWindowWidget
 {
     private Transform m_tfIconNode;
@@ -24,7 +24,7 @@ public sealed class HeadSettingItem : UIWindowWidget
         RefreshRed();
     }
 
-    /// <summary>Bears the mark if it is the one.</summary>
+    /// <summary>Shows the selection mark if this cell's item is the selected one.</summary>
     public void SelectHeadItem(PlayerHeadItemParam? selected) =>
         m_goSelect.SetActive(selected is not null && selected.m_id == m_param?.m_id && selected.m_headImgSelectPageType == m_param.m_headImgSelectPageType);
 

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>Heads, photos, frames and chat frames.</summary>
+/// <summary>List of heads and photos, of frames, or of chat frames.</summary>
 public sealed class HeadSettingPage : HeadListPage;

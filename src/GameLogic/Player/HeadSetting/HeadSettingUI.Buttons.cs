@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Uses, unlocks, uploads, deletes and takes off heads, frames, bubbles and titles.</summary>
+/// <summary>Buttons to use, unlock, upload, delete and take off heads, frames, chat frames and titles.</summary>
 public sealed partial class HeadSettingUI
 {
     [Child("m_goButtomButton/m_btnDelete")] private Button m_btnDelete;
@@ -26,7 +26,7 @@ public sealed partial class HeadSettingUI
         m_attrBonusWidget.BindButtonEvent(Use, Unlock, TakeOff);
     }
 
-    /// <summary>What adds attributes has its buttons beside them; titles have their own.</summary>
+    /// <summary>Shows the buttons for the selected item. If it has attribute bonuses they are beside these; titles have others.</summary>
     private void ShowButtons(PlayerHeadItemParam selected)
     {
         var isTitle = selected.m_titleConfig is not null;
@@ -88,7 +88,7 @@ public sealed partial class HeadSettingUI
         else if (selected.m_chatFrameConfig is not null) HeadNetMgr.Instance.SetChatFrameReq((uint)selected.m_id);
     }
 
-    /// <summary>Somebody always wears a frame: taken off, the plain one is left.</summary>
+    /// <summary>Replaces the worn frame or chat frame by the default one.</summary>
     private void TakeOff()
     {
         var heads = HeadConfigMgr.Instance;
@@ -128,7 +128,7 @@ public sealed partial class HeadSettingUI
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_NEED_FASHION_UNLOCK, fashion);
     }
 
-    /// <summary>Buys what was asked about, whatever is chosen when the player agrees.</summary>
+    /// <summary>Asks the player, then unlocks the given item, even if he has selected another one meanwhile.</summary>
     private static void AskToBuy(PlayerHeadItemParam selected)
     {
         var question = new ButtonTipTitleConfirmUIParam

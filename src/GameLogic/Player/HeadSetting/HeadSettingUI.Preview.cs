@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows what is chosen, and how to get it.</summary>
+/// <summary>Preview of the selected item, with how to get it.</summary>
 public sealed partial class HeadSettingUI
 {
     private const string c_lacking = "b33a2b";
@@ -25,7 +25,7 @@ public sealed partial class HeadSettingUI
         ShowHowToGet(selected);
     }
 
-    /// <summary>The chosen head in the chosen frame, also where one of them isn't the player's yet.</summary>
+    /// <summary>Shows the selected head in the selected frame, whether or not the player owns them.</summary>
     private void ShowHeadInFrame()
     {
         m_playerHeadItem.SetIconActive(true);
@@ -41,7 +41,6 @@ public sealed partial class HeadSettingUI
         m_goCost.SetActive(isMissing && type != default);
         UICommonCfg.SetSprite(m_imgCostTYpe, UICommonCfg.GetCurrencyIconName(type));
 
-        // Who can't pay sees it before he tries.
         var canPay = DataCenterSys.Instance.m_curPlayerData?.GetMoney(type) >= amount;
         m_textCostValue.Text = canPay ? $"{amount}" : $"<color=#{c_lacking}>{amount}</color>";
     }

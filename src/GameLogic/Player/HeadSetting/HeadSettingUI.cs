@@ -3,10 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Where the player chooses how others see him: a head, its frame, a chat frame and a title.</summary>
+/// <summary>Window to select one's head, head frame, chat frame and title.</summary>
 public sealed partial class HeadSettingUI : UIWindow
 {
-    /// <summary>What is chosen of each kind. A tab keeps its choice while another one is open.</summary>
+    /// <summary>The selected item of each tab. It is kept while another tab is open.</summary>
     private readonly PlayerHeadItemParam?[] m_selected = new PlayerHeadItemParam?[Enum.GetValues<HeadUIType>().Length];
 
     private Transform m_tfTabNode, m_tfPanelNode, m_itemHeadNode;

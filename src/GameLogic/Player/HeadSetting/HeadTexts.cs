@@ -1,12 +1,12 @@
 namespace Q9Game;
 
-/// <summary>How long heads, frames and titles last, in words.</summary>
+/// <summary>Formats how long heads, frames and titles last.</summary>
 public static class HeadTexts
 {
     private const int c_hour = 3600;
     private const double c_day = 86400;
 
-    /// <summary>Empty for what the player doesn't own, or owns for ever.</summary>
+    /// <summary>Formats the days until the item expires. Empty if the player doesn't own it, or if it never expires.</summary>
     public static string DaysLeft(PlayerHeadItemParam param) =>
         param is { IsActive: true, EndTime: > 0 }
             ? G.R(TextDefine.ID_LABEL_HEAD_DAYS_LEFT, Math.Ceiling((param.EndTime - TimeUtil.GetServerSeconds()) / c_day))

@@ -4,16 +4,16 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Puts a picture on the image server, and makes it one of the player's photos.</summary>
+/// <summary>Uploads a picture to the image server and adds it to the player's photos.</summary>
 public static class PhotoUpload
 {
-    /// <summary>The form's field that takes the picture.</summary>
+    /// <summary>Form field for the picture.</summary>
     public const string Field = "upload_img";
 
     private const string c_pictures = "image/*";
     private const int c_largest = 128;
 
-    /// <summary>Lets the player pick a picture of his device.</summary>
+    /// <summary>Lets the player pick a picture on his device and uploads it.</summary>
     public static void Start()
     {
         if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_CUSTOM_HEAD, showTips: true)) return;
@@ -29,7 +29,7 @@ public static class PhotoUpload
         if (path.Length > 0) CoroutineMgr.Instance.StartGlobalCoroutine(nameof(PhotoUpload), Run(path, onDone));
     }
 
-    /// <returns>Where the picture lies, as the image server tells; null when it doesn't. An answer without a place is none, whatever it calls itself.</returns>
+    /// <returns>The address of the uploaded picture in the image server's answer; null if it reports a failure or names no address.</returns>
     public static string? FindPlace(DJsonData? answer) =>
         answer?.GetIntDataByKey("ret") < 1 && answer.GetJsonDataByKey("data")?.GetStringDataByKey("file") is { Length: > 0 } file ? file : null;
 
@@ -51,7 +51,7 @@ public static class PhotoUpload
         onDone?.Invoke();
     }
 
-    /// <returns>Where the picture lies now; null when the player was told why it doesn't.</returns>
+    /// <returns>The picture's address; null after a failure, which is shown to the player.</returns>
     private static string? Read(WebRequest request)
     {
         if (request.Error.Length > 0)

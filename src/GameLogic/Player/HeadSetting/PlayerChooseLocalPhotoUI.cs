@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Offers the pictures that lie in the game's folder, to be worn as a photo.</summary>
+/// <summary>Lists the pictures in the game's folder and uploads the selected one as a photo.</summary>
 public sealed class PlayerChooseLocalPhotoUI : UIWindow
 {
     private static readonly string[] s_kinds = [".png", ".jpg"];

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>Titles, which are wider.</summary>
+/// <summary>List of titles, with wider cells.</summary>
 public sealed class TitleSettingPage : HeadListPage;

@@ -3,10 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Another player as he was when his details were asked for.</summary>
+/// <summary>Snapshot of another player, taken when his details were requested.</summary>
 public sealed class OtherPlayerData
 {
-    /// <summary>Attributes that other players may know.</summary>
+    /// <summary>Ids of the attributes that are shown to other players.</summary>
     private static readonly HashSet<int> s_knownAttrs = [1, 2, 4, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15, 16, 17, 18, 21, 25, 26, 27, 28, 29, 30];
 
     private readonly GameActorAttrData m_attrData = new();
@@ -27,12 +27,12 @@ public sealed class OtherPlayerData
 
     public bool IsRide;
 
-    /// <summary>He has the pass of the hero season.</summary>
+    /// <summary>Whether he has bought the hero pass.</summary>
     public bool HaveXiaKeLing;
 
     public int PvpDivisionID;
 
-    /// <summary>All that the server told, for features that show more of him.</summary>
+    /// <summary>The whole record that the server sent, for features that show more of it.</summary>
     public CSPublicRoleData Record { get; private set; } = new();
 
     public PlayerLevelData LevelData { get; } = new();
@@ -51,10 +51,12 @@ public sealed class OtherPlayerData
 
     public void ProcessRoleData(CSPublicRoleData roleData)
     {
-        // The received record is used again for the next answer.
+        // The received record is reused for the next answer.
         Record = ProtoUtil.Copy(roleData)!;
         UpdateRoleBaseData(Record.BaseData);
-        (MenPaiID, WingFashionID, PvpDivisionID) = (Record.MenPaieData.MenPaiID, Record.WingData.WingID, Record.PvpData.DivisionID);
+        MenPaiID = Record.MenPaieData.MenPaiID;
+        WingFashionID = Record.WingData.WingID;
+        PvpDivisionID = Record.PvpData.DivisionID;
         IsRide = Record.HorseData.IsRiding == 1;
         EquipData.UpdateEquipData(Record.EquipData);
         LevelData.InitData(Record.LevelData);
@@ -70,7 +72,11 @@ public sealed class OtherPlayerData
         roleid = role.RoleID;
         roleName = role.RoleName;
         CreateTime = role.CreateTime;
-        (Level, FightVal, Sign, TitleId, BodyType) = (role.Level, role.FightVal, role.Sign, role.TitleID, (RoleBodyType)role.BodyType);
+        Level = role.Level;
+        FightVal = role.FightVal;
+        Sign = role.Sign;
+        TitleId = role.TitleID;
+        BodyType = (RoleBodyType)role.BodyType;
         HaveXiaKeLing = role.IsBuyXaiKeLing == 1;
         HeadInfo.Update(role);
     }

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Balances of currencies that aren't stored in PlayerData. Their features register a function that returns the amount.</summary>
+/// <summary>Balances of currencies that aren't stored in <see cref="PlayerData"/>. Their features register a function that returns the amount.</summary>
 public sealed class FeatureMoney : Singleton<FeatureMoney>
 {
     private readonly Dictionary<CurrencyType, Func<uint>> m_amounts = [];

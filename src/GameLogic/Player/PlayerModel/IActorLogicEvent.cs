@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What has changed about the player who is logged in. The new value stands when the event comes.</summary>
+/// <summary>Changes of the logged-in player. The new value is set before the event is raised.</summary>
 [DEventInterface(DEventGroup.GroupLogic)]
 public interface IActorLogicEvent
 {

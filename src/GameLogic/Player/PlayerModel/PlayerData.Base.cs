@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Level, experience, money, stamina and power, as they change.</summary>
+/// <summary>Applies the server's updates of level, experience, money, stamina and fight value.</summary>
 public sealed partial class PlayerData
 {
     private const int c_firstDayLevel = 10;
@@ -20,7 +20,7 @@ public sealed partial class PlayerData
     /// <summary>
     /// Applies the record value by value and raises an event for each change. Handlers still see the old values of what comes later.
     /// </summary>
-    /// <param name="isDirty">It has changed since the login.</param>
+    /// <param name="isDirty">False for the data that comes with the login, true for later changes.</param>
     public void UpdateRoleBaseData(CSRoleBaseData roleBaseData, bool isDirty)
     {
         var role = roleBaseData;
@@ -38,7 +38,9 @@ public sealed partial class PlayerData
         if (Change(ref Sign, role.Sign)) Event.OnMainPlayerSignDataChange();
         FreeRenameTimes = role.FreeRenameTimes;
         UpdataPlayerHeadInfo(role);
-        (FreeReliveCnt, IsFinGuide, DailyRoleRenameCount) = (role.FreeRelive, role.IsFinGuide == 1, role.DailyRoleRenameCount);
+        FreeReliveCnt = role.FreeRelive;
+        IsFinGuide = role.IsFinGuide == 1;
+        DailyRoleRenameCount = role.DailyRoleRenameCount;
         if (Change(ref IsModifyBodyType, role.IsModifyBodyType) | Change(ref BodyType, (RoleBodyType)role.BodyType)) Event.OnMainPlayerChangeSex();
         m_inited = true;
         TitleID = role.TitleID;
@@ -50,7 +52,7 @@ public sealed partial class PlayerData
         if (HeadInfo.Update(role)) GameEvent.Get<IHeadSettingUI>().HeadInfoChange();
     }
 
-    /// <returns>False when it was the same.</returns>
+    /// <returns>False if the field already had the value.</returns>
     private static bool Change<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return false;

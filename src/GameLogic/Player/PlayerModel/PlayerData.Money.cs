@@ -2,10 +2,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the player can pay, and what he is told or asked before.</summary>
+/// <summary>Currency balances, and the messages and questions before a purchase.</summary>
 public sealed partial class PlayerData
 {
-    /// <summary>How much the player has of a currency; 0 of those that nobody holds.</summary>
+    /// <summary>The player's balance of a currency; 0 for unknown ones.</summary>
     public uint GetMoney(CurrencyType type) => type switch
     {
         CurrencyType.CURRENCY_STMA => Stma,
@@ -19,9 +19,9 @@ public sealed partial class PlayerData
         _ => FeatureMoney.Instance.Get(type),
     };
 
-    /// <summary>Whether the player can pay. If not, he is told, or offered what he lacks.</summary>
-    /// <param name="showTip">False only asks.</param>
-    /// <param name="OnBuySuccessRes">Runs once the player has bought the gold that he lacked.</param>
+    /// <summary>Whether the player can pay. If not, shows a message or offers to buy what is missing.</summary>
+    /// <param name="showTip">False only checks.</param>
+    /// <param name="OnBuySuccessRes">Runs after the player has bought the missing gold.</param>
     public bool CheckCurrencyEnough(CurrencyType currencyType, uint need, bool showTip = true, Action? OnBuySuccessRes = null)
     {
         var have = GetMoney(currencyType);
@@ -47,7 +47,7 @@ public sealed partial class PlayerData
         return false;
     }
 
-    /// <summary>Asks before diamonds are spent, where the game is set to; else goes on at once.</summary>
+    /// <summary>Asks before diamonds are spent, if the table of parameters says so; otherwise runs the action at once.</summary>
     /// <param name="closeAction">Runs first, before the question.</param>
     public void ShowConfirmUICostDiamond(CurrencyType currencyType, uint num, Action? confirmAction, Action? closeAction = null)
     {

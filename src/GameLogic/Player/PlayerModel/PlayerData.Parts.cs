@@ -3,11 +3,11 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Takes in attributes, gear, levels and further currencies.</summary>
+/// <summary>Applies the server's updates of attributes, equipment, stages and further currencies.</summary>
 public sealed partial class PlayerData
 {
-    /// <summary>Takes in the parts that the server tells.</summary>
-    /// <param name="isDirty">They have changed since the login.</param>
+    /// <summary>Applies the parts that the record contains.</summary>
+    /// <param name="isDirty">False for the data that comes with the login, true for later changes.</param>
     public void Update(CSRoleData data, bool isDirty)
     {
         if (data.HaveBaseData != 0) UpdateRoleBaseData(data.BaseData, isDirty);
@@ -66,7 +66,7 @@ public sealed partial class PlayerData
         foreach (var item in attrData.AttrFloatItem.AsSpan(0, attrData.AttrFloatItemNum)) SetShownAttr(item.AttrID, item.Value);
     }
 
-    /// <summary>Gives the player of the skill editor something to fight with.</summary>
+    /// <summary>Sets the attributes of the hero in the skill editor, who has no server data.</summary>
     public void InitAttrForEditor()
     {
         if (!GameRuntime.IsSkillEditor || AttrDataConfigMgr.Instance.DefaultAttrConfig is not { } start) return;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What others ask about the player: his goods, his chapters, the weapon in his hand.</summary>
+/// <summary>Queries about the player's items, chapters and weapon.</summary>
 public sealed partial class PlayerData
 {
     /// <inheritdoc cref="PlayerEquipData.GetItemNum"/>
@@ -11,7 +11,7 @@ public sealed partial class PlayerData
     /// <inheritdoc cref="PlayerEquipData.GetItemCountByItemId"/>
     public int GetItemCountByItemId(uint itemId) => EquipData.GetItemCountByItemId(itemId);
 
-    /// <summary>Not more than so many names a day.</summary>
+    /// <summary>Whether the player may still change his name today.</summary>
     public bool CheckCanChangeName(bool showTips)
     {
         var limit = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RenameCardDailyUseNum);
@@ -20,7 +20,7 @@ public sealed partial class PlayerData
         return false;
     }
 
-    /// <summary>The levels of a chapter that the player has passed without a gap.</summary>
+    /// <summary>Number of stages of a chapter that the player has won without a gap.</summary>
     public int GetMaxPassStage(int chapterId) => LevelData.GetChapterGroupInfo(chapterId)?.GetFinMaxLevelCount() ?? 0;
 
     public bool LevelIsPass(uint levelId)
@@ -44,14 +44,14 @@ public sealed partial class PlayerData
 
     public int GetLeadStudentBootyCount() => LevelData.LeadStudentBootyCount;
 
-    /// <summary>Nobody fights with bare hands.</summary>
+    /// <summary>The equipped weapon, or the initial one if there is none.</summary>
     public uint GetWeaponAtHand()
     {
         var weapon = EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon);
         return weapon != 0 ? weapon : (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.InitEquipID);
     }
 
-    /// <summary>What the weapon at hand strikes with, or the fashion over it.</summary>
+    /// <summary>The attack skill of the weapon, or of the outfit shown in its place.</summary>
     public uint GetWeaponSkillID()
     {
         var id = FashionData.GetShownWeapon(GetWeaponAtHand());

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player who is logged in, as the server tells it. Changes are told with <see cref="IActorLogicEvent"/>.</summary>
+/// <summary>Stores the logged-in player's data from the server. Changes raise the events of <see cref="IActorLogicEvent"/>.</summary>
 public sealed partial class PlayerData
 {
     private uint m_level, m_diamond;
@@ -25,10 +25,10 @@ public sealed partial class PlayerData
     public string roleName = "";
     public uint WorldID;
 
-    /// <summary>Before the last change, where the result of a battle begins to count up.</summary>
+    /// <summary>Values before the last change. The results of a battle count up from them.</summary>
     public uint LastLevel, LastExp;
 
-    /// <summary>Within the level.</summary>
+    /// <summary>Experience within the level.</summary>
     public uint Exp;
 
     public uint Gold, Stma, ExtraStma, GongXun, XianJunBaoJing, FeiCuiLing, ScoreLing;
@@ -36,15 +36,15 @@ public sealed partial class PlayerData
     /// <inheritdoc cref="CreateTime"/>
     public uint LastAddStmaTime;
 
-    /// <summary>How often today.</summary>
+    /// <summary>Number of times today.</summary>
     public int DailyBuyStmaCount, DailyRoleRenameCount;
 
     public int FreeRenameTimes;
 
-    /// <summary>1: the body type was changed, which the player may do once.</summary>
+    /// <summary>1 once the player has changed his body type, which he can do only once.</summary>
     public byte IsModifyBodyType;
 
-    /// <summary>The player hasn't looked at his free renaming yet.</summary>
+    /// <summary>Red dot of the rename button: the player hasn't opened his free renaming yet.</summary>
     public bool RenameRedState;
 
     public uint QiHun, SuiJiaoYin, QiYuanZhenQi, QiHunZhenQi, LongShi, HunLingJieJing;
@@ -59,7 +59,7 @@ public sealed partial class PlayerData
     /// <summary>0: none is worn.</summary>
     public uint TitleID;
 
-    /// <summary>The server has told about the player.</summary>
+    /// <summary>Whether the server has sent the player's data.</summary>
     public bool m_inited;
 
     public uint Level
@@ -90,10 +90,10 @@ public sealed partial class PlayerData
 
     public SpiritData SpiritData => field ??= new(AttrImpactMgr);
 
-    /// <summary>The attributes as players see them: one amount for each.</summary>
+    /// <summary>Attributes for display, one amount for each.</summary>
     public ActorAttrImpactMgr AttrImpactMgr { get; } = new(nameof(PlayerData));
 
-    /// <summary>The attributes that battles begin with.</summary>
+    /// <summary>Attributes at the beginning of a battle.</summary>
     public GameActorAttrData AttrData { get; } = new();
 
     public BianShenData BianShenData { get; } = new();
@@ -102,6 +102,6 @@ public sealed partial class PlayerData
 
     public PlayerHeadInfo HeadInfo { get; } = new();
 
-    /// <summary>Null until the server has told it.</summary>
+    /// <summary>Null until the server has sent it.</summary>
     public net.CSNotifyBagSizeData? BagSizeData { get; private set; }
 }

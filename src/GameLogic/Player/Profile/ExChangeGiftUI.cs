@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Takes the code of a gift.</summary>
+/// <summary>Dialog to enter a gift code.</summary>
 public sealed class ExChangeGiftUI : ProfileDialog
 {
     private const int c_longest = 29;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Takes the line that a player writes about himself.</summary>
+/// <summary>Dialog to enter the player's signature.</summary>
 public sealed class JiangHuSignUI : ProfileDialog
 {
     private const int c_longest = 25;

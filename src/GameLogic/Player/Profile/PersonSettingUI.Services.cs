@@ -3,12 +3,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The buttons beside the settings: gift codes, language, help, feedback, terms, logging out.</summary>
+/// <summary>The buttons of the profile: gift codes, language, customer service, feedback, terms, account.</summary>
 public sealed partial class PersonSettingUI
 {
     private const int c_tapsForFps = 5;
 
-    /// <summary>Its players have another customer service.</summary>
+    /// <summary>Channel whose players have another customer service.</summary>
     private const string c_channelWithoutContact = "Q9_app_and_dy";
 
     private Button m_btnCopyID, m_btnExchange, m_btnLanguage, m_btnContactUs, m_btnFeedback, m_btnCommunity;
@@ -19,7 +19,7 @@ public sealed partial class PersonSettingUI
 
     private static ActivityDataMgr Activities => ActivityDataMgr.Instance;
 
-    /// <summary>The host of the mini-game draws a button of its own over the window.</summary>
+    /// <summary>Whether the mini-game host draws a button for the game circle over the window.</summary>
     private static bool HasGameClub => MiniGameLib.IsMiniGame() && !MiniGameLib.IsQQGame() && !MiniGameLib.IsDyGame();
 
     private static bool IsReviewedInQQ => MiniGameLib.IsQQGame() && DataCenterSys.Instance.DirMgr.LoginWorld is { IsWebGLPingShen: true };
@@ -86,7 +86,7 @@ public sealed partial class PersonSettingUI
         else DealMessageUtil.Instance.DealMessageFuc("ShowKeFuView");
     }
 
-    /// <summary>In a mini-game the customer service is another program of the host.</summary>
+    /// <summary>Opens the customer service, which is another program of the mini-game host.</summary>
     private static void NavigateToMini(string envVersion)
     {
         if (Player is not { } player) return;

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>The settings: music, sounds, vibration, invitations to teams, faint effects.</summary>
 public sealed partial class PersonSettingUI
 {
-    /// <summary>A slider in its middle leaves sounds as loud as they were recorded.</summary>
+    /// <summary>Volume at the slider's right end. In its middle sounds are as loud as they were recorded.</summary>
     private const float c_sliderToVolume = 2;
 
     private Slider m_sliderMusic, m_sliderSound;
@@ -29,7 +29,7 @@ public sealed partial class PersonSettingUI
         BindSwitch(m_toggleTeamInviteVibrate, SystemSaveData.NoInviteVibrate, static isOn => TeamSys.Instance.CloseInviteVibrate = isOn);
         BindSwitch(m_toggleHurtVibrate, SystemSaveData.NoHurtVibrate, static isOn => TeamSys.Instance.CloseHurtVibrate = isOn);
 
-        // Only what is held in a hand buzzes then.
+        // Desktops can't vibrate.
         m_toggleHurtVibrate.Transform.Parent!.SceneObject.SetActive(!ZorPlatform.m_isPcOrEditor);
         BindSwitch(m_toggleEffectTransparent, SystemSaveData.EffectTransparent, static isOn => BattleSys.Instance.m_isEffectTransparent = isOn);
 

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's own card, and the settings of the game.</summary>
+/// <summary>The player's profile and the game's settings.</summary>
 public sealed partial class PersonSettingUI : UIWindow
 {
     private Transform m_tfHeadIcon;
@@ -70,7 +70,7 @@ public sealed partial class PersonSettingUI : UIWindow
         m_goRank.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WLMZ));
         m_textRank.Text = PvpConfigMgr.Instance.GetDivisionName(PvpDataMgr.Instance.GetCurDivisionID());
         m_btnChangSex.SceneObject.SetActive(CanChangeSex());
-        m_textLevelProgressName.Text = Player is { } player ? StoryProgress.Tell(player.LevelData, TextDefine.ID_LABEL_SETTING_CURRENT_LEVEL) : "";
+        m_textLevelProgressName.Text = Player is { } player ? StoryProgress.Format(player.LevelData, TextDefine.ID_LABEL_SETTING_CURRENT_LEVEL) : "";
         ShowTitle(HeadDataMgr.Instance.GetWearTitleID);
         m_goRedPoint.SetActive(Player?.RenameRedState ?? false);
     }

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A dialog over the player's profile.</summary>
+/// <summary>Dialog over the player's profile. Hides the game circle's button, which the host would draw over it.</summary>
 public abstract class ProfileDialog : UIWindow
 {
     protected override void OnCreate() => GameEvent.Get<IHeadSettingUI>().ShowGameClubButton(false);

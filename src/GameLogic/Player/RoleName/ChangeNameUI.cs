@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Gives the hero another name, free of charge or for a card.</summary>
+/// <summary>Dialog to rename the hero, free of charge or for a card.</summary>
 public sealed class ChangeNameUI : ProfileDialog
 {
     private const string c_lacking = "e13913";

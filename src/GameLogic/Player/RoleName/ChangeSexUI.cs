@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Makes a swordsman a swordswoman, or the other way round. Young heroes may do so once.</summary>
+/// <summary>Dialog to change the hero's body type. New heroes can do so once.</summary>
 public sealed class ChangeSexUI : ProfileDialog
 {
     private ZorText m_textTip;
@@ -38,7 +38,7 @@ public sealed class ChangeSexUI : ProfileDialog
 
     private void ShowTime()
     {
-        // The second that has begun doesn't count.
+        // The second that has begun isn't shown.
         var left = m_endTime - TimeUtil.GetServerSeconds() - 1;
         m_textTip.Text = left > 0
             ? G.R(TextDefine.ID_TIPS_CHANGE_SEX_NUM_LIMIT, TimeUtil.GetFormatTime((int)left, FormatTimeType.DayHourMinSecType, " : "))

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Where a new player chooses who he is, and what others call him.</summary>
+/// <summary>Window of a new player to choose his hero's body type and name.</summary>
 public sealed class InputRoleNameUI : UIWindow
 {
     private const float c_modelScale = 270;
@@ -21,10 +21,10 @@ public sealed class InputRoleNameUI : UIWindow
 
     public override void Dismiss() => LoginSys.Instance.AskToLeave();
 
-    /// <summary>Letters of the Latin alphabet count single, all others double; so does the question mark.</summary>
+    /// <summary>Length of a name: ASCII characters count 1, all others and the question mark count 2.</summary>
     public static int GetStringLength(string name) => name.EnumerateRunes().Sum(static rune => rune.IsAscii && rune.Value != '?' ? 1 : 2);
 
-    /// <summary>The rules that a name can be held to before the server has seen it.</summary>
+    /// <summary>Checks the name's length. The server checks the rest.</summary>
     public static bool CheckRoleName(string name, bool showTips)
     {
         DEventLogReport.StartCheckRoleNameLegal();
@@ -74,7 +74,7 @@ public sealed class InputRoleNameUI : UIWindow
     {
         m_inputName.Text = name;
 
-        // Who writes replaces the name that fate has found, also after a tap on a face.
+        // Selects the random name, so that typing replaces it, also after a click on a body type.
         m_inputName.Activate();
         DEventLogReport.EndRandomRoleName();
     }

@@ -3,12 +3,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The small requests of the profile: gift codes, the sign, the body type.</summary>
+/// <summary>Requests of the profile: gift codes, signature, body type.</summary>
 public sealed class SettingNetMgr : Singleton<SettingNetMgr>
 {
     private static GameClient Client => GameClient.Instance;
 
-    /// <summary>Tells the player what the server refused after it had looked at it.</summary>
+    /// <summary>Handles refusals that follow a later check by the server. The handler is empty, as the client shows them by itself.</summary>
     public void RegCmdHandle() => Client.Listen<CSNotifyCheckResult>(static _ => { });
 
     public void ExchangeGiftReq(string code) => Client.Ask<CSGetChannelGiftReq, CSGetChannelGiftRes>(
@@ -21,7 +21,7 @@ public sealed class SettingNetMgr : Singleton<SettingNetMgr>
     public void ClearRedNodeReq(RedNodeType nodeType, int param) =>
         Client.Ask<CSClearRedNodeReq, CSClearRedNodeRes>(req => (req.RedNodeType, req.RedNodeParam) = ((int)nodeType, param));
 
-    /// <param name="isUseFreeTime">The one free change, else an item of the bag.</param>
+    /// <param name="isUseFreeTime">True takes the one free change, false an item of the bag.</param>
     public void RoleModifyBodyTypeReq(RoleBodyType bodyType, bool isUseFreeTime) => Client.Ask<CSRoleModifyBodyTypeReq, CSRoleModifyBodyTypeRes>(
         req => (req.BodyType, req.IsUseFreeTime) = ((byte)bodyType, (byte)(isUseFreeTime ? 1 : 0)),
         static _ =>

@@ -3,13 +3,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A title on its plate.</summary>
+/// <summary>A title's name on its background.</summary>
 public sealed class PlayerTitleItem : UIWindowWidget
 {
     private Image m_imgTitle;
     private ZorText m_textTitle;
 
-    /// <param name="title">Without one the plate is hidden.</param>
+    /// <param name="title">Null hides the widget.</param>
     public void SetTitleFrame(TitleConfig? title)
     {
         gameObject.SetActive(title is not null);

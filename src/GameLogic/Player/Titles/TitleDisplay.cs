@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A player's title over his head.</summary>
+/// <summary>Shows a player's title over his head.</summary>
 public sealed class TitleDisplay : ActorCmpt
 {
     private const float c_overHead = 0.35f;
@@ -28,7 +28,7 @@ public sealed class TitleDisplay : ActorCmpt
         RequestLoopLateUpdate();
     }
 
-    /// <summary>A rider's head is higher.</summary>
+    /// <summary>How much higher the head is on a mount.</summary>
     private float SeatHeight
     {
         get

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lets a title come and go, so that it doesn't hide what is behind it.</summary>
+/// <summary>Fades a title out and in at intervals, so that it doesn't always hide what is behind it.</summary>
 public sealed class TitleFade
 {
     private readonly SceneObject m_title;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A classic: a move that is learned by learning all the arts that it collects.</summary>
+/// <summary>List cell of a classic, a move that can be learned once all the arts that it requires are.</summary>
 public sealed class DianCangItem : WuXueRow
 {
     private readonly List<WuXueEquipItem> m_collected = [];

@@ -7,18 +7,18 @@ public interface IWuXueUI
 {
     void UpdateWuXueData();
 
-    /// <param name="info">None: the player's own art of that id.</param>
+    /// <param name="info">Null for the player's own art with this id.</param>
     void ShowWuXueDetailUI(uint wuxueId, WuXueInfo? info);
 
-    /// <summary>Tells of what the art consumes.</summary>
+    /// <summary>Opens the details of the item that the art consumes.</summary>
     void ShowWuXueItemDetailUI(uint wuxueId);
 
-    /// <summary>Tells where the art is learned.</summary>
+    /// <summary>Opens a window that tells where the art is learned.</summary>
     void ShowWuXueFromDetailUI(uint wuxueId);
 
     void ShowWuXueZhaoShiUseUI(WuXueInstallPos pos);
 
-    /// <summary>The player has looked at what he could raise.</summary>
+    /// <summary>The player has opened the page, so its red dot on the home tab may go.</summary>
     void OnWuXueSeen();
 
     void InstallZhaoShiSuccess();

@@ -4,19 +4,19 @@ using static ResDef.WuXueConfigType;
 
 namespace Q9Game;
 
-/// <summary>A player's martial arts: those he has learned, and all that he still could.</summary>
+/// <summary>Stores a player's martial arts, learned or not, and decides about their red dots.</summary>
 public sealed class PlayerWuXueData
 {
     private const int c_showAlways = 1, c_showWhenLearned = 2, c_showAfterLevel = 3;
 
     /// <summary>
-    /// Kinds of arts without a red dot for upgrades, because their page was opened since the last change. The value None stands for the home tab.
+    /// Types of arts without a red dot for upgrades, because their tab was opened since the last change. The value None means the home tab.
     /// </summary>
     private readonly HashSet<WuXueConfigType> m_seen = [];
 
     public Dictionary<uint, WuXueInfo> DictWuXueInfoMaps { get; } = [];
 
-    /// <summary>Of the player of this game; empty while nobody is logged in.</summary>
+    /// <summary>The logged-in player's arts; empty while nobody is logged in.</summary>
     public static PlayerWuXueData Own => DataCenterSys.Instance.m_curPlayerData?.WuXueData ?? new();
 
     public static uint RoleLevel => DataCenterSys.Instance.m_curPlayerData?.Level ?? 1;
@@ -36,7 +36,7 @@ public sealed class PlayerWuXueData
         _ => TextDefine.ID_LABEL_WUXUE_GONGFA,
     });
 
-    /// <summary>Arts are added and raised, never taken away.</summary>
+    /// <summary>Adds and updates arts. None is ever removed.</summary>
     public void UpdateWuXueData(CSNotifyWuXueData data)
     {
         foreach (var entry in data.WuXueList.Take((int)data.WuXueCnt))
@@ -64,13 +64,13 @@ public sealed class PlayerWuXueData
 
     public List<WuXueInfo> GetWuXueInfosByWuXueType(WuXueConfigType wuxueType) => [.. OfType(wuxueType).Where(static info => info.IsActive)];
 
-    /// <summary>What the page lists.</summary>
+    /// <summary>The arts of a type that the page lists.</summary>
     public List<WuXueInfo> GetWuXueShowInfos(WuXueConfigType wuxueType) => [.. OfType(wuxueType).Where(IsListed)];
 
     public WuXueInfo? GetCurEquipZhaoShiWuXueInfo(WuXueInstallPos pos) =>
         pos == WuXueInstallPos.WUXUE_INSTALL_POS_NONE ? null : DictWuXueInfoMaps.Values.FirstOrDefault(info => info.WuXueInstallPos == pos);
 
-    /// <summary>What the learned inner arts add together.</summary>
+    /// <summary>The attribute bonuses of all learned inner arts.</summary>
     public ActorAttrImpactMgr GetAllGongFaAttrs()
     {
         var sum = new ActorAttrImpactMgr(nameof(PlayerWuXueData));
@@ -79,7 +79,7 @@ public sealed class PlayerWuXueData
         return sum;
     }
 
-    /// <summary>What the player can do something about comes first.</summary>
+    /// <summary>Sorts those arts first that the player can learn or upgrade.</summary>
     public void SortWuXueList(List<WuXueInfo> list, WuXueConfigType nType)
     {
         list.Sort((a, b) => Rank(a).CompareTo(Rank(b)));
@@ -112,7 +112,7 @@ public sealed class PlayerWuXueData
     public bool CheckDianCangCanActive(WuXueInfo? info) =>
         info is { IsActive: false, WuXueBaseConfigData: { WuXueType: DianCang } cfg } && cfg.CollectSkillList.TrueForAll(id => CheckIsActive((uint)id));
 
-    /// <param name="showNotEnough">Never mind the price.</param>
+    /// <param name="showNotEnough">Whether to ignore the price.</param>
     public bool CheckCanLevelUp(WuXueInfo? info, bool showNotEnough)
     {
         if (info is not { IsActive: true, IsMaxLevel: false, WuXueLevelUpConfigData: var step } || RoleLevel < step.NeedRoleLevel) return false;
@@ -121,12 +121,13 @@ public sealed class PlayerWuXueData
             : ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_GOLD, step.NeedGoldNum, false));
     }
 
-    /// <summary>A slot is empty, and one of so many learned moves is left for it.</summary>
+    /// <summary>Whether a slot is empty while a learned move is left for it.</summary>
+    /// <param name="count">Number of learned moves.</param>
     public bool CheckCanEquipSkill(WuXueConfigType type, int count) =>
         type == ZhaoShi && IsOpen(type)
         && Own.DictWuXueInfoMaps.Values.Count(static info => info.WuXueInstallPos != WuXueInstallPos.WUXUE_INSTALL_POS_NONE) < Math.Min(count, 2);
 
-    /// <summary>The red dot of a kind's tab.</summary>
+    /// <summary>Whether the tab of a type has a red dot.</summary>
     public bool CheckCanOperateByWuXueType(WuXueConfigType wType)
     {
         if (!IsOpen(wType)) return false;
@@ -135,7 +136,7 @@ public sealed class PlayerWuXueData
             || (wType != DianCang && GetCheckLevelUpRed(wType) && learned.Exists(info => CheckCanLevelUp(info, false)));
     }
 
-    /// <summary>The red dot of the home's tab.</summary>
+    /// <summary>Whether the home tab has a red dot.</summary>
     public bool CheckAllCanOperate() => CheckCanOperateByWuXueType(ZhaoShi) || DictWuXueInfoMaps.Values.Any(info =>
         IsOpen(info.WuXueBaseConfigData.WuXueType) && (CanLearn(info) || (GetCheckLevelUpRed(WuXueNone) && CheckCanLevelUp(info, false))));
 
@@ -147,7 +148,7 @@ public sealed class PlayerWuXueData
         _ => false,
     };
 
-    /// <summary>On the page: only what is listed there can be learned.</summary>
+    /// <summary>Whether the player can learn the art now. Arts that aren't listed can't be learned.</summary>
     private bool CanLearn(WuXueInfo info) =>
         IsListed(info) && (info.WuXueBaseConfigData.WuXueType == DianCang ? CheckDianCangCanActive(info) : CheckCanActive(info));
 

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What an art is, whatever its level. One that the table lacks is a nameless inner art.</summary>
+/// <summary>Table data of an art that doesn't depend on its level. Unknown ids count as inner arts without a name.</summary>
 public sealed class WuXueBaseConfigData
 {
     public WuXueBaseConfig? WuXueBaseConfig { get; private set; }
@@ -23,10 +23,10 @@ public sealed class WuXueBaseConfigData
 
     public int ActiveCostItemNum => WuXueBaseConfig?.ActiveCostItemNum ?? 0;
 
-    /// <summary>The arts that a collection asks for.</summary>
+    /// <summary>Ids of the arts that a classic requires.</summary>
     public List<int> CollectSkillList { get; private set; } = [];
 
-    /// <summary>It can be taken into battle.</summary>
+    /// <summary>Whether it can be put into a battle slot.</summary>
     public bool IsMove => WuXueType is WuXueConfigType.ZhaoShi or WuXueConfigType.DianCang;
 
     public void UpdateData(uint wuXueId)

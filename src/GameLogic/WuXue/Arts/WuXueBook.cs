@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A book teaches its art. Who knows that already can trade it in.</summary>
+/// <summary>Uses a book: learns its art, or offers to exchange the book if the player knows the art already.</summary>
 public static class WuXueBook
 {
     public static void Read(GoodsInfo book)

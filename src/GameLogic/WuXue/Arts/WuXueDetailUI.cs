@@ -2,13 +2,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What an art does now and at its next level, or where it is learned.</summary>
+/// <summary>Shows the present and next effect of an art, or where it is learned.</summary>
 public sealed class WuXueDetailUI : UIWindow
 {
     [Child] private WuXueEquipItem m_icon;
     private ZorText m_textTitle, m_textTap, m_textCurTab, m_textCurEffect, m_textNextTab, m_textNextEffect;
 
-    /// <param name="info">None: the player's own art of that id.</param>
+    /// <param name="info">Null for the player's own art with this id.</param>
     public void Init(uint wuxueId, WuXueInfo? info = null)
     {
         info ??= PlayerWuXueData.Own.GetWuXueInfoByWuXueID(wuxueId) ?? WuXueInfo.Create(wuxueId);

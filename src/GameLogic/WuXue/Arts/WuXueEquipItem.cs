@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The picture of an art: a move on a disc, the others on the cover of a book.</summary>
+/// <summary>Icon of an art: inner arts on a book, all others on a disc.</summary>
 public sealed class WuXueEquipItem : UIEventItem<WuXueEquipItem>
 {
     private Image m_imgQuality, m_imgIcon;
@@ -11,12 +11,12 @@ public sealed class WuXueEquipItem : UIEventItem<WuXueEquipItem>
     private ZorText m_textEquip, m_textLevel;
     private bool m_isAllowLock;
 
-    /// <summary>Lets an art that isn't learned look locked.</summary>
+    /// <summary>Whether arts that aren't learned are shown as locked.</summary>
     public void SetIsAllowLock(bool isAllow) => m_isAllowLock = isAllow;
 
-    /// <param name="curEquip">It is in the slot that is being changed.</param>
-    /// <param name="hasEquip">It is in the other.</param>
-    /// <param name="commonIcon">In place of its own.</param>
+    /// <param name="curEquip">Whether it is in the slot that is being changed.</param>
+    /// <param name="hasEquip">Whether it is in the other slot.</param>
+    /// <param name="commonIcon">Sprite to show instead of the art's own.</param>
     public void Init(WuXueInfo info, bool curEquip = false, bool hasEquip = false, string? commonIcon = null)
     {
         var (cfg, isLocked) = (info.WuXueBaseConfigData, m_isAllowLock && !info.IsActive);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>An art that a player has learned, or could.</summary>
+/// <summary>A martial art, with its state for a player: learned, level, slot.</summary>
 public sealed class WuXueInfo
 {
     public WuXueBaseConfigData WuXueBaseConfigData { get; } = new();
@@ -22,7 +22,7 @@ public sealed class WuXueInfo
 
     public SkillBaseConfg? Skill => SkillConfigMgr.Instance.GetSkillBaseConfig(WuXueLevelUpConfigData.SkillID);
 
-    /// <summary>One that isn't learned.</summary>
+    /// <summary>Creates an art that isn't learned.</summary>
     public static WuXueInfo Create(uint wuxueId)
     {
         var info = new WuXueInfo { WuXueID = wuxueId };

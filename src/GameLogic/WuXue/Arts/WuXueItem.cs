@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>An art in a list: what it does, and what learning or raising it takes.</summary>
+/// <summary>List cell of an art, with its effect, and the button and price to learn or upgrade it.</summary>
 public sealed class WuXueItem : WuXueRow
 {
     [Child] private WuXueEquipItem m_icon;
@@ -42,7 +42,7 @@ public sealed class WuXueItem : WuXueRow
         else if (info.IsActive) m_textState.Text = G.R(TextDefine.ID_LABEL_COMM_LV_MAX);
     }
 
-    /// <summary>As a choice for a slot.</summary>
+    /// <summary>Shows the art as an option for a battle slot.</summary>
     public void RefreshDataFromZhaoshi(WuXueInfo info, bool curEquip, bool hasEquip, bool isChosen)
     {
         ShowArt(info, curEquip, hasEquip);
@@ -62,7 +62,9 @@ public sealed class WuXueItem : WuXueRow
     {
         m_info = info;
         m_icon.Init(info, curEquip, hasEquip);
-        (m_textProName.Text, m_textMp.Text, m_textState.Text) = (NameOf(info), ForceOf(info), "");
+        m_textProName.Text = NameOf(info);
+        m_textMp.Text = ForceOf(info);
+        m_textState.Text = "";
         m_textEffect.Text = info.WuXueBaseConfigData.IsMove
             ? $"{info.Skill?.SkillDesc}\n{ImpactText.Lines(Step.ImpactData, "   ")}".Trim()
             : ImpactText.Lines(Step.ImpactData);

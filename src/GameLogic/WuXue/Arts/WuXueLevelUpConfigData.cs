@@ -2,12 +2,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What an art does at its level, and what the next one costs.</summary>
+/// <summary>Table data of an art's level, and the price of the next one.</summary>
 public sealed class WuXueLevelUpConfigData
 {
     public WuXueLevelUpConfig? LevelUpConfig { get; private set; }
 
-    /// <summary>None at the highest level.</summary>
+    /// <summary>Row of the next level; null at the highest one.</summary>
     public WuXueLevelUpConfig? Next { get; private set; }
 
     public uint SkillID => (uint)(LevelUpConfig?.SkillID ?? 0);
@@ -22,7 +22,7 @@ public sealed class WuXueLevelUpConfigData
 
     public uint NeedGoldNum => (uint)(LevelUpConfig?.CostGoldNum ?? 0);
 
-    /// <summary>For the next level; -1 when there is none.</summary>
+    /// <summary>Player level that the next level requires; -1 at the highest one.</summary>
     public int NeedRoleLevel => Next?.NeedRoleLevel ?? -1;
 
     public void UpdateData(uint wuxueLevelUpId, uint level)

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Asks the server to teach, raise and install arts. What has changed comes in a push.</summary>
+/// <summary>Requests to learn, upgrade and install arts. The server pushes the new state afterwards.</summary>
 public sealed class WuXueNetMgr : Singleton<WuXueNetMgr>
 {
     private static IWuXueUI Events => GameEvent.Get<IWuXueUI>();
@@ -26,7 +26,7 @@ public sealed class WuXueNetMgr : Singleton<WuXueNetMgr>
     public void UpWuXueLvReq(uint wuxueId) => GameClient.Instance.Ask<CSUpWuXueLvReq, CSUpWuXueLvRes>(
         req => req.WuXueID = wuxueId, static _ => Events.WuXueLvUpResult(true), onRefused: static why => Refused(why, Events.WuXueLvUpResult));
 
-    /// <param name="exchangeId">The art that is there now, or 0.</param>
+    /// <param name="exchangeId">The art that is in the slot now; 0 if it is empty.</param>
     public void InstallWuXueReq(uint wuxueId, WuXueInstallPos pos, uint exchangeId) =>
         GameClient.Instance.Ask<CSInstallWuXueReq, CSInstallWuXueRes>(req => (req.WuXueID, req.Pos) = (wuxueId, (byte)pos), _ =>
         {

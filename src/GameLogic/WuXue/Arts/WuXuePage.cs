@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The home's page of the martial arts, one kind at a time.</summary>
+/// <summary>Home page of martial arts, with a tab for each type.</summary>
 public sealed class WuXuePage : HomeChildPage
 {
     private const float c_panelRoom = 180, c_edge = 6;
@@ -25,7 +25,7 @@ public sealed class WuXuePage : HomeChildPage
 
     private static PlayerWuXueData Arts => PlayerWuXueData.Own;
 
-    /// <summary>Puts out the dot of the home's tab. The page's own tabs keep theirs until they are tapped.</summary>
+    /// <summary>Removes the red dot of the home tab. Those of the page's own tabs stay until they are clicked.</summary>
     public override void OnCenterOn(bool isSelf)
     {
         if (!isSelf) return;
@@ -99,7 +99,7 @@ public sealed class WuXuePage : HomeChildPage
         m_textNoArts.Text = arts.Count > 0 ? "" : G.R(m_kind == WuXueConfigType.ZhaoShi ? TextDefine.ID_WUXUE_NO_MOVES : TextDefine.ID_WUXUE_NO_ARTS);
     }
 
-    /// <summary>Below the list: the slots for moves, the sum of inner arts. On other tabs the list has its room.</summary>
+    /// <summary>Shows the panel below the list: battle slots for moves, total bonuses for inner arts. On other tabs the list takes its space.</summary>
     private void ShowPanel(bool hasArts)
     {
         var areMoves = m_kind == WuXueConfigType.ZhaoShi;

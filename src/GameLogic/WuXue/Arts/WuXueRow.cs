@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A row that asks for an art to be learned or raised, and lets the player hear the answer.</summary>
+/// <summary>Base of list cells that learn or upgrade an art and play a sound for the result.</summary>
 public abstract class WuXueRow : UILoopItemWidget
 {
     private bool m_isWaiting;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>One of the two slots for the moves that go into battle.</summary>
+/// <summary>One of the two battle slots for moves.</summary>
 public sealed class WuXueSelectEquipItem : UIEventItem<WuXueSelectEquipItem>
 {
     private Image m_imgIcon;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens the windows of the martial arts.</summary>
+/// <summary>Opens the windows of martial arts, and registers the use of their books and the red dot.</summary>
 public sealed class WuXueUIController : IUiController
 {
     public void RegUIMessage()

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Lets the player choose the move for a slot, or empty it.</summary>
+/// <summary>Dialog to select the move for a battle slot, or to empty it.</summary>
 public sealed class WuXueZhaoShiUseUI : UIWindow
 {
     [Child] private UILoopListViewWidget<WuXueItem> m_list;

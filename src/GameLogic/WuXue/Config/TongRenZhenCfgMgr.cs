@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The waves of the endless challenge.</summary>
+/// <summary>Table of the waves of the endless challenge.</summary>
 public sealed class TongRenZhenCfgMgr : Singleton<TongRenZhenCfgMgr>
 {
     private readonly ResList<TongRenBaseConfig> m_waves = new();

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about the martial arts.</summary>
+/// <summary>Tables of martial arts.</summary>
 public sealed class WuXueConfigMgr : Singleton<WuXueConfigMgr>
 {
     private readonly ResDictionary<int, WuXueBaseConfig> m_wuXueBase = new(static cfg => cfg.WuXueID);
@@ -16,14 +16,14 @@ public sealed class WuXueConfigMgr : Singleton<WuXueConfigMgr>
 
     public ResDictionary<int, WuXueBaseConfig> GetWuXueBaseCfg() => m_wuXueBase;
 
-    /// <summary>The description, with the amount of the level's first attribute in it.</summary>
+    /// <summary>The art's description with the value of the level's first attribute.</summary>
     public string GetWuXueDesc(uint wuXueId, uint lv)
     {
         if (GetWuXueConfigByWuXueID(wuXueId) is not { } art || GetWuXueLevelUpConfigByIdAndLv(wuXueId, lv) is not { } level) return "";
         return G.R(art.Desc, ImpactText.Value(level.ImpactData[0]));
     }
 
-    /// <summary>The art that teaches the skill.</summary>
+    /// <summary>The art that has the skill.</summary>
     public WuXueBaseConfig? GetWuXueBaseConfigBySkillId(int skillId) =>
         skillId != 0 && m_skillLevels.Data.GetValueOrDefault(skillId) is [var first, ..] ? m_wuXueBase.Data.GetValueOrDefault(first.ID) : null;
 }

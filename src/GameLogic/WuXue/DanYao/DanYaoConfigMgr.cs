@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The pills, how many of each a hero can take, and what many of one kind add.</summary>
+/// <summary>Tables of pills: attributes, limits, and the bonuses for taking many of one kind.</summary>
 public sealed class DanYaoConfigMgr : Singleton<DanYaoConfigMgr>
 {
     private readonly ResDictionary<uint, DanYaoConfig> m_pills = new(static cfg => cfg.DanYaoItemID);
@@ -13,11 +13,11 @@ public sealed class DanYaoConfigMgr : Singleton<DanYaoConfigMgr>
 
     public List<DanYaoConfig> GetDanYaoCfgList() => m_pills.RawList;
 
-    /// <summary>0 for a level that no row covers.</summary>
+    /// <summary>How many of a pill a player of this level can take; 0 if no row covers the level.</summary>
     public uint GetDanYaoItemLimitCnt(uint danyaoItemId, int level) =>
         m_caps.Data.GetValueOrDefault(danyaoItemId)?.Find(cfg => cfg.MinLv <= level && level <= cfg.MaxLv)?.MaxUseCnt ?? 0;
 
-    /// <summary>The highest bonus that so many have reached.</summary>
+    /// <summary>The highest bonus for this number of pills.</summary>
     public SameDanYaoAttrAddConfig? GetSameDanYaoAttrAddCfg(uint danyaoItemId, uint useCnt) =>
         useCnt == 0 ? null : m_bonuses.Data.GetValueOrDefault(danyaoItemId)?.TakeWhile(cfg => cfg.UseCnt <= useCnt).LastOrDefault();
 }

@@ -11,13 +11,13 @@ public enum DanYaoCookingState
     CookingHasFinished = 4,
 }
 
-/// <summary>The pills that are being cooked, and those that the hero has taken.</summary>
+/// <summary>Stores the pills that are being cooked and those that the player has taken.</summary>
 public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
 {
     private readonly Dictionary<uint, CSDanYaoComposeEntry> m_cooking = [];
     private readonly Dictionary<uint, uint> m_taken = [];
 
-    /// <summary>Finished batches that the server has been asked for. It tells when they are fetched; after a refusal they are left.</summary>
+    /// <summary>Finished pills that have been requested, so that each is requested once. Cleared when the server sends new data.</summary>
     private readonly HashSet<uint> m_asked = [];
     private GameTimer? m_timer;
 
@@ -56,7 +56,7 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
 
     public uint GetDanYaoUseCnt(uint id) => m_taken.GetValueOrDefault(id);
 
-    /// <summary>How many a hero of the player's level can have taken.</summary>
+    /// <summary>How many of a pill the player can take at his level.</summary>
     public uint GetLimit(uint id) => Config.GetDanYaoItemLimitCnt(id, (int)PlayerWuXueData.RoleLevel);
 
     public DanYaoCookingState GetCookingState(uint id)
@@ -75,7 +75,7 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
 
     public bool CheckCanEating() => Config.GetDanYaoCfgList().Exists(cfg => CheckCanEatingById(cfg.DanYaoItemID));
 
-    /// <summary>What all that he has taken adds, by attribute.</summary>
+    /// <summary>The bonuses of all taken pills, by attribute.</summary>
     public Dictionary<int, ResAttrImpactData> GetAttrDict()
     {
         Dictionary<int, ResAttrImpactData> sums = [];
@@ -93,7 +93,7 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
 
     private static bool TakesTime(uint id) => Config.GetDanYaoCfg(id) is { ComposeTime: > 0 };
 
-    /// <summary>A pill that takes no time is fetched by who has it cooked.</summary>
+    /// <summary>Requests finished pills. Those without a cooking time are requested right after the start instead.</summary>
     private void FetchDone()
     {
         foreach (var id in m_cooking.Keys.Where(id => TakesTime(id) && GetCookingState(id) == DanYaoCookingState.CookingHasFinished).ToArray())

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Asks the server to cook pills, and to let the hero take them.</summary>
+/// <summary>Requests to cook and take pills.</summary>
 public sealed class DanYaoNetMgr : DataCenterModule<DanYaoNetMgr>
 {
     public override void Init()
@@ -19,7 +19,7 @@ public sealed class DanYaoNetMgr : DataCenterModule<DanYaoNetMgr>
         });
     }
 
-    /// <summary>A pill that takes no time is fetched at once.</summary>
+    /// <summary>Starts cooking. Pills without a cooking time are requested at once.</summary>
     public void DanYaoStartComposeReq(uint danyaoItemID, uint composeCnt) =>
         GameClient.Instance.Ask<CSDanYaoStartComposeReq, CSDanYaoStartComposeRes>(req => (req.DanYaoItemID, req.ItemCnt) = (danyaoItemID, composeCnt), _ =>
         {

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A pill: how many the hero has taken, and what they have given him.</summary>
+/// <summary>List cell of a pill, with the number taken and their bonuses. A click takes all that the player has.</summary>
 public sealed class HuntDanYaoItem : UILoopItemWidget
 {
     [Child] private RewardItemNew m_itemReward;
@@ -28,7 +28,7 @@ public sealed class HuntDanYaoItem : UILoopItemWidget
         BindClickEvent(_ => Take(id));
     }
 
-    /// <summary>The list is long, and its rows come back again and again.</summary>
+    /// <summary>Turns the icon's animation off, which would play each time the cell is reused.</summary>
     protected override void BindMemberProperty() => m_itemReward.EnableDefaultAni(false);
 
     private static void Take(uint id)

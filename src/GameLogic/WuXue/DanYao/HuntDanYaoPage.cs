@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Every pill and what the hero has gained by them. A touch lets him take one kind, the button all.</summary>
+/// <summary>Page to take pills, one kind or all, with their total bonuses.</summary>
 public sealed class HuntDanYaoPage : ChildPageBase
 {
     [Child] private UILoopListViewWidget<HuntDanYaoItem> m_list;

@@ -7,6 +7,6 @@ public interface IDanYaoUI
 {
     void OnDanYaoCompoundSuccess(CSBootyAwardList awardList);
 
-    /// <summary>What is being cooked, or what has been taken.</summary>
+    /// <summary>The pills that are being cooked or have been taken have changed.</summary>
     void OnDanYaoDataChange();
 }

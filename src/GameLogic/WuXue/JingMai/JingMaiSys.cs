@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The hero's meridians, of which the game shows only the title.</summary>
+/// <summary>Score of the hero's meridians, of which only the title is shown.</summary>
 public sealed class JingMaiSys : BaseLogicSys<JingMaiSys>
 {
     public uint CurJingMaiScore { get; set; }

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The hero cards, their bonds and chapters, and how they are drawn.</summary>
+/// <summary>Tables of hero cards, their bonds, chapters and draws.</summary>
 public sealed class CardConfigMgr : Singleton<CardConfigMgr>
 {
     private readonly ResDictionary<uint, CardConfig> m_cards = new(static cfg => cfg.CardId);

@@ -3,8 +3,8 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A draw of one card or several, and what it costs: nothing when one is due, else tokens, and money for the rest.</summary>
-/// <param name="State">None before the server has told.</param>
+/// <summary>A draw of one or several cards with its price: a single free one, or tokens, and money for those that are missing.</summary>
+/// <param name="State">The server's data; null until it has been sent.</param>
 public sealed record CardDraw(TakeCardConfig Config, CSTakeCardBaseData? State, uint Count)
 {
     public bool IsFree => Count == 1 && State is { GetTime: not 0, RemainFreeCount: not 0 } && TimeUtil.GetServerSeconds() >= State.GetTime;
@@ -21,7 +21,7 @@ public sealed record CardDraw(TakeCardConfig Config, CSTakeCardBaseData? State, 
         ? new(config, QunYingDataMgr.Instance.GetTakeCardData(takeCardType), isMulti ? (uint)config.MultyTakeCnt : 1)
         : null;
 
-    /// <summary>Asks for it, or tells the player why not.</summary>
+    /// <summary>Requests the draw, or shows why it isn't possible.</summary>
     public void Take()
     {
         if (State is null) return;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Draws cards, and tells what that costs.</summary>
+/// <summary>Button to draw cards, with the price.</summary>
 public sealed class CardDrawButton : UIWindowWidget
 {
     private Button m_btnDraw;
@@ -13,7 +13,7 @@ public sealed class CardDrawButton : UIWindowWidget
     private int m_type;
     private bool m_isMulti;
 
-    /// <param name="caption">In place of the number of cards.</param>
+    /// <param name="caption">Text to show instead of the number of cards.</param>
     public void Init(int takeCardType, bool isMulti, string? caption = null)
     {
         (m_type, m_isMulti) = (takeCardType, isMulti);

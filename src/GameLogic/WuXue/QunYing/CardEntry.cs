@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A hero card, and how many of it the player has.</summary>
+/// <summary>A hero card, with the number that the player owns.</summary>
 public sealed class CardEntry(CardConfig config) : IComparable<CardEntry>
 {
     public CardConfig Config => config;
@@ -20,7 +20,7 @@ public sealed class CardEntry(CardConfig config) : IComparable<CardEntry>
     public IEnumerable<QunyingChapterEntry> Bonds => QunYingDataMgr.Instance.GetQunyingChapterList
         .SelectMany(static chapter => chapter.YuanfenDataList).Where(bond => CardYuanFenList.Contains(bond.Config.YuanfenID));
 
-    /// <summary>How many of its bonds are active, of how many.</summary>
+    /// <summary>Formats the numbers of the card's active and of all its bonds.</summary>
     public string BondText => G.R(TextDefine.ID_LABEL_QYL_YUANFEN, $"{ActiveYuanfen()}/{CardYuanFenList.Count}");
 
     private (bool, byte, int, uint) Rank => (!isHave, config.Quality, HadNum, CardId);

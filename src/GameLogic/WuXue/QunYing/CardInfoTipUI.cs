@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tells of a hero card: who it is, his skills, and his bonds.</summary>
+/// <summary>Details of a hero card: biography, skills and bonds.</summary>
 public sealed class CardInfoTipUI : UIWindow
 {
     [Child] private CardItem m_card;

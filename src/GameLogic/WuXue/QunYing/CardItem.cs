@@ -2,13 +2,13 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A hero card. A touch tells about it.</summary>
+/// <summary>Cell of a hero card. A click opens its details.</summary>
 public sealed class CardItem : UIEventItem<CardItem>
 {
     private Image m_imgDikuang, m_imgBiankuang, m_imgIcon;
     private ZorText m_textName, m_textNum;
 
-    /// <summary>With how many the player has; grey when none.</summary>
+    /// <summary>Shows a card with the owned number, greyed out if that is 0.</summary>
     public void SetValue(CardEntry card) => Show(card, card.isHave ? $"X {card.HadNum}" : "", !card.isHave);
 
     /// <param name="num">0 shows no count.</param>

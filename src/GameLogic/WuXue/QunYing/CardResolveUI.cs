@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Asks how many of a card are torn up, and tells what that brings.</summary>
+/// <summary>Dialog to salvage a number of equal cards, with the yield.</summary>
 public sealed class CardResolveUI : UIWindow
 {
     [Child] private CardItem m_card;

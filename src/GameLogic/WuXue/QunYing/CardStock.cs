@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Something that the tavern takes or gives, and how much of it the player has. A touch tells about it.</summary>
+/// <summary>Icon, name and owned amount of a token or currency. A click opens its details.</summary>
 public sealed class CardStock : UIEventItem<CardStock>
 {
     private Image m_imgStock;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The pages of the book of heroes.</summary>
+/// <summary>Pages of the window of hero cards.</summary>
 public enum QunYingLuType
 {
     eQunYingPage,
@@ -32,7 +32,7 @@ public interface IQunYingLuUI
 
     void UpdateTakeCardDataByType(CSTakeCardBaseData state);
 
-    /// <summary>Whether draws do without the window that shows their cards.</summary>
+    /// <summary>Whether to skip the window with the drawn cards.</summary>
     void JumpTackCardAnim(bool skip);
 
     void RefreshCardChip();

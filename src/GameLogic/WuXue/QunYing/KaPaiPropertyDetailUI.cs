@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What all bonds and completed chapters add to the hero.</summary>
+/// <summary>Lists the bonuses of all active bonds and completed chapters.</summary>
 public sealed class KaPaiPropertyDetailUI : UIWindow
 {
     [Child] private AttrChangeList m_attrs;

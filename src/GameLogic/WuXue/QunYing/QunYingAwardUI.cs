@@ -5,7 +5,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Deals the cards that were drawn, and offers the same draw again.</summary>
+/// <summary>Shows the drawn cards, with a button for the same draw again.</summary>
 public sealed class QunYingAwardUI : UIWindow
 {
     private const float c_singleScale = 1.7f, c_ringScale = 1.1f, c_dealDistance = 680;
@@ -61,7 +61,7 @@ public sealed class QunYingAwardUI : UIWindow
     }
 }
 
-/// <summary>A card that was drawn; a purple, orange or red one shines.</summary>
+/// <summary>Cell of a drawn card, with an effect for purple, orange and red ones.</summary>
 public sealed class QunYingAwardUIItem : UIWindowWidget
 {
     private const uint c_purpleEffect = 122;
@@ -84,10 +84,10 @@ public sealed class QunYingAwardUIItem : UIWindowWidget
         m_effect.Play(shines ? c_purpleEffect - (uint)(quality - ColorQuality.COLOR_ZI) : 0);
     }
 
-    /// <summary>The server tells of the cards after the draw.</summary>
+    /// <summary>Refreshes the bond when the new cards arrive, which is after the result of the draw.</summary>
     protected override void RegisterEvent() => AddUIEvent(IQunYingLuUI_Event.UpdateQunYingBagUI, ShowBond);
 
-    /// <summary>The first that isn't made yet, and how many of its cards the player has.</summary>
+    /// <summary>Shows the card's first bond that isn't active, and how many of its cards the player has.</summary>
     private void ShowBond()
     {
         var bond = m_shown?.Bonds.FirstOrDefault(static bond => !bond.isActive);

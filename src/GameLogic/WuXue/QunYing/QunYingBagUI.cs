@@ -4,7 +4,7 @@ using static ResDef.ColorQuality;
 
 namespace Q9Game;
 
-/// <summary>Every card there is, or those of one quality; those that the player has come first.</summary>
+/// <summary>Page with all cards or those of one quality, the owned ones first.</summary>
 public sealed class QunYingBagUI : ChildPageBase
 {
     private const ColorQuality c_all = 0;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A card on offer, marked when a bond still lacks it.</summary>
+/// <summary>Cell of a card in the exchange, with a mark if a bond needs it.</summary>
 public sealed class QunYingChangeItem : UIWindowWidget
 {
     [Child] private CardItem m_card;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Sells cards for the pieces of torn ones.</summary>
+/// <summary>Page to exchange the currency from salvaged cards for new ones.</summary>
 public sealed class QunYingChangeUI : ChildPageBase
 {
     private const ExchangeShopType c_shop = ExchangeShopType.EXCHANGE_SHOP_CARD;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A chapter of the book of heroes, and how many of its bonds are made.</summary>
+/// <summary>List cell of a chapter, with the number of its active bonds.</summary>
 public sealed class QunYingChapterItem : UILoopItemWidget
 {
     private Image m_imgLevel;

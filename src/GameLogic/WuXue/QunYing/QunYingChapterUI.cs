@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The chapters of the book of heroes, and what their bonds have brought.</summary>
+/// <summary>Page with the chapters of hero cards and the total score of their bonds.</summary>
 public sealed class QunYingChapterUI : ChildPageBase
 {
     [Child] private UILoopListViewWidget<QunYingChapterItem> m_list;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's hero cards, the bonds that he has made of them, and his draws.</summary>
+/// <summary>Stores the player's hero cards, active bonds and draws.</summary>
 public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
 {
     private readonly HashSet<uint> m_activeBonds = [];
@@ -46,7 +46,7 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
     /// <summary>Whether the bond is active.</summary>
     public bool GetQunyingId(uint bondId) => m_activeBonds.Contains(bondId);
 
-    /// <summary>None before the server has told.</summary>
+    /// <summary>State of a kind of draw; null until the server has sent it.</summary>
     public CSTakeCardBaseData? GetTakeCardData(int takeCardType) => m_draws.GetValueOrDefault(takeCardType);
 
     public List<ResAttrImpactData> GetAllActivedAttrImpactDataList()
@@ -56,7 +56,7 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
         return [.. sums.Values];
     }
 
-    /// <summary>A bond that could be made still lacks it.</summary>
+    /// <summary>Whether a bond of an unlocked chapter still lacks the card.</summary>
     public bool IsNeedCardById(uint cardId)
     {
         var bonds = GetQunyingChapterList.Where(static chapter => chapter.UnLock).SelectMany(static chapter => chapter.YuanfenDataList);
@@ -69,7 +69,7 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
 
     public bool IsCanUseItemTakeCard() => m_draws.Keys.Any(static type => CardDraw.Of(type, false) is { IsPaidByTokens: true });
 
-    /// <summary>For the ways that lead here.</summary>
+    /// <summary>Red dot of the buttons that open the hero cards.</summary>
     public bool HasRedPoint() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_QXL)
         && (IsCanFreeTakeCard() || IsCanUseItemTakeCard() || IsCanActiveYFUnlockChapter());
 

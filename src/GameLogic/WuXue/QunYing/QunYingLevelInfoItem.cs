@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A bond: its cards, its bonus, and the button that makes it.</summary>
+/// <summary>List cell of a bond: its cards, its bonus, and the button to activate it.</summary>
 public sealed class QunYingLevelInfoItem : UILoopItemWidget
 {
     private const int c_cardsInView = 4;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The bonds of a chapter; those that can be made come first.</summary>
+/// <summary>Lists the bonds of a chapter, with those first that can be activated.</summary>
 public sealed class QunYingLevelInfoUI : UIWindow
 {
     [Child] private UILoopListViewWidget<QunYingLevelInfoItem> m_list;

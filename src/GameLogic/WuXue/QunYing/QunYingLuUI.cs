@@ -3,10 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The book of heroes: bonds, the tavern where cards are drawn, the cards themselves, and their exchange.</summary>
+/// <summary>Window of hero cards, with pages for bonds, draws (the tavern), the cards and their exchange.</summary>
 public sealed class QunYingLuUI : UIWindow
 {
-    /// <summary>Gold, jade and torn cards.</summary>
+    /// <summary>Set of currencies at the top: gold, jade and the one from salvaged cards.</summary>
     private const int c_currencies = 152;
 
     private static readonly TextDefine[] s_titles =

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens the book of heroes and its windows.</summary>
+/// <summary>Opens the windows of hero cards and registers their button.</summary>
 public sealed class QunYingLuUIController : IUiController
 {
     private bool m_isJumpAwardUI;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Asks the server to draw cards, to make bonds and to tear cards up.</summary>
+/// <summary>Requests to draw and salvage hero cards and to activate bonds.</summary>
 public sealed class QunYingNetMgr : DataCenterModule<QunYingNetMgr>
 {
     private static QunYingDataMgr Data => QunYingDataMgr.Instance;
@@ -36,6 +36,11 @@ public sealed class QunYingNetMgr : DataCenterModule<QunYingNetMgr>
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_ACTIVED_SUC));
 
     public void SendCardResolveReq(uint cardId, short count) => Client.Ask<CSCardResolveReq, CSCardResolveRes>(
-        req => (req.ResolveCardData.CardNum, req.ResolveCardData.CardData[0].CardId, req.ResolveCardData.CardData[0].CardNum) = (1, cardId, count),
+        req =>
+        {
+            req.ResolveCardData.CardNum = 1;
+            req.ResolveCardData.CardData[0].CardId = cardId;
+            req.ResolveCardData.CardData[0].CardNum = count;
+        },
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_RESOLVE_SUC));
 }

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>One of the tavern's two kinds of draw.</summary>
+/// <summary>One of the two kinds of draw, with buttons for one and for several cards.</summary>
 public sealed class QunYingWineItem : UIWindowWidget
 {
     [Child] private CardDrawButton m_drawOne, m_drawFive;

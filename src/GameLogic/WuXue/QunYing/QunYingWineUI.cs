@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The tavern, where heroes are met over wine.</summary>
+/// <summary>Page to draw hero cards, known to players as the tavern.</summary>
 public sealed class QunYingWineUI : ChildPageBase
 {
     private const uint c_bgEffect = 242;

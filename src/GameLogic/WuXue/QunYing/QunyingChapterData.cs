@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A chapter of the book of heroes, with its bonds.</summary>
+/// <summary>A chapter of hero cards, with its bonds.</summary>
 public sealed class QunyingChapterData(CardCombineConfig config)
 {
     private const int c_byStory = 1, c_byLevel = 2;
@@ -18,7 +18,7 @@ public sealed class QunyingChapterData(CardCombineConfig config)
         ? ActorHelper.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL) >= config.UnlockTypeParam
         : config.UnlockType == c_byLevel && DataCenterSys.Instance.m_curPlayerData?.Level >= config.UnlockTypeParam;
 
-    /// <summary>Of its active bonds, and its own once all are.</summary>
+    /// <summary>Bonuses of the active bonds, and the chapter's own if all are active.</summary>
     public IEnumerable<ResAttrImpactData> ActiveBonuses
     {
         get

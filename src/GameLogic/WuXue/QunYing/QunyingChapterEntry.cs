@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A bond: cards that make the hero stronger together.</summary>
+/// <summary>A bond: a set of cards that gives a bonus.</summary>
 public sealed class QunyingChapterEntry(CardYuanfenConfig config) : IComparable<QunyingChapterEntry>
 {
     public CardYuanfenConfig Config => config;
@@ -11,7 +11,7 @@ public sealed class QunyingChapterEntry(CardYuanfenConfig config) : IComparable<
 
     public bool isActive => QunYingDataMgr.Instance.GetQunyingId(config.YuanfenID);
 
-    /// <summary>Which cards it still takes.</summary>
+    /// <summary>Names the cards that are missing.</summary>
     public string WhatIsMissing
     {
         get
@@ -29,7 +29,7 @@ public sealed class QunyingChapterEntry(CardYuanfenConfig config) : IComparable<
 
     public int CompareTo(QunyingChapterEntry? other) => other is null ? 1 : Rank.CompareTo(other.Rank);
 
-    /// <summary>Of a card that it takes more than once also how many there are.</summary>
+    /// <summary>Formats a missing card, with the owned amount if more than one is needed.</summary>
     private static string? Missing(YuanFenNeedCardEntry need)
     {
         var card = QunYingDataMgr.Instance.GetCardEntryById(need.CardID);

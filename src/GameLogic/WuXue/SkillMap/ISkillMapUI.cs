@@ -7,7 +7,7 @@ public interface ISkillMapUI
 
     void ShowUnlockSkillUI(uint groupId);
 
-    /// <param name="type">What the id names: 1 a skill, 2 a buff, 3 an effect.</param>
+    /// <param name="type">What the id is of: 1 skill, 2 buff, 3 effect.</param>
     void ShowSkillMapDetailsUI(uint skillId, uint type);
 
     void ShowSkillMapTipUI();
@@ -16,6 +16,6 @@ public interface ISkillMapUI
 
     void OnUnlockSkillUIClose();
 
-    /// <summary>A set has been unlocked while playing.</summary>
+    /// <summary>A set has been unlocked since the login.</summary>
     void OnSkillUnlockDataChange(uint groupId);
 }

@@ -10,7 +10,7 @@ public enum SkillShowEnum
     UltimateSkill = 3,
 }
 
-/// <summary>One of the three skills of a group; where its template has the room, with what it does.</summary>
+/// <summary>Cell for one of the three skills of a group. Larger templates include its description.</summary>
 public sealed class ItemSkill : UIEventItem<ItemSkill>
 {
     private const string c_attackCard = "zd_board_jnbx_skill_02", c_defendCard = "zd_board_jnbx_skill_01", c_superCard = "zd_board_jnbx_skill_03";

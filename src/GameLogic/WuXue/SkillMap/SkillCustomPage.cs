@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The sets in which the player chooses. One at a time unfolds its groups.</summary>
+/// <summary>Page with the sets whose group the player can select. One set at a time is unfolded to show its groups.</summary>
 public sealed class SkillCustomPage : ChildPageBase
 {
     private const float c_glideTime = 0.3f;
@@ -42,9 +42,7 @@ public sealed class SkillCustomPage : ChildPageBase
         if (m_unfolded != 0) MovePosIndex();
     }
 
-    /// <summary>
-    /// Brings the unfolded set to the top, as far as the list reaches. All before it are one row each. Meanwhile the list can't be scrolled.
-    /// </summary>
+    /// <summary>Scrolls the unfolded set to the top, if the list is long enough. The player can't scroll meanwhile.</summary>
     private void MovePosIndex()
     {
         Layout.RebuildNow(m_rectContentCustom);

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Presents the sets of skills that have been unlocked while playing, one after another.</summary>
+/// <summary>Step of the popup queue that presents newly unlocked sets of skills, one after the other.</summary>
 public sealed class SkillGroupUnlockProgress : UnlockProgress
 {
     private readonly Queue<uint> m_waitToShowQueue = new();

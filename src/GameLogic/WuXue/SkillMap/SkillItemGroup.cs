@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A row of the skill map: a group's three skills and what the player can do about them.</summary>
+/// <summary>Row with the three skills of a group, with buttons to unlock and select it.</summary>
 public sealed class SkillItemGroup : UIWindowWidget
 {
     private const int c_opensWithSet = 3;
@@ -19,7 +19,7 @@ public sealed class SkillItemGroup : UIWindowWidget
 
     private static SkillMapDataMgr Data => SkillMapDataMgr.Instance;
 
-    /// <summary>What stands for a set: the group in use, or how the set is unlocked.</summary>
+    /// <summary>Shows a set: its selected group, or how the set is unlocked.</summary>
     /// <param name="fold">Shows or hides the set's other groups.</param>
     public void ShowSet(GroupSkillBankConfig group, Action? fold = null, bool isUnfolded = false)
     {
@@ -33,7 +33,7 @@ public sealed class SkillItemGroup : UIWindowWidget
         if (fold is null) ((RectTransform)m_goSkills.Transform).AnchoredPosition = default;
     }
 
-    /// <summary>One of the groups that a set lets the player choose from.</summary>
+    /// <summary>Shows one of the groups of an unfolded set.</summary>
     public void ShowChoice(GroupSkillBankConfig group)
     {
         var state = Data.GetGroupDataState(group.GroupSetID, group.GroupID);

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The groups of skills that go together, and the sets they belong to.</summary>
+/// <summary>Tables of skill groups and the sets that they belong to.</summary>
 public sealed class SkillMapConfigMgr : Singleton<SkillMapConfigMgr>
 {
     private readonly ResList<GroupUnlockConfig> m_sets = new();
@@ -16,6 +16,6 @@ public sealed class SkillMapConfigMgr : Singleton<SkillMapConfigMgr>
 
     public List<GroupUnlockConfig> GetWeaponGroupInfo(GROUPTYPEDEF type) => m_sets.Data.FindAll(cfg => cfg.GroupType == (byte)type);
 
-    /// <summary>The sets in which the player chooses.</summary>
+    /// <summary>The sets whose group the player can select.</summary>
     public List<GroupUnlockConfig> GetCustomGroupInfo() => m_sets.Data.FindAll(static cfg => cfg.IsCanCustom != 0);
 }

@@ -16,11 +16,11 @@ public enum CustomChildSkillState
     Using,
     Replaceble,
 
-    /// <summary>Has still to be paid for.</summary>
+    /// <summary>The group has to be unlocked first.</summary>
     Activate,
 }
 
-/// <summary>The sets of skill groups that the player has unlocked, and which group of each he uses.</summary>
+/// <summary>Stores the player's unlocked sets of skills, with the selected group of each.</summary>
 public sealed class SkillMapDataMgr : DataCenterModule<SkillMapDataMgr>
 {
     public const int AllSets = -1;
@@ -45,7 +45,7 @@ public sealed class SkillMapDataMgr : DataCenterModule<SkillMapDataMgr>
         }
     }
 
-    /// <summary>The group in use; of a locked set its first.</summary>
+    /// <summary>The selected group; for a locked set the first one.</summary>
     public GroupSkillBankConfig? GetShownGroup(uint groupSetId) => m_groupSetList.TryGetValue(groupSetId, out var set)
         ? Config.GetGroupSkillBank(set.CurGroupID)
         : Config.GroupAllSetIDGetGroupSkillBank(groupSetId).FirstOrDefault();
@@ -59,7 +59,7 @@ public sealed class SkillMapDataMgr : DataCenterModule<SkillMapDataMgr>
         return set.GroupList.Take((int)set.GroupCnt).Contains(groupId) ? CustomChildSkillState.Replaceble : CustomChildSkillState.Activate;
     }
 
-    /// <summary>The player can pay for a group that he lacks.</summary>
+    /// <summary>Whether the player can unlock a group in the set.</summary>
     public bool GetCustomGroupIsRed(int groupSetId) => Config.GetCustomGroupInfo()
         .Where(set => groupSetId == AllSets || set.GroupSetID == groupSetId)
         .SelectMany(static set => Config.GroupAllSetIDGetGroupSkillBank(set.GroupSetID))

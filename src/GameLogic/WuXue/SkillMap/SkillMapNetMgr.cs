@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Asks the server to unlock and to change groups of skills.</summary>
+/// <summary>Requests to unlock and select groups of skills.</summary>
 public sealed class SkillMapNetMgr : DataCenterModule<SkillMapNetMgr>
 {
     public override void Init() => GameClient.Instance.Listen<CSSkillHandbookData>(static push =>

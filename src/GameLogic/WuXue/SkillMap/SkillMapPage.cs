@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The group of each set, weapons first.</summary>
+/// <summary>Page with the selected group of each set, those of weapons first.</summary>
 public sealed class SkillMapPage : ChildPageBase
 {
     private readonly List<SkillItemGroup> m_weapons = [], m_bases = [];

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The skills that battles offer, in the groups in which they go together.</summary>
+/// <summary>Window of the skill map: the skills that battles offer, by group.</summary>
 public sealed class SkillMapUI : UIWindow
 {
     private const int c_map = 0, c_custom = 1;
