@@ -21,6 +21,13 @@ public sealed class BianShenFigure : UIWindowWidget
         m_appearTimer = GameTimerMgr.Instance.CreateOnceTimer(nameof(BianShenFigure), model.AppearAnimaTime, () => SetAppear(false));
     }
 
+    /// <summary>Hides the figure, which appears anew when it is shown again.</summary>
+    public void Reset()
+    {
+        Show(false);
+        m_modelId = 0;
+    }
+
     protected override void BindMemberProperty() => m_figure = CreateWidget<UIActorWidget>("figure");
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_appearTimer);

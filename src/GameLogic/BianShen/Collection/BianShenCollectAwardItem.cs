@@ -7,6 +7,7 @@ namespace Q9Game;
 public sealed class BianShenCollectAwardItem : UIWindowWidget
 {
     private const float c_modelScale = 200;
+    private const string c_claimableColor = "faffc2", c_color = "ffffe2";
 
     private RectTransform m_rectLine;
     private Image m_imgBoxReward, m_imgLayout, m_imgState;
@@ -27,7 +28,6 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
 
     public void Refresh(BianShenCollectConfig config, int stars)
     {
-        if (m_config != config) m_figure.Show(false);
         m_config = config;
         IsReceived = BianShenData.Current.CheckCollectAwardReceived(config.CollectType, config.SortID);
         CouldGet = !IsReceived && stars >= config.NeedStarNum;
@@ -38,6 +38,7 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
         UICommonCfg.SetSprite(m_imgLayout, CouldGet ? "btn_red" : IsReceived ? "btn_gray" : "common_btn_small_green");
         m_goStarImage.SetActive(!CouldGet && !IsReceived);
         m_textStarCount.Text = CouldGet ? G.R(TextDefine.ID_BTN_REWARD_CLAIM) : IsReceived ? G.R(TextDefine.ID_LABEL_FB_ALREADY_GET) : $"{config.NeedStarNum}";
+        m_textStarCount.Color = UICommonCfg.ParseColor(CouldGet ? c_claimableColor : c_color);
         ShowReward();
     }
 
@@ -50,6 +51,8 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
         m_figure.Show(true);
         m_figure.ShowModel(m_config.Param1, c_modelScale * BianShenConfigMgr.Instance.GetFloatParam(BianShenFuncID.ModelScaleID), m_config.Param2);
     }
+
+    public void ResetFigure() => m_figure.Reset();
 
     protected override void BindMemberProperty() => m_btnClick.Clicked.Add(OnClickClickBtn);
 

@@ -6,9 +6,9 @@ public sealed record BianShenRealm(TextDefine NameId, TextDefine LockedTip, stri
 {
     private static readonly BianShenRealm[] s_all =
     [
-        new(TextDefine.ID_LABEL_BIANSHEN_COLLECT_PRIMARY, TextDefine.ID_LABEL_BIANSHEN_COLLECT_FIRST, "hs_sj_bg_01", "dbe9ec"),
-        new(TextDefine.ID_LABEL_BIANSHEN_COLLECT_MEDIUM, TextDefine.ID_LABEL_BIANSHEN_COLLECT_SEC, "hs_sj_bg_02", "d8ebe2"),
-        new(TextDefine.ID_LABEL_BIANSHEN_COLLECT_HIGH, TextDefine.ID_LABEL_BIANSHEN_COLLECT_THIRD, "hs_sj_bg_03", "efe9c4"),
+        new(TextDefine.ID_LABEL_BIANSHEN_COLLECT_PRIMARY, TextDefine.ID_LABEL_BIANSHEN_COLLECT_FIRST, "hs_sj_bg_01", "b2c9d0"),
+        new(TextDefine.ID_LABEL_BIANSHEN_COLLECT_MEDIUM, TextDefine.ID_LABEL_BIANSHEN_COLLECT_SEC, "hs_sj_bg_02", "b4d6c9"),
+        new(TextDefine.ID_LABEL_BIANSHEN_COLLECT_HIGH, TextDefine.ID_LABEL_BIANSHEN_COLLECT_THIRD, "hs_sj_bg_03", "d0cb8d"),
     ];
 
     public string Name => G.R(NameId);
