@@ -9,14 +9,15 @@ public sealed class RankBoard : UIWindowWidget
     [Child] private UILoopListViewWidget<RankRow> m_list;
     [Child] private RankRow m_self;
     private ZorText m_textHeading;
-    private CSRankIDCommonList m_type;
 
-    private int MaxShow => RankConfigMgr.Instance.GetRankCfgById(m_type)?.MaxShow ?? 0;
+    public CSRankIDCommonList Type { get; private set; }
+
+    private int MaxShow => RankConfigMgr.Instance.GetRankCfgById(Type)?.MaxShow ?? 0;
 
     /// <summary>Asks for it unless it is known.</summary>
     public void ShowBoard(CSRankIDCommonList type)
     {
-        m_type = type;
+        Type = type;
         m_textHeading.Text = RankTexts.Heading(type);
         Refresh();
         var isKnown = PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(type) is not null;
@@ -25,18 +26,18 @@ public sealed class RankBoard : UIWindowWidget
 
     protected override void RegisterEvent() => AddUIEvent<uint>(IPlayerRankUI_Event.OnPlayerRankChangedByType, type =>
     {
-        if (type == (uint)m_type) Refresh();
+        if (type == (uint)Type) Refresh();
     });
 
-    private void Ask() => PlayerRankNetMgr.Instance.PlayerRankReq(m_type, MaxShow);
+    private void Ask() => PlayerRankNetMgr.Instance.PlayerRankReq(Type, MaxShow);
 
     /// <summary>A board that isn't full ends with a vacant place.</summary>
     private void Refresh()
     {
-        var entries = PlayerRankDataMgr.Instance.GetCurTypeRankList(m_type);
+        var entries = PlayerRankDataMgr.Instance.GetCurTypeRankList(Type);
         var rows = Math.Max(0, entries.Count - RankPodium.Places) + (entries.Count < MaxShow ? 1 : 0);
-        m_podium.ShowTop(m_type);
-        m_list.SetItems(rows, (row, i) => row.Refresh(m_type, entries.ElementAtOrDefault(i + RankPodium.Places), i + RankPodium.Places + 1), resetPos: true);
-        m_self.ShowSelf(m_type);
+        m_podium.ShowTop(Type);
+        m_list.SetItems(rows, (row, i) => row.Refresh(Type, entries.ElementAtOrDefault(i + RankPodium.Places), i + RankPodium.Places + 1), resetPos: true);
+        m_self.ShowSelf(Type);
     }
 }

@@ -23,6 +23,9 @@ public abstract class RankTabsWindow : UIWindow
     {
         m_goTabs.SetActive(canChangeType);
         AdjustIconNum(m_tabs, Boards.Count, m_tfTabs, m_itemTab);
+
+        // The first board of a group is fetched with any of the others.
+        if (RankTexts.IsGrouped(type) && RankConfigMgr.Instance.GetMultiPlayerRankcfg(type) is [var first, ..]) Turn((CSRankIDCommonList)first.RankID);
         Turn(type);
         ScrollToTab(Boards.FindIndex(board => board.RankSort == RankConfigMgr.Instance.GetRankCfgById(type)?.RankSort));
     }
@@ -41,12 +44,13 @@ public abstract class RankTabsWindow : UIWindow
 
     private void Turn(CSRankIDCommonList type)
     {
+        if (type == m_board.Type && PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(type) is not null) return;
         m_board.ShowBoard(type);
         var shown = RankConfigMgr.Instance.GetRankCfgById(type);
         foreach (var (tab, board) in m_tabs.Zip(Boards))
             tab.Refresh(board.RankName, board.RankSort == shown?.RankSort, () => Turn((CSRankIDCommonList)board.RankID));
         m_group = RankConfigMgr.Instance.GetMultiPlayerRankcfg(type);
-        m_dropGroup.SceneObject.SetActive(m_group.Count > 1);
+        m_dropGroup.SceneObject.SetActive(RankTexts.IsGrouped(type));
         if (shown is null) return;
         m_textTitle.Text = shown.RankName;
         m_dropGroup.SetOptions(m_group.Select(RankTexts.SubName));

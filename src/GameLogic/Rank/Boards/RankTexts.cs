@@ -9,6 +9,10 @@ public static class RankTexts
 {
     public static bool IsFirstPass(CSRankIDCommonList type) => type is >= RANKID_TEAM_BOSS_BEGIN_NEW and <= RANKID_TEAM_BOSS_END_NEW;
 
+    /// <summary>Whether the board shares its tab with others, which a drop-down lists.</summary>
+    public static bool IsGrouped(CSRankIDCommonList type) =>
+        IsFirstPass(type) || type is >= RANKID_PLAYER_ELEMENT_TOWER_DRAGON_RANK and <= RANKID_PLAYER_ELEMENT_TOWER_TORTOISE_RANK;
+
     public static string Heading(CSRankIDCommonList type) => HeadingOf(type) is { } heading ? G.R(heading) : "";
 
     /// <summary>The name of a board among those of its tab.</summary>

@@ -37,6 +37,9 @@ public sealed class ConsumptionRankUI : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(IPlayerRankUI_Event.OnPlayerRankChanged, Refresh);
 
+    /// <summary>The buttons at home look again whether the event is still on.</summary>
+    protected override void OnCreate() => GameEvent.Get<ICommUI>().OnActivityOpenChg();
+
     protected override void OnDestroy() => Data.ClearALLRank();
 
     /// <summary>The board stays in view for a while after the event's end.</summary>
@@ -63,7 +66,7 @@ public sealed class ConsumptionRankUI : UIWindow
         var rank = IsCrossServer ? own?.Ranking ?? 0 : CostRankData.OwnPlace(places);
         ShowTime();
         m_ranks.ShowRanks(m_rankType, tiers, places, rank);
-        if (own is not null) m_textNeed.Text = WriteNeed(own, rank, tiers.LastOrDefault()?.Least ?? 0);
+        if (own is not null) m_textNeed.Text = WriteNeed(own, rank, tiers.LastOrDefault()?.Least ?? own.SpecParam[0]);
     }
 
     private string WriteNeed(CSSelfInfo own, int rank, int least)

@@ -74,8 +74,8 @@ public sealed class RankTierRow : UIWindowWidget
         var hasMedal = tier.First == tier.Last && tier.First <= RankPodium.Places;
         m_imgMedal.SceneObject.SetActive(hasMedal);
         if (hasMedal) UICommonCfg.SetSprite(m_imgMedal, UICommonCfg.GetRankImg(tier.First));
-        var places = tier.First == tier.Last ? $"{tier.First}" : G.R(TextDefine.ID_LABEL_RANK_FROM_TO, tier.First, tier.Last);
-        (m_textRank.Text, m_textLeast.Text) = (hasMedal ? "" : places, $"≥ {tier.Least}");
+        m_textRank.Text = hasMedal ? "" : G.R(TextDefine.ID_LABEL_RANK_FROM_TO, tier.First, tier.Last);
+        m_textLeast.Text = $"≥ {tier.Least}";
         m_rewards.ShowRewards(tier.Rewards);
     }
 }
