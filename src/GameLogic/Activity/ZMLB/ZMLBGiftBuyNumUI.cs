@@ -36,12 +36,12 @@ public sealed class ZMLBGiftBuyNumUI : UIWindow
 
 public sealed class ZMLBRecordItem : UILoopItemWidget
 {
-    private SceneObject m_goRule;
+    private Image m_imgBg;
     private ZorText m_textName, m_textValue;
 
     public void UpdateUI(string buyer, uint time, int index)
     {
-        m_goRule.SetActive(index > 0);
+        m_imgBg.SceneObject.SetActive(index % 2 == 1);
         var ago = TimeUtil.GetServerSeconds() - time;
         m_textName.Text = buyer;
         m_textValue.Text = G.R(TextDefine.ID_LABEL_WEEKEND_BOUGHT_AGO, TimeUtil.GetFormatTime(ago, FormatTimeType.ChineseHourMinType, ""));

@@ -26,7 +26,7 @@ public sealed class RoyalBattleMainUI()
         m_btnRefresh.Clicked.Add(OnClickRefreshBtn);
         m_btnBuyCount.Clicked.Add(() =>
         {
-            if (!Mode.RefuseWhileClosed()) Mode.OfferChallenges(TextDefine.ID_TIPS_LINEUP_BOUGHT_ALL_TODAY);
+            if (Mode.Standing.Purchases < 1 || !Mode.RefuseWhileClosed()) Mode.OfferChallenges(TextDefine.ID_TIPS_LINEUP_BOUGHT_ALL_TODAY);
         });
         m_btnSeasonWish.Clicked.Add(() =>
         {

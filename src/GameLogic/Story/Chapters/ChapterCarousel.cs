@@ -23,7 +23,7 @@ public sealed class ChapterCarousel : UIWindowWidget
     [Child("m_btnLeft/m_goRedDot")] private SceneObject m_goLeftRedDot;
     [Child("m_btnRight/m_goRedDot")] private SceneObject m_goRightRedDot;
 
-    /// <summary>An arrow has turned the card, not a drag.</summary>
+    /// <summary>The next turn makes no sound, like one by an arrow.</summary>
     private bool m_onClick;
 
     /// <summary>Is told the card that comes to the middle.</summary>
@@ -33,18 +33,18 @@ public sealed class ChapterCarousel : UIWindowWidget
 
     public int Index { get; private set; }
 
-    public void ShowChapters(List<ChapterConfig> chapters, int index)
+    public void ShowChapters(List<ChapterConfig> chapters, int index, bool withSound = false)
     {
         AdjustIconNum(m_listChapterItem, chapters.Count + 1, m_tfContent, m_itemChapter.SceneObject);
         for (var i = 0; i < chapters.Count; i++) m_listChapterItem[i].UpdateUI(chapters[i]);
         m_listChapterItem[^1].UpdateForComingSoon();
-        Turn(index);
+        Turn(index, withSound);
     }
 
-    /// <summary>At once and without a sound.</summary>
-    public void Turn(int index)
+    /// <summary>Turns to a card at once.</summary>
+    public void Turn(int index, bool withSound = false)
     {
-        m_onClick = true;
+        m_onClick = !withSound;
         m_centerOnChild.CenterOnChild(index, isImmediately: true);
     }
 

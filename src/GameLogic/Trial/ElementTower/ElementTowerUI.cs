@@ -40,8 +40,11 @@ public sealed class ElementTowerUI : FullScreenUI
     {
         m_curElementTowerType = towerType < 1 ? Towers.GetFirstOpenTower() : towerType;
         Refresh();
-        var aboveNext = m_floors.LoopRectView.Count - Towers.GetPassedFloors(m_curElementTowerType) - 3;
-        m_floors.LoopRectView.MoveTo(Math.Max(0, aboveNext));
+        var (rows, passed) = (m_floors.LoopRectView.Count, Towers.GetPassedFloors(m_curElementTowerType));
+
+        // Whoever has reached the top begins at the first floor again.
+        var floor = passed + 1 < rows ? passed + 1 : 1;
+        m_floors.LoopRectView.MoveTo(Math.Max(0, rows - floor - 2));
         RequestRank();
     }
 

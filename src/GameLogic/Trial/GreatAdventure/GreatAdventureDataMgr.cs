@@ -99,6 +99,6 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
         GreatAdventurePageEnum.GreatAdventurePage => Dice > 0 || GreatAdventureRoundRed(),
         GreatAdventurePageEnum.GreatAdventureShopPage => Enumerable.Range(1, TierCount).Any(IsTierRed),
         GreatAdventurePageEnum.GreatAdventureTaskPage => m_dayTasks.Values.Concat(m_actTasks.Values).Any(static task => StateOf(task) == TierState.Claimable),
-        _ => Config.Gifts.Any(gift => IsFree(gift) && PurchasesLeft(gift) > 0),
+        _ => Config.Gifts.LastOrDefault(IsFree) is { } free && PurchasesLeft(free) > 0,
     };
 }
