@@ -12,6 +12,9 @@ public sealed record ShenJiOrder(string Icon, string Name, string Desc, float Ra
     /// <summary>Why it can't be done.</summary>
     public string? Hindrance { get; init; }
 
+    /// <summary>Nothing is left to strengthen: a tap does nothing.</summary>
+    public bool IsAtMaximum { get; init; }
+
     /// <summary>Of what can be built; it stands below the picture.</summary>
     public string Label { get; init; } = "";
 
@@ -32,7 +35,7 @@ public sealed class BattleShenJiInfoItem : UIEventItem<BattleShenJiInfoItem>
     {
         UICommonCfg.SetSprite(gameObject.Get<Image>(), order.Quality == 0 ? "btn_round" : UICommonCfg.GetShenJiQualityBgInBattle(order.Quality));
         UICommonCfg.SetSprite(m_imgOrder, order.Icon);
-        UISpriteHelper.Instance.SetGray(m_imgOrder, order.Hindrance is not null);
+        UISpriteHelper.Instance.SetGray(m_imgOrder, order.IsAtMaximum || order.Hindrance is not null);
         m_textCost.Text = order.Caption ?? $"<color=#{(ore < order.Cost ? "FF535C" : "F5ECE0")}>{order.Cost}</color>";
         m_textLabel.Text = order.Label;
         m_goSelect.SetActive(isSelected);

@@ -91,6 +91,7 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
 
     private void OnClickItem(ShenJiOrder order)
     {
+        if (order.IsAtMaximum) return;
         if (order != m_selected)
         {
             Preview(m_selected = order);

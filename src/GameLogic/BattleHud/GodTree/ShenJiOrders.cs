@@ -49,8 +49,11 @@ public static class ShenJiOrders
         var (now, next) = (Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv), Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv + 1));
         if (!tower.IsFormSys || now is null || next is null)
         {
-            var why = G.R(tower.IsFormSys ? TextDefine.ID_LABEL_GODTREE_MAX : TextDefine.ID_LABEL_GODTREE_MACHINE_FIXED);
-            return standing with { Caption = why, Hindrance = why };
+            return standing with
+            {
+                Caption = G.R(tower.IsFormSys ? TextDefine.ID_LABEL_GODTREE_MAX : TextDefine.ID_LABEL_GODTREE_MACHINE_FIXED),
+                IsAtMaximum = true,
+            };
         }
 
         return standing with

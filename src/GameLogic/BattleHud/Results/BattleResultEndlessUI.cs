@@ -41,7 +41,7 @@ public sealed class BattleResultEndlessUI : UIWindow
         m_textCurLevelCount.Text = G.R(TextDefine.ID_LABEL_ENDLESS_WAVES_FOUGHT, waves.CurBattleWaveCnt, most);
         if (DataCenterSys.Instance.m_curPlayerData is { } player) m_exp.Run(player, resData.BootyList);
         m_rewards.PopsIn = false;
-        m_rewards.ShowRewards(resData.BootyList);
+        m_rewards.ShowAwards(ProtoUtil.Copy(resData.BootyList).AwardsOfBattle());
         m_kills.Init(resData);
     }
 
