@@ -27,11 +27,22 @@ public sealed class BeginnerGuideNetMgr : DataCenterModule<BeginnerGuideNetMgr>
         });
     }
 
-    /// <summary>The dot goes out whatever the server answers.</summary>
+    /// <summary>The dot goes out with any reply, also with a refusal.</summary>
     public void NewGuideTaskClickReq()
     {
-        GameClient.Instance.Ask<CSClickNewGuideTaskReq, CSClickNewGuideTaskRes>(static req => req.Reserve = 1);
-        Data.Clicked = true;
-        GameEvent.Get<IGuideTaskUI>().RefreshRed();
+        GameClient.Instance.Ask<CSClickNewGuideTaskReq, CSClickNewGuideTaskRes>(
+            static req => req.Reserve = 1, static _ => MarkClicked(), onRefused: TellRefusal);
+
+        static void TellRefusal(ProtoResult refusal)
+        {
+            UISys.Mgr.ShowTipMsg(refusal);
+            MarkClicked();
+        }
+
+        static void MarkClicked()
+        {
+            Data.Clicked = true;
+            GameEvent.Get<IGuideTaskUI>().RefreshRed();
+        }
     }
 }
