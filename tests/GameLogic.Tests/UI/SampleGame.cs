@@ -24,6 +24,7 @@ public sealed class SampleGame : IDisposable
         ServerClock.Source = GameSession.Morning;
         ServerClock.Zone = TimeZoneInfo.Utc;
         ServerRandom.Instance = new(1);
+        GameRandom.Instance = new(1);
         SampleHero.Make(m_server.Game, c_account);
         Session = new(m_server.Game, step, errors);
         Start(c_account);
@@ -84,6 +85,7 @@ public sealed class SampleGame : IDisposable
         ServerClock.Source = ServerClock.Machine;
         ServerClock.Zone = TimeZoneInfo.Local;
         ServerRandom.Instance = Random.Shared;
+        GameRandom.Instance = Random.Shared;
         Speak("");
         m_server.Dispose();
     }
