@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The world map, and what goes on there.</summary>
+/// <summary>Events of the world map and its windows.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IJiangHuUI
 {
@@ -10,7 +10,7 @@ public interface IJiangHuUI
 
     void OnMapActorExit(JiangHuActorIdentityType identity, uint actorGID);
 
-    /// <summary>What he wears, rides or is followed by.</summary>
+    /// <summary>The player's clothes, mount or pet have changed.</summary>
     void OnFreshPlayerModel(JiangHuActor actor);
 
     void OnFreshPlayerBianShenModel(JiangHuActor actor);
@@ -27,10 +27,10 @@ public interface IJiangHuUI
 
     void ShowEmojiUI();
 
-    /// <summary>The player has changed whom he wants to see.</summary>
+    /// <summary>The settings of which players are shown have changed.</summary>
     void OnSetting();
 
-    /// <param name="actors">All who stand where the player has tapped.</param>
+    /// <param name="actors">All players at the tapped point.</param>
     void ShowActorList(List<JiangHuActor> actors);
 
     void CathThiefResult(CSJiangHuThiefStopThiefRes res);

@@ -4,7 +4,7 @@ using ProtoBase;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about who is on the world map, and what they do there.</summary>
+/// <summary>Sends the requests of the world map, and handles the replies and pushes about its players.</summary>
 public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
 {
     private const byte c_alongPath = 1;
@@ -66,7 +66,7 @@ public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
         foreach (var actor in actors) Map.EnterOneMapActor(new(actor), false);
     }
 
-    /// <summary>Whatever goes wrong on the way in leaves the hero alone on the map.</summary>
+    /// <summary>Handles a reply to a request for entry. If that has failed in any way, the hero stays on the map offline.</summary>
     private static void ListenToEntry<T>(Action<T> onSuccess) where T : ProtoBaseMessage => Client.RegCmdHandle(Command<T>.Id, (result, msg) =>
     {
         var isFine = false;

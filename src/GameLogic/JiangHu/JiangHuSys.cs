@@ -19,7 +19,7 @@ public enum JiangHuNetScenePhase
     SCENEPHASE_EXIT,
 }
 
-/// <summary>The world map that players share. The hero stands on it at once, alone; the others come when the server has let him in.</summary>
+/// <summary>The shared world map. The hero enters it offline at once, and other players appear when the server has let him in.</summary>
 public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
 {
     private const float c_stride = 70, c_quitInterval = 2;
@@ -32,12 +32,12 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
 
     public JiangHuActorMgr JiangHuActorMgr { get; } = new();
 
-    /// <summary>The player is looking at the map.</summary>
+    /// <summary>Whether the world map is the current page.</summary>
     public bool IsInJiangHu { get; private set; }
 
     private static JiangHuNetMgr Net => JiangHuNetMgr.Instance;
 
-    /// <summary>Online from the moment when the server has let him in until it has let him go.</summary>
+    /// <summary>Online from the server's confirmation of the entry until that of the exit.</summary>
     public JiangHuNetMode GetNetMode() =>
         m_netScenePhase is JiangHuNetScenePhase.SCENEPHASE_ENTER or JiangHuNetScenePhase.SCENEPHASE_EXITING ? JiangHuNetMode.ONLINE : JiangHuNetMode.OFFLINE;
 
@@ -61,23 +61,23 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
         if (m_netScenePhase != JiangHuNetScenePhase.SCENEPHASE_ENTER) EnterAnew();
     }
 
-    /// <summary>The server keeps his place for a while, so that he can come right back.</summary>
+    /// <summary>Leaves the page. The hero leaves the server's map only after a delay, so that the player can return at once.</summary>
     public void ExitJiangHuMapUI()
     {
         if (!IsInJiangHu) return;
-        (IsInJiangHu, m_LastExitJiangHuTime) = (false, GameTime.unscaledTime);
-        if (BattleSys.Instance.IsInBattle()) return;
-        SetHomeMood();
+        IsInJiangHu = false;
+        m_LastExitJiangHuTime = GameTime.unscaledTime;
+        if (!BattleSys.Instance.IsInBattle()) SetHomeMood();
     }
 
-    /// <summary>The map has a tune of its own, and more frames, also when the player comes back to it from a window.</summary>
+    /// <summary>Sets music and frame rate for the world map or the home screen.</summary>
     public void SetHomeMood()
     {
         SetJianghuFrameRate(IsInJiangHu ? c_frameRate : ParamConfigMgr.Instance.GetIntParam(FuncIdDef.OutBattleFrameRate));
         AudioSys.GameMgr.PlayBgmAsSet(IsInJiangHu ? c_mapMusic : c_homeMusic);
     }
 
-    /// <summary>A new connection has no place on the server's map.</summary>
+    /// <summary>Enters the server's map again, because a new connection isn't on it.</summary>
     public void OnReconnected()
     {
         OnExitJiangHuMapSuccess();
@@ -109,14 +109,14 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
         OnLoadJiangHuMapOffLine();
     }
 
-    /// <summary>He has no place on the server's map any more, whoever ended it.</summary>
+    /// <summary>Removes all players from the map, after the hero has left the server's map for whatever reason.</summary>
     public void OnExitJiangHuMapSuccess()
     {
         JiangHuActorMgr.RecycleAllJiangHuActor();
         m_netScenePhase = JiangHuNetScenePhase.SCENEPHASE_EXIT;
     }
 
-    /// <summary>A player who has come back meanwhile has asked for the map again, and stays on it.</summary>
+    /// <summary>Handles the reply to an exit. It doesn't count if the player has entered the map again meanwhile.</summary>
     public void OnQuitReply()
     {
         if (m_netScenePhase == JiangHuNetScenePhase.SCENEPHASE_EXITING) OnExitJiangHuMapSuccess();
@@ -133,8 +133,8 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
         if (StartMove(host, host.GetActorPos() + (Vector2.Normalize(direction) * c_stride))) host.OnArrival = null;
     }
 
-    /// <param name="place">From the middle of the floor.</param>
-    /// <param name="onArrival">Is dropped when the player steers elsewhere.</param>
+    /// <param name="place">Relative to the middle of the floor.</param>
+    /// <param name="onArrival">Runs at the target, unless the player steers elsewhere before.</param>
     public void HostActorStartMoveToTargetPos(Vector2 place, Action? onArrival = null)
     {
         if (JiangHuActorMgr.GetHostActor() is not { } host) return;
@@ -166,7 +166,7 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
         EnterOneMapActor(JiangHuDataMgr.SelfPlayerData, true);
     }
 
-    /// <returns>False when he is there already.</returns>
+    /// <returns>False if the hero is there already.</returns>
     private bool StartMove(JiangHuActor host, Vector2 target)
     {
         var from = host.GetActorPos();

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What came of a battle of the world map.</summary>
+/// <summary>Base of the result windows for battles of the world map.</summary>
 public abstract class JiangHuResultWindow : ResultWindow
 {
     public void InitUI(CSFinLevelRes resData)

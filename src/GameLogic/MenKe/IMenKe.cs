@@ -13,10 +13,10 @@ public interface IMenKe
 
     void ShowFightDetailInfoUI();
 
-    /// <summary>Asks who shall hold the station; with station 0, whose place the given retainer shall take.</summary>
+    /// <summary>Opens the choice of a retainer for a station; with station 0, of the one whom the given retainer replaces.</summary>
     void ShowBattleFightUI(int stationId, int replaceMenKeId);
 
-    /// <param name="tag">The class that the player can leaf through: 0 for all, below 0 for none.</param>
+    /// <param name="tag">Class of the retainers that the window's arrows lead to: 0 for all, below 0 for no arrows.</param>
     void ShowMenKeTipsUI(MenKeInfo info, int tag);
 
     void ShowMenKeActiveUI(int id);
@@ -24,7 +24,7 @@ public interface IMenKe
     void ShowMenKeSuitUI(EMenKeSuitType type, int stationId);
 
     /// <summary>Deals a card in battle.</summary>
-    /// <param name="isTrigger">It was picked up.</param>
+    /// <param name="isTrigger">The hero has picked the card up.</param>
     void TriggerEventRule(bool isTrigger);
 
     void MenKeRecordChange();

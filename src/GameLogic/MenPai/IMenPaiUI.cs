@@ -21,14 +21,14 @@ public interface IMenPaiUI
 
     void ShowMenPaiGongFaUI(uint menPaiId);
 
-    /// <summary>The sect's shop, or that of another feature.</summary>
+    /// <summary>Opens the exchange shop of the sect or of another feature.</summary>
     void ShowMenPaiExchangeUI(ExchangeShopType type);
 
     void ShowMenPaiUpOfficeUI();
 
     void CloseMenPaiUpOfficeUI();
 
-    /// <param name="checkGift">Only for a player who has something to give.</param>
+    /// <param name="checkGift">Opens the window only if the player holds a gift; else offers to buy one.</param>
     void ShowNpcGiftUI(uint npcId, bool checkGift);
 
     void ShowEnterTipsUI();

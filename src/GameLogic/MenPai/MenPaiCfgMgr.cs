@@ -24,10 +24,10 @@ public sealed class MenPaiCfgMgr : Singleton<MenPaiCfgMgr>
     public MenPaiParamConfig MenPaiParamCfg { get; } =
         new ResList<MenPaiParamConfig>().Data.FirstOrDefault() ?? new() { DailyTalkCnt = 3, DailyNpcTalkCnt = 3 };
 
-    /// <summary>Without those that are closed.</summary>
+    /// <summary>The sects that the table doesn't lock.</summary>
     public IEnumerable<MenPaiBaseConfig> OpenMenPais => m_dicMenPaiBaseCfg.RawList.Where(static cfg => cfg.IsLocked != 1);
 
-    /// <summary>Only the first few gifts of the table can be given.</summary>
+    /// <summary>The first three gifts of the table. Only they can be given.</summary>
     public IEnumerable<MenPaiNpcGiftConfig> OfferedGifts => m_dicMenPaiNpcGiftCfg.RawList.Take(c_offeredGifts);
 
     public MenPaiBaseConfig? GetMenPaiBaseCfg(uint menPaiId) => m_dicMenPaiBaseCfg.Data.GetValueOrDefault(menPaiId);
@@ -46,7 +46,7 @@ public sealed class MenPaiCfgMgr : Singleton<MenPaiCfgMgr>
 
     public MenPaiDonateConfig? GetDonateCfg(uint donateType) => m_dicMenPaiDonateCfg.Data.GetValueOrDefault(donateType);
 
-    /// <returns>-1 where there is no limit.</returns>
+    /// <returns>-1 for no limit.</returns>
     public int GetDonateLimitCnt(uint donateType) => GetDonateCfg(donateType)?.DailyDonateTimes switch { null => 0, 0 => -1, var times => (int)times };
 
     public IReadOnlyList<MenPaiOfficeConfig> GetOfficeCfgs(uint menPaiId) => Rows(m_dicMenPaiOfficeCfgList, menPaiId);
@@ -57,7 +57,7 @@ public sealed class MenPaiCfgMgr : Singleton<MenPaiCfgMgr>
 
     public MenPaiTaskConfig? GetMenPaiTaskCfg(uint taskId) => m_dicMenPaiTaskCfg.Data.GetValueOrDefault(taskId);
 
-    /// <summary>Those of the player's own office first.</summary>
+    /// <summary>The sect's tasks, those of the player's office first.</summary>
     public List<MenPaiTaskConfig> GetMenPaiTaskCfgs(uint menPaiId) =>
     [
         .. m_dicMenPaiTaskCfg.RawList.Where(cfg => cfg.MenPaiID == menPaiId)

@@ -10,25 +10,25 @@ public enum NpcHaoGanDuRewardState
     HasReceived,
 }
 
-/// <summary>The people of the sects: whom the player has met, how fond they are of him, and what is left to do with them today.</summary>
+/// <summary>Data of the sects' NPCs: who was met, the affinity, and today's talks, greetings and gifts.</summary>
 public sealed partial class MenPaiDataMgr
 {
     private readonly List<CSMenPaiNpcEntry> m_svrMenpaiNpcDataList = [];
 
-    /// <summary>How often the player has talked to each today, since he logged in. Only the first time reaches the server.</summary>
+    /// <summary>Number of today's talks with each NPC since the login. Only the first is sent to the server.</summary>
     private readonly Dictionary<uint, int> m_npcTalkTimes = [];
 
     private uint m_todayTalkCnt, m_todayQingAnCnt;
 
-    /// <summary>The player has followed the dot to whom he gave his last gift.</summary>
+    /// <summary>Hides the red dot of the last NPC with a gift, once it was followed since the login.</summary>
     private bool m_isHasShowedRed;
 
     private static bool IsAlbumOpen => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_YOURENLU);
 
-    /// <summary>Null for somebody whom the player hasn't met.</summary>
+    /// <summary>Null for an NPC that the player hasn't met.</summary>
     public CSMenPaiNpcEntry? GetNcpData(uint npcId) => m_svrMenpaiNpcDataList.Find(entry => entry.MenPaiNpcID == npcId);
 
-    /// <summary>Those whom the player has met.</summary>
+    /// <summary>All NPCs that the player has met.</summary>
     public IReadOnlyList<CSMenPaiNpcEntry> GetAllNcpData() => m_svrMenpaiNpcDataList;
 
     public bool IsCanQingAn() => m_todayQingAnCnt == 0;
@@ -49,12 +49,12 @@ public sealed partial class MenPaiDataMgr
         return Cfg.GetNpcCfg(npcId) is { MenPaiID: not 0 and var sect } && (sect == GetCurMenPaiId() || m_historyMenPaiList.Contains(sect));
     }
 
-    /// <summary>Of those who can still grow fonder, the one who got a gift last.</summary>
+    /// <summary>Whether the NPC got the latest gift. NPCs with the highest affinity don't count.</summary>
     public bool MenPaiNpcIsLastGift(uint npcId) => npcId == m_svrMenpaiNpcDataList
         .Where(static entry => entry.LastSendGiftTimestamp > 0 && !MenPaiSys.Instance.IsNpcHaoGanMax(entry.MenPaiNpcID))
         .MaxBy(static entry => entry.LastSendGiftTimestamp)?.MenPaiNpcID;
 
-    /// <summary>The album: first those with whom there is something to do.</summary>
+    /// <summary>The album's NPCs. Those that need attention come first, fully befriended and unknown ones last.</summary>
     public List<MenPaiNpcConfig> GetAllNpcData(MenPaiYRLShaiXuanType type)
     {
         return
@@ -68,7 +68,7 @@ public sealed partial class MenPaiDataMgr
         static bool IsFondest(uint npcId) => MenPaiSys.Instance.IsNpcHaoGanMax(npcId);
     }
 
-    /// <summary>Every level of affinity that is reached adds to those below it.</summary>
+    /// <summary>Attributes of all affinity levels that were reached. A level adds to those below it.</summary>
     public IEnumerable<ResAttrImpactData> GetAllNpcAttrs(IEnumerable<MenPaiNpcConfig> npcs)
     {
         var levels = npcs.SelectMany(static npc => Cfg.GetHaoGanCfgList(npc.NpcID)).Where(IsReached);

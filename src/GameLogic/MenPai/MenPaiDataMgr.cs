@@ -4,13 +4,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's place in his sect, as the server tells it.</summary>
+/// <summary>The player's sect data, as the server pushed it.</summary>
 public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILoginData
 {
     private readonly Dictionary<uint, uint> m_svrMenPaiZhiWuDataDic = [];
     private readonly HashSet<uint> m_historyMenPaiList = [];
 
-    /// <summary>The sects that the player has been in since he logged in.</summary>
+    /// <summary>Sects that the player has been in since the login.</summary>
     private readonly HashSet<uint> m_oldMenPaiIDList = [];
 
     private readonly List<CSMenPaiQiYuEntry> m_qiyuEntries = [];
@@ -109,7 +109,7 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
         return (long)GetTaskStartTime(task.TaskID) + task.TaskTime < TimeUtil.GetServerSeconds();
     }
 
-    /// <returns>-1 where there is no limit.</returns>
+    /// <returns>-1 for no limit.</returns>
     public int GetDonateLeftCnt(uint donateType)
     {
         var limit = Cfg.GetDonateLimitCnt(donateType);
@@ -120,7 +120,7 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
         return (int)Math.Max(0, limit + bonus - given);
     }
 
-    /// <summary>The office that the player holds or held there; 0 where he never was.</summary>
+    /// <summary>Level of the office that the player holds or last held in a sect; 0 if he never joined it.</summary>
     public uint GetMenPaiOffice(uint menPaiId)
     {
         if (m_svrMenPaiZhiWuDataDic.TryGetValue(menPaiId, out var level)) return level;
@@ -144,7 +144,8 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
         Cfg.GetOfficeCfgs(menPaiId).Where(office => office.OfficeLevel > GetMenPaiOffice(menPaiId)).Sum(static office => (long)office.NeedGongXian);
 
     /// <summary>
-    /// For who has learned all that his sect teaches: those with more to learn, in which he could pay his way to the top. New ones first.
+    /// Sects to recommend to a player who has learned all arts of his own: unlocked, with arts left to learn, and with a highest office that
+    /// his contribution pays for. Sects that he never joined come first.
     /// </summary>
     public List<MenPaiBaseConfig> GetCommentMenPaiConfigList()
     {
@@ -189,7 +190,7 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
         }
     }
 
-    /// <summary>Nobody tells the game when a task or a cultivation has run its time.</summary>
+    /// <summary>Updates the red dots of tasks and training when their time is up, which the server doesn't announce.</summary>
     private void OnTimer()
     {
         if (!IsInMenPai()) return;
@@ -203,15 +204,15 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
     {
         if (push.HaveBaseData == 1)
         {
-            Take(out m_svrMenpaiBaseData, push.MenPaiBaseData, Event.OnMenPaiBaseDataChange, MenPaiRedType.TYPE_GONG_FA);
+            Store(out m_svrMenpaiBaseData, push.MenPaiBaseData, Event.OnMenPaiBaseDataChange, MenPaiRedType.TYPE_GONG_FA);
             if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
             if (IsInMenPai()) ClientSaveData.Instance.GetSaveData<GongfaSaveData>().NoteJoined(player.roleid);
         }
 
-        if (push.HaveDonateData == 1) Take(out m_svrMenpaiDonateData, push.MenPaiDonateData, Event.OnMenPaiDonateDataChange, MenPaiRedType.TYPE_DONATE);
-        if (push.HaveXiuLianData == 1) Take(out m_svrMenpaiXiuLianData, push.MenPaiXiuLianData, Event.OnMenPaiXiuLianDataChange, MenPaiRedType.TYPE_XIU_LIAN);
-        if (push.HaveFengLuData == 1) Take(out m_svrMenpaiFengluData, push.MenPaiFengluData, Event.OnMenPaiFengluDataChange, MenPaiRedType.TYPE_FENG_LU);
-        if (push.HaveTaskData == 1) Take(out m_svrMenpaiTaskData, push.MenPaiTaskData, Event.OnMenPaiTaskDataChange, MenPaiRedType.TYPE_TASK);
+        if (push.HaveDonateData == 1) Store(out m_svrMenpaiDonateData, push.MenPaiDonateData, Event.OnMenPaiDonateDataChange, MenPaiRedType.TYPE_DONATE);
+        if (push.HaveXiuLianData == 1) Store(out m_svrMenpaiXiuLianData, push.MenPaiXiuLianData, Event.OnMenPaiXiuLianDataChange, MenPaiRedType.TYPE_XIU_LIAN);
+        if (push.HaveFengLuData == 1) Store(out m_svrMenpaiFengluData, push.MenPaiFengluData, Event.OnMenPaiFengluDataChange, MenPaiRedType.TYPE_FENG_LU);
+        if (push.HaveTaskData == 1) Store(out m_svrMenpaiTaskData, push.MenPaiTaskData, Event.OnMenPaiTaskDataChange, MenPaiRedType.TYPE_TASK);
         (m_lastTaskRed, m_lastXiuLianRed) = (MenPaiSys.Instance.CheckTaskRedPoint(), MenPaiSys.Instance.CheckXiuLianRedPoint());
         if (push.HaveNpcData == 1) TakeNpcs(push.MenPaiNpcData);
         if (push.HaveMenPaiOfficeRecordData == 1)
@@ -226,10 +227,10 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
         m_historyMenPaiList.UnionWith(push.HistoryMenPaiList.Take((int)push.HistoryMenPaiCnt).Select(static id => (uint)id));
         Event.OnMenPaiDataChange();
 
-        static void Take<T>(out T? kept, T pushed, Action tell, MenPaiRedType red) where T : class, BProtoBaseStruct, new()
+        static void Store<T>(out T? field, T pushed, Action raiseEvent, MenPaiRedType red) where T : class, BProtoBaseStruct, new()
         {
-            kept = ProtoUtil.Copy(pushed);
-            tell();
+            field = ProtoUtil.Copy(pushed);
+            raiseEvent();
             Event.OnMenPaiRedChange(red);
         }
     }

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Sends the sect's requests. What they change comes by push.</summary>
+/// <summary>Sends the sect's requests. The changed data comes by push.</summary>
 public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
 {
     private static GameClient Client => GameClient.Instance;
@@ -41,20 +41,21 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
 
     public void MenPaiFinishXiuLianReq() => Client.Ask<CSMenPaiFinishXiuLianReq, CSMenPaiFinishXiuLianRes>();
 
-    /// <summary>For a task below his office the player is offered the one that is due to him.</summary>
+    /// <summary>Starts a task. If it is below the player's office, he is offered the task of his office instead.</summary>
     public void MenPaiStartTaskReq(uint taskId)
     {
         if (MenPaiCfgMgr.Instance.GetMenPaiTaskCfg(taskId) is not { } task) return;
         var office = Data.GetCurMenPaiOfficeLv();
         if (task.MinOffice >= office) Start(taskId);
-        else MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_MENPAI_TASK_HIGHT_OFFICE_TASK), StartDueTask);
+        else MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_MENPAI_TASK_HIGHT_OFFICE_TASK), StartTaskOfOffice);
 
-        void StartDueTask() => Start(MenPaiCfgMgr.Instance.GetSelfMaxTaskCfg(office)?.TaskID ?? taskId);
+        void StartTaskOfOffice() => Start(MenPaiCfgMgr.Instance.GetSelfMaxTaskCfg(office)?.TaskID ?? taskId);
 
         static void Start(uint id) => Client.Ask<CSMenPaiStartTaskReq, CSMenPaiStartTaskRes>(req => req.TaskID = id);
     }
 
-    /// <param name="cb">What follows; without it the same task begins again.</param>
+    /// <summary>Collects the task's rewards.</summary>
+    /// <param name="cb">Runs after the reply. Null starts the same task again.</param>
     public void MenPaiFinishTaskReq(uint taskId, Action? cb = null)
     {
         Client.Ask<CSMenPaiFinishTaskReq, CSMenPaiFinishTaskRes>(req => req.TaskID = taskId, res =>
@@ -66,12 +67,19 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
     }
 
     public void MenPaiSendNpcGiftReq(uint itemId, uint npcId, uint count) =>
-        Client.Ask<CSMenPaiSendNpcGiftReq, CSMenPaiSendNpcGiftRes>(req => (req.ItemID, req.MenPaiNpcID, req.SendGiftCnt) = (itemId, npcId, count), res =>
-        {
-            GameEvent.Get<IMenPaiLogic>().OnSendNpcGiftSucc(itemId, npcId, res);
-            if (MenPaiSys.Instance.IsNpcHaoGanMax(npcId)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_GIFT_HAOGAN_MAX);
-            GameClient.ShowRewards(res.BootyList);
-        });
+        Client.Ask<CSMenPaiSendNpcGiftReq, CSMenPaiSendNpcGiftRes>(
+            req =>
+            {
+                req.ItemID = itemId;
+                req.MenPaiNpcID = npcId;
+                req.SendGiftCnt = count;
+            },
+            res =>
+            {
+                GameEvent.Get<IMenPaiLogic>().OnSendNpcGiftSucc(itemId, npcId, res);
+                if (MenPaiSys.Instance.IsNpcHaoGanMax(npcId)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_GIFT_HAOGAN_MAX);
+                GameClient.ShowRewards(res.BootyList);
+            });
 
     public void MenPaiNpcTalkReq(uint npcId) => Client.Claim<CSMenPaiNpcTalkReq, CSMenPaiNpcTalkRes>(req => req.MenPaiNpcID = npcId);
 
@@ -81,7 +89,7 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
         req => req.MenPaiNpcID = npcId,
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_XIALV_JIEJIAO_SUCC_TIPS));
 
-    /// <param name="optionId">From 1.</param>
+    /// <param name="optionId">1 is the first option.</param>
     public void RequestEncouterAward(uint qiYuId, uint optionId) =>
         Client.Claim<CSMenPaiQiYuSelectReq, CSMenPaiQiYuSelectRes>(req => (req.QiYuID, req.OptionID) = (qiYuId, optionId));
 

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the player can do in his sect, and when it calls for him.</summary>
+/// <summary>Runs the functions of the sect's NPCs, and checks the sect's red dots.</summary>
 public sealed class MenPaiSys : Singleton<MenPaiSys>
 {
     private const uint c_goldDonation = 1;
@@ -14,7 +14,7 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
 
     public static void Ask(string question, Action agreed, TextDefine title = TextDefine.ID_LABEL_COMM_TIP) => Question.Ask(title, question, agreed);
 
-    /// <summary>What an office brings each day, in words.</summary>
+    /// <summary>Describes the daily pay of an office.</summary>
     public static string PayOf(MenPaiOfficeConfig office) => G.List(
         BootyHelper.GetBootyBaseShowDataList(LevelRewards.OfBooty(office.DailyFengLuBootyID), true)
             .Select(static thing => G.R(TextDefine.ID_LABEL_AMOUNT, thing.ItemName, thing.Num)));
@@ -35,7 +35,7 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
         }
     }
 
-    /// <summary>What somebody says to a gift, and gives in return.</summary>
+    /// <summary>An NPC's answer to a gift, with the items that he returns.</summary>
     public string? GetGiftLine(uint npcId, uint itemId, CSBootyAwardList returned)
     {
         if (Cfg.GetNpcGiftConfig(itemId) is not { } gift || Cfg.GetNpcCfg(npcId) is not { } npc) return null;
@@ -98,7 +98,7 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
 
     public bool IsNpcHaoGanMax(uint npcId) => Data.GetNcpData(npcId) is { } met && Cfg.GetHaoGanCfg(npcId, met.HaoGanDuLv) is { NeedHaoGanDu: 0 };
 
-    /// <summary>There is a limit for all together, and some have one of their own.</summary>
+    /// <summary>Number of gifts that an NPC still takes today. There is a common limit, and some NPCs have their own.</summary>
     public long GetTodayGiftLeftCount(uint npcId)
     {
         if (Cfg.GetNpcCfg(npcId) is not { } npc) return 0;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A window of the sect: a sheet that closes with its button or a touch beside it.</summary>
+/// <summary>Base of the sect's windows: blurs the background, and gives short access to the sect's data.</summary>
 public abstract class MenPaiWindow : UIWindow
 {
     protected static MenPaiDataMgr Data => MenPaiDataMgr.Instance;

@@ -16,7 +16,7 @@ public sealed class JiangHuActor(JiangHuPlayerData data) : JiangHuWalker(JiangHu
 
     public JianghuActorPet? Pet { get; private set; }
 
-    /// <summary>What the player wants to do where his hero is walking.</summary>
+    /// <summary>Runs once when the hero arrives at his target.</summary>
     public Action? OnArrival { get; set; }
 
     public uint GetGuid() => data.ActorGID;

@@ -8,7 +8,7 @@ public sealed class JiangHuActorMgr
     private readonly List<JiangHuActor> m_AroundHuActors = [];
     private JiangHuActor? m_HostActor;
 
-    /// <summary>Whom the map shows: those who came while there was room, until the player changes the settings.</summary>
+    /// <summary>The players that the map shows. One who comes while there is no room stays hidden until the settings change.</summary>
     public List<JiangHuActor> ShownActors { get; private set; } = [];
 
     private static IJiangHuUI Screens => GameEvent.Get<IJiangHuUI>();
@@ -21,7 +21,7 @@ public sealed class JiangHuActorMgr
 
     public JiangHuActor? GetJiangHuActorByGuid(uint gid) => All.FirstOrDefault(actor => actor.GetGuid() == gid);
 
-    /// <summary>The hero always; then friends before strangers, as far as there is room.</summary>
+    /// <summary>Selects the players to show, up to the limit: the hero first, then friends, then strangers.</summary>
     public List<JiangHuActor> GetShownActors(int limit, bool isOnlyFriends) =>
     [
         .. All.Where(actor => !isOnlyFriends || actor.GetActorIdentityType() != JiangHuActorIdentityType.IDENTITYTYPE_STRANGER)
@@ -36,7 +36,7 @@ public sealed class JiangHuActorMgr
         foreach (var actor in m_AroundHuActors) actor.OnUpdate(seconds);
     }
 
-    /// <returns>False for somebody who is there already.</returns>
+    /// <returns>False if the player is on the map already.</returns>
     public bool EnterOneActor(JiangHuPlayerData record, bool bSelf)
     {
         if (!bSelf && GetJiangHuActorByGuid(record.ActorGID) is not null) return false;

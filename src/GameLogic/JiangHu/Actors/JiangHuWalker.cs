@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Q9Game;
 
-/// <summary>Somebody who walks over the floor in straight lines.</summary>
+/// <summary>A player or a pet that moves over the floor in straight lines.</summary>
 public abstract class JiangHuWalker(Vector2 place)
 {
     private const float c_speedUnit = 10;
@@ -18,10 +18,10 @@ public abstract class JiangHuWalker(Vector2 place)
 
     public Vector2 GetActorPos() => m_pos;
 
-    /// <summary>From the middle of the floor.</summary>
+    /// <summary>Position relative to the middle of the floor.</summary>
     public Vector2 GetRelativeLocalUIPos() => m_pos - (Map.FloorSize / 2);
 
-    /// <summary>From where he is seen, wherever the server thinks he is.</summary>
+    /// <summary>Walks to a point from the position on this screen, even if the server's differs.</summary>
     public void WalkTo(Vector2 target) => m_target = target;
 
     public virtual void OnUpdate(float seconds)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Q9Game;
 
-/// <summary>A pet that keeps up with its master on the world map.</summary>
+/// <summary>A pet that follows its master on the world map.</summary>
 public sealed class JianghuActorPet(JiangHuActor master, uint modelId) : JiangHuWalker(master.GetActorPos() - new Vector2(c_leash, 0))
 {
     private const float c_leash = 200, c_step = 20;

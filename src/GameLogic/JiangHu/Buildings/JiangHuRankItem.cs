@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The stage on which the best of all servers stands.</summary>
+/// <summary>The building of the cross-server leaderboards, with a statue of the best player.</summary>
 public sealed class JiangHuRankItem : JiangHuSpecialItemBase
 {
     private JiangHuUIActorWidget? m_rankModel;

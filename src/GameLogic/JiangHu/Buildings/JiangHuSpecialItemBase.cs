@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A building on the world map, which leads into a function. It is grey until that opens.</summary>
+/// <summary>Base of the buildings on the world map. Each opens a function, and is grey until that is unlocked.</summary>
 public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBase>
 {
     public static readonly Dictionary<FuncType, Type> Classes = new()
@@ -29,16 +29,16 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
 
     protected bool IsFuncOpen => FuncOpenMgr.Instance.CheckFuncOpen(FType);
 
-    /// <summary>Is asked while its function is open, by the map's tab also without a window: it can't look at a control.</summary>
+    /// <summary>Whether the building has a red dot. Also called on an instance without a window, so it must not use controls.</summary>
     protected virtual bool IsRed => false;
 
-    /// <summary>For the dot of the map's tab; is asked also while the building doesn't stand.</summary>
+    /// <summary>Whether the building causes a red dot on the map's tab. Always called on an instance without a window.</summary>
     protected virtual bool IsTabRed => IsRed;
 
-    /// <summary>After which it looks at itself again, besides changes of open functions and of money.</summary>
+    /// <summary>Events that refresh the building, besides those of unlocked functions and of currencies.</summary>
     protected virtual int[] Events => [];
 
-    /// <summary>The map's tab has a dot while any building has one.</summary>
+    /// <summary>Registers the red dots of all buildings for the map's tab on the home screen.</summary>
     public static void AddHomeDots()
     {
         foreach (var (func, type) in Classes)
@@ -77,7 +77,7 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
         m_tfRedPoint.SetActive(isOpen && IsRed);
     }
 
-    /// <summary>Somebody who belongs to the building, and stands behind all who walk.</summary>
+    /// <summary>Creates a figure that belongs to the building. It is drawn behind all players.</summary>
     protected T CreateFigure<T>() where T : JiangHuUIFigure, new()
     {
         var figure = CreateWidgetByPrefab<T>(m_itemFigure, m_rectSpecialNode);

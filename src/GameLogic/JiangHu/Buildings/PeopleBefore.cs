@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Who stands before a building is touched in its place. The hero isn't: he has come to go in.</summary>
+/// <summary>Makes a building ignore taps on players who stand in front of it, except on the local hero.</summary>
 public sealed class PeopleBefore : Component, IHitFilter
 {
     private static readonly Vector2 s_figure = new(100, 170);

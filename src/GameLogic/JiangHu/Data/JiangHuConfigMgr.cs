@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about the world map: its floor, scenery, buildings and people.</summary>
+/// <summary>Tables of the world map: floor, scenery, buildings and NPCs.</summary>
 public sealed class JiangHuConfigMgr : Singleton<JiangHuConfigMgr>
 {
     private readonly ResDictionary<uint, JiangHuMapConfig> m_dictJiangHuMapCfg = new(static cfg => cfg.MapID);

@@ -4,10 +4,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A piece of scenery or a building.</summary>
+/// <summary>A piece of scenery or a building: one of the two rows is set.</summary>
 public sealed record JiangHuInfo(JiangHuResourceConfig? m_resCfg, JiangHuBuildingConfig? m_buildingCfg);
 
-/// <summary>The map that is loaded, and the player's own state on it.</summary>
+/// <summary>The loaded map, and the local player's data on it.</summary>
 public sealed class JiangHuDataMgr
 {
     private static readonly Vector2 s_defaultPos = new(300, 300);
@@ -23,10 +23,10 @@ public sealed class JiangHuDataMgr
 
     public JiangHuMapConfig GetMapConfig() => m_jiangHuMapCfg;
 
-    /// <summary>0 until one is loaded.</summary>
+    /// <summary>0 until a map is loaded.</summary>
     public uint GetMapGID() => m_jiangHuMapCfg.MapID;
 
-    /// <summary>From the back to the front.</summary>
+    /// <summary>Scenery and buildings of a layer, from the back to the front.</summary>
     public IEnumerable<JiangHuInfo> GetLayerInfos(uint layer)
     {
         var scenery = Configs.GetJiangHuResourceCfgById(m_jiangHuMapCfg.ResourceID)
@@ -48,8 +48,11 @@ public sealed class JiangHuDataMgr
         m_jiangHuMapCfg = Configs.GetJiangHuMapCfgById((uint)Configs.GetFloatParam(JiangHuFuncID.JIANGHUMAPDEFAULTID)) ?? new();
         var record = new CSMapActorData();
         record.MoveData.MoveParam.NoneParam = new();
-        (record.RoleData.RoleID, record.RoleData.RoleName, record.RoleData.WorldID) = (player.roleid, player.roleName, (ushort)player.WorldID);
-        (record.RoleData.BodyType, record.RoleData.TitleID) = ((int)player.BodyType, player.TitleID);
+        record.RoleData.RoleID = player.roleid;
+        record.RoleData.RoleName = player.roleName;
+        record.RoleData.WorldID = (ushort)player.WorldID;
+        record.RoleData.BodyType = (int)player.BodyType;
+        record.RoleData.TitleID = player.TitleID;
         record.MoveData.CurrPos = JiangHuMapUtils.ToWire(s_defaultPos);
         SelfPlayerData = new(record);
     }

@@ -3,13 +3,13 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Places on the floor, counted from its lower left corner.</summary>
+/// <summary>Helpers for positions on the floor. Its lower left corner is the origin.</summary>
 public static class JiangHuMapUtils
 {
-    /// <summary>Messages carry hundredths.</summary>
+    /// <summary>Messages carry positions in hundredths.</summary>
     private const float c_wireUnit = 100;
 
-    /// <summary>A way that leaves the floor ends where it crosses the edge.</summary>
+    /// <summary>The target or, if that lies outside the floor, the point where the way to it crosses the edge.</summary>
     public static Vector2 GetCanReachPos(Vector2 current, Vector2 target, Vector2 floor)
     {
         var (inside, way) = (Vector2.Clamp(target, Vector2.Zero, floor), target - current);

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What the map knows of a player: how he came into view, and later his pet, wings and mount.</summary>
+/// <summary>Data of a player on the world map. His pet, wings and mount come with a later reply.</summary>
 public sealed class JiangHuPlayerData(CSMapActorData record)
 {
     private uint? m_wingId;
@@ -19,7 +19,7 @@ public sealed class JiangHuPlayerData(CSMapActorData record)
 
     public CSMapShowSettingData Settings => Record.MapShowSettingData;
 
-    /// <summary>The first of those that fight with him.</summary>
+    /// <summary>The first of his pets that are deployed for battle.</summary>
     public (uint Id, uint HuanHuaId) Pet { get; private set; }
 
     public uint WingId => m_wingId ?? Record.RoleData.WingID;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Whom the player wants to see on the world map.</summary>
+/// <summary>Settings of which players the world map shows.</summary>
 public sealed class JiangHuSaveData : BaseClientData
 {
     private const string c_onlyFriendKey = "JiangHu_IsOnlyFriend", c_showNumKey = "JiangHu_ShowNum";
@@ -14,7 +14,7 @@ public sealed class JiangHuSaveData : BaseClientData
 
     public static JiangHuSaveData Current => ClientSaveData.Instance.GetSaveData<JiangHuSaveData>();
 
-    /// <summary>So many players are shown, the hero among them.</summary>
+    /// <summary>The most players that the map shows, including the hero.</summary>
     public int MostShown => (int)JiangHuConfigMgr.Instance.GetFloatParam((DPlatform.IsWebGLPlatform() ? 0 : ShowNum) switch
     {
         0 => JiangHuFuncID.PEOPLEONSCREENLESS,

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The names of those who stand where the player has tapped.</summary>
+/// <summary>Lists the names of the players at a tapped point.</summary>
 public sealed class JiangHuActorListWidget : UIWindowWidget
 {
     private const int c_mostNames = 5;
@@ -29,7 +29,7 @@ public sealed class JiangHuActorListWidget : UIWindowWidget
     protected override void BindMemberProperty() => m_btnCloseActor.Clicked.Add(() => Show(false));
 }
 
-/// <summary>A name that leads to its player.</summary>
+/// <summary>A player's name. A tap opens his details.</summary>
 public sealed class JiangHuActorNameItem : UIEventItem<JiangHuActorNameItem>
 {
     private ZorText m_textName;

@@ -2,13 +2,13 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Figures that stand on the floor together.</summary>
+/// <summary>A widget with several NPCs on the world map.</summary>
 public interface IJiangHuCrowd
 {
     IEnumerable<JiangHuUIFigure> Figures { get; }
 }
 
-/// <summary>The figures that an event puts on the floor.</summary>
+/// <summary>Base of the groups of NPCs that a function puts on the world map.</summary>
 public abstract class JiangHuCrowd<T> : UIWindowWidget, IJiangHuCrowd where T : JiangHuUIFigure, new()
 {
     private SceneObject m_itemMember;
@@ -25,7 +25,8 @@ public abstract class JiangHuCrowd<T> : UIWindowWidget, IJiangHuCrowd where T : 
 
     protected override void OnCreate() => Refresh();
 
-    /// <param name="isHis">Who is still there keeps his figure, and what it is doing.</param>
+    /// <summary>Shows a figure for each record.</summary>
+    /// <param name="isHis">Whether a figure shows a record already. It is kept then, with its position and animation.</param>
     protected void ShowMembers<TData>(IReadOnlyList<TData> all, Action<T, TData> fill, Func<T, TData, bool>? isHis = null)
     {
         var kept = isHis is null ? [] : Members.FindAll(figure => all.Any(data => isHis(figure, data)));

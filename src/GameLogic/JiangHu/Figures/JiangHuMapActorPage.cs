@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>The floor of the world map, with the figures of the players that are shown and of their pets.</summary>
 public sealed class JiangHuMapActorPage : UIWindowWidget
 {
-    /// <summary>Those who live on the floor, by the functions that bring them.</summary>
+    /// <summary>NPC widgets by the function that unlocks them.</summary>
     private static readonly (FuncType Func, Type Class)[] s_dwellers =
     [
         (FuncType.FUNC_TYPE_JIANGHU_QUIZ, typeof(JiangHuAnswerNpc)), (FuncType.FUNC_TYPE_JIANGHU_TASK, typeof(JiangHuTaskNpcs)),
@@ -78,7 +78,9 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
 
     private static float Param(JiangHuFuncID id) => JiangHuConfigMgr.Instance.GetFloatParam(id);
 
-    /// <summary>Of two names that meet, a dweller's stays, or else the hero's, or that of who stands lower.</summary>
+    /// <summary>
+    /// Hides names that cover a face or another name. Of two overlapping names an NPC's stays, then the hero's, then that of the player lower on the screen.
+    /// </summary>
     private void SpaceNames()
     {
         var dwellers = m_dwellers.Values.SelectMany(static dweller => dweller is IJiangHuCrowd crowd ? crowd.Figures : [(JiangHuUIFigure)dweller]);
@@ -94,7 +96,7 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
         }
     }
 
-    /// <summary>The hero may have changed his clothes or his pet elsewhere.</summary>
+    /// <summary>Updates the hero's model and pet, which may have changed in other windows.</summary>
     private void RefreshHost()
     {
         m_isStale = true;
@@ -113,7 +115,7 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
         }
     }
 
-    /// <summary>Figures go at once, and come one in a frame: players first.</summary>
+    /// <summary>Removes the figures that aren't shown any more, and queues the new ones: one is created each frame, players before pets.</summary>
     private void OnFreshVisiableActor()
     {
         m_isStale = false;

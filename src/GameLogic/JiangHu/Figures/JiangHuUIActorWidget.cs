@@ -5,7 +5,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The figure of a player or of a pet.</summary>
+/// <summary>Figure of a player or a pet on the world map.</summary>
 public sealed class JiangHuUIActorWidget : JiangHuUIFigure
 {
     private const uint c_transformEffect = 27001, c_firstHorseStage = 1;
@@ -49,7 +49,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         Follow();
     }
 
-    /// <summary>Somebody who only stands there.</summary>
+    /// <summary>Shows a player who isn't on the map himself.</summary>
     public void ShowStatue(CSRoleBaseShowData role)
     {
         m_model.UpdatePlayerModel(role);
@@ -61,7 +61,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
     public void ShowEmoji(int emojisId) => (m_emoji ??= CreateWidgetByType<EmojisDisplayItem>(m_tfEmoji, false))
         .HandEmojis(emojisId, Configs.GetFloatParam(JiangHuFuncID.EMOJISSHOWTIME), static () => { });
 
-    /// <summary>Goes where its walker is.</summary>
+    /// <summary>Takes over position, direction and animation of the walker.</summary>
     public void Follow()
     {
         if (Walker is null) return;

@@ -4,13 +4,16 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Anybody who stands on the world map; who stands lower covers him, but not his name. Lives on a <c>MapFigure</c> of the template.</summary>
+/// <summary>
+/// Base of the figures on the world map. One lower on the screen is drawn over those behind it, but not over their names. Belongs on a <c>MapFigure</c>
+/// of the template.
+/// </summary>
 public abstract class JiangHuUIFigure : UIWindowWidget
 {
-    /// <summary>Units of the map to one of a model.</summary>
+    /// <summary>Map units for each unit of a model, and seconds in which a name fades.</summary>
     private const float c_scale = 100, c_fadeTime = 0.2f;
 
-    /// <summary>From the middle of a face to its sides and to the hair's top.</summary>
+    /// <summary>Half the width and height of a face with its hair.</summary>
     protected static readonly Vector2 s_face = new(30, 30);
 
     [Child("m_goUIModelRoot")] protected UIActorWidget m_model;
@@ -27,13 +30,13 @@ public abstract class JiangHuUIFigure : UIWindowWidget
 
     public SortingGroup Sorting { get; private set; } = null!;
 
-    /// <summary>Above the feet. Who rides is higher.</summary>
+    /// <summary>Height of the face above the feet.</summary>
     public virtual float FaceHeight => 130;
 
-    /// <summary>While it stands.</summary>
+    /// <summary>Whether the model plays its window pose while it stands.</summary>
     protected virtual bool Poses => false;
 
-    /// <param name="x">From the middle of the floor.</param>
+    /// <param name="x">Relative to the middle of the floor, as is <paramref name="y"/>.</param>
     public void UpdateActorPos(float x, float y)
     {
         transform.LocalPosition = new(x, y, 0);
@@ -60,14 +63,14 @@ public abstract class JiangHuUIFigure : UIWindowWidget
         ApplyGait();
     }
 
-    /// <summary>An empty one hides the plate.</summary>
+    /// <summary>Sets the text of the name plate. An empty text hides the plate.</summary>
     public void SetName(string text)
     {
         m_goNameRoot.SetActive(text.Length > 0);
         m_textTitleName.Text = text;
     }
 
-    /// <summary>It would lie on the face of who stands before him.</summary>
+    /// <summary>Whether this name plate would cover the face of a figure that stands in front.</summary>
     public bool IsNameBehind(JiangHuUIFigure other)
     {
         var (plate, offset) = ((RectTransform)m_goNameRoot.Transform, other.Place - Place);
@@ -87,7 +90,7 @@ public abstract class JiangHuUIFigure : UIWindowWidget
         if (alpha != m_nameAlpha) m_goNameRoot.GetOrAdd<CanvasGroup>().Alpha = m_nameAlpha = alpha;
     }
 
-    /// <summary>In place of the last one; 0 is none.</summary>
+    /// <summary>Replaces the current effect; 0 removes it.</summary>
     public void ShowEffect(uint effectId)
     {
         DestroyUIEffect(m_effect);

@@ -4,18 +4,18 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Somebody on the world map who is no player, and can be tapped.</summary>
+/// <summary>An NPC on the world map. It can be tapped, and may have a speech bubble.</summary>
 public abstract class JiangHuUINpc : JiangHuUIFigure
 {
     private const float c_bubbleSpeed = 10;
 
-    /// <summary>A bubble without words covers somebody when its middle comes as near to that of his face and chest.</summary>
+    /// <summary>Overlap test of a bubble without text: the distance at which it covers a figure, and the middles of the figure and of the bubble.</summary>
     private static readonly Vector2 s_reach = new(56, 84), s_chest = new(0, 110), s_middle = new(0, 36);
 
-    /// <summary>Above his head, or else beside it, with the tip turned to him: x, y and degrees.</summary>
+    /// <summary>Places for a bubble without text, by preference: x, y and degrees. Beside the head its tip turns to the NPC.</summary>
     private static readonly Vector3[] s_bubblePlaces = [new(0, 184, 0), new(-76, 112, 24), new(76, 112, -24)];
 
-    /// <summary>Words keep to one line: above his head, or else higher, or at its sides.</summary>
+    /// <summary>Places for a bubble with text, by preference. It is never turned.</summary>
     private static readonly Vector3[] s_wordPlaces = [new(0, 184, 0), new(0, 250, 0), new(-110, 184, 0), new(110, 184, 0), new(-110, 250, 0), new(110, 250, 0)];
 
     private SceneObject m_goQiPao;
@@ -45,7 +45,7 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
 
     public void SetQiPaoImg(string sprite) => UICommonCfg.SetSprite(m_imgQiPao, sprite);
 
-    /// <summary>His mark covers nobody else, and his words no face, where there is room beside him.</summary>
+    /// <summary>Moves the speech bubble to the place where it covers the fewest figures or, with text, the fewest faces.</summary>
     public void SpaceBubble(List<JiangHuUIFigure> people)
     {
         if (!m_goQiPao.ActiveSelf) return;

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What is being said, at the foot of the world map. A line that has been in view counts as read.</summary>
+/// <summary>Latest chat lines at the bottom of the world map. A line counts as read once it was in view.</summary>
 public sealed class JiangHuChatStrip : UIWindowWidget
 {
     [Child] private UILoopListViewWidget<JiangHuChatItem> m_scrollChat;

@@ -1,17 +1,17 @@
 namespace Q9Game;
 
-/// <summary>Who covers whom on the world map, from the back to the front: so far above the window's order each lies.</summary>
+/// <summary>Sorting orders on the world map, relative to that of the window.</summary>
 public static class JiangHuMapOrder
 {
-    /// <summary>The page. The scenery behind the floor lies in the window itself.</summary>
+    /// <summary>Layers of the page. The scenery behind the floor has the window's own order.</summary>
     public const int Floor = 3, Front = 5, Controls = 8, Stick = 9;
 
     /// <summary>
-    /// On the floor, which the page sorts as a whole. Behind them are the bodies: who stands lower covers who stands higher, see
-    /// <see cref="JiangHuUIFigure.UpdateActorPos"/>.
+    /// Orders inside the floor, which is a sorting group. All lie above the figures' bodies, whose order
+    /// <see cref="JiangHuUIFigure.UpdateActorPos"/> sets.
     /// </summary>
     public const int Names = 2, HostName = 3, Fireworks = 7;
 
-    /// <summary>Before the model of a body, which is sorted as a whole, too.</summary>
+    /// <summary>Order of an effect inside a body, which is a sorting group as well: above the model.</summary>
     public const int BodyEffect = 3;
 }

@@ -10,7 +10,7 @@ public sealed class JiangHuMapUI : UIWindowWidget
     private SceneObject m_itemScenery, m_itemSpecial;
     private float m_speed;
 
-    /// <param name="speed">The share of the floor's way that it goes along.</param>
+    /// <param name="speed">Parallax factor relative to the floor.</param>
     public void UpdateData(IEnumerable<JiangHuInfo> infos, uint layer, float speed)
     {
         (gameObject.Name, m_speed) = ($"layer_{layer}", speed);
@@ -27,9 +27,13 @@ public sealed class JiangHuMapUI : UIWindowWidget
 
     public void Scroll(float floorOffset, float range) => transform.LocalPosition = new(Math.Clamp(floorOffset * m_speed, -range, range), 0, 0);
 
-    /// <summary>The sky fills the page; what stands before it keeps its height.</summary>
-    private static void Stretch(RectTransform piece, bool isSky) => (piece.AnchorMin, piece.AnchorMax, piece.SizeDelta) =
-        isSky ? (Vector2.Zero, Vector2.One, Vector2.Zero) : (new(0, 0.5f), new(1, 0.5f), piece.SizeDelta with { X = 0 });
+    /// <summary>Stretches a piece of the background to the page's width, and the sky also to its height.</summary>
+    private static void Stretch(RectTransform piece, bool isSky)
+    {
+        piece.AnchorMin = isSky ? Vector2.Zero : new(0, 0.5f);
+        piece.AnchorMax = isSky ? Vector2.One : new(1, 0.5f);
+        piece.SizeDelta = isSky ? Vector2.Zero : piece.SizeDelta with { X = 0 };
+    }
 
     private void AddScenery(JiangHuResourceConfig cfg, bool isBackground)
     {

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The home screen's page with the world map, which scrolls along with the hero.</summary>
+/// <summary>Page of the home screen with the world map, which scrolls with the hero.</summary>
 public sealed class JiangHuPage : HomeChildPage
 {
     private readonly List<JiangHuMapUI> m_mapUI = [];
@@ -23,7 +23,7 @@ public sealed class JiangHuPage : HomeChildPage
 
     private static JiangHuSys Map => JiangHuSys.Instance;
 
-    /// <summary>What sorts for itself would lie over the page that glides in.</summary>
+    /// <summary>Also hides all parts with their own sorting order when the page is left: they would lie over the next one.</summary>
     public override void OnCenterOn(bool isSelf)
     {
         if (isSelf) Map.EnterJiangHuMapUI();
@@ -106,7 +106,7 @@ public sealed class JiangHuPage : HomeChildPage
         AddFireworks();
     }
 
-    /// <summary>For who can fire them or make them, from the moment when he can.</summary>
+    /// <summary>Adds the layer of the fireworks once the player has unlocked firing or making them.</summary>
     private void AddFireworks()
     {
         var gate = FuncOpenMgr.Instance;

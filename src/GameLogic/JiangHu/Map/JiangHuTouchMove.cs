@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The stick of the world map. It can be taken anywhere; a touch that doesn't draw it is a tap.</summary>
+/// <summary>Joystick of the world map. It appears wherever the finger drags; a touch without a drag is a tap.</summary>
 public sealed class JiangHuTouchMove() : TouchStick(c_reach)
 {
     private const float c_reach = 70, c_interval = 0.2f;
@@ -13,7 +13,7 @@ public sealed class JiangHuTouchMove() : TouchStick(c_reach)
     private float m_nextReqTime;
     private bool m_hasSteered;
 
-    /// <summary>Takes the pixel.</summary>
+    /// <summary>Called with the tapped pixel.</summary>
     public Action<Vector2>? Tapped { get; set; }
 
     protected override void BindMemberProperty()
@@ -24,7 +24,7 @@ public sealed class JiangHuTouchMove() : TouchStick(c_reach)
             if (!m_hasSteered) Tapped?.Invoke(e.Position);
         });
 
-        // Else the home screen's pages would take the finger as soon as it moves.
+        // Without a handler here a drag would switch the home screen's pages.
         trigger.Add(PointerKind.Drag, static _ => { });
     }
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The forms that the hero can take for a while on the world map.</summary>
+/// <summary>Transforms the hero on the world map for a while.</summary>
 public sealed class JiangHuBianShenUI : UIWindow
 {
     private readonly List<JiangHuBianShenItem> m_bianShenItemList = [];
@@ -21,7 +21,7 @@ public sealed class JiangHuBianShenUI : UIWindow
     }
 }
 
-/// <summary>A form, with the time that it still lasts or rests.</summary>
+/// <summary>A form with the time for which it still lasts, or its cooldown.</summary>
 public sealed class JiangHuBianShenItem : UIEventItem<JiangHuBianShenItem>
 {
     [Child] private TimeLeftLabel m_textTime;
@@ -30,7 +30,7 @@ public sealed class JiangHuBianShenItem : UIEventItem<JiangHuBianShenItem>
     private SceneObject m_goCD, m_goBianShen;
     private uint m_bianShenType;
 
-    private (uint Lasts, uint Rests) Until =>
+    private (uint Form, uint Cooldown) EndTimes =>
         JiangHuSys.Instance.JiangHuDataMgr.GetBianShenDataByType(m_bianShenType) is { } entry ? (entry.BianShenEndTime, entry.CdEndTime) : default;
 
     public void Init(BianShenInfo form, Action onTaken)
@@ -41,8 +41,8 @@ public sealed class JiangHuBianShenItem : UIEventItem<JiangHuBianShenItem>
         BindClickEvent(_ =>
         {
             var now = TimeUtil.GetServerSeconds();
-            if (now < Until.Lasts) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BIANSHEN_IN_IT_ALREADY);
-            else if (now < Until.Rests) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BIANSHEN_STILL_RESTING);
+            if (now < EndTimes.Form) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BIANSHEN_IN_IT_ALREADY);
+            else if (now < EndTimes.Cooldown) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BIANSHEN_STILL_RESTING);
             else
             {
                 JiangHuNetMgr.Instance.OnPlayerBianShenReq(m_bianShenType);
@@ -53,10 +53,10 @@ public sealed class JiangHuBianShenItem : UIEventItem<JiangHuBianShenItem>
 
     private void SetTime()
     {
-        var ((lasts, rests), now) = (Until, TimeUtil.GetServerSeconds());
-        m_goBianShen.SetActive(now < lasts);
-        m_goCD.SetActive(now >= lasts && now < rests);
-        if (now >= Math.Max(lasts, rests)) m_textTime.Stop();
-        else m_textTime.CountTo(now < lasts ? lasts : rests, static left => TimeUtil.GetFormatTime(left, FormatTimeType.HourMinSecType, " : "), SetTime);
+        var ((formEnd, cooldownEnd), now) = (EndTimes, TimeUtil.GetServerSeconds());
+        m_goBianShen.SetActive(now < formEnd);
+        m_goCD.SetActive(now >= formEnd && now < cooldownEnd);
+        if (now >= Math.Max(formEnd, cooldownEnd)) m_textTime.Stop();
+        else m_textTime.CountTo(now < formEnd ? formEnd : cooldownEnd, static left => TimeUtil.GetFormatTime(left, FormatTimeType.HourMinSecType, " : "), SetTime);
     }
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What others see of the hero on the world map, and whom he sees.</summary>
+/// <summary>Settings of the world map: the hero's mount and pet, and which players are shown.</summary>
 public sealed class JiangHuSettingUI : UIWindow
 {
     private Toggle m_toggleRide, m_toggleShowPet, m_toggleShield, m_toggleLess, m_toggleMiddle, m_toggleMore;

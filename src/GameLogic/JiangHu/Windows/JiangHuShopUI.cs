@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The exchange shops of all functions that are open, under one roof.</summary>
+/// <summary>The exchange shops of all unlocked functions, each in a tab.</summary>
 public sealed class JiangHuShopUI : UIWindow
 {
     private const int c_tabsInView = 3;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>In the battle against the boss of the world map: what is special about it, each told at a touch.</summary>
+/// <summary>Overlay of the battle against the boss of the world map: icons of his buffs, each described at a tap.</summary>
 public sealed class BattleJiangHuBossPage : UIWindowWidget
 {
     private Image m_imgBuff1, m_imgBuff2, m_imgBuff3;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the demon's invasion pays: by rank, and by the phase that the demon is driven to.</summary>
+/// <summary>Rewards of the demon's invasion, by rank or by the phase that the boss is brought to.</summary>
 public sealed class JiangHuBossAwardUI() : RankPrizesUI(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS)
 {
     private Toggle m_togglePhase;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about the demon's invasion: the boss of the world map, his followers, phases and rewards.</summary>
+/// <summary>Tables of the demon's invasion: the boss of the world map, his followers, phases and rewards.</summary>
 public sealed class JiangHuBossConfigMgr : Singleton<JiangHuBossConfigMgr>
 {
     private readonly ResDictionary<uint, JiangHuBossConfig> m_bosses = new(static cfg => cfg.LevelID);
@@ -28,7 +28,7 @@ public sealed class JiangHuBossConfigMgr : Singleton<JiangHuBossConfigMgr>
 
     public List<JiangHuBossPhaseConfig> GetJiangHuBossPhaseConfig() => m_phases.Data;
 
-    /// <summary>Damage beyond the last phase belongs to that.</summary>
+    /// <summary>The phase that an amount of damage reaches. Any higher damage belongs to the last phase.</summary>
     public JiangHuBossPhaseConfig? GetPhaseOf(ulong damage)
     {
         var phase = m_phases.Data.Find(cfg => cfg.BossDamageMin <= damage && damage < cfg.BossDamageMax);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How far the district has come against the boss, from stage to stage.</summary>
+/// <summary>Progress bar of the district against the boss, with a mark for each stage.</summary>
 public sealed class JiangHuBossCumuPage : UIWindowWidget
 {
     private const float c_stageWidth = 140;

@@ -5,10 +5,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Where a follower of the boss stands, from the middle of the floor.</summary>
+/// <summary>A follower of the boss on the map. The position is relative to the middle of the floor.</summary>
 public sealed record JiangHuMonsterData(Vector2 pos, JiangHuBossMonsterConfig cfg);
 
-/// <summary>The demon's invasion: how far the district has come against the boss of the world map, and how often the player may still fight.</summary>
+/// <summary>Data of the demon's invasion: the district's progress against the boss of the world map, and the player's battles.</summary>
 public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
 {
     private CSNotifyJiangHuBossData? m_bossData;
@@ -48,7 +48,7 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
         return Math.Clamp((data.Progress + shareOfStage) / Math.Max(1, lastStage), 0, 1);
     }
 
-    /// <summary>Those on the map keep their places as long as they are still true.</summary>
+    /// <summary>Takes over the district's state. The followers on the map are placed anew only after a refresh, or when their kinds or number change.</summary>
     public void OnNotifyJiangHuBossData(CSNotifyJiangHuBossData push)
     {
         CSJiangHuBossMonsterEntry[] alive = [.. push.MonsterTypeList.Take(push.MonsterTypeCnt).Where(static kind => kind.Count > 0)];
@@ -78,9 +78,17 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
         Screens.RefreshBossMonsterData();
     }
 
-    public override void OnRoleLogout() => (m_bossData, m_bossPlayerData, m_nowAllShowMonsterData, NextOpenTime) = (null, null, [], 0);
+    public override void OnRoleLogout()
+    {
+        m_bossData = null;
+        m_bossPlayerData = null;
+        m_nowAllShowMonsterData = [];
+        NextOpenTime = 0;
+    }
 
-    /// <summary>Each in a cell of its own, while there are any; the first cell stays free.</summary>
+    /// <summary>
+    /// Creates the followers on the map, each in a random cell of a grid, whose first cell stays free. Those without a cell stand in the middle of the floor.
+    /// </summary>
     private static IEnumerable<JiangHuMonsterData> Scatter(CSJiangHuBossMonsterEntry[] alive, uint library, int count)
     {
         var area = Pair(JiangHuBossParamID.MonsterRefreshDistX, JiangHuBossParamID.MonsterRefreshDistY);

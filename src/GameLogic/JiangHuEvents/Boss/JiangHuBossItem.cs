@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The boss's lair on the world map. While the event runs he stands before it, in the mist of the district's stage.</summary>
+/// <summary>The boss's building on the world map. During the event he stands in front of it, in an effect that depends on the district's stage.</summary>
 public sealed class JiangHuBossItem : JiangHuSpecialItemBase
 {
     private const float c_bossScale = 1.45f;
@@ -46,7 +46,7 @@ public sealed class JiangHuBossItem : JiangHuSpecialItemBase
     }
 }
 
-/// <summary>An effect that stands among the figures.</summary>
+/// <summary>An effect that is sorted among the figures of the world map.</summary>
 public sealed class JiangHuBossMist : JiangHuUIFigure
 {
     protected override void OnCreate() => SetBodyShown(false);

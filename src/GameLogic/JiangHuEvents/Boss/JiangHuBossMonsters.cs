@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The followers of the boss, who stand about on the world map.</summary>
+/// <summary>The followers of the boss on the world map.</summary>
 public sealed class JiangHuBossMonsters : JiangHuCrowd<JiangHuUIMonsterActorWidget>
 {
     protected override int[] Events => [IJiangHuUI_Event.RefreshBossMonsterData, ICommUI_Event.OnActivityOpenChg];

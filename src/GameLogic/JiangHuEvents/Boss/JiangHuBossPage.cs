@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The demon of the world map or one of his followers, before the player fights him.</summary>
+/// <summary>Shows the boss of the world map or one of his followers, and starts the battle against him.</summary>
 public sealed class JiangHuBossPage : UIWindow
 {
     private const int c_emptySlots = 6;
@@ -20,7 +20,7 @@ public sealed class JiangHuBossPage : UIWindow
     private SceneObject m_goRankInfo, m_goOpenStage, m_itemMonster, m_imgBoos;
     private Transform m_tfMonsterModel, m_tfSkills;
 
-    /// <summary>Null for the boss, and for a follower whom the tables don't have.</summary>
+    /// <summary>Null for the boss, and for a follower that the tables don't have.</summary>
     private JiangHuBossMonsterConfig? m_follower;
     private uint m_monsterId;
     private bool m_isBoss;
@@ -29,7 +29,7 @@ public sealed class JiangHuBossPage : UIWindow
 
     public override bool IsSpecialAlphaUI() => true;
 
-    /// <summary>Attacks go to the front, before the weapon's own.</summary>
+    /// <summary>Sorts skills for display: attacks in reverse order, then the weapon's skill, then the others.</summary>
     public static List<RandomSkillLibraryConfig?> Arrange(RandomSkillLibraryConfig? weapon, IEnumerable<RandomSkillLibraryConfig> others)
     {
         var isAttack = others.ToLookup(SkillTile.IsAttack);
@@ -38,7 +38,8 @@ public sealed class JiangHuBossPage : UIWindow
 
     public void InitBoss()
     {
-        (m_isBoss, m_follower) = (true, null);
+        m_isBoss = true;
+        m_follower = null;
         Refresh();
     }
 
@@ -73,7 +74,7 @@ public sealed class JiangHuBossPage : UIWindow
         if (GameClient.Instance.IsEntered) JiangHuBossNetMgr.Instance.ReqQueryJiangHuBossRankSkill();
     }
 
-    /// <summary>In a new stage the same follower may have another level and drop.</summary>
+    /// <summary>Refreshes the window. A follower's row is read again, because he may have another level and drop in a new stage.</summary>
     private void UpdateData()
     {
         if (!m_isBoss && Data.GetBossData() is { } district) InitMonster((uint)district.MonsterLibID, m_monsterId);
@@ -156,7 +157,7 @@ public sealed class JiangHuBossPage : UIWindow
         foreach (var (slot, skill) in m_skills.Zip(shown)) slot.ShowSkill(skill, marksMastered: true);
     }
 
-    /// <summary>How often the boss himself may be fought, the server judges.</summary>
+    /// <summary>Starts the battle. Only the limits for followers are checked here; the server checks that for the boss.</summary>
     private void OnClickChallenge()
     {
         if (Data.GetBossPlayerData() is not { } counts || (m_isBoss ? Data.Boss?.LevelID : m_follower?.LevelID) is not { } level) return;

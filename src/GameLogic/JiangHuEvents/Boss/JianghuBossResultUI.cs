@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How much the player has hurt the demon of the world map.</summary>
+/// <summary>Result of a battle against the boss of the world map: the damage, the day's best, and the rewards.</summary>
 public sealed class JianghuBossResultUI : JiangHuResultWindow
 {
     [Child] private RewardRow m_rewards;

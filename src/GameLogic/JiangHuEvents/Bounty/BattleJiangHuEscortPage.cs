@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>How far the car has come, and where it is when the hero has left it.</summary>
+/// <summary>Overlay of an escort battle: the car's progress, an arrow to the car, and a hint while the hero is too far from it.</summary>
 public sealed class BattleJiangHuEscortPage : BountyBattlePage
 {
     protected override TextDefine Hint => TextDefine.ID_LABEL_BOUNTY_NEAR_CAR;
@@ -18,7 +18,7 @@ public sealed class BattleJiangHuEscortPage : BountyBattlePage
         var covered = passed < 0 ? FP.Zero : WayTo(passed) + TSVector2.Distance(points[passed].m_position, place);
         return (whole > 0 ? Math.Min(1, (covered / whole).AsFloat()) : 0, place, TSVector2.Distance(hero, place) > car.Cfg.DriveRange);
 
-        // The car is set down at a born point: no way leads there.
+        // Length of the path up to a point. A born point doesn't count: the car is placed there, so no path leads to it.
         FP WayTo(int index)
         {
             var (way, last) = (FP.Zero, TSVector2.zero);

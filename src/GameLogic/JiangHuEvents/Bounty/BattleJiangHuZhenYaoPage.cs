@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>Shows how far the demon's points are taken, and a hint while the hero is away from those that are left.</summary>
+/// <summary>Overlay of a demon hunt: how far the points are captured, and a hint while the hero is at none of those left.</summary>
 public sealed class BattleJiangHuZhenYaoPage : BountyBattlePage
 {
     protected override TextDefine Hint => TextDefine.ID_LABEL_BOUNTY_NEAR_SEAL;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What the quickest at the bounties earn.</summary>
+/// <summary>Rewards of the bounties' leaderboard, by rank.</summary>
 public sealed class BountyAwardUI() : RankPrizesUI(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO)
 {
     protected override IEnumerable<RankPrize> Prizes =>

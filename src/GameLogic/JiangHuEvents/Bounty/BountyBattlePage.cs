@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What the battles of both bounties show: how far the task is, the best times, and where the next wave comes from.</summary>
+/// <summary>Base of the overlays for both kinds of bounty battles: progress, best times, and arrows to the next wave.</summary>
 public abstract class BountyBattlePage : UIWindowWidget
 {
     private const float c_beat = 0.1f;
@@ -24,12 +24,12 @@ public abstract class BountyBattlePage : UIWindowWidget
 
     protected abstract TextDefine Hint { get; }
 
-    /// <summary>The last seconds of the time limit are counted aloud.</summary>
+    /// <summary>Whether a countdown shows the last seconds of the time limit.</summary>
     protected virtual bool CountsDown => false;
 
     private static BattleLevelLogic? Level => BattleCoreSys.Instance.GetCurrCtrlEntity()?.Context.logic;
 
-    /// <returns>How much is done, from 0 to 1, where the arrow points, and whether the hero is too far from there.</returns>
+    /// <returns>The progress from 0 to 1, the place that the arrow points to, and whether the hero is too far from the goal.</returns>
     protected abstract (float Done, TSVector2? Goal, bool IsAway) Look(BattleLevelLogic level, TSVector2 hero);
 
     protected override void BindMemberProperty()
@@ -74,7 +74,7 @@ public abstract class BountyBattlePage : UIWindowWidget
         }
     }
 
-    /// <summary>Folded, it shows the best alone.</summary>
+    /// <summary>Shows the best times, or only the first while the list is folded.</summary>
     private void ShowRanks()
     {
         var ranks = PlayerRankDataMgr.Instance.GetCurTypeRankList(c_board).Take(m_isOpenRank ? c_shownRanks : 1).ToList();
@@ -104,7 +104,7 @@ public abstract class BountyBattlePage : UIWindowWidget
         m_textEscortCarDis.Text = $"{TSVector2.Distance(hero, place).AsFloat():0.#}m";
     }
 
-    /// <summary>The arrows of earlier waves stay for their time, or until the hero sees where they point.</summary>
+    /// <summary>Adds the arrows to a new wave. Those of earlier waves stay until their time is up or their target is in view.</summary>
     private void PointAtWave(LevelMonsterWaveParam wave)
     {
         if (Level is not { } level) return;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about the bounties of the world map.</summary>
+/// <summary>Tables of the bounties of the world map.</summary>
 public sealed class BountyConfigMgr : Singleton<BountyConfigMgr>
 {
     private readonly ResDictionary<uint, BountyEscortCarConfig> m_dictEscortCarCfg = new(static cfg => cfg.LevelID);

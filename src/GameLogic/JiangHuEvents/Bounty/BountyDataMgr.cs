@@ -3,14 +3,14 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>An escort or a hunt for demons, as the server has posted it.</summary>
-/// <param name="Best">Seconds; 0 without a record.</param>
+/// <summary>A bounty that the server offers: an escort or a demon hunt.</summary>
+/// <param name="Best">The player's best time in seconds; 0 for none.</param>
 public sealed record Bounty(uint LevelID, uint OpenTime, uint EndTime, uint SkillStoreID, int RewardsLeft, CSBootyAwardList Rewards, int Best, int BestToday)
 {
     public bool IsOpen => OpenTime <= TimeUtil.GetServerSeconds() && TimeUtil.GetServerSeconds() < EndTime;
 }
 
-/// <summary>The bounties of the world map, and whether the player waits for a team.</summary>
+/// <summary>The bounties of the world map, and the search for a team.</summary>
 public sealed class BountyDataMgr : BaseLogicSys<BountyDataMgr>
 {
     public Bounty? EscortData { get; set; }
@@ -19,10 +19,10 @@ public sealed class BountyDataMgr : BaseLogicSys<BountyDataMgr>
 
     public uint JiangHuScore { get; set; }
 
-    /// <summary>When the wait should be over; 0 while he doesn't wait.</summary>
+    /// <summary>When the search for a team should end; 0 while none runs.</summary>
     public long MatchEnd { get; private set; }
 
-    /// <summary>The escort goes first.</summary>
+    /// <summary>The bounty that can be played now. The escort comes first if both can.</summary>
     public Bounty? Open
     {
         get
@@ -48,5 +48,11 @@ public sealed class BountyDataMgr : BaseLogicSys<BountyDataMgr>
         GameEvent.Get<IJiangHuUI>().CancelMatch();
     }
 
-    public override void OnRoleLogout() => (EscortData, ZhenYaoData, JiangHuScore, MatchEnd) = (null, null, 0, 0);
+    public override void OnRoleLogout()
+    {
+        EscortData = null;
+        ZhenYaoData = null;
+        JiangHuScore = 0;
+        MatchEnd = 0;
+    }
 }

@@ -4,12 +4,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The bounty that is posted: what it pays, the skills that it lends, and the player's best times.</summary>
+/// <summary>Shows the current bounty: its rewards, the skills that the player gets for the battle, and his best times.</summary>
 public sealed class BountyMainUI : UIWindow
 {
     private const int c_emptySkills = 6, c_highestDigit = 9;
 
-    /// <summary>An empty place has no name below it, so all of them fit side by side.</summary>
+    /// <summary>Widths of a skill's tile. An empty one has no name below it, and is narrower so that all fit side by side.</summary>
     private const float c_emptyWidth = 96, c_skillWidth = 122;
 
     [Child] private ActivityBanner m_banner;
@@ -56,7 +56,7 @@ public sealed class BountyMainUI : UIWindow
 
     protected override void OnCreate() => Refresh();
 
-    /// <summary>A bounty's time runs out without a word from the server.</summary>
+    /// <summary>Refreshes when a bounty opens or ends, which the server doesn't announce.</summary>
     protected override void OnUpdate()
     {
         if (Data.Open != m_shown) Refresh();

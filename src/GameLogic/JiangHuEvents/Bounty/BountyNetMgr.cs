@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Hears of bounties, and asks the server for a team.</summary>
+/// <summary>Handles the pushes about bounties, and sends the requests for a team.</summary>
 public sealed class BountyNetMgr : DataCenterModule<BountyNetMgr>, ILoginData
 {
     private static GameClient Client => GameClient.Instance;
@@ -52,7 +52,7 @@ public sealed class BountyNetMgr : DataCenterModule<BountyNetMgr>, ILoginData
         Client.RegCmdHandle(Command<CSNotifyCreateRoomFailed>.Id, static (_, _) => Data.CancelMatch());
     }
 
-    /// <summary>While the line was broken the server may have called the team, and gone without the player.</summary>
+    /// <summary>Cancels the search for a team after a reconnect: the team may have started without the player meanwhile.</summary>
     public void OnLoginData()
     {
         if (Data.IsMatching()) CancelMatchReq();

@@ -24,7 +24,7 @@ public sealed class BountyUIController : IUiController
     }
 }
 
-/// <summary>The office in which bounties are posted.</summary>
+/// <summary>The building on the world map that opens the bounties.</summary>
 public sealed class JiangHuBountyItem : JiangHuSpecialItemBase
 {
     protected override bool IsRed => BountyDataMgr.Instance.isRedPoint();

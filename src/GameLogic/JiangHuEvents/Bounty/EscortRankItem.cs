@@ -2,14 +2,14 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>One of the best times, beside the battle for a new one.</summary>
+/// <summary>A row of the best times that a bounty battle shows.</summary>
 public sealed class EscortRankItem : UIWindowWidget
 {
     private const int c_minute = 60;
 
     private ZorText m_textPlayerName, m_textLeftTime;
 
-    /// <param name="rankIndex">From 1.</param>
+    /// <param name="rankIndex">1 is the best.</param>
     public void Init(int rankIndex, CSPlayerRankData data)
     {
         m_textPlayerName.Text = G.R(TextDefine.ID_LABEL_BOUNTY_RANK_NAME, rankIndex, data.BaseData.RoleName);

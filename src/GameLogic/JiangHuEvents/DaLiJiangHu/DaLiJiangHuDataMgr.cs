@@ -2,24 +2,24 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The iron fist (training dummy): what the player has struck out of it, and the rewards for that.</summary>
+/// <summary>The iron fist, a training dummy: the player's score, and the rewards for it.</summary>
 public sealed class DaLiJiangHuDataMgr : BaseLogicSys<DaLiJiangHuDataMgr>
 {
     private const uint c_noon = 43200;
 
     public CSNotifyPowerJiangHuConfig Config { get; set; } = new();
 
-    /// <summary>Null until the server has told.</summary>
+    /// <summary>Null until the server has sent it.</summary>
     public CSNotifyPowerJiangHuData? PlayerData { get; set; }
 
     public int Score => PlayerData?.Score ?? 0;
 
-    /// <summary>Since he logged in, the oldest first.</summary>
+    /// <summary>Strikes since the login, the oldest first.</summary>
     public List<(int Kind, int Score)> Strikes { get; } = [];
 
     public IEnumerable<CSPowerJiangHuBootyConfigEntry> Tiers => Config.BootyCfgList.Take(Config.BootyCfgCnt).OrderBy(static tier => tier.DangWei);
 
-    /// <summary>Beyond it nobody strikes.</summary>
+    /// <summary>Score of the highest tier. The player can't strike any more once he has it.</summary>
     public int MaxScore => Tiers.Select(static tier => (int)tier.NeedScore).DefaultIfEmpty().Max();
 
     public bool IsAtTop => Score >= MaxScore;
@@ -52,7 +52,7 @@ public sealed class DaLiJiangHuDataMgr : BaseLogicSys<DaLiJiangHuDataMgr>
     }
 }
 
-/// <summary>When the player last looked at the dummy.</summary>
+/// <summary>When the player last opened the iron fist.</summary>
 public sealed class DaLiJiangSaveData : BaseClientData
 {
     [SaveKey("DaLiJiangSaveData_LastClickTime")] public int LastClickTime;

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>What each strike has scored, the newest first.</summary>
+/// <summary>Lists the scores of all strikes since the login, the newest first.</summary>
 public sealed class DaLiJiangHuScoreInfoUI : RuleUI;

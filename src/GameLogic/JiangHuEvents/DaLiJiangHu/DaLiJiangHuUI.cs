@@ -5,12 +5,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A dummy that the player strikes for points, once with a tap and again and again while he holds.</summary>
+/// <summary>Lets the player strike a dummy for points: once with a tap, repeatedly while he holds the button.</summary>
 public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_POWER_JIANGHU, TextDefine.ID_LABEL_DLJH_RULE)
 {
     private const float c_swing = -40, c_shortestBeat = 0.1f;
 
-    /// <summary>Sparks start so far from the dummy's heart.</summary>
+    /// <summary>Greatest distance from the dummy's middle at which a spark starts.</summary>
     private const float c_scatter = 65;
     private const uint c_firstFist = 281, c_light = 284, c_firecrackers = 289, c_spark = 290;
 
@@ -31,7 +31,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
     private Press m_press;
     private float m_nextStrike;
 
-    /// <summary>What the last strike has made of the score. The total follows when its sparks arrive.</summary>
+    /// <summary>Score after the last strike. The shown total follows when the sparks arrive.</summary>
     private int m_struckTo = -1;
 
     private enum Press
@@ -87,7 +87,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
         Tweens.Value(text.SceneObject, from, to, RollTime, value => text.Text = write((int)MathF.Round(value))).Then(() => then?.Invoke());
     }
 
-    /// <summary>Special rewards are the player's as soon as he has the score.</summary>
+    /// <summary>Creates the row of a tier. Its special rewards need no claim: they show as received once the score is reached.</summary>
     private static Tier TierOf(CSPowerJiangHuBootyConfigEntry tier)
     {
         var state = Dummy.StateOf(tier);
@@ -107,7 +107,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
         return row.WithoutOldProgress;
     }
 
-    /// <summary>A press counts once the last strike is over. A short one strikes as it ends, also off the button.</summary>
+    /// <summary>Binds the strike button. A press is ignored until the last strike is over. A short one strikes on release, even outside the button.</summary>
     private void BindPunch()
     {
         m_btnPunch.durationThreshold = Beat;
@@ -178,7 +178,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
         }).Then(() => DestroyUIEffect(m_firecrackerEffect));
     }
 
-    /// <summary>From the dummy to the total, which then counts up.</summary>
+    /// <summary>Lets sparks fly from the dummy to the total, which then counts up.</summary>
     private void PlayFlyEffect(int sparks, int before, int addScore)
     {
         m_sparks.ForEach(DestroyUIEffect);

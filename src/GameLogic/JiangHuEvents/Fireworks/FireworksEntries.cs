@@ -8,7 +8,7 @@ public sealed class JiangHuPageFireworksBtn() : JiangHuPageBtnBase(FuncType.FUNC
     protected override void Open() => GameEvent.Get<IJiangHuUI>().ShowFireworksUI();
 }
 
-/// <summary>The tower in which fireworks are made.</summary>
+/// <summary>The building on the world map that opens the treasury of fireworks.</summary>
 public sealed class JiangHuFireworksItem : JiangHuSpecialItemBase
 {
     protected override bool IsRed => JiangHuFireworkDataMgr.Instance.CheckIsCanUp();

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about fireworks and their treasury.</summary>
+/// <summary>Tables of the fireworks and their treasury.</summary>
 public sealed class JiangHuFireworkConfigMgr : Singleton<JiangHuFireworkConfigMgr>
 {
     private readonly ResDictionary<int, FireworksConfig> m_dictFireworksCfg = new(static cfg => cfg.FireworksID);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's treasury of fireworks, and when he may fire each kind again.</summary>
+/// <summary>The player's treasury of fireworks, and the cooldown of each kind.</summary>
 public sealed class JiangHuFireworkDataMgr : DataCenterModule<JiangHuFireworkDataMgr>
 {
     private readonly Dictionary<int, int> m_readyTimes = [];
@@ -21,7 +21,7 @@ public sealed class JiangHuFireworkDataMgr : DataCenterModule<JiangHuFireworkDat
     public void UpdateFireworksBoxData(CSNotifyFireworksData push)
     {
         Box = push;
-        foreach (var rest in push.FireworksCDList.Take(push.FireworksCDCnt)) m_readyTimes[rest.FireworksID] = rest.EndTime;
+        foreach (var cooldown in push.FireworksCDList.Take(push.FireworksCDCnt)) m_readyTimes[cooldown.FireworksID] = cooldown.EndTime;
         GameEvent.Get<IJiangHuFireworksUI>().UpdateFireworksBox();
     }
 
@@ -29,20 +29,22 @@ public sealed class JiangHuFireworkDataMgr : DataCenterModule<JiangHuFireworkDat
 
     public List<FireworksConfig> GetFireworksList() => Config.GetAllFireworkCfgs().FindAll(static cfg => ActorHelper.GetItemNum((uint)cfg.ItemID) > 0);
 
-    /// <summary>What so many steps take, as far as the treasury can rise; empty at its top.</summary>
+    /// <summary>Total costs of a number of upgrades, as far as the treasury can be upgraded; empty at the highest level.</summary>
     public Cost[] CostsOf(int steps) => Steps(steps).Select(static step => step.Row).ToList() is [var first, ..] rows
         ? [Cost.Item(first.ItemID, rows.Sum(static row => row.ItemNum)), Cost.Money(first.CurrencyType, rows.Sum(static row => row.CurrencyNum))]
         : [];
 
-    /// <summary>The item of the last level that so many steps complete; 0 for none.</summary>
-    public uint AwardOf(int steps) => (uint)(Steps(steps).LastOrDefault(static step => step is { Rises: true, Row.AwardItemID: not 0 }).Row?.AwardItemID ?? 0);
+    /// <summary>Id of the item for the last level-up with an award within a number of upgrades; 0 for none.</summary>
+    public uint AwardOf(int steps) =>
+        (uint)(Steps(steps).LastOrDefault(static step => step is { IsLevelUp: true, Row.AwardItemID: not 0 }).Row?.AwardItemID ?? 0);
 
-    /// <summary>Each of its levels asks for a higher one of the hero.</summary>
+    /// <summary>Whether the hero has the level that the next upgrade of the treasury requires.</summary>
     public bool CheckRoleLevel() => DataCenterSys.Instance.m_curPlayerData?.Level >= Config.GetFireworkBoxCfgByLv(Box.FireworksBoxLevel)?.NeedRoleLevel;
 
     public bool CheckIsCanUp(int steps = 1) => CostsOf(steps) is [_, ..] costs && costs.All(static cost => cost.IsMet);
 
-    private IEnumerable<(FireworksBoxConfig Row, bool Rises)> Steps(int count)
+    /// <summary>Simulates upgrades: the row that each pays for, and whether it completes a level.</summary>
+    private IEnumerable<(FireworksBoxConfig Row, bool IsLevelUp)> Steps(int count)
     {
         var exp = Box.FireworksBoxProgress;
         for (var row = Config.GetFireworkBoxCfgByLv(Box.FireworksBoxLevel); count-- > 0 && row is { CurrencyNum: > 0 };)

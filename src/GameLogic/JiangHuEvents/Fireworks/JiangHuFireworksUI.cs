@@ -35,7 +35,7 @@ public sealed class JiangHuFireworksUI : UIWindow
 
     protected override void OnCreate() => Choose(m_chosen);
 
-    /// <param name="kind">Null for the first that he has.</param>
+    /// <param name="kind">Null selects the first that the player owns.</param>
     private void Choose(FireworksConfig? kind)
     {
         var held = Held;
@@ -63,7 +63,7 @@ public sealed class JiangHuFireworksUI : UIWindow
     }
 }
 
-/// <summary>A kind of firework that the player has.</summary>
+/// <summary>A kind of firework that the player owns, with its number and cooldown.</summary>
 public sealed class JiangHuFireworksBurningItem : UIEventItem<JiangHuFireworksBurningItem>
 {
     [Child] private TimeLeftLabel m_rest;

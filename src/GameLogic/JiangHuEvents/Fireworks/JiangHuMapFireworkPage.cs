@@ -5,7 +5,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Plays the fireworks over the world map: each rises from whoever fired it, bursts, and shows his greeting.</summary>
+/// <summary>Plays the fireworks over the world map: each rises from the player who fired it, bursts, and shows his greeting.</summary>
 public sealed class JiangHuMapFireworkPage : UIWindowWidget
 {
     private const int c_oneAfterAnother = 2;
@@ -13,7 +13,7 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
 
     private readonly Queue<CSNotifyFireworkText> m_waitList = [];
 
-    /// <summary>For each that counts against the limit, whether it is the player's own.</summary>
+    /// <summary>An entry for each running firework that counts against the limits: true for the player's own.</summary>
     private readonly List<bool> m_playing = [];
     [Child] private UIEffectSortingLayer m_tfFireworksNode;
     [Child("greetings")] private Canvas m_greetings;
@@ -41,7 +41,7 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
 
     private static float Between(float low, float high) => float.Lerp(low, high, GameRandom.Instance.NextSingle());
 
-    /// <summary>Only as many as the sky has room for, of the player's and of the others'.</summary>
+    /// <summary>Launches fireworks, at once or one after the other, up to the limit. The player's own and those of others have separate limits.</summary>
     private void Refresh(CSNotifyFireworkText data)
     {
         var isSelf = Actors.GetJiangHuActorByGuid(data.ActorGID) == Actors.GetHostActor();

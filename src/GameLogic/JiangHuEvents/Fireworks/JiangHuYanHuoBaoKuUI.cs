@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The treasury of fireworks, which the player feeds step by step or ten steps at once.</summary>
+/// <summary>Upgrades the treasury of fireworks, one step or ten at a time.</summary>
 public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_LABEL_FIRE_WORKS_RULE)
 {
     private const int c_manySteps = 10;
@@ -51,7 +51,7 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
         m_goTenRedNote.SetActive(Works.CheckIsCanUp(c_manySteps));
     }
 
-    /// <summary>With what the next level adds.</summary>
+    /// <summary>Text of an attribute, with the gain at the next level.</summary>
     private static (string Name, string Now, string? Next) Line(ResAttrImpactData now, ResAttrImpactData? next)
     {
         var gain = AttrHelper.GetAttrDisplayInfo(next?.WithValue(next.Value - now.Value));
@@ -65,9 +65,9 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
         if (award is not null) UICommonCfg.SetSprite(m_imgExtrIcon, award.IconName);
     }
 
-    private static void Step(Action ask)
+    private static void Step(Action sendRequest)
     {
-        if (Works.CheckRoleLevel()) ask();
+        if (Works.CheckRoleLevel()) sendRequest();
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FIREWORKS_LEVEL_TOO_LOW);
     }
 }

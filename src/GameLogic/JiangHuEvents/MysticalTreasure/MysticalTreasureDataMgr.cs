@@ -13,21 +13,28 @@ public sealed class MysticalTreasureDataMgr : BaseLogicSys<MysticalTreasureDataM
 
     public CSJiangHuActCellEntry[] ConfigList => Config.CellList[..(int)Config.CellCnt];
 
-    /// <summary>Numbered from 1, the last find last.</summary>
+    /// <summary>Numbers of the found cells, counted from 1, in the order of the finds.</summary>
     public uint[] FoundCells => [.. State.BootyList.Take((int)State.PurchasedCnt).Select(static found => found.CellID)];
 
-    /// <summary>Of the next find; empty after the last.</summary>
+    /// <summary>Costs of the next find; empty after the last.</summary>
     public Cost[] Costs => Config.ConsumeList.Take((int)Config.ConsumeCnt).FirstOrDefault(step => step.FindCnt == State.PurchasedCnt + 1) is { } next
         ? [Cost.Item(next.ItemID, next.ItemCnt), Cost.Money(next.MoneyType, next.MoneyCnt)]
         : [];
 
-    public override void OnRoleLogout() => (Config, State, m_redFirstViewed, m_redViewed) = (new(), new(), false, false);
+    public override void OnRoleLogout()
+    {
+        Config = new();
+        State = new();
+        m_redFirstViewed = false;
+        m_redViewed = false;
+    }
 
     public bool EntranceRedPointCheck() => !m_redFirstViewed || !m_redViewed;
 
+    /// <summary>Clears the red dot of the entry.</summary>
     public void See() => m_redFirstViewed = m_redViewed = true;
 
-    /// <summary>What comes while the board is open lights the dot again, when there is something to spend.</summary>
+    /// <summary>Takes over a push. A cleared red dot returns only if it comes while the window is open, and the player has something to spend.</summary>
     public void UpdateTreasureData(CSNotifyJiangHuActData push)
     {
         State = push;

@@ -15,7 +15,7 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
     private Button m_btnInfo, m_btnExchange, m_btnAchieveScore, m_btnAchieveTreasure, m_btnFindTreasure;
     private SceneObject m_goTurning;
 
-    /// <summary>The player knows of so many finds; the light may still be on its way to the next.</summary>
+    /// <summary>Number of finds that the board shows. While the light runs, the server has sent one more.</summary>
     private int m_revealed;
 
     protected override int[] Events => [IMysticalTreasureUI_Event.OnTreasureDataChanged];

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A treasure on the board: its icon, or its figure.</summary>
+/// <summary>A treasure on the board, shown as an icon or as a model.</summary>
 public sealed class TreasureItem : UIWindowWidget
 {
     private const int c_monster = 1, c_fashion = 2;
@@ -34,7 +34,7 @@ public sealed class TreasureItem : UIWindowWidget
         m_entry = cell;
     }
 
-    /// <summary>Lights up, and fades.</summary>
+    /// <summary>Lights the cell up, and lets the light fade.</summary>
     public void SetSelectAlpha()
     {
         Tweens.CancelAll(m_imgSelect.SceneObject);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The quiz over the messages of its channel: the question, and its answers, which can be folded away.</summary>
+/// <summary>Quiz panel in the chat: the question and its answers, which can be folded away. It shows only in the channel of the quiz.</summary>
 public sealed class ChatJiangHuAnswer : UIWindowWidget
 {
     private const float c_previewHeight = 64, c_foldedHeight = 186, c_fullHeight = 360;

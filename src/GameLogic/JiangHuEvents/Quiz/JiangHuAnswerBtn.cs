@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Calls the player into the chat while questions are asked.</summary>
+/// <summary>Button that opens the quiz in the chat. It shows only while questions are asked.</summary>
 public sealed class JiangHuAnswerBtn : UIEventItem<JiangHuAnswerBtn>
 {
     private ZorText m_textQuiz;

@@ -10,8 +10,8 @@ public enum QuizPhase
     Answering,
 }
 
-/// <summary>Where a quiz stands at one moment.</summary>
-/// <param name="Number">Of the question, from 1.</param>
+/// <summary>State of a quiz at a given time.</summary>
+/// <param name="Number">Number of the question, from 1; 0 for none.</param>
 /// <param name="End">When the preview or the question is over.</param>
 public readonly record struct QuizMoment(QuizPhase Phase, int Number = 0, long End = 0)
 {
@@ -25,7 +25,7 @@ public readonly record struct QuizMoment(QuizPhase Phase, int Number = 0, long E
     }
 }
 
-/// <summary>The quiz: its questions, the player's score, and the clock by which it goes on.</summary>
+/// <summary>The quiz: its questions, the player's score, and the current state, which follows from the server's time.</summary>
 public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr>
 {
     private const int c_mostTries = 4, c_tryPause = 3;
@@ -41,7 +41,7 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
 
     public CSNotifyJiangHuQuizData Progress { get; private set; } = new();
 
-    /// <summary>That of the questions at hand, until the server has named the next, which somebody must <see cref="SeekNextOpening"/> for.</summary>
+    /// <summary>Start of the next quiz. Until the server has answered <see cref="SeekNextOpening"/>, that of the last known one.</summary>
     public uint NextOpenTime => m_nextOpenTime != 0 ? m_nextOpenTime : m_quiz?.OpenTime ?? 0;
 
     public int QuestionCount => m_quiz?.QuestionCnt ?? 0;
@@ -69,7 +69,15 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
         GameEvent.Get<IJiangHuAnswerUI>().UpdateQuestionData();
     });
 
-    public override void OnRoleLogout() => (m_quiz, Progress, Moment, m_nextOpenTime, m_tries, m_nextTry) = (null, new(), default, 0, 0, 0);
+    public override void OnRoleLogout()
+    {
+        m_quiz = null;
+        Progress = new();
+        Moment = default;
+        m_nextOpenTime = 0;
+        m_tries = 0;
+        m_nextTry = 0;
+    }
 
     public override void OnUpdate()
     {
@@ -78,7 +86,7 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
         if (MomentOf(m_quiz) is var moment && moment != Moment) MoveOn(moment);
     }
 
-    /// <summary>For who shows the time to the next quiz: asks a few times while that isn't known.</summary>
+    /// <summary>Asks the server for the start of the next quiz while that isn't known, at most four times in a row. Can be called each frame.</summary>
     public void SeekNextOpening()
     {
         var now = TimeUtil.GetServerSeconds();

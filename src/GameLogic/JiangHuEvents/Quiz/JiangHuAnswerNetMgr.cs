@@ -7,7 +7,7 @@ public interface IJiangHuAnswerUI
 {
     void ShowJiangHuAnswerUI();
 
-    /// <summary>The phase, the question or the player's score is another.</summary>
+    /// <summary>The phase, the question or the player's score has changed.</summary>
     void UpdateQuestionData();
 }
 

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The quiz's host on the world map. He paces while it is on, and else tells when it will be.</summary>
+/// <summary>The quiz's host on the world map. During a quiz he walks up and down; before it his speech bubble counts down to the start.</summary>
 public sealed class JiangHuAnswerNpc : JiangHuUINpc
 {
     private const uint c_npcId = 121001;

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>When the quiz begins or how far it is, and who leads.</summary>
+/// <summary>Shows the start of the next quiz or the state of the current one, with its best players.</summary>
 public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.ID_LABEL_QUIZ_RULES)
 {
     private const CSRankIDCommonList c_board = CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ;
@@ -17,7 +17,7 @@ public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.ID_LABEL
 
     private static JiangHuAnswerDataMgr Quiz => JiangHuAnswerDataMgr.Instance;
 
-    /// <summary>Counts to the end of the preview or of the question, or else to the next quiz.</summary>
+    /// <summary>Counts down to the end of the preview or of the question, or to the next quiz.</summary>
     public static void ShowTime(TimeLeftLabel label)
     {
         var end = Quiz.Moment.Phase == QuizPhase.Closed ? Quiz.NextOpenTime : Quiz.Moment.End;

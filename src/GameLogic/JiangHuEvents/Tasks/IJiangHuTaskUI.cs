@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The tasks that the player finds in the JiangHu.</summary>
+/// <summary>Events and windows of the tasks on the world map.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IJiangHuTaskUI
 {

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The present task, at the edge of the world map. A touch walks the hero to its publisher.</summary>
+/// <summary>Shows the current task at the edge of the world map. A tap walks the hero to its publisher.</summary>
 public sealed class JiangHuNavigationWidget : UIWindowWidget
 {
     private const float c_foldTime = 0.15f;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A task of the world map as it stands, and the ways that it leads the player.</summary>
+/// <summary>A task of the world map: its state, and the navigation to the places that it names.</summary>
 public sealed record JiangHuTask(CSJHTaskEntry Entry, JiangHuTaskConfig Cfg)
 {
     private const int c_talk = 1, c_handIn = 2;
@@ -19,10 +19,10 @@ public sealed record JiangHuTask(CSJHTaskEntry Entry, JiangHuTaskConfig Cfg)
 
     public JiangHuNpcConfig? Publisher => Places.GetJiangHuNpcCfgByID(Cfg.TaskNpcID);
 
-    /// <summary>Somebody else to whom it sends the player.</summary>
+    /// <summary>The NPC whom the player must visit for the task; null if there is none besides the publisher.</summary>
     public JiangHuNpcConfig? Receiver => Cfg.NavType == c_toNpc && !IsComplete && Target != Cfg.TaskNpcID ? Places.GetJiangHuNpcCfgByID(Target) : null;
 
-    /// <summary>What is to be handed in.</summary>
+    /// <summary>The items that the player must hand in.</summary>
     public Cost Goods => Cost.Item(Cfg.TaskEvent.Param[0], Cfg.TaskEvent.Param[1]);
 
     private static IJiangHuTaskUI Screens => GameEvent.Get<IJiangHuTaskUI>();
@@ -31,7 +31,7 @@ public sealed record JiangHuTask(CSJHTaskEntry Entry, JiangHuTaskConfig Cfg)
 
     private uint Target => (uint)Cfg.NavParamList[0];
 
-    /// <summary>What its publisher has to say now.</summary>
+    /// <summary>Opens the publisher's window for the task's current state.</summary>
     public void OpenWindow()
     {
         if (Entry.TaskType == c_handIn) Screens.ShowJiangHuTaskCommitThingUI(Id);
@@ -47,7 +47,7 @@ public sealed record JiangHuTask(CSJHTaskEntry Entry, JiangHuTaskConfig Cfg)
         Screens.ShowJiangHuTaskTalkUI(Id);
     }
 
-    /// <summary>The task may have moved on by the time that the hero is there.</summary>
+    /// <summary>Walks the hero to the publisher, whose window then shows the task that is current on arrival.</summary>
     public void GoToPublisher() => WalkTo(Publisher, static () => JiangHuTaskDataMgr.Instance.CurTask?.OpenWindow());
 
     public void Go()
@@ -64,7 +64,7 @@ public sealed record JiangHuTask(CSJHTaskEntry Entry, JiangHuTaskConfig Cfg)
         }
     }
 
-    /// <summary>To the market, if that sells them.</summary>
+    /// <summary>Opens the market if it sells the goods, else the building or system that the task names.</summary>
     public void GoForGoods()
     {
         if (ShopDataMgr.Instance.GetQuickBuyItemData(Goods.ItemId) is not null)

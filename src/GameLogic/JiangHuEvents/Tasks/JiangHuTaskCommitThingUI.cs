@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A task for which goods are handed in.</summary>
+/// <summary>Window of a task for which the player hands in items.</summary>
 public sealed class JiangHuTaskCommitThingUI : JiangHuTaskSheet
 {
     [Child] private CostRow m_goods;

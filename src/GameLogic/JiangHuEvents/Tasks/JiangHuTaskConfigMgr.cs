@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The tasks of the world map, and what is said in them.</summary>
+/// <summary>Tables of the world map's tasks and their dialogues.</summary>
 public sealed class JiangHuTaskConfigMgr : Singleton<JiangHuTaskConfigMgr>
 {
     private readonly ResDictionary<uint, JiangHuTaskConfig> m_dictJiangHuTaskCfg = new(static cfg => cfg.TaskID);

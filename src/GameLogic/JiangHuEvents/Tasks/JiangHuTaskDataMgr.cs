@@ -2,20 +2,20 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Today's errands (tasks) of the world map, which are done one after the other.</summary>
+/// <summary>Today's tasks of the world map. The player does them one after the other.</summary>
 public sealed class JiangHuTaskDataMgr : DataCenterModule<JiangHuTaskDataMgr>
 {
     private List<CSJHTaskEntry> m_dailyTaskList = [];
 
-    /// <summary>By task, the line at which its talk was left.</summary>
+    /// <summary>Index of the last shown dialogue line by task, so that a dialogue can be resumed.</summary>
     public Dictionary<uint, int> Dialogs { get; } = [];
 
     public int TaskTotalNum => m_dailyTaskList.Count;
 
-    /// <summary>The first whose reward isn't drawn.</summary>
+    /// <summary>The first task whose reward isn't collected.</summary>
     public JiangHuTask? CurTask => GetTask(m_dailyTaskList.Find(static entry => entry.DrawTime == 0)?.TaskID ?? 0);
 
-    /// <summary>Null unless both the server and the tables know it.</summary>
+    /// <summary>Null if either the server's list or the tables don't have the task.</summary>
     public JiangHuTask? GetTask(uint taskID)
     {
         if (m_dailyTaskList.Find(entry => entry.TaskID == taskID) is not { } found) return null;

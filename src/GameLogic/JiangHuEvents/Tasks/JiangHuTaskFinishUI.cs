@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>A task that is done, and waits for its reward to be drawn.</summary>
+/// <summary>Window of a completed task, from which its reward is collected.</summary>
 public sealed class JiangHuTaskFinishUI : JiangHuTaskSheet;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A task that is open, and the way to it.</summary>
+/// <summary>Window of an open task, with a button that leads to its target.</summary>
 public sealed class JiangHuTaskGetUI : JiangHuTaskSheet
 {
     private Button m_btnGoToTask;

@@ -17,7 +17,7 @@ public sealed class JiangHuTaskNetMgr : DataCenterModule<JiangHuTaskNetMgr>
             GameEvent.Get<IJiangHuTaskUI>().OnCompleteTask(res.TaskID);
         });
 
-    /// <summary>Goes on to the reward.</summary>
+    /// <summary>Completes a task for money, and collects its reward.</summary>
     public void OnQuickCompleteJiangHuTaskReq(uint taskID) =>
         Client.Ask<CSQuickCompleteJiangHuTaskReq, CSQuickCompleteJiangHuTaskRes>(req => req.TaskID = taskID, res => OnDrawJiangHuTaskBootyReq(res.TaskID));
 

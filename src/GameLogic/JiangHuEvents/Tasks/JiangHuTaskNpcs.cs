@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Who gives the present task, and to whom it sends the player.</summary>
+/// <summary>The NPCs of the current task: its publisher, and the one whom the player must visit.</summary>
 public sealed class JiangHuTaskNpcs : JiangHuCrowd<JiangHuTaskNpc>
 {
     protected override int[] Events => [IJiangHuTaskUI_Event.OnUpdateTask];
@@ -15,7 +15,7 @@ public sealed class JiangHuTaskNpcs : JiangHuCrowd<JiangHuTaskNpc>
     }
 }
 
-/// <summary>Somebody of a task. Over its publisher a mark tells whether it is done.</summary>
+/// <summary>An NPC of a task. A mark over the publisher shows whether the task is complete.</summary>
 public sealed class JiangHuTaskNpc : JiangHuUINpc
 {
     public void InitNpcData(JiangHuTask task, JiangHuNpcConfig cfg)

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Whether the battle of a task is won.</summary>
+/// <summary>Result of a battle that belongs to a task.</summary>
 public sealed class JiangHuTaskResultUI : JiangHuResultWindow
 {
     private ZorText m_textHint;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A task as its publisher tells it, with what it earns. Its template begins with a <c>TaskSheet</c>.</summary>
+/// <summary>Base of the windows that describe a task, with its publisher and rewards. Their templates begin with a <c>TaskSheet</c>.</summary>
 public abstract class JiangHuTaskSheet : JiangHuTaskWindow
 {
     [Child] protected RewardRow m_rewards;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The talk of a task, line by line. Every answer leads on the same way, and the last line completes the task.</summary>
+/// <summary>Dialogue of a task, line by line. All answers lead to the same next line, and the last line completes the task.</summary>
 public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
 {
     private const int c_npcSpeaks = 1;

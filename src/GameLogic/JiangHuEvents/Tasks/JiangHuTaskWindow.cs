@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A window about one task of the world map.</summary>
+/// <summary>Base of the windows about one task of the world map.</summary>
 public abstract class JiangHuTaskWindow : UIWindow
 {
     protected uint TaskId { get; private set; }

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The prison, whose thieves give up their loot after a while.</summary>
+/// <summary>The prison. Each thief in it gives a reward after a while.</summary>
 public sealed class JiangHuCatchThiefUI : UIWindow
 {
     private readonly List<JiangHuPrisonItem> m_cells = [];
@@ -27,7 +27,7 @@ public sealed class JiangHuCatchThiefUI : UIWindow
     }
 }
 
-/// <summary>A cell: empty, with a thief who serves his time, or with his loot.</summary>
+/// <summary>A prison cell: empty, with a thief and his time left, or with a reward to collect.</summary>
 public sealed class JiangHuPrisonItem : UIWindowWidget
 {
     [Child] private UIActorWidget m_model;
@@ -39,7 +39,7 @@ public sealed class JiangHuPrisonItem : UIWindowWidget
     private SceneObject m_goBars;
     private uint m_prisonID;
 
-    /// <param name="isNextFree">Then it says where thieves are found.</param>
+    /// <param name="isNextFree">Shows the hint where thieves are found.</param>
     public void Init(CSJiangHuPrisonEntry? prisoner, bool isNextFree = false)
     {
         var kind = JiangHuThiefConfigMgr.Instance.GetJiangHuThiefBaseCfgByID(prisoner?.ThiefID ?? 0);

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The kinds of thieves, and where they lurk.</summary>
+/// <summary>Tables of the thieves and their places on the world map.</summary>
 public sealed class JiangHuThiefConfigMgr : Singleton<JiangHuThiefConfigMgr>
 {
     private readonly ResList<JiangHuThiefPosConfig> m_jiangHuThiefPosCfgList = new();

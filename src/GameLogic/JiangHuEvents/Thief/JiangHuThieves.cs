@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The thieves who lurk on the world map. One who is caught flies to the prison's button.</summary>
+/// <summary>The thieves on the world map. When one is caught, an effect flies to the prison's button.</summary>
 public sealed class JiangHuThieves : JiangHuCrowd<JiangHuUIThiefWidget>
 {
     protected override int[] Events => [IJiangHuUI_Event.UpdateThiefData];
@@ -27,7 +27,7 @@ public sealed class JiangHuThieves : JiangHuCrowd<JiangHuUIThiefWidget>
     }
 }
 
-/// <summary>A thief. A touch starts a scuffle, after which the server says whether he is caught.</summary>
+/// <summary>A thief on the world map. A tap plays a scuffle, then the server decides whether he is caught.</summary>
 public sealed class JiangHuUIThiefWidget : JiangHuUINpc
 {
     private const float c_scuffleTime = 1;
@@ -61,7 +61,7 @@ public sealed class JiangHuUIThiefWidget : JiangHuUINpc
         if (m_timer is null) ShowEffect(m_idleEffect);
     }
 
-    /// <summary>He is drawn among those on the floor, but goes along with the layer that he stands in.</summary>
+    /// <summary>Keeps the thief at his place in another layer when the map scrolls. He belongs to the floor, so that he is sorted with its figures.</summary>
     protected override void OnUpdate()
     {
         if (m_layer is null || m_floor is null || m_layer == m_floor) return;

@@ -2,22 +2,22 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>The battle against a lineup that the player is in.</summary>
+/// <summary>State of the current battle against a lineup: the opponent, the dealt skills and the waves.</summary>
 public sealed class LineupBattle
 {
     private List<int> m_unitIds = [];
 
-    /// <summary>Unknown in a battle that was taken up again after a restart.</summary>
+    /// <summary>Null in a battle that was resumed after a restart of the game.</summary>
     public LineupRival? Rival { get; set; }
 
     public List<LevelBoxSkillData> Skills { get; private set; } = [];
 
     public int CurrReRandomSkillCnt { get; set; }
 
-    /// <summary>The waves that are over.</summary>
+    /// <summary>Number of waves won in the current level.</summary>
     public int CurrBattleWave { get; set; }
 
-    /// <summary>Behind a city's units waits its lord. Null stands for a barrier.</summary>
+    /// <summary>The defence's units in their order, in the royal battle with the opponent himself at the end. Null for a wave without a portrait.</summary>
     public List<LineupWave?> Waves
     {
         get
@@ -28,10 +28,10 @@ public sealed class LineupBattle
         }
     }
 
-    /// <summary>Of <see cref="Waves"/>.</summary>
+    /// <summary>Number of <see cref="Waves"/> won. The lord's level begins after all units.</summary>
     public int WavesWon => CurrBattleWave + (BattleSys.Instance.IsRoyalBattleChengZhu() ? m_unitIds.Count : 0);
 
-    /// <summary>A level has drawn its waves. The lord's level goes on with those of the one before.</summary>
+    /// <summary>Takes over the waves that a level has drawn. The lord's level keeps those of the level before it.</summary>
     public void Begin(List<int> unitIds)
     {
         (CurrReRandomSkillCnt, CurrBattleWave) = (0, 0);

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Lies over a battle that is fought wave by wave: how far it has come, the kills, and the time that is left.</summary>
+/// <summary>Overlay of a battle in waves: the progress, the kills and the time left.</summary>
 public abstract class LineupBattlePage : UIWindowWidget
 {
     [Child] private LineupWaveStrip m_waves;
@@ -9,7 +9,7 @@ public abstract class LineupBattlePage : UIWindowWidget
 
     protected abstract IEnumerable<LineupWave?> Waves { get; }
 
-    /// <summary>As the level counts them.</summary>
+    /// <summary>Number of waves won in the current level.</summary>
     protected int WavesRun { get; private set; }
 
     protected virtual int WavesWon => WavesRun;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Stops a battle against a lineup, and shows how far it has come.</summary>
+/// <summary>Pause window of a battle against a lineup: its waves and the player's skills.</summary>
 public abstract class LineupPauseUI(LineupMode mode) : BattlePauseUI
 {
     [Child] private LineupWaveStrip m_waves;

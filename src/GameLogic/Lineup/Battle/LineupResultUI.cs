@@ -4,10 +4,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What came of a challenge. However it is closed, the battle is left.</summary>
+/// <summary>Result of a challenge: rank, kills and rewards. Closing it in any way leaves the battle.</summary>
 public abstract class LineupResultUI(LineupMode mode) : UIWindow
 {
-    /// <summary>Seconds of real time until the rewards come, the music, and the city's lord.</summary>
+    /// <summary>Seconds of real time until the rewards appear, the music returns, and the lord's level starts.</summary>
     private const float c_rewardTime = 0.8f, c_musicTime = 3, c_lordTime = 0.5f;
 
     private readonly List<GameTimer> m_timers = [];

@@ -4,7 +4,7 @@ using RandomSkillLibraryConfig = ResDef.RandomSkillLibraryConfig;
 
 namespace Q9Game;
 
-/// <summary>A skill that the player takes into the battle, and may exchange for another.</summary>
+/// <summary>A skill for the battle, with a button that redraws it.</summary>
 public sealed class LineupSkillItem : UIWindowWidget
 {
     [Child] private SkillTile m_skill;
@@ -14,7 +14,7 @@ public sealed class LineupSkillItem : UIWindowWidget
     public static RandomSkillLibraryConfig? RowOf(LevelBoxSkillData skill) =>
         SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.SkillLv);
 
-    /// <param name="reRoll">Null when it must stay.</param>
+    /// <param name="reRoll">Null when no redraw is left.</param>
     public void RefreshUI(LevelBoxSkillData skill, Action? reRoll)
     {
         m_skill.ShowSkill(RowOf(skill));

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Before the fight: the two sides, the waves, and the skills that chance has dealt. However it is closed, the fight begins.</summary>
+/// <summary>Shown before the fight: both sides, the waves, and the random skills. Closing it in any way starts the fight.</summary>
 public abstract class LineupStartUI(LineupMode mode) : UIWindow
 {
     private readonly List<LineupSkillItem> m_skillItems = [];

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The face of a wave.</summary>
+/// <summary>Portrait and frame that stand for a wave.</summary>
 public sealed record LineupWave(string Icon, string Frame = LineupWave.PlainFrame)
 {
     public const string PlainFrame = "wg_frame_dizi", LordFrame = "wg_frame_lord";

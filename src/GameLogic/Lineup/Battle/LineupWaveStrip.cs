@@ -1,13 +1,13 @@
 namespace Q9Game;
 
-/// <summary>A battle's waves side by side. Lives on a <c>Row</c> of the template.</summary>
+/// <summary>Shows a battle's waves in a row. Belongs on a <c>Row</c> of the template.</summary>
 public sealed class LineupWaveStrip : UIWindowWidget
 {
     private readonly List<LineupTile> m_waveItems = [];
 
-    /// <param name="waves">Those that are null count, but aren't shown.</param>
-    /// <param name="won">How many are over; null before the battle.</param>
-    /// <param name="isNumbered">Otherwise a line ties them together.</param>
+    /// <param name="waves">A null isn't shown, but counts as a wave.</param>
+    /// <param name="won">Number of waves won; null before the battle.</param>
+    /// <param name="isNumbered">True numbers the waves; false connects them by a line.</param>
     public void ShowWaves(IEnumerable<LineupWave?> waves, int? won, bool isNumbered = true)
     {
         var shown = waves.Index().Where(static wave => wave.Item is not null).ToList();

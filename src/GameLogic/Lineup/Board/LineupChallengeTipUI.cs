@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Offers to settle a challenge without a fight.</summary>
+/// <summary>Asks a much stronger player whether to skip the fight and win at once.</summary>
 public abstract class LineupChallengeTipUI(LineupMode mode) : UIWindow
 {
     private Button m_btnUse, m_btnCancel;

@@ -3,14 +3,14 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A player in person, or the picture of a robot. Lives on a <c>LineupFigure</c> of the template.</summary>
+/// <summary>Shows a player's model, or the picture of a robot. Belongs on a <c>LineupFigure</c> of the template.</summary>
 public sealed class LineupFigure : UIWindowWidget
 {
     [Child] private UIActorWidget m_model;
     private SceneObject m_goNpc;
 
-    /// <param name="rival">Null is nobody.</param>
-    /// <param name="isMounted">On his mount, if he has one, and without his magic treasures.</param>
+    /// <param name="rival">Null shows nothing.</param>
+    /// <param name="isMounted">Shows the player on his mount, if he has one, and without his magic treasures.</param>
     public void ShowRival(LineupRival? rival, bool isMounted = false)
     {
         m_goNpc.SetActive(rival is { IsRobot: true });
@@ -22,7 +22,7 @@ public sealed class LineupFigure : UIWindowWidget
         else m_model.UpdatePlayerModel(role, 0);
     }
 
-    /// <summary>On foot, like all the others.</summary>
+    /// <summary>Shows the local player without his mount, as the others are shown.</summary>
     private void ShowSelf(PlayerData player) => m_model.UpdatePlayerModel(
         player.BodyType, player.FashionData.GetShownCloth(player.EquipData.GetEquippedItemId(EquipPosDefine.EquipCloth)),
         player.FashionData.GetShownWeapon(player.EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon)), 0, 0, player.WingFashionID,

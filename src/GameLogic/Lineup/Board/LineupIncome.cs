@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the player's rank earns while he is away, and the button that collects it.</summary>
+/// <summary>The idle income of the player's rank, and the button that collects it.</summary>
 public sealed class LineupIncome : UIWindowWidget
 {
     private Button m_btnDraw, m_btnReady;
@@ -20,7 +20,8 @@ public sealed class LineupIncome : UIWindowWidget
 
     public void ShowIncome(LineupMode mode)
     {
-        (m_mode, m_limits) = (mode, (mode.Tables[WuGuanFuncID.HangDrawMinTime], mode.Tables[WuGuanFuncID.HangMaxTime]));
+        m_mode = mode;
+        m_limits = (mode.Tables[WuGuanFuncID.HangDrawMinTime], mode.Tables[WuGuanFuncID.HangMaxTime]);
         var (currency, perHour) = mode.Tables.IncomeOf(mode.Standing.Rank);
         UICommonCfg.SetSprite(m_imgStand, mode.Tables.PlaceOf(mode.Standing.Rank)?.Icon);
         foreach (var icon in new[] { m_imgCurrency, m_imgReady }) UICommonCfg.SetSprite(icon, UICommonCfg.GetCurrencyIconName(currency));

@@ -5,11 +5,11 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>
-/// The screen of a lineup mode: its best players in person, the player's income, and the ways to all else. Its template begins with a <c>LineupScreen</c>.
+/// Main screen of a lineup mode: the leading players' models, the player's income, and buttons for the rest. Its template begins with a <c>LineupScreen</c>.
 /// </summary>
 public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, ExchangeShopType shop) : UIWindow
 {
-    /// <summary>So many of the leaderboard stand on the board.</summary>
+    /// <summary>Number of players that are shown from the leaderboard.</summary>
     public const int Best = 10;
 
     [Child] private CurrencyDisplayBlock m_purse;
@@ -40,7 +40,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
 
     protected abstract void OpenAwards();
 
-    /// <summary>Whether the board shows it when the player is on a rank.</summary>
+    /// <summary>Whether the board shows a player of this rank, so that it must be loaded again when he gets or loses the rank.</summary>
     protected abstract bool IsOnBoard(int rank);
 
     protected virtual void Leave() => Close();
@@ -76,7 +76,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
     protected void AskForBoard()
     {
         if (!GameClient.Instance.IsEntered) return;
-        // It keeps a list of its own: the window of prizes asks for the first place alone, and would empty the board.
+        // The answer isn't taken from the shared leaderboard: the window of prizes requests only the first place, which would empty this board.
         PlayerRankNetMgr.Instance.PlayerRankReq(mode.Board, Best, res =>
         {
             if (IsDestroyed) return;
@@ -92,7 +92,8 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
         for (var i = 0; i < count; i++) Places[i].Init(mode, i + 1);
     }
 
-    /// <param name="season">Is remembered, so that the caller asks only once in it.</param>
+    /// <summary>Shows the three best of the last season, once in a season.</summary>
+    /// <param name="season">Is saved; the caller compares it before the next call.</param>
     protected void ShowLastSeasonsBest(int season)
     {
         if (DataCenterSys.Instance.m_curPlayerData is null) return;

@@ -10,7 +10,7 @@ public enum ChallengeStae
     CanSaoDang,
 }
 
-/// <summary>A place on the board and who stands on it. A touch shows his lineup.</summary>
+/// <summary>A place on the board with its player. A tap shows his lineup.</summary>
 public sealed class LineupPlaceItem : UIEventItem<LineupPlaceItem>
 {
     private const string c_nobody = "? ? ?", c_ownColor = "FADE7D";

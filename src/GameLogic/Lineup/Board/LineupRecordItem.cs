@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A battle, and what it did to the player's rank.</summary>
+/// <summary>A past battle with its opponent, its outcome and the change of the player's rank.</summary>
 public sealed class LineupRecordItem : UILoopItemWidget
 {
     [Child] private LineupRivalLine m_who;

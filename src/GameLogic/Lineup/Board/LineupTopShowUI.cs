@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The three best of the last season. They get a moment before they can be sent away.</summary>
+/// <summary>Shows the three best of the last season. It can't be closed in the first two seconds.</summary>
 public abstract class LineupTopShowUI(LineupMode mode) : UIWindow
 {
     private const float c_honourTime = 2;

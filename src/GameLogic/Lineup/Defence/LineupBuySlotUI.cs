@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens a slot: for nothing when its condition is met, else for a price.</summary>
+/// <summary>Unlocks a slot: free of charge when its condition is met, else for its price.</summary>
 public abstract class LineupBuySlotUI(LineupMode mode) : UIWindow
 {
     [Child] private PriceTag m_price;

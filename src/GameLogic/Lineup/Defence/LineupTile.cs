@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A unit's portrait in its frame, with a caption and marks; or the place for one.</summary>
+/// <summary>A unit's portrait in its frame, with a caption and marks; or an empty slot.</summary>
 public sealed class LineupTile : UIEventItem<LineupTile>
 {
     private Image m_imgFrame, m_imgIcon, m_imgLine;
@@ -11,7 +11,7 @@ public sealed class LineupTile : UIEventItem<LineupTile>
     private Button m_btnInfo;
     private Action? m_tell;
 
-    /// <param name="face">Without an icon it is an empty place.</param>
+    /// <param name="face">Without an icon the tile is an empty slot.</param>
     public void ShowFace(LineupWave face, string caption, bool isLocked = false)
     {
         UICommonCfg.SetSprite(m_imgFrame, face.Frame);
@@ -25,7 +25,7 @@ public sealed class LineupTile : UIEventItem<LineupTile>
         m_textCaption.Text = caption;
     }
 
-    /// <summary>Adds a button that tells more, where a touch of the tile does something else.</summary>
+    /// <summary>Shows a button for details, for tiles whose tap does something else.</summary>
     public void BindInfo(Action tell)
     {
         m_tell = tell;
@@ -39,7 +39,7 @@ public sealed class LineupTile : UIEventItem<LineupTile>
         m_goRed.SetActive(isRed);
     }
 
-    /// <summary>Ties it to the tile before.</summary>
+    /// <summary>Shows the line that connects this tile with the one before.</summary>
     public void ShowLine(bool isPassed)
     {
         m_imgLine.SceneObject.SetActive(true);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Asks before one of the day's changes is used.</summary>
+/// <summary>Asks before the defence is saved, which uses one of the day's changes.</summary>
 public abstract class LineupUnitChangeUI(LineupMode mode) : UIWindow
 {
     private ZorText m_textTitle, m_textLeft;

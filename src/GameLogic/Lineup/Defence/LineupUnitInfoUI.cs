@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tells about a unit, and how it is won.</summary>
+/// <summary>Describes a unit and how it is unlocked.</summary>
 public abstract class LineupUnitInfoUI(LineupMode mode) : UIWindow
 {
     private const int c_maxStarNum = 10;
@@ -18,11 +18,13 @@ public abstract class LineupUnitInfoUI(LineupMode mode) : UIWindow
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
-    /// <param name="isForceHide">It is somebody's defence that is looked at: nothing is offered.</param>
+    /// <param name="isForceHide">Hides the unlock button, as in the view of a player's defence.</param>
     public void RefreshUI(WuGuanUnitConfig unit, bool isForceHide)
     {
-        (m_cfg, m_isForceHide) = (unit, isForceHide);
-        (m_textTitle.Text, m_textDesc.Text) = (unit.Name, unit.UnitDesc);
+        m_cfg = unit;
+        m_isForceHide = isForceHide;
+        m_textTitle.Text = unit.Name;
+        m_textDesc.Text = unit.UnitDesc;
         var color = mode.Roster.CheckUnitIsCanUnLock(unit) ? LineupRoster.Met : LineupRoster.Lacking;
         m_textUnLockDesc.Text = $"<color={color}>{mode.Roster.GetUnLockDesc(unit)}</color>";
         UICommonCfg.SetSprite(m_imgFrame, LineupWave.FrameOf(unit.UnitType));

@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>
-/// Lets the player arrange his defence: a touch of a slot, then of a unit. Nothing counts until he saves it; if he is led elsewhere, it waits for him.
+/// Edits the player's defence: he taps a slot, then a unit. Only saving applies the edits; if the window closes without an answer, they stay as a draft.
 /// </summary>
 public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 {
@@ -17,7 +17,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
     private List<LineupSlot> m_slots = [];
     private int m_curUnitType;
 
-    /// <summary>The slot that waits for a unit.</summary>
+    /// <summary>Index of the slot that the next tapped unit fills.</summary>
     private int? m_placing;
 
     private LineupRoster Roster => mode.Roster;
@@ -43,7 +43,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(ILineupLogic_Event.OnLineupDataChange, () =>
     {
-        // What the player has arranged stays while he wins a unit or a slot.
+        // Unsaved edits survive when a unit or a slot is unlocked.
         m_slots = Arranged(m_slots);
         RefreshUI();
     });
@@ -69,6 +69,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     protected override void OnDestroy() => Roster.Draft = IsChanged ? m_slots : [];
 
+    /// <summary>The current defence with the units that the player has put into its slots.</summary>
     private List<LineupSlot> Arranged(List<LineupSlot> edited) =>
         [.. Roster.Current.Select((told, index) => edited.ElementAtOrDefault(index) is { UnitId: not 0 and var unit } ? told with { UnitId = unit } : told)];
 

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A player, what his rank earns, and who defends him.</summary>
+/// <summary>Shows a player, the income of his rank, and his defence.</summary>
 public abstract class LineupViewUI(LineupMode mode) : UIWindow
 {
     private readonly List<LineupTile> m_lineupList = [];

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The waves of a city's defence, and its lord.</summary>
+/// <summary>Overlay of a royal battle, whose last wave is the opponent himself.</summary>
 public sealed class BattleRoyalMainPage : LineupBattlePage
 {
     protected override IEnumerable<LineupWave?> Waves => RoyalBattleDataMgr.Mode.Battle.Waves;

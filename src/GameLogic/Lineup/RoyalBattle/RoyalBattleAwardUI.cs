@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What the places in the royal battle earn at the season's end.</summary>
+/// <summary>Prizes of the royal battle's ranks at the end of the season.</summary>
 public sealed class RoyalBattleAwardUI() : RankPrizesUI(RoyalBattleDataMgr.Mode.Board)
 {
     protected override IEnumerable<RankPrize> Prizes =>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Of what a player's power in the royal battle is made: his own, and what the season's stars add.</summary>
+/// <summary>Splits a player's power in the royal battle into his own and the bonus of the season's blessing.</summary>
 public sealed class RoyalBattleBuffUI : BubbleUI
 {
     private ZorText m_textBaseFight, m_textBuffFight;

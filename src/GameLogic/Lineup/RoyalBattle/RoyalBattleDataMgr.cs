@@ -34,13 +34,13 @@ public sealed class RoyalBattleDataMgr : BaseLogicSys<RoyalBattleDataMgr>
 
     public (int First, int Last) Servers { get; private set; }
 
-    /// <summary>The season's blessing; 0 is none.</summary>
+    /// <summary>Id of the season's blessing; 0 for none.</summary>
     public uint StarMapBuffID { get; private set; }
 
     /// <summary>When the season after this one begins.</summary>
     public long NextSeasonTime => ActEndTime + m_mode.Tables[RoyalBattleFuncID.ActNotOpenTimeInWeek];
 
-    /// <summary>When it closes, or opens again.</summary>
+    /// <summary>When the royal battle closes, or opens again if it is closed.</summary>
     public long ChangeTime => TimeUtil.GetServerSeconds() < ActOpenTime ? ActOpenTime : CheckActivtyOpen() ? ActEndTime : NextSeasonTime;
 
     public override void OnRoleLogout()
@@ -68,7 +68,7 @@ public sealed class RoyalBattleDataMgr : BaseLogicSys<RoyalBattleDataMgr>
             push.UnlockUnitList.Take(push.UnlockUnitCnt), push.BattleList.Take(push.BattleCnt));
     }
 
-    /// <summary>The ten best and the player's opponents, by rank, with what he can do to each.</summary>
+    /// <summary>The ten best and the player's opponents, by rank, each with whether he can be challenged or swept.</summary>
     public List<(LineupRival Rival, ChallengeStae State)> GetBoard(IEnumerable<CSPlayerRankData> leaderboard)
     {
         if (!CheckActivtyOpen()) return [];

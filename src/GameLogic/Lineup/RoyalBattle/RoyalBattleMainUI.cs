@@ -3,13 +3,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way to the throne: the ten best, and below them the player among his opponents.</summary>
+/// <summary>Main screen of the royal battle: the ten best, and below them the player among his opponents.</summary>
 public sealed class RoyalBattleMainUI()
     : LineupMainUI(RoyalBattleDataMgr.Mode, TopDisplayItemType.TOP_DIS_ITEM_TYPE_ROYAL_BATTLE, ExchangeShopType.EXCHANGE_SHOP_ROYAL_BATTLE)
 {
     private const int c_mostPlaces = 20;
 
-    /// <summary>From the top of a place to below its button.</summary>
+    /// <summary>Height of a place with its button.</summary>
     private const float c_placeHeight = 300;
 
     private Button m_btnBuyCount, m_btnRefresh, m_btnSeasonWish;

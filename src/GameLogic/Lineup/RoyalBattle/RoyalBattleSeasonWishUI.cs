@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The omen, a star under which the season stands, and what it gives.</summary>
+/// <summary>Shows the season's blessing, a constellation, and its bonus.</summary>
 public sealed class RoyalBattleSeasonWishUI : UIWindow
 {
     private Image m_imgBg, m_imgTitle, m_imgBottom;

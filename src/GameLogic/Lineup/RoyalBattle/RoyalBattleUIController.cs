@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The ways into the royal battle.</summary>
+/// <summary>Opens the royal battle by event, from the play hub and by links.</summary>
 public sealed class RoyalBattleUIController : IUiController
 {
     public void RegUIMessage()

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What changes in the martial hall or in the royal battle.</summary>
+/// <summary>Events of the martial hall and the royal battle.</summary>
 [DEventInterface(DEventGroup.GroupLogic)]
 public interface ILineupLogic
 {

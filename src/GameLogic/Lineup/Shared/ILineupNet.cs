@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The requests that both lineup modes have, each with messages of its own.</summary>
+/// <summary>The requests that both lineup modes send, each with its own message types.</summary>
 public interface ILineupNet
 {
     void SetBattleSlotReq(CSBattleSlotEntry[] slots, Action onSaved);
@@ -19,7 +19,7 @@ public interface ILineupNet
 
     void BuyChallengeCntReq(int count);
 
-    /// <param name="onRecords">Takes copies, the oldest first.</param>
+    /// <param name="onRecords">Gets copies of the records, the oldest first.</param>
     void BattleRecordReq(Action<CSBattleRecordEntry[]> onRecords);
 
     void LastTopThreeReq(Action<IEnumerable<LineupRival>> onTop);

@@ -3,12 +3,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's place and his counts, as the server tells them.</summary>
-/// <param name="Rank">0 is none.</param>
-/// <param name="Battles">Of all time; the other counts are what is left today.</param>
+/// <summary>The player's rank and counters in a lineup mode, as the server sent them.</summary>
+/// <param name="Rank">0 for none.</param>
+/// <param name="Battles">Battles of all time. The other counts are what is left today.</param>
 public readonly record struct LineupStanding(int Rank, uint Score, int Battles, int Challenges, int Purchases, int Changes, int LastDrawTime);
 
-/// <summary>What the martial hall and the royal battle have in common: a ladder on which the player attacks the lineups of others.</summary>
+/// <summary>The common logic of the martial hall and the royal battle: a ladder on which the player attacks the lineups of others.</summary>
 public sealed class LineupMode
 {
     public LineupMode() => Roster = new(this);
@@ -17,7 +17,7 @@ public sealed class LineupMode
 
     public required CSRankIDCommonList Board { get; init; }
 
-    /// <summary>What both modes have is asked for by the martial hall's names.</summary>
+    /// <summary>Parameters that both modes have are read by the martial hall's ids.</summary>
     public required LineupTables Tables { get; init; }
 
     public required ILineupNet Net { get; init; }
@@ -32,11 +32,11 @@ public sealed class LineupMode
 
     public Func<bool> IsOpen { get; init; } = static () => true;
 
-    /// <summary>The mode of the battle that is being fought, if it is of one.</summary>
+    /// <summary>The mode of the current battle; null when it isn't one against a lineup.</summary>
     public static LineupMode? OfBattle =>
         BattleSys.Instance.IsWuGuanZhengBa() ? WuGuanDataMgr.Mode : BattleSys.Instance.IsRoyalBattle() ? RoyalBattleDataMgr.Mode : null;
 
-    /// <summary>The mode that has this leaderboard, if one has.</summary>
+    /// <summary>The mode with this leaderboard; null if neither has it.</summary>
     public static LineupMode? Of(CSRankIDCommonList board) =>
         board == WuGuanDataMgr.Mode.Board ? WuGuanDataMgr.Mode : board == RoyalBattleDataMgr.Mode.Board ? RoyalBattleDataMgr.Mode : null;
 
@@ -48,17 +48,17 @@ public sealed class LineupMode
 
     public LineupStanding Standing { get; private set; }
 
-    /// <summary>The best first.</summary>
+    /// <summary>The opponents that the server offers, the best first.</summary>
     public List<LineupRival> MatchList { get; private set; } = [];
 
     public uint MaxRobotRoleId { private get; set; }
 
     public int MyRank => GetRankVal(Standing.Rank);
 
-    /// <summary>The free ones and those that were bought.</summary>
+    /// <summary>Number of challenges for today, free and bought.</summary>
     public int ChallengesOfToday => Tables[WuGuanFuncID.TodayWuGuanBattleCnt] + Tables[WuGuanFuncID.TodayCanBuyChallengeCnt] - Standing.Purchases;
 
-    /// <summary>The first second in which other opponents can be asked for.</summary>
+    /// <summary>The first second in which new opponents can be requested.</summary>
     public long NextRefreshTime => Tables[WuGuanFuncID.MatchRefreshTime] is > 0 and var wait ? Saved().MatchRefresh() + wait + 1 : 0;
 
     public bool IsFirstVisitToday =>
@@ -101,7 +101,7 @@ public sealed class LineupMode
         Roster.Draft = [];
     }
 
-    /// <summary>Who has no rank stands behind all who have one.</summary>
+    /// <summary>The rank for comparisons: a player without one counts as the first after the last rank.</summary>
     public int GetRankVal(int fromSvrRank) => fromSvrRank > 0 ? fromSvrRank : Tables[WuGuanFuncID.InitWuGuanRankCnt] + 1;
 
     public string GetRankStr(int rank) => rank >= 1 && rank <= Tables[WuGuanFuncID.InitWuGuanRankCnt] ? $"{rank}" : G.R(TextDefine.ID_LABEL_LINEUP_NO_RANK);
@@ -111,7 +111,7 @@ public sealed class LineupMode
 
     public LineupRival RivalOf(CSRoleBaseShowData role, int rank = 0) => new(role, rank, CheckIsRobotByRoleId(role.RoleID));
 
-    /// <summary>With his server, where the mode has players of several.</summary>
+    /// <summary>The player's name; in the royal battle with his server.</summary>
     public string NameOf(LineupRival rival) => IsRoyal && !rival.IsRobot
         ? G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_PLAYER_NAME, rival.ShowData.RoleName, rival.ShowData.WorldID)
         : BareNameOf(rival);
@@ -133,7 +133,7 @@ public sealed class LineupMode
         GameEvent.Get<ILineupLogic>().OnRedPointChange();
     }
 
-    /// <summary>False, with a tip, when the last refresh is too recent.</summary>
+    /// <summary>Starts the cooldown of a refresh. Returns false, with a tip, while the last one still runs.</summary>
     public bool TakeRefresh()
     {
         if (TimeUtil.GetServerSeconds() < NextRefreshTime)
@@ -147,7 +147,8 @@ public sealed class LineupMode
         return true;
     }
 
-    /// <param name="noneLeft">The tip when there are no more to buy.</param>
+    /// <summary>Opens the dialog that buys challenges for today.</summary>
+    /// <param name="noneLeft">Shown instead when there are no more to buy.</param>
     public void OfferChallenges(TextDefine noneLeft)
     {
         var (price, currency) = (Tables[WuGuanFuncID.BuyBattleCurrencyCnt], (CurrencyType)Tables[WuGuanFuncID.BuyBattleCurrencyType]);
@@ -155,7 +156,7 @@ public sealed class LineupMode
         else GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(Func, (uint)Standing.Purchases, price, currency);
     }
 
-    /// <summary>Who is much stronger may spare himself the fight.</summary>
+    /// <summary>Starts a battle against a player. If the local player is much stronger, he is asked whether to skip it.</summary>
     public void Challenge(LineupRival rival)
     {
         if (PvpSys.Instance.RefuseWhileMatching()) return;

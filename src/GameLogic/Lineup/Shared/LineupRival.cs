@@ -2,9 +2,9 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Who holds a place in a lineup mode.</summary>
-/// <param name="ShowData">A copy.</param>
-/// <param name="MapStarFightVal">What the season's blessing adds to his power.</param>
+/// <summary>A player or a robot with a rank in a lineup mode.</summary>
+/// <param name="ShowData">A copy, since messages are reused.</param>
+/// <param name="MapStarFightVal">Power added by the season's blessing.</param>
 public sealed record LineupRival(CSRoleBaseShowData ShowData, int Rank, bool IsRobot, bool CanSaoDang = false, uint MapStarFightVal = 0)
 {
     public ulong RoleId => ShowData.RoleID;
@@ -17,7 +17,7 @@ public sealed record LineupRival(CSRoleBaseShowData ShowData, int Rank, bool IsR
     public string? HeadIcon => IsRobot ? null : (HeadConfigMgr.Instance.GetHeadCfg(ResBinUtil.Make64Key(ShowData.Head, ShowData.HeadSex))
         ?? HeadConfigMgr.Instance.GetDefHeadCfg(ShowData.BodyType))?.Icon;
 
-    /// <summary>The player himself, if one is logged in.</summary>
+    /// <summary>The local player; null when nobody is logged in.</summary>
     public static LineupRival? Own(int rank) => DataCenterSys.Instance.m_curPlayerData is not { } player ? null : new(
         new()
         {

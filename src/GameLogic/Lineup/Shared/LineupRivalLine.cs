@@ -3,15 +3,15 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Head, name and power of a player or a robot. A touch of the head tells more.</summary>
+/// <summary>Head, name and power of a player or a robot. A tap on the head opens his details.</summary>
 public sealed class LineupRivalLine : UIWindowWidget
 {
     [Child] private PlayerHeadItem m_itemHead;
     [Child] private Image? m_imgSex;
     private ZorText m_textRoleName, m_textFighting;
 
-    /// <param name="name">What he is called here, where that isn't his bare name.</param>
-    /// <param name="robotTip">What a touch of a robot's head tells.</param>
+    /// <param name="name">Replaces the name without the server.</param>
+    /// <param name="robotTip">Shown when a robot's head is tapped.</param>
     public void ShowRival(
         LineupMode mode, LineupRival rival, string? name = null, TextDefine robotTip = TextDefine.ID_TIPS_LINEUP_ONLY_KEEPS_GATE)
     {

@@ -3,31 +3,31 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A place in a defence.</summary>
-/// <param name="UnitId">0 is nobody.</param>
+/// <summary>A slot of a defence.</summary>
+/// <param name="UnitId">0 for an empty slot.</param>
 public sealed record LineupSlot(WuGuanDefenceSlotConfig Cfg, int UnitId, bool IsUnLock);
 
-/// <summary>The units that the player has won in a lineup mode, and where they stand.</summary>
+/// <summary>The player's unlocked units in a lineup mode, and his defence.</summary>
 public sealed class LineupRoster(LineupMode mode)
 {
-    /// <summary>The colours of a condition.</summary>
+    /// <summary>Text colours of an unlock condition.</summary>
     public const string Lacking = "#B7323D", Met = "#268952";
 
     private HashSet<int> m_unlocked = [];
     private Dictionary<int, (int UnitId, bool IsUnLock)> m_told = [];
 
-    /// <summary>What the player has arranged and neither saved nor given up; empty for nothing.</summary>
+    /// <summary>Edits of the defence that the player has neither saved nor discarded; empty for none.</summary>
     public List<LineupSlot> Draft { get; set; } = [];
 
     private static List<WuGuanUnitConfig> Units => WuGuanCfgMgr.Instance.GetAllWuGuanUnitCfg();
 
-    /// <summary>As the server has it: empty until the player saves one.</summary>
+    /// <summary>The slots as the server has them. They hold no units until the player saves a defence.</summary>
     public List<LineupSlot> Saved => [.. mode.Tables.Slots().Select(SavedSlot)];
 
-    /// <summary>Who defends the player.</summary>
+    /// <summary>The player's defence: the saved one, else the default units.</summary>
     public List<LineupSlot> Current => Saved is var saved && saved.Exists(static slot => slot.UnitId != 0) ? saved : WithDefaults(saved);
 
-    /// <summary>Who defends those that have chosen nobody.</summary>
+    /// <summary>Ids of the units that defend a player who hasn't saved a defence.</summary>
     public IEnumerable<int> DefaultUnits => UnitsOf(WithDefaults([.. mode.Tables.Slots().Select(static cfg => new LineupSlot(cfg, 0, true))]));
 
     public static IEnumerable<int> UnitsOf(IEnumerable<LineupSlot> slots) => slots.Select(static slot => slot.UnitId).Where(static id => id != 0);
@@ -42,10 +42,10 @@ public sealed class LineupRoster(LineupMode mode)
 
     public bool IsInBattle(WuGuanUnitConfig unit) => UnitsOf(Current).Contains((int)unit.UnitID);
 
-    /// <summary>Those that the player has come first.</summary>
+    /// <summary>All units of a type, the unlocked ones first.</summary>
     public List<WuGuanUnitConfig> OfType(int unitType) => [.. Units.Where(unit => unit.UnitType == unitType).OrderBy(unit => (!IsUnLock(unit), unit.UnitID))];
 
-    /// <summary>Draws units for the empty slots of the saved lineup; a full one is drawn anew.</summary>
+    /// <summary>Fills the empty slots of the saved defence with random units. A full defence is drawn anew.</summary>
     public List<LineupSlot> DrawLineup(Random luck)
     {
         var slots = Saved;
@@ -53,7 +53,7 @@ public sealed class LineupRoster(LineupMode mode)
         return Filled(slots, [.. Units.OrderBy(_ => luck.Next())]);
     }
 
-    /// <summary>Empty slots get the first units that are free.</summary>
+    /// <summary>Sends a defence to the server. Its empty slots get the first units that aren't in it yet.</summary>
     public void Save(List<LineupSlot> slots, Action onSaved) =>
         mode.Net.SetBattleSlotReq(
             [.. Filled(slots, Units).Select(static slot => new CSBattleSlotEntry { SlotID = (int)slot.Cfg.SlotID, ID = slot.UnitId })], onSaved);
@@ -64,7 +64,7 @@ public sealed class LineupRoster(LineupMode mode)
         ? DataCenterSys.Instance.m_curPlayerData?.GetMoney((CurrencyType)unit.Param1) >= unit.Param2
         : IsMet(unit.UnlockType, unit.Param1));
 
-    /// <summary>It is free then.</summary>
+    /// <summary>Whether the slot's condition is met, so that it can be unlocked free of charge.</summary>
     public bool CheckSlotIsCanUnLock(WuGuanDefenceSlotConfig slot) => IsMet(slot.UnlockType, slot.UnlockParam);
 
     public string GetUnLockDesc(WuGuanUnitConfig unit) => (WuGuanUnlockType)unit.UnlockType switch
@@ -81,7 +81,7 @@ public sealed class LineupRoster(LineupMode mode)
         _ => "",
     };
 
-    /// <summary>A rich text.</summary>
+    /// <summary>The slot's condition and price as rich text.</summary>
     public string GetSlotUnLockDesc(WuGuanDefenceSlotConfig slot)
     {
         var currency = UICommonCfg.GetCurrencyIconName((CurrencyType)slot.CurrencyType, isRichText: true);
@@ -102,7 +102,7 @@ public sealed class LineupRoster(LineupMode mode)
         ? counting.Standing.Battles >= param
         : unlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER && ActorHelper.CheckChapterUnlock(param, (int)LevelDifficultType.DifficultNormal);
 
-    /// <summary>Whose battles a condition counts, if any.</summary>
+    /// <summary>The mode whose battles an unlock condition counts; null for other conditions.</summary>
     private LineupMode? CountingMode(int unlockType) => (WuGuanUnlockType)unlockType switch
     {
         WuGuanUnlockType.WUGUAN_UNLOCK_BATTLE => mode,
@@ -110,7 +110,7 @@ public sealed class LineupRoster(LineupMode mode)
         _ => null,
     };
 
-    /// <summary>Nobody stands twice, and nobody whom the player hasn't won.</summary>
+    /// <summary>Fills empty slots with unlocked units that aren't in the defence yet.</summary>
     private List<LineupSlot> Filled(List<LineupSlot> slots, List<WuGuanUnitConfig> candidates)
     {
         var taken = UnitsOf(slots).ToHashSet();
@@ -120,7 +120,7 @@ public sealed class LineupRoster(LineupMode mode)
         });
     }
 
-    /// <summary>The default units take the first slots in their order; one that is passed over stays out.</summary>
+    /// <summary>Puts the default units into the slots in order. A default unit that is skipped for a later one stays out.</summary>
     private List<LineupSlot> WithDefaults(List<LineupSlot> slots)
     {
         var (defaults, cursor) = (Units.FindAll(unit => (mode.IsRoyal ? unit.RoyalIsBattle : unit.IsBattle) == 1), 0);

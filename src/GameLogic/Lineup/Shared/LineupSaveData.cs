@@ -1,12 +1,12 @@
 namespace Q9Game;
 
-/// <summary>When the player last did some things in a lineup mode.</summary>
+/// <summary>Server times that this device remembers for a lineup mode.</summary>
 public abstract class LineupSaveData : BaseClientData, IRoleSaveData
 {
     public abstract ref int Visit();
 
     public abstract ref int MatchRefresh();
 
-    /// <summary>Tells the season whose best he was shown last.</summary>
+    /// <summary>The last season whose three best were shown.</summary>
     public abstract ref int TopThree();
 }

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The tables that each lineup mode has, all in the shape of the martial hall's.</summary>
+/// <summary>The tables of a lineup mode, converted to the martial hall's row types.</summary>
 public sealed class LineupTables
 {
     public required Func<uint, uint?> Param { private get; init; }
@@ -15,7 +15,7 @@ public sealed class LineupTables
 
     public required Func<IEnumerable<WuGuanSettlementConfig>> Podium { private get; init; }
 
-    /// <summary>The parameters that both modes have are numbered alike.</summary>
+    /// <summary>A parameter's value. Parameters that both modes have share their ids.</summary>
     public int this[WuGuanFuncID id] => (int)(Param((uint)id) ?? 0);
 
     public int this[RoyalBattleFuncID id] => (int)(Param((uint)id) ?? 0);

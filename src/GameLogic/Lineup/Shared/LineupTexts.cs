@@ -1,9 +1,9 @@
 namespace Q9Game;
 
-/// <summary>The words in which the lineup modes differ.</summary>
+/// <summary>Texts that differ between the lineup modes.</summary>
 public sealed record LineupTexts(TextDefine Robot, TextDefine RobotTip, TextDefine Guardian, TextDefine Disciple, TextDefine SlotAfterBattles)
 {
-    /// <summary>What a robot is called in the records.</summary>
+    /// <summary>A robot's name in the battle records.</summary>
     public TextDefine RobotOfRecords { get; init; } = Robot;
 
     public string TypeName(int unitType) => (ResDef.WuGuanUnitType)unitType switch

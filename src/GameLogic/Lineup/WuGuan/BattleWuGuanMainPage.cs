@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The waves of a martial hall's defence, or of a tower's floor.</summary>
+/// <summary>Overlay of a battle in the martial hall, or on a floor of the element tower.</summary>
 public sealed class BattleWuGuanMainPage : LineupBattlePage
 {
     protected override IEnumerable<LineupWave?> Waves => BattleSys.Instance.IsElementTower() ? WavesOfTower : WuGuanDataMgr.Mode.Battle.Waves;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What the places in the martial hall earn at the season's end.</summary>
+/// <summary>Prizes of the martial hall's ranks at the end of the season.</summary>
 public sealed class WuGuanAwardUI() : RankPrizesUI(WuGuanDataMgr.Mode.Board)
 {
     protected override IEnumerable<RankPrize> Prizes =>

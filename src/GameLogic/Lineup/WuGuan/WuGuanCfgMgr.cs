@@ -27,7 +27,7 @@ public sealed class WuGuanCfgMgr : Singleton<WuGuanCfgMgr>
 
     public List<WuGuanUnitConfig> GetAllWuGuanUnitCfg() => m_units.RawList;
 
-    /// <summary>Those that can stand in a lineup.</summary>
+    /// <summary>The unit types that a player can put into his defence.</summary>
     public List<int> GetAllWuGuanUnitType() =>
         [.. m_units.RawList.Select(static cfg => (int)cfg.UnitType).Where(static type => type != (int)WuGuanUnitType.WUGUAN_TYPE_CHATELAIN).Distinct().Order()];
 }

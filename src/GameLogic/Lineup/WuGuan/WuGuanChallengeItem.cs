@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>An opponent, with what his place earns.</summary>
+/// <summary>An opponent with the income of his rank.</summary>
 public sealed class WuGuanChallengeItem : UIWindowWidget
 {
     [Child] private LineupRivalLine m_who;

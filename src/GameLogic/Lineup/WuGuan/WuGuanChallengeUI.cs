@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The masters whom the player can challenge.</summary>
+/// <summary>Lists the players whom the player can challenge.</summary>
 public sealed class WuGuanChallengeUI : UIWindow
 {
     private readonly List<WuGuanChallengeItem> m_challengeItems = [];

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The martial hall: a ladder of the server's masters, anew each week.</summary>
+/// <summary>The martial hall: a ladder of the server's players that starts anew each week.</summary>
 public sealed class WuGuanDataMgr : BaseLogicSys<WuGuanDataMgr>
 {
     private readonly LineupMode m_mode = new()

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The martial hall's ten best, and the way to a challenge.</summary>
+/// <summary>Main screen of the martial hall: the ten best, and the button for challenges.</summary>
 public sealed class WuGuanMainUI() : LineupMainUI(WuGuanDataMgr.Mode, TopDisplayItemType.TOP_DIS_ITEM_TYPE_WuGuan, ExchangeShopType.EXCHANGE_SHOP_WUGUAN)
 {
     private Button m_btnChallenge;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The ways into the martial hall.</summary>
+/// <summary>Opens the martial hall by event, from the play hub and by links.</summary>
 public sealed class WuGuanUIController : IUiController
 {
     public void RegUIMessage()

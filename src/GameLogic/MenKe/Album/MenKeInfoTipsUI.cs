@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>One retainer: his skills and his stars. From the album the player can leaf to the others.</summary>
+/// <summary>Details of a retainer: his skills and his stars. When it is opened from the album, arrows lead to the others.</summary>
 public sealed class MenKeInfoTipsUI : UIWindow
 {
     [Child] private MenKeItem m_itemMenKe;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Tells about a name card, and about the retainer whom it brings.</summary>
+/// <summary>Describes a name card and the retainer whom it recruits.</summary>
 public sealed class MenKeItemTipsUI : UIWindow
 {
     [Child] private RewardItemNew m_itemGood;
@@ -24,7 +24,7 @@ public sealed class MenKeItemTipsUI : UIWindow
         m_videoPath = item.GoodsConfig?.VideoPath ?? "";
         m_btnVideo.SceneObject.SetActive(m_videoPath.Length > 0);
 
-        // As he would come, whatever the player has made of him.
+        // Shown as newly recruited, even if the player has him with more stars.
         var fresh = MenKeConfigMgr.Instance.GetMenKeBaseConfig(menKeId) is { } cfg ? new MenKeInfo(cfg) : null;
         var quality = fresh?.Config.Quality ?? item.Quality;
         var kind = $"{G.R(TextDefine.ID_LABEL_MENKE_NAME_CARD)} · {G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, item.WearMinLv)}";

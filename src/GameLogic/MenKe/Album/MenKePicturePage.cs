@@ -2,10 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>All retainers, or those of a class.</summary>
+/// <summary>Album page: all retainers, or those of a class.</summary>
 public sealed class MenKePicturePage : MenKePage
 {
-    /// <summary>All, then the classes by their numbers.</summary>
+    /// <summary>Names of the tabs: 0 is for all retainers, the others are indexed by class.</summary>
     private static readonly TextDefine[] s_tags =
         [TextDefine.ID_LABEL_ALL_KINDS, TextDefine.ID_LABEL_MENKE_WARRIORS, TextDefine.ID_LABEL_MENKE_ASSASSINS, TextDefine.ID_LABEL_MENKE_SAGES];
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What a retainer's next star gives and takes.</summary>
+/// <summary>Gives a retainer his next star, and shows its attributes and costs.</summary>
 public sealed class MenKeUpStarPage : UIWindowWidget
 {
     [Child] private FashionStarNode m_curStars, m_nextStars;
@@ -15,15 +15,15 @@ public sealed class MenKeUpStarPage : UIWindowWidget
     public void Init(MenKeInfo info)
     {
         m_id = info.ID;
-        var canRise = info is { IsActive: true, NextStar: not null };
+        var canUpgrade = info is { IsActive: true, NextStar: not null };
         UICommonCfg.SetFashionStar(info.Level, m_curStars);
         UICommonCfg.SetFashionStar(info.Level + 1, m_nextStars);
         m_nextStars.Show(info.NextStar is not null);
         m_attrs.ShowAttrs(info.Star?.Attr, info.NextStar?.Attr);
         m_textSkillDes.Text = info.Star?.Des ?? "";
-        m_costs.PaysFor(m_btnUpStar).ShowCosts(canRise ? info.StarCosts : []);
-        m_btnUpStar.SceneObject.SetActive(canRise);
-        m_textHint.Text = canRise ? "" : G.R(info.IsActive ? TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR : TextDefine.ID_MENKE_RECRUIT_FIRST);
+        m_costs.PaysFor(m_btnUpStar).ShowCosts(canUpgrade ? info.StarCosts : []);
+        m_btnUpStar.SceneObject.SetActive(canUpgrade);
+        m_textHint.Text = canUpgrade ? "" : G.R(info.IsActive ? TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR : TextDefine.ID_MENKE_RECRUIT_FIRST);
     }
 
     protected override void BindMemberProperty()

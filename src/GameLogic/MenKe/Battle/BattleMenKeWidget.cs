@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The hand of retainers' cards in a battle. A touch plays the newest.</summary>
+/// <summary>Shows the hand of retainers' cards in a battle. A tap plays the newest.</summary>
 public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
 {
     private const float c_animTime = 0.7f, c_fanAngle = -25, c_dealHeight = 280, c_usualTime = 30;
@@ -16,7 +16,7 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
     [Child] private BattleMenKeCardItem m_goGainMenKe;
     private ZorText m_textMenKe, m_textCD;
 
-    /// <summary>-1 while the player needn't wait.</summary>
+    /// <summary>Seconds that the countdown shows; -1 while none runs.</summary>
     private int m_shownSeconds = int.MinValue;
 
     private static MenKeDataMgr Data => MenKeDataMgr.Instance;
@@ -72,7 +72,8 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
         Tweens.CancelAll(card.SceneObject);
         m_goGainMenKe.Init(id, 0);
         m_goGainMenKe.Show(true);
-        (card.AnchoredPosition, card.LocalScale) = (new(0, c_dealHeight), new Vector3(2));
+        card.AnchoredPosition = new(0, c_dealHeight);
+        card.LocalScale = new(2);
         Tweens.MoveAnchored(card, Vector2.Zero, c_animTime).Eased(Ease.InOutQuad).Unscaled();
         Tweens.Scale(card, Vector3.One, c_animTime).Eased(Ease.InOutQuad).Unscaled().Then(() => m_goGainMenKe.Show(false));
         RefreshUI();

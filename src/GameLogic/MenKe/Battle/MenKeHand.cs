@@ -2,8 +2,11 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The retainers' cards in a battle. An empty hand gets one after a while; playing one makes the next wait.</summary>
-/// <param name="drawsEach">So often each can be drawn; then the last one keeps coming.</param>
+/// <summary>The hand of retainers' cards in a battle. An empty hand gets a card after a while, and playing one starts a cooldown.</summary>
+/// <param name="drawsEach">How often each card can be drawn. After that the last drawn one repeats.</param>
+/// <param name="size">Most cards in the hand. A further one replaces the oldest.</param>
+/// <param name="dealTime">Seconds until an empty hand gets a card.</param>
+/// <param name="restTime">Seconds of the cooldown.</param>
 public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int size, float dealTime, float restTime)
 {
     private readonly Dictionary<int, int> m_drawsLeft = retainers.ToDictionary(static id => id, _ => drawsEach);
@@ -17,7 +20,7 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     /// <summary>The oldest first.</summary>
     public IReadOnlyList<int> Cards => m_cards;
 
-    /// <summary>When the next card comes, or the newest may be played.</summary>
+    /// <summary>Time at which an empty hand gets a card, or at which the newest card can be played.</summary>
     public float WaitEnd { get; private set; }
 
     public bool CanPlay(float now) => m_cards.Count > 0 && now >= WaitEnd;
@@ -31,6 +34,7 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
         else if (now > WaitEnd) Deal(now, false);
     }
 
+    /// <summary>Adds a random card to the hand.</summary>
     public void Deal(float now, bool isPickedUp)
     {
         if (m_isDealing) WaitEnd = isPickedUp && m_hasDealt ? now + restTime : now;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Who has found what.</summary>
+/// <summary>A player with the rare card that he has drawn.</summary>
 public sealed class MenKeRecordItem : UILoopItemWidget
 {
     private SceneObject m_goBg;

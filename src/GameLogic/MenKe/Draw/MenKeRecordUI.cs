@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The rare cards that players have found lately.</summary>
+/// <summary>Lists the latest rare draws of all players.</summary>
 public sealed class MenKeRecordUI : UIWindow
 {
     [Child] private UILoopListViewWidget<MenKeRecordItem> m_list;

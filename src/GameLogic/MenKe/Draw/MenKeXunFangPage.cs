@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Where the player goes looking for retainers.</summary>
+/// <summary>Draws retainers, one or ten at a time.</summary>
 public sealed class MenKeXunFangPage : MenKePage
 {
     [Child] private CostRow m_costOne, m_costTen;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about retainers, their stations and the stations' gear.</summary>
+/// <summary>Tables of the retainers, their stations and the stations' gear.</summary>
 public sealed class MenKeConfigMgr : Singleton<MenKeConfigMgr>
 {
     private readonly ResDictionary<int, MenKeBaseConfig> m_retainers = new(static cfg => cfg.MenKeID);

@@ -11,13 +11,13 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
     private readonly Dictionary<int, MenKeInfo> m_retainers = [];
     private CSNotifyMenKeStationData m_lineUp = new();
 
-    /// <summary>The last rare finds of all players, the oldest first.</summary>
+    /// <summary>The latest rare draws of all players, the oldest first.</summary>
     public List<CSMenKeDrawRecordEntry> MenKeRecordList { get; } = [];
 
     /// <summary>Draws until a rare card is certain.</summary>
     public int PurpleEnsureCnt { get; private set; }
 
-    /// <summary>Whom the player has last chosen for a station; 0 for nobody.</summary>
+    /// <summary>Id of the retainer selected for a station; 0 for none.</summary>
     public int SelectMenKeId { get; set; }
 
     public int LevelSuitId => m_lineUp.LevelSuitID;
@@ -53,7 +53,7 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
 
     public List<MenKeInfo> GetAllActiveMenKeList() => [.. m_retainers.Values.Where(static info => info.IsActive)];
 
-    /// <summary>Those of the album, in its order.</summary>
+    /// <summary>The retainers that the album shows, in its order.</summary>
     /// <param name="type">0 for all classes.</param>
     public List<MenKeInfo> GetAllMenKeListByType(int type) =>
         [.. m_retainers.Values.Where(info => info.IsShow && (type == 0 || info.Config.Type == type)).Order()];

@@ -11,7 +11,7 @@ public sealed class MenKeInfo(MenKeBaseConfig config) : IComparable<MenKeInfo>
 
     public bool IsActive { get; private set; }
 
-    /// <summary>His stars.</summary>
+    /// <summary>Number of stars.</summary>
     public int Level { get; private set; } = 1;
 
     public int StationId => MenKeDataMgr.Instance.GetStationDataByMenKeId(ID)?.StationID ?? 0;
@@ -30,7 +30,7 @@ public sealed class MenKeInfo(MenKeBaseConfig config) : IComparable<MenKeInfo>
 
     public IEnumerable<Cost> StarCosts => Star?.ConsumeItemList.Select(static item => Cost.Item(item.ItemID, item.ItemNum)) ?? [];
 
-    /// <summary>A next star exists, and the player has one of the two items that it costs.</summary>
+    /// <summary>Whether there is a next star, and the player has enough of one of the items that it costs.</summary>
     public bool IsCanUpgrade => IsActive && Star is not null && NextStar is not null && StarCosts.Any(static cost => cost.IsMet);
 
     public bool HasNews => IsCanActive || IsCanUpgrade;
@@ -42,7 +42,7 @@ public sealed class MenKeInfo(MenKeBaseConfig config) : IComparable<MenKeInfo>
 
     public void Update(int level) => (IsActive, Level) = (true, level);
 
-    /// <summary>Who can be recruited comes first, then who is, who has a station, and the rarer.</summary>
+    /// <summary>Sorts retainers that can be recruited first, then recruited before locked, deployed before idle, and rare before common ones.</summary>
     public int CompareTo(MenKeInfo? other) => other is null ? -1 : Rank().CompareTo(other.Rank());
 
     private (bool, bool, bool, int, int) Rank() => (!IsCanActive, !IsActive, !IsInBattle, -config.Quality, ID);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A retainer's figure with his name, class and stars. Lives on a <c>MenKeFigure</c> of the template.</summary>
+/// <summary>A retainer's model with his name, class and stars. Belongs on a <c>MenKeFigure</c> of the template.</summary>
 public sealed class MenKeItem : UIWindowWidget
 {
     [Child] private UIActorSpineWidget m_model;
@@ -11,8 +11,8 @@ public sealed class MenKeItem : UIWindowWidget
     private ZorText m_textRetainer;
     private Image m_imgType;
 
-    /// <param name="info">Null hides it.</param>
-    /// <param name="isGrayIfLocked">While he isn't recruited.</param>
+    /// <param name="info">Null hides the widget.</param>
+    /// <param name="isGrayIfLocked">Draws a retainer in grey until he is recruited.</param>
     public void Init(MenKeInfo? info, bool isGrayIfLocked = false)
     {
         Show(info is not null);

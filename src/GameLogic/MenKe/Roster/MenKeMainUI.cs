@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The retainers' hall.</summary>
+/// <summary>Main screen of the retainers, with a tab for each page.</summary>
 public sealed class MenKeMainUI : FullScreenUI
 {
     [Child("picture")] private SceneObject m_goYard;
@@ -16,7 +16,7 @@ public sealed class MenKeMainUI : FullScreenUI
         AddPage<MenKeDevelopmentPage>((int)MenKeMenuType.Development, TextDefine.ID_TITLE_DEVELOP, "icon_tea", data.CheckDevelopmentRedNode);
         AddPage<MenKeBattlePage>((int)MenKeMenuType.Battle, TextDefine.ID_BTN_MENKE_DEPLOY, "icon_spear", data.CheckBattleRedNode);
 
-        // Between cards the yard would only show in scraps.
+        // The other pages are full of cards, which would leave only scraps of the picture.
         Pages.AddSwitchAction((_, page) => m_goYard.SetActive((MenKeMenuType)page is MenKeMenuType.Battle or MenKeMenuType.XunFang));
         CreateTabs((int)MenKeMenuType.Battle);
     }

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Asks the server to recruit, place and raise retainers. What changes comes as a push.</summary>
+/// <summary>Sends the requests to recruit, deploy and upgrade retainers. The changed data comes by push.</summary>
 public sealed class MenKeNetMgr : Singleton<MenKeNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A page that follows the retainers and the player's belongings while it is seen.</summary>
+/// <summary>Base of the retainers' pages. Refreshes when the retainers, their stations or the player's belongings change.</summary>
 public abstract class MenKePage : GrowthPage
 {
     protected static MenKeDataMgr Data => MenKeDataMgr.Instance;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The five stations, and what they earn together.</summary>
+/// <summary>Shows the stations with their retainers, the suits that these complete, and their total power.</summary>
 public sealed class MenKeBattlePage : MenKePage
 {
     private readonly List<MenKeSlotItem> m_slotItems = [];
@@ -38,7 +38,7 @@ public sealed class MenKeBattlePage : MenKePage
     }
 }
 
-/// <summary>A station with whoever holds it.</summary>
+/// <summary>A station with its retainer. A tap opens his details, or the choice of one for a free station.</summary>
 public sealed class MenKeSlotItem : UIEventItem<MenKeSlotItem>
 {
     [Child] private MenKeItem m_itemMenKe;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Raises the stations that are held.</summary>
+/// <summary>Upgrades the stations that have a retainer.</summary>
 public sealed class MenKeDevelopmentPage : MenKePage
 {
     private readonly List<DevMenKeItem> m_rows = [];
@@ -30,7 +30,7 @@ public sealed class MenKeDevelopmentPage : MenKePage
     }
 }
 
-/// <summary>A station in the list of those that can be raised.</summary>
+/// <summary>A station with its attributes and the button that upgrades it.</summary>
 public sealed class DevMenKeItem : UIWindowWidget
 {
     [Child] private UIActorSpineWidget m_model;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The four pieces of gear of each station.</summary>
+/// <summary>Upgrades the gear of the selected station.</summary>
 public sealed class MenKeEquipmentPage : MenKePage
 {
     private readonly List<SlotEquipMK> m_cards = [];
@@ -61,7 +61,7 @@ public sealed class MenKeEquipmentPage : MenKePage
     }
 }
 
-/// <summary>A station to choose.</summary>
+/// <summary>A station in the row from which one is selected.</summary>
 public sealed class SlotEquipMK : UIEventItem<SlotEquipMK>
 {
     [Child] private UIActorSpineWidget m_model;
@@ -78,7 +78,7 @@ public sealed class SlotEquipMK : UIEventItem<SlotEquipMK>
     }
 }
 
-/// <summary>A piece of a station's gear.</summary>
+/// <summary>A piece of a station's gear with the button that upgrades it.</summary>
 public sealed class SlotEquipmentItem : UIWindowWidget
 {
     [Child] private StationStepButton m_step;

@@ -1,12 +1,12 @@
 namespace Q9Game;
 
-/// <summary>One rank of a harmony.</summary>
+/// <summary>A rank of a suit: its name, progress and bonus.</summary>
 public sealed class MenKeSuitPanel : UIWindowWidget
 {
     [Child] private AttrChangeList m_attrs;
     private ZorText m_textSuit, m_textProgress, m_textNote;
 
-    /// <returns>Its list, emptied.</returns>
+    /// <returns>The panel's attribute list, emptied, so that the caller can fill it.</returns>
     public AttrChangeList Init(string name, string progress, string note = "")
     {
         m_textSuit.Text = name;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Asks who shall hold a station or, when all are held, whose place a retainer shall take.</summary>
+/// <summary>Selects the retainer for a station or, with station 0, the deployed one whom a retainer replaces.</summary>
 public sealed class SelectMenKeFightUI : UIWindow
 {
     private readonly List<SelectMenKeFightItem> m_items = [];
@@ -55,7 +55,7 @@ public sealed class SelectMenKeFightUI : UIWindow
     }
 }
 
-/// <summary>A retainer's portrait, to be chosen.</summary>
+/// <summary>A retainer's portrait in the selection.</summary>
 public sealed class SelectMenKeFightItem : UIEventItem<SelectMenKeFightItem>
 {
     private Image m_imgQualityIcon, m_imgMKIcon;

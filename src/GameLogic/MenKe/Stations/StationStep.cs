@@ -3,14 +3,15 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The next level of a station or of a piece of its gear.</summary>
-/// <param name="Price">Null at the top.</param>
-/// <param name="Hindrance">Why it must wait whatever the player has; null when it needn't.</param>
+/// <summary>The next upgrade of a station or of a piece of its gear.</summary>
+/// <param name="Price">Null at the highest level.</param>
+/// <param name="IsTuPo">The upgrade is a break-through, which costs another material.</param>
+/// <param name="Hindrance">Why the level can't be bought yet, whatever the player can pay; null if it can.</param>
 public sealed record StationStep(StepPrice? Price, bool IsTuPo = false, string? Hindrance = null)
 {
     public static readonly StationStep Top = new(Price: null);
 
-    /// <summary>The player has what it costs, whether or not it must wait.</summary>
+    /// <summary>Whether the player can pay the price. The upgrade may still be blocked.</summary>
     public bool IsPaid => Price is { IsHeld: true };
 
     public bool IsReady => IsPaid && Hindrance is null;
@@ -50,7 +51,7 @@ public static class StationSteps
         return new(PriceOf(now.ItemID, now.ItemNum, now.CurrencyType, now.CurrencyNum), now.IsTuPo == 1, isAhead ? G.R(TextDefine.ID_MENKE_PIECE_AHEAD) : null);
     }
 
-    /// <summary>Before all are raised at once: offers the material when there is enough for none of them.</summary>
+    /// <summary>Offers to buy the material if the player can't pay for any of the upgrades. Called before an upgrade of all at once.</summary>
     public static void OfferMaterial(IEnumerable<StationStep> steps)
     {
         var costs = steps.Where(static step => !step.IsTuPo).Select(static step => step.Price?.Item).OfType<Cost>().ToList();

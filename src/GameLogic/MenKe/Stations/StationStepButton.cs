@@ -1,11 +1,11 @@
 namespace Q9Game;
 
-/// <summary>Raises a station or a piece of its gear, and tells what that takes.</summary>
+/// <summary>Button that upgrades a station or a piece of its gear, with the price.</summary>
 public sealed class StationStepButton : StepBar
 {
     protected override bool NamesCosts => false;
 
-    /// <param name="isNew">There is nothing yet to raise.</param>
+    /// <param name="isNew">The upgrade makes the piece in the first place.</param>
     public void Init(StationStep step, bool isNew, bool isRed, Action raise)
     {
         var ofRaising = step.IsTuPo ? TextDefine.ID_BTN_GROWTH_ADVANCE : TextDefine.ID_BTN_GROWTH_LEVEL_UP;

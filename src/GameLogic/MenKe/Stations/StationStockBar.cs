@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The foot of a page: the two materials that the player has, and the button that spends them all.</summary>
+/// <summary>Bottom bar of a page: the player's two upgrade materials, and the button that upgrades as much as they allow.</summary>
 public sealed class StationStockBar : UIWindowWidget
 {
     [Child] private RewardItemEx m_itemPlain, m_itemTuPo;

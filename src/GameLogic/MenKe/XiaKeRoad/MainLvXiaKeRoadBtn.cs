@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the hero's road. It asks for a look once a day.</summary>
+/// <summary>Home screen button that opens the hero's road. Its red dot shows until the first click of a day.</summary>
 public sealed class MainLvXiaKeRoadBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_XIAKE_VALUE)
 {
     protected override bool IsRed => TimeUtil.IsNewDay(Saved.LastClickXiaKeRoadTime);

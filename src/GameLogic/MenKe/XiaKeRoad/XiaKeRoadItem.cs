@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A level, and how much of its hero value is earned.</summary>
+/// <summary>A level with the hero value that the player has earned in it.</summary>
 public sealed class XiaKeRoadItem : UILoopItemWidget
 {
     [Child("m_bar/text")] private ZorText m_textProgress;

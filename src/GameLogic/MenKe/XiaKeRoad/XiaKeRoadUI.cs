@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The levels that pay hero value, and the switch by which the player walks as a hero.</summary>
+/// <summary>Lists the levels that pay hero value. A switch turns the player's hero state on and off.</summary>
 public sealed class XiaKeRoadUI : UIWindow
 {
     [Child] private UILoopListViewWidget<XiaKeRoadItem> m_list;
@@ -21,7 +21,7 @@ public sealed class XiaKeRoadUI : UIWindow
         m_toggleTeam.Changed.Add(isOn =>
         {
             if (isOn == Road.IsSetXiaKe()) return;
-            // It moves when the server has agreed.
+            // The switch moves only when the server has confirmed the change.
             m_toggleTeam.IsOn = !isOn;
             Road.SetXiaKeRoadStateReq(isOn);
         });

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The hero season pass: its levels, and how far the player has come in this round.</summary>
+/// <summary>The hero season pass: its levels, and the player's progress in the current round.</summary>
 public sealed class XiaKeXingDataMgr : BaseLogicSys<XiaKeXingDataMgr>
 {
     private CSNotifyXiaKeXingData? m_pass;
@@ -38,7 +38,7 @@ public sealed class XiaKeXingDataMgr : BaseLogicSys<XiaKeXingDataMgr>
 
     public uint GetXiaKeStma() => Open?.XiaKeStma ?? 0;
 
-    /// <summary>The token's award of the first level comes with the token.</summary>
+    /// <summary>Whether an award was collected. At level 1 the token itself stands for the second award: buying it counts.</summary>
     public bool CheckHadGetAward(uint level, XiaKeXingAwardType type)
     {
         if (Open is not { } pass) return false;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The levels of the hero pass with their two awards.</summary>
+/// <summary>Lists the levels of the hero pass, each with a free award and one for owners of the token.</summary>
 public sealed class XiaKeXingMainUI : FullScreenUI
 {
     [Child] private UILoopListViewWidget<XiaKeXingMainUIItemGroup> m_list;

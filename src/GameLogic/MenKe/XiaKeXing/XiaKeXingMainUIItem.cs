@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>An award of the hero pass. A touch takes it when it is due.</summary>
+/// <summary>An award of the hero pass. A tap collects it when it is available.</summary>
 public sealed class XiaKeXingMainUIItem : RewardItemEx
 {
     private const float c_takenShade = 0.6f;
@@ -24,7 +24,7 @@ public sealed class XiaKeXingMainUIItem : RewardItemEx
         else SetDefalutCB(awards.AwardItem[0]);
     }
 
-    /// <summary>Stands for the token itself.</summary>
+    /// <summary>Shows the token itself in place of an award.</summary>
     public void SetSpecial()
     {
         Show(true);

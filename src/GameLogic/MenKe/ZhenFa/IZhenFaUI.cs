@@ -13,7 +13,7 @@ public interface IZhenFaUI
 
     void ShowZhenFaEnhanceTipUI(uint zhenFaId);
 
-    /// <param name="slot">The one whose scroll is to be composed; below 0 for all that are empty.</param>
+    /// <param name="slot">The slot whose scroll is composed; below 0 for all empty slots.</param>
     void ShowZhenFaInlayAndComposeUI(uint zhenFaId, int slot);
 
     void ShowZhenFaVolumeDecomposeUI();

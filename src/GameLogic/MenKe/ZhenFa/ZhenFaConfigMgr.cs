@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about arrays (formations) and their scrolls.</summary>
+/// <summary>Tables of the arrays (formations) and their scrolls.</summary>
 public sealed class ZhenFaConfigMgr : Singleton<ZhenFaConfigMgr>
 {
     private readonly ResDictionary<uint, ZhenFaBaseConfig> m_formations = new(static cfg => cfg.ZhenFaID);
@@ -10,7 +10,7 @@ public sealed class ZhenFaConfigMgr : Singleton<ZhenFaConfigMgr>
     private readonly ResDictionaryList<uint, ZhenFaEnhanceConfig> m_stages = new(static cfg => cfg.ZhenFaID);
     private readonly ResDictionaryList<uint, ZhenFaWakeUpConfig> m_wakeUps = new(static cfg => cfg.ZhenFaID);
 
-    /// <summary>Those that aren't hidden.</summary>
+    /// <summary>All formations that the table doesn't hide.</summary>
     public List<ZhenFaBaseConfig> Listed => m_formations.RawList.FindAll(static cfg => cfg.IsHide != 1);
 
     public ZhenFaBaseConfig? GetZhenFaBaseConfig(uint zhenFaId) => m_formations.Data.GetValueOrDefault(zhenFaId);
@@ -24,8 +24,8 @@ public sealed class ZhenFaConfigMgr : Singleton<ZhenFaConfigMgr>
 
     public int GetMaxStar(uint zhenFaId) => (int)GetZhenFaEnhanceConfigs(zhenFaId).Select(static cfg => cfg.StarLevel).DefaultIfEmpty().Max();
 
-    /// <summary>The stage's own attributes and the scrolls of all stages before it, raised by the awakening.</summary>
-    /// <param name="inlaid">The scrolls that count of the stage itself.</param>
+    /// <summary>Adds up a stage's attributes and those of its scrolls and all earlier ones, and multiplies them by the awakening.</summary>
+    /// <param name="inlaid">Scrolls that are inlaid in the stage itself.</param>
     public List<ResAttrImpactData> GetAttrList(ZhenFaEnhanceConfig stage, uint wakeUpLevel, IEnumerable<uint> inlaid)
     {
         var passed = GetZhenFaEnhanceConfigs(stage.ZhenFaID)

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's arrays (formations), scrolls and scraps.</summary>
+/// <summary>The player's arrays (formations), scrolls and chips.</summary>
 public sealed class ZhenFaDataMgr : BaseLogicSys<ZhenFaDataMgr>
 {
     private readonly Dictionary<uint, ZhenFaInfo> m_active = [];
@@ -12,7 +12,7 @@ public sealed class ZhenFaDataMgr : BaseLogicSys<ZhenFaDataMgr>
 
     public uint VolumeChip { get; private set; }
 
-    /// <summary>The active ones, as they are listed.</summary>
+    /// <summary>The active formations in the table's order, without hidden ones.</summary>
     public List<ZhenFaInfo> ZhenFaShowList => [.. ZhenFaConfigMgr.Instance.Listed.Select(cfg => GetZhenFaData(cfg.ZhenFaID)).OfType<ZhenFaInfo>()];
 
     private static IZhenFaUI Event => GameEvent.Get<IZhenFaUI>();

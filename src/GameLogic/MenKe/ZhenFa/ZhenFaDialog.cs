@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A small window about one formation, which follows its changes.</summary>
+/// <summary>Base of the small windows about one formation. Refreshes when the formation or the player's belongings change.</summary>
 public abstract class ZhenFaDialog : UIWindow
 {
     private uint m_id;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A formation's picture: grey until it is active, then turning, and shining once it is awakened.</summary>
+/// <summary>A formation's picture. It is grey until the formation is active, then it rotates, and after the awakening it has an effect.</summary>
 public sealed class ZhenFaEmblem : UIWindowWidget
 {
     private const float c_degreesASecond = -6;
@@ -12,7 +12,7 @@ public sealed class ZhenFaEmblem : UIWindowWidget
     private Image m_imgEmblem;
     private bool m_isActive;
 
-    /// <param name="isAslant">Which of the two effects of an awakened formation shines.</param>
+    /// <param name="isAslant">Plays the tilted effect of an awakened formation in place of the flat one.</param>
     public void Init(ZhenFaBaseConfig cfg, bool isAslant = false)
     {
         var info = ZhenFaDataMgr.Instance.GetZhenFaData(cfg.ZhenFaID);

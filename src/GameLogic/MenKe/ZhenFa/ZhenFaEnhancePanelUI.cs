@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The scrolls around a formation, and the way to its next stage.</summary>
+/// <summary>Page with the scroll slots around a formation. Its button fills the slots, then enhances the formation.</summary>
 public sealed class ZhenFaEnhancePanelUI : ZhenFaPage
 {
     private const float c_radius = 290, c_entryTime = 0.4f;
@@ -57,7 +57,7 @@ public sealed class ZhenFaEnhancePanelUI : ZhenFaPage
     }
 }
 
-/// <summary>A slot with the scroll that it needs.</summary>
+/// <summary>A slot with the scroll that it needs. A tap inlays or composes it.</summary>
 public sealed class ZhenFaVolumeItem : UIEventItem<ZhenFaVolumeItem>
 {
     [Child] private ZhenFaVolumeIcon m_volume;

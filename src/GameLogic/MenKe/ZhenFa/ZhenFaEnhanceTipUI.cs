@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What a formation's next stage gives and takes.</summary>
+/// <summary>Enhances a formation to its next stage, and shows the attributes and costs of that.</summary>
 public sealed class ZhenFaEnhanceTipUI : ZhenFaDialog
 {
     [Child] private AttrChangeList m_attrs;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>One active formation; arrows lead to the others.</summary>
+/// <summary>Screen of an active formation, with arrows to the others.</summary>
 public sealed class ZhenFaEnhanceUI : FullScreenUI
 {
     [Child] private FashionStarNode m_starRow;

@@ -12,7 +12,7 @@ public enum ZhenFaSlotState
     NotInsertedCanCompose,
 }
 
-/// <summary>An active formation, as the server has last told it.</summary>
+/// <summary>An active formation with its latest data from the server.</summary>
 public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
 {
     public const int SlotCount = 6;
@@ -25,7 +25,7 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
 
     public ZhenFaEnhanceConfig? Stage => Tables.GetZhenFaEnhanceConfigs(Id).Find(cfg => PlaceOf(cfg) == Reached);
 
-    /// <summary>Null when the formation is complete.</summary>
+    /// <summary>Null at the highest stage.</summary>
     public ZhenFaEnhanceConfig? NextStage =>
         Tables.GetZhenFaEnhanceConfigs(Id).Where(cfg => PlaceOf(cfg).CompareTo(Reached) > 0).MinBy(PlaceOf);
 
@@ -46,7 +46,10 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
     public Cost MissingChips => Cost.Money(CurrencyType.CURRENCY_VOLUME_CHIP, EmptySlots
         .Where(slot => GetSlotState(slot) != ZhenFaSlotState.NotInsertedCanInsert).Sum(slot => NeededVolume(slot)!.ComposeNeedChipNum));
 
-    /// <summary>False also where two slots need the same volume and the player owns one.</summary>
+    /// <summary>
+    /// Whether all empty slots can be filled at once, with owned or composed volumes. False also if several need the same volume and the player
+    /// owns some, but not enough for all.
+    /// </summary>
     public bool CanOneKeyInlay => EmptySlots.Any() && MissingChips.IsMet && EmptySlots.GroupBy(slot => NeededVolume(slot)!.VolumeID)
         .All(static same => Data.GetVolumeNum(same.Key) is var owned && (owned == 0 || owned >= same.Count()));
 
@@ -61,7 +64,7 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
 
     public bool HasNews => IsShowRedOnEnhancePage || CanWakeUp;
 
-    /// <summary>From this stage to the next.</summary>
+    /// <summary>Text with the current and the next stage.</summary>
     public string StepText => NextStage is { } next ? $"{NameOf(Stage)}  ›  <color=#3d6b4b>{NameOf(next)}</color>" : NameOf(Stage);
 
     public static int PlayerLevel => (int)(DataCenterSys.Instance.m_curPlayerData?.Level ?? 0);
@@ -72,7 +75,7 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
 
     private IEnumerable<CSInsetEntry> Inlaid => entry.InsetList.Take(entry.InsetCnt);
 
-    /// <summary>As far as the player has brought it.</summary>
+    /// <summary>The stage that the player has reached.</summary>
     private (uint Star, uint Level) Reached => (entry.StarLevel, entry.EnhanceLevel);
 
     public ZhenFaVolumeBaseConfig? NeededVolume(int slot) => Tables.GetZhenFaVolumeBaseConfig(Stage?.Slot.ElementAtOrDefault(slot) ?? 0);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The scrolls that a stage lacks, or that of one slot, and the chips that it takes to compose them.</summary>
+/// <summary>Composes the scroll of one slot or fills all empty slots, and shows the chips that it costs.</summary>
 public sealed class ZhenFaInlayAndComposeUI : ZhenFaDialog
 {
     private readonly List<ZhenFaInlayAndComposeItem> m_items = [];
@@ -44,7 +44,7 @@ public sealed class ZhenFaInlayAndComposeUI : ZhenFaDialog
     }
 }
 
-/// <summary>A scroll that is needed.</summary>
+/// <summary>A scroll that a slot needs.</summary>
 public sealed class ZhenFaInlayAndComposeItem : UIEventItem<ZhenFaInlayAndComposeItem>
 {
     [Child] private ZhenFaVolumeIcon m_volume;

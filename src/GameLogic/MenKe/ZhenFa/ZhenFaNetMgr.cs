@@ -27,13 +27,18 @@ public sealed class ZhenFaNetMgr : DataCenterModule<ZhenFaNetMgr>
 
     public void ZhenFaWakeUpReq(uint id) => Ask<CSZhenFaWakeUpReq, CSZhenFaWakeUpRes>(req => req.ZhanFaID = id, TextDefine.ID_TIPS_ZHENFA_AWAKENED);
 
-    public void ZhenFaComposeReq(uint id, int slot, uint volumeId) =>
-        Ask<CSZhenFaComposeReq, CSZhenFaComposeRes>(req => (req.ZhanFaID, req.Slot, req.VolumeID) = (id, slot, volumeId), TextDefine.ID_TIPS_ZHENFA_COMBINED);
+    public void ZhenFaComposeReq(uint id, int slot, uint volumeId) => Ask<CSZhenFaComposeReq, CSZhenFaComposeRes>(req =>
+    {
+        req.ZhanFaID = id;
+        req.Slot = slot;
+        req.VolumeID = volumeId;
+    }, TextDefine.ID_TIPS_ZHENFA_COMBINED);
 
     public void ZhenFaDecomposeReq(CSDecomposeEntry[] volumes) =>
         Ask<CSZhenFaDecomposeReq, CSZhenFaDecomposeRes>(
             req => (req.DecomposeCnt, req.DecomposeList) = (volumes.Length, volumes), TextDefine.ID_TIPS_ZHENFA_SALVAGED);
 
+    /// <summary>Sends a request, and shows a tip when it succeeds.</summary>
     private static void Ask<TReq, TRes>(Action<TReq> fill, TextDefine success) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
         GameClient.Instance.Ask<TReq, TRes>(fill, _ => UISys.Mgr.ShowTipMsg(success));
 }

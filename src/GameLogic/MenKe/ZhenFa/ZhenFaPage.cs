@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A page about the formation that its window shows.</summary>
+/// <summary>Base of the pages about the formation that their window shows.</summary>
 public abstract class ZhenFaPage : GrowthPage
 {
     protected ZhenFaInfo? Info => ZhenFaDataMgr.Instance.GetZhenFaData(ShareData1 as uint? ?? 0);

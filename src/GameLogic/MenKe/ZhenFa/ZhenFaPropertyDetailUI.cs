@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>All that a formation gives.</summary>
+/// <summary>Lists all attributes that a formation adds, and its power.</summary>
 public sealed class ZhenFaPropertyDetailUI : ZhenFaDialog
 {
     [Child] private AttrChangeList m_attrs;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Turns scrolls into chips. They are chosen in stacks, by hand or by their stars.</summary>
+/// <summary>Decomposes scrolls into chips. The player selects them in stacks of ten, one by one or all up to a number of stars.</summary>
 public sealed class ZhenFaVolumeDecomposeUI : UIWindow
 {
     private const int c_stack = 10, c_mostKinds = 50, c_mostStars = 5;
@@ -95,7 +95,7 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
     }
 }
 
-/// <summary>A stack of scrolls to choose.</summary>
+/// <summary>A stack of scrolls that can be selected.</summary>
 public sealed class ZhenFaDecomposeItem : UIEventItem<ZhenFaDecomposeItem>
 {
     [Child] private ZhenFaVolumeIcon m_volume;

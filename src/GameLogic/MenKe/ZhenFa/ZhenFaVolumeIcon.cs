@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A scroll with its star.</summary>
+/// <summary>Icon of a scroll with the number of its stars.</summary>
 public sealed class ZhenFaVolumeIcon : RewardItemNew
 {
     private ZorText m_textStar;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Awakens a formation, which raises all that it gives by a share.</summary>
+/// <summary>Page that awakens a formation, which increases all of its attributes by a percentage.</summary>
 public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
 {
     [Child] private ZhenFaEmblem m_emblem;
@@ -32,7 +32,7 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
         return $"<b>{G.R(TextDefine.ID_LABEL_ZHENFA_AWAKENING, cfg.WakeUpLevel)}</b>\n{rise}";
     }
 
-    /// <summary>Besides its price.</summary>
+    /// <summary>The condition that blocks the awakening, besides its price; empty for none.</summary>
     private static string WhatComesFirst(ZhenFaInfo info, ZhenFaWakeUpConfig? next)
     {
         if (next is null) return "";

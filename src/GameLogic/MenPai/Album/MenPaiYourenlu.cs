@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The album of all who are worth knowing in the sects, and what their friendship adds to the hero.</summary>
+/// <summary>Album of the sects' NPCs, with the attributes that their affinity adds to the hero.</summary>
 public sealed class MenPaiYourenlu : MenPaiWindow
 {
     private readonly List<MenPaiYourenluItem> m_cards = [];
@@ -16,13 +16,13 @@ public sealed class MenPaiYourenlu : MenPaiWindow
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
-    /// <summary>"Attack+12", for each attribute once.</summary>
-    public static string Describe(IEnumerable<ResAttrImpactData> attrs, string between)
+    /// <summary>Lists attributes as text, such as "Attack+12". Entries of the same attribute are added up.</summary>
+    public static string Describe(IEnumerable<ResAttrImpactData> attrs, string separator)
     {
         var totals = attrs
             .Where(static attr => attr.DataType != 0)
             .GroupBy(static attr => (attr.DataType, attr.AddType), static attr => attr.Value);
-        var text = string.Join(between, totals.Select(static total => DescribeOne(total.Key.DataType, total.Key.AddType, total.Sum())));
+        var text = string.Join(separator, totals.Select(static total => DescribeOne(total.Key.DataType, total.Key.AddType, total.Sum())));
         return text.Length > 0 ? text : G.R(TextDefine.ID_LABEL_COMM_NONE);
 
         static string DescribeOne(short type, byte addType, float value)

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A card of the album. Its back tells what each level of affinity adds.</summary>
+/// <summary>A card of the album. Its back lists the attributes of each affinity level.</summary>
 public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
 {
     private readonly List<MenpaiYourenluAttrItem> m_attributeGroupList = [];
@@ -88,7 +88,7 @@ public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
         });
     }
 
-    /// <summary>Grows with the chapters that lie between the player and the sect.</summary>
+    /// <summary>Price for meeting an NPC whose sect the player hasn't joined. It grows with the chapters between the player and the sect.</summary>
     private long AcquaintancePrice()
     {
         const int atTheStart = 100;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A level of affinity and what it adds, on a thread from the level before. Also lives on the back of an album's card.</summary>
+/// <summary>An affinity level and its attributes, with a line from the level before. Also used on the back of the album's cards.</summary>
 public sealed class MenpaiYourenluAttrItem : UILoopItemWidget
 {
     private ZorText m_textName, m_textDesc;

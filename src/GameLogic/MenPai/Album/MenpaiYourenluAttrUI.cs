@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>All levels of affinity with one person, and what each adds.</summary>
+/// <summary>Lists an NPC's affinity levels with the attributes that each adds.</summary>
 public sealed class MenpaiYourenluAttrUI : MenPaiWindow
 {
     [Child] private UILoopListViewWidget<MenpaiYourenluAttrItem> m_list;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Money for the sect, merit for the player.</summary>
+/// <summary>Donates money to the sect in exchange for contribution.</summary>
 public sealed class MenPaiDonateUI : MenPaiWindow
 {
     private const int c_kinds = 2;

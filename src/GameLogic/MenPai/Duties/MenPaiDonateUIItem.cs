@@ -16,7 +16,9 @@ public sealed class MenPaiDonateUIItem : UIWindowWidget
 
     public void UpdateUI(MenPaiDonateConfig cfg)
     {
-        (m_cfg, m_textName.Text, m_textDesc.Text) = (cfg, cfg.DonateName, $"+{cfg.AddGongXian}");
+        m_cfg = cfg;
+        m_textName.Text = cfg.DonateName;
+        m_textDesc.Text = $"+{cfg.AddGongXian}";
         UICommonCfg.SetSprite(m_imgIcon, cfg.DonateIcon);
         m_cost.PaysFor(m_btnDonate).ShowCosts(Price);
         m_goXiaKeXing.SetActive(XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing());

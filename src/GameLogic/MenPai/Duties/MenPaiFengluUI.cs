@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The day's pay for the player's office.</summary>
+/// <summary>Collects the daily pay of the player's office.</summary>
 public sealed class MenPaiFengluUI : MenPaiWindow
 {
     private const int c_slots = 2;

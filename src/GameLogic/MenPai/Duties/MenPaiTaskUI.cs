@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The sect's errands. One runs at a time, also while the player is away.</summary>
+/// <summary>Lists the sect's tasks. One runs at a time, also while the player is offline.</summary>
 public sealed class MenPaiTaskUI : MenPaiWindow
 {
     [Child] private UILoopListViewWidget<MenPaiTaskUIItem> m_list;

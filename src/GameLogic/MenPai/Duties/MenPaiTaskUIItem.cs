@@ -48,7 +48,7 @@ public sealed class MenPaiTaskUIItem : UILoopItemWidget
         m_btnGet.Clicked.Add(() => MenPaiNetMsgMgr.Instance.MenPaiFinishTaskReq(m_cfgCache.TaskID));
     }
 
-    /// <summary>Those of the player's level, with what his privilege adds.</summary>
+    /// <summary>The task's rewards, with the bonus of the player's privilege.</summary>
     private static CSBootyAwardList RewardsOf(MenPaiTaskConfig task)
     {
         var rewards = LevelRewards.OfBooty(task.BootyID);

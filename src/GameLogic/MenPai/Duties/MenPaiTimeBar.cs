@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>How far something has come that takes its time. Lives on a <c>LabelledBar</c>.</summary>
+/// <summary>Progress bar with the time left, for a task or a training. Belongs on a <c>LabelledBar</c>.</summary>
 public sealed class MenPaiTimeBar : UIWindowWidget
 {
     [Child("text")] private ZorText m_text;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The offices of the sect, which are taken one after the other.</summary>
+/// <summary>Lists the sect's offices. The player can buy the one after his own.</summary>
 public sealed class MenPaiUpOfficeUI : MenPaiWindow
 {
     [Child] private UILoopListViewWidget<MenPaiUpOfficeUIItem> m_list;

@@ -8,7 +8,7 @@ public sealed class MenPaiUpOfficeUIItem : UILoopItemWidget
     private ZorText m_textOffice, m_textGives, m_textCost;
     private SceneObject m_goSelect, m_goRise, m_goReached;
 
-    /// <param name="held">The player's office, which names the price of the next.</param>
+    /// <param name="held">The player's office. Its row holds the price of the next one.</param>
     public void UpdataUI(MenPaiOfficeConfig office, MenPaiOfficeConfig held)
     {
         var isNext = office.OfficeLevel == held.OfficeLevel + 1;
@@ -24,14 +24,14 @@ public sealed class MenPaiUpOfficeUIItem : UILoopItemWidget
         m_goReached.SetActive(office.OfficeLevel <= held.OfficeLevel);
         BindClickEvent(_ =>
         {
-            if (isNext) MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_CONFIRM, held.NeedGongXian, office.OfficeName), Rise);
+            if (isNext) MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_CONFIRM, held.NeedGongXian, office.OfficeName), BuyOffice);
             else if (office.OfficeLevel <= held.OfficeLevel) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_NO_NEED, held.OfficeName);
             else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_CANT, OfficeBefore(), office.OfficeName);
         });
 
         string OfficeBefore() => MenPaiCfgMgr.Instance.GetOfficeName(office.MenPaiID, office.OfficeLevel - 1);
 
-        void Rise()
+        void BuyOffice()
         {
             if (price.Check()) MenPaiNetMsgMgr.Instance.MenPaiUpOfficeReq(office.OfficeLevel);
         }

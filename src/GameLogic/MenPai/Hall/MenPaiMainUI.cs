@@ -3,14 +3,14 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The sect's yard: its people, who talk now and then, and all that a member does there.</summary>
+/// <summary>Main page of the player's sect: its NPCs, who speak now and then, and the buttons for members.</summary>
 public sealed class MenPaiMainUI : UIWindowWidget
 {
     private const int c_places = 5;
 
     private readonly List<MenPaiMainUINpcItem> m_npcItems = [];
 
-    /// <summary>Who hasn't had his say in this round.</summary>
+    /// <summary>NPCs that haven't spoken in this round yet.</summary>
     private readonly List<MenPaiNpcConfig> m_talkNpcPool = [];
 
     private ZorText m_textMenpaiName, m_textGongxian, m_textMenPaiInfoTitle, m_textMenPaiInfo;

@@ -3,10 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Somebody in the sect's yard, with what he is asked for.</summary>
+/// <summary>An NPC on the sect's page, with buttons for a talk and for his duty.</summary>
 public sealed class MenPaiMainUINpcItem : UIWindowWidget
 {
-    /// <summary>What the first three are there for, beside a talk.</summary>
+    /// <summary>Duties of the first three NPCs, by their place.</summary>
     private static readonly MenPaiNpcFuncType[] s_duties =
         [MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_GONGFA, MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_UPOFFICE, MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_EXCHANGE];
 
@@ -27,7 +27,8 @@ public sealed class MenPaiMainUINpcItem : UIWindowWidget
         m_showLeftTime = 0;
         (m_textName.Text, m_textJob.Text) = (npc.Name, npc.Title);
         UICommonCfg.SetSprite(m_imgIcon, npc.WholeBodyIcon);
-        (transform.AnchoredPosition, m_tfFuncList.AnchoredPosition) = (new(npc.PosX, npc.PosY), new(npc.FuncPosX - npc.PosX, npc.FuncPosY - npc.PosY));
+        transform.AnchoredPosition = new(npc.PosX, npc.PosY);
+        m_tfFuncList.AnchoredPosition = new(npc.FuncPosX - npc.PosX, npc.FuncPosY - npc.PosY);
         m_tfFigure.SizeDelta = MenPaiPortrait.FigureSize * npc.Scale;
         m_textTalk.Text = NameOf(MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK);
         m_btnDuty.SceneObject.SetActive(place < s_duties.Length);
@@ -47,7 +48,7 @@ public sealed class MenPaiMainUINpcItem : UIWindowWidget
         m_btnDuty.Clicked.Add(() => MenPaiSys.Instance.RunNpcFunc(Npc.NpcID, s_duties[m_place]));
     }
 
-    /// <summary>His words stand in the place of his name.</summary>
+    /// <summary>Shows the speech bubble in place of the name while the NPC speaks.</summary>
     protected override void OnUpdate()
     {
         var speaks = (m_showLeftTime -= GameTime.deltaTime) > 0;

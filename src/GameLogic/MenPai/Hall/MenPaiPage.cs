@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The home screen's page of the sect: its yard, or the choice of one.</summary>
+/// <summary>Page of the home screen: the player's sect, or the choice of one if he has none.</summary>
 public sealed class MenPaiPage : HomeChildPage
 {
     private MenPaiMainUI? m_menPaiMainUI;

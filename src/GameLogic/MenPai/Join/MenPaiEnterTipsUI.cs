@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The seal that greets a new disciple.</summary>
+/// <summary>Banner that greets the player when he has joined a sect.</summary>
 public sealed class MenPaiEnterTipsUI : UIWindow
 {
     public override bool IsBanner => true;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The sects that take disciples, for a player who has none.</summary>
+/// <summary>Lists the sects for a player who is in none.</summary>
 public sealed class MenPaiJoinUI : UIWindowWidget
 {
     [Child] private UILoopListViewWidget<MenPaiJoinUIItem> m_list;

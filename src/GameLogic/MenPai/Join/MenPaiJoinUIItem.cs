@@ -29,7 +29,9 @@ public sealed class MenPaiJoinUIItem : UILoopItemWidget
         var isOpen = Data.CheckMenPaiUnlock(cfg.MenPaiID);
         UICommonCfg.SetSprite(m_imgBkg, MapBlock.PickForPackage(cfg.IconName));
         UISpriteHelper.Instance.SetGray(m_imgBkg, !isOpen);
-        (m_textName.Text, m_textDesc.Text, m_textLock.Text) = (cfg.Name, cfg.Desc, Condition);
+        m_textName.Text = cfg.Name;
+        m_textDesc.Text = cfg.Desc;
+        m_textLock.Text = Condition;
         var office = MenPaiCfgMgr.Instance.GetOfficeName(cfg.MenPaiID, Data.GetMenPaiOffice(cfg.MenPaiID));
         m_textOfficeName.Text = office.Length > 0 ? office : G.R(TextDefine.ID_LABEL_MENPAI_NEVER_JOINED);
         m_textOfficeName.SetActive(isOpen);

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>When, and by whom, the offer of other sects was seen last.</summary>
+/// <summary>When, and by which role, the window of recommended sects was opened last.</summary>
 public sealed class MenPaiRecommendRedSaveData : BaseClientData
 {
     [SaveKey("Tour_LastOpenRecommendMenPaiUiTime")] public int m_lastOpenRecommendUiTime;

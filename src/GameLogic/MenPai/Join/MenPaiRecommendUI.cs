@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The master has no more to teach, and names the sects that have.</summary>
+/// <summary>Recommends other sects to a player who has learned all martial arts of his own.</summary>
 public sealed class MenPaiRecommendUI : MenPaiWindow
 {
     private readonly List<MenPaiRecommendUIMenPaiItem> m_commentMenPaiItems = [];

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A sect, shown by the chapter in which it lies.</summary>
+/// <summary>A recommended sect, with name and picture of its chapter.</summary>
 public sealed class MenPaiRecommendUIMenPaiItem : UIEventItem<MenPaiRecommendUIMenPaiItem>
 {
     private Image m_imgMenPaiIcon;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>One way out of an encounter, and its price.</summary>
+/// <summary>Button for an option of an encounter, with its price.</summary>
 public sealed class EncouterOptionBtn : UIWindowWidget
 {
     [Child] private CostRow m_cost;

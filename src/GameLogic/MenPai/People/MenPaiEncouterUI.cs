@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Something happens in the sect, and the player decides. One encounter follows the other until none is left.</summary>
+/// <summary>Shows an encounter with two options. After a choice the next one follows, until none is left.</summary>
 public sealed class MenPaiEncouterUI : MenPaiWindow
 {
     [Child] private MenPaiPortrait m_portrait;
@@ -21,7 +21,8 @@ public sealed class MenPaiEncouterUI : MenPaiWindow
         if (waiting is not [var first, ..] || Cfg.GetMenPaiQiYuConfig(first.QiYuID) is not { } cfg || Cfg.GetNpcCfg(cfg.NpcID) is not { } npc) return false;
         m_portrait.ShowNpc(npc);
         m_rewards.ShowRewards(first.BootyList.Take((int)first.BootyCnt).LastOrDefault(static list => list.AwardItemCnt > 0));
-        (m_textEcnouterTxt.Text, m_textEncouterCount.Text) = (cfg.Dialogue, G.R(TextDefine.ID_LABEL_MENPAI_ENCOUNTERS_WAITING, waiting.Count));
+        m_textEcnouterTxt.Text = cfg.Dialogue;
+        m_textEncouterCount.Text = G.R(TextDefine.ID_LABEL_MENPAI_ENCOUNTERS_WAITING, waiting.Count);
         m_itemOptionOne.InitOptionBtn(cfg, 0);
         m_itemOptionTwo.InitOptionBtn(cfg, 1);
         return true;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A level of affinity by its name, and the way to the next.</summary>
+/// <summary>Name of an NPC's affinity level, and the progress to the next one.</summary>
 public sealed class MenPaiHaoGanBar : UIWindowWidget
 {
     private const uint c_unknownNeed = 10;
@@ -32,7 +32,7 @@ public sealed class MenPaiHaoGanBar : UIWindowWidget
             NeedHaoGanDu = c_unknownNeed,
         };
 
-        // At the top the bar of the level below stays full.
+        // The highest level needs nothing more: the bar shows the need of the level before as fulfilled.
         var isTop = level.NeedHaoGanDu == 0;
         var need = isTop ? MenPaiCfgMgr.Instance.GetHaoGanCfg(npcId, level.HaoGanDuLv - 1)?.NeedHaoGanDu ?? c_unknownNeed : level.NeedHaoGanDu;
         var have = isTop ? need : Math.Min(need, met?.HaoGanDu ?? 0);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Gifts for somebody of a sect, and what he gives to a good friend.</summary>
+/// <summary>Gives gifts to an NPC, and collects the rewards of his affinity levels.</summary>
 public sealed class MenPaiNpcGiftUI : MenPaiWindow
 {
     private const uint c_many = 10;
@@ -61,7 +61,7 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
         RefreshGiftList();
         RefreshAttributePanel();
 
-        // What can be taken; else what comes next, or came last.
+        // Selects a reward that can be collected; else that of the next level, of the current one, or the first.
         var levels = m_haoGanRewardConfigList;
         int[] choices =
         [

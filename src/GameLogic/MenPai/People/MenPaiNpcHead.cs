@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Who somebody of a sect is, and how fond he is of the player.</summary>
+/// <summary>Portrait, name, office and affinity of an NPC.</summary>
 public sealed class MenPaiNpcHead : UIWindowWidget
 {
     [Child] private MenPaiPortrait m_portrait;
@@ -14,7 +14,7 @@ public sealed class MenPaiNpcHead : UIWindowWidget
     private uint m_npcId;
     private (uint Level, uint Value)? m_lastHaoGan;
 
-    /// <param name="words">In place of what is said about him.</param>
+    /// <param name="words">Replaces the NPC's description.</param>
     public void ShowNpc(MenPaiNpcConfig npc, string? words = null)
     {
         (m_npcId, m_lastHaoGan) = (npc.NpcID, null);

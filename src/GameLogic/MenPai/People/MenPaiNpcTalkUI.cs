@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A word with somebody of the sect, and what else he can be asked for.</summary>
+/// <summary>Dialogue with an NPC of the sect, with a button for each of his functions.</summary>
 public sealed class MenPaiNpcTalkUI : MenPaiWindow
 {
     private const float c_scrollTime = 0.2f;
@@ -19,7 +19,7 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
     private SceneObject m_itemFunc;
     private MenPaiNpcConfig? m_npcCfg;
 
-    /// <summary>Seconds until the newest line is in view.</summary>
+    /// <summary>Seconds until the scroll to the newest line ends.</summary>
     private float m_scrollLeft;
 
     public void InitUI(uint npcId)
@@ -84,7 +84,7 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
         if (isTalk) Data.CountNpcTalk(npc.NpcID);
     }
 
-    /// <summary>He repeats himself only when he has said all.</summary>
+    /// <summary>Picks a random line. None repeats before all were said.</summary>
     private string? GetTalkString(MenPaiNpcConfig npc, MenPaiNpcFuncType type)
     {
         var lines = Cfg.GetNpcTalkCfgs(npc.NpcID, type);

@@ -4,10 +4,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Somebody of a sect, down to his sash.</summary>
+/// <summary>Half-length portrait of an NPC.</summary>
 public sealed class MenPaiPortrait : UIWindowWidget
 {
-    /// <summary>As large as all of them are drawn.</summary>
+    /// <summary>Size of the full-length drawings of all NPCs.</summary>
     public static readonly Vector2 FigureSize = new(180, 340);
 
     private Image m_imgNpcIcon;

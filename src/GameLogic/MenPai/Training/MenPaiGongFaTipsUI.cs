@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What an art does.</summary>
+/// <summary>Describes a martial art below its row in the list.</summary>
 public sealed class MenPaiGongFaTipsUI : UIWindowWidget
 {
     private const float c_drop = 80;
@@ -12,7 +12,6 @@ public sealed class MenPaiGongFaTipsUI : UIWindowWidget
     private ZorText m_textName, m_textType, m_textDesc;
     private Button m_btnClose;
 
-    /// <param name="row">It opens below that row.</param>
     public void ShowArt(MenPaiWuXueConfig cfg, UIWindowWidget row)
     {
         var art = WuXueInfo.Create(cfg.WuXueID);

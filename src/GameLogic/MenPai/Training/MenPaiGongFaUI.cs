@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The martial arts that a sect teaches, each from an office on.</summary>
+/// <summary>Lists the martial arts that a sect teaches.</summary>
 public sealed class MenPaiGongFaUI : MenPaiWindow
 {
     [Child] private UILoopListViewWidget<MenPaiGongFaUIItem> m_list;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>An art and the office that it takes. A touch tells what it does.</summary>
+/// <summary>A martial art with the office that it requires, and the button to learn it.</summary>
 public sealed class MenPaiGongFaUIItem : WuXueRow
 {
     [Child] private WuXueEquipItem m_itemWuXueEquip;

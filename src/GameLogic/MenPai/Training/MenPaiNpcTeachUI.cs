@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The master offers to teach in person.</summary>
+/// <summary>Offers training under the sect's master, for a fee.</summary>
 public sealed class MenPaiNpcTeachUI : MenPaiWindow
 {
     [Child] private MenPaiNpcHead m_head;

@@ -8,7 +8,7 @@ public enum XiuLianKind : byte
     Taught = 2,
 }
 
-/// <summary>The hero trains at the wooden man, alone or under the master's eye, and gains cultivation when the time is up.</summary>
+/// <summary>Training, alone or under the master. It takes its time, and then gives cultivation.</summary>
 public sealed class MenPaiXiuLianUI : MenPaiWindow
 {
     [Child] private CostRow m_cost;
