@@ -54,7 +54,7 @@ public sealed partial class BattleUIController : IUiController
     private static void ShowPauseUI()
     {
         if (BattleSys.Instance.IsXianDaoXunDan()) GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(true);
-        else if (LineupMode.OfBattle is { } lineup) lineup.Windows.Open<LineupPauseUI>();
+        else if (LineupMode.CurrentBattleMode is { } lineup) lineup.Windows.Open<LineupPauseUI>();
         else if (BattleSys.Instance.IsGodTree()) Mgr.ShowWindowAsync<GodTreePauseUI>();
         else if (BattleSys.Instance.IsMysticalGrotto()) Mgr.ShowWindowAsync<MysticalGrottoSkillUI>(static window => window.BattleInit());
         else Mgr.ShowWindowAsync<PauseUI>();
@@ -69,7 +69,7 @@ public sealed partial class BattleUIController : IUiController
         if (type == ChapterType.CHAPTER_TYPE_TONGREN) Mgr.ShowWindowAsync<BattleResultEndlessUI>(window => window.InitUI(resData));
         else if (type == ChapterType.CHAPTER_TYPE_ELEMENT_TOWER) Mgr.ShowWindowAsync<ElementTowerResultUI>(window => window.InitUI(resData));
         else if (type == ChapterType.CHAPTER_TYPE_WORLD_BOSS) Mgr.ShowWindowAsync<WorldBossResultUI>(window => window.InitUI(resData));
-        else if (LineupMode.OfBattle is { } lineup) lineup.Windows.Open<LineupResultUI>(window => window.InitUI(resData));
+        else if (LineupMode.CurrentBattleMode is { } lineup) lineup.Windows.Open<LineupResultUI>(window => window.InitUI(resData));
         else if (type == ChapterType.CHAPTER_TYPE_JIANGHU_TASK) Mgr.ShowWindowAsync<JiangHuTaskResultUI>(window => window.InitUI(resData));
         else if (BattleSys.Instance.IsJianghuBoss()) Mgr.ShowWindowAsync<JianghuBossResultUI>(window => window.InitUI(resData));
         else Mgr.ShowWindowAsync<BattleResultUI>(window => window.InitUI(resData));

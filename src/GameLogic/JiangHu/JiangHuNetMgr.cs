@@ -24,7 +24,7 @@ public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
         {
             foreach (var gid in push.ActorGID.AsSpan(0, push.ActorCount)) Map.JiangHuActorMgr.ExitOneActor(gid);
         });
-        Client.Listen<CSMapNotifyActorMoveRes>(static push => Map.JiangHuActorMgr.GetAroundActor(push.ActorGID)?.Follow(push.MoveData));
+        Client.Listen<CSMapNotifyActorMoveRes>(static push => Map.JiangHuActorMgr.GetAroundActor(push.ActorGID)?.FollowServerPath(push.MoveData));
         Client.Listen<CSMapNotifyPlayerActorData>(static push => Map.JiangHuActorMgr.OnNotifyPlayerActorData(push.ActorData));
         Client.Listen<CSGlobalWorldRoleDetailRes>(static res => Map.JiangHuActorMgr.OnRoleDetail(res.RoleData));
         Client.Listen<CSNotifyMapSendGif>(static push => GameEvent.Get<IJiangHuUI>().UpdateEmojisData(push.ActorGID, push.GifID));

@@ -57,8 +57,8 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
     public void EnterJiangHuMapUI()
     {
         IsInJiangHu = true;
-        SetHomeMood();
-        if (m_netScenePhase != JiangHuNetScenePhase.SCENEPHASE_ENTER) EnterAnew();
+        ApplyMusicAndFrameRate();
+        if (m_netScenePhase != JiangHuNetScenePhase.SCENEPHASE_ENTER) RequestEntry();
     }
 
     /// <summary>Leaves the page. The hero leaves the server's map only after a delay, so that the player can return at once.</summary>
@@ -67,11 +67,11 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
         if (!IsInJiangHu) return;
         IsInJiangHu = false;
         m_LastExitJiangHuTime = GameTime.unscaledTime;
-        if (!BattleSys.Instance.IsInBattle()) SetHomeMood();
+        if (!BattleSys.Instance.IsInBattle()) ApplyMusicAndFrameRate();
     }
 
     /// <summary>Sets music and frame rate for the world map or the home screen.</summary>
-    public void SetHomeMood()
+    public void ApplyMusicAndFrameRate()
     {
         SetJianghuFrameRate(IsInJiangHu ? c_frameRate : ParamConfigMgr.Instance.GetIntParam(FuncIdDef.OutBattleFrameRate));
         AudioSys.GameMgr.PlayBgmAsSet(IsInJiangHu ? c_mapMusic : c_homeMusic);
@@ -81,7 +81,7 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
     public void OnReconnected()
     {
         OnExitJiangHuMapSuccess();
-        if (IsInJiangHu) EnterAnew();
+        if (IsInJiangHu) RequestEntry();
     }
 
     public void EnterJiangHuMapSuccess(CSEnterJiangHuMapRes reply)
@@ -149,7 +149,7 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
         if (!BattleSys.Instance.IsInBattle()) DEngineUtil.SetFrameRate(rate);
     }
 
-    private void EnterAnew()
+    private void RequestEntry()
     {
         if (DataCenterSys.Instance.m_curPlayerData is null) return;
         OnLoadJiangHuMapOffLine();

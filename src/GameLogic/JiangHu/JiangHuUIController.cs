@@ -15,7 +15,7 @@ public sealed class JiangHuUIController : IUiController
         {
             if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_SHOP, true)) GameEvent.Get<IJiangHuUI>().ShowJiangHuShopUI();
         });
-        JiangHuSpecialItemBase.AddHomeDots();
+        JiangHuSpecialItemBase.RegisterHomeRedDots();
         RegThieves();
         RegBoss();
     }

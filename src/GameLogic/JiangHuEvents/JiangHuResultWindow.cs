@@ -8,8 +8,8 @@ public abstract class JiangHuResultWindow : ResultWindow
     public void InitUI(CSFinLevelRes resData)
     {
         ShowVerdict(resData.IsWin == 1);
-        Fill(resData);
+        ShowResult(resData);
     }
 
-    protected abstract void Fill(CSFinLevelRes resData);
+    protected abstract void ShowResult(CSFinLevelRes resData);
 }

@@ -36,7 +36,7 @@ public sealed class MenPaiCfgMgr : Singleton<MenPaiCfgMgr>
 
     public IReadOnlyList<MenPaiNpcConfig> GetAllNpcCfgs() => m_dicMenPaiNpcCfg.RawList;
 
-    public IReadOnlyList<MenPaiNpcConfig> GetMenPaiNpcCfgs(uint menPaiId) => Rows(m_dicMenPaiNpcCfgList, menPaiId);
+    public IReadOnlyList<MenPaiNpcConfig> GetMenPaiNpcCfgs(uint menPaiId) => GetRows(m_dicMenPaiNpcCfgList, menPaiId);
 
     public MenPaiNpcFuncConfig? GetNpcFuncCfg(uint funcType) => m_dicMenPaiNpcFuncCfg.Data.GetValueOrDefault(funcType);
 
@@ -49,7 +49,7 @@ public sealed class MenPaiCfgMgr : Singleton<MenPaiCfgMgr>
     /// <returns>-1 for no limit.</returns>
     public int GetDonateLimitCnt(uint donateType) => GetDonateCfg(donateType)?.DailyDonateTimes switch { null => 0, 0 => -1, var times => (int)times };
 
-    public IReadOnlyList<MenPaiOfficeConfig> GetOfficeCfgs(uint menPaiId) => Rows(m_dicMenPaiOfficeCfgList, menPaiId);
+    public IReadOnlyList<MenPaiOfficeConfig> GetOfficeCfgs(uint menPaiId) => GetRows(m_dicMenPaiOfficeCfgList, menPaiId);
 
     public MenPaiOfficeConfig? GetOfficeCfg(uint menPaiId, uint level) => GetOfficeCfgs(menPaiId).FirstOrDefault(cfg => cfg.OfficeLevel == level);
 
@@ -68,19 +68,19 @@ public sealed class MenPaiCfgMgr : Singleton<MenPaiCfgMgr>
 
     public MenPaiNpcHaoGanConfig? GetHaoGanCfg(uint npcId, uint level) => GetHaoGanCfgList(npcId).FirstOrDefault(cfg => cfg.HaoGanDuLv == level);
 
-    public IReadOnlyList<MenPaiNpcHaoGanConfig> GetHaoGanCfgList(uint npcId) => Rows(m_dicMenPaiHaoGanCfgList, npcId);
+    public IReadOnlyList<MenPaiNpcHaoGanConfig> GetHaoGanCfgList(uint npcId) => GetRows(m_dicMenPaiHaoGanCfgList, npcId);
 
     public List<MenPaiTalkConfig> GetNpcTalkCfgs(uint npcId, MenPaiNpcFuncType type) =>
-        [.. Rows(m_dicMenPaiTalkCfgList, npcId).Where(cfg => cfg.FuncType == (byte)type)];
+        [.. GetRows(m_dicMenPaiTalkCfgList, npcId).Where(cfg => cfg.FuncType == (byte)type)];
 
     public MenPaiNpcGiftConfig? GetNpcGiftConfig(uint itemId) => m_dicMenPaiNpcGiftCfg.Data.GetValueOrDefault(itemId);
 
-    public IReadOnlyList<MenPaiWuXueConfig> GetAllMenPaiWuXueCfgs(uint menPaiId) => Rows(m_dicMenPaiWuXueCfgList, menPaiId);
+    public IReadOnlyList<MenPaiWuXueConfig> GetAllMenPaiWuXueCfgs(uint menPaiId) => GetRows(m_dicMenPaiWuXueCfgList, menPaiId);
 
     public MenPaiQiYuConfig? GetMenPaiQiYuConfig(uint qiYuId) => m_dicMenPaiQiYuConfig.Data.GetValueOrDefault(qiYuId);
 
-    public IReadOnlyList<MenPaiTalkGroupConfig> GetMenPaiGroupConfigs(int groupId) => Rows(m_dicMenPaiTalkGroupCfgList, (uint)groupId);
+    public IReadOnlyList<MenPaiTalkGroupConfig> GetMenPaiGroupConfigs(int groupId) => GetRows(m_dicMenPaiTalkGroupCfgList, (uint)groupId);
 
-    private static IReadOnlyList<T> Rows<T>(ResDictionaryList<uint, T> table, uint key) where T : ProtoBase.BProtoBaseStruct, new() =>
+    private static IReadOnlyList<T> GetRows<T>(ResDictionaryList<uint, T> table, uint key) where T : ProtoBase.BProtoBaseStruct, new() =>
         table.Data.TryGetValue(key, out var rows) ? rows : Array.Empty<T>();
 }

@@ -59,7 +59,7 @@ public sealed partial class MenPaiDataMgr
     {
         return
         [
-            .. Listed(type)
+            .. GetAlbumNpcs(type)
                 .OrderBy(npc => (!MenPaiNpcIsUnlock(npc.NpcID), IsFondest(npc.NpcID), !MenPaiNpcIsLastGift(npc.NpcID), !IsShowNpcRed(npc.NpcID)))
                 .ThenByDescending(npc => GetNcpData(npc.NpcID) is { } met ? (met.HaoGanDuLv, met.HaoGanDu) : default)
                 .ThenBy(static npc => (npc.MenPaiID, npc.SortID)),
@@ -103,20 +103,20 @@ public sealed partial class MenPaiDataMgr
         Event.OnMenPaiRedChange(MenPaiRedType.TYPE_FENG_LU);
     }
 
-    public bool CheckMenPaiYourenluRed() => Listed(default).Any(npc => IsShowNpcRed(npc.NpcID));
+    public bool CheckMenPaiYourenluRed() => GetAlbumNpcs(default).Any(npc => IsShowNpcRed(npc.NpcID));
 
-    public bool IsCanYourenluOneKeyReceive() => Listed(default).Any(npc => IsShowGiftRewardRed(npc.NpcID));
+    public bool IsCanYourenluOneKeyReceive() => GetAlbumNpcs(default).Any(npc => IsShowGiftRewardRed(npc.NpcID));
 
-    private static IEnumerable<MenPaiNpcConfig> Listed(MenPaiYRLShaiXuanType type)
+    private static IEnumerable<MenPaiNpcConfig> GetAlbumNpcs(MenPaiYRLShaiXuanType type)
     {
         return Cfg.GetAllNpcCfgs().Where(npc => npc.IsShowInYourenlu == 1 && IsOfType(npc) && Cfg.GetMenPaiBaseCfg(npc.MenPaiID) is not null);
 
         bool IsOfType(MenPaiNpcConfig npc) => type == MenPaiYRLShaiXuanType.MENPAI_SHAIXUAN_TYPE_ALL || npc.YRLShaiXuanType == (byte)type;
     }
 
-    private void TakeNpcs(CSMenPaiNpcData npcs)
+    private void UpdateNpcs(CSMenPaiNpcData npcs)
     {
-        Merge(m_svrMenpaiNpcDataList, npcs.IsTotal == 1, npcs.MenPaiNpcList.Take((int)npcs.MenPaiNpcCnt), static entry => entry.MenPaiNpcID);
+        MergeEntries(m_svrMenpaiNpcDataList, npcs.IsTotal == 1, npcs.MenPaiNpcList.Take((int)npcs.MenPaiNpcCnt), static entry => entry.MenPaiNpcID);
 
         // Fewer talks than before: a new day has begun.
         if (npcs.TodayTalkCnt < m_todayTalkCnt) m_npcTalkTimes.Clear();

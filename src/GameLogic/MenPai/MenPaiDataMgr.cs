@@ -179,7 +179,7 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
 
     private static bool IsWaiting(CSMenPaiQiYuEntry entry) => entry.ExpiredTime == 0 || entry.ExpiredTime > TimeUtil.GetServerSeconds();
 
-    private static void Merge<T>(List<T> kept, bool isTotal, IEnumerable<T> pushed, Func<T, uint> id) where T : class, BProtoBaseStruct, new()
+    private static void MergeEntries<T>(List<T> kept, bool isTotal, IEnumerable<T> pushed, Func<T, uint> id) where T : class, BProtoBaseStruct, new()
     {
         if (isTotal) kept.Clear();
         foreach (var entry in pushed.Select(static entry => ProtoUtil.Copy(entry)!))
@@ -206,7 +206,7 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
         {
             Store(out m_svrMenpaiBaseData, push.MenPaiBaseData, Event.OnMenPaiBaseDataChange, MenPaiRedType.TYPE_GONG_FA);
             if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
-            if (IsInMenPai()) ClientSaveData.Instance.GetSaveData<GongfaSaveData>().NoteJoined(player.roleid);
+            if (IsInMenPai()) ClientSaveData.Instance.GetSaveData<GongfaSaveData>().SaveJoinedRole(player.roleid);
         }
 
         if (push.HaveDonateData == 1) Store(out m_svrMenpaiDonateData, push.MenPaiDonateData, Event.OnMenPaiDonateDataChange, MenPaiRedType.TYPE_DONATE);
@@ -214,7 +214,7 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
         if (push.HaveFengLuData == 1) Store(out m_svrMenpaiFengluData, push.MenPaiFengluData, Event.OnMenPaiFengluDataChange, MenPaiRedType.TYPE_FENG_LU);
         if (push.HaveTaskData == 1) Store(out m_svrMenpaiTaskData, push.MenPaiTaskData, Event.OnMenPaiTaskDataChange, MenPaiRedType.TYPE_TASK);
         (m_lastTaskRed, m_lastXiuLianRed) = (MenPaiSys.Instance.CheckTaskRedPoint(), MenPaiSys.Instance.CheckXiuLianRedPoint());
-        if (push.HaveNpcData == 1) TakeNpcs(push.MenPaiNpcData);
+        if (push.HaveNpcData == 1) UpdateNpcs(push.MenPaiNpcData);
         if (push.HaveMenPaiOfficeRecordData == 1)
         {
             m_svrMenPaiZhiWuDataDic.Clear();
@@ -237,7 +237,7 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
 
     private void OnNotifyMenPaiQiyu(CSNotifyMenPaiQiYu push)
     {
-        Merge(m_qiyuEntries, push.IsTotal != 0, push.QiYuList.Take((int)push.QiYuCnt), static entry => entry.QiYuID);
+        MergeEntries(m_qiyuEntries, push.IsTotal != 0, push.QiYuList.Take((int)push.QiYuCnt), static entry => entry.QiYuID);
         GameEvent.Get<IMenPaiUI>().OnMenPaiEncouterChanged();
     }
 }

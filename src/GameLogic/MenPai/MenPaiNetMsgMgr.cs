@@ -47,7 +47,7 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
         if (MenPaiCfgMgr.Instance.GetMenPaiTaskCfg(taskId) is not { } task) return;
         var office = Data.GetCurMenPaiOfficeLv();
         if (task.MinOffice >= office) Start(taskId);
-        else MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_MENPAI_TASK_HIGHT_OFFICE_TASK), StartTaskOfOffice);
+        else MenPaiSys.AskToConfirm(G.R(TextDefine.ID_LABEL_MENPAI_TASK_HIGHT_OFFICE_TASK), StartTaskOfOffice);
 
         void StartTaskOfOffice() => Start(MenPaiCfgMgr.Instance.GetSelfMaxTaskCfg(office)?.TaskID ?? taskId);
 

@@ -12,10 +12,10 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
 
     private static MenPaiCfgMgr Cfg => MenPaiCfgMgr.Instance;
 
-    public static void Ask(string question, Action agreed, TextDefine title = TextDefine.ID_LABEL_COMM_TIP) => Question.Ask(title, question, agreed);
+    public static void AskToConfirm(string question, Action agreed, TextDefine title = TextDefine.ID_LABEL_COMM_TIP) => Question.Ask(title, question, agreed);
 
     /// <summary>Describes the daily pay of an office.</summary>
-    public static string PayOf(MenPaiOfficeConfig office) => G.List(
+    public static string DescribePay(MenPaiOfficeConfig office) => G.List(
         BootyHelper.GetBootyBaseShowDataList(LevelRewards.OfBooty(office.DailyFengLuBootyID), true)
             .Select(static thing => G.R(TextDefine.ID_LABEL_AMOUNT, thing.ItemName, thing.Num)));
 
@@ -50,7 +50,7 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
         if (Data.GetCurMenPaiCfg() is not { } sect) return;
         var discount = PrivilegeDataMgr.Instance.GetPrivilegeDiscount(PrivilegeType.PRIVILEGE_LEAVE_MENPAI, out _);
         var cost = Cost.Money(CurrencyType.CURRENCY_MENPAI_GONGXIAN, (long)(discount * sect.NeedGongXian));
-        Ask(cost.Need > 0 ? G.R(TextDefine.ID_LABEL_MENPAI_LEAVE, sect.Name, cost.Need) : G.R(TextDefine.ID_LABEL_MENPAI_LEAVE_FREE, sect.Name), () =>
+        AskToConfirm(cost.Need > 0 ? G.R(TextDefine.ID_LABEL_MENPAI_LEAVE, sect.Name, cost.Need) : G.R(TextDefine.ID_LABEL_MENPAI_LEAVE_FREE, sect.Name), () =>
         {
             if (cost.IsMet) MenPaiNetMsgMgr.Instance.LeaveMenPaiReq();
             else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_CANT_LEAVE);

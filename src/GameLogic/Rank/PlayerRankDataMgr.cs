@@ -31,7 +31,7 @@ public sealed partial class PlayerRankDataMgr : BaseLogicSys<PlayerRankDataMgr>
         m_selfInfoDic[type] = ProtoUtil.Copy(res.SelfData)!;
         m_playerRankDic[type] = [.. res.RankList.Take(Math.Min(res.RankCnt, most)).Select(static entry => ProtoUtil.Copy(entry)!)];
         GameEvent.Get<IPlayerRankUI>().OnPlayerRankChanged();
-        if (LineupMode.Of(type) is { } lineup) lineup.Net.GetMatchListReq();
+        if (LineupMode.FindByBoard(type) is { } lineup) lineup.Net.GetMatchListReq();
         GameEvent.Get<IPlayerRankUI>().OnPlayerRankChangedByType((uint)type);
     }
 

@@ -67,7 +67,7 @@ public class WorldMapTests : SessionTest
         Assert.Equal((some, Hero), (actors.ShownActors.Count, actors.ShownActors[0]));
         actors.ExitOneActor(actors.ShownActors[^1].GetGuid());
         Assert.Equal(some - 1, actors.ShownActors.Count);
-        actors.ChooseShownActors();
+        actors.UpdateShownActors();
         Assert.Equal(some, actors.ShownActors.Count);
     }
 

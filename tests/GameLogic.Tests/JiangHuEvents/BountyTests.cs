@@ -13,7 +13,7 @@ public class BountyTests : SessionTest
         Enter();
         OnServer(static player => player.GrowTo(20));
         Settle();
-        BountyNetMgr.Instance.StartMatchReq(BountyDataMgr.Instance.Open!.LevelID);
+        BountyNetMgr.Instance.StartMatchReq(BountyDataMgr.Instance.OpenBounty!.LevelID);
         Settle();
         Assert.True(BountyDataMgr.Instance.IsMatching());
 

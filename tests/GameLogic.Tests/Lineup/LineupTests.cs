@@ -76,13 +76,13 @@ public class LineupTests : SessionTest
     public void Filling_a_lineup_takes_nobody_twice_and_nobody_who_is_not_won()
     {
         Enter();
-        Assert.Equal([31001, 31002, 31007], LineupRoster.UnitsOf(Hall.Roster.Current));
+        Assert.Equal([31001, 31002, 31007], LineupRoster.GetUnitIds(Hall.Roster.Current));
         OnServer(static player => player.Role.Of<MartialHallRecord>().Slots.UnionWith([4, 5, 6]));
         var isSaved = false;
         Hall.Roster.Save(Hall.Roster.Current, () => isSaved = true);
         Until(() => isSaved && Hall.Roster.Saved[3].IsUnLock, "the lineup with more slots");
 
-        for (var seed = 0; seed < 20; seed++) Assert.Equal([31001, 31002, 31007, 31003], LineupRoster.UnitsOf(Hall.Roster.DrawLineup(new(seed))));
+        for (var seed = 0; seed < 20; seed++) Assert.Equal([31001, 31002, 31007, 31003], LineupRoster.GetUnitIds(Hall.Roster.DrawLineup(new(seed))));
         Hall.Roster.Save(Hall.Roster.Saved, static () => { });
         Until(() => Hall.Standing.Changes == 3, "the second change");
         Assert.Equal([31001, 31002, 31007, 31003, 0, 0], Hall.Roster.Saved.Select(static slot => slot.UnitId));

@@ -59,7 +59,7 @@ public class LostConnectionTests : SessionTest
     {
         Enter();
         OnServer(static player => player.GrowTo(20));
-        BountyNetMgr.Instance.StartMatchReq(BountyDataMgr.Instance.Open!.LevelID);
+        BountyNetMgr.Instance.StartMatchReq(BountyDataMgr.Instance.OpenBounty!.LevelID);
         Until(BountyDataMgr.Instance.IsMatching, "the search");
         Server.SimulatedFaults.Drop = 1;
         Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();

@@ -81,7 +81,7 @@ public sealed class ClosingQuestionTests : SessionTest
                 lineup.transform.FindActive("m_btnGoBattle")!.Get<Button>()!.Clicked.Raise();
                 return lineup;
             case "search":
-                BountyNetMgr.Instance.StartMatchReq(BountyDataMgr.Instance.Open!.LevelID);
+                BountyNetMgr.Instance.StartMatchReq(BountyDataMgr.Instance.OpenBounty!.LevelID);
                 Until(BountyDataMgr.Instance.IsMatching, "the search");
                 return Mgr.ShowWindow<BountyMainUI>()!;
             default:

@@ -5,7 +5,7 @@ namespace GameLogic.Tests.UI;
 /// <summary>The martial hall's windows, and the royal battle's of the same kind.</summary>
 internal static class LineupSamples
 {
-    private static LineupRival Rival => LineupRival.Own(3)!;
+    private static LineupRival Rival => LineupRival.CreateSelf(3)!;
 
     private static void Fill(WuGuanLineupUI window) => window.Init(Rival);
 

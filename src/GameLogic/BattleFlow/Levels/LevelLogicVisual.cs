@@ -114,16 +114,16 @@ public sealed class LevelLogicVisual : IEntityVisual
                 battle.StopBattle(BattleEndReason.Reason_Player_Dead);
                 break;
             case (EntityVisualEvent.LEVEL_WAVE_COUNT_REFRESH, int count) when !battle.IsNormal() || battle.IsMysticalGrotto():
-                LineupMode.OfBattle?.Battle.CurrBattleWave = count;
+                LineupMode.CurrentBattleMode?.Battle.CurrBattleWave = count;
                 UI.RefreshWaveCount(count);
                 break;
             case (EntityVisualEvent.LEVEL_WORLD_BOSS_SYNC_HP, List<int> and [var bossId, var loss]):
                 if (ActorManager.Instance.GetActorByID((uint)bossId) is { } boss && boss.IsWorldBoss()) BattleBossHpHelp.Add(boss, new() { damage = loss });
                 break;
             case (EntityVisualEvent.LEVEL_WUGUANZHENGBA_SET_RANDOM_WAVE or EntityVisualEvent.LEVEL_ROYAL_BATTLE_SET_RANDOM_WAVE, List<int> unitIds):
-                LineupMode.OfBattle?.Battle.Begin(unitIds);
+                LineupMode.CurrentBattleMode?.Battle.SetWaves(unitIds);
                 break;
-            case (EntityVisualEvent.LEVEL_START_ROLL_SKILL, BattleRollSkillEventParam roll) when !m_isVisitMode && LineupMode.OfBattle is { } lineup:
+            case (EntityVisualEvent.LEVEL_START_ROLL_SKILL, BattleRollSkillEventParam roll) when !m_isVisitMode && LineupMode.CurrentBattleMode is { } lineup:
                 lineup.Battle.SetBattleSkillList(roll);
                 lineup.Windows.Open<LineupStartUI>(static window => window.RefreshUI());
                 break;

@@ -30,7 +30,7 @@ public sealed class JiangHuActor(JiangHuPlayerData data) : JiangHuWalker(JiangHu
     }
 
     /// <summary>Walks to the first point of the server's path, if there is one.</summary>
-    public void Follow(CSMapActorMoveData move)
+    public void FollowServerPath(CSMapActorMoveData move)
     {
         if (move is { MoveType: 1, MoveParam.PathParam: { PathWayPtNum: > 0 } path }) WalkTo(JiangHuMapUtils.FromWire(path.PathWayPt[0]));
     }

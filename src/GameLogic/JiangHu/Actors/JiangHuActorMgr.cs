@@ -13,22 +13,22 @@ public sealed class JiangHuActorMgr
 
     private static IJiangHuUI Screens => GameEvent.Get<IJiangHuUI>();
 
-    private IEnumerable<JiangHuActor> All => m_HostActor is null ? m_AroundHuActors : m_AroundHuActors.Prepend(m_HostActor);
+    private IEnumerable<JiangHuActor> AllActors => m_HostActor is null ? m_AroundHuActors : m_AroundHuActors.Prepend(m_HostActor);
 
     public JiangHuActor? GetHostActor() => m_HostActor;
 
     public JiangHuActor? GetAroundActor(uint gid) => m_AroundHuActors.Find(actor => actor.GetGuid() == gid);
 
-    public JiangHuActor? GetJiangHuActorByGuid(uint gid) => All.FirstOrDefault(actor => actor.GetGuid() == gid);
+    public JiangHuActor? GetJiangHuActorByGuid(uint gid) => AllActors.FirstOrDefault(actor => actor.GetGuid() == gid);
 
     /// <summary>Selects the players to show, up to the limit: the hero first, then friends, then strangers.</summary>
     public List<JiangHuActor> GetShownActors(int limit, bool isOnlyFriends) =>
     [
-        .. All.Where(actor => !isOnlyFriends || actor.GetActorIdentityType() != JiangHuActorIdentityType.IDENTITYTYPE_STRANGER)
+        .. AllActors.Where(actor => !isOnlyFriends || actor.GetActorIdentityType() != JiangHuActorIdentityType.IDENTITYTYPE_STRANGER)
             .OrderBy(static actor => actor.GetActorIdentityType()).Take(Math.Max(1, limit)),
     ];
 
-    public void ChooseShownActors() => ShownActors = GetShownActors(JiangHuSaveData.Current.MostShown, JiangHuSaveData.Current.IsOnlyFriend > 0);
+    public void UpdateShownActors() => ShownActors = GetShownActors(JiangHuSaveData.Current.MostShown, JiangHuSaveData.Current.IsOnlyFriend > 0);
 
     public void OnUpdate(float seconds)
     {
@@ -53,7 +53,7 @@ public sealed class JiangHuActorMgr
 
         if (bSelf || HasRoomFor(actor)) ShownActors.Add(actor);
         actor.OnUpdateMasterPetState();
-        actor.Follow(record.Record.MoveData);
+        actor.FollowServerPath(record.Record.MoveData);
         Screens.OnMapActorEnter(actor);
         return true;
     }
@@ -82,13 +82,13 @@ public sealed class JiangHuActorMgr
     {
         if (m_HostActor is not { } host) return;
         host.GetActorData().SetPlayerBaseData(record);
-        host.Follow(record.MoveData);
+        host.FollowServerPath(record.MoveData);
         OnFreshPlayerModel(host);
     }
 
     public void OnRoleDetail(CSPublicRoleData role)
     {
-        if (All.FirstOrDefault(actor => actor.GetActorData().RoleID == role.BaseData.RoleID) is not { } meant) return;
+        if (AllActors.FirstOrDefault(actor => actor.GetActorData().RoleID == role.BaseData.RoleID) is not { } meant) return;
         meant.GetActorData().SetDetail(role);
         OnFreshPlayerModel(meant);
     }

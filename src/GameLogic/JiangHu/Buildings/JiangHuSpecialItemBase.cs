@@ -39,12 +39,12 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
     protected virtual int[] Events => [];
 
     /// <summary>Registers the red dots of all buildings for the map's tab on the home screen.</summary>
-    public static void AddHomeDots()
+    public static void RegisterHomeRedDots()
     {
         foreach (var (func, type) in Classes)
         {
             var building = (JiangHuSpecialItemBase)Activator.CreateInstance(type)!;
-            HomeHints.Instance.AddRedDot(GameMainButton.BtnJiangHu, () => building.HasDot(func), building.Events);
+            HomeHints.Instance.AddRedDot(GameMainButton.BtnJiangHu, () => building.HasTabRedDot(func), building.Events);
         }
     }
 
@@ -59,7 +59,7 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
         {
             if (FuncOpenMgr.Instance.CheckFuncOpen(FType, true)) Open();
         });
-        gameObject.GetOrAdd<PeopleBefore>();
+        gameObject.GetOrAdd<BuildingHitFilter>();
         AddUIEvent<bool>(IJiangHuUI_Event.SetActorWidgetShow, m_rectSpecialNode.SceneObject.SetActive);
         WatchUIEvents(Refresh, [IFuncOpenLogic_Event.OnFuncOpenDataChange, IActorLogicEvent_Event.OnMainPlayerCurrencyChange, .. Events]);
         Refresh();
@@ -85,7 +85,7 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
         return figure;
     }
 
-    private bool HasDot(FuncType func)
+    private bool HasTabRedDot(FuncType func)
     {
         if (!FuncOpenMgr.Instance.CheckFuncOpen(func) || JiangHuSys.Instance.JiangHuDataMgr.GetBuildingIsHide(func)) return false;
         BuildingCfg = JiangHuConfigMgr.Instance.GetJiangHuBuildingCfgBySystemID(func)!;

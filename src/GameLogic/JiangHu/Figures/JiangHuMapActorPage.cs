@@ -8,17 +8,17 @@ namespace Q9Game;
 public sealed class JiangHuMapActorPage : UIWindowWidget
 {
     /// <summary>NPC widgets by the function that unlocks them.</summary>
-    private static readonly (FuncType Func, Type Class)[] s_dwellers =
+    private static readonly (FuncType Func, Type Class)[] s_npcTypes =
     [
         (FuncType.FUNC_TYPE_JIANGHU_QUIZ, typeof(JiangHuAnswerNpc)), (FuncType.FUNC_TYPE_JIANGHU_TASK, typeof(JiangHuTaskNpcs)),
         (FuncType.FUNC_TYPE_JIANGHU_THIEF, typeof(JiangHuThieves)), (FuncType.FUNC_TYPE_JIANGHU_BOSS, typeof(JiangHuBossMonsters)),
     ];
 
     private readonly Dictionary<JiangHuWalker, JiangHuUIActorWidget> m_figures = [];
-    private readonly Queue<JiangHuWalker> m_waiting = [];
-    private readonly Dictionary<Type, UIWindowWidget> m_dwellers = [];
+    private readonly Queue<JiangHuWalker> m_figuresToCreate = [];
+    private readonly Dictionary<Type, UIWindowWidget> m_npcs = [];
     private SceneObject m_itemFigure, m_itemCrowd;
-    private bool m_isStale = true;
+    private bool m_needsRefresh = true;
 
     private static JiangHuActorMgr Actors => JiangHuSys.Instance.JiangHuActorMgr;
 
@@ -33,22 +33,22 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
     protected override void RegisterEvent()
     {
         WatchUIEvents(
-            () => m_isStale = true,
+            () => m_needsRefresh = true,
             IJiangHuUI_Event.OnMapActorEnter,
             IJiangHuUI_Event.OnMapActorExit,
             IJiangHuUI_Event.OnFreshPlayerModel);
         AddUIEvent(IJiangHuUI_Event.OnSetting, () =>
         {
-            Actors.ChooseShownActors();
-            m_isStale = true;
+            Actors.UpdateShownActors();
+            m_needsRefresh = true;
         });
         WatchUIEvents(RefreshHost, IChongWuUI_Event.ChongWuDatasUpdate);
-        WatchUIEvents(AddDwellers, IFuncOpenLogic_Event.OnFuncOpenDataChange);
-        AddUIEvent<JiangHuActor>(IJiangHuUI_Event.OnFreshPlayerModel, Dress);
+        WatchUIEvents(AddNpcs, IFuncOpenLogic_Event.OnFuncOpenDataChange);
+        AddUIEvent<JiangHuActor>(IJiangHuUI_Event.OnFreshPlayerModel, UpdateModel);
         AddUIEvent<JiangHuActor>(IJiangHuUI_Event.OnFreshPlayerBianShenModel, actor =>
         {
             if (actor.GetActorData().Settings.BianShenType != 0) m_figures.GetValueOrDefault(actor)?.ShowTransformation();
-            Dress(actor);
+            UpdateModel(actor);
         });
         AddUIEvent<uint, int>(IJiangHuUI_Event.UpdateEmojisData, (gid, emoji) =>
         {
@@ -56,69 +56,69 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
         });
     }
 
-    protected override void OnCreate() => AddDwellers();
+    protected override void OnCreate() => AddNpcs();
 
     protected override void OnVisible() => RefreshHost();
 
     protected override void OnUpdate()
     {
-        if (m_isStale) OnFreshVisiableActor();
-        if (m_waiting.TryDequeue(out var next)) CreateFigure(next);
+        if (m_needsRefresh) OnFreshVisiableActor();
+        if (m_figuresToCreate.TryDequeue(out var next)) CreateFigure(next);
         var host = Actors.GetHostActor();
-        var reach = new Vector2(Param(JiangHuFuncID.OCCLUSIONVALUEX), Param(JiangHuFuncID.OCCLUSIONVALUEY));
+        var reach = new Vector2(GetParam(JiangHuFuncID.OCCLUSIONVALUEX), GetParam(JiangHuFuncID.OCCLUSIONVALUEY));
         foreach (var (walker, figure) in m_figures)
         {
-            figure.Follow();
+            figure.SyncWithWalker();
             var behind = host is null || walker == host.Pet ? default : host.GetActorPos() - walker.GetActorPos();
             figure.SetSeeThrough(MathF.Abs(behind.X) < reach.X && behind.Y > 0 && behind.Y < reach.Y);
         }
 
-        SpaceNames();
+        HideOverlappingNames();
     }
 
-    private static float Param(JiangHuFuncID id) => JiangHuConfigMgr.Instance.GetFloatParam(id);
+    private static float GetParam(JiangHuFuncID id) => JiangHuConfigMgr.Instance.GetFloatParam(id);
 
     /// <summary>
     /// Hides names that cover a face or another name. Of two overlapping names an NPC's stays, then the hero's, then that of the player lower on the screen.
     /// </summary>
-    private void SpaceNames()
+    private void HideOverlappingNames()
     {
-        var dwellers = m_dwellers.Values.SelectMany(static dweller => dweller is IJiangHuCrowd crowd ? crowd.Figures : [(JiangHuUIFigure)dweller]);
+        var dwellers = m_npcs.Values.SelectMany(static dweller => dweller is IJiangHuNpcGroup crowd ? crowd.Figures : [(JiangHuUIFigure)dweller]);
         var players = m_figures.Where(static pair => pair.Key is JiangHuActor)
             .OrderByDescending(static pair => pair.Key is JiangHuActor { IsHost: true }).ThenBy(static pair => pair.Value.Place.Y);
         List<JiangHuUIFigure> people = [.. dwellers, .. players.Select(static pair => pair.Value)], named = [];
         foreach (var figure in people)
         {
-            var isShown = !people.Exists(figure.IsNameBehind) && !named.Exists(figure.IsNameOver);
+            var isShown = !people.Exists(figure.CoversFaceWithName) && !named.Exists(figure.OverlapsName);
             figure.FadeName(isShown);
             if (isShown) named.Add(figure);
-            (figure as JiangHuUINpc)?.SpaceBubble(people);
+            (figure as JiangHuUINpc)?.PlaceBubble(people);
         }
     }
 
     /// <summary>Updates the hero's model and pet, which may have changed in other windows.</summary>
     private void RefreshHost()
     {
-        m_isStale = true;
+        m_needsRefresh = true;
         if (Actors.GetHostActor() is not { } host) return;
         host.OnUpdateMasterPetState();
-        Dress(host);
+        UpdateModel(host);
     }
 
-    private void AddDwellers()
+    private void AddNpcs()
     {
-        foreach (var (func, type) in s_dwellers)
+        foreach (var (func, type) in s_npcTypes)
         {
-            if (!FuncOpenMgr.Instance.CheckFuncOpen(func) || m_dwellers.ContainsKey(type)) continue;
+            if (!FuncOpenMgr.Instance.CheckFuncOpen(func) || m_npcs.ContainsKey(type)) continue;
             var template = type.IsSubclassOf(typeof(JiangHuUIFigure)) ? m_itemFigure : m_itemCrowd;
-            if (CreateWidgetOfClass<UIWindowWidget>(type, transform, template) is { } dweller) m_dwellers[type] = dweller;
+            if (CreateWidgetOfClass<UIWindowWidget>(type, transform, template) is { } dweller) m_npcs[type] = dweller;
         }
     }
 
     /// <summary>Removes the figures that aren't shown any more, and queues the new ones: one is created each frame, players before pets.</summary>
     private void OnFreshVisiableActor()
     {
-        m_isStale = false;
+        m_needsRefresh = false;
         var players = Actors.ShownActors;
         List<JiangHuWalker> wanted = [.. players, .. players.Select(static player => player.Pet).OfType<JiangHuWalker>()];
         foreach (var gone in m_figures.Keys.Except(wanted).ToList())
@@ -127,8 +127,8 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
             figure!.Destroy();
         }
 
-        m_waiting.Clear();
-        foreach (var walker in wanted.Where(walker => !m_figures.ContainsKey(walker))) m_waiting.Enqueue(walker);
+        m_figuresToCreate.Clear();
+        foreach (var walker in wanted.Where(walker => !m_figures.ContainsKey(walker))) m_figuresToCreate.Enqueue(walker);
     }
 
     private void CreateFigure(JiangHuWalker walker)
@@ -138,5 +138,5 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
         else figure.ShowPlayer((JiangHuActor)walker);
     }
 
-    private void Dress(JiangHuActor actor) => m_figures.GetValueOrDefault(actor)?.ShowPlayer(actor);
+    private void UpdateModel(JiangHuActor actor) => m_figures.GetValueOrDefault(actor)?.ShowPlayer(actor);
 }

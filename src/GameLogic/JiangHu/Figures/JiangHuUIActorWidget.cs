@@ -21,7 +21,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
 
     public override float FaceHeight => base.FaceHeight + (m_isRiding ? c_horseHeight : 0);
 
-    protected override bool Poses => true;
+    protected override bool PlaysShowPose => true;
 
     private static JiangHuConfigMgr Configs => JiangHuConfigMgr.Instance;
 
@@ -29,7 +29,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
     {
         Walker = pet;
         ShowModel(pet.GetModelId());
-        Follow();
+        SyncWithWalker();
     }
 
     public void ShowPlayer(JiangHuActor actor)
@@ -43,10 +43,10 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         else ShowOther(data);
         SetName(G.R(TextDefine.ID_LABEL_JIANGHU_NAME_AND_SERVER, data.RoleName, data.WorldID));
         m_textTitleName.Color = actor.IsHost ? UICommonCfg.ParseColor("f0c66e") : Color.White;
-        if (actor.IsHost) SortPlates(JiangHuMapOrder.HostName);
+        if (actor.IsHost) SetPlateOrder(JiangHuMapOrder.HostName);
         m_tfChengHao.transform.AnchoredPosition = new(0, Configs.GetFloatParam(JiangHuFuncID.ACTORTITLEOFFSETY));
         m_tfChengHao.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(data.Record.RoleData.TitleID));
-        Follow();
+        SyncWithWalker();
     }
 
     /// <summary>Shows a player who isn't on the map himself.</summary>
@@ -62,7 +62,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         .HandEmojis(emojisId, Configs.GetFloatParam(JiangHuFuncID.EMOJISSHOWTIME), static () => { });
 
     /// <summary>Takes over position, direction and animation of the walker.</summary>
-    public void Follow()
+    public void SyncWithWalker()
     {
         if (Walker is null) return;
         var place = Walker.GetRelativeLocalUIPos();

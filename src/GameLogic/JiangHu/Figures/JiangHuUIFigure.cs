@@ -34,7 +34,7 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     public virtual float FaceHeight => 130;
 
     /// <summary>Whether the model plays its window pose while it stands.</summary>
-    protected virtual bool Poses => false;
+    protected virtual bool PlaysShowPose => false;
 
     /// <param name="x">Relative to the middle of the floor, as is <paramref name="y"/>.</param>
     public void UpdateActorPos(float x, float y)
@@ -60,7 +60,7 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     {
         if (isMoving == m_isMoving) return;
         m_isMoving = isMoving;
-        ApplyGait();
+        UpdateAnimator();
     }
 
     /// <summary>Sets the text of the name plate. An empty text hides the plate.</summary>
@@ -71,13 +71,13 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     }
 
     /// <summary>Whether this name plate would cover the face of a figure that stands in front.</summary>
-    public bool IsNameBehind(JiangHuUIFigure other)
+    public bool CoversFaceWithName(JiangHuUIFigure other)
     {
         var (plate, offset) = ((RectTransform)m_goNameRoot.Transform, other.Place - Place);
         return offset.Y < 0 && offset.Y > plate.LocalPosition.Y - other.FaceHeight - s_face.Y && MathF.Abs(offset.X) < (plate.Rect.Width / 2) + s_face.X;
     }
 
-    public bool IsNameOver(JiangHuUIFigure other)
+    public bool OverlapsName(JiangHuUIFigure other)
     {
         var (plate, otherPlate, offset) = ((RectTransform)m_goNameRoot.Transform, (RectTransform)other.m_goNameRoot.Transform, other.Place - Place);
         return other.m_goNameRoot.ActiveSelf && MathF.Abs(offset.Y) < plate.Rect.Height
@@ -101,15 +101,15 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     {
         base.ScriptGenerator();
         Sorting = m_goBody.GetOrAdd<SortingGroup>();
-        SortPlates(JiangHuMapOrder.Names);
+        SetPlateOrder(JiangHuMapOrder.Names);
         m_tfEffectNode.SceneObject.Get<UIEffectSortingLayer>()!.m_sortOrder = JiangHuMapOrder.BodyEffect;
-        m_model.SetModelModelShowCallBack(_ => ApplyGait());
+        m_model.SetModelModelShowCallBack(_ => UpdateAnimator());
         ApplyScale();
         m_goNameRoot.Transform.LocalPosition = new(0, JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.ACTORNAMEOFFSETY), 0);
         m_goShadow.Transform.LocalScale = new(JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.SHADOWSCALE));
     }
 
-    protected void SortPlates(int order) => m_plates.SortingOrder = (OwnerWindow?.SortingOrder ?? 0) + order;
+    protected void SetPlateOrder(int order) => m_plates.SortingOrder = (OwnerWindow?.SortingOrder ?? 0) + order;
 
     protected void ShowModel(uint modelId) => m_model.UpdateMonsterModel(modelId, false);
 
@@ -121,11 +121,11 @@ public abstract class JiangHuUIFigure : UIWindowWidget
 
     private void ApplyScale() => m_model.GoModelRootTrans.LocalScale = new Vector3(m_facesLeft ? 1 : -1, 1, 1) * m_scale * c_scale;
 
-    private void ApplyGait()
+    private void UpdateAnimator()
     {
         if (m_model.UIActor.Animator is not { } animator) return;
         animator.SetFloat(AnimatorParamDefine.MoveSpeedScale, 1);
-        animator.SetBool(AnimatorParamDefine.Show, Poses && !m_isMoving);
+        animator.SetBool(AnimatorParamDefine.Show, PlaysShowPose && !m_isMoving);
         animator.SetBool(AnimatorParamDefine.Moving, m_isMoving);
     }
 }

@@ -23,7 +23,7 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
     private Image m_imgQiPao;
     private ZorText m_textQiPao;
     private Action? m_clickCallBack;
-    private float m_bubbleTurn;
+    private float m_bubbleAngle;
 
     public void SetCallBack(Action action) => m_clickCallBack = action;
 
@@ -46,15 +46,15 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
     public void SetQiPaoImg(string sprite) => UICommonCfg.SetSprite(m_imgQiPao, sprite);
 
     /// <summary>Moves the speech bubble to the place where it covers the fewest figures or, with text, the fewest faces.</summary>
-    public void SpaceBubble(List<JiangHuUIFigure> people)
+    public void PlaceBubble(List<JiangHuUIFigure> people)
     {
         if (!m_goQiPao.ActiveSelf) return;
         var best = m_goQiPaoWords.SceneObject.ActiveSelf ? s_wordPlaces.MinBy(place => people.Count(other => CoversFace(place, other)))
-            : s_bubblePlaces.MinBy(place => people.Count(other => other != this && Covers(place, other)));
+            : s_bubblePlaces.MinBy(place => people.Count(other => other != this && CoversFigure(place, other)));
         var at = m_goQiPao.Transform.LocalPosition;
-        var next = Vector3.Lerp(at with { Z = m_bubbleTurn }, best, MathF.Min(1, GameTime.deltaTime * c_bubbleSpeed));
-        m_bubbleTurn = next.Z;
-        (m_goQiPao.Transform.LocalPosition, m_goQiPao.Transform.LocalEuler) = (next with { Z = at.Z }, new(0, 0, m_bubbleTurn));
+        var next = Vector3.Lerp(at with { Z = m_bubbleAngle }, best, MathF.Min(1, GameTime.deltaTime * c_bubbleSpeed));
+        m_bubbleAngle = next.Z;
+        (m_goQiPao.Transform.LocalPosition, m_goQiPao.Transform.LocalEuler) = (next with { Z = at.Z }, new(0, 0, m_bubbleAngle));
     }
 
     protected virtual void Init()
@@ -77,7 +77,7 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
         return apart.X < half.X + s_face.X && apart.Y < half.Y + s_face.Y;
     }
 
-    private bool Covers(Vector3 bubble, JiangHuUIFigure other)
+    private bool CoversFigure(Vector3 bubble, JiangHuUIFigure other)
     {
         var apart = Vector2.Abs(Place + new Vector2(bubble.X, bubble.Y) + s_middle - other.Place - s_chest);
         return apart.X < s_reach.X && apart.Y < s_reach.Y;

@@ -11,7 +11,7 @@ public sealed class JiangHuChatItem : UILoopItemWidget
 
     public void UpdateUI(ChatData message)
     {
-        m_line.ShowLine(message, TagOf(message.Place));
+        m_line.ShowLine(message, GetChannelTag(message.Place));
         m_goRedBag.SetActive(RedBagDataMgr.Instance.GetFirstCanReceiveRedBagGid() != 0);
         BindClickEvent(_ => ChatUI.Open(message.Place));
         if (!JiangHuSys.Instance.IsInJiangHu) return;
@@ -21,7 +21,7 @@ public sealed class JiangHuChatItem : UILoopItemWidget
 
     protected override void BindMemberProperty() => m_line.ReadsAtOnce = true;
 
-    private static TextDefine TagOf(ChatShowData place) => place switch
+    private static TextDefine GetChannelTag(ChatShowData place) => place switch
     {
         { IsConversation: true } => TextDefine.ID_LABLE_CHAT_CHANNAL_JIANGHU_PRIATE,
         { chatType: CS_CHAT_TYPE.CS_CHAT_WORLD } => TextDefine.ID_LABLE_CHAT_CHANNAL_JIANGHU_WORLD,

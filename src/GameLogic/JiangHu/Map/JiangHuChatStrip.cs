@@ -13,7 +13,7 @@ public sealed class JiangHuChatStrip : UIWindowWidget
 
     private static ChatSys Chat => ChatSys.Instance;
 
-    private static IEnumerable<ulong> Keys => Chat.GetHomePageChatData().Select(static message => message.Place.UnreadKey).Distinct();
+    private static IEnumerable<ulong> UnreadKeys => Chat.GetHomePageChatData().Select(static message => message.Place.UnreadKey).Distinct();
 
     public void UpdateChat(bool toEnd)
     {
@@ -32,7 +32,7 @@ public sealed class JiangHuChatStrip : UIWindowWidget
         });
         m_btnDownUnread.Clicked.Add(() =>
         {
-            foreach (var key in Keys) MarkAllRead(key);
+            foreach (var key in UnreadKeys) MarkAllRead(key);
             UpdateChat(true);
         });
     }
@@ -52,7 +52,7 @@ public sealed class JiangHuChatStrip : UIWindowWidget
 
     private void UpdateChatInfo()
     {
-        var unread = Keys.Sum(Chat.UnReadCount);
+        var unread = UnreadKeys.Sum(Chat.UnReadCount);
         m_btnDownUnread.SceneObject.SetActive(unread > 0);
         m_textUnread.Text = G.R(TextDefine.ID_LABEL_CHAT_UNREAD_COUNT, unread);
         m_goWhisper.SetActive(Chat.UnAllPrivateReadCount() > 0);

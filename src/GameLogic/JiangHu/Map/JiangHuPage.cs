@@ -76,7 +76,7 @@ public sealed class JiangHuPage : HomeChildPage
 
     protected override void OnDestroy() => Map.ExitJiangHuMapUI();
 
-    private static uint LayerOf(JiangHuFuncID id) => (uint)JiangHuConfigMgr.Instance.GetFloatParam(id);
+    private static uint GetLayerNumber(JiangHuFuncID id) => (uint)JiangHuConfigMgr.Instance.GetFloatParam(id);
 
     private void LoadMap()
     {
@@ -93,8 +93,8 @@ public sealed class JiangHuPage : HomeChildPage
         {
             var layer = CreateWidgetByType<JiangHuMapUI>(m_tfMap);
             m_mapUI.Add(layer);
-            if (number == LayerOf(JiangHuFuncID.FLOORLAYER)) m_floor = layer;
-            if (number == LayerOf(JiangHuFuncID.FRONTLAYER)) m_front = layer;
+            if (number == GetLayerNumber(JiangHuFuncID.FLOORLAYER)) m_floor = layer;
+            if (number == GetLayerNumber(JiangHuFuncID.FRONTLAYER)) m_front = layer;
             layer.UpdateData(data.GetLayerInfos(number), number, data.GetLayerSpeed(number) ?? (layer == m_floor || layer == m_front ? 1 : 0));
         }
 

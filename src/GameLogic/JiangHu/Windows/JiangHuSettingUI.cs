@@ -14,8 +14,8 @@ public sealed class JiangHuSettingUI : UIWindow
         m_toggleRide.IsOn = shown?.IsShowHorse > 0;
         m_toggleShowPet.IsOn = shown?.IsShowPet > 0;
         m_toggleShield.IsOn = saved.IsOnlyFriend > 0;
-        m_toggleRide.Changed.Add(_ => SendShown());
-        m_toggleShowPet.Changed.Add(_ => SendShown());
+        m_toggleRide.Changed.Add(_ => SendMountAndPet());
+        m_toggleShowPet.Changed.Add(_ => SendMountAndPet());
         m_toggleShield.Changed.Add(isOn => Save(ref saved.IsOnlyFriend, isOn ? 1 : 0));
         m_goShowTypeNode.SetActive(!DPlatform.IsWebGLPlatform());
         Toggle[] amounts = [m_toggleLess, m_toggleMiddle, m_toggleMore];
@@ -36,5 +36,5 @@ public sealed class JiangHuSettingUI : UIWindow
         GameEvent.Get<IJiangHuUI>().OnSetting();
     }
 
-    private void SendShown() => JiangHuNetMgr.Instance.OnSetIsShowHorseInMapReq(m_toggleRide.IsOn, m_toggleShowPet.IsOn);
+    private void SendMountAndPet() => JiangHuNetMgr.Instance.OnSetIsShowHorseInMapReq(m_toggleRide.IsOn, m_toggleShowPet.IsOn);
 }

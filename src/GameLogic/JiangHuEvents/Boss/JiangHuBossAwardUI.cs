@@ -10,7 +10,7 @@ public sealed class JiangHuBossAwardUI() : RankPrizesUI(CSRankIDCommonList.RANKI
     private Toggle m_togglePhase;
 
     protected override IEnumerable<RankPrize> Prizes => m_togglePhase.IsOn
-        ? Configs.GetJiangHuBossPhaseConfig().Select(PrizeOf)
+        ? Configs.GetJiangHuBossPhaseConfig().Select(CreatePrize)
         : Configs.GetJiangHuBossRankCfg().Select(static band => new RankPrize(band.RankingMin, band.RankingMax, band.BootyID));
 
     private static JiangHuBossConfigMgr Configs => JiangHuBossConfigMgr.Instance;
@@ -21,7 +21,7 @@ public sealed class JiangHuBossAwardUI() : RankPrizesUI(CSRankIDCommonList.RANKI
         m_togglePhase.Changed.Add(_ => ShowPrizes(Prizes));
     }
 
-    private static RankPrize PrizeOf(JiangHuBossPhaseConfig phase)
+    private static RankPrize CreatePrize(JiangHuBossPhaseConfig phase)
     {
         var isReached = JiangHuBossDataMgr.Instance.GetBossPlayerData()?.TodayMaxBossPhase == phase.Phase;
         return new(0, 0, phase.BootyID, G.R(TextDefine.ID_LABEL_DEMON_PHASE, phase.Phase), isReached);

@@ -58,7 +58,7 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
             || m_nowAllShowMonsterData.Count != count
             || m_nowAllShowMonsterData.Exists(IsGone);
         m_bossData = push;
-        if (isStale) m_nowAllShowMonsterData = Stage is null ? [] : [.. Scatter(alive, (uint)push.MonsterLibID, count)];
+        if (isStale) m_nowAllShowMonsterData = Stage is null ? [] : [.. PlaceFollowers(alive, (uint)push.MonsterLibID, count)];
         Screens.UpdateShowMonsterData();
         if (isStale) Screens.RefreshBossMonsterData();
 
@@ -89,7 +89,7 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
     /// <summary>
     /// Creates the followers on the map, each in a random cell of a grid, whose first cell stays free. Those without a cell stand in the middle of the floor.
     /// </summary>
-    private static IEnumerable<JiangHuMonsterData> Scatter(CSJiangHuBossMonsterEntry[] alive, uint library, int count)
+    private static IEnumerable<JiangHuMonsterData> PlaceFollowers(CSJiangHuBossMonsterEntry[] alive, uint library, int count)
     {
         var area = Pair(JiangHuBossParamID.MonsterRefreshDistX, JiangHuBossParamID.MonsterRefreshDistY);
         var middle = Pair(JiangHuBossParamID.MonsterRefreshPosX, JiangHuBossParamID.MonsterRefreshPosY);

@@ -1,7 +1,7 @@
 namespace Q9Game;
 
 /// <summary>The followers of the boss on the world map.</summary>
-public sealed class JiangHuBossMonsters : JiangHuCrowd<JiangHuUIMonsterActorWidget>
+public sealed class JiangHuBossMonsters : JiangHuNpcGroup<JiangHuUIMonsterActorWidget>
 {
     protected override int[] Events => [IJiangHuUI_Event.RefreshBossMonsterData, ICommUI_Event.OnActivityOpenChg];
 

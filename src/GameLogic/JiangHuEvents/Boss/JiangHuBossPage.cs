@@ -30,7 +30,7 @@ public sealed class JiangHuBossPage : UIWindow
     public override bool IsSpecialAlphaUI() => true;
 
     /// <summary>Sorts skills for display: attacks in reverse order, then the weapon's skill, then the others.</summary>
-    public static List<RandomSkillLibraryConfig?> Arrange(RandomSkillLibraryConfig? weapon, IEnumerable<RandomSkillLibraryConfig> others)
+    public static List<RandomSkillLibraryConfig?> SortSkills(RandomSkillLibraryConfig? weapon, IEnumerable<RandomSkillLibraryConfig> others)
     {
         var isAttack = others.ToLookup(SkillTile.IsAttack);
         return [.. isAttack[true].Reverse(), weapon, .. isAttack[false]];
@@ -151,7 +151,7 @@ public sealed class JiangHuBossPage : UIWindow
             .Select(skill => configs.GetRandomSkillLibraryConfigById(skill.SkillID, skill.SkillLevel))
             .OfType<RandomSkillLibraryConfig>();
         var shown = data.SkillCount > 0 && JiangHuBossDataMgr.IsOpen
-            ? Arrange(configs.GetRandomSkillLibraryConfigById(DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0, 1), given)
+            ? SortSkills(configs.GetRandomSkillLibraryConfigById(DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0, 1), given)
             : [.. new RandomSkillLibraryConfig?[c_emptySlots]];
         AdjustIconNum(m_skills, shown.Count, m_tfSkills);
         foreach (var (slot, skill) in m_skills.Zip(shown)) slot.ShowSkill(skill, marksMastered: true);

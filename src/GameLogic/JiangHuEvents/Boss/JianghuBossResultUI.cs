@@ -18,7 +18,7 @@ public sealed class JianghuBossResultUI : JiangHuResultWindow
         m_btnRewards.Clicked.Add(Dismiss);
     }
 
-    protected override void Fill(CSFinLevelRes resData)
+    protected override void ShowResult(CSFinLevelRes resData)
     {
         if (resData.PlayerCount < 1)
         {

@@ -9,7 +9,7 @@ public sealed class BattleJiangHuEscortPage : BountyBattlePage
 
     protected override bool CountsDown => true;
 
-    protected override (float Done, TSVector2? Goal, bool IsAway) Look(BattleLevelLogic level, TSVector2 hero)
+    protected override (float Done, TSVector2? Goal, bool IsAway) GetProgress(BattleLevelLogic level, TSVector2 hero)
     {
         if (level is not BattleEscortLevelLogic escort || escort.GetEscortCarEntity() is not { } car) return (0, null, false);
         if (escort.GetCurRunningEscortCarInfo() is not { } drive) return (0, null, false);

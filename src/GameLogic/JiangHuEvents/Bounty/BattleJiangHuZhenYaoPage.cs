@@ -7,7 +7,7 @@ public sealed class BattleJiangHuZhenYaoPage : BountyBattlePage
 {
     protected override TextDefine Hint => TextDefine.ID_LABEL_BOUNTY_NEAR_SEAL;
 
-    protected override (float Done, TSVector2? Goal, bool IsAway) Look(BattleLevelLogic level, TSVector2 hero)
+    protected override (float Done, TSVector2? Goal, bool IsAway) GetProgress(BattleLevelLogic level, TSVector2 hero)
     {
         if (level is not BattleDemonLevelLogic { DemonPoints: [_, ..] points }) return (0, null, false);
         var (held, whole) = (0f, 0f);

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Base of the overlays for both kinds of bounty battles: progress, best times, and arrows to the next wave.</summary>
 public abstract class BountyBattlePage : UIWindowWidget
 {
-    private const float c_beat = 0.1f;
+    private const float c_refreshInterval = 0.1f;
     private const int c_shownRanks = 6;
     private const float c_rankHead = 52, c_rankHeight = 32;
     private const net.CSRankIDCommonList c_board = net.CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO;
@@ -19,7 +19,7 @@ public abstract class BountyBattlePage : UIWindowWidget
     private ZorText m_textHint, m_textCountdown, m_textEscortCarDis;
     private Button m_btnRankDown;
     private SceneObject m_goHint, m_itemArrow, m_itemRank;
-    private float m_nextBeat;
+    private float m_nextRefreshTime;
     private bool m_isOpenRank;
 
     protected abstract TextDefine Hint { get; }
@@ -30,7 +30,7 @@ public abstract class BountyBattlePage : UIWindowWidget
     private static BattleLevelLogic? Level => BattleCoreSys.Instance.GetCurrCtrlEntity()?.Context.logic;
 
     /// <returns>The progress from 0 to 1, the place that the arrow points to, and whether the hero is too far from the goal.</returns>
-    protected abstract (float Done, TSVector2? Goal, bool IsAway) Look(BattleLevelLogic level, TSVector2 hero);
+    protected abstract (float Done, TSVector2? Goal, bool IsAway) GetProgress(BattleLevelLogic level, TSVector2 hero);
 
     protected override void BindMemberProperty()
     {
@@ -58,10 +58,10 @@ public abstract class BountyBattlePage : UIWindowWidget
             if (!arrow.IsFree()) arrow.UpdatePos();
         }
 
-        if (GameTime.time < m_nextBeat || Level is not { } level) return;
-        m_nextBeat = GameTime.time + c_beat;
+        if (GameTime.time < m_nextRefreshTime || Level is not { } level) return;
+        m_nextRefreshTime = GameTime.time + c_refreshInterval;
         var hero = BattleCoreSys.Instance.GetCurrCtrlEntity()!.transform.position2d;
-        var (done, goal, isAway) = Look(level, hero);
+        var (done, goal, isAway) = GetProgress(level, hero);
         m_sliderTask.Value = done;
         m_itemEscort.AnchoredPosition = m_itemEscort.AnchoredPosition with { X = done * m_sliderTask.Rect.Rect.Width };
         m_goHint.SetActive(isAway);
@@ -69,7 +69,7 @@ public abstract class BountyBattlePage : UIWindowWidget
         if (CountsDown) ShowCountdown((int)level.GetCurBattleLimitTime().AsFloat());
         foreach (var arrow in m_waveArrows)
         {
-            arrow.UpdateLeftTime(c_beat);
+            arrow.UpdateLeftTime(c_refreshInterval);
             if (arrow.GetLeftTime() <= 0) arrow.Free();
         }
     }

@@ -23,7 +23,7 @@ public sealed class BountyDataMgr : BaseLogicSys<BountyDataMgr>
     public long MatchEnd { get; private set; }
 
     /// <summary>The bounty that can be played now. The escort comes first if both can.</summary>
-    public Bounty? Open
+    public Bounty? OpenBounty
     {
         get
         {
@@ -34,7 +34,7 @@ public sealed class BountyDataMgr : BaseLogicSys<BountyDataMgr>
 
     public bool IsMatching() => MatchEnd != 0;
 
-    public bool isRedPoint() => Open?.RewardsLeft > 0;
+    public bool isRedPoint() => OpenBounty?.RewardsLeft > 0;
 
     public void StartMatch()
     {

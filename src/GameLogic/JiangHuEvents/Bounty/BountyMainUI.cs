@@ -34,13 +34,13 @@ public sealed class BountyMainUI : UIWindow
         m_btnChange.Clicked.Add(static () => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_REWARD));
         m_btnFight.Clicked.Add(static () =>
         {
-            if (Data.IsMatching()) TellMatching();
-            else if (Data.Open is { } bounty && !PvpSys.Instance.RefuseWhileMatching()) BountyNetMgr.Instance.StartMatchReq(bounty.LevelID);
+            if (Data.IsMatching()) ShowMatchingTip();
+            else if (Data.OpenBounty is { } bounty && !PvpSys.Instance.RefuseWhileMatching()) BountyNetMgr.Instance.StartMatchReq(bounty.LevelID);
         });
         m_btnClose.Clicked.Add(() =>
         {
             var question = G.R(TextDefine.ID_LABEL_BOUNTY_STOP_MATCHING);
-            if (Data.IsMatching()) Question.Ask(TextDefine.ID_LABEL_BOUNTY_MATCHING, question, Withdraw, onNo: TellMatching);
+            if (Data.IsMatching()) Question.Ask(TextDefine.ID_LABEL_BOUNTY_MATCHING, question, Withdraw, onNo: ShowMatchingTip);
             else Close();
         });
 
@@ -59,22 +59,22 @@ public sealed class BountyMainUI : UIWindow
     /// <summary>Refreshes when a bounty opens or ends, which the server doesn't announce.</summary>
     protected override void OnUpdate()
     {
-        if (Data.Open != m_shown) Refresh();
+        if (Data.OpenBounty != m_shown) Refresh();
     }
 
-    private static void TellMatching() => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BOUNTY_TEAM_BEING_FOUND);
+    private static void ShowMatchingTip() => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BOUNTY_TEAM_BEING_FOUND);
 
-    private static List<RandomSkillLibraryConfig?> SkillsOf(Bounty bounty)
+    private static List<RandomSkillLibraryConfig?> GetSkills(Bounty bounty)
     {
         var skills = SkillConfigMgr.Instance;
         var lent = Config.GetStoreSkillConfigList(bounty.SkillStoreID).Select(row => skills.GetRandomSkillLibraryConfigById((uint)row.SkillID, row.SkillLevel));
         var weapon = skills.GetRandomSkillLibraryConfigById(DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0, 1);
-        return JiangHuBossPage.Arrange(weapon, lent.OfType<RandomSkillLibraryConfig>());
+        return JiangHuBossPage.SortSkills(weapon, lent.OfType<RandomSkillLibraryConfig>());
     }
 
     private void Refresh()
     {
-        var bounty = m_shown = Data.Open;
+        var bounty = m_shown = Data.OpenBounty;
         var task = Config.GetJiangHuRewardBaseConfig(bounty?.LevelID ?? 0);
         m_banner.Head = task?.TaskName ?? G.R(TextDefine.ID_LABEL_BOUNTY_NOTHING_POSTED);
         m_banner.Line = task?.TaskDesc ?? "";
@@ -85,7 +85,7 @@ public sealed class BountyMainUI : UIWindow
         m_goNoReward.SetActive(bounty is null);
         var daily = Config.GetEscortCarFuncParam(JiangHuRewardFuncID.EVERYDAYBOOTYCNT);
         m_textLeftRewardCnt.Text = bounty is null ? "" : G.R(TextDefine.ID_LABEL_BOUNTY_REWARDS_LEFT, bounty.RewardsLeft, daily);
-        var skills = bounty is null ? [.. new RandomSkillLibraryConfig?[c_emptySkills]] : SkillsOf(bounty);
+        var skills = bounty is null ? [.. new RandomSkillLibraryConfig?[c_emptySkills]] : GetSkills(bounty);
         m_skills.SetItems(skills, static (tile, skill) =>
         {
             tile.ShowSkill(skill, marksMastered: true);
@@ -100,8 +100,10 @@ public sealed class BountyMainUI : UIWindow
         var (best, today) = bounty == Data.EscortData
             ? (TextDefine.ID_LABEL_BOUNTY_BEST_ESCORT, TextDefine.ID_LABEL_BOUNTY_ESCORT_TODAY)
             : (TextDefine.ID_LABEL_BOUNTY_SEAL_BEST, TextDefine.ID_LABEL_BOUNTY_SEAL_TODAY);
-        m_textHistoryRank.Text = bounty?.Best > 0 ? G.R(best, JiangHuAnswerDataMgr.Clock(bounty.Best)) : G.R(TextDefine.ID_LABEL_BOUNTY_NO_BEST_YET);
-        m_textTodayRank.Text = bounty?.BestToday > 0 ? G.R(today, JiangHuAnswerDataMgr.Clock(bounty.BestToday)) : G.R(TextDefine.ID_LABEL_BOUNTY_NONE_TODAY);
+        m_textHistoryRank.Text = bounty?.Best > 0 ? G.R(best, JiangHuAnswerDataMgr.FormatMinSec(bounty.Best)) : G.R(TextDefine.ID_LABEL_BOUNTY_NO_BEST_YET);
+        m_textTodayRank.Text = bounty?.BestToday > 0
+            ? G.R(today, JiangHuAnswerDataMgr.FormatMinSec(bounty.BestToday))
+            : G.R(TextDefine.ID_LABEL_BOUNTY_NONE_TODAY);
     }
 
     private void ShowButton(bool isOpen)

@@ -33,11 +33,11 @@ public sealed class DaLiJiangHuDataMgr : BaseLogicSys<DaLiJiangHuDataMgr>
     public float GetParam(DaLiJiangHuParamCfgType id) =>
         Config.ParamCfgList.Take(Config.ParamCfgCnt).FirstOrDefault(param => param.FuncID == (uint)id)?.FuncValue ?? 0;
 
-    public TierState StateOf(CSPowerJiangHuBootyConfigEntry tier) =>
+    public TierState GetState(CSPowerJiangHuBootyConfigEntry tier) =>
         Tier.StateOf(PlayerData?.AwardList.Take(PlayerData.AwardCnt).Contains(tier.DangWei) == true, Score >= tier.NeedScore);
 
     public bool IsRed() => PlayerData is { } data
-        && ((!IsAtTop && data.PowerCoin > 0) || TimeUtil.IsNewDay(Saved.LastClickTime, c_noon) || Tiers.Any(tier => StateOf(tier) == TierState.Claimable));
+        && ((!IsAtTop && data.PowerCoin > 0) || TimeUtil.IsNewDay(Saved.LastClickTime, c_noon) || Tiers.Any(tier => GetState(tier) == TierState.Claimable));
 
     public void SaveOnClickBtnTime()
     {

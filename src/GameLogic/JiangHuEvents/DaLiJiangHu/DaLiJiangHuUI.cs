@@ -8,7 +8,7 @@ namespace Q9Game;
 /// <summary>Lets the player strike a dummy for points: once with a tap, repeatedly while he holds the button.</summary>
 public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_POWER_JIANGHU, TextDefine.ID_LABEL_DLJH_RULE)
 {
-    private const float c_swing = -40, c_shortestBeat = 0.1f;
+    private const float c_swing = -40, c_shortestInterval = 0.1f;
 
     /// <summary>Greatest distance from the dummy's middle at which a spark starts.</summary>
     private const float c_scatter = 65;
@@ -32,7 +32,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
     private float m_nextStrike;
 
     /// <summary>Score after the last strike. The shown total follows when the sparks arrive.</summary>
-    private int m_struckTo = -1;
+    private int m_scoreAfterStrike = -1;
 
     private enum Press
     {
@@ -45,7 +45,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
 
     private static DaLiJiangHuDataMgr Dummy => DaLiJiangHuDataMgr.Instance;
 
-    private static float Beat => Math.Max(c_shortestBeat, Dummy.GetParam(DaLiJiangHuParamCfgType.LongPress));
+    private static float StrikeInterval => Math.Max(c_shortestInterval, Dummy.GetParam(DaLiJiangHuParamCfgType.LongPress));
 
     private static float RollTime => Dummy.GetParam(DaLiJiangHuParamCfgType.ScrollingComplete);
 
@@ -53,7 +53,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
     {
         BindPunch();
         m_btnAddCurrency.Clicked.Add(Offers.TopUp);
-        m_btnRecord.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<DaLiJiangHuScoreInfoUI>(static window => window.InitContent(History())));
+        m_btnRecord.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<DaLiJiangHuScoreInfoUI>(static window => window.InitContent(FormatHistory())));
         AddUIEvent<int, int>(IDaLiJiangHuUI_Event.UpdateFistScore, UpdateFistScore);
         CreateUIEffect(c_light, m_tfFirecrackerEffRoot.Transform, m_tfFirecrackerEffRoot);
         Dummy.SaveOnClickBtnTime();
@@ -74,23 +74,23 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
         UICommonCfg.SetSprite(m_imgCurrencyIcon, UICommonCfg.GetCurrencyIconName(price.Currency));
         m_goRedDot.SetActive(price.Have > 0 && !Dummy.IsAtTop);
         UISpriteHelper.Instance.SetGray(m_btnPunch.Get<Image>()!, Dummy.IsAtTop);
-        if (m_struckTo != Dummy.Score) RollTotal(m_struckTo = Dummy.Score, 0);
-        TierRow.Fill(m_tiers, Dummy.Tiers.Select(TierOf));
+        if (m_scoreAfterStrike != Dummy.Score) AnimateTotal(m_scoreAfterStrike = Dummy.Score, 0);
+        TierRow.Fill(m_tiers, Dummy.Tiers.Select(CreateTier));
     }
 
-    private static string History() => string.Join('\n', Enumerable.Reverse(Dummy.Strikes)
+    private static string FormatHistory() => string.Join('\n', Enumerable.Reverse(Dummy.Strikes)
         .Where(static strike => (uint)strike.Kind < s_kinds.Length).Select(static strike => G.R(s_kinds[strike.Kind].Line, strike.Score)));
 
-    private static void Roll(ZorText text, int from, int to, Func<int, string> write, Action? then = null)
+    private static void AnimateNumber(ZorText text, int from, int to, Func<int, string> write, Action? then = null)
     {
         Tweens.CancelAll(text.SceneObject);
         Tweens.Value(text.SceneObject, from, to, RollTime, value => text.Text = write((int)MathF.Round(value))).Then(() => then?.Invoke());
     }
 
     /// <summary>Creates the row of a tier. Its special rewards need no claim: they show as received once the score is reached.</summary>
-    private static Tier TierOf(CSPowerJiangHuBootyConfigEntry tier)
+    private static Tier CreateTier(CSPowerJiangHuBootyConfigEntry tier)
     {
-        var state = Dummy.StateOf(tier);
+        var state = Dummy.GetState(tier);
         var rewards = tier.BootyList.Awards().Select(static award => (Award: award, IsSpecial: false))
             .Concat(tier.SpecialBootyList.Awards().Select(static award => (Award: award, IsSpecial: true)));
         var row = new Tier(
@@ -110,7 +110,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
     /// <summary>Binds the strike button. A press is ignored until the last strike is over. A short one strikes on release, even outside the button.</summary>
     private void BindPunch()
     {
-        m_btnPunch.durationThreshold = Beat;
+        m_btnPunch.durationThreshold = StrikeInterval;
         m_btnPunch.onLongPressStart.Add(() => m_press = GameTime.time < m_nextStrike ? Press.None : Press.Short);
         m_btnPunch.onLongPress.Add(() => m_press = m_press == Press.Short ? Press.Long : Press.None);
         m_btnPunch.onLongPressCancel.Add(() =>
@@ -132,7 +132,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
 
         // A waiting overlay would interrupt the long press.
         DaLiJiangHuNetMgr.Instance.PowerJiangHuFistReq(needShowWaitUI: m_press != Press.Long);
-        m_nextStrike = GameTime.time + Beat;
+        m_nextStrike = GameTime.time + StrikeInterval;
         return true;
     }
 
@@ -140,11 +140,11 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
     {
         kind = Math.Clamp(kind, 0, s_kinds.Length - 1);
         var (before, isHeld) = (Dummy.Score, m_press == Press.Long);
-        m_struckTo = before + addScore;
-        var isLast = m_struckTo >= Dummy.MaxScore;
+        m_scoreAfterStrike = before + addScore;
+        var isLast = m_scoreAfterStrike >= Dummy.MaxScore;
         if (isHeld) PlayFlyEffect(kind + 1, before, addScore);
         if (!isHeld || !isLast)
-            Roll(m_textFistScore, isHeld ? addScore : 0, addScore, Added, isHeld ? null : () => PlayFlyEffect(kind + 1, before, addScore));
+            AnimateNumber(m_textFistScore, isHeld ? addScore : 0, addScore, Added, isHeld ? null : () => PlayFlyEffect(kind + 1, before, addScore));
         if (!isLast)
         {
             ShowFistEffect(kind);
@@ -164,13 +164,13 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
         DestroyUIEffect(m_firecrackerEffect);
         m_fistEffect = CreateUIEffect(c_firstFist + (uint)kind, m_tfEffRoot.Transform, m_tfEffRoot);
         m_firecrackerEffect = CreateUIEffect(c_firecrackers, m_tfFirecrackerEffRoot.Transform, m_tfFirecrackerEffRoot);
-        Swing(s_kinds[kind].Power);
+        SwingDummy(s_kinds[kind].Power);
     }
 
-    private void Swing(float power)
+    private void SwingDummy(float power)
     {
         Tweens.CancelAll(m_tfDummy.SceneObject);
-        Tweens.Value(m_tfDummy.SceneObject, 0, 1, Beat, time =>
+        Tweens.Value(m_tfDummy.SceneObject, 0, 1, StrikeInterval, time =>
         {
             m_sliderPower.Value = power * time;
             m_tfDummy.LocalEuler = new(0, 0, c_swing * power * (1 - time) * MathF.Sin(time * 3 * MathF.PI));
@@ -190,16 +190,16 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
             if (CreateUIEffect(c_spark, m_tfEffRoot.Transform, m_tfEffRoot) is not { } spark) return;
             var start = new Vector3(Scatter(), Scatter(), 0);
             m_sparks.Add(spark);
-            Tweens.Value(m_tfEffRoot.SceneObject, 0, 1, Beat, time => spark.localPosition = Vector3.Lerp(start, goal, time)).Then(() =>
+            Tweens.Value(m_tfEffRoot.SceneObject, 0, 1, StrikeInterval, time => spark.localPosition = Vector3.Lerp(start, goal, time)).Then(() =>
             {
                 spark.SetActive(false);
-                RollTotal(before, addScore);
+                AnimateTotal(before, addScore);
             });
         }
 
         static float Scatter() => c_scatter * ((2 * GameRandom.Instance.NextSingle()) - 1);
     }
 
-    private void RollTotal(int from, int addScore) =>
-        Roll(m_textOverallScore, from, from + addScore, static score => G.R(TextDefine.ID_LABEL_DUMMY_POINTS, score));
+    private void AnimateTotal(int from, int addScore) =>
+        AnimateNumber(m_textOverallScore, from, from + addScore, static score => G.R(TextDefine.ID_LABEL_DUMMY_POINTS, score));
 }

@@ -20,7 +20,7 @@ public sealed class JiangHuFireworkConfigMgr : Singleton<JiangHuFireworkConfigMg
 
     public FireworksBoxConfig? GetFireworkBoxCfgByLv(int level) => m_dictFireworksBoxCfg.Data.GetValueOrDefault(level);
 
-    public string DrawGreeting(int group) =>
+    public string GetRandomGreeting(int group) =>
         m_dictFireworksTextCfg.Data.GetValueOrDefault(group) is { } texts ? texts[GameRandom.Instance.Next(texts.Count)].FireworksText : "";
 
     public int GetIntParam(FIREWORKS_FUNC_PARAM_DEF id) => m_fireworksParamCfg.Data.GetValueOrDefault((uint)id)?.Param ?? 0;

@@ -25,26 +25,26 @@ public sealed class JiangHuFireworkDataMgr : DataCenterModule<JiangHuFireworkDat
         GameEvent.Get<IJiangHuFireworksUI>().UpdateFireworksBox();
     }
 
-    public int ReadyTime(int fireworksId) => m_readyTimes.GetValueOrDefault(fireworksId);
+    public int GetReadyTime(int fireworksId) => m_readyTimes.GetValueOrDefault(fireworksId);
 
     public List<FireworksConfig> GetFireworksList() => Config.GetAllFireworkCfgs().FindAll(static cfg => ActorHelper.GetItemNum((uint)cfg.ItemID) > 0);
 
     /// <summary>Total costs of a number of upgrades, as far as the treasury can be upgraded; empty at the highest level.</summary>
-    public Cost[] CostsOf(int steps) => Steps(steps).Select(static step => step.Row).ToList() is [var first, ..] rows
+    public Cost[] GetCosts(int steps) => SimulateUpgrades(steps).Select(static step => step.Row).ToList() is [var first, ..] rows
         ? [Cost.Item(first.ItemID, rows.Sum(static row => row.ItemNum)), Cost.Money(first.CurrencyType, rows.Sum(static row => row.CurrencyNum))]
         : [];
 
     /// <summary>Id of the item for the last level-up with an award within a number of upgrades; 0 for none.</summary>
-    public uint AwardOf(int steps) =>
-        (uint)(Steps(steps).LastOrDefault(static step => step is { IsLevelUp: true, Row.AwardItemID: not 0 }).Row?.AwardItemID ?? 0);
+    public uint GetAwardItemId(int steps) =>
+        (uint)(SimulateUpgrades(steps).LastOrDefault(static step => step is { IsLevelUp: true, Row.AwardItemID: not 0 }).Row?.AwardItemID ?? 0);
 
     /// <summary>Whether the hero has the level that the next upgrade of the treasury requires.</summary>
     public bool CheckRoleLevel() => DataCenterSys.Instance.m_curPlayerData?.Level >= Config.GetFireworkBoxCfgByLv(Box.FireworksBoxLevel)?.NeedRoleLevel;
 
-    public bool CheckIsCanUp(int steps = 1) => CostsOf(steps) is [_, ..] costs && costs.All(static cost => cost.IsMet);
+    public bool CheckIsCanUp(int steps = 1) => GetCosts(steps) is [_, ..] costs && costs.All(static cost => cost.IsMet);
 
     /// <summary>Simulates upgrades: the row that each pays for, and whether it completes a level.</summary>
-    private IEnumerable<(FireworksBoxConfig Row, bool IsLevelUp)> Steps(int count)
+    private IEnumerable<(FireworksBoxConfig Row, bool IsLevelUp)> SimulateUpgrades(int count)
     {
         var exp = Box.FireworksBoxProgress;
         for (var row = Config.GetFireworkBoxCfgByLv(Box.FireworksBoxLevel); count-- > 0 && row is { CurrencyNum: > 0 };)

@@ -15,7 +15,7 @@ public sealed class JiangHuFireworksUI : UIWindow
 
     private static JiangHuFireworkConfigMgr Config => JiangHuFireworkConfigMgr.Instance;
 
-    private static List<FireworksConfig> Held => JiangHuFireworkDataMgr.Instance.GetFireworksList();
+    private static List<FireworksConfig> OwnedFireworks => JiangHuFireworkDataMgr.Instance.GetFireworksList();
 
     private bool IsTyped => m_chosen is { FireworksType: (int)FIREWORKS_TYPE.EN_FIREWORKS_TYPE_DIY_TEXT, RandomTextID: not 0 };
 
@@ -23,29 +23,29 @@ public sealed class JiangHuFireworksUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnSend.Clicked.Add(Fire);
+        m_btnSend.Clicked.Add(FireSelected);
         m_inputField.CharacterLimit = Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.DIY_TEXT_MAX_CHARACTER);
     }
 
     protected override void RegisterEvent()
     {
         AddUIEvent(IJiangHuFireworksUI_Event.UpdateFireworksBox, OnCreate);
-        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, () => Choose(m_kinds.Rows.Count == Held.Count ? m_chosen : null));
+        AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, () => SelectFirework(m_kinds.Rows.Count == OwnedFireworks.Count ? m_chosen : null));
     }
 
-    protected override void OnCreate() => Choose(m_chosen);
+    protected override void OnCreate() => SelectFirework(m_chosen);
 
     /// <param name="kind">Null selects the first that the player owns.</param>
-    private void Choose(FireworksConfig? kind)
+    private void SelectFirework(FireworksConfig? kind)
     {
-        var held = Held;
+        var held = OwnedFireworks;
         kind = held.Find(cfg => cfg == kind) ?? held.FirstOrDefault();
-        if (kind != m_chosen) m_textGreeting.Text = Config.DrawGreeting(kind?.RandomTextID ?? 0);
+        if (kind != m_chosen) m_textGreeting.Text = Config.GetRandomGreeting(kind?.RandomTextID ?? 0);
         m_chosen = kind;
         m_kinds.SetItems(held, (item, cfg) =>
         {
             item.RefreshItem(cfg, cfg == kind);
-            item.BindClickEvent(_ => Choose(cfg));
+            item.BindClickEvent(_ => SelectFirework(cfg));
         });
         m_textTips.SetActive(kind is null);
         m_goBottomNode.SetActive(kind is not null);
@@ -53,13 +53,13 @@ public sealed class JiangHuFireworksUI : UIWindow
         m_textGreeting.SetActive(!IsTyped);
     }
 
-    private void Fire()
+    private void FireSelected()
     {
         if (m_chosen is not { FireworksID: var id, RandomTextID: var greetings }) return;
-        if (JiangHuFireworkDataMgr.Instance.ReadyTime(id) > TimeUtil.GetServerSeconds()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FIREWORKS_COOLING);
+        if (JiangHuFireworkDataMgr.Instance.GetReadyTime(id) > TimeUtil.GetServerSeconds()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FIREWORKS_COOLING);
         else JiangHuFireworkNetMgr.Instance.FireFireworksReq(id, IsTyped ? Typed() : m_textGreeting.Text);
 
-        string Typed() => m_inputField.Text.Length > 0 ? m_inputField.Text : Config.DrawGreeting(greetings);
+        string Typed() => m_inputField.Text.Length > 0 ? m_inputField.Text : Config.GetRandomGreeting(greetings);
     }
 }
 
@@ -76,7 +76,7 @@ public sealed class JiangHuFireworksBurningItem : UIEventItem<JiangHuFireworksBu
         UICommonCfg.SetSprite(m_imgIcon, ItemConfigDataMgr.Instance.GetItemConfig((uint)cfg.ItemID)?.IconName);
         m_textNum.Text = $"{ActorHelper.GetItemNum((uint)cfg.ItemID)}";
         m_goSelect.SetActive(isChosen);
-        var ready = JiangHuFireworkDataMgr.Instance.ReadyTime(cfg.FireworksID);
+        var ready = JiangHuFireworkDataMgr.Instance.GetReadyTime(cfg.FireworksID);
         m_goCD.SetActive(ready > TimeUtil.GetServerSeconds());
         m_rest.CountTo(ready, static left => left > 0 ? $"{left:00}" : "", () => m_goCD.SetActive(false));
     }

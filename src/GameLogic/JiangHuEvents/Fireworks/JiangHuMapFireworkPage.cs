@@ -36,10 +36,10 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
     {
         if (GameTime.unscaledTime < m_nextTime || !m_waitList.TryDequeue(out var data)) return;
         m_nextTime = GameTime.unscaledTime + Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.UP_FIREWORKS_QUEUE_PLAYING_INTERVAL);
-        Rise(data);
+        Launch(data);
     }
 
-    private static float Between(float low, float high) => float.Lerp(low, high, GameRandom.Instance.NextSingle());
+    private static float RandomBetween(float low, float high) => float.Lerp(low, high, GameRandom.Instance.NextSingle());
 
     /// <summary>Launches fireworks, at once or one after the other, up to the limit. The player's own and those of others have separate limits.</summary>
     private void Refresh(CSNotifyFireworkText data)
@@ -48,23 +48,23 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         var room = Config.GetFireworkCfgByID(data.FireworksID)?.AffectedByEffCnt != 1 ? int.MaxValue
             : Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.SCREEN_MAX_FIREWORKS_NUM) - m_playing.Count(own => own == isSelf);
         if (room <= 0) return;
-        if (data.FireworksMethod != c_oneAfterAnother) Rise(data);
+        if (data.FireworksMethod != c_oneAfterAnother) Launch(data);
         else for (var i = 0; i < Math.Min(data.FireworksCnt, room); i++) m_waitList.Enqueue(data);
     }
 
-    private void Rise(CSNotifyFireworkText data)
+    private void Launch(CSNotifyFireworkText data)
     {
         if (Config.GetFireworkCfgByID(data.FireworksID) is not { } kind || Actors.GetJiangHuActorByGuid(data.ActorGID) is not { } actor) return;
         var (isSelf, isCounted) = (actor == Actors.GetHostActor(), kind.AffectedByEffCnt == 1);
         if (isCounted) m_playing.Add(isSelf);
         var index = GameRandom.Instance.Next(kind.FireworksRandomsEffect.Length);
-        var scale = Between(kind.FireworksEffectScaleMin, kind.FireworksEffectScaleMax);
-        var start = actor.GetRelativeLocalUIPos() + new Vector2(Between(kind.FireworksLeftShift, kind.FireworksRightShift), 0);
-        var to = start with { Y = Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.FIREWORKS_Y) + Between(kind.FireworksMinHeight, kind.FireworksMaxHeight) };
-        Play(kind.FireworksLineRandomsEffect[index], start, to, scale, () =>
+        var scale = RandomBetween(kind.FireworksEffectScaleMin, kind.FireworksEffectScaleMax);
+        var start = actor.GetRelativeLocalUIPos() + new Vector2(RandomBetween(kind.FireworksLeftShift, kind.FireworksRightShift), 0);
+        var to = start with { Y = Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.FIREWORKS_Y) + RandomBetween(kind.FireworksMinHeight, kind.FireworksMaxHeight) };
+        PlayEffect(kind.FireworksLineRandomsEffect[index], start, to, scale, () =>
         {
-            var greeting = Greet(kind, data.FireworksText, to);
-            Play(kind.FireworksRandomsEffect[index], to, to, scale, () =>
+            var greeting = ShowGreeting(kind, data.FireworksText, to);
+            PlayEffect(kind.FireworksRandomsEffect[index], to, to, scale, () =>
             {
                 EngineObject.Destroy(greeting);
                 if (isCounted) m_playing.Remove(isSelf);
@@ -72,7 +72,7 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         });
     }
 
-    private void Play(uint effectId, Vector2 start, Vector2 to, float scale, Action then)
+    private void PlayEffect(uint effectId, Vector2 start, Vector2 to, float scale, Action then)
     {
         if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } cfg)
         {
@@ -89,7 +89,7 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         });
     }
 
-    private SceneObject Greet(FireworksConfig kind, string text, Vector2 burst)
+    private SceneObject ShowGreeting(FireworksConfig kind, string text, Vector2 burst)
     {
         var greeting = m_itemGreeting.Copy(m_itemGreeting.Transform.Parent);
         greeting.SetActive(true);

@@ -26,8 +26,8 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
 
     protected override void BindMemberProperty()
     {
-        m_btnUpOne.Clicked.Add(static () => Step(JiangHuFireworkNetMgr.Instance.FireworksBoxUpgradeReq));
-        m_btnUpTen.Clicked.Add(static () => Step(JiangHuFireworkNetMgr.Instance.FireworksBoxTenUpgradeReq));
+        m_btnUpOne.Clicked.Add(static () => RequestUpgrade(JiangHuFireworkNetMgr.Instance.FireworksBoxUpgradeReq));
+        m_btnUpTen.Clicked.Add(static () => RequestUpgrade(JiangHuFireworkNetMgr.Instance.FireworksBoxTenUpgradeReq));
         this.OnBelongingsChange(Refresh);
     }
 
@@ -41,18 +41,18 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
         m_banner.Line = G.R(TextDefine.ID_LABEL_POWER, box.FightValue);
         (m_sliderProgress.Value, m_textProgress.Text) = ((float)exp / Math.Max(1, now.NextLevelNeedExp), $"{exp}/{now.NextLevelNeedExp}");
         var attrs = now.Attr.Index().Where(static attr => attr.Item.DataType != 0);
-        m_attrs.ShowLines([.. attrs.Select(attr => Line(attr.Item, next?.Attr[attr.Index]))]);
-        ShowExtra(ItemConfigDataMgr.Instance.GetItemConfig(Works.AwardOf(c_manySteps)));
+        m_attrs.ShowLines([.. attrs.Select(attr => FormatAttr(attr.Item, next?.Attr[attr.Index]))]);
+        ShowExtra(ItemConfigDataMgr.Instance.GetItemConfig(Works.GetAwardItemId(c_manySteps)));
         m_goCost.SetActive(next is not null);
         m_textMaxLevel.SetActive(next is null);
-        m_costOne.PaysFor(m_btnUpOne).ShowCosts(Works.CostsOf(1));
-        m_costTen.PaysFor(m_btnUpTen).ShowCosts(Works.CostsOf(c_manySteps));
+        m_costOne.PaysFor(m_btnUpOne).ShowCosts(Works.GetCosts(1));
+        m_costTen.PaysFor(m_btnUpTen).ShowCosts(Works.GetCosts(c_manySteps));
         m_goOneRedNote.SetActive(Works.CheckIsCanUp());
         m_goTenRedNote.SetActive(Works.CheckIsCanUp(c_manySteps));
     }
 
     /// <summary>Text of an attribute, with the gain at the next level.</summary>
-    private static (string Name, string Now, string? Next) Line(ResAttrImpactData now, ResAttrImpactData? next)
+    private static (string Name, string Now, string? Next) FormatAttr(ResAttrImpactData now, ResAttrImpactData? next)
     {
         var gain = AttrHelper.GetAttrDisplayInfo(next?.WithValue(next.Value - now.Value));
         var words = gain is null ? "" : $" ({G.R(TextDefine.ID_LABEL_CHANGE_BETTER, gain.strVal)})";
@@ -65,7 +65,7 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
         if (award is not null) UICommonCfg.SetSprite(m_imgExtrIcon, award.IconName);
     }
 
-    private static void Step(Action sendRequest)
+    private static void RequestUpgrade(Action sendRequest)
     {
         if (Works.CheckRoleLevel()) sendRequest();
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FIREWORKS_LEVEL_TOO_LOW);

@@ -32,7 +32,7 @@ public sealed class MysticalTreasureDataMgr : BaseLogicSys<MysticalTreasureDataM
     public bool EntranceRedPointCheck() => !m_redFirstViewed || !m_redViewed;
 
     /// <summary>Clears the red dot of the entry.</summary>
-    public void See() => m_redFirstViewed = m_redViewed = true;
+    public void MarkViewed() => m_redFirstViewed = m_redViewed = true;
 
     /// <summary>Takes over a push. A cleared red dot returns only if it comes while the window is open, and the player has something to spend.</summary>
     public void UpdateTreasureData(CSNotifyJiangHuActData push)

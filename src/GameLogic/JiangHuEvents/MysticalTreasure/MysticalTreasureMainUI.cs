@@ -33,7 +33,7 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
         m_btnAchieveScore.Clicked.Add(Offers.TopUp);
         m_btnExchange.Clicked.Add(static () => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_ACT));
         m_goTurning.Get<Button>()!.Clicked.Add(static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_MYSTICAL_TREASURE_WAIT_TIPS));
-        m_btnFindTreasure.Clicked.Add(() => MysticalTreasureNetMgr.Instance.HandleTreasureFindReq(Run));
+        m_btnFindTreasure.Clicked.Add(() => MysticalTreasureNetMgr.Instance.HandleTreasureFindReq(ShowFind));
     }
 
     protected override void Refresh()
@@ -51,15 +51,15 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
             : TextDefine.ID_LABEL_MYSTICAL_TREASURE_FIND_FINISH);
     }
 
-    private void Run(CSBootyAwardList reward)
+    private void ShowFind(CSBootyAwardList reward)
     {
         var showReward = HoldRewards(reward);
         if (IsDestroyed) return;
         m_goTurning.SetActive(true);
-        StartCoroutine(nameof(Turn), Turn(showReward));
+        StartCoroutine(nameof(RunLight), RunLight(showReward));
     }
 
-    private IEnumerator Turn(Action showReward)
+    private IEnumerator RunLight(Action showReward)
     {
         // The push that tells the cell may come after the reply.
         while (Board.FoundCells.Length <= m_revealed) yield return null;

@@ -35,7 +35,7 @@ public sealed class MainLvPageJinaghuTreasureBtn() : MainLevelPageBtnBase(FuncTy
 
     protected override void Open()
     {
-        MysticalTreasureDataMgr.Instance.See();
+        MysticalTreasureDataMgr.Instance.MarkViewed();
         GameEvent.Get<IWelfareUI>().ShowMysticalTreasureUI();
     }
 }

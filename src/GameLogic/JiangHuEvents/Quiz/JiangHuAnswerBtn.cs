@@ -5,7 +5,7 @@ public sealed class JiangHuAnswerBtn : UIEventItem<JiangHuAnswerBtn>
 {
     private ZorText m_textQuiz;
 
-    protected override void BindMemberProperty() => BindClickEvent(static _ => JiangHuAnswerDataMgr.GoToChat());
+    protected override void BindMemberProperty() => BindClickEvent(static _ => JiangHuAnswerDataMgr.OpenQuizChat());
 
     protected override void RegisterEvent() => AddUIEvent(IJiangHuAnswerUI_Event.UpdateQuestionData, Refresh);
 

@@ -35,13 +35,13 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
     private readonly ResDictionary<uint, JiangHuQuizParamConfig> m_params = new(static cfg => cfg.FuncID);
     private CSNotifyJiangHuQuizQuestionData? m_quiz;
     private uint m_nextOpenTime;
-    private int m_lookedAt, m_tries, m_nextTry;
+    private int m_lastUpdateTime, m_tries, m_nextTry;
 
     public QuizMoment Moment { get; private set; }
 
     public CSNotifyJiangHuQuizData Progress { get; private set; } = new();
 
-    /// <summary>Start of the next quiz. Until the server has answered <see cref="SeekNextOpening"/>, that of the last known one.</summary>
+    /// <summary>Start of the next quiz. Until the server has answered <see cref="RequestNextOpenTime"/>, that of the last known one.</summary>
     public uint NextOpenTime => m_nextOpenTime != 0 ? m_nextOpenTime : m_quiz?.OpenTime ?? 0;
 
     public int QuestionCount => m_quiz?.QuestionCnt ?? 0;
@@ -55,12 +55,12 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
         FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU) && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_QUIZ)
         && ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ);
 
-    public static string Clock(int seconds) => TimeUtil.GetFormatTime(seconds, FormatTimeType.MinSecType, " : ");
+    public static string FormatMinSec(int seconds) => TimeUtil.GetFormatTime(seconds, FormatTimeType.MinSecType, " : ");
 
-    public static string LongClock(int seconds) =>
+    public static string FormatHourMinSec(int seconds) =>
         G.R(TextDefine.ID_LABEL_HOURS_MINUTES_SECONDS, $"{seconds / 3600:00}", $"{seconds / 60 % 60:00}", $"{seconds % 60:00}");
 
-    public static void GoToChat() => ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL));
+    public static void OpenQuizChat() => ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL));
 
     public override void Init() => GameEvent.AddListener<int, uint>(IWelfareUI_Event.UpdateActiveNextOpenTime, (activity, time) =>
     {
@@ -81,13 +81,13 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
 
     public override void OnUpdate()
     {
-        if (m_quiz is null || m_lookedAt == TimeUtil.GetServerSeconds()) return;
-        m_lookedAt = TimeUtil.GetServerSeconds();
-        if (MomentOf(m_quiz) is var moment && moment != Moment) MoveOn(moment);
+        if (m_quiz is null || m_lastUpdateTime == TimeUtil.GetServerSeconds()) return;
+        m_lastUpdateTime = TimeUtil.GetServerSeconds();
+        if (GetMoment(m_quiz) is var moment && moment != Moment) SetMoment(moment);
     }
 
     /// <summary>Asks the server for the start of the next quiz while that isn't known, at most four times in a row. Can be called each frame.</summary>
-    public void SeekNextOpening()
+    public void RequestNextOpenTime()
     {
         var now = TimeUtil.GetServerSeconds();
         if (Moment.Phase != QuizPhase.Closed || m_nextOpenTime > now) m_tries = 0;
@@ -100,8 +100,8 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
 
     public void UpdateQuizQuestionData(CSNotifyJiangHuQuizQuestionData quiz)
     {
-        (m_quiz, m_lookedAt) = (quiz, TimeUtil.GetServerSeconds());
-        MoveOn(MomentOf(quiz));
+        (m_quiz, m_lastUpdateTime) = (quiz, TimeUtil.GetServerSeconds());
+        SetMoment(GetMoment(quiz));
     }
 
     public void UpdateQuestionData(CSNotifyJiangHuQuizData progress)
@@ -110,17 +110,17 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
         GameEvent.Get<IJiangHuAnswerUI>().UpdateQuestionData();
     }
 
-    private QuizMoment MomentOf(CSNotifyJiangHuQuizQuestionData quiz)
+    private QuizMoment GetMoment(CSNotifyJiangHuQuizQuestionData quiz)
     {
-        var (preview, limit) = (Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_PREVIEW_TIME), Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT));
-        return IsOpen ? QuizMoment.At(m_lookedAt, quiz.OpenTime, preview, limit, quiz.QuestionCnt) : default;
+        var (preview, limit) = (GetParam(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_PREVIEW_TIME), GetParam(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT));
+        return IsOpen ? QuizMoment.At(m_lastUpdateTime, quiz.OpenTime, preview, limit, quiz.QuestionCnt) : default;
     }
 
-    private void MoveOn(QuizMoment moment)
+    private void SetMoment(QuizMoment moment)
     {
         Moment = moment;
         GameEvent.Get<IJiangHuAnswerUI>().UpdateQuestionData();
     }
 
-    private int Param(JiangHuQuizParam id) => (int)(m_params.Data.GetValueOrDefault((uint)id)?.Param ?? 0);
+    private int GetParam(JiangHuQuizParam id) => (int)(m_params.Data.GetValueOrDefault((uint)id)?.Param ?? 0);
 }

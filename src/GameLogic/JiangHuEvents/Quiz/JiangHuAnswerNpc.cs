@@ -28,14 +28,14 @@ public sealed class JiangHuAnswerNpc : JiangHuUINpc
     {
         if (m_cfg is null) return;
         var isOpen = Quiz.Moment.Phase != QuizPhase.Closed;
-        Quiz.SeekNextOpening();
-        Say(isOpen ? int.MaxValue : (int)Math.Max(0, Quiz.NextOpenTime - (long)TimeUtil.GetServerSeconds()));
+        Quiz.RequestNextOpenTime();
+        ShowTimeLeft(isOpen ? int.MaxValue : (int)Math.Max(0, Quiz.NextOpenTime - (long)TimeUtil.GetServerSeconds()));
         m_paceTime = (m_paceTime + GameTime.deltaTime) % (m_cfg.IdelTime + m_cfg.MoveTime);
         if (m_isMove != (isOpen && m_paceTime > m_cfg.IdelTime)) SetMoving(m_isMove = !m_isMove);
-        if (m_isMove) Pace(m_cfg);
+        if (m_isMove) WalkUpAndDown(m_cfg);
     }
 
-    private void Pace(JiangHuNpcConfig cfg)
+    private void WalkUpAndDown(JiangHuNpcConfig cfg)
     {
         var goal = m_goesLeft ? new Vector2(cfg.LeftLimitX, cfg.LeftLimitY) : new(cfg.RightLimitX, cfg.RightLimitY);
         var step = cfg.MoveSpeed * GameTime.deltaTime;
@@ -45,10 +45,12 @@ public sealed class JiangHuAnswerNpc : JiangHuUINpc
         if (place == goal) m_goesLeft = !m_goesLeft;
     }
 
-    private void Say(int left)
+    private void ShowTimeLeft(int left)
     {
         if (left == m_shownLeft) return;
         m_shownLeft = left;
-        SetQiPaoText(left == int.MaxValue ? G.R(TextDefine.ID_LABEL_QUIZ_IS_ON) : G.R(TextDefine.ID_LABEL_QUIZ_IN, JiangHuAnswerDataMgr.LongClock(left)));
+        SetQiPaoText(left == int.MaxValue
+            ? G.R(TextDefine.ID_LABEL_QUIZ_IS_ON)
+            : G.R(TextDefine.ID_LABEL_QUIZ_IN, JiangHuAnswerDataMgr.FormatHourMinSec(left)));
     }
 }

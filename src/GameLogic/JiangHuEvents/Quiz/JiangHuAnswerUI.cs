@@ -23,9 +23,9 @@ public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.ID_LABEL
         var end = Quiz.Moment.Phase == QuizPhase.Closed ? Quiz.NextOpenTime : Quiz.Moment.End;
         label.CountTo(end, static left => Quiz.Moment.Phase switch
         {
-            QuizPhase.Answering => G.R(TextDefine.ID_LABEL_QUIZ_QUESTION, JiangHuAnswerDataMgr.Clock(left), Quiz.Moment.Number, Quiz.QuestionCount),
-            QuizPhase.Closed => G.R(TextDefine.ID_LABEL_QUIZ_BEGINS_IN, JiangHuAnswerDataMgr.LongClock(left)),
-            _ => G.R(TextDefine.ID_LABEL_QUIZ_BEGINS_IN, JiangHuAnswerDataMgr.Clock(left)),
+            QuizPhase.Answering => G.R(TextDefine.ID_LABEL_QUIZ_QUESTION, JiangHuAnswerDataMgr.FormatMinSec(left), Quiz.Moment.Number, Quiz.QuestionCount),
+            QuizPhase.Closed => G.R(TextDefine.ID_LABEL_QUIZ_BEGINS_IN, JiangHuAnswerDataMgr.FormatHourMinSec(left)),
+            _ => G.R(TextDefine.ID_LABEL_QUIZ_BEGINS_IN, JiangHuAnswerDataMgr.FormatMinSec(left)),
         });
     }
 
@@ -36,14 +36,14 @@ public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.ID_LABEL
         m_btnRank.Clicked.Add(static () => GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)c_board, true));
         m_btnStart.Clicked.Add(() =>
         {
-            JiangHuAnswerDataMgr.GoToChat();
+            JiangHuAnswerDataMgr.OpenQuizChat();
             Close();
         });
         if (DataCenterSys.Instance.m_curPlayerData is null) return;
         PlayerRankNetMgr.Instance.PlayerRankReq(c_board, RankPodium.Places);
     }
 
-    protected override void OnUpdate() => Quiz.SeekNextOpening();
+    protected override void OnUpdate() => Quiz.RequestNextOpenTime();
 
     protected override void Refresh()
     {

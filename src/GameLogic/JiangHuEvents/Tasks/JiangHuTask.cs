@@ -36,11 +36,11 @@ public sealed record JiangHuTask(CSJHTaskEntry Entry, JiangHuTaskConfig Cfg)
     {
         if (Entry.TaskType == c_handIn) Screens.ShowJiangHuTaskCommitThingUI(Id);
         else if (IsComplete) Screens.ShowJiangHuTaskFinishUI(Id);
-        else if (Cfg.NavType == c_talkAtOnce && JiangHuTaskDataMgr.Instance.Dialogs.ContainsKey(Id)) Talk();
+        else if (Cfg.NavType == c_talkAtOnce && JiangHuTaskDataMgr.Instance.Dialogs.ContainsKey(Id)) OpenDialogue();
         else Screens.ShowJiangHuTaskGetUI(Id);
     }
 
-    public void Talk()
+    public void OpenDialogue()
     {
         if (Cfg.TaskType != c_talk) return;
         Screens.CloseTaskUI();
@@ -50,17 +50,17 @@ public sealed record JiangHuTask(CSJHTaskEntry Entry, JiangHuTaskConfig Cfg)
     /// <summary>Walks the hero to the publisher, whose window then shows the task that is current on arrival.</summary>
     public void GoToPublisher() => WalkTo(Publisher, static () => JiangHuTaskDataMgr.Instance.CurTask?.OpenWindow());
 
-    public void Go()
+    public void GoToTarget()
     {
         switch (Cfg.NavType)
         {
             case c_toBuilding when Places.GetJiangHuBuildingCfgByBuildingID(Target) is { } building:
-                JiangHuSys.Instance.HostActorStartMoveToTargetPos(new(building.NavigatePosX, building.NavigatePosY), JumpOn);
+                JiangHuSys.Instance.HostActorStartMoveToTargetPos(new(building.NavigatePosX, building.NavigatePosY), OpenTargetSystem);
                 break;
             case c_toSystem: JumpToSys(Target); break;
-            case c_toNpc: WalkTo(Places.GetJiangHuNpcCfgByID(Target), Cfg.TaskType == c_talk ? Talk : JumpOn); break;
+            case c_toNpc: WalkTo(Places.GetJiangHuNpcCfgByID(Target), Cfg.TaskType == c_talk ? OpenDialogue : OpenTargetSystem); break;
             case c_toLevel: LevelNetMsgMgr.Instance.StartLevelReq((int)Target, 1); break;
-            case c_talkAtOnce: Talk(); break;
+            case c_talkAtOnce: OpenDialogue(); break;
         }
     }
 
@@ -74,7 +74,7 @@ public sealed record JiangHuTask(CSJHTaskEntry Entry, JiangHuTaskConfig Cfg)
         }
         else if (Cfg.NavType is c_toBuilding or c_toSystem)
         {
-            Go();
+            GoToTarget();
         }
     }
 
@@ -91,5 +91,5 @@ public sealed record JiangHuTask(CSJHTaskEntry Entry, JiangHuTaskConfig Cfg)
         UIJumpMsg.Instance.JiangHuTaskJumpUI(way.ParameterList);
     }
 
-    private void JumpOn() => JumpToSys((uint)Cfg.NavParamList[1]);
+    private void OpenTargetSystem() => JumpToSys((uint)Cfg.NavParamList[1]);
 }

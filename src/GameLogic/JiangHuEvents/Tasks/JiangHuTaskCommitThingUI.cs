@@ -18,9 +18,9 @@ public sealed class JiangHuTaskCommitThingUI : JiangHuTaskSheet
         m_btnCommit.Clicked.Add(() => JiangHuTaskNetMgr.Instance.OnCompleteJiangHuTaskReq(TaskId));
     }
 
-    protected override void Fill(JiangHuTask task)
+    protected override void ShowTask(JiangHuTask task)
     {
-        base.Fill(task);
+        base.ShowTask(task);
         m_textCommit.Text = task.Cfg.BtnDesc;
         m_textAwardTitle.SetActive(task.IsComplete);
         m_rewards.Show(task.IsComplete);

@@ -11,12 +11,12 @@ public sealed class JiangHuTaskGetUI : JiangHuTaskSheet
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();
-        m_btnGoToTask.Clicked.Add(() => Task?.Go());
+        m_btnGoToTask.Clicked.Add(() => Task?.GoToTarget());
     }
 
-    protected override void Fill(JiangHuTask task)
+    protected override void ShowTask(JiangHuTask task)
     {
-        base.Fill(task);
+        base.ShowTask(task);
         m_textGoToTask.Text = task.Cfg.BtnDesc;
         m_btnGoToTask.SceneObject.SetActive(!task.IsComplete);
     }

@@ -3,7 +3,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The NPCs of the current task: its publisher, and the one whom the player must visit.</summary>
-public sealed class JiangHuTaskNpcs : JiangHuCrowd<JiangHuTaskNpc>
+public sealed class JiangHuTaskNpcs : JiangHuNpcGroup<JiangHuTaskNpc>
 {
     protected override int[] Events => [IJiangHuTaskUI_Event.OnUpdateTask];
 
@@ -26,6 +26,6 @@ public sealed class JiangHuTaskNpc : JiangHuUINpc
         Turn(cfg.NavigatePivotPosX < 0);
         ShowQiPao(isPublisher);
         SetQiPaoImg(task.IsComplete ? "img_jhrw_wenhao" : "img_jhrw_tanhao");
-        SetCallBack(isPublisher ? task.OpenWindow : task.Talk);
+        SetCallBack(isPublisher ? task.OpenWindow : task.OpenDialogue);
     }
 }

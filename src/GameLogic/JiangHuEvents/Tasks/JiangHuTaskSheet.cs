@@ -26,7 +26,7 @@ public abstract class JiangHuTaskSheet : JiangHuTaskWindow
         this.OnBelongingsChange(Refresh);
     }
 
-    protected override void Fill(JiangHuTask task)
+    protected override void ShowTask(JiangHuTask task)
     {
         var cfg = task.Cfg;
         m_textTitle.Text = cfg.TaskName;

@@ -28,7 +28,7 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
 
     protected override void RegisterEvent() => CloseOn(IJiangHuTaskUI_Event.OnCompleteTask);
 
-    protected override void Fill(JiangHuTask task)
+    protected override void ShowTask(JiangHuTask task)
     {
         m_textTitle.Text = task.Cfg.TaskName;
         ShowCategory(task, m_imgTaskType, m_textTaskType);

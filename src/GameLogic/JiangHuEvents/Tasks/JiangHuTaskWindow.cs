@@ -23,11 +23,11 @@ public abstract class JiangHuTaskWindow : UIWindow
         UICommonCfg.SetSprite(plate, isAdventure ? "img_jhrw_qyyz" : "img_jhrw_mryz");
     }
 
-    protected abstract void Fill(JiangHuTask task);
+    protected abstract void ShowTask(JiangHuTask task);
 
     protected void Refresh()
     {
-        if (Task is { } task) Fill(task);
+        if (Task is { } task) ShowTask(task);
     }
 
     protected void CloseOn(int eventType) => AddUIEvent<uint>(eventType, taskID =>

@@ -5,7 +5,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>The thieves on the world map. When one is caught, an effect flies to the prison's button.</summary>
-public sealed class JiangHuThieves : JiangHuCrowd<JiangHuUIThiefWidget>
+public sealed class JiangHuThieves : JiangHuNpcGroup<JiangHuUIThiefWidget>
 {
     protected override int[] Events => [IJiangHuUI_Event.UpdateThiefData];
 
@@ -55,7 +55,7 @@ public sealed class JiangHuUIThiefWidget : JiangHuUINpc
         UpdateActorPos(m_spotX = spot.PosX - map.FloorOffSetX, spot.PosY - map.FloorOffSetY);
         ShowActor(kind.ModelID, null);
         SetName(kind.Name);
-        SetCallBack(Catch);
+        SetCallBack(StartScuffle);
         ShowQiPao(true);
         SetQiPaoImg("jh_mark_thief");
         if (m_timer is null) ShowEffect(m_idleEffect);
@@ -80,7 +80,7 @@ public sealed class JiangHuUIThiefWidget : JiangHuUINpc
         return null;
     }
 
-    private void Catch()
+    private void StartScuffle()
     {
         if (JiangHuThiefDataMgr.Instance.CheckIsPrisonFull())
         {

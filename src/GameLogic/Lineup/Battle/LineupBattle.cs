@@ -32,7 +32,7 @@ public sealed class LineupBattle
     public int WavesWon => CurrBattleWave + (BattleSys.Instance.IsRoyalBattleChengZhu() ? m_unitIds.Count : 0);
 
     /// <summary>Takes over the waves that a level has drawn. The lord's level keeps those of the level before it.</summary>
-    public void Begin(List<int> unitIds)
+    public void SetWaves(List<int> unitIds)
     {
         (CurrReRandomSkillCnt, CurrBattleWave) = (0, 0);
         if (!BattleSys.Instance.IsRoyalBattleChengZhu()) m_unitIds = [.. unitIds];

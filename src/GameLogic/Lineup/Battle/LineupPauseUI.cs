@@ -9,6 +9,6 @@ public abstract class LineupPauseUI(LineupMode mode) : BattlePauseUI
     protected override void ShowProgress()
     {
         m_waves.ShowWaves(mode.Battle.Waves, mode.Battle.WavesWon);
-        m_skills.ShowSkills(mode.Battle.Skills.Select(LineupSkillItem.RowOf));
+        m_skills.ShowSkills(mode.Battle.Skills.Select(LineupSkillItem.GetSkillConfig));
     }
 }

@@ -31,7 +31,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
         if (mode.IsRoyal && royal.IsContinueChatelainLevel == 1)
         {
             m_goLayout.SetActive(false);
-            After(c_lordTime, ContinueChatelainLevel);
+            RunAfter(c_lordTime, ContinueChatelainLevel);
             return;
         }
 
@@ -45,8 +45,8 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
         var rewards = ProtoUtil.Copy(res.BootyList).AwardsOfBattle();
         m_goRewards.SetActive(rewards.Length > 0);
         m_goNoRewards.SetActive(rewards.Length == 0);
-        After(c_rewardTime, () => m_rewards.ShowAwards(rewards));
-        After(c_musicTime, static () => AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, true));
+        RunAfter(c_rewardTime, () => m_rewards.ShowAwards(rewards));
+        RunAfter(c_musicTime, static () => AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, true));
     }
 
     protected override void BindMemberProperty()
@@ -73,7 +73,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
         if (BattleSys.Instance.IsInBattle()) BattleSys.Instance.LeaveBattle(true);
     }
 
-    private void After(float seconds, Action action) => m_timers.Add(GameTimerMgr.Instance.CreateUnscaleOnceTimer(name, seconds, action));
+    private void RunAfter(float seconds, Action action) => m_timers.Add(GameTimerMgr.Instance.CreateUnscaleOnceTimer(name, seconds, action));
 
     private void ShowRanks(bool isWin, int rank, int rivalRank, bool isTimeout)
     {

@@ -11,13 +11,13 @@ public sealed class LineupSkillItem : UIWindowWidget
     private Button m_btnRe;
     private Action? m_reRoll;
 
-    public static RandomSkillLibraryConfig? RowOf(LevelBoxSkillData skill) =>
+    public static RandomSkillLibraryConfig? GetSkillConfig(LevelBoxSkillData skill) =>
         SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.SkillLv);
 
     /// <param name="reRoll">Null when no redraw is left.</param>
     public void RefreshUI(LevelBoxSkillData skill, Action? reRoll)
     {
-        m_skill.ShowSkill(RowOf(skill));
+        m_skill.ShowSkill(GetSkillConfig(skill));
         m_btnRe.SceneObject.SetActive((m_reRoll = reRoll) is not null);
     }
 

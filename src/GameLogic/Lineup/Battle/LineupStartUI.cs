@@ -36,13 +36,13 @@ public abstract class LineupStartUI(LineupMode mode) : UIWindow
 
     protected override void OnCreate()
     {
-        if (LineupRival.Own(0) is { } own) m_own.ShowRival(mode, own);
+        if (LineupRival.CreateSelf(0) is { } own) m_own.ShowRival(mode, own);
         m_rival.Show(mode.Battle.Rival is not null);
         if (mode.Battle.Rival is { } rival) m_rival.ShowRival(mode, rival);
-        CountDown(mode.Tables[WuGuanFuncID.BeginBattleRandomSkillTime]);
+        ShowTimeLeft(mode.Tables[WuGuanFuncID.BeginBattleRandomSkillTime]);
         GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_leftTimeTimer, nameof(m_leftTimeTimer), 1, () =>
         {
-            if (m_levelTimeLimit > 1) CountDown(m_levelTimeLimit - 1);
+            if (m_levelTimeLimit > 1) ShowTimeLeft(m_levelTimeLimit - 1);
             else Close();
         });
     }
@@ -50,8 +50,8 @@ public abstract class LineupStartUI(LineupMode mode) : UIWindow
     protected override void OnDestroy()
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
-        if (BattleSys.Instance.IsInBattle() && LineupMode.OfBattle == mode) BattleCoreSys.Instance.ReSetWaveStartPlay(0);
+        if (BattleSys.Instance.IsInBattle() && LineupMode.CurrentBattleMode == mode) BattleCoreSys.Instance.ReSetWaveStartPlay(0);
     }
 
-    private void CountDown(int left) => m_textStart.Text = G.R(TextDefine.ID_LABEL_WORLD_BOSS_SKILL_TIME, m_levelTimeLimit = left);
+    private void ShowTimeLeft(int left) => m_textStart.Text = G.R(TextDefine.ID_LABEL_WORLD_BOSS_SKILL_TIME, m_levelTimeLimit = left);
 }

@@ -15,7 +15,7 @@ public sealed class LineupWaveStrip : UIWindowWidget
         foreach (var (place, (index, wave)) in shown.Index())
         {
             m_waveItems[place].ShowFace(wave!, isNumbered ? G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, place + 1) : "");
-            m_waveItems[place].Mark(isSelected: index == won, isTicked: index < won);
+            m_waveItems[place].SetMarks(isSelected: index == won, isTicked: index < won);
             if (!isNumbered && place > 0) m_waveItems[place].ShowLine(isPassed: index <= won);
         }
     }

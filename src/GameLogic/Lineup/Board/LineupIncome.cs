@@ -22,8 +22,8 @@ public sealed class LineupIncome : UIWindowWidget
     {
         m_mode = mode;
         m_limits = (mode.Tables[WuGuanFuncID.HangDrawMinTime], mode.Tables[WuGuanFuncID.HangMaxTime]);
-        var (currency, perHour) = mode.Tables.IncomeOf(mode.Standing.Rank);
-        UICommonCfg.SetSprite(m_imgStand, mode.Tables.PlaceOf(mode.Standing.Rank)?.Icon);
+        var (currency, perHour) = mode.Tables.GetIncome(mode.Standing.Rank);
+        UICommonCfg.SetSprite(m_imgStand, mode.Tables.GetPlace(mode.Standing.Rank)?.Icon);
         foreach (var icon in new[] { m_imgCurrency, m_imgReady }) UICommonCfg.SetSprite(icon, UICommonCfg.GetCurrencyIconName(currency));
         m_textRate.Text = $"{G.R(TextDefine.ID_LABEL_LINEUP_RANK, mode.GetRankStr(mode.MyRank))} · "
             + G.R(TextDefine.ID_LABEL_LINEUP_AN_HOUR, mode.IsOpen() ? perHour : 0);
@@ -32,8 +32,8 @@ public sealed class LineupIncome : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_btnDraw.Clicked.Add(Draw);
-        m_btnReady.Clicked.Add(Draw);
+        m_btnDraw.Clicked.Add(CollectIncome);
+        m_btnReady.Clicked.Add(CollectIncome);
     }
 
     protected override void OnUpdate()
@@ -41,7 +41,7 @@ public sealed class LineupIncome : UIWindowWidget
         if (m_mode is not null && Seconds != m_shownSeconds) ShowTime();
     }
 
-    private void Draw()
+    private void CollectIncome()
     {
         if (Seconds >= m_limits.Least) m_mode!.Net.DrawHangBootyReq();
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LINEUP_TOO_LITTLE_YET);

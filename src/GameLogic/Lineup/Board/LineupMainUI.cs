@@ -10,7 +10,7 @@ namespace Q9Game;
 public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, ExchangeShopType shop) : UIWindow
 {
     /// <summary>Number of players that are shown from the leaderboard.</summary>
-    public const int Best = 10;
+    public const int BoardSize = 10;
 
     [Child] private CurrencyDisplayBlock m_purse;
     [Child] private LineupIncome m_income;
@@ -28,7 +28,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
 
     protected List<CSPlayerRankData> Leaderboard { get; private set; } = [];
 
-    protected static string LongTime(int seconds) => TimeUtil.GetFormatTime(seconds, FormatTimeType.DayHourMinSecType, ":");
+    protected static string FormatTimeLeft(int seconds) => TimeUtil.GetFormatTime(seconds, FormatTimeType.DayHourMinSecType, ":");
 
     protected abstract void ShowBoard();
 
@@ -43,19 +43,19 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
     /// <summary>Whether the board shows a player of this rank, so that it must be loaded again when he gets or loses the rank.</summary>
     protected abstract bool IsOnBoard(int rank);
 
-    protected virtual void Leave() => Close();
+    protected virtual void OnClickCloseBtn() => Close();
 
     protected override void BindMemberProperty()
     {
         m_purse.SetShowType(1 << (int)score);
-        m_btnClose.Clicked.Add(Leave);
+        m_btnClose.Clicked.Add(OnClickCloseBtn);
         m_btnRule.Clicked.Add(() => CommonRuleUI.Open(Rules));
         m_btnRankReward.Clicked.Add(OpenAwards);
         m_btnRecord.Clicked.Add(() => mode.Windows.Open<LineupRecordUI>());
         m_btnExchange.Clicked.Add(() => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(shop));
         m_btnMyself.Clicked.Add(() =>
         {
-            if (!mode.RefuseWhileClosed() && LineupRival.Own(mode.MyRank) is { } own) mode.Windows.Open<LineupViewUI>(window => window.Init(own));
+            if (!mode.RefuseWhileClosed() && LineupRival.CreateSelf(mode.MyRank) is { } own) mode.Windows.Open<LineupViewUI>(window => window.Init(own));
         });
     }
 
@@ -70,14 +70,14 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
         m_shown = (mode.Standing.Rank, mode.IsOpen());
         RefreshUI();
         ShowBoard();
-        AskForBoard();
+        RequestBoard();
     }
 
-    protected void AskForBoard()
+    protected void RequestBoard()
     {
         if (!GameClient.Instance.IsEntered) return;
         // The answer isn't taken from the shared leaderboard: the window of prizes requests only the first place, which would empty this board.
-        PlayerRankNetMgr.Instance.PlayerRankReq(mode.Board, Best, res =>
+        PlayerRankNetMgr.Instance.PlayerRankReq(mode.Board, BoardSize, res =>
         {
             if (IsDestroyed) return;
             Leaderboard = [.. res.RankList.Take(res.RankCnt).Select(static entry => ProtoUtil.Copy(entry)!)];
@@ -86,7 +86,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
         });
     }
 
-    protected void MakePlaces(int count)
+    protected void CreatePlaces(int count)
     {
         AdjustIconNum(Places, count, m_tfPlaces);
         for (var i = 0; i < count; i++) Places[i].Init(mode, i + 1);
@@ -97,8 +97,8 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
     protected void ShowLastSeasonsBest(int season)
     {
         if (DataCenterSys.Instance.m_curPlayerData is null) return;
-        mode.Saved().TopThree() = season;
-        mode.Saved().Save();
+        mode.GetSaveData().LastShownSeason() = season;
+        mode.GetSaveData().Save();
         mode.Net.LastTopThreeReq(top =>
         {
             var best = top.OrderBy(static rival => rival.Rank).ToList();
@@ -113,6 +113,6 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
         ShowCounts();
         ShowSeason(m_seasonTime);
         var (old, now) = (m_shown, m_shown = (mode.Standing.Rank, mode.IsOpen()));
-        if (old.IsOpen != now.IsOpen || (old.Rank != now.Rank && (IsOnBoard(old.Rank) || IsOnBoard(now.Rank)))) AskForBoard();
+        if (old.IsOpen != now.IsOpen || (old.Rank != now.Rank && (IsOnBoard(old.Rank) || IsOnBoard(now.Rank)))) RequestBoard();
     }
 }

@@ -27,7 +27,7 @@ public sealed class LineupPlaceItem : UIEventItem<LineupPlaceItem>
     public void Init(LineupMode mode, int place)
     {
         m_mode = mode;
-        if (mode.Tables.PlaceOf(place) is not { } cfg) return;
+        if (mode.Tables.GetPlace(place) is not { } cfg) return;
         transform.AnchoredPosition = new(cfg.PosX, cfg.PosY);
         m_imgStand.Transform.LocalScale = new(cfg.MainScale);
     }
@@ -36,13 +36,13 @@ public sealed class LineupPlaceItem : UIEventItem<LineupPlaceItem>
     public void RefreshData(int rank, LineupRival? rival, ChallengeStae state = ChallengeStae.NotChallenge)
     {
         Rival = rival;
-        UICommonCfg.SetSprite(m_imgStand, m_mode.Tables.PlaceOf(rank)?.Icon);
+        UICommonCfg.SetSprite(m_imgStand, m_mode.Tables.GetPlace(rank)?.Icon);
         m_figure.ShowRival(rival);
         var isRanked = rank <= m_mode.Tables[WuGuanFuncID.InitWuGuanRankCnt];
         m_textRank.Text = $"{rank}";
         m_goRank.SetActive(isRanked);
         m_goUnranked.SetActive(!isRanked);
-        m_textWho.Text = rival is null ? c_nobody : rival.IsSelf ? $"<color=#{c_ownColor}>{m_mode.NameOf(rival)}</color>" : m_mode.NameOf(rival);
+        m_textWho.Text = rival is null ? c_nobody : rival.IsSelf ? $"<color=#{c_ownColor}>{m_mode.GetName(rival)}</color>" : m_mode.GetName(rival);
         m_textFight.Text = rival is null ? c_nobody : $"{rival.FightVal}";
         m_btnFight.SceneObject.SetActive(state == ChallengeStae.CanChallenge);
         m_btnSweep.SceneObject.SetActive(state == ChallengeStae.CanSaoDang);

@@ -10,7 +10,7 @@ public sealed class LineupRecordItem : UILoopItemWidget
     private ZorText m_textState, m_textChange;
     private SceneObject m_goVictory, m_goFailure;
 
-    public static string Age(long seconds) => seconds switch
+    public static string FormatAge(long seconds) => seconds switch
     {
         <= 60 => G.R(TextDefine.ID_LABEL_LINEUP_JUST_NOW),
         <= 3600 => G.R(TextDefine.ID_LABEL_LINEUP_MINUTES_AGO, seconds / 60),
@@ -19,10 +19,10 @@ public sealed class LineupRecordItem : UILoopItemWidget
 
     public void RefreshData(LineupMode mode, CSBattleRecordEntry record)
     {
-        var rival = mode.RivalOf(record.RoleBaseData);
+        var rival = mode.CreateRival(record.RoleBaseData);
         m_who.ShowRival(mode, rival, rival.IsRobot ? G.R(mode.Texts.RobotOfRecords) : null, TextDefine.ID_TIPS_LINEUP_ROBOT_OF_RECORDS);
         var side = G.R(record.IsActiveBattle == 1 ? TextDefine.ID_LABEL_LINEUP_ATTACKED : TextDefine.ID_LABEL_LINEUP_DEFENDED);
-        m_textState.Text = $"{side} · {Age(TimeUtil.GetServerSeconds() - (long)record.RecordTime)}";
+        m_textState.Text = $"{side} · {FormatAge(TimeUtil.GetServerSeconds() - (long)record.RecordTime)}";
         m_textChange.Text = (mode.GetRankVal(record.LastRank) - mode.GetRankVal(record.Rank)) switch
         {
             0 => G.R(TextDefine.ID_LINEUP_UNCHANGED),

@@ -48,7 +48,7 @@ public sealed class LineupTopItem : UIWindowWidget
         m_who.Show(rival is not null);
         if (rival is null) return;
         m_who.ShowRival(mode, rival);
-        if (mode.Tables.PodiumOf(place) is not { } cfg) return;
+        if (mode.Tables.GetPodium(place) is not { } cfg) return;
         m_figure.ShowRival(rival, isMounted: true);
         m_figure.transform.LocalScale = new(rival.IsRobot ? cfg.NpcScale : cfg.PlayerScale);
         m_figure.transform.AnchoredPosition = rival.IsRobot ? new(cfg.NpcPosX, cfg.NpcPosY) : new(cfg.PlayerPosX, cfg.PlayerPosY);

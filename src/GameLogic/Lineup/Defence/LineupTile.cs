@@ -9,7 +9,7 @@ public sealed class LineupTile : UIEventItem<LineupTile>
     private ZorText m_textCaption;
     private SceneObject m_goAdd, m_goLock, m_goSelect, m_goTick, m_goRed;
     private Button m_btnInfo;
-    private Action? m_tell;
+    private Action? m_showInfo;
 
     /// <param name="face">Without an icon the tile is an empty slot.</param>
     public void ShowFace(LineupWave face, string caption, bool isLocked = false)
@@ -28,11 +28,11 @@ public sealed class LineupTile : UIEventItem<LineupTile>
     /// <summary>Shows a button for details, for tiles whose tap does something else.</summary>
     public void BindInfo(Action tell)
     {
-        m_tell = tell;
+        m_showInfo = tell;
         m_btnInfo.SceneObject.SetActive(true);
     }
 
-    public void Mark(bool isSelected = false, bool isTicked = false, bool isRed = false)
+    public void SetMarks(bool isSelected = false, bool isTicked = false, bool isRed = false)
     {
         m_goSelect.SetActive(isSelected);
         m_goTick.SetActive(isTicked);
@@ -46,5 +46,5 @@ public sealed class LineupTile : UIEventItem<LineupTile>
         UICommonCfg.SetSprite(m_imgLine, isPassed ? "bar_gold" : "bar");
     }
 
-    protected override void BindMemberProperty() => m_btnInfo.Clicked.Add(() => m_tell?.Invoke());
+    protected override void BindMemberProperty() => m_btnInfo.Clicked.Add(() => m_showInfo?.Invoke());
 }

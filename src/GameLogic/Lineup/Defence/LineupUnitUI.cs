@@ -18,7 +18,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
     private int m_curUnitType;
 
     /// <summary>Index of the slot that the next tapped unit fills.</summary>
-    private int? m_placing;
+    private int? m_selectedSlot;
 
     private LineupRoster Roster => mode.Roster;
 
@@ -28,10 +28,10 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnGoBattle.Clicked.Add(() => Change(Roster.DrawLineup(GameRandom.Instance)));
+        m_btnGoBattle.Clicked.Add(() => SetSlots(Roster.DrawLineup(GameRandom.Instance)));
         m_btnClose.Clicked.Add(() =>
         {
-            if (IsChanged) AskToSave(Discard);
+            if (IsChanged) AskToSave(CloseWithoutSaving);
             else Close();
         });
         m_btnChangeUnit.Clicked.Add(() =>
@@ -44,13 +44,13 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
     protected override void RegisterEvent() => AddUIEvent(ILineupLogic_Event.OnLineupDataChange, () =>
     {
         // Unsaved edits survive when a unit or a slot is unlocked.
-        m_slots = Arranged(m_slots);
+        m_slots = ApplyEdits(m_slots);
         RefreshUI();
     });
 
     protected override void OnCreate()
     {
-        (m_slots, m_curUnitType) = (Arranged(Roster.Draft), m_types.FirstOrDefault());
+        (m_slots, m_curUnitType) = (ApplyEdits(Roster.Draft), m_types.FirstOrDefault());
         AdjustIconNum(m_tabs, m_types.Count, m_tfTabs);
         foreach (var (tab, type) in m_tabs.Zip(m_types))
         {
@@ -59,7 +59,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
             tab.SetTabImage(icon, icon);
             tab.BindClickEvent(_ =>
             {
-                if (m_placing is null) m_curUnitType = type;
+                if (m_selectedSlot is null) m_curUnitType = type;
                 RefreshUI();
             });
         }
@@ -70,10 +70,10 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
     protected override void OnDestroy() => Roster.Draft = IsChanged ? m_slots : [];
 
     /// <summary>The current defence with the units that the player has put into its slots.</summary>
-    private List<LineupSlot> Arranged(List<LineupSlot> edited) =>
+    private List<LineupSlot> ApplyEdits(List<LineupSlot> edited) =>
         [.. Roster.Current.Select((told, index) => edited.ElementAtOrDefault(index) is { UnitId: not 0 and var unit } ? told with { UnitId = unit } : told)];
 
-    private void Discard()
+    private void CloseWithoutSaving()
     {
         m_slots = Roster.Current;
         Close();
@@ -81,21 +81,21 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     private void AskToSave(Action? onDeclined) => mode.Windows.Open<LineupUnitChangeUI>(window => window.Init(m_slots, onDeclined));
 
-    private void Change(List<LineupSlot> slots)
+    private void SetSlots(List<LineupSlot> slots)
     {
-        (m_slots, m_placing) = (slots, null);
+        (m_slots, m_selectedSlot) = (slots, null);
         RefreshUI();
     }
 
     private void RefreshUI()
     {
-        m_textTips.SetActive(m_placing is not null);
-        m_btnGoBattle.SceneObject.SetActive(m_placing is null);
-        m_btnChangeUnit.SceneObject.SetActive(m_placing is null);
+        m_textTips.SetActive(m_selectedSlot is not null);
+        m_btnGoBattle.SceneObject.SetActive(m_selectedSlot is null);
+        m_btnChangeUnit.SceneObject.SetActive(m_selectedSlot is null);
         foreach (var (tab, type) in m_tabs.Zip(m_types))
         {
             tab.SetState(type == m_curUnitType);
-            tab.SetRedNote(Roster.OfType(type).Exists(Roster.CheckUnitIsCanUnLock));
+            tab.SetRedNote(Roster.GetUnitsOfType(type).Exists(Roster.CheckUnitIsCanUnLock));
         }
 
         ShowSlots();
@@ -104,13 +104,13 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     private void ShowSlots()
     {
-        var lord = mode.IsRoyal ? LineupRival.Own(0) : null;
+        var lord = mode.IsRoyal ? LineupRival.CreateSelf(0) : null;
         AdjustIconNum(m_slotTiles, m_slots.Count + (lord is null ? 0 : 1), m_tfSlots);
         foreach (var (index, slot) in m_slots.Index())
         {
             var (tile, unit) = (m_slotTiles[index], slot.IsUnLock ? WuGuanCfgMgr.Instance.GetWuGuanUnitCfg(slot.UnitId) : null);
             tile.ShowFace(new(unit?.Icon ?? "", LineupWave.FrameOf(slot.Cfg.SlotType)), mode.Texts.TypeName(slot.Cfg.SlotType), !slot.IsUnLock);
-            tile.Mark(isSelected: index == m_placing);
+            tile.SetMarks(isSelected: index == m_selectedSlot);
             tile.BindClickEvent(_ => OnClickSlot(index));
         }
 
@@ -119,26 +119,26 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     private void ShowUnits()
     {
-        var units = Roster.OfType(m_curUnitType);
+        var units = Roster.GetUnitsOfType(m_curUnitType);
         AdjustIconNum(m_unitTiles, units.Count, m_tfUnits);
         foreach (var (tile, unit) in m_unitTiles.Zip(units))
         {
             tile.ShowFace(LineupWave.Of(unit), unit.Name, !Roster.IsUnLock(unit));
-            tile.Mark(isTicked: Roster.IsInBattle(unit), isRed: Roster.CheckUnitIsCanUnLock(unit));
+            tile.SetMarks(isTicked: Roster.IsInBattle(unit), isRed: Roster.CheckUnitIsCanUnLock(unit));
             tile.BindClickEvent(_ => OnClickUnit(unit));
-            tile.BindInfo(() => Tell(unit));
+            tile.BindInfo(() => ShowUnitInfo(unit));
         }
     }
 
-    private void Tell(WuGuanUnitConfig unit) => mode.Windows.Open<LineupUnitInfoUI>(window => window.RefreshUI(unit, isForceHide: false));
+    private void ShowUnitInfo(WuGuanUnitConfig unit) => mode.Windows.Open<LineupUnitInfoUI>(window => window.RefreshUI(unit, isForceHide: false));
 
-    private bool IsPlaced(WuGuanUnitConfig unit) => LineupRoster.UnitsOf(m_slots).Contains((int)unit.UnitID);
+    private bool IsPlaced(WuGuanUnitConfig unit) => LineupRoster.GetUnitIds(m_slots).Contains((int)unit.UnitID);
 
     private void OnClickSlot(int index)
     {
         var slot = m_slots[index];
         if (slot.Cfg.SlotType == (int)WuGuanUnitType.WUGUAN_TYPE_CHATELAIN) return;
-        m_placing = slot.IsUnLock && m_placing != index ? index : null;
+        m_selectedSlot = slot.IsUnLock && m_selectedSlot != index ? index : null;
         if (slot.IsUnLock) m_curUnitType = slot.Cfg.SlotType;
         else mode.Windows.Open<LineupBuySlotUI>(window => window.RefreshUI(slot.Cfg));
         RefreshUI();
@@ -146,9 +146,9 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     private void OnClickUnit(WuGuanUnitConfig unit)
     {
-        if (m_placing is not { } place) Tell(unit);
+        if (m_selectedSlot is not { } place) ShowUnitInfo(unit);
         else if (!Roster.IsUnLock(unit)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LINEUP_NOT_RECRUITED);
         else if (IsPlaced(unit) || Roster.IsInBattle(unit)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LINEUP_IN_IT_ALREADY);
-        else Change([.. m_slots.Select((slot, index) => index == place ? slot with { UnitId = (int)unit.UnitID } : slot)]);
+        else SetSlots([.. m_slots.Select((slot, index) => index == place ? slot with { UnitId = (int)unit.UnitID } : slot)]);
     }
 }

@@ -20,15 +20,15 @@ public abstract class LineupViewUI(LineupMode mode) : UIWindow
     public void Init(LineupRival rival)
     {
         m_figure.ShowRival(m_rival = rival);
-        var (currency, perHour) = mode.Tables.IncomeOf(rival.Rank);
+        var (currency, perHour) = mode.Tables.GetIncome(rival.Rank);
         UICommonCfg.SetSprite(m_imgIncome, UICommonCfg.GetCurrencyIconName(currency));
-        UICommonCfg.SetSprite(m_imgStand, mode.Tables.PlaceOf(rival.Rank)?.Icon);
+        UICommonCfg.SetSprite(m_imgStand, mode.Tables.GetPlace(rival.Rank)?.Icon);
         m_textRank.Text = G.R(TextDefine.ID_LABEL_LINEUP_RANK, mode.GetRankStr(rival.Rank));
         m_textIncome.Text = G.R(TextDefine.ID_LABEL_LINEUP_AN_HOUR, perHour);
-        (m_textWho.Text, m_textFight.Text) = (mode.NameOf(rival), $"{rival.FightVal}");
+        (m_textWho.Text, m_textFight.Text) = (mode.GetName(rival), $"{rival.FightVal}");
         m_btnModify.SceneObject.SetActive(rival.IsSelf);
         m_goRedDot.SetActive(mode.Roster.CheckHaveUnitCanUnLock());
-        ShowUnits(rival.IsSelf ? LineupRoster.UnitsOf(mode.Roster.Current) : []);
+        ShowUnits(rival.IsSelf ? LineupRoster.GetUnitIds(mode.Roster.Current) : []);
         if (rival.IsSelf) return;
         mode.Net.QueryDefenseListReq(rival.RoleId, slots =>
         {

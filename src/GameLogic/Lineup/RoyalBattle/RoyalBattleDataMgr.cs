@@ -18,10 +18,11 @@ public sealed class RoyalBattleDataMgr : BaseLogicSys<RoyalBattleDataMgr>
             TextDefine.ID_LABEL_ROYAL_BATTLE_GENERAL,
             TextDefine.ID_LABEL_ROYAL_BATTLE_SOLDIERS,
             TextDefine.ID_LABEL_ROYAL_BATTLE_CHALLENGE),
-        Windows = new LineupWindows().With<RoyalBattleChallengeTipUI>().With<RoyalBattleTopShowUI>().With<RoyalBattleLineupUI>().With<RoyalBattleUnitUI>()
-            .With<RoyalBattleUnitChangeUI>().With<RoyalBattleUnitInfoUI>().With<RoyalBattleBuySlotUI>().With<RoyalBattleRecordUI>().With<RoyalBattleStartUI>()
-            .With<RoyalBattlePauseUI>().With<RoyalBattleResultUI>(),
-        Saved = static () => ClientSaveData.Instance.GetSaveData<RoyalBattleSaveData>(),
+        Windows = new LineupWindows()
+            .Register<RoyalBattleChallengeTipUI>().Register<RoyalBattleTopShowUI>().Register<RoyalBattleLineupUI>().Register<RoyalBattleUnitUI>()
+            .Register<RoyalBattleUnitChangeUI>().Register<RoyalBattleUnitInfoUI>().Register<RoyalBattleBuySlotUI>().Register<RoyalBattleRecordUI>()
+            .Register<RoyalBattleStartUI>().Register<RoyalBattlePauseUI>().Register<RoyalBattleResultUI>(),
+        GetSaveData = static () => ClientSaveData.Instance.GetSaveData<RoyalBattleSaveData>(),
         OnScoreChange = static (old, now) => GameEvent.Get<IActorLogicEvent>().OnMainPlayerRoyalBattleChange(old, now),
         IsOpen = static () => Instance.CheckActivtyOpen(),
     };
@@ -41,7 +42,7 @@ public sealed class RoyalBattleDataMgr : BaseLogicSys<RoyalBattleDataMgr>
     public long NextSeasonTime => ActEndTime + m_mode.Tables[RoyalBattleFuncID.ActNotOpenTimeInWeek];
 
     /// <summary>When the royal battle closes, or opens again if it is closed.</summary>
-    public long ChangeTime => TimeUtil.GetServerSeconds() < ActOpenTime ? ActOpenTime : CheckActivtyOpen() ? ActEndTime : NextSeasonTime;
+    public long NextChangeTime => TimeUtil.GetServerSeconds() < ActOpenTime ? ActOpenTime : CheckActivtyOpen() ? ActEndTime : NextSeasonTime;
 
     public override void OnRoleLogout()
     {
@@ -75,9 +76,9 @@ public sealed class RoyalBattleDataMgr : BaseLogicSys<RoyalBattleDataMgr>
         var own = m_mode.Standing.Rank;
         var mayReachUp = own >= 1 && own <= m_mode.Tables[RoyalBattleFuncID.PlayerXRankCanBattle];
         SortedDictionary<int, (LineupRival, ChallengeStae)> board = [];
-        foreach (var (index, entry) in leaderboard.Take(LineupMainUI.Best).Index())
+        foreach (var (index, entry) in leaderboard.Take(LineupMainUI.BoardSize).Index())
         {
-            var rival = m_mode.RivalOf(entry.BaseData, index + 1) with { MapStarFightVal = (uint)entry.SpecParam.Take(entry.SpecParamCnt).LastOrDefault() };
+            var rival = m_mode.CreateRival(entry.BaseData, index + 1) with { MapStarFightVal = (uint)entry.SpecParam.Take(entry.SpecParamCnt).LastOrDefault() };
             board[rival.Rank] = (
                 rival, !mayReachUp || rival.IsSelf ? ChallengeStae.NotChallenge : rival.Rank < own ? ChallengeStae.CanChallenge : ChallengeStae.CanSaoDang);
         }

@@ -26,7 +26,7 @@ public sealed class RoyalBattleMainUI()
         m_btnRefresh.Clicked.Add(OnClickRefreshBtn);
         m_btnBuyCount.Clicked.Add(() =>
         {
-            if (Mode.Standing.Purchases < 1 || !Mode.RefuseWhileClosed()) Mode.OfferChallenges(TextDefine.ID_TIPS_LINEUP_BOUGHT_ALL_TODAY);
+            if (Mode.Standing.Purchases < 1 || !Mode.RefuseWhileClosed()) Mode.OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_BOUGHT_ALL_TODAY);
         });
         m_btnSeasonWish.Clicked.Add(() =>
         {
@@ -40,9 +40,9 @@ public sealed class RoyalBattleMainUI()
         Mode.MarkVisit();
     }
 
-    protected override void Leave()
+    protected override void OnClickCloseBtn()
     {
-        base.Leave();
+        base.OnClickCloseBtn();
         MainPlayActivityPage.TurnToMasters();
     }
 
@@ -55,7 +55,7 @@ public sealed class RoyalBattleMainUI()
     protected override void ShowBoard()
     {
         var board = Data.GetBoard(Leaderboard);
-        MakePlaces(board.Count == 0 ? Best : Math.Min(board.Count, c_mostPlaces));
+        CreatePlaces(board.Count == 0 ? BoardSize : Math.Min(board.Count, c_mostPlaces));
         foreach (var (index, place) in Places.Index())
         {
             if (index < board.Count) place.RefreshData(board[index].Rival.Rank, board[index].Rival, board[index].State);
@@ -79,19 +79,19 @@ public sealed class RoyalBattleMainUI()
     protected override void ShowSeason(TimeLeftLabel time)
     {
         var words = Mode.IsOpen() ? TextDefine.ID_LABEL_ROYAL_BATTLE_DISTANCE_END : TextDefine.ID_LABEL_MODE_OPENS_IN;
-        time.CountTo(Data.ChangeTime, left => left == 0 ? G.R(TextDefine.ID_TIPS_MODE_NOT_OPEN_NOW) : G.R(words, LongTime(left)), () =>
+        time.CountTo(Data.NextChangeTime, left => left == 0 ? G.R(TextDefine.ID_TIPS_MODE_NOT_OPEN_NOW) : G.R(words, FormatTimeLeft(left)), () =>
         {
             RefreshUI();
             Mode.Net.GetMatchListReq();
         });
         var now = TimeUtil.GetServerSeconds();
-        if (Mode.Saved().TopThree() < now && now < Data.NextSeasonTime) ShowLastSeasonsBest((int)Data.NextSeasonTime);
+        if (Mode.GetSaveData().LastShownSeason() < now && now < Data.NextSeasonTime) ShowLastSeasonsBest((int)Data.NextSeasonTime);
     }
 
     private void OnClickRefreshBtn()
     {
         if (!Mode.IsOpen()) Mode.Windows.Open<LineupRecordUI>();
-        else if (Mode.TakeRefresh()) AskForBoard();
+        else if (Mode.TryStartRefresh()) RequestBoard();
     }
 
     private void ScrollTo(LineupPlaceItem place)

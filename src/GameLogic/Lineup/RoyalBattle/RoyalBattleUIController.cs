@@ -16,6 +16,6 @@ public sealed class RoyalBattleUIController : IUiController
     private static ModeTime TimeOfSeason()
     {
         var battle = RoyalBattleDataMgr.Instance;
-        return new(battle.CheckActivtyOpen(), battle.ChangeTime - TimeUtil.GetServerSeconds(), IsSeason: true);
+        return new(battle.CheckActivtyOpen(), battle.NextChangeTime - TimeUtil.GetServerSeconds(), IsSeason: true);
     }
 }

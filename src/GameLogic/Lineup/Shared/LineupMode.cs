@@ -26,18 +26,18 @@ public sealed class LineupMode
 
     public required LineupWindows Windows { get; init; }
 
-    public required Func<LineupSaveData> Saved { get; init; }
+    public required Func<LineupSaveData> GetSaveData { get; init; }
 
     public required Action<uint, uint> OnScoreChange { private get; init; }
 
     public Func<bool> IsOpen { get; init; } = static () => true;
 
     /// <summary>The mode of the current battle; null when it isn't one against a lineup.</summary>
-    public static LineupMode? OfBattle =>
+    public static LineupMode? CurrentBattleMode =>
         BattleSys.Instance.IsWuGuanZhengBa() ? WuGuanDataMgr.Mode : BattleSys.Instance.IsRoyalBattle() ? RoyalBattleDataMgr.Mode : null;
 
     /// <summary>The mode with this leaderboard; null if neither has it.</summary>
-    public static LineupMode? Of(CSRankIDCommonList board) =>
+    public static LineupMode? FindByBoard(CSRankIDCommonList board) =>
         board == WuGuanDataMgr.Mode.Board ? WuGuanDataMgr.Mode : board == RoyalBattleDataMgr.Mode.Board ? RoyalBattleDataMgr.Mode : null;
 
     public bool IsRoyal => Func == FuncType.FUNC_TYPE_ROYAL_BATTLE;
@@ -59,10 +59,10 @@ public sealed class LineupMode
     public int ChallengesOfToday => Tables[WuGuanFuncID.TodayWuGuanBattleCnt] + Tables[WuGuanFuncID.TodayCanBuyChallengeCnt] - Standing.Purchases;
 
     /// <summary>The first second in which new opponents can be requested.</summary>
-    public long NextRefreshTime => Tables[WuGuanFuncID.MatchRefreshTime] is > 0 and var wait ? Saved().MatchRefresh() + wait + 1 : 0;
+    public long NextRefreshTime => Tables[WuGuanFuncID.MatchRefreshTime] is > 0 and var wait ? GetSaveData().LastRefreshTime() + wait + 1 : 0;
 
     public bool IsFirstVisitToday =>
-        TimeUtil.IsNewDay(Saved().Visit(), (uint)MathF.Ceiling(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime)));
+        TimeUtil.IsNewDay(GetSaveData().LastVisitTime(), (uint)MathF.Ceiling(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime)));
 
     public bool IsRed => FuncOpenMgr.Instance.CheckFuncOpen(Func) && (Roster.CheckHaveUnitCanUnLock() || IsFirstVisitToday);
 
@@ -109,14 +109,14 @@ public sealed class LineupMode
     public bool CheckIsRobotByRoleId(ulong roleId) =>
         roleId != 0 && roleId <= Math.Max(MaxRobotRoleId, (uint)WuGuanCfgMgr.Instance.Tables[WuGuanFuncID.InitWuGuanRankCnt]);
 
-    public LineupRival RivalOf(CSRoleBaseShowData role, int rank = 0) => new(role, rank, CheckIsRobotByRoleId(role.RoleID));
+    public LineupRival CreateRival(CSRoleBaseShowData role, int rank = 0) => new(role, rank, CheckIsRobotByRoleId(role.RoleID));
 
     /// <summary>The player's name; in the royal battle with his server.</summary>
-    public string NameOf(LineupRival rival) => IsRoyal && !rival.IsRobot
+    public string GetName(LineupRival rival) => IsRoyal && !rival.IsRobot
         ? G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_PLAYER_NAME, rival.ShowData.RoleName, rival.ShowData.WorldID)
-        : BareNameOf(rival);
+        : GetNameWithoutServer(rival);
 
-    public string BareNameOf(LineupRival rival) => rival.IsRobot ? G.R(Texts.Robot) : rival.ShowData.RoleName;
+    public string GetNameWithoutServer(LineupRival rival) => rival.IsRobot ? G.R(Texts.Robot) : rival.ShowData.RoleName;
 
     /// <summary>Returns true, with a tip, while the mode is closed.</summary>
     public bool RefuseWhileClosed()
@@ -128,13 +128,13 @@ public sealed class LineupMode
     public void MarkVisit()
     {
         if (!IsFirstVisitToday) return;
-        Saved().Visit() = TimeUtil.GetServerSeconds();
-        Saved().Save();
+        GetSaveData().LastVisitTime() = TimeUtil.GetServerSeconds();
+        GetSaveData().Save();
         GameEvent.Get<ILineupLogic>().OnRedPointChange();
     }
 
     /// <summary>Starts the cooldown of a refresh. Returns false, with a tip, while the last one still runs.</summary>
-    public bool TakeRefresh()
+    public bool TryStartRefresh()
     {
         if (TimeUtil.GetServerSeconds() < NextRefreshTime)
         {
@@ -142,14 +142,14 @@ public sealed class LineupMode
             return false;
         }
 
-        Saved().MatchRefresh() = TimeUtil.GetServerSeconds();
-        Saved().Save();
+        GetSaveData().LastRefreshTime() = TimeUtil.GetServerSeconds();
+        GetSaveData().Save();
         return true;
     }
 
     /// <summary>Opens the dialog that buys challenges for today.</summary>
     /// <param name="noneLeft">Shown instead when there are no more to buy.</param>
-    public void OfferChallenges(TextDefine noneLeft)
+    public void OfferChallengePurchase(TextDefine noneLeft)
     {
         var (price, currency) = (Tables[WuGuanFuncID.BuyBattleCurrencyCnt], (CurrencyType)Tables[WuGuanFuncID.BuyBattleCurrencyType]);
         if (Standing.Purchases < 1) UISys.Mgr.ShowTipMsg(noneLeft);
@@ -162,14 +162,14 @@ public sealed class LineupMode
         if (PvpSys.Instance.RefuseWhileMatching()) return;
         var own = DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0;
         var isMuchStronger = own >= (long)rival.ShowData.FightVal * Tables[WuGuanFuncID.SkipBattleFightPercent] / 100;
-        if (IsRoyal && Standing.Challenges == 0) OfferChallenges(TextDefine.ID_TIPS_LINEUP_NO_TRIES_LEFT);
+        if (IsRoyal && Standing.Challenges == 0) OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_NO_TRIES_LEFT);
         else if (isMuchStronger) Windows.Open<LineupChallengeTipUI>(window => window.Init(rival.RoleId));
         else Net.SetBattleRivalReq(rival.RoleId);
     }
 
     public void EnterBattle(CSRoleBaseShowData rival, int levelId)
     {
-        Battle.Rival = RivalOf(ProtoUtil.Copy(rival)!);
+        Battle.Rival = CreateRival(ProtoUtil.Copy(rival)!);
         LevelNetMsgMgr.Instance.StartLevelReq(levelId, 1);
     }
 }

@@ -18,7 +18,7 @@ public sealed record LineupRival(CSRoleBaseShowData ShowData, int Rank, bool IsR
         ?? HeadConfigMgr.Instance.GetDefHeadCfg(ShowData.BodyType))?.Icon;
 
     /// <summary>The local player; null when nobody is logged in.</summary>
-    public static LineupRival? Own(int rank) => DataCenterSys.Instance.m_curPlayerData is not { } player ? null : new(
+    public static LineupRival? CreateSelf(int rank) => DataCenterSys.Instance.m_curPlayerData is not { } player ? null : new(
         new()
         {
             RoleID = player.roleid, RoleName = player.roleName, FightVal = player.FightVal, BodyType = (byte)player.BodyType, WorldID = (ushort)player.WorldID,

@@ -14,7 +14,7 @@ public sealed class LineupRoster(LineupMode mode)
     public const string Lacking = "#B7323D", Met = "#268952";
 
     private HashSet<int> m_unlocked = [];
-    private Dictionary<int, (int UnitId, bool IsUnLock)> m_told = [];
+    private Dictionary<int, (int UnitId, bool IsUnLock)> m_serverSlots = [];
 
     /// <summary>Edits of the defence that the player has neither saved nor discarded; empty for none.</summary>
     public List<LineupSlot> Draft { get; set; } = [];
@@ -22,41 +22,42 @@ public sealed class LineupRoster(LineupMode mode)
     private static List<WuGuanUnitConfig> Units => WuGuanCfgMgr.Instance.GetAllWuGuanUnitCfg();
 
     /// <summary>The slots as the server has them. They hold no units until the player saves a defence.</summary>
-    public List<LineupSlot> Saved => [.. mode.Tables.Slots().Select(SavedSlot)];
+    public List<LineupSlot> Saved => [.. mode.Tables.Slots().Select(GetSavedSlot)];
 
     /// <summary>The player's defence: the saved one, else the default units.</summary>
-    public List<LineupSlot> Current => Saved is var saved && saved.Exists(static slot => slot.UnitId != 0) ? saved : WithDefaults(saved);
+    public List<LineupSlot> Current => Saved is var saved && saved.Exists(static slot => slot.UnitId != 0) ? saved : AddDefaultUnits(saved);
 
     /// <summary>Ids of the units that defend a player who hasn't saved a defence.</summary>
-    public IEnumerable<int> DefaultUnits => UnitsOf(WithDefaults([.. mode.Tables.Slots().Select(static cfg => new LineupSlot(cfg, 0, true))]));
+    public IEnumerable<int> DefaultUnits => GetUnitIds(AddDefaultUnits([.. mode.Tables.Slots().Select(static cfg => new LineupSlot(cfg, 0, true))]));
 
-    public static IEnumerable<int> UnitsOf(IEnumerable<LineupSlot> slots) => slots.Select(static slot => slot.UnitId).Where(static id => id != 0);
+    public static IEnumerable<int> GetUnitIds(IEnumerable<LineupSlot> slots) => slots.Select(static slot => slot.UnitId).Where(static id => id != 0);
 
     public void Update(IEnumerable<CSUnlockUnitEntry> units, IEnumerable<CSBattleUnitEntry> slots)
     {
-        (m_unlocked, m_told) = ([.. units.Select(static unit => unit.ID)], []);
-        foreach (var slot in slots) m_told[slot.SlotID] = (slot.ID, slot.IsUnlock == 1);
+        (m_unlocked, m_serverSlots) = ([.. units.Select(static unit => unit.ID)], []);
+        foreach (var slot in slots) m_serverSlots[slot.SlotID] = (slot.ID, slot.IsUnlock == 1);
     }
 
     public bool IsUnLock(WuGuanUnitConfig unit) => m_unlocked.Contains((int)unit.UnitID);
 
-    public bool IsInBattle(WuGuanUnitConfig unit) => UnitsOf(Current).Contains((int)unit.UnitID);
+    public bool IsInBattle(WuGuanUnitConfig unit) => GetUnitIds(Current).Contains((int)unit.UnitID);
 
     /// <summary>All units of a type, the unlocked ones first.</summary>
-    public List<WuGuanUnitConfig> OfType(int unitType) => [.. Units.Where(unit => unit.UnitType == unitType).OrderBy(unit => (!IsUnLock(unit), unit.UnitID))];
+    public List<WuGuanUnitConfig> GetUnitsOfType(int unitType) =>
+        [.. Units.Where(unit => unit.UnitType == unitType).OrderBy(unit => (!IsUnLock(unit), unit.UnitID))];
 
     /// <summary>Fills the empty slots of the saved defence with random units. A full defence is drawn anew.</summary>
     public List<LineupSlot> DrawLineup(Random luck)
     {
         var slots = Saved;
         if (slots.TrueForAll(static slot => !slot.IsUnLock || slot.UnitId != 0)) slots = slots.ConvertAll(static slot => slot with { UnitId = 0 });
-        return Filled(slots, [.. Units.OrderBy(_ => luck.Next())]);
+        return FillEmptySlots(slots, [.. Units.OrderBy(_ => luck.Next())]);
     }
 
     /// <summary>Sends a defence to the server. Its empty slots get the first units that aren't in it yet.</summary>
     public void Save(List<LineupSlot> slots, Action onSaved) =>
         mode.Net.SetBattleSlotReq(
-            [.. Filled(slots, Units).Select(static slot => new CSBattleSlotEntry { SlotID = (int)slot.Cfg.SlotID, ID = slot.UnitId })], onSaved);
+            [.. FillEmptySlots(slots, Units).Select(static slot => new CSBattleSlotEntry { SlotID = (int)slot.Cfg.SlotID, ID = slot.UnitId })], onSaved);
 
     public bool CheckHaveUnitCanUnLock() => mode.IsOpen() && Units.Exists(CheckUnitIsCanUnLock);
 
@@ -86,24 +87,24 @@ public sealed class LineupRoster(LineupMode mode)
     {
         var currency = UICommonCfg.GetCurrencyIconName((CurrencyType)slot.CurrencyType, isRichText: true);
         var price = G.R(TextDefine.ID_LABEL_LINEUP_SLOT_PRICE, currency, slot.CurrencyCnt);
-        var condition = CountingMode(slot.UnlockType) is { } counting
+        var condition = GetCountingMode(slot.UnlockType) is { } counting
             ? G.R(counting.Texts.SlotAfterBattles, CheckSlotIsCanUnLock(slot) ? Met : Lacking, counting.Standing.Battles, slot.UnlockParam)
             : slot.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER ? G.R(TextDefine.ID_LABEL_LINEUP_SLOT_FREE_AT_CHAPTER, slot.UnlockParam) : null;
         return condition is null ? price : condition + G.R(TextDefine.ID_LABEL_LINEUP_SLOT_OR_ELSE) + price;
     }
 
-    private LineupSlot SavedSlot(WuGuanDefenceSlotConfig cfg)
+    private LineupSlot GetSavedSlot(WuGuanDefenceSlotConfig cfg)
     {
-        var (unitId, isUnLock) = m_told.GetValueOrDefault((int)cfg.SlotID);
+        var (unitId, isUnLock) = m_serverSlots.GetValueOrDefault((int)cfg.SlotID);
         return new(cfg, unitId, isUnLock);
     }
 
-    private bool IsMet(int unlockType, int param) => CountingMode(unlockType) is { } counting
+    private bool IsMet(int unlockType, int param) => GetCountingMode(unlockType) is { } counting
         ? counting.Standing.Battles >= param
         : unlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER && ActorHelper.CheckChapterUnlock(param, (int)LevelDifficultType.DifficultNormal);
 
     /// <summary>The mode whose battles an unlock condition counts; null for other conditions.</summary>
-    private LineupMode? CountingMode(int unlockType) => (WuGuanUnlockType)unlockType switch
+    private LineupMode? GetCountingMode(int unlockType) => (WuGuanUnlockType)unlockType switch
     {
         WuGuanUnlockType.WUGUAN_UNLOCK_BATTLE => mode,
         WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE => RoyalBattleDataMgr.Mode,
@@ -111,9 +112,9 @@ public sealed class LineupRoster(LineupMode mode)
     };
 
     /// <summary>Fills empty slots with unlocked units that aren't in the defence yet.</summary>
-    private List<LineupSlot> Filled(List<LineupSlot> slots, List<WuGuanUnitConfig> candidates)
+    private List<LineupSlot> FillEmptySlots(List<LineupSlot> slots, List<WuGuanUnitConfig> candidates)
     {
-        var taken = UnitsOf(slots).ToHashSet();
+        var taken = GetUnitIds(slots).ToHashSet();
         return slots.ConvertAll(slot => slot is not { IsUnLock: true, UnitId: 0 } ? slot : slot with
         {
             UnitId = (int)(candidates.Find(unit => unit.UnitType == slot.Cfg.SlotType && IsUnLock(unit) && taken.Add((int)unit.UnitID))?.UnitID ?? 0),
@@ -121,7 +122,7 @@ public sealed class LineupRoster(LineupMode mode)
     }
 
     /// <summary>Puts the default units into the slots in order. A default unit that is skipped for a later one stays out.</summary>
-    private List<LineupSlot> WithDefaults(List<LineupSlot> slots)
+    private List<LineupSlot> AddDefaultUnits(List<LineupSlot> slots)
     {
         var (defaults, cursor) = (Units.FindAll(unit => (mode.IsRoyal ? unit.RoyalIsBattle : unit.IsBattle) == 1), 0);
         return slots.ConvertAll(slot =>

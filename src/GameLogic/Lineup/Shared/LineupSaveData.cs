@@ -3,10 +3,10 @@ namespace Q9Game;
 /// <summary>Server times that this device remembers for a lineup mode.</summary>
 public abstract class LineupSaveData : BaseClientData, IRoleSaveData
 {
-    public abstract ref int Visit();
+    public abstract ref int LastVisitTime();
 
-    public abstract ref int MatchRefresh();
+    public abstract ref int LastRefreshTime();
 
     /// <summary>The last season whose three best were shown.</summary>
-    public abstract ref int TopThree();
+    public abstract ref int LastShownSeason();
 }

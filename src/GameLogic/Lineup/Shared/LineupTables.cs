@@ -20,12 +20,12 @@ public sealed class LineupTables
 
     public int this[RoyalBattleFuncID id] => (int)(Param((uint)id) ?? 0);
 
-    public WuGuanMainUIConfig? PlaceOf(int rank) =>
+    public WuGuanMainUIConfig? GetPlace(int rank) =>
         rank == 0 ? Places().LastOrDefault() : Places().FirstOrDefault(row => row.RankMin <= rank && rank <= row.RankMax);
 
-    public WuGuanSettlementConfig? PodiumOf(int place) => Podium().FirstOrDefault(row => row.RankMin <= place && place <= row.RankMax);
+    public WuGuanSettlementConfig? GetPodium(int place) => Podium().FirstOrDefault(row => row.RankMin <= place && place <= row.RankMax);
 
-    public (CurrencyType Currency, int PerHour) IncomeOf(int rank)
+    public (CurrencyType Currency, int PerHour) GetIncome(int rank)
     {
         var band = rank == 0 ? Incomes().LastOrDefault() : Incomes().FirstOrDefault(row => row.RankMin <= rank && rank <= row.RankMax);
         var cycle = this[WuGuanFuncID.HangBootyCycleTime];

@@ -5,7 +5,7 @@ public sealed class LineupWindows
 {
     private readonly Dictionary<Type, (string Name, Action<Action<UIWindow>> Show)> m_kinds = [];
 
-    public LineupWindows With<T>() where T : UIWindow, new()
+    public LineupWindows Register<T>() where T : UIWindow, new()
     {
         m_kinds[typeof(T).BaseType!] = (UIManager.GetWindowTypeName<T>(), static fill => UISys.Mgr.ShowWindowAsync<T>(fill));
         return this;

@@ -15,10 +15,10 @@ public sealed class WuGuanChallengeUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnAdd.Clicked.Add(static () => Mode.OfferChallenges(TextDefine.ID_TIPS_LINEUP_BOUGHT_ALL_TODAY));
+        m_btnAdd.Clicked.Add(static () => Mode.OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_BOUGHT_ALL_TODAY));
         m_btnRefresh.Clicked.Add(static () =>
         {
-            if (Mode.TakeRefresh()) Mode.Net.GetMatchListReq();
+            if (Mode.TryStartRefresh()) Mode.Net.GetMatchListReq();
         });
     }
 

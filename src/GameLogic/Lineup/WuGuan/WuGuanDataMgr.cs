@@ -18,10 +18,10 @@ public sealed class WuGuanDataMgr : BaseLogicSys<WuGuanDataMgr>
         {
             RobotOfRecords = TextDefine.ID_LABEL_WUGUAN_ROBOT_OF_RECORDS,
         },
-        Windows = new LineupWindows().With<WuGuanChallengeTipUI>().With<WuGuanTopShowUI>().With<WuGuanLineupUI>().With<WuGuanBattleUnitUI>()
-            .With<WuGuanUnitChangeUI>().With<WuGuanUnitInfoUI>().With<WuGuanBuySlotUI>().With<WuGuanRecordUI>().With<WuGuanBattleStartUI>()
-            .With<WuGuanPauseUI>().With<WuGuanBattleResultUI>(),
-        Saved = static () => ClientSaveData.Instance.GetSaveData<WuGuanSaveData>(),
+        Windows = new LineupWindows().Register<WuGuanChallengeTipUI>().Register<WuGuanTopShowUI>().Register<WuGuanLineupUI>().Register<WuGuanBattleUnitUI>()
+            .Register<WuGuanUnitChangeUI>().Register<WuGuanUnitInfoUI>().Register<WuGuanBuySlotUI>().Register<WuGuanRecordUI>().Register<WuGuanBattleStartUI>()
+            .Register<WuGuanPauseUI>().Register<WuGuanBattleResultUI>(),
+        GetSaveData = static () => ClientSaveData.Instance.GetSaveData<WuGuanSaveData>(),
         OnScoreChange = static (old, now) => GameEvent.Get<IActorLogicEvent>().OnMainPlayerWuGuanChange(old, now),
     };
 

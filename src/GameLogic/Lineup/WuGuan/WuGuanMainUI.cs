@@ -13,12 +13,12 @@ public sealed class WuGuanMainUI() : LineupMainUI(WuGuanDataMgr.Mode, TopDisplay
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();
-        MakePlaces(Best);
+        CreatePlaces(BoardSize);
         m_btnChallenge.Clicked.Add(() =>
         {
             Mode.MarkVisit();
             if (Mode.Standing.Challenges != 0) UISys.Mgr.ShowWindowAsync<WuGuanChallengeUI>();
-            else Mode.OfferChallenges(TextDefine.ID_TIPS_LINEUP_NO_TRIES_LEFT);
+            else Mode.OfferChallengePurchase(TextDefine.ID_TIPS_LINEUP_NO_TRIES_LEFT);
         });
     }
 
@@ -26,12 +26,12 @@ public sealed class WuGuanMainUI() : LineupMainUI(WuGuanDataMgr.Mode, TopDisplay
 
     protected override void OpenAwards() => UISys.Mgr.ShowWindowAsync<WuGuanAwardUI>();
 
-    protected override bool IsOnBoard(int rank) => rank is >= 1 and <= Best;
+    protected override bool IsOnBoard(int rank) => rank is >= 1 and <= BoardSize;
 
     protected override void ShowBoard()
     {
         foreach (var (index, place) in Places.Index())
-            place.RefreshData(index + 1, Leaderboard.ElementAtOrDefault(index) is { } entry ? Mode.RivalOf(entry.BaseData, index + 1) : null);
+            place.RefreshData(index + 1, Leaderboard.ElementAtOrDefault(index) is { } entry ? Mode.CreateRival(entry.BaseData, index + 1) : null);
     }
 
     protected override void ShowCounts()
@@ -45,9 +45,9 @@ public sealed class WuGuanMainUI() : LineupMainUI(WuGuanDataMgr.Mode, TopDisplay
     protected override void ShowSeason(TimeLeftLabel time)
     {
         var left = ModeTime.UntilWeeklyReset().Seconds;
-        time.CountTo(TimeUtil.GetServerSeconds() + left, static seconds => G.R(TextDefine.ID_LABEL_WUGUAN_SEASON_ENDS_IN, LongTime(seconds)), RefreshUI);
+        time.CountTo(TimeUtil.GetServerSeconds() + left, static seconds => G.R(TextDefine.ID_LABEL_WUGUAN_SEASON_ENDS_IN, FormatTimeLeft(seconds)), RefreshUI);
         var first = TimeUtil.GetSvrDateTime(true).AddSeconds(left).AddDays(-7);
         var season = (first.Year * 10000) + (first.Month * 100) + first.Day;
-        if (Mode.Saved().TopThree() < season) ShowLastSeasonsBest(season);
+        if (Mode.GetSaveData().LastShownSeason() < season) ShowLastSeasonsBest(season);
     }
 }

@@ -65,7 +65,7 @@ public sealed partial class GameMainUI : UIWindow
 
     protected override void OnVisible()
     {
-        JiangHuSys.Instance.SetHomeMood();
+        JiangHuSys.Instance.ApplyMusicAndFrameRate();
         m_staleDots.UnionWith(m_tabs);
         HomeHints.Instance.RunPrompts();
     }

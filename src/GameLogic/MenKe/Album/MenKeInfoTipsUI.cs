@@ -26,8 +26,8 @@ public sealed class MenKeInfoTipsUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnLeftArrow.Clicked.Add(() => Turn(-1));
-        m_btnRightArrow.Clicked.Add(() => Turn(1));
+        m_btnLeftArrow.Clicked.Add(() => SwitchRetainer(-1));
+        m_btnRightArrow.Clicked.Add(() => SwitchRetainer(1));
         m_toggleView.Changed.Add(m_viewPage.Show);
         m_toggleUpStar.Changed.Add(m_upStarPage.Show);
     }
@@ -39,7 +39,7 @@ public sealed class MenKeInfoTipsUI : UIWindow
         this.OnBelongingsChange(Refresh);
     }
 
-    private void Turn(int step)
+    private void SwitchRetainer(int step)
     {
         m_index = (m_index + step + m_ids.Count) % Math.Max(1, m_ids.Count);
         Refresh();
@@ -52,7 +52,7 @@ public sealed class MenKeInfoTipsUI : UIWindow
         m_viewPage.Init(info);
         m_upStarPage.Init(info);
         m_goBattle.SetActive(info.IsInBattle);
-        m_goViewRed.SetActive(MenKeViewPage.HasNews(info));
+        m_goViewRed.SetActive(MenKeViewPage.HasRedDot(info));
         m_goUpgradeRed.SetActive(info.IsCanUpgrade);
     }
 }

@@ -56,7 +56,7 @@ public sealed class MenKePicItem : UIEventItem<MenKePicItem>
         m_itemMenKe.Init(info, isGrayIfLocked: true);
         UICommonCfg.SetSprite(m_imgMenKeQuality, UICommonCfg.GetMenKeQualityIcon(info.Config.Quality));
         m_goBattle.SetActive(info.IsInBattle);
-        m_goRed.SetActive(info.HasNews);
+        m_goRed.SetActive(info.HasRedDot);
         BindClickEvent(_ => GameEvent.Get<IMenKe>().ShowMenKeTipsUI(info, tag));
     }
 }

@@ -11,7 +11,7 @@ public sealed class MenKeViewPage : UIWindowWidget
     private SceneObject m_goRed;
     private MenKeInfo? m_info;
 
-    public static bool HasNews(MenKeInfo info)
+    public static bool HasRedDot(MenKeInfo info)
     {
         if (info.IsCanActive) return true;
         return info is { IsActive: true, IsInBattle: false } && MenKeDataMgr.Instance.GetFreeStationId() != 0;
@@ -28,7 +28,7 @@ public sealed class MenKeViewPage : UIWindowWidget
             { IsInBattle: true } => TextDefine.ID_BTN_MENKE_REPLACE,
             _ => TextDefine.ID_BTN_MENKE_DEPLOY,
         });
-        m_goRed.SetActive(info.IsActive && HasNews(info));
+        m_goRed.SetActive(info.IsActive && HasRedDot(info));
     }
 
     protected override void BindMemberProperty() => m_btnMain.Clicked.Add(() =>

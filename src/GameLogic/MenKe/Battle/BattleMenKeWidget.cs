@@ -33,7 +33,7 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
             config.GetParam(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_BATTLE_RELEASE_CD));
         m_hand.Dealt += OnDealt;
         m_textMenKe.SetActive(retainers.Count == 0);
-        BindClickEvent(_ => Play());
+        BindClickEvent(_ => PlayNewestCard());
     }
 
     protected override void RegisterEvent() => AddUIEvent<bool>(IMenKe_Event.TriggerEventRule, isPickedUp => m_hand.Deal(GameTime.time, isPickedUp));
@@ -50,7 +50,7 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
         m_textCD.Text = $"{seconds}";
     }
 
-    private void Play()
+    private void PlayNewestCard()
     {
         if (!m_hand.CanPlay(GameTime.time) || ActorManager.Instance.CtrlActor is null) return;
         if (m_hand.IsNewestOnField(GameTime.time))

@@ -39,7 +39,7 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     {
         if (m_isDealing) WaitEnd = isPickedUp && m_hasDealt ? now + restTime : now;
         (m_isDealing, m_hasDealt) = (false, true);
-        if (Draw() is not (not 0 and var id)) return;
+        if (DrawRandomCard() is not (not 0 and var id)) return;
         m_cards.Add(id);
         if (m_cards.Count > Math.Max(1, size)) m_cards.RemoveAt(0);
         Dealt?.Invoke(id);
@@ -52,7 +52,7 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
         m_cards.RemoveAt(m_cards.Count - 1);
     }
 
-    private int Draw()
+    private int DrawRandomCard()
     {
         var left = m_drawsLeft.Where(static pair => pair.Value > 0).Select(static pair => pair.Key).ToList();
         if (left.Count > 0) m_drawsLeft[m_lastDrawn = left[GameRandom.Instance.Next(left.Count)]]--;

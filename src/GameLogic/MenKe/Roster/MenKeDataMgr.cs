@@ -74,13 +74,13 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
 
     public int CalculateQualitySuitNum(StationQualitySuitConfig cfg) => GetAllMenKeListInBattle().Count(info => info.Config.Quality >= cfg.NeedQuality);
 
-    public bool CheckPicMenuRedNodeByType(int type) => m_retainers.Values.Any(info => (type == 0 || info.Config.Type == type) && info.HasNews);
+    public bool CheckPicMenuRedNodeByType(int type) => m_retainers.Values.Any(info => (type == 0 || info.Config.Type == type) && info.HasRedDot);
 
     public bool CheckBattleRedNode() => GetFreeStationId() != 0 && m_retainers.Values.Any(static info => info is { IsActive: true, IsInBattle: false });
 
-    public bool CheckDevelopmentRedNode() => Stations.Any(static station => station.IsHeld() && station.Step().IsPaid);
+    public bool CheckDevelopmentRedNode() => Stations.Any(static station => station.IsOccupied() && station.GetNextStep().IsAffordable);
 
-    public bool CheckEquipmentRedNode() => Stations.Any(StationSteps.HasReadyPiece);
+    public bool CheckEquipmentRedNode() => Stations.Any(StationSteps.HasAffordableEquipStep);
 
     public bool CheckEquipPagRed() =>
         CheckBattleRedNode() || CheckDevelopmentRedNode() || CheckEquipmentRedNode() || CheckPicMenuRedNodeByType(0) || BoxDraws.Retainers.HasNews;

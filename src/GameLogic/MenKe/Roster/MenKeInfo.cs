@@ -33,7 +33,7 @@ public sealed class MenKeInfo(MenKeBaseConfig config) : IComparable<MenKeInfo>
     /// <summary>Whether there is a next star, and the player has enough of one of the items that it costs.</summary>
     public bool IsCanUpgrade => IsActive && Star is not null && NextStar is not null && StarCosts.Any(static cost => cost.IsMet);
 
-    public bool HasNews => IsCanActive || IsCanUpgrade;
+    public bool HasRedDot => IsCanActive || IsCanUpgrade;
 
     public string ColoredName => UICommonCfg.GetColorDesc(config.Name, config.Quality);
 

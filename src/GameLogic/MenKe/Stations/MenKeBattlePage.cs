@@ -50,11 +50,11 @@ public sealed class MenKeSlotItem : UIEventItem<MenKeSlotItem>
     public void InitSlotCfg(MenKeStationConfig cfg)
     {
         var station = MenKeDataMgr.Instance.GetStationDataByStationId((uint)cfg.StationID);
-        (m_stationId, m_holder) = (cfg.StationID, station?.Holder());
+        (m_stationId, m_holder) = (cfg.StationID, station?.GetRetainer());
         transform.AnchoredPosition = new(cfg.DisplayPosX, cfg.DisplayPosY);
         m_itemMenKe.Init(m_holder);
         m_goEmpty.SetActive(m_holder is null);
-        m_goRed.SetActive(station?.IsHeld() == false && MenKeDataMgr.Instance.CheckBattleRedNode());
+        m_goRed.SetActive(station?.IsOccupied() == false && MenKeDataMgr.Instance.CheckBattleRedNode());
         m_textLevel.Text = m_holder is null ? "" : G.R(TextDefine.ID_LABEL_MENKE_LEVEL, station!.Level);
     }
 

@@ -12,17 +12,17 @@ public sealed class MenKeDevelopmentPage : MenKePage
     private RectTransform m_tfBattleMKRoot;
     private SceneObject m_itemDevMenKe, m_goNobody;
 
-    private static List<CSStationEntry> Held => Data.GetStationDataLists().FindAll(StationSteps.IsHeld);
+    private static List<CSStationEntry> OccupiedStations => Data.GetStationDataLists().FindAll(StationSteps.IsOccupied);
 
     protected override void BindMemberProperty() => m_stock.Clicked.Add(static () =>
     {
-        StationSteps.OfferMaterial(Held.Select(static station => station.Step()));
+        StationSteps.OfferMaterial(OccupiedStations.Select(static station => station.GetNextStep()));
         MenKeNetMgr.Instance.MenKeStationAutoUpgradeReq();
     });
 
     protected override void RefreshUI()
     {
-        var held = Held;
+        var held = OccupiedStations;
         AdjustIconNum(m_rows, held.Count, m_tfBattleMKRoot, m_itemDevMenKe);
         for (var i = 0; i < held.Count; i++) m_rows[i].Init(held[i]);
         m_goNobody.SetActive(held.Count == 0);
@@ -40,10 +40,10 @@ public sealed class DevMenKeItem : UIWindowWidget
 
     public void Init(CSStationEntry station)
     {
-        m_model.ShowFigure((uint)(station.Holder()?.Config.ModelID ?? 0));
-        m_textName.Text = $"{station.Holder()?.ColoredName}  {(station.Level > 0 ? G.R(TextDefine.ID_LABEL_MENKE_LEVEL, station.Level) : "")}";
+        m_model.ShowFigure((uint)(station.GetRetainer()?.Config.ModelID ?? 0));
+        m_textName.Text = $"{station.GetRetainer()?.ColoredName}  {(station.Level > 0 ? G.R(TextDefine.ID_LABEL_MENKE_LEVEL, station.Level) : "")}";
         m_attrs.ShowAttrs(MenKeConfigMgr.Instance.GetCurStationUpgradeConfig(station.StationID, station.Level)?.Attr);
-        var step = station.Step();
-        m_step.Init(step, false, step.IsPaid, () => MenKeNetMgr.Instance.MenKeStationUpgradeReq(station.StationID));
+        var step = station.GetNextStep();
+        m_step.Init(step, false, step.IsAffordable, () => MenKeNetMgr.Instance.MenKeStationUpgradeReq(station.StationID));
     }
 }

@@ -21,7 +21,7 @@ public sealed class MenKeEquipmentPage : MenKePage
         m_btnLevelTips.Clicked.Add(() => Event.ShowMenKeSuitUI(EMenKeSuitType.EquipLevelSuit, m_station!.StationID));
         m_stock.Clicked.Add(() =>
         {
-            StationSteps.OfferMaterial(m_station!.Pieces().Select(piece => m_station!.Step(piece)));
+            StationSteps.OfferMaterial(m_station!.GetEquips().Select(piece => m_station!.GetNextStep(piece)));
             MenKeNetMgr.Instance.MenKeEquipAutoUpgradeReq(m_station!.StationID);
         });
     }
@@ -34,7 +34,7 @@ public sealed class MenKeEquipmentPage : MenKePage
         foreach (var (card, station) in m_cards.Zip(stations))
         {
             card.Init(station, station == m_station);
-            card.BindClickEvent(_ => Choose(station));
+            card.BindClickEvent(_ => SelectStation(station));
         }
 
         AdjustIconNum(m_pieces, m_station?.StationEquipCnt ?? 0, m_tfPieces, m_itemSlotEquipment);
@@ -44,19 +44,19 @@ public sealed class MenKeEquipmentPage : MenKePage
         RefreshLevelSuitInfo();
     }
 
-    private void Choose(CSStationEntry station)
+    private void SelectStation(CSStationEntry station)
     {
-        if (station.IsHeld()) m_station = station;
+        if (station.IsOccupied()) m_station = station;
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_MENKE_STATION_FREE);
         RefreshUI();
     }
 
     private void RefreshLevelSuitInfo()
     {
-        var suit = m_station is null ? null : MenKeConfigMgr.Instance.GetMenKeEquipSuitConfig(m_station.StationID, m_station.MinPieceLevel());
+        var suit = m_station is null ? null : MenKeConfigMgr.Instance.GetMenKeEquipSuitConfig(m_station.StationID, m_station.GetMinEquipLevel());
         m_btnLevelTips.SceneObject.SetActive(suit is not null);
         if (suit is null) return;
-        m_textLevelSuit.Text = G.R(TextDefine.ID_LABEL_MENKE_SUIT_PROGRESS, suit.SuitName, m_station!.SuitProgress(suit));
+        m_textLevelSuit.Text = G.R(TextDefine.ID_LABEL_MENKE_SUIT_PROGRESS, suit.SuitName, m_station!.FormatSuitProgress(suit));
         m_textLevelAttrInfo.Text = G.R(TextDefine.ID_LABEL_MENKE_SUIT_BONUS, suit.Des);
     }
 }
@@ -70,11 +70,11 @@ public sealed class SlotEquipMK : UIEventItem<SlotEquipMK>
 
     public void Init(CSStationEntry station, bool isChosen)
     {
-        m_model.ShowFigure((uint)(station.Holder()?.Config.ModelID ?? 0));
-        m_textName.Text = station.Holder()?.ColoredName ?? "";
-        m_goMaskImg.SetActive(!station.IsHeld());
-        m_goSelect.SetActive(isChosen && station.IsHeld());
-        m_goRed.SetActive(station.IsHeld() && station.HasReadyPiece());
+        m_model.ShowFigure((uint)(station.GetRetainer()?.Config.ModelID ?? 0));
+        m_textName.Text = station.GetRetainer()?.ColoredName ?? "";
+        m_goMaskImg.SetActive(!station.IsOccupied());
+        m_goSelect.SetActive(isChosen && station.IsOccupied());
+        m_goRed.SetActive(station.IsOccupied() && station.HasAffordableEquipStep());
     }
 }
 
@@ -94,7 +94,7 @@ public sealed class SlotEquipmentItem : UIWindowWidget
         m_textPiece.Text = cfg.Name;
         var attrs = cfg.Attr.Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>();
         m_textAttr.Text = string.Join('\n', attrs.Select(static attr => $"{attr.attrName} +{attr.strVal}"));
-        var step = station.Step(piece);
+        var step = station.GetNextStep(piece);
         m_step.Init(step, piece.Level == 0, step.IsReady, () => MenKeNetMgr.Instance.MenKeEquipUpgradeReq(station.StationID, piece.Slot));
     }
 }

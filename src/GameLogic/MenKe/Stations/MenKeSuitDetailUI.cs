@@ -56,11 +56,11 @@ public sealed class MenKeSuitDetailUI : UIWindow
     {
         m_textTitle.Text = G.R(TextDefine.ID_TITLE_MENKE_GEAR_HARMONY);
         if (Data.GetStationDataByStationId((uint)stationId) is not { } station) return;
-        var now = Config.GetCurMenKeEquipSuitConfig(stationId, station.MinPieceLevel());
+        var now = Config.GetCurMenKeEquipSuitConfig(stationId, station.GetMinEquipLevel());
         var next = Config.GetMenKeEquipSuitConfigBySuitId(stationId, (now?.SuitLevel ?? 0) + 1);
-        if (now is not null) m_now.Init(now.SuitName, station.SuitProgress(now), now.Des);
+        if (now is not null) m_now.Init(now.SuitName, station.FormatSuitProgress(now), now.Des);
         else if (next is not null) m_now.InitNote(G.R(TextDefine.ID_LABEL_MENKE_GEAR_HARMONY_TAKES, next.NeedLevel));
         if (next is null) m_next.InitNote(G.R(TextDefine.ID_LABEL_MENKE_GEAR_HARMONY_HIGHEST));
-        else m_next.Init(next.SuitName, station.SuitProgress(next), $"<color=#258952>{next.Des}</color>");
+        else m_next.Init(next.SuitName, station.FormatSuitProgress(next), $"<color=#258952>{next.Des}</color>");
     }
 }

@@ -24,19 +24,19 @@ public sealed class SelectMenKeFightUI : UIWindow
         m_goNone.SetActive(m_offered.Count == 0);
         m_textBtnName.Text = G.R(IsSwap ? TextDefine.ID_BTN_MENKE_TAKE_PLACE : TextDefine.ID_BTN_MENKE_DEPLOY);
         AdjustIconNum(m_items, m_offered.Count, m_tfContent, m_itemMenKe);
-        Choose(IsSwap ? Data.SelectMenKeId : Data.GetStationDataByStationId((uint)stationId)?.MenKeInfo.MenKeID ?? 0);
+        SelectRetainer(IsSwap ? Data.SelectMenKeId : Data.GetStationDataByStationId((uint)stationId)?.MenKeInfo.MenKeID ?? 0);
     }
 
     protected override void BindMemberProperty() => m_btnMakeSure.Clicked.Add(OnClickMakeSureBtn);
 
-    private void Choose(int id)
+    private void SelectRetainer(int id)
     {
         Data.SelectMenKeId = id;
         UISpriteHelper.Instance.SetGray(m_btnMakeSure.SceneObject, !IsSwap && Data.GetMenKeInfo(id) is { IsInBattle: true });
         foreach (var (item, info) in m_items.Zip(m_offered))
         {
             item.SetInfo(info, info.ID == id);
-            item.BindClickEvent(_ => Choose(info.ID));
+            item.BindClickEvent(_ => SelectRetainer(info.ID));
         }
     }
 

@@ -6,15 +6,15 @@ namespace Q9Game;
 /// <summary>The next upgrade of a station or of a piece of its gear.</summary>
 /// <param name="Price">Null at the highest level.</param>
 /// <param name="IsTuPo">The upgrade is a break-through, which costs another material.</param>
-/// <param name="Hindrance">Why the level can't be bought yet, whatever the player can pay; null if it can.</param>
-public sealed record StationStep(StepPrice? Price, bool IsTuPo = false, string? Hindrance = null)
+/// <param name="BlockedReason">Why the level can't be bought yet, whatever the player can pay; null if it can.</param>
+public sealed record StationStep(StepPrice? Price, bool IsTuPo = false, string? BlockedReason = null)
 {
-    public static readonly StationStep Top = new(Price: null);
+    public static readonly StationStep Highest = new(Price: null);
 
     /// <summary>Whether the player can pay the price. The upgrade may still be blocked.</summary>
-    public bool IsPaid => Price is { IsHeld: true };
+    public bool IsAffordable => Price is { IsHeld: true };
 
-    public bool IsReady => IsPaid && Hindrance is null;
+    public bool IsReady => IsAffordable && BlockedReason is null;
 }
 
 /// <summary>Extensions of a station: who holds it, its gear, and its next upgrades.</summary>
@@ -22,33 +22,34 @@ public static class StationSteps
 {
     private static MenKeConfigMgr Config => MenKeConfigMgr.Instance;
 
-    public static bool IsHeld(this CSStationEntry station) => station.MenKeInfo.MenKeID != 0;
+    public static bool IsOccupied(this CSStationEntry station) => station.MenKeInfo.MenKeID != 0;
 
-    public static MenKeInfo? Holder(this CSStationEntry station) => MenKeDataMgr.Instance.GetMenKeInfo(station.MenKeInfo.MenKeID);
+    public static MenKeInfo? GetRetainer(this CSStationEntry station) => MenKeDataMgr.Instance.GetMenKeInfo(station.MenKeInfo.MenKeID);
 
-    public static IEnumerable<CSStationEquipEntry> Pieces(this CSStationEntry station) => station.StationEquipList.Take(station.StationEquipCnt);
+    public static IEnumerable<CSStationEquipEntry> GetEquips(this CSStationEntry station) => station.StationEquipList.Take(station.StationEquipCnt);
 
-    public static int MinPieceLevel(this CSStationEntry station) => station.Pieces().Select(static piece => piece.Level).DefaultIfEmpty().Min();
+    public static int GetMinEquipLevel(this CSStationEntry station) => station.GetEquips().Select(static piece => piece.Level).DefaultIfEmpty().Min();
 
-    public static string SuitProgress(this CSStationEntry station, MenKeEquipSuitConfig suit) =>
-        $"{station.Pieces().Count(piece => piece.Level >= suit.NeedLevel)}/4";
+    public static string FormatSuitProgress(this CSStationEntry station, MenKeEquipSuitConfig suit) =>
+        $"{station.GetEquips().Count(piece => piece.Level >= suit.NeedLevel)}/4";
 
-    public static bool HasReadyPiece(this CSStationEntry station) => station.Pieces().Any(piece => station.Step(piece).IsPaid);
+    public static bool HasAffordableEquipStep(this CSStationEntry station) => station.GetEquips().Any(piece => station.GetNextStep(piece).IsAffordable);
 
-    public static StationStep Step(this CSStationEntry station)
+    public static StationStep GetNextStep(this CSStationEntry station)
     {
-        if (Config.GetCurStationUpgradeConfig(station.StationID, station.Level) is not { } now) return StationStep.Top;
-        if (Config.GetCurStationUpgradeConfig(station.StationID, station.Level + 1) is not { } next) return StationStep.Top;
-        return new(PriceOf(now.ItemID, now.ItemNum, now.CurrencyType, now.CurrencyNum), now.IsTuPo == 1, LevelHindrance(next.MinRoleLevel));
+        if (Config.GetCurStationUpgradeConfig(station.StationID, station.Level) is not { } now) return StationStep.Highest;
+        if (Config.GetCurStationUpgradeConfig(station.StationID, station.Level + 1) is not { } next) return StationStep.Highest;
+        return new(CreatePrice(now.ItemID, now.ItemNum, now.CurrencyType, now.CurrencyNum), now.IsTuPo == 1, GetLevelCondition(next.MinRoleLevel));
     }
 
-    public static StationStep Step(this CSStationEntry station, CSStationEquipEntry piece)
+    public static StationStep GetNextStep(this CSStationEntry station, CSStationEquipEntry piece)
     {
-        if (Config.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level) is not { } now) return StationStep.Top;
-        if (Config.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level + 1) is null) return StationStep.Top;
-        var isAhead = Config.GetMenKeEquipSuitConfig(station.StationID, station.MinPieceLevel()) is { } aim && piece.Level > aim.NeedLevel
+        if (Config.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level) is not { } now) return StationStep.Highest;
+        if (Config.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level + 1) is null) return StationStep.Highest;
+        var isAhead = Config.GetMenKeEquipSuitConfig(station.StationID, station.GetMinEquipLevel()) is { } aim && piece.Level > aim.NeedLevel
             && Config.GetMenKeEquipSuitConfigBySuitId(station.StationID, aim.SuitLevel + 1) is not null;
-        return new(PriceOf(now.ItemID, now.ItemNum, now.CurrencyType, now.CurrencyNum), now.IsTuPo == 1, isAhead ? G.R(TextDefine.ID_MENKE_PIECE_AHEAD) : null);
+        var price = CreatePrice(now.ItemID, now.ItemNum, now.CurrencyType, now.CurrencyNum);
+        return new(price, now.IsTuPo == 1, isAhead ? G.R(TextDefine.ID_MENKE_PIECE_AHEAD) : null);
     }
 
     /// <summary>Offers to buy the material if the player can't pay for any of the upgrades. Called before an upgrade of all at once.</summary>
@@ -58,8 +59,8 @@ public static class StationSteps
         if (costs.Count > 0 && !costs.Exists(static cost => cost.IsMet)) costs.MinBy(static cost => cost.Need).Check();
     }
 
-    private static StepPrice PriceOf(int item, int count, int currency, int amount) => new((uint)item, (uint)count, (uint)currency, (uint)amount);
+    private static StepPrice CreatePrice(int item, int count, int currency, int amount) => new((uint)item, (uint)count, (uint)currency, (uint)amount);
 
-    private static string? LevelHindrance(int level) =>
+    private static string? GetLevelCondition(int level) =>
         DataCenterSys.Instance.m_curPlayerData?.Level < level ? G.R(TextDefine.ID_MENKE_NEED_LEVEL, level) : null;
 }

@@ -14,6 +14,6 @@ public sealed class StationStepButton : StepBar
             if (step.Price?.Item.Check() == true) raise();
         });
         SetButton(step.IsTuPo ? "common_btn_median_yellow" : "common_btn_median_green");
-        if (step.Hindrance is { } hindrance) Hinder(hindrance);
+        if (step.BlockedReason is { } hindrance) Hinder(hindrance);
     }
 }

@@ -13,12 +13,12 @@ public sealed class StationStockBar : UIWindowWidget
 
     public void Init(MEN_KE_FUNC_PARAM_DEF plain, MEN_KE_FUNC_PARAM_DEF tuPo, bool hasStations)
     {
-        Fill(m_itemPlain, plain);
-        Fill(m_itemTuPo, tuPo);
+        ShowMaterial(m_itemPlain, plain);
+        ShowMaterial(m_itemTuPo, tuPo);
         m_btnAutoUpgrade.SceneObject.SetActive(hasStations);
     }
 
-    private static void Fill(RewardItemEx item, MEN_KE_FUNC_PARAM_DEF param)
+    private static void ShowMaterial(RewardItemEx item, MEN_KE_FUNC_PARAM_DEF param)
     {
         var id = (uint)MenKeConfigMgr.Instance.GetParam(param);
         var count = ActorHelper.GetItemNum(id);

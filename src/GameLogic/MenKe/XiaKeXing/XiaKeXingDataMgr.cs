@@ -10,7 +10,7 @@ public sealed class XiaKeXingDataMgr : BaseLogicSys<XiaKeXingDataMgr>
 
     public List<CSXiaKeXingConfigEntry> Levels { get; private set; } = [];
 
-    private CSNotifyXiaKeXingData? Open => m_pass is { IsSysOpen: 1 } ? m_pass : null;
+    private CSNotifyXiaKeXingData? OpenPass => m_pass is { IsSysOpen: 1 } ? m_pass : null;
 
     public override void OnRoleLogout() => m_pass = null;
 
@@ -28,27 +28,27 @@ public sealed class XiaKeXingDataMgr : BaseLogicSys<XiaKeXingDataMgr>
 
     public bool CheckDataValid() => m_pass is not null;
 
-    public bool IsXiaKeXingOpen() => Open is not null;
+    public bool IsXiaKeXingOpen() => OpenPass is not null;
 
-    public uint GetSelfXiaKeXingLv() => Open?.XiaKeLevel ?? 1;
+    public uint GetSelfXiaKeXingLv() => OpenPass?.XiaKeLevel ?? 1;
 
-    public bool HaveBuyXiaKeLing() => Open?.IsCurrRoundBought == 1;
+    public bool HaveBuyXiaKeLing() => OpenPass?.IsCurrRoundBought == 1;
 
-    public uint GetEndTime() => Open?.CurrRoundEndTime ?? 0;
+    public uint GetEndTime() => OpenPass?.CurrRoundEndTime ?? 0;
 
-    public uint GetXiaKeStma() => Open?.XiaKeStma ?? 0;
+    public uint GetXiaKeStma() => OpenPass?.XiaKeStma ?? 0;
 
     /// <summary>Whether an award was collected. At level 1 the token itself stands for the second award: buying it counts.</summary>
     public bool CheckHadGetAward(uint level, XiaKeXingAwardType type)
     {
-        if (Open is not { } pass) return false;
+        if (OpenPass is not { } pass) return false;
         if (level == 1 && type == XiaKeXingAwardType.XIAKEXING_AWARD_LINGPAI && HaveBuyXiaKeLing()) return true;
         var taken = pass.XiaKeAwardList.Take((int)pass.XiaKeAwardCnt).Where(static award => award.AwardTime != 0);
         return taken.Any(award => award.XiaKeLevel == level && award.XiaKeAwardType == (byte)type);
     }
 
     public bool CanGetAward(uint level, XiaKeXingAwardType type) =>
-        level <= Open?.XiaKeLevel && (type == XiaKeXingAwardType.XIAKEXING_AWARD_NORMAL || HaveBuyXiaKeLing()) && !CheckHadGetAward(level, type);
+        level <= OpenPass?.XiaKeLevel && (type == XiaKeXingAwardType.XIAKEXING_AWARD_NORMAL || HaveBuyXiaKeLing()) && !CheckHadGetAward(level, type);
 
     /// <returns>An index of <see cref="Levels"/>, or -1.</returns>
     public int GetFristCanGet() => Levels.FindIndex(level => Enum.GetValues<XiaKeXingAwardType>().Any(type => CanGetAward(level.XiaKeLevel, type)));

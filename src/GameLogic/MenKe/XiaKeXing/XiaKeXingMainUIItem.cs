@@ -19,7 +19,7 @@ public sealed class XiaKeXingMainUIItem : RewardItemEx
         if (!Visible) return;
         var data = XiaKeXingDataMgr.Instance;
         InitItem(awards.AwardItem[0]);
-        Mark(type == XiaKeXingAwardType.XIAKEXING_AWARD_LINGPAI, data.CheckHadGetAward(level, type), data.CanGetAward(level, type));
+        ShowState(type == XiaKeXingAwardType.XIAKEXING_AWARD_LINGPAI, data.CheckHadGetAward(level, type), data.CanGetAward(level, type));
         if (data.CanGetAward(level, type)) SetCallBack(_ => XiaKeXingNetMgr.Instance.ReqGetAward(level, type));
         else SetDefalutCB(awards.AwardItem[0]);
     }
@@ -30,11 +30,11 @@ public sealed class XiaKeXingMainUIItem : RewardItemEx
         Show(true);
         ShowPicture("xkl_icon_bx", UICommonCfg.GetItemQualityImgName((int)ColorQuality.COLOR_HONG));
         ActiveNum(false);
-        Mark(false, false, false);
+        ShowState(false, false, false);
         SetCallBack(static _ => GameEvent.Get<IXiaKeXingUI>().ShowBuyXiaKeLingUI());
     }
 
-    private void Mark(bool needsToken, bool isTaken, bool isDue)
+    private void ShowState(bool needsToken, bool isTaken, bool isDue)
     {
         SetShowHadGetState(isTaken, c_takenShade);
         m_goDue.SetActive(isDue);

@@ -11,7 +11,7 @@ public sealed class ZhenFaConfigMgr : Singleton<ZhenFaConfigMgr>
     private readonly ResDictionaryList<uint, ZhenFaWakeUpConfig> m_wakeUps = new(static cfg => cfg.ZhenFaID);
 
     /// <summary>All formations that the table doesn't hide.</summary>
-    public List<ZhenFaBaseConfig> Listed => m_formations.RawList.FindAll(static cfg => cfg.IsHide != 1);
+    public List<ZhenFaBaseConfig> VisibleFormations => m_formations.RawList.FindAll(static cfg => cfg.IsHide != 1);
 
     public ZhenFaBaseConfig? GetZhenFaBaseConfig(uint zhenFaId) => m_formations.Data.GetValueOrDefault(zhenFaId);
 

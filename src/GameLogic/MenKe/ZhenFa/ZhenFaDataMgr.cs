@@ -13,7 +13,7 @@ public sealed class ZhenFaDataMgr : BaseLogicSys<ZhenFaDataMgr>
     public uint VolumeChip { get; private set; }
 
     /// <summary>The active formations in the table's order, without hidden ones.</summary>
-    public List<ZhenFaInfo> ZhenFaShowList => [.. ZhenFaConfigMgr.Instance.Listed.Select(cfg => GetZhenFaData(cfg.ZhenFaID)).OfType<ZhenFaInfo>()];
+    public List<ZhenFaInfo> ZhenFaShowList => [.. ZhenFaConfigMgr.Instance.VisibleFormations.Select(cfg => GetZhenFaData(cfg.ZhenFaID)).OfType<ZhenFaInfo>()];
 
     private static IZhenFaUI Event => GameEvent.Get<IZhenFaUI>();
 
@@ -56,5 +56,6 @@ public sealed class ZhenFaDataMgr : BaseLogicSys<ZhenFaDataMgr>
     public bool IsReachActiveCondition(ZhenFaBaseConfig cfg) => !m_active.ContainsKey(cfg.ZhenFaID)
         && (cfg.PreID == 0 || (ZhenFaInfo.PlayerLevel >= cfg.NeedLevel && GetZhenFaData(cfg.PreID)?.Entry.StarLevel >= cfg.PreStarLevel));
 
-    public bool IsZhenFaFuncRedShow() => ZhenFaConfigMgr.Instance.Listed.Exists(IsReachActiveCondition) || ZhenFaShowList.Exists(static info => info.HasNews);
+    public bool IsZhenFaFuncRedShow() =>
+        ZhenFaConfigMgr.Instance.VisibleFormations.Exists(IsReachActiveCondition) || ZhenFaShowList.Exists(static info => info.HasRedDot);
 }

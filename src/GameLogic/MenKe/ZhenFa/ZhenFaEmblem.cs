@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>A formation's picture. It is grey until the formation is active, then it rotates, and after the awakening it has an effect.</summary>
 public sealed class ZhenFaEmblem : UIWindowWidget
 {
-    private const float c_degreesASecond = -6;
+    private const float c_degreesPerSecond = -6;
 
     [Child] private EffectSpot m_shine;
     private Image m_imgEmblem;
@@ -24,6 +24,6 @@ public sealed class ZhenFaEmblem : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (m_isActive) m_imgEmblem.Transform.LocalEuler = new(0, 0, GameTime.unscaledTime * c_degreesASecond % 360);
+        if (m_isActive) m_imgEmblem.Transform.LocalEuler = new(0, 0, GameTime.unscaledTime * c_degreesPerSecond % 360);
     }
 }

@@ -24,17 +24,17 @@ public sealed class ZhenFaEnhanceUI : FullScreenUI
 
     protected override void BindMemberProperty()
     {
-        m_btnLeft.Clicked.Add(() => Turn(-1));
-        m_btnRight.Clicked.Add(() => Turn(1));
+        m_btnLeft.Clicked.Add(() => SwitchFormation(-1));
+        m_btnRight.Clicked.Add(() => SwitchFormation(1));
         m_btnDetail.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_ZHENFA_RULE_ENHANCE_PAGE));
         m_btnPower.Clicked.Add(() => GameEvent.Get<IZhenFaUI>().ShowZhenFaPropertyDetailUI(m_id));
         AddPage<ZhenFaEnhancePanelUI>((int)ZhenFaPageType.Enhance, TextDefine.ID_LABEL_ZHENFA_ENHANCE_PAGE_TITLE, "icon_scroll", EnhanceHasNews);
         AddPage<ZhenFaWakeUpPanelUI>((int)ZhenFaPageType.WakeUp, TextDefine.ID_LABEL_ZHENFA_WAKEUP_PAGE_TITLE, "icon_flame", WakeUpHasNews);
         CreateTabs((int)ZhenFaPageType.Enhance);
 
-        bool EnhanceHasNews() => IsAside(ZhenFaPageType.Enhance) && Info?.IsShowRedOnEnhancePage == true;
+        bool EnhanceHasNews() => IsOtherPage(ZhenFaPageType.Enhance) && Info?.IsShowRedOnEnhancePage == true;
 
-        bool WakeUpHasNews() => IsAside(ZhenFaPageType.WakeUp) && Info?.CanWakeUp == true;
+        bool WakeUpHasNews() => IsOtherPage(ZhenFaPageType.WakeUp) && Info?.CanWakeUp == true;
     }
 
     protected override void RegisterEvent()
@@ -43,9 +43,9 @@ public sealed class ZhenFaEnhanceUI : FullScreenUI
         this.OnBelongingsChange(RefreshView);
     }
 
-    private bool IsAside(ZhenFaPageType page) => Pages.GetCurShowType() != (int)page;
+    private bool IsOtherPage(ZhenFaPageType page) => Pages.GetCurShowType() != (int)page;
 
-    private void Turn(int step)
+    private void SwitchFormation(int step)
     {
         var all = ZhenFaDataMgr.Instance.ZhenFaShowList;
         if (all.ElementAtOrDefault(all.IndexOf(Info!) + step) is not { } neighbour) return;
@@ -66,7 +66,7 @@ public sealed class ZhenFaEnhanceUI : FullScreenUI
         static void ShowArrow(Button arrow, SceneObject dot, IEnumerable<ZhenFaInfo> beyond)
         {
             arrow.SceneObject.SetActive(beyond.Any());
-            dot.SetActive(beyond.Any(static other => other.HasNews));
+            dot.SetActive(beyond.Any(static other => other.HasRedDot));
         }
     }
 }

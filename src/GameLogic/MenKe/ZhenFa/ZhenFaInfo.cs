@@ -23,18 +23,18 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
 
     public CSZhenFaEntry Entry => entry;
 
-    public ZhenFaEnhanceConfig? Stage => Tables.GetZhenFaEnhanceConfigs(Id).Find(cfg => PlaceOf(cfg) == Reached);
+    public ZhenFaEnhanceConfig? Stage => Tables.GetZhenFaEnhanceConfigs(Id).Find(cfg => GetStageOrder(cfg) == Reached);
 
     /// <summary>Null at the highest stage.</summary>
     public ZhenFaEnhanceConfig? NextStage =>
-        Tables.GetZhenFaEnhanceConfigs(Id).Where(cfg => PlaceOf(cfg).CompareTo(Reached) > 0).MinBy(PlaceOf);
+        Tables.GetZhenFaEnhanceConfigs(Id).Where(cfg => GetStageOrder(cfg).CompareTo(Reached) > 0).MinBy(GetStageOrder);
 
     public ZhenFaWakeUpConfig? WakeUp => Tables.GetZhenFaWakeUpConfig(Id, entry.WakeUpLevel);
 
     public ZhenFaWakeUpConfig? NextWakeUp => Tables.GetZhenFaWakeUpConfig(Id, entry.WakeUpLevel + 1);
 
     public List<ResAttrImpactData> Attrs =>
-        Stage is { } stage ? Tables.GetAttrList(stage, entry.WakeUpLevel, Inlaid.Select(static inset => inset.VolumeID)) : [];
+        Stage is { } stage ? Tables.GetAttrList(stage, entry.WakeUpLevel, InlaidVolumes.Select(static inset => inset.VolumeID)) : [];
 
     public List<ResAttrImpactData>? NextAttrs => NextStage is { } stage ? Tables.GetAttrList(stage, entry.WakeUpLevel, []) : null;
 
@@ -44,13 +44,13 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
 
     /// <summary>Chips to compose the volumes that the empty slots need and the player doesn't own.</summary>
     public Cost MissingChips => Cost.Money(CurrencyType.CURRENCY_VOLUME_CHIP, EmptySlots
-        .Where(slot => GetSlotState(slot) != ZhenFaSlotState.NotInsertedCanInsert).Sum(slot => NeededVolume(slot)!.ComposeNeedChipNum));
+        .Where(slot => GetSlotState(slot) != ZhenFaSlotState.NotInsertedCanInsert).Sum(slot => GetNeededVolume(slot)!.ComposeNeedChipNum));
 
     /// <summary>
     /// Whether all empty slots can be filled at once, with owned or composed volumes. False also if several need the same volume and the player
     /// owns some, but not enough for all.
     /// </summary>
-    public bool CanOneKeyInlay => EmptySlots.Any() && MissingChips.IsMet && EmptySlots.GroupBy(slot => NeededVolume(slot)!.VolumeID)
+    public bool CanOneKeyInlay => EmptySlots.Any() && MissingChips.IsMet && EmptySlots.GroupBy(slot => GetNeededVolume(slot)!.VolumeID)
         .All(static same => Data.GetVolumeNum(same.Key) is var owned && (owned == 0 || owned >= same.Count()));
 
     public bool CanEnhance => NextStage is not null && !EmptySlots.Any() && EnhanceCosts.All(static cost => cost.IsMet) && PlayerLevel >= Stage?.NeedLevel;
@@ -62,10 +62,10 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
 
     public bool IsShowRedOnEnhancePage => CanEnhance || EmptySlots.Any(slot => GetSlotState(slot) != ZhenFaSlotState.CanNotInserted);
 
-    public bool HasNews => IsShowRedOnEnhancePage || CanWakeUp;
+    public bool HasRedDot => IsShowRedOnEnhancePage || CanWakeUp;
 
     /// <summary>Text with the current and the next stage.</summary>
-    public string StepText => NextStage is { } next ? $"{NameOf(Stage)}  ›  <color=#3d6b4b>{NameOf(next)}</color>" : NameOf(Stage);
+    public string StepText => NextStage is { } next ? $"{FormatStage(Stage)}  ›  <color=#3d6b4b>{FormatStage(next)}</color>" : FormatStage(Stage);
 
     public static int PlayerLevel => (int)(DataCenterSys.Instance.m_curPlayerData?.Level ?? 0);
 
@@ -73,23 +73,23 @@ public sealed class ZhenFaInfo(ZhenFaBaseConfig config, CSZhenFaEntry entry)
 
     private static ZhenFaDataMgr Data => ZhenFaDataMgr.Instance;
 
-    private IEnumerable<CSInsetEntry> Inlaid => entry.InsetList.Take(entry.InsetCnt);
+    private IEnumerable<CSInsetEntry> InlaidVolumes => entry.InsetList.Take(entry.InsetCnt);
 
     /// <summary>The stage that the player has reached.</summary>
     private (uint Star, uint Level) Reached => (entry.StarLevel, entry.EnhanceLevel);
 
-    public ZhenFaVolumeBaseConfig? NeededVolume(int slot) => Tables.GetZhenFaVolumeBaseConfig(Stage?.Slot.ElementAtOrDefault(slot) ?? 0);
+    public ZhenFaVolumeBaseConfig? GetNeededVolume(int slot) => Tables.GetZhenFaVolumeBaseConfig(Stage?.Slot.ElementAtOrDefault(slot) ?? 0);
 
     public ZhenFaSlotState GetSlotState(int slot)
     {
-        if (NextStage is null || NeededVolume(slot) is not { } volume) return ZhenFaSlotState.None;
-        if (Inlaid.Any(inset => inset.Slot == slot)) return ZhenFaSlotState.Inserted;
+        if (NextStage is null || GetNeededVolume(slot) is not { } volume) return ZhenFaSlotState.None;
+        if (InlaidVolumes.Any(inset => inset.Slot == slot)) return ZhenFaSlotState.Inserted;
         if (Data.GetVolumeNum(volume.VolumeID) > 0) return ZhenFaSlotState.NotInsertedCanInsert;
         return Data.VolumeChip < volume.ComposeNeedChipNum ? ZhenFaSlotState.CanNotInserted : ZhenFaSlotState.NotInsertedCanCompose;
     }
 
-    private static (uint Star, uint Level) PlaceOf(ZhenFaEnhanceConfig cfg) => (cfg.StarLevel, cfg.EnhanceLevel);
+    private static (uint Star, uint Level) GetStageOrder(ZhenFaEnhanceConfig cfg) => (cfg.StarLevel, cfg.EnhanceLevel);
 
-    private static string NameOf(ZhenFaEnhanceConfig? stage) =>
+    private static string FormatStage(ZhenFaEnhanceConfig? stage) =>
         stage is null ? "" : G.R(TextDefine.ID_LABEL_ZHENFA_STARS_AND_LEVEL, stage.StarLevel, stage.EnhanceLevel);
 }

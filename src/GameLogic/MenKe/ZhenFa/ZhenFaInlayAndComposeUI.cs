@@ -27,7 +27,7 @@ public sealed class ZhenFaInlayAndComposeUI : ZhenFaDialog
     {
         Close();
         if (Info is not { } info) return;
-        if (info.NeededVolume(m_slot) is { } volume) ZhenFaNetMgr.Instance.ZhenFaComposeReq(info.Id, m_slot, volume.VolumeID);
+        if (info.GetNeededVolume(m_slot) is { } volume) ZhenFaNetMgr.Instance.ZhenFaComposeReq(info.Id, m_slot, volume.VolumeID);
         else if (info.CanOneKeyInlay) ZhenFaNetMgr.Instance.ZhenFaAutoInsetReq(info.Id);
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_NOT_ENOUGH_SCROLLS);
     });
@@ -35,7 +35,7 @@ public sealed class ZhenFaInlayAndComposeUI : ZhenFaDialog
     protected override void RefreshView(ZhenFaInfo info)
     {
         m_textTitle.Text = m_textConfirm.Text = G.R(IsCompose ? TextDefine.ID_BTN_ZHENFA_COMBINE : TextDefine.ID_BTN_ZHENFA_INLAY_ALL);
-        var volumes = (IsCompose ? [m_slot] : info.EmptySlots).Select(info.NeededVolume).OfType<ZhenFaVolumeBaseConfig>().ToList();
+        var volumes = (IsCompose ? [m_slot] : info.EmptySlots).Select(info.GetNeededVolume).OfType<ZhenFaVolumeBaseConfig>().ToList();
         AdjustIconNum(m_items, volumes.Count, m_tfVolumes, m_itemVolume);
         for (var i = 0; i < volumes.Count; i++) m_items[i].Init(volumes[i], IsCompose && info.GetSlotState(m_slot) != ZhenFaSlotState.NotInsertedCanInsert);
         var chips = IsCompose ? Cost.Money(CurrencyType.CURRENCY_VOLUME_CHIP, volumes.Sum(static volume => volume.ComposeNeedChipNum)) : info.MissingChips;

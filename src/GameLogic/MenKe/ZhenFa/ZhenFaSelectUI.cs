@@ -35,7 +35,7 @@ public sealed class ZhenFaSelectUI : FullScreenUI
 
     private void Refresh()
     {
-        var listed = ZhenFaConfigMgr.Instance.Listed;
+        var listed = ZhenFaConfigMgr.Instance.VisibleFormations;
         AdjustIconNum(m_items, listed.Count, m_tfContent, m_itemZhenFa);
         for (var i = 0; i < listed.Count; i++) m_items[i].Init(listed[i]);
     }
@@ -80,7 +80,7 @@ public sealed class ZhenFaSelectItem : UIEventItem<ZhenFaSelectItem>
             : G.R(TextDefine.ID_LABEL_ZHENFA_OPENS_AT_LEVEL, cfg.NeedLevel);
         m_goPower.SetActive(info is not null);
         m_goLock.SetActive(info is null && !isDue);
-        m_goRed.SetActive(info?.HasNews ?? isDue);
+        m_goRed.SetActive(info?.HasRedDot ?? isDue);
         BindClickEvent(_ =>
         {
             if (info is not null) GameEvent.Get<IZhenFaUI>().ShowZhenFaEnhanceUI(cfg.ZhenFaID, ZhenFaPageType.Enhance);

@@ -42,7 +42,7 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
 
     protected override void OnCreate() => RefreshView();
 
-    private static IEnumerable<(ZhenFaVolumeBaseConfig Volume, uint Count)> StacksOf(CSVolumeEntry held)
+    private static IEnumerable<(ZhenFaVolumeBaseConfig Volume, uint Count)> SplitIntoStacks(CSVolumeEntry held)
     {
         if (ZhenFaConfigMgr.Instance.GetZhenFaVolumeBaseConfig(held.VolumeID) is not { } volume) yield break;
         for (long left = held.VolumeNum; left > 0; left -= c_stack) yield return (volume, (uint)Math.Min(left, c_stack));
@@ -50,18 +50,18 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
 
     private void RefreshView()
     {
-        var stacks = ZhenFaDataMgr.Instance.VolumeList.SelectMany(StacksOf);
+        var stacks = ZhenFaDataMgr.Instance.VolumeList.SelectMany(SplitIntoStacks);
         m_stacks = [.. stacks.OrderByDescending(static stack => stack.Count).ThenBy(static stack => stack.Volume.VolumeID)];
         m_chosen.Clear();
         for (var i = 0; i < m_stacks.Count; i++)
         {
-            if (m_ddChooseStar.Value > 0 && m_stacks[i].Volume.StarLevel <= m_ddChooseStar.Value) Toggle(i);
+            if (m_ddChooseStar.Value > 0 && m_stacks[i].Volume.StarLevel <= m_ddChooseStar.Value) ToggleStack(i);
         }
 
-        Draw();
+        RefreshStacks();
     }
 
-    private void Toggle(int index)
+    private void ToggleStack(int index)
     {
         if (m_chosen.Remove(index)) return;
         var kinds = Chosen.Append(m_stacks[index]).DistinctBy(static stack => stack.Volume).Count();
@@ -69,7 +69,7 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
         else m_chosen.Add(index);
     }
 
-    private void Draw()
+    private void RefreshStacks()
     {
         m_goNone.SetActive(m_stacks.Count == 0);
         var gain = Chosen.Sum(static stack => stack.Volume.DecomposeObtainChipNum * stack.Count);
@@ -80,8 +80,8 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
             item.Init(m_stacks[index].Volume, m_stacks[index].Count, m_chosen.Contains(index));
             item.BindClickEvent(_ =>
             {
-                Toggle(index);
-                Draw();
+                ToggleStack(index);
+                RefreshStacks();
             });
         }
     }

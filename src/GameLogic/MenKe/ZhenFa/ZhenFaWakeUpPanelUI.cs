@@ -18,22 +18,22 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
     {
         if (Info is not { WakeUp: { } now, NextWakeUp: var next } info) return;
         m_emblem.Init(info.Config, isAslant: true);
-        (m_textNow.Text, m_textNext.Text) = (Describe(now), next is null ? G.R(TextDefine.ID_TIPS_ZHENFA_FULLY_AWAKENED) : Describe(next));
+        (m_textNow.Text, m_textNext.Text) = (FormatAwakening(now), next is null ? G.R(TextDefine.ID_TIPS_ZHENFA_FULLY_AWAKENED) : FormatAwakening(next));
         m_costs.PaysFor(m_btnWakeUp).ShowCosts(next is null ? [] : [Cost.Item(next.ItemID, next.ItemNum)]);
         m_btnWakeUp.SceneObject.SetActive(next is not null);
-        m_textFirst.Text = WhatComesFirst(info, next);
+        m_textFirst.Text = GetBlockedReason(info, next);
         if (m_textFirst.Text.Length > 0) UISpriteHelper.Instance.SetGray(m_btnWakeUp.SceneObject, true);
         m_goRed.SetActive(info.CanWakeUp);
     }
 
-    private static string Describe(ZhenFaWakeUpConfig cfg)
+    private static string FormatAwakening(ZhenFaWakeUpConfig cfg)
     {
         var rise = G.R(TextDefine.ID_LABEL_ZHENFA_ALL_ATTRIBUTES, MathF.Round(cfg.WakeUpRatio * 100, 2));
         return $"<b>{G.R(TextDefine.ID_LABEL_ZHENFA_AWAKENING, cfg.WakeUpLevel)}</b>\n{rise}";
     }
 
     /// <summary>The condition that blocks the awakening, besides its price; empty for none.</summary>
-    private static string WhatComesFirst(ZhenFaInfo info, ZhenFaWakeUpConfig? next)
+    private static string GetBlockedReason(ZhenFaInfo info, ZhenFaWakeUpConfig? next)
     {
         if (next is null) return "";
         if (ZhenFaInfo.PlayerLevel < next.NeedLevel) return G.R(TextDefine.ID_LABEL_ZHENFA_NEEDS_HERO_LEVEL, next.NeedLevel);
@@ -43,7 +43,7 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
     private void OnClickWakeUpBtn()
     {
         if (Info is not { NextWakeUp: { } next } info) return;
-        if (WhatComesFirst(info, next) is { Length: > 0 } first) UISys.Mgr.ShowTipMsg(first);
+        if (GetBlockedReason(info, next) is { Length: > 0 } first) UISys.Mgr.ShowTipMsg(first);
         else if (!info.CanWakeUp) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_NOT_ENOUGH_MATERIALS);
         else ZhenFaNetMgr.Instance.ZhenFaWakeUpReq(info.Id);
     }

@@ -17,7 +17,7 @@ public sealed class MenPaiYourenlu : MenPaiWindow
     public override ModalType GetModalType() => ModalType.NormalType;
 
     /// <summary>Lists attributes as text, such as "Attack+12". Entries of the same attribute are added up.</summary>
-    public static string Describe(IEnumerable<ResAttrImpactData> attrs, string separator)
+    public static string DescribeAttrs(IEnumerable<ResAttrImpactData> attrs, string separator)
     {
         var totals = attrs
             .Where(static attr => attr.DataType != 0)
@@ -61,7 +61,7 @@ public sealed class MenPaiYourenlu : MenPaiWindow
         var npcs = Data.GetAllNpcData((MenPaiYRLShaiXuanType)m_ddDropdown.Value);
         AdjustIconNum(m_cards, npcs.Count, m_tfCards, m_itemCard);
         for (var i = 0; i < npcs.Count; i++) m_cards[i].Init(npcs[i]);
-        m_textTotals.Text = Describe(Data.GetAllNpcAttrs(npcs), "    ");
+        m_textTotals.Text = DescribeAttrs(Data.GetAllNpcAttrs(npcs), "    ");
         UISpriteHelper.Instance.SetGray(m_btnOnKeyReceive.SceneObject, !Data.IsCanYourenluOneKeyReceive());
         m_scrollFriends.VerticalPosition = 1;
     }

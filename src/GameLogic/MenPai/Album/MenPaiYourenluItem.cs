@@ -82,7 +82,7 @@ public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
     private void ShowMeetTipUI(uint npcId)
     {
         var price = Cost.Money(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MenPaiNpcAcquaintanceMoneyType), AcquaintancePrice());
-        MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_XIALV_IS_NOT_FRIEND, price.Need), () =>
+        MenPaiSys.AskToConfirm(G.R(TextDefine.ID_LABEL_XIALV_IS_NOT_FRIEND, price.Need), () =>
         {
             if (price.Check()) MenPaiNetMsgMgr.Instance.XiaLvAcquaintanceReq(npcId);
         });

@@ -13,7 +13,7 @@ public sealed class MenpaiYourenluAttrItem : UILoopItemWidget
     public void Init(MenPaiNpcHaoGanConfig level)
     {
         MenPaiHaoGanBar.ShowName(m_textName, level);
-        m_textDesc.Text = MenPaiYourenlu.Describe(level.Attr, "   ");
+        m_textDesc.Text = MenPaiYourenlu.DescribeAttrs(level.Attr, "   ");
         var isReached = MenPaiDataMgr.Instance.IsReached(level);
         UICommonCfg.SetSprite(m_imgActive, isReached ? "bead" : "bead_off");
         m_imgActiveLine.SceneObject.SetActive(level.HaoGanDuLv > 0);

@@ -28,7 +28,7 @@ public sealed class MenPaiTaskUIItem : UILoopItemWidget
         var hours = G.R(TextDefine.ID_LABEL_COMM_HOUR2, task.TaskTime / TimeSpan.SecondsPerHour);
         m_textTime.Text = G.R(TextDefine.ID_LABEL_MENPAI_TIME_CONSUME, G.R(TextDefine.ID_COLOR_MENPAI_TASK_LV_ENOUGH, hours));
         UISpriteHelper.Instance.SetGray(m_btnStart.SceneObject, !IsAllowed);
-        m_rewards.ShowRewards(RewardsOf(task));
+        m_rewards.ShowRewards(GetRewards(task));
         m_goHaveXiaKeXing.SetActive(XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing());
         RefreshState();
     }
@@ -49,7 +49,7 @@ public sealed class MenPaiTaskUIItem : UILoopItemWidget
     }
 
     /// <summary>The task's rewards, with the bonus of the player's privilege.</summary>
-    private static CSBootyAwardList RewardsOf(MenPaiTaskConfig task)
+    private static CSBootyAwardList GetRewards(MenPaiTaskConfig task)
     {
         var rewards = LevelRewards.OfBooty(task.BootyID);
         var bonus = PrivilegeDataMgr.Instance.GetPrivilegeFloatVal(PrivilegeType.PRIVILEGE_MENPAI_TASK, out var hasIt);
@@ -64,7 +64,7 @@ public sealed class MenPaiTaskUIItem : UILoopItemWidget
         if (!IsAllowed) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_TASK_LV_NOT_ENOUGH);
         else if (Data.GetDoingTaskId() == 0) Start();
         else if (Data.IsTaskComplete()) MenPaiNetMsgMgr.Instance.MenPaiFinishTaskReq(Data.GetDoingTaskId(), Start);
-        else MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_MENPAI_TASK_BREAK_TASK), Start);
+        else MenPaiSys.AskToConfirm(G.R(TextDefine.ID_LABEL_MENPAI_TASK_BREAK_TASK), Start);
 
         void Start() => MenPaiNetMsgMgr.Instance.MenPaiStartTaskReq(id);
     }

@@ -14,7 +14,7 @@ public sealed class MenPaiUpOfficeUIItem : UILoopItemWidget
         var isNext = office.OfficeLevel == held.OfficeLevel + 1;
         var price = Cost.Money(CurrencyType.CURRENCY_MENPAI_GONGXIAN, held.NeedGongXian);
         m_textOffice.Text = G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_REQ, office.OfficeName);
-        m_textGives.Text = G.R(TextDefine.ID_LABEL_MENPAI_OFFICE_GIVES, MenPaiSys.PayOf(office), office.DailyXiuLianCnt);
+        m_textGives.Text = G.R(TextDefine.ID_LABEL_MENPAI_OFFICE_GIVES, MenPaiSys.DescribePay(office), office.DailyXiuLianCnt);
         var words = G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_COST, held.NeedGongXian);
         m_textCost.Text = price.IsMet ? words : G.R(TextDefine.ID_COLOR_COMM_CURRENCY_NOT_ENOUGH, words);
         m_textCost.SetActive(isNext);
@@ -24,7 +24,7 @@ public sealed class MenPaiUpOfficeUIItem : UILoopItemWidget
         m_goReached.SetActive(office.OfficeLevel <= held.OfficeLevel);
         BindClickEvent(_ =>
         {
-            if (isNext) MenPaiSys.Ask(G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_CONFIRM, held.NeedGongXian, office.OfficeName), BuyOffice);
+            if (isNext) MenPaiSys.AskToConfirm(G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_CONFIRM, held.NeedGongXian, office.OfficeName), BuyOffice);
             else if (office.OfficeLevel <= held.OfficeLevel) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_NO_NEED, held.OfficeName);
             else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_CANT, OfficeBefore(), office.OfficeName);
         });

@@ -74,7 +74,7 @@ public sealed class MenPaiMainUI : UIWindowWidget
         }
     }
 
-    private static void Mark(Button button, bool isRed) => button.Transform.Find("m_goRedPoint")!.SceneObject.SetActive(isRed);
+    private static void ShowRedDot(Button button, bool isRed) => button.Transform.Find("m_goRedPoint")!.SceneObject.SetActive(isRed);
 
     private void RefreshAll()
     {
@@ -98,12 +98,12 @@ public sealed class MenPaiMainUI : UIWindowWidget
         m_btnQiYu.SceneObject.SetActive(gate.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_QI_YU) && Data.CheckMenPaiEncouterEntrence());
         m_btnYourenlu.SceneObject.SetActive(gate.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_YOURENLU));
         m_btnRecommendMenPai.SceneObject.SetActive(Data.GetCommentMenPaiConfigList().Count > 0);
-        Mark(m_btnTask, sect.CheckTaskRedPoint());
-        Mark(m_btnXiulian, sect.CheckXiuLianRedPoint());
-        Mark(m_btnFenglu, sect.CheckFengluRedPoint());
-        Mark(m_btnDonate, sect.CheckDonateRedPoint());
-        Mark(m_btnQiYu, true);
-        Mark(m_btnYourenlu, Data.CheckMenPaiYourenluRed());
-        Mark(m_btnRecommendMenPai, Data.CheckRecommendMenPaiRedShow());
+        ShowRedDot(m_btnTask, sect.CheckTaskRedPoint());
+        ShowRedDot(m_btnXiulian, sect.CheckXiuLianRedPoint());
+        ShowRedDot(m_btnFenglu, sect.CheckFengluRedPoint());
+        ShowRedDot(m_btnDonate, sect.CheckDonateRedPoint());
+        ShowRedDot(m_btnQiYu, true);
+        ShowRedDot(m_btnYourenlu, Data.CheckMenPaiYourenluRed());
+        ShowRedDot(m_btnRecommendMenPai, Data.CheckRecommendMenPaiRedShow());
     }
 }

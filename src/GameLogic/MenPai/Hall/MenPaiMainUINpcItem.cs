@@ -30,9 +30,9 @@ public sealed class MenPaiMainUINpcItem : UIWindowWidget
         transform.AnchoredPosition = new(npc.PosX, npc.PosY);
         m_tfFuncList.AnchoredPosition = new(npc.FuncPosX - npc.PosX, npc.FuncPosY - npc.PosY);
         m_tfFigure.SizeDelta = MenPaiPortrait.FigureSize * npc.Scale;
-        m_textTalk.Text = NameOf(MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK);
+        m_textTalk.Text = GetDutyName(MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK);
         m_btnDuty.SceneObject.SetActive(place < s_duties.Length);
-        if (place < s_duties.Length) m_textDuty.Text = NameOf(s_duties[place]);
+        if (place < s_duties.Length) m_textDuty.Text = GetDutyName(s_duties[place]);
     }
 
     public void RefreshRed() => m_goRed.SetActive(m_place == 0
@@ -43,8 +43,8 @@ public sealed class MenPaiMainUINpcItem : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_tfFigure.Get<Button>()!.Clicked.Add(Talk);
-        m_btnNpcTalk.Clicked.Add(Talk);
+        m_tfFigure.Get<Button>()!.Clicked.Add(OpenTalk);
+        m_btnNpcTalk.Clicked.Add(OpenTalk);
         m_btnDuty.Clicked.Add(() => MenPaiSys.Instance.RunNpcFunc(Npc.NpcID, s_duties[m_place]));
     }
 
@@ -56,7 +56,7 @@ public sealed class MenPaiMainUINpcItem : UIWindowWidget
         m_goPlate.SetActive(!speaks);
     }
 
-    private static string NameOf(MenPaiNpcFuncType func) => MenPaiCfgMgr.Instance.GetNpcFuncCfg((uint)func)?.Name ?? "";
+    private static string GetDutyName(MenPaiNpcFuncType func) => MenPaiCfgMgr.Instance.GetNpcFuncCfg((uint)func)?.Name ?? "";
 
-    private void Talk() => GameEvent.Get<IMenPaiUI>().ShowMenPaiNpcUI(Npc.NpcID);
+    private void OpenTalk() => GameEvent.Get<IMenPaiUI>().ShowMenPaiNpcUI(Npc.NpcID);
 }

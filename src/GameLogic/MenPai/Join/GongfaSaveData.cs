@@ -5,7 +5,7 @@ public sealed class GongfaSaveData : BaseClientData
 {
     [SaveKey("Gongfa_m_haveShowRedNote")] public long m_haveShowRedNoteRoleID;
 
-    public void NoteJoined(ulong roleId)
+    public void SaveJoinedRole(ulong roleId)
     {
         if (m_haveShowRedNoteRoleID == (long)roleId) return;
         m_haveShowRedNoteRoleID = (long)roleId;

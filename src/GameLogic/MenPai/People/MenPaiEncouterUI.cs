@@ -10,12 +10,12 @@ public sealed class MenPaiEncouterUI : MenPaiWindow
 
     public void ShowEncouter()
     {
-        if (!Fill()) Close();
+        if (!ShowFirstEncounter()) Close();
     }
 
     protected override void RegisterEvent() => AddUIEvent(IMenPaiUI_Event.OnMenPaiEncouterChanged, ShowEncouter);
 
-    private bool Fill()
+    private bool ShowFirstEncounter()
     {
         var waiting = Data.GetUnFinishEncouterList();
         if (waiting is not [var first, ..] || Cfg.GetMenPaiQiYuConfig(first.QiYuID) is not { } cfg || Cfg.GetNpcCfg(cfg.NpcID) is not { } npc) return false;

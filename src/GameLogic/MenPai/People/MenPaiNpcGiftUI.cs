@@ -42,8 +42,8 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
     protected override void OnCreate()
     {
         m_btnDetails.Clicked.Add(() => GameEvent.Get<IMenPaiUI>().ShowMenpaiYourenluAttrUI(m_npcId));
-        m_btnSendOne.Clicked.Add(() => Send(1));
-        m_btnSendTen.Clicked.Add(() => Send(c_many));
+        m_btnSendOne.Clicked.Add(() => SendGift(1));
+        m_btnSendTen.Clicked.Add(() => SendGift(c_many));
         m_btnReceive.Clicked.Add(() => Net.MenPaiNpcGetHaoGanDuRewardReq(m_npcId, m_haoGanRewardConfigList[m_rewardIndex].HaoGanDuLv));
         m_btnArrowLeft.Clicked.Add(() => RefreshRewardPanel(m_rewardIndex - 1));
         m_btnArrowRight.Clicked.Add(() => RefreshRewardPanel(m_rewardIndex + 1));
@@ -124,7 +124,7 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
         m_textBtnReceive.Text = G.R(m_btnReceive.Interactable ? TextDefine.ID_BTN_REWARD_CLAIM : TextDefine.ID_LABEL_MENPAI_GIFT_NOT_YET);
     }
 
-    private void Send(uint count)
+    private void SendGift(uint count)
     {
         if (m_selectItemId == 0) return;
         var (held, left) = (ActorHelper.GetItemNum(m_selectItemId), MenPaiSys.Instance.GetTodayGiftLeftCount(m_npcId));

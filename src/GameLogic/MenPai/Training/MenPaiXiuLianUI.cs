@@ -34,11 +34,11 @@ public sealed class MenPaiXiuLianUI : MenPaiWindow
         m_btnGet.Clicked.Add(Net.MenPaiFinishXiuLianReq);
         m_btnSelf.Clicked.Add(static () =>
         {
-            if (HasTurn() && Fee.Check()) Net.MenPaiStartXiuLianReq(XiuLianKind.Alone);
+            if (CheckTurnsLeft() && Fee.Check()) Net.MenPaiStartXiuLianReq(XiuLianKind.Alone);
         });
         m_btnShiFu.Clicked.Add(static () =>
         {
-            if (HasTurn()) GameEvent.Get<IMenPaiUI>().ShowXiulianTeachUI();
+            if (CheckTurnsLeft()) GameEvent.Get<IMenPaiUI>().ShowXiulianTeachUI();
         });
         Refresh();
         GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(MenPaiXiuLianUI), 1, RefreshState);
@@ -46,7 +46,7 @@ public sealed class MenPaiXiuLianUI : MenPaiWindow
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
 
-    private static bool HasTurn()
+    private static bool CheckTurnsLeft()
     {
         if (!Data.CheckXiuLianCnt()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_XIULIAN_NO_CNT);
         return Data.CheckXiuLianCnt();

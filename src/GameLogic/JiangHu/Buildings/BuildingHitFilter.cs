@@ -4,7 +4,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>Makes a building ignore taps on players who stand in front of it, except on the local hero.</summary>
-public sealed class PeopleBefore : Component, IHitFilter
+public sealed class BuildingHitFilter : Component, IHitFilter
 {
     private static readonly Vector2 s_figure = new(100, 170);
 
