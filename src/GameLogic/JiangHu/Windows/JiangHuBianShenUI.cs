@@ -56,7 +56,8 @@ public sealed class JiangHuBianShenItem : UIEventItem<JiangHuBianShenItem>
         var ((formEnd, cooldownEnd), now) = (EndTimes, TimeUtil.GetServerSeconds());
         m_goBianShen.SetActive(now < formEnd);
         m_goCD.SetActive(now >= formEnd && now < cooldownEnd);
-        if (now >= Math.Max(formEnd, cooldownEnd)) m_textTime.Stop();
-        else m_textTime.CountTo(now < formEnd ? formEnd : cooldownEnd, static left => TimeUtil.GetFormatTime(left, FormatTimeType.HourMinSecType, " : "), SetTime);
+        var end = now < formEnd ? formEnd : cooldownEnd;
+        if (now >= end) m_textTime.Stop();
+        else m_textTime.CountTo(end, static left => TimeUtil.GetFormatTime(left, FormatTimeType.HourMinSecType, " : "), SetTime);
     }
 }
