@@ -28,7 +28,7 @@ public sealed class SharedWidgetsUI : UIWindow
         [
             Make(ItemSamples.Equip(1, 10001, ColorQuality.COLOR_CHEN, starLv: 3)),
             Make(ItemSamples.Equip(2, 10001, ColorQuality.COLOR_ZI, isLocked: true)),
-            .. new uint[] { 1010, 1003, 1006, 1001 }.Select(static id => ItemTips.Make(id, id)),
+            .. new uint[] { 1010, 1003, 1006, 1001 }.Select(static id => ItemTips.MakeInfo(id, id)),
         ]);
         ShowRewards();
         m_words.UpdateLabel("Costs [icon_icon_gold]500 and <color=#b33a2b>some courage</color>. Ask the smith, he knows his iron.");

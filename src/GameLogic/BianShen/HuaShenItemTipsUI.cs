@@ -34,7 +34,7 @@ public sealed class HuaShenItemTipsUI : UIWindow
         m_item.ActiveNum(false);
         m_textGoodName.ShowName(goods.Name, goods.Quality, m_imgMiddleBg);
         m_textActiveWay.Text = info.ConfigData.Desc;
-        m_textFacts.Text = ItemTips.FactsOf(info, num);
+        m_textFacts.Text = ItemTips.DescribeGoods(info, num);
         m_btnUseJump.SceneObject.SetActive(isFromBag && goods.UseJumpPanel != 0);
         m_btnUse.SceneObject.SetActive(isFromBag && goods.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE);
         m_btnVideo.SceneObject.SetActive(!string.IsNullOrEmpty(goods.VideoPath));

@@ -42,7 +42,8 @@ public sealed class MenPaiUIController : IUiController
     private static void ShowNpcGiftUI(uint npcId, bool checkGift)
     {
         if (!checkGift || MenPaiSys.Instance.CheckHaveNpcGift()) UISys.Mgr.ShowWindowAsync<MenPaiNpcGiftUI>(window => window.InitUI(npcId));
-        else if (MenPaiCfgMgr.Instance.OfferedGifts.FirstOrDefault() is { } gift) Cost.Item(gift.ItemID, 1).CheckOrSell(TextDefine.ID_TIPS_MENPAI_NO_GIFT);
+        else if (MenPaiCfgMgr.Instance.OfferedGifts.FirstOrDefault() is { } gift)
+            Cost.Item(gift.ItemID, 1).CheckOrOfferMissing(TextDefine.ID_TIPS_MENPAI_NO_GIFT);
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_NO_GIFT);
     }
 

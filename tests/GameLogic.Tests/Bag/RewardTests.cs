@@ -71,7 +71,7 @@ public class RewardTests : PlayerTest
         slot.RefreshData(other);
         Assert.Equal("Lv5 m_goPinJie m_goLock", Marks());
 
-        slot.RefreshData(ItemTips.Make(1010, 12));
+        slot.RefreshData(ItemTips.MakeInfo(1010, 12));
         Assert.Equal("12", Marks());
 
         other.ClearData();

@@ -20,7 +20,7 @@ public class PlayerHeadItemTests : PlayerTest
 
         // The photo is here already.
         var picture = PictureCodec.EncodePng(2, 2, new Color32[4]);
-        var name = ImageLoaderMgr.HashOf(PlatformConfigMgr.Instance.ConvertImagePath(c_photo[1..]));
+        var name = ImageLoaderMgr.GetStableHash(PlatformConfigMgr.Instance.ConvertImagePath(c_photo[1..]));
         SafeFile.Write(Path.Combine(ImageLoaderMgr.LocalImagePath, $"{name}"), picture);
         Mgr.ShowWindowAsync<MessageBoxUI>(window => m_item = window.CreateWidgetByType<PlayerHeadItem>(window.transform));
     }

@@ -15,9 +15,9 @@ public class PriceTests : SessionTest
     [Theory]
     [InlineData(nameof(Cost.Check), c_tenOnSale, 4, 4)]
     [InlineData(nameof(Cost.Check), c_notOnSale, 4, 0)]
-    [InlineData(nameof(Cost.CheckOrSell), c_tenOnSale, 10, 10)]
-    [InlineData(nameof(Cost.CheckOrSell), c_tenOnSale, 11, 0)]
-    [InlineData(nameof(Cost.CheckOrSellSingly), c_tenOnSale, 4, 1)]
+    [InlineData(nameof(Cost.CheckOrOfferMissing), c_tenOnSale, 10, 10)]
+    [InlineData(nameof(Cost.CheckOrOfferMissing), c_tenOnSale, 11, 0)]
+    [InlineData(nameof(Cost.CheckOrOfferPurchase), c_tenOnSale, 4, 1)]
     public void What_is_missing_is_offered(string check, uint itemId, int missing, int offered)
     {
         Enter();
@@ -27,8 +27,8 @@ public class PriceTests : SessionTest
         Assert.False(check switch
         {
             nameof(Cost.Check) => cost.Check(),
-            nameof(Cost.CheckOrSell) => cost.CheckOrSell(),
-            _ => cost.CheckOrSellSingly(),
+            nameof(Cost.CheckOrOfferMissing) => cost.CheckOrOfferMissing(),
+            _ => cost.CheckOrOfferPurchase(),
         });
         Settle();
         Assert.Equal((offered, offered > 0), (first, Mgr.GetWindow<ShopBuyNewGoodsUI>() is not null));

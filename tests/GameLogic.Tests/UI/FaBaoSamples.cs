@@ -14,5 +14,5 @@ public static class FaBaoSamples
 
     private static void Fill(FaBaoNewUpStarTipsUI window) => window.Init(c_pagoda);
 
-    private static void Fill(HuaShenItemTipsUI window) => window.Init(ItemTips.Make(c_sigil, 1), 1, isFromBag: true);
+    private static void Fill(HuaShenItemTipsUI window) => window.Init(ItemTips.MakeInfo(c_sigil, 1), 1, isFromBag: true);
 }

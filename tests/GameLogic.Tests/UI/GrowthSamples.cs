@@ -27,7 +27,7 @@ internal static class GrowthSamples
 
     private static void Fill(ChongWuCatchResultUI window) => window.InitByPetID(c_pet);
 
-    private static void Fill(ChongWuInfoTipsUI window) => window.Init(ItemTips.Make(22011, 1), new(c_pet), showUseBtn: true, showsLook: true);
+    private static void Fill(ChongWuInfoTipsUI window) => window.Init(ItemTips.MakeInfo(22011, 1), new(c_pet), showUseBtn: true, showsLook: true);
 
     private static void Fill(ChongWuSkillDetailUI window) => window.Init(22001);
 
@@ -57,7 +57,7 @@ internal static class GrowthSamples
 
     private static void Fill(ShenJiUpStarUI window) => window.Init(c_machine);
 
-    private static void Fill(ShenJiItemTipsUI window) => window.Init(ItemTips.Make(c_machine, 1));
+    private static void Fill(ShenJiItemTipsUI window) => window.Init(ItemTips.MakeInfo(c_machine, 1));
 
     private static void Fill(StarMapUI window) => window.Init(StarMapUITabType.TypeLevel, c_starMap);
 
@@ -89,7 +89,7 @@ internal static class GrowthSamples
 
     private static void Fill(MenKeInfoTipsUI window) => window.Init(MenKeDataMgr.Instance.GetMenKeInfo(c_retainer)!, 0);
 
-    private static void Fill(MenKeItemTipsUI window) => window.Init(c_retainer, ItemTips.Make(c_retainer, 1));
+    private static void Fill(MenKeItemTipsUI window) => window.Init(c_retainer, ItemTips.MakeInfo(c_retainer, 1));
 
     private static void Fill(MenKeSuitDetailUI window) => window.Init(EMenKeSuitType.LevelSuit, c_station);
 

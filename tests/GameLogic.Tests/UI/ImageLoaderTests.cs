@@ -68,7 +68,7 @@ public class ImageLoaderTests : WindowTest
     [Theory]
     [InlineData("", 371857150)]
     [InlineData("a", 372029373)]
-    public void Files_keep_their_names_on_every_machine(string url, int hash) => Assert.Equal(hash, ImageLoaderMgr.HashOf(url));
+    public void Files_keep_their_names_on_every_machine(string url, int hash) => Assert.Equal(hash, ImageLoaderMgr.GetStableHash(url));
 
     [Fact]
     public void Names_and_kinds_are_read_from_paths()

@@ -47,11 +47,11 @@ internal static class ItemSamples
 
     private static void Fill(StoneCompoundResultUI window) => window.Init(19001, 19002);
 
-    private static void Fill(ChooseBoxUI window) => window.Init(ItemTips.Make(19042, 1500));
+    private static void Fill(ChooseBoxUI window) => window.Init(ItemTips.MakeInfo(19042, 1500));
 
-    private static void Fill(ChooseMultiBoxUI window) => window.Init(ItemTips.Make(19043, 1500));
+    private static void Fill(ChooseMultiBoxUI window) => window.Init(ItemTips.MakeInfo(19043, 1500));
 
-    private static void Fill(UseGoodsUI window) => window.Init(new(UseGoodsType.BatchUse, ItemTips.Make(1003, 1500)));
+    private static void Fill(UseGoodsUI window) => window.Init(new(UseGoodsType.BatchUse, ItemTips.MakeInfo(1003, 1500)));
 
     private static void Fill(DiyTreasuryGetAwardUI window) => window.RefreshUI([Award(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 5000)]);
 

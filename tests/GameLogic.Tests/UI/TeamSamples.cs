@@ -17,6 +17,6 @@ internal static class TeamSamples
                 Level = 9, SealID = 1, SealStage = 3, ElementTeamMaxFloor = 4,
             },
         });
-        window.Hold(TeamSys.Instance.OnRoleLogout);
+        window.RunOnClose(TeamSys.Instance.OnRoleLogout);
     }
 }

@@ -120,7 +120,7 @@ public class WaysOutTests : SampleTest
     {
         Mgr.ShowWindow<GameMainUI>();
         var window = Mgr.ShowWindow<CommonRuleUI>()!;
-        window.Hold(() => OwedWindowsProgress.Show(Call("shown")));
+        window.RunOnClose(() => OwedWindowsProgress.Show(Call("shown")));
 
         Mgr.CloseAllWindow(false);
         Assert.Empty(Calls);

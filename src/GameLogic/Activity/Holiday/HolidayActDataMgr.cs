@@ -119,7 +119,7 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
     }
 
     public bool CheckIsCanGetChargeEntry() =>
-        ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FEST_CUMU_CHARGE) && TopUps.HasNews;
+        ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FEST_CUMU_CHARGE) && TopUps.HasRedDot;
 
     public uint GetBuyCntByDangwei(uint dangwei) =>
         m_giftsBought.LevelLimitGiftList.Take(m_giftsBought.GiftCnt).LastOrDefault(gift => gift.DangWei == dangwei)?.BuyCnt ?? 0;
@@ -128,5 +128,5 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
         CanBePaid(gift) && !CostsMoney(gift) && PriceOf(gift).Need == 0 && GetBuyCntByDangwei(gift.DangWei) < gift.MaxBuyCnt);
 
     public bool CheckCanGetFestivalExchange() =>
-        ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FESTIVAL_JIZI) && Trades.HasNews;
+        ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FESTIVAL_JIZI) && Trades.HasRedDot;
 }

@@ -15,8 +15,8 @@ public sealed class QYSHSignPage : ChildPageBase
         row.ShowTier(new(G.R(TextDefine.ID_LABEL_AWARD_DAY, day.Days), day.BootyList, state, Claim)
         {
             ClaimText = TextDefine.ID_LABEL_QYSH_BTN_GET,
-            Until = TextDefine.ID_LABEL_QYSH_BTN_NOT_REACH,
-            Meanwhile = Claim,
+            WaitingText = TextDefine.ID_LABEL_QYSH_BTN_NOT_REACH,
+            WaitingAction = Claim,
             IsCovered = state == TierState.Waiting,
         });
 

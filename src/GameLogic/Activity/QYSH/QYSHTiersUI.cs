@@ -15,8 +15,8 @@ public abstract class QYSHTiersUI : UIWindow
 
     private void ShowItem() => m_rows.SetItems(Tiers, static (row, tier) => row.ShowTier(tier with
     {
-        Meanwhile = tier.Claim,
+        WaitingAction = tier.Claim,
         ClaimText = TextDefine.ID_LABEL_QYSH_BTN_GET,
-        Until = TextDefine.ID_LABEL_QYSH_BTN_NOT_REACH,
+        WaitingText = TextDefine.ID_LABEL_QYSH_BTN_NOT_REACH,
     }));
 }

@@ -95,5 +95,5 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
     public bool CheckHasBuySignCard() => WeekCard.IsBuyWeekCard != 0;
 
     public bool CheckCanGetFestivalExchange() =>
-        ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI) && Trades.HasNews;
+        ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI) && Trades.HasRedDot;
 }

@@ -53,7 +53,7 @@ public sealed class ThreeDayActTaskPage : GrowthPage
             Progress = (Data.GetTaskDataByTaskID(task.TaskID)?.Progress ?? 0, task.MaxProgress),
         };
         return state == TierState.Waiting && ThreeDayDataMgr.CanQuickReach(task)
-            ? tier with { State = TierState.Open, Until = TextDefine.ID_BTN_FINISH_NOW, Meanwhile = () => AskToHurry(task) }
+            ? tier with { State = TierState.Open, WaitingText = TextDefine.ID_BTN_FINISH_NOW, WaitingAction = () => AskToHurry(task) }
             : tier;
     }
 

@@ -19,7 +19,7 @@ public sealed class ZMLBFreePage() : TierPage(ZMLBDataMgr.FreeGift)
         return new(G.R(TextDefine.ID_LABEL_AWARD_DAY, day.DayNum), rewards, tierState, ZMLBNetMgr.Instance.WeekendGiftGetFreeAwardReq)
         {
             IsMissed = state == GiftState.OutOfDay,
-            Until = state switch
+            WaitingText = state switch
             {
                 GiftState.Tomorrow => TextDefine.ID_LABEL_ZMLB_GET_AWARD_TOMORROW,
                 GiftState.AfterTomorrow => TextDefine.ID_LABEL_ZMLB_GET_AWARD_AFTERTOMORROW,

@@ -15,7 +15,7 @@ public sealed class CompoundSlot : UIWindowWidget
     public void Init(uint itemId, string count, string mark, Action onTouch)
     {
         UICommonCfg.SetSprite(m_imgMark, mark);
-        m_itemEquip.RefreshData(itemId == 0 ? null : ItemTips.Make(itemId, 0));
+        m_itemEquip.RefreshData(itemId == 0 ? null : ItemTips.MakeInfo(itemId, 0));
         m_itemEquip.SetTextNumString(count);
         m_itemEquip.BindClickEvent(_ => onTouch());
     }

@@ -8,7 +8,7 @@ public sealed class DanYaoCompounding() : Compounding(ComposeType.DanYaoCompose,
     public override List<GoodsInfo> Offered { get; } =
     [
         .. DanYaoConfigMgr.Instance.GetDanYaoCfgList().Where(static pill => ItemConfigDataMgr.Instance.GetItemConfig(pill.DanYaoItemID) is { CanCompose: true })
-            .Select(static pill => ItemTips.Make(pill.DanYaoItemID, 0)),
+            .Select(static pill => ItemTips.MakeInfo(pill.DanYaoItemID, 0)),
     ];
 
     public override uint Output => First?.ItemID ?? 0;
@@ -38,7 +38,7 @@ public sealed class DanYaoCompounding() : Compounding(ComposeType.DanYaoCompose,
 
     public override bool Send()
     {
-        if (!RecipeOf(Output).All(static cost => cost.CheckOrSell())) return false;
+        if (!RecipeOf(Output).All(static cost => cost.CheckOrOfferMissing())) return false;
         DanYaoNetMgr.Instance.DanYaoStartComposeReq(Output, 1);
         return true;
     }

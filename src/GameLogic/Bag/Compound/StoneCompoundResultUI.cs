@@ -20,7 +20,7 @@ public sealed class StoneCompoundResultUI : UIWindow
 
     public void Init(uint oldItemId, uint newItemId)
     {
-        var (old, made) = (ItemTips.Make(oldItemId, 0), ItemTips.Make(newItemId, 0));
+        var (old, made) = (ItemTips.MakeInfo(oldItemId, 0), ItemTips.MakeInfo(newItemId, 0));
         m_goPreEquipNode.RefreshData(old);
         m_goCurEquipNode.RefreshData(made);
         m_textEquipName.ShowName(made.ItemName, made.Quality);

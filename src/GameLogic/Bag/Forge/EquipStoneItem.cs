@@ -29,7 +29,7 @@ public sealed class EquipStoneItem : UIWindowWidget
         m_btnAdd.SceneObject.SetActive(m_stoneId == 0 && isOpen);
         m_goClosed.SetActive(m_stoneId == 0 && !isOpen);
         m_tfRedNode.SetActive(HasStones);
-        var stone = m_stoneId == 0 ? null : ItemTips.Make(m_stoneId, candidate == 0 ? 0 : ActorHelper.GetItemNum(candidate));
+        var stone = m_stoneId == 0 ? null : ItemTips.MakeInfo(m_stoneId, candidate == 0 ? 0 : ActorHelper.GetItemNum(candidate));
         m_goStoneNode.RefreshData(stone);
         m_textProName.Text = stone?.ItemName ?? hole.Name;
         m_textProName.Color = UICommonCfg.GetQualityColor(stone?.Quality ?? 1);

@@ -50,10 +50,10 @@ public sealed class ForgeLevelPanel : ForgePanel
         var (level, counted) = ($"{Piece.Level}/{Cap}", Math.Min(Piece.Level, Cap));
         m_textLevel.Text = G.R(TextDefine.ID_LABEL_COMM_LEVEL, Piece.Level > Cap ? G.R(TextDefine.ID_COLOR_COMM_CURRENCY_NOT_ENOUGH, level) : level);
         m_textPinjie.Text = G.R(TextDefine.ID_LABEL_FORGE_TIER, UICommonCfg.GetEquipPinJieName(Tier));
-        m_goLevelCost.PaysFor(m_btnLevelUpOne).ShowCosts(IsAtTop ? [] : [Price]);
+        m_goLevelCost.GrayWhileUnaffordable(m_btnLevelUpOne).ShowCosts(IsAtTop ? [] : [Price]);
         var (levels, price) = IsAtTop ? (c_ten, default) : Ten;
         m_textTen.Text = G.R(TextDefine.ID_BTN_FORGE_TEN, levels);
-        m_goTenCost.PaysFor(m_btnLevelUpTen).ShowCosts(IsAtTop ? [] : [price]);
+        m_goTenCost.GrayWhileUnaffordable(m_btnLevelUpTen).ShowCosts(IsAtTop ? [] : [price]);
         if (IsAtTop) Array.ForEach([m_btnLevelUpOne, m_btnLevelUpTen], static button => button.SetGray(true));
         m_rectLevelUp.ShowLines([.. BaseAttrs.Select(attr =>
         {

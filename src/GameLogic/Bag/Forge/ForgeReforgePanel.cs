@@ -39,9 +39,9 @@ public sealed class ForgeReforgePanel : ForgePanel
         m_rectReforge.ShowLines([.. lines.Select(line => Line(line with { m_val = line.m_val * factor }, line.m_val * nextFactor))]);
         m_textNextPrefix.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_REFORE_MAX) : $"{NameOf(now)}  ›  {NameOf(next)}";
         m_textReforgeInfo.Text = G.R(Piece.ReforgeReturnQiHun >= 1 ? TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE : TextDefine.ID_LABEL_EQUIP_NOT_REFORGE);
-        m_goReforgeCost.PaysFor(m_btnReforge).ShowCosts(next is null ? [] : [ReforgePrice]);
+        m_goReforgeCost.GrayWhileUnaffordable(m_btnReforge).ShowCosts(next is null ? [] : [ReforgePrice]);
         if (next is null) m_btnReforge.SetGray(true);
-        m_goXiLianCost.PaysFor(m_btnXiLian).ShowCosts(XiLianPrice);
+        m_goXiLianCost.GrayWhileUnaffordable(m_btnXiLian).ShowCosts(XiLianPrice);
     }
 
     private static string NameOf(EquipPrefixParamConfig? step)

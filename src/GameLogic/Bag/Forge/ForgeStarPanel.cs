@@ -61,7 +61,7 @@ public sealed class ForgeStarPanel : ForgePanel
         AdjustIconNum(m_wakeUpMaterialItems, Materials.Length, m_hlayMaterial);
         foreach (var (cell, cost) in m_wakeUpMaterialItems.Zip(Materials))
         {
-            cell.Init(ItemTips.Make(cost.ItemID, 1), cost == Material, () =>
+            cell.Init(ItemTips.MakeInfo(cost.ItemID, 1), cost == Material, () =>
             {
                 m_materialId = cost.ItemID;
                 ShowMaterials();
@@ -70,7 +70,7 @@ public sealed class ForgeStarPanel : ForgePanel
         }
 
         m_textSucRate.Text = Material is { } chosen
-            ? G.R(TextDefine.ID_LABEL_FORGE_CHANCE, ItemTips.Make(chosen.ItemID, 1).ItemName, chosen.SuccRate / c_rateOfPercent)
+            ? G.R(TextDefine.ID_LABEL_FORGE_CHANCE, ItemTips.MakeInfo(chosen.ItemID, 1).ItemName, chosen.SuccRate / c_rateOfPercent)
             : "";
         var isShort = !(Material is { } material && Cost.Item(material.ItemID, material.ItemCnt).IsMet && Price.IsMet);
         foreach (var button in (ReadOnlySpan<Button>)[m_btnUpStar, m_btnUpStarAll]) button.SetGray(isShort);
@@ -84,7 +84,7 @@ public sealed class ForgeStarPanel : ForgePanel
             return;
         }
 
-        if (!Cost.Item(material.ItemID, material.ItemCnt).CheckOrSell(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM) || !Price.Check()) return;
+        if (!Cost.Item(material.ItemID, material.ItemCnt).CheckOrOfferMissing(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM) || !Price.Check()) return;
         EquipNetMgr.Instance.EquipUpStarLvReq(Piece.ItemGID, isAuto, material.ItemID);
     }
 }

@@ -74,7 +74,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     private void Grant(int count)
     {
         GmLine.Execute($"additem {m_goodsInfo.ItemID} {count}");
-        UISys.Mgr.ShowNews($"{m_goodsInfo.ItemName} +{count}");
+        UISys.Mgr.ShowTipSilently($"{m_goodsInfo.ItemName} +{count}");
     }
 
     private void ShowEquip()

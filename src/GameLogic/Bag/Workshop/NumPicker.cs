@@ -61,7 +61,7 @@ public sealed class NumPicker : UIWindowWidget
         trigger.Add(PointerKind.Down, _ => (m_heldStep, m_pressTime) = (step, 0));
         trigger.Add(PointerKind.Up, _ => m_heldStep = 0);
         trigger.Add(PointerKind.Click, _ => Step(step));
-        Touchable.MakeHeard(button);
+        Touchable.AddClickSound(button);
     }
 
     private void Step(int step)

@@ -16,7 +16,7 @@ public sealed partial class BattleMainUI
         var actors = ActorManager.Instance;
         actors.OnActorCreate += OnActorsChange;
         actors.OnActorDestory += OnActorsChange;
-        Hold(() =>
+        RunOnClose(() =>
         {
             actors.OnActorCreate -= OnActorsChange;
             actors.OnActorDestory -= OnActorsChange;

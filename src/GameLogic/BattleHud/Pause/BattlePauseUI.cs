@@ -39,7 +39,7 @@ public abstract class BattlePauseUI : UIWindow
     {
         m_isPausing = true;
         HoldPause();
-        Hold(Resume);
+        RunOnClose(Resume);
         AudioSys.GameMgr.SetAllEffectPause(true);
         ShowProgress();
 

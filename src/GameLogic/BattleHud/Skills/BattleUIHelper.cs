@@ -14,7 +14,7 @@ public static class BattleUIHelper
     /// <param name="showRichText">Tells by the name's look whether it is a super weapon.</param>
     public static void SetSkillItemInfo(RandomSkillLibraryConfig? config, Image icon, ZorText? name = null, ZorText? desc = null, bool showRichText = false)
     {
-        if (config is null || RandomSkillFace.Of(config) is not { } face) return;
+        if (config is null || RandomSkillDisplay.Of(config) is not { } face) return;
         UICommonCfg.SetSprite(icon, face.Icon);
         if (name is not null && face.Name is { } text) name.Text = showRichText ? GetRichName(config, text) : text;
         if (desc is not null && face.Desc is { } about) desc.Text = about;
@@ -24,7 +24,7 @@ public static class BattleUIHelper
     /// <param name="activateIcon">Shows the icon's object once there is something on it.</param>
     public static void SetSkillItemInfo(RandomSkillLibraryConfig? config, Image icon, bool activateIcon)
     {
-        if (config is null || RandomSkillFace.Of(config) is not { } face) return;
+        if (config is null || RandomSkillDisplay.Of(config) is not { } face) return;
         UICommonCfg.SetSprite(icon, face.Icon);
         if (activateIcon) icon.SceneObject.SetActive(true);
     }

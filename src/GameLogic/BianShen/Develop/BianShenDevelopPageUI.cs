@@ -52,6 +52,6 @@ public sealed class BianShenDevelopPageUI : BianShenPage
             item.BindClickEvent(_ => Select(info.BianShenType));
         }
 
-        m_strip.ShowNews(all.Select(IsRed), c_perPage);
+        m_strip.SetRedDots(all.Select(IsRed), c_perPage);
     }
 }

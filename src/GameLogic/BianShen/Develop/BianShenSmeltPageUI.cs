@@ -33,7 +33,7 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
             row.Init(AttrHelper.GetAttributeNameByAttrId(attr.DataType), info.GetSmeltValue(attr), BianShenInfo.GetSmeltMax(attr));
         ShowMaterials(info.IsSmeltFull ? [] : Array.FindAll(cfg.SmeltItemList, static item => item.ItemID != 0), Chosen(cfg));
         var canBreak = info is { IsSmeltFull: true, GetNextBianShenSmeltConfig: not null };
-        m_breakCost.PaysFor(m_btnBreak).ShowCosts(canBreak ? [Cost.Item(cfg.NeedItemID, cfg.NeedItemCnt)] : []);
+        m_breakCost.GrayWhileUnaffordable(m_btnBreak).ShowCosts(canBreak ? [Cost.Item(cfg.NeedItemID, cfg.NeedItemCnt)] : []);
         m_btnOne.ShowWithDot(hint is null && !info.IsSmeltFull, BianShenData.CheckBianShenCanSmelt(info, false));
         m_btnFive.ShowWithDot(hint is null && !info.IsSmeltFull, BianShenData.CheckBianShenCanSmelt(info, true));
         m_btnBreak.ShowWithDot(hint is null && info.IsSmeltFull, BianShenData.CheckBianShenCanSmeltTuPo(info));

@@ -51,7 +51,7 @@ public sealed class ChongWuCatchButton : UIWindowWidget
         var wait = ShopDataMgr.Instance.SecondsToFreeBox(type);
         m_textCatch.Text = G.R(wait == 0 ? TextDefine.ID_BTN_PET_FREE_CATCH : caption);
         m_textFree.Text = FreeBoxText.Countdown(type);
-        m_costs.PaysFor(m_btnCatch).ShowCosts(wait != 0 && Box is { } box ? [Cost.Item(box.CostItemID, box.CostItemCount)] : []);
+        m_costs.GrayWhileUnaffordable(m_btnCatch).ShowCosts(wait != 0 && Box is { } box ? [Cost.Item(box.CostItemID, box.CostItemCount)] : []);
         m_goRed.SetActive(ChongWuDataMgr.CheckCanCatch(type));
     }
 
@@ -60,7 +60,7 @@ public sealed class ChongWuCatchButton : UIWindowWidget
         var isFree = ShopDataMgr.Instance.SecondsToFreeBox(m_type) == 0;
         if (Box is not { } box) return;
         ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, m_type, 0, false, isFree);
-        if (!isFree) Cost.Item(box.CostItemID, box.CostItemCount).SellSingly();
+        if (!isFree) Cost.Item(box.CostItemID, box.CostItemCount).OfferPurchase();
     });
 
     protected override void OnUpdate()

@@ -90,11 +90,11 @@ public sealed class ChongWuInfo(uint petId)
             ? new(row.CostItemID, row.CostItemCnt, (uint)row.CurrencyType, (uint)row.CurrencyCnt)
             : null;
 
-    public bool CheckCanActive() => !IsActive && ActivePrice is { IsHeld: true };
+    public bool CheckCanActive() => !IsActive && ActivePrice is { IsMet: true };
 
-    public bool CheckCanLvUp() => !IsLevelLimit && LevelPrice is { IsHeld: true };
+    public bool CheckCanLvUp() => !IsLevelLimit && LevelPrice is { IsMet: true };
 
-    public bool CheckCanLvQuality() => IsActive && NextQualityCfg is not null && QualityPrice is { IsHeld: true };
+    public bool CheckCanLvQuality() => IsActive && NextQualityCfg is not null && QualityPrice is { IsMet: true };
 
     public bool CheckCanUpStarLv(uint huanHuaId, bool showTips)
     {

@@ -13,6 +13,6 @@ public sealed class ChongWuItem : CompanionCard
     {
         if (info?.BaseConfig is not { } config) return;
         Init(FaceOf(info) with { Tag = "" }, () => UISys.Mgr.ShowWindowAsync<ChongWuInfoTipsUI>(window =>
-            window.Init(ItemTips.Make(config.ActiveDebrisID, 0), info, showUseBtn: false, showsLook: true)));
+            window.Init(ItemTips.MakeInfo(config.ActiveDebrisID, 0), info, showUseBtn: false, showsLook: true)));
     }
 }

@@ -67,5 +67,5 @@ public sealed record HorseSkillData(uint m_skillGid, uint m_skillID)
     public StepPrice? Price =>
         Upgrade is { UpgradeSkillID: not 0 } row ? new(row.ConsumeItemID, row.ConsumeItemNum, row.ConsumeMoneyType, row.ConsumeMoneyNum) : null;
 
-    public bool CheckCanUp() => Price is { IsHeld: true } && DataCenterSys.Instance.m_curPlayerData?.Level >= Upgrade!.MinRoleLv;
+    public bool CheckCanUp() => Price is { IsMet: true } && DataCenterSys.Instance.m_curPlayerData?.Level >= Upgrade!.MinRoleLv;
 }

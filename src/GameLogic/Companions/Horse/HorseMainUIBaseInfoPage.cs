@@ -34,6 +34,6 @@ public sealed class HorseMainUIBaseInfoPage : ChildPageBase
     private static void Step(bool isLvUp, Action send)
     {
         if (Horse.IsLvLimit(isLvUp)) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PLAYER_LV_NOT_ENOUGH);
-        else if (isLvUp || !Horse.IsHorseLvLimitStageUp()) Horse.NextPrice?.Spend(send, goesOn: true);
+        else if (isLvUp || !Horse.IsHorseLvLimitStageUp()) Horse.NextPrice?.RunIfAffordable(send, afterPurchase: true);
     }
 }

@@ -112,9 +112,9 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
 
     public bool IsHorseLvLimitStageUp() => m_dataMgr.GetHorseLv() < GetNextHorseStageCfg()?.BreakLevel;
 
-    public bool IsCanLvUp() => !IsStageLimitLvUp && !IsLvLimit(true) && NextPrice is { IsHeld: true };
+    public bool IsCanLvUp() => !IsStageLimitLvUp && !IsLvLimit(true) && NextPrice is { IsMet: true };
 
-    public bool IsCanStageUp() => IsStageLimitLvUp && !IsLvLimit(false) && !IsHorseLvLimitStageUp() && NextPrice is { IsHeld: true };
+    public bool IsCanStageUp() => IsStageLimitLvUp && !IsLvLimit(false) && !IsHorseLvLimitStageUp() && NextPrice is { IsMet: true };
 
     public bool CheckAllPageRed() => Array.Exists(Enum.GetValues<EnumHorseMainUITabType>(), CheckPageRedPoint);
 
@@ -125,7 +125,7 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
             EnumHorseMainUITabType.TYPE_SOUL => SoulSys.Instance.CheckAnyCanUp(ResSoulType.SOUL_RES_HORSE),
             EnumHorseMainUITabType.TYPE_STONE => CanLearnSkill() || m_dataMgr.Skills.Exists(static skill => skill.CheckCanUp()),
             EnumHorseMainUITabType.TYPE_CHANGE => Player?.FashionData is { } looks && (looks.BYuanFenShowRed || looks.HasNews(FashionType.HorseFashionType)),
-            EnumHorseMainUITabType.TYPE_WAKEUP => WakeUpPrice is { IsHeld: true } && m_dataMgr.GetHorseLv() >= GetCurHorseWakeUpCfg()!.MinLevel,
+            EnumHorseMainUITabType.TYPE_WAKEUP => WakeUpPrice is { IsMet: true } && m_dataMgr.GetHorseLv() >= GetCurHorseWakeUpCfg()!.MinLevel,
             _ => false,
         };
 
@@ -133,6 +133,6 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
 
     public bool CheckBookCanLearn(uint itemId) =>
         Cfg.GetHorseSkillConfig(Cfg.GetSkillIDByBook(itemId)) is { } skill
-        && new StepPrice(itemId, skill.ConsumeItemNum, skill.ConsumeMoneyType, skill.ConsumeMoneyNum).IsHeld
+        && new StepPrice(itemId, skill.ConsumeItemNum, skill.ConsumeMoneyType, skill.ConsumeMoneyNum).IsMet
         && m_dataMgr.CanActiveSkillByGroup(skill.ActiveGroupID);
 }

@@ -28,7 +28,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         m_btnMain.SceneObject.SetActive(false);
         m_btnSide.SceneObject.SetActive(false);
         m_sliderFilled.SceneObject.SetActive(false);
-        m_costs.PaysFor(m_btnMain).ShowCosts();
+        m_costs.GrayWhileUnaffordable(m_btnMain).ShowCosts();
         BindClickEvent(static _ => { });
         return this;
     }
@@ -69,7 +69,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         (m_sliderFilled.Value, m_textFilled.Text) = (most > 0 ? (float)count / most : 0, $"{count}/{most}");
     }
 
-    public void SetCost(Cost cost) => m_costs.PaysFor(m_btnMain).ShowCosts(cost);
+    public void SetCost(Cost cost) => m_costs.GrayWhileUnaffordable(m_btnMain).ShowCosts(cost);
 
     protected override void BindMemberProperty()
     {

@@ -19,7 +19,7 @@ public class StepBar : UIWindowWidget
     public void Offer(StepPrice? price, TextDefine caption, bool isRed, Action step)
     {
         Tell(price is null ? G.R(TextDefine.ID_TIPS_HORSE_LV_LIMIT) : "");
-        m_costs.PaysFor(m_btnStep).ShowCosts(price?.Costs ?? []);
+        m_costs.GrayWhileUnaffordable(m_btnStep).ShowCosts(price?.Costs ?? []);
         (m_textStep.Text, m_step) = (G.R(caption), step);
         m_goStepRed.SetActive(isRed);
     }

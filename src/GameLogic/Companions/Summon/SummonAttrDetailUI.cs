@@ -13,9 +13,10 @@ public sealed class SummonAttrDetailUI : UIWindow
         if (SummonDataMgr.Instance.GetSummon(summonId) is not { } summon) return;
         m_textTitle.Text = G.R(TextDefine.ID_LABEL_POWER, summon.FightVal);
         var awake = summon.Forms.Where(type => summon.GetAwakeUpLevel(type) > 0).Select(type => summon.GetForm(type)).OfType<SummonAwakeConfig>().ToList();
-        var level = Shown(summon.GetSummonLevelConfig()?.SummonAttrList.Select(AttrChangeList.LessBase));
-        var forms = Shown(awake.SelectMany(static form => form.InheritAttrList.Select(AttrChangeList.LessBase).Select(Inherit).Concat(form.SummonAttrList)));
-        var stove = Shown(SummonDataMgr.Instance.Stove?.StoveAttrList.Select(AttrChangeList.LessBase));
+        var level = Shown(summon.GetSummonLevelConfig()?.SummonAttrList.Select(AttrChangeList.SubtractBase));
+        var forms = Shown(awake.SelectMany(
+            static form => form.InheritAttrList.Select(AttrChangeList.SubtractBase).Select(Inherit).Concat(form.SummonAttrList)));
+        var stove = Shown(SummonDataMgr.Instance.Stove?.StoveAttrList.Select(AttrChangeList.SubtractBase));
         m_level.ShowAttrs(level);
         m_forms.ShowAttrs(forms);
         m_stove.ShowAttrs(stove);

@@ -39,7 +39,7 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
     public List<uint> SkillTypes => Cfg.GetSummonSkillConfig(ID, 1).ConvertAll(static row => row.SkillType);
 
     /// <summary>Whether it can be called or upgraded.</summary>
-    public bool CanGrow => Price is { IsHeld: true } && (!IsActive || (GetSummonNextLevelConfig() is not null && CheckLvUpNeedLv));
+    public bool CanGrow => Price is { IsMet: true } && (!IsActive || (GetSummonNextLevelConfig() is not null && CheckLvUpNeedLv));
 
     private static SummonCfgMgr Cfg => SummonCfgMgr.Instance;
 
@@ -66,7 +66,7 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
         GetSkillEntryLevel(skillType) > 0 && GetSkill(skillType, 1) is not null && GetSkill(skillType) is { } row ? new(row.NeedItemID, row.NeedItemCnt) : null;
 
     /// <summary>Whether the items for the form's next level are there. It doesn't check that the summon has been called.</summary>
-    public bool CanRaiseForm(uint form) => GetForm(form, 1) is not null && FormPrice(form) is { IsHeld: true };
+    public bool CanRaiseForm(uint form) => GetForm(form, 1) is not null && FormPrice(form) is { IsMet: true };
 
-    public bool CanRaiseSkill(uint skillType) => SkillPrice(skillType) is { IsHeld: true };
+    public bool CanRaiseSkill(uint skillType) => SkillPrice(skillType) is { IsMet: true };
 }

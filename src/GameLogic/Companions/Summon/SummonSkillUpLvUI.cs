@@ -12,7 +12,7 @@ public sealed class SummonSkillUpLvUI : SkillUpDialog
         var price = summon.SkillPrice(skillType);
         ShowStep(
             $"{now.SkillName} (Lv.{now.SkillLv})", now.SkillDesc, summon.GetSkill(skillType, 1)?.SkillDesc, price,
-            () => price?.Spend(() => SummonNetMgr.Instance.SummonSkillUpLvReq(summonID, skillType)));
+            () => price?.RunIfAffordable(() => SummonNetMgr.Instance.SummonSkillUpLvReq(summonID, skillType)));
     }
 
     protected override void RegisterEvent() => AddUIEvent(ISummonUI_Event.SummonDataChange, () => Init(m_summonID, m_skillType));

@@ -46,7 +46,7 @@ public sealed class SummonUI : CompanionStageUI
         ShowPlates(UICommonCfg.GetColorDesc(chosen.IsActive ? $"{config.Name} Lv.{chosen.Level}" : config.Name, (int)config.SummonQuality), chosen.FightVal);
         var preview = CurTab == (int)EnumSummonUITabType.TYPE_WAKE_UP ? Pages.GetChildPage<SummonUIWakeUpPage>()?.Form?.ModelID : null;
         m_figure.ShowModel(preview ?? chosen.ModelId, new(0, config.OffsetPosY));
-        m_strip.ShowNews(Data.All.Select(Data.CheckSummonRed), c_cardsInView);
+        m_strip.SetRedDots(Data.All.Select(Data.CheckSummonRed), c_cardsInView);
         this.ShowCards(m_cards, m_tfRows, Data.All, summon => FaceOf(summon) with { IsChosen = summon.ID == chosen.ID }, summon =>
         {
             m_currSelectSummonId = summon.ID;

@@ -29,7 +29,7 @@ public sealed class SummonUIBaseInfoPage : SummonUIPageBase
     private static void Grow(SummonInfo summon)
     {
         if (!summon.IsActive) SummonNetMgr.Instance.ActivateSummonReq(summon.ID);
-        else if (summon.CheckLvUpNeedLv) summon.Price?.Spend(() => SummonNetMgr.Instance.SummonUpLvReq(summon.ID));
+        else if (summon.CheckLvUpNeedLv) summon.Price?.RunIfAffordable(() => SummonNetMgr.Instance.SummonUpLvReq(summon.ID));
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_TIANFU_LV_NOT_ENOUGH);
     }
 }

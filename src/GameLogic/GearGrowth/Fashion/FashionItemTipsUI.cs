@@ -17,7 +17,7 @@ public sealed class FashionItemTipsUI : UIWindow
     /// <summary>Opens the details of an outfit, even if no item unlocks it.</summary>
     public static void Open(uint fashionId) => UISys.Mgr.ShowWindowAsync<FashionItemTipsUI>(window =>
     {
-        if (ItemConfigMgr.Instance.GetFashionItemID(fashionId) is not 0 and var itemId) window.Init(ItemTips.Make(itemId, 1), false, canGo: false);
+        if (ItemConfigMgr.Instance.GetFashionItemID(fashionId) is not 0 and var itemId) window.Init(ItemTips.MakeInfo(itemId, 1), false, canGo: false);
         else window.ShowFashion(fashionId, null);
     });
 
@@ -65,7 +65,7 @@ public sealed class FashionItemTipsUI : UIWindow
         m_textGoodName.ShowName(fashion.FashionName, fashion.FashionQuality, m_imgMiddleBg);
         m_textFacts.Text = info is null
             ? G.R(TextDefine.ID_LABEL_EQUIP_PRO_QUALITY, UICommonCfg.GetEquipQualityName(fashion.FashionQuality))
-            : ItemTips.FactsOf(info, (int)Math.Max(1, info.ItemNum));
+            : ItemTips.DescribeGoods(info, (int)Math.Max(1, info.ItemNum));
         ShowLine(m_textActiveWay, info?.ConfigData?.Desc ?? "");
         ShowLine(m_textProperty, AttrWords.Join(fashion.ImpactData, "    "));
         ShowLine(m_textGetWay, fashion.Description);

@@ -19,7 +19,7 @@ public sealed class FashionYuanFenUIItem : BondRow
             (cell, demand) => cell.UpdateIcon(fashions.GetFashionInfoByFashionId(demand.FashionID) ?? new(demand.FashionID), demand.FashionLevel));
     }
 
-    protected override void Raise() => FashionNetMgr.Instance.ReqFashionYuanFenUpLv(m_yuanfenID);
+    protected override void LevelUp() => FashionNetMgr.Instance.ReqFashionYuanFenUpLv(m_yuanfenID);
 
     private static string? Bonus(FashionYuanfenConfig? bond)
     {

@@ -7,7 +7,7 @@ public static class FigureCover
     public static void HideFigures(this UIWindow window)
     {
         Show(false);
-        window.Hold(static () => Show(true));
+        window.RunOnClose(static () => Show(true));
     }
 
     private static void Show(bool isShown)

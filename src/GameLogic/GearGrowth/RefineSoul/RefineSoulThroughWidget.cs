@@ -62,7 +62,7 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
     private void Change(RefineSoulBreakThroughItem aid, int step)
     {
         if (step > 0 && Percent >= c_certain) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_REALM_NO_AID_NEEDED);
-        else if (step < 0 || Cost.Item(aid.CfgEntry.ItemID, 1).CheckOrSellSingly()) aid.UseNum += step;
+        else if (step < 0 || Cost.Item(aid.CfgEntry.ItemID, 1).CheckOrOfferPurchase()) aid.UseNum += step;
         Refresh();
     }
 

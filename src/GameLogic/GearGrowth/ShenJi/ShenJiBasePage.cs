@@ -18,6 +18,6 @@ public sealed class ShenJiBasePage : ShenJiStepPage
 
     protected override void Step(ShenJiData machine)
     {
-        if (machine.LevelCosts.All(static cost => cost.ItemId == 0 || cost.CheckOrSellSingly())) ShenJiNetMgr.Instance.ShenJiUpLvReq(machine.ID);
+        if (machine.LevelCosts.All(static cost => cost.ItemId == 0 || cost.CheckOrOfferPurchase())) ShenJiNetMgr.Instance.ShenJiUpLvReq(machine.ID);
     }
 }

@@ -27,6 +27,6 @@ public sealed class ShenJiFigure : UIWindowWidget
         m_goShadow.SetActive(modelId != 0);
         m_model.ChangeScale(config.GetShenJiFuncParam(scale));
         m_model.ChangeLocalPos(config.GetShenJiFuncParam(scale + 1), config.GetShenJiFuncParam(scale + 2), 0);
-        m_model.ShowFigure(modelId);
+        m_model.ShowModel(modelId);
     }
 }

@@ -27,7 +27,7 @@ public sealed class ShenJiItemTipsUI : UIWindow
         m_tfModel.ShowRefit(refit, m_imgRefit);
         m_goGoodNode.RefreshData(info);
         m_textGoodName.ShowName(goods.Name, goods.Quality, m_imgMiddleBg);
-        m_textFacts.Text = ItemTips.FactsOf(info, 1);
+        m_textFacts.Text = ItemTips.DescribeGoods(info, 1);
         m_textActiveWay.Text = info.ConfigData.Desc;
         m_textGetWay.Text = refit.GetDesc;
         m_textProperty.Text = AttrWords.Join(first?.RefitAttr, "    ");

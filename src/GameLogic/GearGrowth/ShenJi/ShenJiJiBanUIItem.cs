@@ -18,7 +18,7 @@ public sealed class ShenJiJiBanUIItem : BondRow
         ShowNeeds(m_needs, Array.FindAll(shown.NeedUpLvInfo, static need => need.RefitID != 0), static (cell, need) => cell.UpdateIcon(need));
     }
 
-    protected override void Raise() => ShenJiNetMgr.Instance.ShenJiFetterUpLvReq(m_yuanfenID);
+    protected override void LevelUp() => ShenJiNetMgr.Instance.ShenJiFetterUpLvReq(m_yuanfenID);
 
     private static string? Bonus(ShenJiFetterConfig? fetter) => fetter is null ? null : AttrWords.Join(fetter.FetterAttr, "  ");
 }

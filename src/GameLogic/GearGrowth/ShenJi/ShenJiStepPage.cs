@@ -38,7 +38,7 @@ public abstract class ShenJiStepPage : GrowthPage
     {
         (m_textRank.Text, m_textLimit.Text) = (rank, limit ?? "");
         m_goCost.ShowsNames = true;
-        m_goCost.PaysFor(m_btnStep).ShowCosts(costs);
+        m_goCost.GrayWhileUnaffordable(m_btnStep).ShowCosts(costs);
         m_btnStep.SceneObject.SetActive(limit is null);
         m_goRedDot.SetActive(isRed);
     }

@@ -34,7 +34,7 @@ public sealed class StarMapBeadXiLianUI : UIWindow
     {
         m_btnXiLian.Clicked.Add(() =>
         {
-            if (Price?.CheckOrSellSingly() ?? false) StarMapNetMgr.Instance.BeadXiLianReq(m_beadGid);
+            if (Price?.CheckOrOfferPurchase() ?? false) StarMapNetMgr.Instance.BeadXiLianReq(m_beadGid);
         });
         m_btnSave.Clicked.Add(() =>
         {
@@ -51,7 +51,7 @@ public sealed class StarMapBeadXiLianUI : UIWindow
         var (now, drawn) = (bead.ExtraAttrs(), bead.DrawnAttrs());
         m_bead.Init(bead);
         m_textTitle.Text = bead.Name();
-        m_goMaterial.PaysFor(m_btnXiLian).ShowCosts(Price is { } price ? [price] : []);
+        m_goMaterial.GrayWhileUnaffordable(m_btnXiLian).ShowCosts(Price is { } price ? [price] : []);
         m_textCurAttr.Text = AttrWords.Join(now, "\n");
         m_textResultAttr.Text = drawn.Length == 0 ? G.R(TextDefine.ID_LABEL_STAR_MAP_CLICK_FORGE) : string.Join('\n', drawn.Select(attr =>
             AttrWords.Join([attr], "") + (now.Any(old => old.DataType == attr.DataType) ? "" : G.R(TextDefine.ID_LABEL_BEAD_NEW))));

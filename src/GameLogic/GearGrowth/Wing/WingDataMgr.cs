@@ -118,10 +118,10 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
         if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WING) || !FuncOpenMgr.Instance.CheckFuncOpen(GateOf(tab))) return false;
         return tab switch
         {
-            EnumWingMainUITabType.TypeBaseInfo => MayStep && NextPrice?.IsHeld == true,
+            EnumWingMainUITabType.TypeBaseInfo => MayStep && NextPrice?.IsMet == true,
             EnumWingMainUITabType.TypeSoul => SoulSys.Instance.CheckAnyCanUp(ResSoulType.SOUL_RES_WING),
             EnumWingMainUITabType.TypeFashion => HasFashionNews(),
-            _ => WakeUpPrice?.IsHeld == true && CurWingLevel >= GetCurWingWakeUpCfg()?.MinLevel,
+            _ => WakeUpPrice?.IsMet == true && CurWingLevel >= GetCurWingWakeUpCfg()?.MinLevel,
         };
     }
 

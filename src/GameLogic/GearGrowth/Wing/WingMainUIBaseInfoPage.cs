@@ -29,7 +29,7 @@ public sealed class WingMainUIBaseInfoPage : ChildPageBase
     {
         // For a break-through the hero's level is checked before the price, for a level after it.
         if (Wing.IsStageLimitLvUp && Wing.IsLvLimit(true)) TellTooLow();
-        else if (!Wing.IsStageLimitLvUp || !Wing.IsWingLvLimitStage) Wing.NextPrice?.Spend(Send, TextDefine.ID_LABEL_WING_UPLEVEL_ITEM_ENOUGH_TIP);
+        else if (!Wing.IsStageLimitLvUp || !Wing.IsWingLvLimitStage) Wing.NextPrice?.RunIfAffordable(Send, TextDefine.ID_LABEL_WING_UPLEVEL_ITEM_ENOUGH_TIP);
     }
 
     private static void Send()

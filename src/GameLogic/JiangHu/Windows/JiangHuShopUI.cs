@@ -32,7 +32,7 @@ public sealed class JiangHuShopUI : UIWindow
             tab.BindClickEvent(_ => OnClickTab(index));
         }
 
-        m_strip.ShowNews(m_shopList.Select(static _ => false), c_tabsInView);
+        m_strip.SetRedDots(m_shopList.Select(static _ => false), c_tabsInView);
         if (m_shopList.Count > 0) OnClickTab(0);
     }
 

@@ -52,12 +52,12 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
     protected override void BindMemberProperty()
     {
         BindPunch();
-        m_btnAddCurrency.Clicked.Add(Offers.TopUp);
+        m_btnAddCurrency.Clicked.Add(Offers.OpenTopUp);
         m_btnRecord.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<DaLiJiangHuScoreInfoUI>(static window => window.InitContent(FormatHistory())));
         AddUIEvent<int, int>(IDaLiJiangHuUI_Event.UpdateFistScore, UpdateFistScore);
         CreateUIEffect(c_light, m_tfFirecrackerEffRoot.Transform, m_tfFirecrackerEffRoot);
         Dummy.SaveOnClickBtnTime();
-        Hold(GameEvent.Get<IDaLiJiangHuUI>().UpdateData);
+        RunOnClose(GameEvent.Get<IDaLiJiangHuUI>().UpdateData);
     }
 
     protected override void OnUpdate()
@@ -126,7 +126,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
         if (Dummy.IsAtTop || !Dummy.StrikePrice.IsMet)
         {
             UISys.Mgr.ShowTipMsg(Dummy.IsAtTop ? TextDefine.ID_TIPS_IRON_FIST_HIGHEST_SCORE : TextDefine.ID_TIPS_IRON_FIST_NOT_ENOUGH_COINS);
-            if (!Dummy.IsAtTop) Offers.TopUp();
+            if (!Dummy.IsAtTop) Offers.OpenTopUp();
             return false;
         }
 

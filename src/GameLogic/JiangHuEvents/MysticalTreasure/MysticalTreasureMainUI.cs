@@ -30,7 +30,7 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
         this.OnBelongingsChange(Refresh);
         m_btnAchieveTreasure.Clicked.Add(m_btnExchange.Clicked.Raise);
         m_btnInfo.Clicked.Add(static () => GameEvent.Get<IWelfareUI>().ShowMysticalTreasureRuleUI());
-        m_btnAchieveScore.Clicked.Add(Offers.TopUp);
+        m_btnAchieveScore.Clicked.Add(Offers.OpenTopUp);
         m_btnExchange.Clicked.Add(static () => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_ACT));
         m_goTurning.Get<Button>()!.Clicked.Add(static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_MYSTICAL_TREASURE_WAIT_TIPS));
         m_btnFindTreasure.Clicked.Add(() => MysticalTreasureNetMgr.Instance.HandleTreasureFindReq(ShowFind));
@@ -45,7 +45,7 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
         m_textTreasureNum.Text = $"{ActorHelper.GetItemNum(Board.State.TreasureCompass)}";
         UICommonCfg.SetSprite(m_imgCompass, ItemConfigDataMgr.Instance.GetItemConfig(Board.State.TreasureCompass)?.IconName);
         m_btnFindTreasure.Enable(Board.State.PurchasedCnt < Board.Config.CellCnt);
-        m_costs.PaysFor(m_btnFindTreasure).ShowCosts(Board.Costs);
+        m_costs.GrayWhileUnaffordable(m_btnFindTreasure).ShowCosts(Board.Costs);
         m_textFindNum.Text = G.R(m_btnFindTreasure.Interactable
             ? TextDefine.ID_LABEL_MYSTICAL_TREASURE_FIND_TIPS
             : TextDefine.ID_LABEL_MYSTICAL_TREASURE_FIND_FINISH);

@@ -9,7 +9,7 @@ public sealed class RoyalBattleBuffUI : BubbleUI
 
     public static void Open(LineupRival rival, RectTransform star)
     {
-        var at = MiddleOf(star);
+        var at = GetWorldCenter(star);
         UISys.Mgr.ShowWindowAsync<RoyalBattleBuffUI>(window =>
         {
             window.m_textBaseFight.Text = G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_ORIGINAL_FIGHT, rival.ShowData.FightVal);

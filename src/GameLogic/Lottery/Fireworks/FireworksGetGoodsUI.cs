@@ -46,8 +46,8 @@ public sealed class FireworksGetGoodsUI : UIWindow
             WhileOpen(() => FireworksNetMgr.Instance.YanHuaActGetItemReq(false, condition.GetType)))
         {
             ClaimText = TextDefine.ID_LABEL_FIREWORKS_GET,
-            Until = TextDefine.ID_LABEL_FIREWORKS_NOT_REACHED,
-            Meanwhile = WhileOpen(static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_TASK_NOT_FINISH)),
+            WaitingText = TextDefine.ID_LABEL_FIREWORKS_NOT_REACHED,
+            WaitingAction = WhileOpen(static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_TASK_NOT_FINISH)),
         };
     }
 

@@ -12,7 +12,7 @@ public static class DrawPrizes
 
     /// <summary>That of equipment has its prefix.</summary>
     public static string Name(this CSBootyAwardList? prizes) => prizes.FirstAward() is not { } prize ? ""
-        : ItemTips.Make(null, prize) is { } goods && GoodsInfo.IsEquip(goods) ? goods.FullName : BootyHelper.GetBaseShowData(prize).ItemName;
+        : ItemTips.MakeInfo(null, prize) is { } goods && GoodsInfo.IsEquip(goods) ? goods.FullName : BootyHelper.GetBaseShowData(prize).ItemName;
 
     /// <summary>Words in the colour of its quality.</summary>
     public static string Tint(this CSBootyAwardList? prizes, string words) =>

@@ -78,7 +78,7 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
         var turn = ++m_turn;
         var window = UISys.Mgr.GetWindowOpenedBy(step.StartProgress);
         if (window is null || turn != m_turn) End();
-        else window.Hold(End);
+        else window.RunOnClose(End);
 
         void End()
         {

@@ -21,7 +21,7 @@ public sealed class MenKeUpStarPage : UIWindowWidget
         m_nextStars.Show(info.NextStar is not null);
         m_attrs.ShowAttrs(info.Star?.Attr, info.NextStar?.Attr);
         m_textSkillDes.Text = info.Star?.Des ?? "";
-        m_costs.PaysFor(m_btnUpStar).ShowCosts(canUpgrade ? info.StarCosts : []);
+        m_costs.GrayWhileUnaffordable(m_btnUpStar).ShowCosts(canUpgrade ? info.StarCosts : []);
         m_btnUpStar.SceneObject.SetActive(canUpgrade);
         m_textHint.Text = canUpgrade ? "" : G.R(info.IsActive ? TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR : TextDefine.ID_MENKE_RECRUIT_FIRST);
     }

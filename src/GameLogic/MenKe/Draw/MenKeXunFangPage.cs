@@ -28,8 +28,8 @@ public sealed class MenKeXunFangPage : MenKePage
     {
         var (isFree, ten) = (Draws.IsOneFree, Draws.PriceOfTen);
         m_textTips.Text = G.R(TextDefine.ID_LABEL_MENKE_SURE_WITHIN, Data.PurpleEnsureCnt);
-        m_costOne.PaysFor(m_btnLeft).ShowCosts(isFree ? [] : [Draws.PriceOfOne]);
-        m_costTen.PaysFor(m_btnRight).ShowCosts(ten);
+        m_costOne.GrayWhileUnaffordable(m_btnLeft).ShowCosts(isFree ? [] : [Draws.PriceOfOne]);
+        m_costTen.GrayWhileUnaffordable(m_btnRight).ShowCosts(ten);
         m_goLeftRed.SetActive(isFree);
         m_goRightRed.SetActive(ten.IsMet);
         m_textBtnLeft.Text = G.R(isFree ? TextDefine.ID_BTN_MENKE_SEEK_FREE : TextDefine.ID_BTN_MENKE_SEEK_ONE);

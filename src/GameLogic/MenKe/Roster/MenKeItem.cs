@@ -17,7 +17,7 @@ public sealed class MenKeItem : UIWindowWidget
     {
         Show(info is not null);
         if (info is null) return;
-        m_model.ShowFigure((uint)info.Config.ModelID, isGrayIfLocked && !info.IsActive);
+        m_model.ShowModel((uint)info.Config.ModelID, isGrayIfLocked && !info.IsActive);
         m_textRetainer.Text = info.ColoredName;
         UICommonCfg.SetSprite(m_imgType, UICommonCfg.GetMenKeTypeIcon((MenKeType)info.Config.Type));
         m_stars.Show(info.IsActive);

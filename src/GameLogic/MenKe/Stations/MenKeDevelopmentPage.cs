@@ -40,7 +40,7 @@ public sealed class DevMenKeItem : UIWindowWidget
 
     public void Init(CSStationEntry station)
     {
-        m_model.ShowFigure((uint)(station.GetRetainer()?.Config.ModelID ?? 0));
+        m_model.ShowModel((uint)(station.GetRetainer()?.Config.ModelID ?? 0));
         m_textName.Text = $"{station.GetRetainer()?.ColoredName}  {(station.Level > 0 ? G.R(TextDefine.ID_LABEL_MENKE_LEVEL, station.Level) : "")}";
         m_attrs.ShowAttrs(MenKeConfigMgr.Instance.GetCurStationUpgradeConfig(station.StationID, station.Level)?.Attr);
         var step = station.GetNextStep();

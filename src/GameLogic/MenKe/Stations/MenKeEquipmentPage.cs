@@ -70,7 +70,7 @@ public sealed class SlotEquipMK : UIEventItem<SlotEquipMK>
 
     public void Init(CSStationEntry station, bool isChosen)
     {
-        m_model.ShowFigure((uint)(station.GetRetainer()?.Config.ModelID ?? 0));
+        m_model.ShowModel((uint)(station.GetRetainer()?.Config.ModelID ?? 0));
         m_textName.Text = station.GetRetainer()?.ColoredName ?? "";
         m_goMaskImg.SetActive(!station.IsOccupied());
         m_goSelect.SetActive(isChosen && station.IsOccupied());

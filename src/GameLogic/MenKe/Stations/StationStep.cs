@@ -12,7 +12,7 @@ public sealed record StationStep(StepPrice? Price, bool IsTuPo = false, string? 
     public static readonly StationStep Highest = new(Price: null);
 
     /// <summary>Whether the player can pay the price. The upgrade may still be blocked.</summary>
-    public bool IsAffordable => Price is { IsHeld: true };
+    public bool IsAffordable => Price is { IsMet: true };
 
     public bool IsReady => IsAffordable && BlockedReason is null;
 }

@@ -17,7 +17,7 @@ public sealed class ZhenFaEnhanceTipUI : ZhenFaDialog
     {
         (m_textTitle.Text, m_textStep.Text) = (info.Config.Name, info.StepText);
         m_attrs.ShowAttrs(info.Attrs, info.NextAttrs);
-        m_costs.PaysFor(m_btnEnhance).ShowCosts(info.NextStage is null ? [] : info.EnhanceCosts);
+        m_costs.GrayWhileUnaffordable(m_btnEnhance).ShowCosts(info.NextStage is null ? [] : info.EnhanceCosts);
         m_btnEnhance.SceneObject.SetActive(info.NextStage is not null);
         m_goRed.SetActive(info.CanEnhance);
     }
@@ -27,7 +27,7 @@ public sealed class ZhenFaEnhanceTipUI : ZhenFaDialog
         Close();
         if (Info is not { EnhanceCosts: [var item, var money] } info) return;
         if (info.EmptySlots.Any()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_INLAY_FIRST);
-        else if (!item.CheckOrSellSingly()) return;
+        else if (!item.CheckOrOfferPurchase()) return;
         else if (money.IsMet) ZhenFaNetMgr.Instance.ZhenFaEnhanceReq(info.Id);
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_NOT_ENOUGH_MONEY);
     }

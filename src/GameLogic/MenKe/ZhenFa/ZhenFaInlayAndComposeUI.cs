@@ -39,7 +39,7 @@ public sealed class ZhenFaInlayAndComposeUI : ZhenFaDialog
         AdjustIconNum(m_items, volumes.Count, m_tfVolumes, m_itemVolume);
         for (var i = 0; i < volumes.Count; i++) m_items[i].Init(volumes[i], IsCompose && info.GetSlotState(m_slot) != ZhenFaSlotState.NotInsertedCanInsert);
         var chips = IsCompose ? Cost.Money(CurrencyType.CURRENCY_VOLUME_CHIP, volumes.Sum(static volume => volume.ComposeNeedChipNum)) : info.MissingChips;
-        m_costs.PaysFor(m_btnConfirm).ShowCosts(chips);
+        m_costs.GrayWhileUnaffordable(m_btnConfirm).ShowCosts(chips);
         m_goRed.SetActive(IsCompose ? info.GetSlotState(m_slot) == ZhenFaSlotState.NotInsertedCanCompose : info.CanOneKeyInlay);
     }
 }

@@ -19,7 +19,7 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
         if (Info is not { WakeUp: { } now, NextWakeUp: var next } info) return;
         m_emblem.Init(info.Config, isAslant: true);
         (m_textNow.Text, m_textNext.Text) = (FormatAwakening(now), next is null ? G.R(TextDefine.ID_TIPS_ZHENFA_FULLY_AWAKENED) : FormatAwakening(next));
-        m_costs.PaysFor(m_btnWakeUp).ShowCosts(next is null ? [] : [Cost.Item(next.ItemID, next.ItemNum)]);
+        m_costs.GrayWhileUnaffordable(m_btnWakeUp).ShowCosts(next is null ? [] : [Cost.Item(next.ItemID, next.ItemNum)]);
         m_btnWakeUp.SceneObject.SetActive(next is not null);
         m_textFirst.Text = GetBlockedReason(info, next);
         if (m_textFirst.Text.Length > 0) UISpriteHelper.Instance.SetGray(m_btnWakeUp.SceneObject, true);

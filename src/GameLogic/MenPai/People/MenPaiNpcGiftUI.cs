@@ -130,7 +130,7 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
         var (held, left) = (ActorHelper.GetItemNum(m_selectItemId), MenPaiSys.Instance.GetTodayGiftLeftCount(m_npcId));
         if (held == 0)
         {
-            Cost.Item(m_selectItemId, 1).CheckOrSell(TextDefine.ID_TIPS_MENPAI_NO_GIFT_NUM);
+            Cost.Item(m_selectItemId, 1).CheckOrOfferMissing(TextDefine.ID_TIPS_MENPAI_NO_GIFT_NUM);
             return;
         }
 

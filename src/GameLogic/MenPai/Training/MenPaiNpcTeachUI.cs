@@ -14,7 +14,7 @@ public sealed class MenPaiNpcTeachUI : MenPaiWindow
         if (Cfg.GetNpcLeaderCfg(Data.GetCurMenPaiId()) is { } master) m_head.ShowNpc(master, Data.GetCurMenPaiCfg()?.TeachText);
         if (Data.GetCurOfficeCfg() is not { } office) return;
         var fee = Cost.Money(office.TeachXiuLianMoneyType, office.TeachXiuLianMoneyCnt);
-        m_cost.PaysFor(m_btnTeach).ShowCosts(fee);
+        m_cost.GrayWhileUnaffordable(m_btnTeach).ShowCosts(fee);
         m_btnTeach.Clicked.Add(() =>
         {
             if (!fee.Check()) return;

@@ -45,7 +45,7 @@ public sealed class WechatInviteUI : UIWindow
     private static Tier Toward(string title, long have, long need, bool isTaken, Action claim)
     {
         var state = Tier.StateOf(isTaken, have >= need, TierState.Open);
-        return new(title, null, state, claim) { Progress = (have, need), Until = TextDefine.ID_BTN_INVITE, Meanwhile = Share };
+        return new(title, null, state, claim) { Progress = (have, need), WaitingText = TextDefine.ID_BTN_INVITE, WaitingAction = Share };
     }
 
     /// <summary>The host doesn't tell whether the player went through with it.</summary>

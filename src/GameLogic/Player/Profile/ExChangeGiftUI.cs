@@ -15,7 +15,7 @@ public sealed class ExChangeGiftUI : ProfileDialog
         base.BindMemberProperty();
         (m_inputField.CharacterLimit, m_inputField.ContentType) = (c_longest, ContentType.LettersAndDigits);
         m_btnOK.Clicked.Add(Exchange);
-        m_inputField.BeginBy(m_btnOK);
+        m_inputField.FocusAndSubmitWith(m_btnOK);
     }
 
     private void Exchange()

@@ -15,7 +15,7 @@ public sealed class JiangHuSignUI : ProfileDialog
         base.BindMemberProperty();
         SensitiveWords.Hide(m_inputField);
         m_btnOK.Clicked.Add(Send);
-        m_inputField.BeginBy(m_btnOK);
+        m_inputField.FocusAndSubmitWith(m_btnOK);
     }
 
     private void Send()

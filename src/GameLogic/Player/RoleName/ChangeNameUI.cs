@@ -25,7 +25,7 @@ public sealed class ChangeNameUI : ProfileDialog
         base.BindMemberProperty();
         SensitiveWords.Hide(m_inputField);
         m_btnOK.Clicked.Add(Rename);
-        m_inputField.BeginBy(m_btnOK);
+        m_inputField.FocusAndSubmitWith(m_btnOK);
     }
 
     protected override void RegisterEvent() => AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, ShowCost);
@@ -45,7 +45,7 @@ public sealed class ChangeNameUI : ProfileDialog
 
     private void Rename()
     {
-        if (!IsFree && !Card.CheckOrSellSingly(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM)) return;
+        if (!IsFree && !Card.CheckOrOfferPurchase(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM)) return;
         if (InputRoleNameUI.CheckRoleName(m_inputField.Text, showTips: true)) RoleRenameReq(m_inputField.Text);
     }
 

@@ -46,7 +46,7 @@ public sealed class InputRoleNameUI : UIWindow
         m_btnRandom.Clicked.Add(AskForName);
         m_btnCommit.Clicked.Add(Commit);
         SensitiveWords.Hide(m_inputName);
-        m_inputName.BeginBy(m_btnCommit);
+        m_inputName.FocusAndSubmitWith(m_btnCommit);
         m_modelWidget = CreateWidget<UIActorWidget>(m_goMain);
         m_modelWidget?.ChangeScale(c_modelScale);
         m_modelWidget?.PoseWhenShown();

@@ -37,7 +37,7 @@ public sealed partial class LoginSys
     /// <summary>Escape, or a phone's back key: leaves the window on top, and without one the game.</summary>
     public void BackBtnOnClick()
     {
-        if ((ZorPlatform.m_isPcOrEditor || HasOwnBackKey) && UISys.Mgr.GetSeenTopWindow() is { } window) window.TurnAway();
+        if ((ZorPlatform.m_isPcOrEditor || HasOwnBackKey) && UISys.Mgr.GetSeenTopWindow() is { } window) window.DismissWithSound();
         else AskToLeave();
     }
 

@@ -33,6 +33,6 @@ public sealed class BoxDraws(BuyBoxType one, BuyBoxType ten)
     /// <summary>Who lacks tokens is offered them; where they aren't on sale, the server refuses him.</summary>
     private static void Draw(BuyBoxType type, bool isFree)
     {
-        if (Find(type) is { } box && (isFree || !PriceOf(type).SellSingly())) ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, type, 0, false, false);
+        if (Find(type) is { } box && (isFree || !PriceOf(type).OfferPurchase())) ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, type, 0, false, false);
     }
 }

@@ -41,5 +41,5 @@ public abstract class BuyDialog : UIWindow
         m_textOwned.Text = G.R(TextDefine.ID_LABEL_YOU_HAVE, TextConfigMgr.Instance.GetThousandFormatStr(owned.Have));
     }
 
-    protected void ShowTotal() => m_cost.PaysFor(m_btnBuy).ShowCosts(Total);
+    protected void ShowTotal() => m_cost.GrayWhileUnaffordable(m_btnBuy).ShowCosts(Total);
 }

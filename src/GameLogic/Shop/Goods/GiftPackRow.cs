@@ -34,7 +34,7 @@ public sealed class GiftPackRow : UIWindowWidget
         m_textTag.Text = pack.Tag;
         m_goTag.SetActive(pack.Tag.Length > 0 && !pack.IsSoldOut);
         m_goRed.SetActive(pack.IsFreeToTake);
-        if (gameObject.GetInParents<RowSkin>() is not null) RowSkin.Dress(gameObject);
+        if (gameObject.GetInParents<RowSkin>() is not null) RowSkin.SetBackground(gameObject);
         m_rewards.ShowRewards(pack.Rewards, pack.IsSoldOut);
         m_textFormer.Text = pack.FormerPrice;
         m_textFormer.SceneObject.SetActive(pack.FormerPrice.Length > 0 && !pack.IsSoldOut);

@@ -24,7 +24,7 @@ public sealed class SVIPUI : ChildPageBase
         m_btnCopy.Clicked.Add(() =>
         {
             Clipboard.Write(m_textContact.Text);
-            UISys.Mgr.ShowNews(G.R(TextDefine.ID_LABEL_OFFICIALWELFARE_COPY_SUCCESS));
+            UISys.Mgr.ShowTipSilently(G.R(TextDefine.ID_LABEL_OFFICIALWELFARE_COPY_SUCCESS));
         });
     }
 

@@ -19,7 +19,7 @@ public sealed class AddFriendUI : UIWindow
         {
             if (m_inputName.Text.Length > 0) FriendNetMsgMgr.Instance.FriendSearchReq(m_inputName.Text);
         });
-        m_inputName.SendBy(m_btnFind);
+        m_inputName.SubmitWith(m_btnFind);
     }
 
     protected override void RegisterEvent()

@@ -92,7 +92,7 @@ public sealed partial class MainLevelPage : HomeChildPage
     private void AskForMail()
     {
         GameTimer? timer = GameTimerMgr.Instance.CreateOnceTimer("QueryMailList", c_mailDelay, MailDataMgr.Instance.QueryMailList);
-        Hold(() => GameTimerMgr.Instance.DestroyTimer(ref timer));
+        RunOnClose(() => GameTimerMgr.Instance.DestroyTimer(ref timer));
     }
 
     /// <summary>Alone a player is shown his next stage, with others the one that they gather for.</summary>

@@ -36,7 +36,7 @@ public sealed class GodTreeAchieveUI : UIWindow
             new Tier(feat.Name, LevelRewards.OfBooty(feat.BootyID), data.StateOf(feat), () => GodTreeNetMgr.Instance.GetGodTreeAcheveAwardReq(feat.ID))
             {
                 Progress = feat.ShowProgress != 0 ? (data.ProgressOf(feat), (int)feat.MaxProgress) : null,
-                Meanwhile = () => GodTreeNetMgr.Instance.GetGodTreeAcheveAwardReq(feat.ID),
+                WaitingAction = () => GodTreeNetMgr.Instance.GetGodTreeAcheveAwardReq(feat.ID),
             }.WithoutOldProgress));
     }
 }

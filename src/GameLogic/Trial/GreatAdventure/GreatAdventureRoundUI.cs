@@ -13,7 +13,7 @@ public sealed class GreatAdventureRoundUI : UIWindow
         row.ShowTier(new Tier(G.R(TextDefine.ID_LABEL_ADVENTURE_LAPS, laps), milestone.BootyList, data.StateOf(milestone), Claim)
         {
             Progress = (data.Laps, laps),
-            Meanwhile = Claim,
+            WaitingAction = Claim,
         }.WithoutOldProgress);
 
         void Claim() => GreatAdventureNetMgr.Instance.GetRoundAwardReq(laps);

@@ -32,7 +32,7 @@ public sealed class GreatAdventureShopPage : GrowthPage
     {
         var tier = new Tier(G.R(TextDefine.ID_ADVENTURE_EXTRA), extra.BootyList, Data.StateOfExtra(extra.floos), Claim)
         {
-            Progress = (Data.GetGreatAdventureShopItemBuyNum(extra.floos), extra.ExtraBootyNeedBuyCnt), Meanwhile = Claim,
+            Progress = (Data.GetGreatAdventureShopItemBuyNum(extra.floos), extra.ExtraBootyNeedBuyCnt), WaitingAction = Claim,
         };
         row.ShowTier(tier.WithoutOldProgress);
 

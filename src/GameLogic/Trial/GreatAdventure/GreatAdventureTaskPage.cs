@@ -27,8 +27,8 @@ public sealed class GreatAdventureTaskPage : GrowthPage
         row.ShowTier(new Tier(cfg.Desc, cfg.BootyList, state, Claim)
         {
             Progress = (task.Progress, cfg.MaxProgress),
-            Until = leads ? TextDefine.ID_LABEL_GREAT_ADVENTURE_GO_TO : TextDefine.ID_LABEL_ACHIEVE_UNDONE,
-            Meanwhile = leads ? () => GoTo(cfg.JumpWin) : null,
+            WaitingText = leads ? TextDefine.ID_LABEL_GREAT_ADVENTURE_GO_TO : TextDefine.ID_LABEL_ACHIEVE_UNDONE,
+            WaitingAction = leads ? () => GoTo(cfg.JumpWin) : null,
         }.WithoutOldProgress);
 
         void Claim() => GreatAdventureNetMgr.Instance.GreatAdventureGetTaskAwardReq(task.TaskID);

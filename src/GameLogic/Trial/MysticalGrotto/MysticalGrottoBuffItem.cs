@@ -8,7 +8,7 @@ public sealed class MysticalGrottoBuffItem : UIEventItem<MysticalGrottoBuffItem>
     private Image m_imgIcon;
     private ZorText m_textgrid;
 
-    public void Init(RandomSkillFace buff)
+    public void Init(RandomSkillDisplay buff)
     {
         UICommonCfg.SetSprite(m_imgIcon, buff.Icon);
         m_textgrid.Text = buff.Name ?? "";

@@ -107,7 +107,7 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
             }),
     ];
 
-    public static RandomSkillFace FaceOf(MysticalGrottoCostConfig buff) =>
+    public static RandomSkillDisplay FaceOf(MysticalGrottoCostConfig buff) =>
         new(buff.GridIcon, TextConfigMgr.Instance.GetText(buff.Param[0]), BuffConfigMgr.Instance.GetBuffConfig((int)buff.ConcreteID)?.buffConfig.BuffDesc);
 
     public int GetMysticalGrottoGiftBuyCount(int goodId) => (int)(Array.Find(m_gifts, gift => gift.GoodsID == goodId)?.BuyCnt ?? 0);

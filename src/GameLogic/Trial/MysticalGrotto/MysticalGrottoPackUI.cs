@@ -10,7 +10,7 @@ public sealed class MysticalGrottoPackUI : UIWindow
 
     protected override void OnCreate()
     {
-        var finds = MysticalGrottoDataMgr.Instance.GetGridAllAward().ToDictionary(static find => ItemTips.Make(null, find)!);
+        var finds = MysticalGrottoDataMgr.Instance.GetGridAllAward().ToDictionary(static find => ItemTips.MakeInfo(null, find)!);
         List<GoodsInfo> order = [.. finds.Keys];
         PlayerEquipData.UltimateSort(order);
         m_rewards.ShowAwards(order.Select(find => finds[find]));

@@ -38,7 +38,8 @@ public sealed class XianDaoSkillPicUI : UIWindow
     private void Choose(uint skillId)
     {
         m_items.ForEach(item => item.OnSelectState(item.GetSkillId() == skillId));
-        if (m_items.Find(item => item.GetSkillId() == skillId)?.GetPicConfig() is not { } row || RandomSkillFace.Of(SkillOf(skillId)!) is not { } face) return;
+        if (m_items.Find(item => item.GetSkillId() == skillId)?.GetPicConfig() is not { } row) return;
+        if (RandomSkillDisplay.Of(SkillOf(skillId)!) is not { } face) return;
         m_chosen.Init(row);
         (m_textSkillName.Text, m_textDes.Text) = (face.Name ?? "", face.Desc ?? "");
     }

@@ -1,11 +1,11 @@
 namespace Q9Game;
 
-/// <summary>Knows the figures in all windows, and the one that is in front.</summary>
+/// <summary>Keeps track of the character models in all windows.</summary>
 public sealed class UIActorCameraMgr
 {
     private readonly List<UIActorWidget> m_listActorWidget = [];
 
-    /// <summary>The player's figure in the visible window that lies highest.</summary>
+    /// <summary>The character model in the topmost visible window.</summary>
     public UIActorWidget? m_currWidget => m_listActorWidget.MaxBy(static widget => (
         widget.OwnerWindow?.Visible ?? false, widget.gameObject.ActiveInHierarchy, widget.OwnerWindow?.SortingOrder ?? 0));
 

@@ -3,10 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A player that stands in a window with all that he wears, and with the effects that his looks bring there.</summary>
+/// <summary>The model of a player in a window, with all equipment and the background effects that belong to it.</summary>
 public sealed class UIActorModel : UIModelActor
 {
-    /// <summary>Behind the figure.</summary>
+    /// <summary>Sorting order of the background effects: behind the model.</summary>
     private const int c_sceneEffectOrder = -5;
 
     private static readonly ModelType[] s_parts =
@@ -19,7 +19,7 @@ public sealed class UIActorModel : UIModelActor
     private readonly List<UIEffectGo?> m_sceneEffect = [];
     private bool m_showSceneEffect;
 
-    /// <summary>The part whose effects are shown: only one's at a time.</summary>
+    /// <summary>The part whose background effects are shown. Only one part's are at a time.</summary>
     private ModelType curSceenEffectType = ModelType.MaxModelType;
 
     public UIActorModel(Transform parent)

@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Shows a 2D model with skeletal animation in a window, such as a magic treasure or a retainer.</summary>
 public sealed class UIActorSpineWidget : UIModelWidget
 {
-    /// <summary>Window units to a unit of the figures.</summary>
+    /// <summary>UI units for one unit of the model.</summary>
     private const float c_scale = 100;
 
     private readonly List<UIEffectGo> m_goEffList = [];
@@ -16,16 +16,16 @@ public sealed class UIActorSpineWidget : UIModelWidget
 
     public ActorSpineWidget ActorSpineWidget { get; } = new();
 
-    /// <param name="onCreate">Called when the figure has come. There is none for a model that isn't in the table.</param>
+    /// <param name="onCreate">Called when the model has loaded; never if it isn't in the table.</param>
     public void UpdateDisPlayInfoAsync(uint modelId, Action? onCreate = null)
     {
         if (ModelConfigMgr.Instance.GetSkeloModelCfg(modelId) is not { } config) return;
         ActorSpineWidget.AsyncCreateModel(config, model => OnModelCreated(model, config, onCreate));
     }
 
-    /// <summary>Keeps the figure when it is the same. It is cut by the lists that it stands in.</summary>
-    /// <param name="modelId">0 for nobody.</param>
-    public void ShowFigure(uint modelId, bool isGray = false)
+    /// <summary>Shows a model, clipped by the scroll views around it. If it is shown already, it isn't loaded again.</summary>
+    /// <param name="modelId">0 shows none.</param>
+    public void ShowModel(uint modelId, bool isGray = false)
     {
         m_isGray = isGray;
         ActorSpineWidget.SetGray(isGray);
@@ -42,7 +42,7 @@ public sealed class UIActorSpineWidget : UIModelWidget
 
     protected override void OnCreate()
     {
-        PlaceRoot(c_scale);
+        InitModelRoot(c_scale);
         ActorSpineWidget.m_root = GoModelRootTrans;
     }
 

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Shows a player in a window with all that he wears. Monsters and pets can stand there, too.</summary>
+/// <summary>Shows the model of a player with all equipment in a window. It can show monsters and pets, too.</summary>
 public sealed class UIActorWidget : UIModelWidget
 {
     private const float c_scale = 150;
@@ -19,7 +19,7 @@ public sealed class UIActorWidget : UIModelWidget
 
     private static List<uint> OwnTreasures => FaBaoNewDataMgr.Instance.GetFaBaoBattleDataByColor();
 
-    /// <summary>The player who is logged in. What is 0 is what he wears.</summary>
+    /// <summary>Shows the logged-in player. For arguments that are 0, the model has what he wears.</summary>
     public void UpdateMainPlayerModel(
         uint weaponID = 0, uint clothID = 0, uint horseID = 0, uint equipSuitStarLv = 0, uint wingID = 0, IEnumerable<uint>? faBaoList = null,
         bool showModelSceneEffect = false)
@@ -28,25 +28,25 @@ public sealed class UIActorWidget : UIModelWidget
         UpdateMainPlayerModel(false, weaponID, clothID, horseID, equipSuitStarLv, wingID, faBaoList ?? OwnTreasures, showModelSceneEffect);
     }
 
-    /// <summary>The same on foot and alone: a mount and magic treasures only come when they are asked for.</summary>
-    /// <param name="forbidden">Magic treasures would be in the way.</param>
+    /// <summary>Shows the logged-in player without mount and magic treasures, unless they are given.</summary>
+    /// <param name="forbidden">True leaves out the magic treasures.</param>
     public void UpdateMainPlayerModel(
         bool forbidden, uint weaponID = 0, uint clothID = 0, uint horseID = 0, uint equipSuitStarLv = 0, uint wingID = 0, IEnumerable<uint>? faBaoList = null,
         bool showModelSceneEffect = false)
     {
         if (Player is not { } player) return;
-        Show(
+        ShowPlayer(
             player.BodyType, player.EquipData, player.FashionData, weaponID, clothID, horseID, equipSuitStarLv, wingID == 0 ? player.WingFashionID : wingID,
             forbidden ? null : faBaoList, showModelSceneEffect);
     }
 
-    /// <summary>Somebody else. What is 0 is what he wears.</summary>
+    /// <summary>Shows another player. For arguments that are 0, the model has what he wears.</summary>
     public void UpdateMainPlayerModel(
         OtherPlayerData? playerData, uint weaponID = 0, uint clothID = 0, uint horseID = 0, uint equipSuitStarLv = 0, uint wingID = 0,
         IEnumerable<uint>? faBaoList = null, bool showModelSceneEffect = false)
     {
         if (playerData is null) return;
-        Show(
+        ShowPlayer(
             playerData.BodyType, playerData.EquipData, playerData.FashionData, weaponID, clothID, horseID, equipSuitStarLv,
             wingID == 0 ? playerData.WingFashionID : wingID, faBaoList ?? (playerData.roleid == Player?.roleid ? OwnTreasures : null), showModelSceneEffect);
     }
@@ -56,8 +56,8 @@ public sealed class UIActorWidget : UIModelWidget
         bool showModelSceneEffect = false) =>
         UIActor.UpdateDisplayInfo(bodyType, clothId, weaponId, horseID, equipSuitStarLv, wingID, faBaoList, showModelSceneEffect);
 
-    /// <summary>Somebody as the server tells about him.</summary>
-    /// <param name="horseID">Null is what he has; 0 is none. It is the same with the wings.</param>
+    /// <summary>Shows a player by the short data that the server sends.</summary>
+    /// <param name="horseID">Null shows the player's own, 0 none. The same holds for <paramref name="wingID"/>.</param>
     public void UpdatePlayerModel(CSRoleBaseShowData role, uint? horseID = null, uint? wingID = null, bool showFaBao = true) => UpdatePlayerModel(
         (RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, horseID ?? role.HorseID, role.EquipSuitStarLv, wingID ?? role.WingID,
         showFaBao ? role.WearFaBaoList.Take(role.WearFaBaoCount) : []);
@@ -75,18 +75,18 @@ public sealed class UIActorWidget : UIModelWidget
 
     public void SetEffectActive(bool isActive) => UIActor.Display.SetEffectActive(isActive);
 
-    /// <summary>Called when a part has come.</summary>
+    /// <summary>Sets the callback for a part of the model that has loaded.</summary>
     public void SetModelCreateCallBack(Action<ModelType>? callBack) => modelCreateCallBack = callBack;
 
-    /// <summary>Called when a part is shown.</summary>
+    /// <summary>Sets the callback for a part of the model that is shown.</summary>
     public void SetModelModelShowCallBack(Action<ModelType>? callBack) => modelModelShowCallBack = callBack;
 
     protected override void OnCreate()
     {
-        PlaceRoot(c_scale);
+        InitModelRoot(c_scale);
         UIActor = new(GoModelRootTrans);
-        UIActor.Event.AddEventListener<ModelType>((int)ActorEventType.ModelCreated, type => OnModel(type, modelCreateCallBack), this);
-        UIActor.Event.AddEventListener<ModelType>((int)ActorEventType.ModelShow, type => OnModel(type, modelModelShowCallBack), this);
+        UIActor.Event.AddEventListener<ModelType>((int)ActorEventType.ModelCreated, type => OnModelPartChanged(type, modelCreateCallBack), this);
+        UIActor.Event.AddEventListener<ModelType>((int)ActorEventType.ModelShow, type => OnModelPartChanged(type, modelModelShowCallBack), this);
         UISys.Mgr.ActorCameraMgr.RegUIActorModel(this);
     }
 
@@ -99,15 +99,15 @@ public sealed class UIActorWidget : UIModelWidget
         UISys.Mgr.ActorCameraMgr.UnRegUIActorModel(this);
     }
 
-    private void OnModel(ModelType type, Action<ModelType>? callBack)
+    private void OnModelPartChanged(ModelType type, Action<ModelType>? callBack)
     {
         ResetSortingLayer();
-        // The next frame cuts it anew, with the part that has come.
+        // OnUpdate clips the model again in the next frame, with the new part.
         UIClipEffectMgr.Instance.RmvScrollRect(GoModelTrans.SceneObject);
         callBack?.Invoke(type);
     }
 
-    private void Show(
+    private void ShowPlayer(
         RoleBodyType bodyType, PlayerEquipData equips, PlayerFashionData fashions, uint weaponID, uint clothID, uint horseID, uint equipSuitStarLv, uint wingID,
         IEnumerable<uint>? faBaoList, bool showModelSceneEffect)
     {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>An actor without a battle: it stands in a window.</summary>
+/// <summary>An actor that is shown in a window, outside of battles.</summary>
 public abstract class UIModelActor : GameActor
 {
     protected UIModelActor(Transform parent)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Holds a figure in a window, on the node "UIModelRoot", and sorts it among what the window shows.</summary>
+/// <summary>Base class of widgets that show a model in a window, on the node "UIModelRoot", with a sorting order relative to the window's.</summary>
 public abstract class UIModelWidget : UIEffectWidget
 {
     [Child("UIModelRoot")] private Transform m_modelRootTrans;
@@ -13,20 +13,20 @@ public abstract class UIModelWidget : UIEffectWidget
 
     private int m_sortOrder = 1;
 
-    /// <summary>Lies so far above the window.</summary>
+    /// <summary>Sets the sorting order, relative to the window's.</summary>
     public void SetSortingOrder(int sortingOrder)
     {
         m_sortOrder = sortingOrder;
         RefreshSpineSorting();
     }
 
-    /// <summary>Window units to a unit of the figure.</summary>
+    /// <summary>Sets how many UI units one unit of the model takes.</summary>
     public void ChangeScale(float scale) => m_modelRootTrans.LocalScale = new Vector3(scale);
 
     public void ChangeLocalPos(float x, float y, float z) => m_modelRootTrans.LocalPosition = new(x, y, z);
 
-    /// <param name="scale">Of the figure, over the layout's.</param>
-    protected void PlaceRoot(float scale)
+    /// <param name="scale">Scale of the model; it multiplies the template's.</param>
+    protected void InitModelRoot(float scale)
     {
         m_modelRootTrans.LocalPosition = m_modelRootTrans.LocalPosition with { Z = 0 };
         m_modelRootTrans.LocalScale *= scale;

@@ -3,16 +3,16 @@ using System.Numerics;
 
 namespace Q9Game;
 
-/// <summary>Something that glides to its place, more slowly the nearer it comes.</summary>
+/// <summary>Moves an object to its place, slowing down on the way.</summary>
 public sealed class CommonUIAnimationItem : UIWindowWidget
 {
-    /// <summary>The part of the way left that a frame takes: from the first of these towards the last.</summary>
+    /// <summary>Share of the remaining distance that is covered in a frame: at the start, and towards the end.</summary>
     private const float c_firstPart = 0.5f, c_lastPart = 0.1f;
 
-    /// <summary>The part of the whole way at which it has nearly come.</summary>
+    /// <summary>Share of the whole distance at which the object has almost arrived.</summary>
     private const float c_near = 0.12f;
 
-    /// <summary>Units from its place at which it stands still.</summary>
+    /// <summary>Distance from its place at which the object stops.</summary>
     private const float c_there = 0.5f;
 
     private Vector3 m_origin, m_end;
@@ -43,10 +43,10 @@ public sealed class CommonUIAnimationItem : UIWindowWidget
             part += (c_lastPart - part) * 0.1f;
             transform.LocalPosition = Vector3.Lerp(transform.LocalPosition, m_end, part);
             var left = Vector3.Distance(transform.LocalPosition, m_end);
-            if (!m_isLastOne && left < c_near * way) Tell();
+            if (!m_isLastOne && left < c_near * way) InvokeCallback();
             if (left < c_there)
             {
-                if (m_isLastOne) Tell();
+                if (m_isLastOne) InvokeCallback();
                 yield break;
             }
 
@@ -54,7 +54,7 @@ public sealed class CommonUIAnimationItem : UIWindowWidget
         }
     }
 
-    private void Tell()
+    private void InvokeCallback()
     {
         var call = m_call;
         m_call = null;

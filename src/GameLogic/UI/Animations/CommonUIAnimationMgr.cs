@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Where an item travels to its place.</summary>
+/// <summary>Direction in which an item moves to its place.</summary>
 public enum UIANIMATIONTYPE
 {
     ANIMAT_TOLEFT = 0,
@@ -13,7 +13,7 @@ public enum UIANIMATIONTYPE
     ANIMAT_NONE = 4,
 }
 
-/// <summary>Lets the items of a list glide to their places, all at once or a few at a time.</summary>
+/// <summary>Moves the items of a list to their places, all at once or in groups.</summary>
 public sealed class CommonUIAnimationMgr(UIWindowBase uiWindow, Action? callAction = null)
 {
     private readonly List<CommonUIAnimationItem> m_animationList = [];
@@ -21,18 +21,23 @@ public sealed class CommonUIAnimationMgr(UIWindowBase uiWindow, Action? callActi
     private bool m_isSortAnimation;
     private int m_singeLimitNum = 1, m_LimitNum;
 
-    /// <summary>Groups that have set out.</summary>
+    /// <summary>Number of groups that have started.</summary>
     private int m_curIndexTime;
 
-    /// <param name="distance">How far from its place an item starts.</param>
-    /// <param name="isSequence">The next group sets out when the last item of the one before has nearly come.</param>
-    /// <param name="singeLimitNum">Items of a group.</param>
-    /// <param name="limitNum">Further items stand in their places from the beginning.</param>
-    public void SetAnimationData(float distance, bool isSequence, int singeLimitNum, int limitNum) =>
-        (m_Distance, m_isSortAnimation, m_singeLimitNum, m_LimitNum) = (distance, isSequence, singeLimitNum, limitNum);
+    /// <param name="distance">Distance between an item's start and its place.</param>
+    /// <param name="isSequence">Starts the next group when the last item of the previous one has almost arrived.</param>
+    /// <param name="singeLimitNum">Number of items in a group.</param>
+    /// <param name="limitNum">Most items that are moved. The others are in their places from the beginning.</param>
+    public void SetAnimationData(float distance, bool isSequence, int singeLimitNum, int limitNum)
+    {
+        m_Distance = distance;
+        m_isSortAnimation = isSequence;
+        m_singeLimitNum = singeLimitNum;
+        m_LimitNum = limitNum;
+    }
 
-    /// <summary>Takes an item away from its place, where it must stand already.</summary>
-    /// <param name="islastOne">Tells that it has come only when it stands still.</param>
+    /// <summary>Moves an item to its start. Before this call it must be in its place.</summary>
+    /// <param name="islastOne">Calls back when the item has stopped, instead of when it has almost arrived.</param>
     public void SetAnimatioinItem(SceneObject? template, UIANIMATIONTYPE type, bool islastOne = false)
     {
         if (template.OrNull()?.Transform is not RectTransform rect || m_animationList.Count >= m_LimitNum) return;
@@ -64,7 +69,7 @@ public sealed class CommonUIAnimationMgr(UIWindowBase uiWindow, Action? callActi
         for (var i = index; i < Math.Min(index + m_singeLimitNum, m_animationList.Count); i++) m_animationList[i].StartAnimation();
     }
 
-    /// <param name="index">Of the item that has come, from 1.</param>
+    /// <param name="index">Index of the item that has arrived, from 1.</param>
     private void CallBack(int index)
     {
         if (index == m_animationList.Count || m_curIndexTime >= m_LimitNum)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What has this pops up each time it appears.</summary>
+/// <summary>Plays a short growing animation whenever the object appears.</summary>
 public sealed class PopIn : Component
 {
     private const float c_from = 0.7f, c_time = 0.18f;

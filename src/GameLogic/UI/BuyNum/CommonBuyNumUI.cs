@@ -3,10 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Asks how many of something the player buys.</summary>
+/// <summary>Asks the player how many to buy.</summary>
 public sealed class CommonBuyNumUI : UIWindow
 {
-    /// <summary>What a purchase does, by the feature that sells.</summary>
+    /// <summary>Purchase actions by feature; they receive the number.</summary>
     private static readonly Dictionary<FuncType, Action<uint>> s_buy = [];
 
     private ZorText m_textTitle, m_textSurplus, m_textUse, m_textCost, m_textCancel;
@@ -19,7 +19,7 @@ public sealed class CommonBuyNumUI : UIWindow
 
     public override bool NeedBlur() => true;
 
-    /// <summary>Tells what a purchase does; the action takes the number.</summary>
+    /// <summary>Registers the purchase action of a feature; it receives the number.</summary>
     public static void BindBuy(FuncType type, Action<uint> buy) => s_buy[type] = buy;
 
     public void InitCfg(FuncType type, uint dailyCanBuyCnt, int singlePrice, CurrencyType priceType)
@@ -31,7 +31,7 @@ public sealed class CommonBuyNumUI : UIWindow
         UICommonCfg.SetSprite(m_imgCost, UICommonCfg.GetCurrencyIconName(priceType));
         m_count.Init(m_count.Count, (int)dailyCanBuyCnt, ShowCost);
 
-        // Only a change of the count tells that the purse is short.
+        // The price turns red only once the player changes the count.
         m_textCost.Text = $"{(long)singlePrice * m_count.Count}";
     }
 

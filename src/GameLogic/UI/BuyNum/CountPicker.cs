@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lets the player say how many. Held down, plus and minus go on by themselves. Lives on a <c>CountPicker</c> of the template.</summary>
+/// <summary>Lets the player choose a number. Plus and minus repeat while they are held. Template element: <c>CountPicker</c>.</summary>
 public sealed class CountPicker : UIWindowWidget
 {
     private const float c_holdTime = 1;
@@ -20,10 +20,10 @@ public sealed class CountPicker : UIWindowWidget
 
     public int Count { get; private set; } = 1;
 
-    /// <summary>What the player is told at either end.</summary>
+    /// <summary>Messages at the largest and at the smallest number.</summary>
     public (TextDefine Most, TextDefine Least) Tips { get; set; } = (TextDefine.ID_LABEL_EQUIP_MAX_USE_NUM, TextDefine.ID_LABEL_EQUIP_MIN_USE_NUM);
 
-    /// <param name="affordable">Where the button for the most stops, when that is before the end.</param>
+    /// <param name="affordable">Number that the maximum button chooses, if it isn't <paramref name="most"/>.</param>
     public void Init(int count, int most, Action onChange, Func<int>? affordable = null)
     {
         m_most = most;
@@ -32,7 +32,7 @@ public sealed class CountPicker : UIWindowWidget
         Choose(count);
     }
 
-    /// <summary>0 only when there is nothing to be had.</summary>
+    /// <summary>Sets the number within its limits: at least 1, or 0 if <see cref="Init"/> allowed none.</summary>
     public void Choose(int count)
     {
         Count = Math.Min(Math.Max(1, count), Math.Max(0, m_most));
@@ -60,7 +60,7 @@ public sealed class CountPicker : UIWindowWidget
         trigger.Add(PointerKind.Down, _ => (m_heldStep, m_pressTime) = (step, 0));
         trigger.Add(PointerKind.Up, _ => m_heldStep = null);
         trigger.Add(PointerKind.Click, _ => step());
-        Touchable.MakeHeard(button);
+        Touchable.AddClickSound(button);
     }
 
     private void Step(int step, bool isPossible, TextDefine tip)

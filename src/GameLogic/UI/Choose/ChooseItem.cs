@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A level of quality that can be ticked.</summary>
+/// <summary>A checkbox for a quality level.</summary>
 public sealed class ChooseItem : UIWindowWidget
 {
     private Button m_btnGou;

@@ -8,15 +8,15 @@ public enum CommonChooseType
     ChooseFaBaoHunLing = 3,
 }
 
-/// <summary>What the window for choosing levels of quality shows.</summary>
+/// <summary>Parameters of the window where the player chooses quality levels.</summary>
 public sealed class CommonChooseParam
 {
     public string m_textName = "", m_textTip = "";
     public CommonChooseType m_ChooseType;
 
-    /// <summary>Takes the chosen levels.</summary>
+    /// <summary>Receives the chosen levels.</summary>
     public Action<List<int>>? OkBtnCb;
 
-    /// <summary>Told to who chose nothing.</summary>
+    /// <summary>Message if nothing is chosen.</summary>
     public TextDefine m_notChooseTips;
 }

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The levels that were last chosen, of the kind that was chosen last.</summary>
+/// <summary>The last choice of quality levels. Only that of the last <see cref="CommonChooseType"/> is saved.</summary>
 public sealed class CommonChooseSaveData : BaseClientData
 {
     private const string c_type = nameof(ChooseType), c_levels = nameof(LastChooseIndexs);

@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <param name="BootyList">Its first reward is shown.</param>
 public sealed record PropSelectData(uint BootyID, CSBootyAwardList BootyList);
 
-/// <summary>Lets the player choose one of several rewards. A touch on the choice leads back to the one it opened with.</summary>
+/// <summary>Lets the player choose one of several rewards. A touch on the current choice restores the one that the window opened with.</summary>
 public sealed class PropSelectUI : UIWindow
 {
     private readonly List<PropSelectItem> m_selectItems = [];
@@ -22,7 +22,7 @@ public sealed class PropSelectUI : UIWindow
     private TextDefine m_chooseTip = TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD;
 
     /// <param name="chosen">0 for none.</param>
-    /// <param name="chooseTip">For who confirms without a choice, in place of the usual words.</param>
+    /// <param name="chooseTip">Message if the player confirms without a choice; null shows the usual one.</param>
     /// <param name="marksPresent">False marks a row only once the player has touched one.</param>
     /// <param name="closesBeside">A touch beside the window closes it.</param>
     public static void Open(
@@ -46,9 +46,9 @@ public sealed class PropSelectUI : UIWindow
 
     protected override void BindMemberProperty() => m_btnSure.Clicked.Add(OnClickSureBtn);
 
-    protected override void TouchBeside()
+    protected override void OnBackdropTouched()
     {
-        if (m_closesBeside) base.TouchBeside();
+        if (m_closesBeside) base.OnBackdropTouched();
     }
 
     private void RefreshUI(uint bootyId, bool isMarked)
@@ -74,7 +74,7 @@ public sealed class PropSelectUI : UIWindow
     }
 }
 
-/// <summary>One of the rewards: its picture tells about it, the rest of the row chooses it.</summary>
+/// <summary>The row of a reward. Its picture opens the item tips, the rest of the row chooses it.</summary>
 public sealed class PropSelectItem : UIEventItem<PropSelectItem>
 {
     [Child] private RewardItemEx m_reward;

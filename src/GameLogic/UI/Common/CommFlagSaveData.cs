@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Switches and choices of the common windows.</summary>
+/// <summary>Saved settings of the common windows.</summary>
 public sealed class CommFlagSaveData : BaseClientData
 {
     [SaveKey] public int Login_IsFirstOpenUserPrivacy, Login_SetAgreeUserPrivacy;

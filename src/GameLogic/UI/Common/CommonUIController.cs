@@ -23,7 +23,7 @@ public sealed class CommonUIController : IUiController
         GameEvent.AddListener<FuncType, uint, int, CurrencyType>(ICommUI_Event.ShowCommonBuyNumUI, ShowCommonBuyNumUI);
     }
 
-    /// <summary>Experience isn't shown unless it is asked for.</summary>
+    /// <summary>Whether the list has a reward to show. Experience only counts with <paramref name="bShowExp"/>.</summary>
     public static bool HasShownReward(CSBootyAwardList awardList, bool bShowExp) => BootyHelper.GetBootyBaseShowDataList(awardList, bShowExp).Count > 0;
 
     private static void ShowAsyncWaitUI(string recordName, string showTip) =>

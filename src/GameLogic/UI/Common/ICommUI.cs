@@ -3,13 +3,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What all features share: waiting, loading, the main window, rewards, and questions to the player.</summary>
+/// <summary>Events that all features share: waiting, loading, the main window, rewards, and dialogs.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface ICommUI
 {
     void ShowConsentAgreementUI();
 
-    /// <summary>Waits for the reply to a request, known by its sequence number.</summary>
+    /// <summary>Shows that the game is waiting for the reply to a request, known by its sequence number.</summary>
     void ShowWaitUI(uint echoSeq);
 
     void ShowWaitUITip(uint echoSeq, string tip);
@@ -44,7 +44,8 @@ public interface ICommUI
 
     void ShowGetBigPrizeUI(CSBootyAwardItem item);
 
-    /// <param name="uiType">The class of a window that has closed.</param>
+    /// <summary>Raised when a window has closed.</summary>
+    /// <param name="uiType">Full name of the window's class.</param>
     void DispatchDestroyUI(string uiType);
 
     void ShowGameWorldTip(CSBroadcastNotifyRes msg);
@@ -65,7 +66,7 @@ public interface ICommUI
 
     void UpdateBagSize();
 
-    /// <summary>Waits for a window that is being loaded.</summary>
+    /// <summary>Shows that a window is loading.</summary>
     void ShowAsyncWaitUI(string className);
 
     void ShowAsyncWaitUITip(string recordName, string showTip);

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The names of difficulties, positions, kinds of goods, tiers and currencies.</summary>
+/// <summary>Names of difficulties, equipment positions, kinds of goods, tiers and currencies.</summary>
 public static partial class UICommonCfg
 {
     public static string? GetLevelDifficultName(LevelDifficultType type) => type switch
@@ -21,7 +21,7 @@ public static partial class UICommonCfg
         _ => "",
     };
 
-    /// <summary>A level where there is no room for the word.</summary>
+    /// <summary>Short text for a level.</summary>
     public static string GetLevelMark(long level) => $"Lv.{level}";
 
     public static string GetEquipPosName(EquipPosDefine pos)
@@ -47,10 +47,10 @@ public static partial class UICommonCfg
 
     public static string GetCurrencyName(CurrencyType currencyType) => GetCurrencyItem(currencyType)?.ItemName ?? "";
 
-    /// <summary>Some goods look different for women.</summary>
+    /// <summary>The icon of the goods, which for some depends on the player's sex.</summary>
     public static string ItemCfgIconNameBySex(GoodsConfig? goodsConfig) => goodsConfig is null ? "" : new ItemConfigData(goodsConfig).IconName;
 
-    /// <summary>The amount in the colour of its currency, where it has one.</summary>
+    /// <summary>Colours the amount by its currency, if that has a colour.</summary>
     public static string GetCurrencyColor(CurrencyType currencyType, string amountText, bool isRealMoney = false) => currencyType switch
     {
         _ when isRealMoney => G.R(TextDefine.ID_COLOR_COMM_MONEY, amountText),

@@ -3,13 +3,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Colours and names of qualities. Both stand in the text table, colours as "rrggbb".</summary>
+/// <summary>Colours and names of qualities. Both are in the text table, colours as "rrggbb".</summary>
 public static partial class UICommonCfg
 {
     public static Color GetQualityColor(int qualityLv) => ParseColor(GetColorText(qualityLv));
 
-    /// <summary>For texts with a rim.</summary>
-    /// <param name="isTop">The upper of the two colours that gold fades between.</param>
+    /// <summary>Text colour for texts with an outline.</summary>
+    /// <param name="isTop">For gold, which is a gradient: true returns its upper colour, false the lower.</param>
     public static Color GetHasOutlineQualityColor(int qualityLv, bool isTop = true) => ParseColor(GetHasOutlineColorText(qualityLv, isTop));
 
     public static Color GetQualityOutLineColor(int quality) => ParseColor(GetOutlineColorText(quality));
@@ -36,7 +36,7 @@ public static partial class UICommonCfg
 
     public static string GetColorFaBaoHunLingName(int quality) => ByQuality(quality, TextDefine.ID_LABEL_FABAO_QUALITY_BAI);
 
-    /// <summary>The texts of white to red follow each other; what has none of its own is white.</summary>
+    /// <summary>Picks a quality's text. Those from white to red have consecutive ids; qualities without a text get that of white.</summary>
     private static string ByQuality(int quality, TextDefine white, TextDefine gold = default, TextDefine none = default) => G.R((ColorQuality)quality switch
     {
         >= ColorQuality.COLOR_BAI and <= ColorQuality.COLOR_HONG => white + quality - (int)ColorQuality.COLOR_BAI,

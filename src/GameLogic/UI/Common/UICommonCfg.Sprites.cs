@@ -3,11 +3,11 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The pictures and colours for qualities, ranks, buttons and a boss's health.</summary>
+/// <summary>Sprites and colours of qualities, ranks, buttons and a boss's health.</summary>
 public static partial class UICommonCfg
 {
-    /// <summary>What the text of a button has for its rim, by the button's sprite.</summary>
-    private static readonly Dictionary<string, string> s_buttonRims = new()
+    /// <summary>Outline colours of button texts, by the button's sprite.</summary>
+    private static readonly Dictionary<string, string> s_buttonOutlines = new()
     {
         ["common_btn_median_yellow"] = "84582a", ["common_btn_big_yellow"] = "84582a",
         ["Com_btn_003"] = "84582a", ["Com_btn_013"] = "84582a", ["Com_btn_014"] = "84582a", ["Com_btn_015"] = "84582a",
@@ -17,7 +17,7 @@ public static partial class UICommonCfg
         ["Com_btn_010"] = "a1481d", ["Com_btn_011"] = "a1481d", ["Com_btn_012"] = "a1481d",
     };
 
-    /// <summary>The layers of a boss's health, over and over.</summary>
+    /// <summary>Colours of the layers of a boss's health bar. They repeat after the last.</summary>
     private static readonly Color[] s_bossHp =
     [
         Rgb(255, 215, 0), Rgb(129, 210, 47), Rgb(191, 188, 26), Rgb(255, 199, 0), Rgb(176, 153, 255), Rgb(0, 215, 168), Rgb(254, 138, 255), Rgb(0, 218, 112),
@@ -26,7 +26,7 @@ public static partial class UICommonCfg
 
     public static string GetConfirmUIBtnIcon(ConfirmUIBtnIconType type) => GetConfirmUIBtnIcon(type, out _);
 
-    /// <param name="outlineColor">For the rim of the button's text.</param>
+    /// <param name="outlineColor">Outline colour of the button's text.</param>
     public static string GetConfirmUIBtnIcon(ConfirmUIBtnIconType type, out string outlineColor)
     {
         (var icon, outlineColor) = type switch
@@ -41,7 +41,7 @@ public static partial class UICommonCfg
         return icon;
     }
 
-    /// <param name="outline">Takes the colour that belongs to the button.</param>
+    /// <param name="outline">Outline that gets the colour of the button.</param>
     public static string GetConfirmUIBtnIcon(ConfirmUIBtnIconType type, Outline? outline)
     {
         var icon = GetConfirmUIBtnIcon(type, out var color);
@@ -49,13 +49,13 @@ public static partial class UICommonCfg
         return icon;
     }
 
-    /// <summary>Empty for a button that isn't known.</summary>
-    public static string GetBtnTxtOtlColorByBtnName(string? btnName) => s_buttonRims.GetValueOrDefault(btnName ?? "", "");
+    /// <summary>Outline colour of a button's text by the button's sprite; empty if the sprite is unknown.</summary>
+    public static string GetBtnTxtOtlColorByBtnName(string? btnName) => s_buttonOutlines.GetValueOrDefault(btnName ?? "", "");
 
     public static string GetItemQualityImgName(int quality) =>
         "common_board_quality_" + Pick(quality, 2, "white", "green", "blue", "purple", "orange", "red", "cai");
 
-    /// <summary>The frames of the JiangHu's treasures.</summary>
+    /// <summary>Frame sprites of the JiangHu treasures.</summary>
     public static string GetJiangHuMiBaoFrame(int quality) => "jhmb_frame_" + Pick(quality, 2, "white", "green", "blue", "purple", "yellow", "red", "color");
 
     public static string GetItemBlackMask() => "common_board_quality_mask";
@@ -87,7 +87,7 @@ public static partial class UICommonCfg
 
     public static string GetXianDaoQualityBgSlot(int quality) => "xdxd_jn_s_" + Pick(quality, 2, "1", "2", "3", "4");
 
-    /// <summary>Medals for the first three; empty for all others.</summary>
+    /// <summary>Medals of the first three ranks; empty for all others.</summary>
     public static string GetRankImg(int rank) => Pick(rank, 1, "", "ph_icon_jin", "ph_icon_yin", "ph_icon_tong");
 
     /// <inheritdoc cref="GetRankImg"/>
@@ -104,7 +104,7 @@ public static partial class UICommonCfg
         _ => "zs",
     };
 
-    /// <summary>What an officer of the sect stands before, by rank.</summary>
+    /// <summary>Background of a sect officer, by rank.</summary>
     public static string GetOfficerBgRes(MenPaiNpcConfig npcConfig) => npcConfig.SortID switch
     {
         1 => G.R(TextDefine.ID_IMAGE_MENPAI_OFFICER_GROUND_1),
@@ -115,7 +115,7 @@ public static partial class UICommonCfg
 
     public static Color GetBosssHpImgSpriteColor(int index) => index % s_bossHp.Length is >= 0 and var layer ? s_bossHp[layer] : Rgb(243, 220, 136);
 
-    /// <param name="first">The key of the first of <paramref name="values"/>.</param>
+    /// <param name="first">Key that belongs to the first of <paramref name="values"/>.</param>
     private static string Pick(int key, int first, string otherwise, params ReadOnlySpan<string> values) =>
         (uint)(key - first) < (uint)values.Length ? values[key - first] : otherwise;
 

@@ -1,12 +1,12 @@
 namespace Q9Game;
 
-/// <summary>The stars of outfits and of gear.</summary>
+/// <summary>Stars of outfits and of equipment.</summary>
 public static partial class UICommonCfg
 {
     private const string c_noSuit = "js_icon_cuilian_00";
     private const int c_starsInRow = 5;
 
-    /// <summary>Five stars fill the row; further ones fill it again, in red.</summary>
+    /// <summary>Shows up to five stars; further ones fill the row a second time, in red.</summary>
     public static void SetFashionStar(int curStar, FashionStarNode node)
     {
         var isSecondRound = curStar > c_starsInRow;
@@ -15,16 +15,16 @@ public static partial class UICommonCfg
         node.SetCurImage(isSecondRound ? "zd_icon_tar_01" : "zd_icon_tar_02");
     }
 
-    /// <summary>The stars that a piece has on its way to the next suit.</summary>
+    /// <summary>Shows the stars that a piece of equipment has on its way to the next suit.</summary>
     public static void SetEquipStar(GoodsInfo info, FashionStarNode node)
     {
         node.SetStar((int)(info.EquipStarLv - info.EquipWakeUpMinStarLv), DataCenterSys.Instance.m_curPlayerData?.EquipData.EquipMaxUpStarNum(info) ?? 0);
         node.SetCurImage(GetEquipStarImageName(info));
     }
 
-    /// <summary>The star of the suit that a piece of equipment has woken up to.</summary>
-    /// <param name="isMin">Of the suit that it has reached in full.</param>
-    /// <param name="isNext">Of the suit after that.</param>
+    /// <summary>Star sprite of the suit level that a piece of equipment has reached.</summary>
+    /// <param name="isMin">For the suit that is complete.</param>
+    /// <param name="isNext">For the next suit.</param>
     public static string GetEquipStarImageName(GoodsInfo? info, bool isMin = false, bool isNext = false) =>
         (isNext ? info?.GetEquipNextStarLvSuitConfig : isMin ? info?.GetEquipMinStarLvSuitConfig : info?.GetEquipStarLvSuitConfig)?.Icon ?? c_noSuit;
 }

@@ -3,19 +3,19 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>How values of the game look: the colours, texts and pictures that all windows share.</summary>
+/// <summary>Colours, texts and sprites for game values that all windows share.</summary>
 public static partial class UICommonCfg
 {
-    /// <summary>Attributes that an item would add.</summary>
+    /// <summary>Text colour of attributes that an item would add.</summary>
     private const string c_addedValue = "258952";
 
-    /// <summary>A sprite as a word of a rich text.</summary>
+    /// <summary>Markup that shows a sprite in a rich text.</summary>
     public static string GetRichIconName(string spriteName) => $"{RichTextCfgHelper.m_iconPrefix}{spriteName}]";
 
     public static void SetSprite(Image? image, string? spriteName, bool setNativeSize = false) =>
         UISpriteHelper.Instance.SetSprite(image, spriteName, setNativeSize);
 
-    /// <summary>Reads "rrggbb" or "rrggbbaa".</summary>
+    /// <summary>Parses "rrggbb" or "rrggbbaa".</summary>
     public static Color ParseColor(string text, int offset = 0)
     {
         return new(Pair(0), Pair(2), Pair(4), text.Length > offset + 7 ? Pair(6) : 1);
@@ -23,7 +23,7 @@ public static partial class UICommonCfg
         float Pair(int at) => ((HexToDecimal(text[offset + at]) * 16) + HexToDecimal(text[offset + at + 1])) / 255f;
     }
 
-    /// <summary>15 for what is no digit.</summary>
+    /// <summary>Value of a hexadecimal digit; 15 for any other character.</summary>
     public static int HexToDecimal(char ch) => char.IsAsciiHexDigit(ch) ? Convert.ToInt32(ch.ToString(), 16) : 15;
 
     public static string RemoveColorFormat(string text) => ColorTag().Replace(text, "");

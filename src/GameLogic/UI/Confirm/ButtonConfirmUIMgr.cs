@@ -1,11 +1,11 @@
 namespace Q9Game;
 
-/// <summary>The questions that the player asked not to see again until the next start.</summary>
+/// <summary>Questions that the player doesn't want to see again until the next start.</summary>
 public sealed class ButtonConfirmUIMgr : Singleton<ButtonConfirmUIMgr>
 {
     private readonly HashSet<string> m_skipList = [];
 
-    /// <summary>Answers in the player's place, with the last button, when the question isn't to be shown.</summary>
+    /// <summary>If the player doesn't want to see the question again, runs the action of its last button and returns true.</summary>
     public bool CheckSkip(ButtonTipTitleConfirmUIParam param)
     {
         if (string.IsNullOrEmpty(param.m_showOnceTag) || !m_skipList.Contains(param.m_showOnceTag)) return false;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A question with up to three buttons. Only buttons after the first record that the player doesn't want to be asked again.</summary>
+/// <summary>A question with up to three buttons. "Don't ask again" counts only for buttons after the first, which declines.</summary>
 public sealed class ButtonTipTitleConfirmUI : UIWindow
 {
     private const string c_towerFloor = "ElementTowerUIFloorItem";
@@ -16,7 +16,7 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
     [Child("BtnGrid")] private Transform m_tfButtons;
     private ButtonTipTitleConfirmUIParam m_param = new();
 
-    /// <summary>What the question wants done if it gets no answer.</summary>
+    /// <summary>Action for a question that is closed without an answer.</summary>
     private Action? m_onUnanswered;
 
     public void Init(ButtonTipTitleConfirmUIParam uiParam)
@@ -30,7 +30,7 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
         if (replaced != m_onUnanswered) replaced?.Invoke();
     }
 
-    /// <summary>Who has asked needs no answer any more.</summary>
+    /// <summary>Closes the question without running <see cref="ButtonTipTitleConfirmUIParam.m_onUnanswered"/>.</summary>
     public void Withdraw()
     {
         m_onUnanswered = null;
@@ -78,7 +78,7 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
 
     private void ClickButton(int index)
     {
-        // The answer may ask the next question in this same window.
+        // Copied first: the answer may show the next question in this same window.
         var (param, isSkipped) = (m_param, m_toggleSkip.IsOn);
         m_onUnanswered = null;
         if (!param.m_clickNoClose[index]) Close();
@@ -86,7 +86,7 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
         if (index > 0 && isSkipped && !string.IsNullOrEmpty(param.m_showOnceTag)) Skip(param.m_showOnceTag, param.m_isRefreshShowByDay);
     }
 
-    /// <summary>Who wants to be asked again on the next day keeps the time and looks at it before it asks.</summary>
+    /// <summary>Remembers not to ask again until the next start. For today, the asking feature saves the time and checks it itself.</summary>
     private static void Skip(string tag, bool forToday)
     {
         if (!forToday)

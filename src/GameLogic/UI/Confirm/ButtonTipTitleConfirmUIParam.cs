@@ -1,8 +1,8 @@
 namespace Q9Game;
 
 /// <summary>
-/// A question with up to three buttons; by custom the first declines and the second agrees. A button that has an action is shown.
-/// <see cref="Question"/> has the usual forms.
+/// A question with up to three buttons; by convention the first declines and the second agrees. Buttons with an action are shown.
+/// <see cref="Question"/> shows the usual ones.
 /// </summary>
 public sealed class ButtonTipTitleConfirmUIParam
 {
@@ -12,7 +12,7 @@ public sealed class ButtonTipTitleConfirmUIParam
     public readonly string?[] m_arrBtnOutLineColor = new string?[c_buttons], m_arrBtnIcon = new string?[c_buttons], m_arrBtnCostIcon = new string?[c_buttons];
     public readonly string?[] m_arrExtraImg = new string?[c_buttons], m_arrExtraText = new string?[c_buttons], m_arrBtnTip = new string?[c_buttons];
 
-    /// <summary>The question stays when that button is pressed.</summary>
+    /// <summary>For each button, whether the question stays open when it is clicked.</summary>
     public readonly bool[] m_clickNoClose = new bool[c_buttons];
 
     public readonly bool[] m_isGray = new bool[c_buttons];
@@ -20,15 +20,15 @@ public sealed class ButtonTipTitleConfirmUIParam
     public string? m_content, m_title;
     public bool m_showCloseButton;
 
-    /// <summary>Runs when the question is closed or replaced without an answer; not when it is withdrawn, or when all windows close.</summary>
+    /// <summary>Called when the question is closed or replaced without an answer, but not when it is withdrawn or all windows close.</summary>
     public Action? m_onUnanswered;
 
-    /// <summary>0 leaves both to the window.</summary>
+    /// <summary>0 uses the window's own values.</summary>
     public int m_oneLineWidth, m_iconSize;
 
     public TextPivotType m_pivotType;
 
-    /// <summary>Offers not to ask again; the answer is kept under this name.</summary>
+    /// <summary>Key of "don't ask again"; null doesn't offer it.</summary>
     public string? m_showOnceTag;
 
     public string? m_showOnceText;
@@ -47,7 +47,7 @@ public sealed class ButtonTipTitleConfirmUIParam
 
     public int m_btnNum => Math.Max(m_leastButtons, Array.FindLastIndex(m_arrBtnAction, static action => action is not null) + 1);
 
-    /// <summary>A notice that can only be agreed to; closing it agrees as well.</summary>
+    /// <summary>Makes a notice with a single button. Closing it counts as clicking that button.</summary>
     public static ButtonTipTitleConfirmUIParam Notice(string content, Action? onRead = null)
     {
         var notice = new ButtonTipTitleConfirmUIParam { m_content = content, m_leastButtons = 1, m_onUnanswered = onRead };
@@ -57,8 +57,12 @@ public sealed class ButtonTipTitleConfirmUIParam
 
     public void SetClickAction(int btnIndex, Action clickAction) => m_arrBtnAction[btnIndex] = clickAction;
 
-    public void SetButtonInfo(int btnIdx, string btnName, string? btnIcon, Action? clickAction) =>
-        (m_arrBtnName[btnIdx], m_arrBtnCostIcon[btnIdx], m_arrBtnAction[btnIdx]) = (btnName, btnIcon, clickAction);
+    public void SetButtonInfo(int btnIdx, string btnName, string? btnIcon, Action? clickAction)
+    {
+        m_arrBtnName[btnIdx] = btnName;
+        m_arrBtnCostIcon[btnIdx] = btnIcon;
+        m_arrBtnAction[btnIdx] = clickAction;
+    }
 
     public void SetAllButtonHide(bool isHide)
     {

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A button of a question: a name, and perhaps what it costs and a picture.</summary>
+/// <summary>A button of a question: its text, and optionally a price and a picture.</summary>
 public sealed class ConfirmUIButton : UIWindowWidget
 {
-    /// <summary>What the buttons are called when nobody says it.</summary>
+    /// <summary>Default texts of the buttons.</summary>
     private static readonly TextDefine[] s_names = [TextDefine.ID_LABEL_COMM_CANCEL, TextDefine.ID_LABEL_COMM_CONFIRM, TextDefine.ID_LABEL_COMM_CANCEL];
 
     [Child("ContainerDesc/Text_ValName")] private ZorText m_textName;
@@ -19,7 +19,7 @@ public sealed class ConfirmUIButton : UIWindowWidget
         Show(index < param.m_btnNum);
         var name = param.m_arrBtnName[index];
         m_textName.Text = string.IsNullOrEmpty(name) ? G.R(s_names[index]) : name;
-        if (param.m_arrBtnOutLineColor[index] is { } rim) m_textName.SceneObject.GetOrAdd<Outline>().Color = UICommonCfg.ParseColor(rim);
+        if (param.m_arrBtnOutLineColor[index] is { } outline) m_textName.SceneObject.GetOrAdd<Outline>().Color = UICommonCfg.ParseColor(outline);
         SetText(m_textTip, param.m_arrBtnTip[index]);
         SetText(m_textExtra, param.m_arrExtraText[index]);
         var own = gameObject.Get<Image>()!;

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>A purchase that the player is asked to confirm.</summary>
 public sealed class NotEnoughConfirmParam
 {
-    /// <summary>Shown where there is no text id.</summary>
+    /// <summary>Used if the text id is 0.</summary>
     public string? m_title, m_content;
 
     public Action? m_cancelCallback, m_confirmCallback;
@@ -14,10 +14,10 @@ public sealed class NotEnoughConfirmParam
     public int m_cost;
     public CurrencyType m_currencyType;
 
-    /// <summary>Stands on the button in place of the price.</summary>
+    /// <summary>Text on the button in place of the price.</summary>
     public string? BtnText;
 
-    /// <summary>Puts more below the text.</summary>
+    /// <summary>Creates further content below the text.</summary>
     public Action<NotEnoughConfirmUI, Transform>? CreateExtraAction;
 
     public bool CloseWhenClickConfirm = true;

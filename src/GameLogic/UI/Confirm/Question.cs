@@ -1,11 +1,11 @@
 namespace Q9Game;
 
-/// <summary>The usual question, with a no that does nothing.</summary>
+/// <summary>Asks the usual question, with a confirming and a declining button.</summary>
 public static class Question
 {
     public static void Ask(TextDefine title, TextDefine content, Action onYes) => Ask(title, G.R(content), onYes);
 
-    /// <param name="showOnceTag">Offers not to ask again.</param>
+    /// <param name="showOnceTag">Key of "don't ask again"; null doesn't offer it.</param>
     public static void Ask(TextDefine title, string content, Action onYes, string? showOnceTag = null, Action? onNo = null)
     {
         var param = new ButtonTipTitleConfirmUIParam { m_title = G.R(title), m_content = content, m_showOnceTag = showOnceTag, m_defaultIsOn = false };

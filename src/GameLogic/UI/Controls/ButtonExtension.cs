@@ -2,13 +2,13 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Tells double clicks. They are told when the time for the second click is over; a press that was held is no click.</summary>
+/// <summary>Detects double clicks. They are reported when the time for the second click is over; a long press doesn't count as a click.</summary>
 public sealed class ButtonExtension : UIWindowWidget
 {
-    /// <summary>Seconds of game time after which a press is held.</summary>
+    /// <summary>Duration of a long press in seconds of game time.</summary>
     private const float c_pressDuration = 1;
 
-    /// <summary>Seconds of real time, from the first click on.</summary>
+    /// <summary>Unscaled seconds from the first click in which the second must follow.</summary>
     private const float c_doubleClickInterval = 1;
 
     private Action? m_onDoubleClick;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>How buttons tell what can be done.</summary>
+/// <summary>Shows the state of buttons: gray, disabled, or with a red dot.</summary>
 public static class ButtonLook
 {
     /// <summary>For the controls <c>DotButton</c> and <c>ArrowButton</c>.</summary>
@@ -12,11 +12,11 @@ public static class ButtonLook
         button.SceneObject.Transform.Find("m_goRedDot")!.SceneObject.SetActive(isRed);
     }
 
-    /// <summary>A grey button can still be pressed: it tells what is missing. One without use stays grey.</summary>
+    /// <summary>Grays the button. It can still be clicked, to say what is missing; a disabled button stays gray.</summary>
     public static void SetGray(this Button button, bool isGray) =>
         UISpriteHelper.Instance.SetGray(button.Get<Image>()!, isGray || !button.Interactable);
 
-    /// <summary>Without use a button is grey with all that lies on it, and can't be pressed.</summary>
+    /// <summary>Enables or disables the button. A disabled one is gray with everything on it, and can't be clicked.</summary>
     public static void Enable(this Button button, bool isEnabled)
     {
         button.Interactable = isEnabled;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Tells single clicks, double clicks and presses of any object, and hands over the object.</summary>
+/// <summary>Reports clicks, double clicks and presses of any object.</summary>
 public sealed class ClickEventListener : Component, IPointerClick, IPointerDown, IPointerUp
 {
     private Action<SceneObject>? mClickedHandler, mDoubleClickedHandler, mOnPointerDownHandler, mOnPointerUpHandler;

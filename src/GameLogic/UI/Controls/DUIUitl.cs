@@ -2,10 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Changes how a text looks, where it has the component for it.</summary>
+/// <summary>Changes gradient, outline, text and colour of objects that have the component for it.</summary>
 public static class DUIUitl
 {
-    /// <param name="splitTextGradient">Starts anew with each letter.</param>
+    /// <param name="splitTextGradient">Whether the gradient starts anew with each letter.</param>
     public static void SetGradientColor(
         RectTransform? rect, bool splitTextGradient, Color colorTop, Color colorBottom, Color colorLeft, Color colorRight,
         float gradientOffsetVertical = 0, float gradientOffsetHorizontal = 0)
@@ -26,9 +26,9 @@ public static class DUIUitl
 
     public static void SetOutLineComEnable(Transform? transform, bool enable) => transform.OrNull()?.Get<Outline>()?.Enabled = enable;
 
-    /// <summary>For texts in the world.</summary>
+    /// <summary>Sets the text of a <see cref="TextRenderer"/>.</summary>
     public static void SetTextMeshProContext(SceneObject? go, string text) => go.OrNull()?.Get<TextRenderer>()?.Text = text;
 
-    /// <inheritdoc cref="SetTextMeshProContext"/>
+    /// <summary>Sets the colour of a <see cref="TextRenderer"/>.</summary>
     public static void SetTextMeshProColor(SceneObject? go, Color color) => go.OrNull()?.Get<TextRenderer>()?.Color = color;
 }

@@ -11,12 +11,12 @@ public static class Touchable
     {
         var button = touched.GetOrAdd<Button>();
         button.Transition = Transition.None;
-        MakeHeard(touched);
+        AddClickSound(touched);
         return button;
     }
 
-    /// <summary>A sound that the template gives stays.</summary>
-    public static void MakeHeard(SceneObject touched)
+    /// <summary>Adds a soft click sound, unless the object has a sound already.</summary>
+    public static void AddClickSound(SceneObject touched)
     {
         if (touched.Get<UIButtonSound>() is null) touched.Add<UIButtonSound>().clickSound = c_softTap;
     }

@@ -2,12 +2,12 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Plays a sound at each click, before the click does anything.</summary>
+/// <summary>Plays a sound at each click, before the other click handlers run.</summary>
 public sealed class UIButtonSound : Component, IPointerClick, IPointerFirst
 {
     private static Action<int>? s_playSoundAction;
 
-    /// <summary>1 a soft tap, 2 a button, 3 a way back, 4 the first purchase; the audio system knows what each sounds like.</summary>
+    /// <summary>The kind of sound: 1 soft tap, 2 button, 3 back button, 4 first purchase. The audio system has a sound for each.</summary>
     public int clickSound { get; set; } = 2;
 
     public static void AddPlaySoundAction(Action<int> action) => s_playSoundAction += action;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Tells drags of any object.</summary>
+/// <summary>Reports drags of any object.</summary>
 public sealed class UIDragListener : Component, IBeginDrag, IDrag, IEndDrag
 {
     public Action<PointerEvent>? OnBeginDragAction, OnDragAction, OnEndDragAction;

@@ -2,13 +2,15 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Names of players, with their server where it matters.</summary>
+/// <summary>Formats player names, with their server where it matters.</summary>
 public static class UITextFormatHelper
 {
-    /// <param name="worldID">0 for a player whose server needn't be told.</param>
+    /// <param name="worldID">0 leaves out the server.</param>
     public static string SetPlayerNameFormat(string name, uint worldID) => worldID == 0 ? name : WithWorld(name, worldID);
 
-    /// <summary>In the channel of one's own server only strangers are told apart.</summary>
+    /// <summary>
+    /// Formats a name for the chat. Outside the global channel, players of the own server are shown without it; in the server's own channel all are.
+    /// </summary>
     public static string SetChatPlayerNameFormat(string name, uint worldID, int chatType)
     {
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return "";

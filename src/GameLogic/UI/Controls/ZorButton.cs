@@ -2,13 +2,13 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Tells a click from a long press. The release that ends a long press is no click.</summary>
+/// <summary>Distinguishes clicks from long presses. The release after a long press isn't a click.</summary>
 public sealed class ZorButton : Component, IPointerDown, IPointerUp, IPointerExit, IPointerClick
 {
     private bool isPointerDown, longPressTriggered;
     private float timePressStarted;
 
-    /// <summary>Seconds; with 0 there are only clicks.</summary>
+    /// <summary>Duration of a long press in seconds; 0 disables long presses.</summary>
     public float durationThreshold { get; set; }
 
     public Signal onClick { get; } = new();
@@ -17,7 +17,7 @@ public sealed class ZorButton : Component, IPointerDown, IPointerUp, IPointerExi
 
     public Signal onLongPress { get; } = new();
 
-    /// <summary>The pointer was released or left, whether or not the press was long.</summary>
+    /// <summary>Raised when the pointer is released or leaves the button, after short presses, too.</summary>
     public Signal onLongPressCancel { get; } = new();
 
     void IPointerDown.OnPointerDown(PointerEvent e)

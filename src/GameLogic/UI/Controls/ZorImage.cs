@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>An image whose <see cref="HitPolygon"/>, where it has one, limits where it can be touched.</summary>
+/// <summary>An image that can only be touched within its <see cref="HitPolygon"/>, if it has one.</summary>
 [Element("Image")]
 public class ZorImage : Image
 {

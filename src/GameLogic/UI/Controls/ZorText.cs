@@ -2,11 +2,11 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A text that can be named by its id.</summary>
+/// <summary>A text that can be set by its id in the text table.</summary>
 [Element("Text")]
 public class ZorText : Label
 {
-    /// <summary>Set by code, which then has the last word.</summary>
+    /// <summary>True once code has set the text, which then overrides <see cref="TextId"/>.</summary>
     private bool m_assTextValue;
 
     public TextDefine TextId { get; set; }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A smooth rim around letters, which the shader draws. Each letter gets the room for it here.</summary>
+/// <summary>A smooth outline around letters, drawn by the shader. This class enlarges the letters' quads for it.</summary>
 public sealed class ZorTextOutline : MeshEffect
 {
     private const string c_shader = "Orvel/UI/TextOutline", c_color = "_OutlineColor", c_width = "_OutlineWidth";
@@ -23,7 +23,7 @@ public sealed class ZorTextOutline : MeshEffect
         }
     }
 
-    /// <summary>In units of the canvas.</summary>
+    /// <summary>Width in canvas units.</summary>
     public int OutlineWidth
     {
         get => m_OutlineWidth;
@@ -37,7 +37,7 @@ public sealed class ZorTextOutline : MeshEffect
     public override void ModifyMesh(MeshBuilder mesh)
     {
         var vertices = mesh.Vertices;
-        for (var i = 0; i + c_glyphVertices <= vertices.Length; i += c_glyphVertices) Widen(vertices.Slice(i, c_glyphVertices));
+        for (var i = 0; i + c_glyphVertices <= vertices.Length; i += c_glyphVertices) EnlargeGlyph(vertices.Slice(i, c_glyphVertices));
     }
 
     protected override void OnEnable() => Refresh();
@@ -47,7 +47,7 @@ public sealed class ZorTextOutline : MeshEffect
     /// <summary>
     /// Enlarges a glyph's quad by the outline. The shader also gets the glyph's bounds in the font atlas, so that it doesn't draw its neighbours.
     /// </summary>
-    private void Widen(Span<Vertex> glyph)
+    private void EnlargeGlyph(Span<Vertex> glyph)
     {
         var (low, high) = (glyph[0], glyph[2]);
         var size = high.Position - low.Position;

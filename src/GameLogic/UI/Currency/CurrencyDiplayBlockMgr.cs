@@ -3,13 +3,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What becomes of the effects that show a gain.</summary>
+/// <summary>What happens to the effects that show a gain.</summary>
 public enum CurrencyEffectType
 {
     Show = 0,
     Hide = 1,
 
-    /// <summary>They are played when a window has closed.</summary>
+    /// <summary>The effects are played when the window of rewards has closed.</summary>
     delay = 2,
 }
 
@@ -19,20 +19,20 @@ public sealed class CurrencyDiplayBlockMgr : Singleton<CurrencyDiplayBlockMgr>
     private static readonly Gain s_gold = new(FuncIdDef.GoldUiEffectFirst, 100, SysEffectSoundID.SysSoundJinBi1);
     private static readonly Gain s_diamond = new(FuncIdDef.DiamondUiEffectFirst, 103, SysEffectSoundID.SysSoundYuYeZi1);
 
-    /// <summary>The largest gain of each kind that waits.</summary>
+    /// <summary>The largest delayed gain of each kind.</summary>
     private readonly Dictionary<Gain, int> m_delayed = [];
 
     private CurrencyEffectType m_currencyEffectType;
     private bool m_showGetEff = true;
 
-    /// <summary>Bars that are there.</summary>
+    /// <summary>Number of open currency bars.</summary>
     public int m_blockCount;
 
     public CurrencyDiplayBlockMgr()
     {
         GameEvent.AddListener<CSBootyAwardList, bool, bool, AdType>(ICommUI_Event.ShowGetRewardUI, DelayForRewards);
-        GameEvent.AddListener<uint, uint>(IActorLogicEvent_Event.OnMainPlayerGoldChange, (old, now) => Show(s_gold, old, now));
-        GameEvent.AddListener<uint, uint>(IActorLogicEvent_Event.OnMainPlayerDiamondChange, (old, now) => Show(s_diamond, old, now));
+        GameEvent.AddListener<uint, uint>(IActorLogicEvent_Event.OnMainPlayerGoldChange, (old, now) => PlayIfVisible(s_gold, old, now));
+        GameEvent.AddListener<uint, uint>(IActorLogicEvent_Event.OnMainPlayerDiamondChange, (old, now) => PlayIfVisible(s_diamond, old, now));
     }
 
     public CurrencyEffectType CurrencyEffectType
@@ -46,7 +46,7 @@ public sealed class CurrencyDiplayBlockMgr : Singleton<CurrencyDiplayBlockMgr>
 
     public void SetShowGetEffect(bool isShow) => m_showGetEff = isShow;
 
-    /// <summary>Plays what has waited.</summary>
+    /// <summary>Plays the delayed effects.</summary>
     public void PlayAllCurrencyEffect()
     {
         if (m_currencyEffectType != CurrencyEffectType.delay) return;
@@ -54,13 +54,13 @@ public sealed class CurrencyDiplayBlockMgr : Singleton<CurrencyDiplayBlockMgr>
         m_delayed.Clear();
     }
 
-    /// <summary>The window that shows rewards plays the effects when it closes. For experience alone there is none.</summary>
+    /// <summary>Delays the effects until the reward window closes. For experience alone there is no such window.</summary>
     private void DelayForRewards(CSBootyAwardList awardList, bool bShowExp, bool haveAdFun, AdType adType)
     {
         if (CommonUIController.HasShownReward(awardList, bShowExp)) m_currencyEffectType = CurrencyEffectType.delay;
     }
 
-    private void Show(Gain gain, uint oldVal, uint newVal)
+    private void PlayIfVisible(Gain gain, uint oldVal, uint newVal)
     {
         if (m_showGetEff && m_blockCount > 0) Play(gain, oldVal, newVal);
     }
@@ -72,12 +72,12 @@ public sealed class CurrencyDiplayBlockMgr : Singleton<CurrencyDiplayBlockMgr>
         if (m_currencyEffectType == CurrencyEffectType.delay) m_delayed[gain] = Math.Max(tier, m_delayed.GetValueOrDefault(gain));
     }
 
-    /// <summary>Three tiers, whose limits, effects and sounds follow each other.</summary>
+    /// <summary>A currency whose gains have effects in three tiers. Their limits, effects and sounds have consecutive ids.</summary>
     private sealed record Gain(FuncIdDef FirstLimit, uint FirstEffect, SysEffectSoundID FirstSound)
     {
         private const int c_tiers = 3;
 
-        /// <returns>From 1; 0 for a gain that is too small.</returns>
+        /// <returns>The tier from 1; 0 for a gain that is too small.</returns>
         public int TierOf(uint gained) => Enumerable.Range(0, c_tiers).Count(i => gained >= ParamConfigMgr.Instance.GetIntParam(FirstLimit + i));
 
         public void Play(int tier)

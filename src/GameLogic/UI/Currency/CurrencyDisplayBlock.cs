@@ -4,10 +4,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The bar that shows what the player has. A window chooses what it shows; a touch offers more of it, or tells what it is.</summary>
+/// <summary>The currency bar. A window chooses what it shows; a touch opens the purchase or the tips of a currency.</summary>
 public sealed class CurrencyDisplayBlock : UIWindowWidget
 {
-    /// <summary>Seconds that a large gain waits for the effect that shows it.</summary>
+    /// <summary>Seconds between a large gain and the change of the shown amount, for the effect that is played meanwhile.</summary>
     private const float c_effectTime = 1.5f;
 
     private readonly Dictionary<TopDisplayItemType, CurrencyDisplayBlockItem> m_dicItems = [];
@@ -32,7 +32,7 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
 
     public Transform? GetItemTsfByType(TopDisplayItemType type) => m_dicItems.GetValueOrDefault(type)?.transform;
 
-    /// <summary>Touches do nothing any more, and nothing is offered.</summary>
+    /// <summary>Disables touches and hides the plus signs.</summary>
     public void NoClickCB()
     {
         m_isClickBlocked = true;
@@ -75,21 +75,21 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
 
     protected override void RegisterEvent()
     {
-        On(IActorLogicEvent_Event.OnMainPlayerLevelChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP);
-        On(IActorLogicEvent_Event.OnMainPlayerExpChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP);
-        On(IActorLogicEvent_Event.OnMainPlayerSTMAChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA);
-        On(IActorLogicEvent_Event.OnMainPlayerLastAddStmaTimeChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA);
-        On(IActorLogicEvent_Event.OnMainPlayerMysticalGrottoChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_MYSTICALGROTTO);
-        On(IActorLogicEvent_Event.OnMainPlayerGreatAdventureChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_GREATADVENTURE);
-        OnAmount(IActorLogicEvent_Event.OnMainPlayerGoldChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD, FuncIdDef.GoldUiEffectFirst);
-        OnAmount(IActorLogicEvent_Event.OnMainPlayerDiamondChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND, FuncIdDef.DiamondUiEffectFirst);
-        OnAmount(IActorLogicEvent_Event.OnMainPlayerQiHunChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN);
-        OnAmount(IActorLogicEvent_Event.OnMainPlayerSuiJiaoYinChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_LINGSHI);
-        OnAmount(IActorLogicEvent_Event.OnMainPlayerQunYingBiChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QUNYINGBI);
-        OnAmount(IActorLogicEvent_Event.OnMainPlayerQiYuanZhenQiChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIYUAN_ZHENQI);
-        OnAmount(IActorLogicEvent_Event.OnMainPlayerQiHunZhenQiChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN_ZHENQI);
-        OnAmount(IActorLogicEvent_Event.OnMainPlayerWuGuanChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_WuGuan);
-        OnAmount(IActorLogicEvent_Event.OnMainPlayerRoyalBattleChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_ROYAL_BATTLE);
+        RefreshOnEvent(IActorLogicEvent_Event.OnMainPlayerLevelChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP);
+        RefreshOnEvent(IActorLogicEvent_Event.OnMainPlayerExpChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP);
+        RefreshOnEvent(IActorLogicEvent_Event.OnMainPlayerSTMAChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA);
+        RefreshOnEvent(IActorLogicEvent_Event.OnMainPlayerLastAddStmaTimeChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA);
+        RefreshOnEvent(IActorLogicEvent_Event.OnMainPlayerMysticalGrottoChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_MYSTICALGROTTO);
+        RefreshOnEvent(IActorLogicEvent_Event.OnMainPlayerGreatAdventureChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_GREATADVENTURE);
+        RefreshOnAmountChange(IActorLogicEvent_Event.OnMainPlayerGoldChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD, FuncIdDef.GoldUiEffectFirst);
+        RefreshOnAmountChange(IActorLogicEvent_Event.OnMainPlayerDiamondChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND, FuncIdDef.DiamondUiEffectFirst);
+        RefreshOnAmountChange(IActorLogicEvent_Event.OnMainPlayerQiHunChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN);
+        RefreshOnAmountChange(IActorLogicEvent_Event.OnMainPlayerSuiJiaoYinChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_LINGSHI);
+        RefreshOnAmountChange(IActorLogicEvent_Event.OnMainPlayerQunYingBiChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QUNYINGBI);
+        RefreshOnAmountChange(IActorLogicEvent_Event.OnMainPlayerQiYuanZhenQiChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIYUAN_ZHENQI);
+        RefreshOnAmountChange(IActorLogicEvent_Event.OnMainPlayerQiHunZhenQiChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN_ZHENQI);
+        RefreshOnAmountChange(IActorLogicEvent_Event.OnMainPlayerWuGuanChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_WuGuan);
+        RefreshOnAmountChange(IActorLogicEvent_Event.OnMainPlayerRoyalBattleChange, TopDisplayItemType.TOP_DIS_ITEM_TYPE_ROYAL_BATTLE);
         WatchUIEvents(ShowVideoDots, IADLogic_Event.OnADDataChange, IADLogic_Event.AdCfgChg, ICommUI_Event.UpdataGuaJiData);
     }
 
@@ -109,7 +109,7 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
         if (m_isCounted) CurrencyDiplayBlockMgr.Instance.m_blockCount--;
     }
 
-    /// <summary>A video gives some for nothing.</summary>
+    /// <summary>Shows red dots where a video gives stamina or gold for free.</summary>
     private void ShowVideoDots()
     {
         var videos = AdDataMgr.Instance;
@@ -126,10 +126,10 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
         if (item > 0) EquipItem.SimpleClickFunc(item, count: Player?.GetMoney(currency) ?? 0);
     }
 
-    private void On(int eventId, TopDisplayItemType type) => AddUIEvent(eventId, () => Refresh(type));
+    private void RefreshOnEvent(int eventId, TopDisplayItemType type) => AddUIEvent(eventId, () => Refresh(type));
 
-    /// <param name="effectFrom">A gain from this on is shown with an effect, which the number waits for.</param>
-    private void OnAmount(int eventId, TopDisplayItemType type, FuncIdDef effectFrom = default) => AddUIEvent<uint, uint>(eventId, (old, now) =>
+    /// <param name="effectFrom">Parameter with the smallest gain that is shown with an effect; the shown amount then changes after the effect.</param>
+    private void RefreshOnAmountChange(int eventId, TopDisplayItemType type, FuncIdDef effectFrom = default) => AddUIEvent<uint, uint>(eventId, (old, now) =>
     {
         if (m_timers.Remove(type, out var earlier)) GameTimerMgr.Instance.DoDestroy(earlier);
         if (effectFrom == default || now <= old || now - old < ParamConfigMgr.Instance.GetIntParam(effectFrom)) Refresh(type);

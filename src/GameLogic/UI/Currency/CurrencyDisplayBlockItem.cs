@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>One amount of a currency bar, with its icon, and perhaps how full it is.</summary>
+/// <summary>An entry of a currency bar: an icon with an amount, and for some a progress bar.</summary>
 public class CurrencyDisplayBlockItem : UIWindowWidget
 {
     private Image m_imgProgress, m_imgIcon;
@@ -11,7 +11,7 @@ public class CurrencyDisplayBlockItem : UIWindowWidget
     private float m_progressMaxWidth;
     private TopDisplayItemType m_type;
 
-    /// <summary>A touch on it.</summary>
+    /// <summary>Called when the entry is touched.</summary>
     public Action<TopDisplayItemType>? m_clickCB;
 
     public void InitUI(TopDisplayItemType type)
@@ -26,7 +26,7 @@ public class CurrencyDisplayBlockItem : UIWindowWidget
         if (canBuy)
         {
             ClickEventListener.Get(gameObject).SetClickEventHandler(_ => m_clickCB?.Invoke(m_type));
-            Touchable.MakeHeard(gameObject);
+            Touchable.AddClickSound(gameObject);
         }
 
         m_imgProgress.SceneObject.SetActive(type <= TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA);

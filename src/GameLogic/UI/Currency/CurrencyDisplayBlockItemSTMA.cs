@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Stamina, with the time until the next point.</summary>
+/// <summary>The stamina entry of a currency bar, with the time until the next point.</summary>
 public sealed class CurrencyDisplayBlockItemSTMA : CurrencyDisplayBlockItem
 {
     private static readonly DateFormatParam s_format =
@@ -10,7 +10,7 @@ public sealed class CurrencyDisplayBlockItemSTMA : CurrencyDisplayBlockItem
     private uint m_recoverTime;
     private GameTimer? m_gameTimer;
 
-    /// <param name="recoverTime">Server seconds at which the next point comes.</param>
+    /// <param name="recoverTime">Server time in seconds at which the next point comes.</param>
     public void SetRecoverTime(uint recoverTime)
     {
         m_recoverTime = recoverTime;

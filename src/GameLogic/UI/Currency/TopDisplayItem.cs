@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What a currency bar can show. A window chooses among them with a bit for each.</summary>
+/// <summary>Entries of a currency bar. A window selects them with a bit mask.</summary>
 public enum TopDisplayItemType
 {
     TOP_DIS_ITEM_TYPE_EXP = 1,
@@ -23,11 +23,11 @@ public enum TopDisplayItemType
     MAX = 16,
 }
 
-/// <summary>Where an entry of the bar has its icon and its amount from.</summary>
-/// <param name="Icon">For amounts that are no currency.</param>
+/// <summary>Icon and amount of an entry of the currency bar.</summary>
+/// <param name="Icon">Icon for amounts that aren't a currency; otherwise empty.</param>
 internal sealed record TopDisplayItem(TopDisplayItemType Type, CurrencyType Currency, string Icon, Func<PlayerData, uint> Amount)
 {
-    /// <summary>In the order in which they stand.</summary>
+    /// <summary>All entries in the order in which the bar shows them.</summary>
     public static readonly TopDisplayItem[] All =
     [
         Money(TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP, CurrencyType.CURRENCY_EXP),
@@ -47,7 +47,7 @@ internal sealed record TopDisplayItem(TopDisplayItemType Type, CurrencyType Curr
         Money(TopDisplayItemType.TOP_DIS_ITEM_TYPE_GREATADVENTURE, CurrencyType.CURRENCY_GREAT_ADVENTURE_REEL),
     ];
 
-    /// <summary>Those that a bar shows unless its window says otherwise.</summary>
+    /// <summary>Whether a bar shows the entry by default.</summary>
     public bool IsBasic => Type <= TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND;
 
     private static TopDisplayItem Money(TopDisplayItemType type, CurrencyType currency) => new(type, currency, "", player => player.GetMoney(currency));

@@ -1,16 +1,16 @@
 namespace Q9Game;
 
-/// <summary>What a class of the windows can't open without.</summary>
+/// <summary>The templates that a window or widget class needs before it can open.</summary>
 public sealed class UIDependData
 {
     public string m_className { get; set; } = "";
 
-    /// <summary>The class that it builds on; empty for none.</summary>
+    /// <summary>The base class; empty for none.</summary>
     public string m_parentName { get; set; } = "";
 
-    /// <summary>Classes whose templates it needs.</summary>
+    /// <summary>Classes whose templates this class needs.</summary>
     public List<string> m_dependClassNames { get; set; } = [];
 
-    /// <summary>Classes that it uses without their own templates: only what those need counts.</summary>
+    /// <summary>Classes that this class uses without their own templates: only their dependencies count.</summary>
     public List<string> m_onlyUseDependClassNames { get; set; } = [];
 }

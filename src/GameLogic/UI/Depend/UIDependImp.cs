@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Serves the windows from the tables. Register it, after <see cref="UIWidgetDependMgr.Load"/>, where templates are fetched.</summary>
+/// <summary>Looks up template dependencies in the tables. Register it, after <see cref="UIWidgetDependMgr.Load"/>, where templates are downloaded.</summary>
 public sealed class UIDependImp : IUIDepend
 {
     public List<string> GetUIDepend(string clsName) => UIWidgetDependMgr.Instance.GetUIDepend(clsName);

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Q9Game;
 
 /// <summary>
-/// Knows the templates that a window needs, for builds that fetch them one by one. Both tables are read once, from files of
-/// the content.
+/// Finds the templates that a window needs, for builds that download them one by one. Both tables are read once, from files
+/// of the content.
 /// </summary>
 public sealed class UIWidgetDependMgr : Singleton<UIWidgetDependMgr>
 {
@@ -16,10 +16,10 @@ public sealed class UIWidgetDependMgr : Singleton<UIWidgetDependMgr>
     private readonly Dictionary<string, List<string>> m_depResultCache = [];
     private bool m_inited;
 
-    /// <summary>Windows that always open inside the call.</summary>
+    /// <summary>Windows that always open synchronously.</summary>
     public HashSet<string> ForceSyncLoadUIList { get; } = [];
 
-    /// <returns>False when a table is missing; it can be tried again.</returns>
+    /// <returns>False if a table is missing; the call can be repeated.</returns>
     public bool Load()
     {
         if (m_inited) return true;
@@ -29,16 +29,16 @@ public sealed class UIWidgetDependMgr : Singleton<UIWidgetDependMgr>
         return m_inited = true;
     }
 
-    /// <summary>The classes whose templates must be there before a class can open, without itself.</summary>
+    /// <summary>All classes whose templates must be loaded before this class can open, without itself.</summary>
     public List<string> GetUIDepend(string clsName)
     {
         if (m_depResultCache.TryGetValue(clsName, out var known)) return known;
         var depends = new List<string>();
-        Collect(clsName, depends, [clsName], [clsName]);
+        CollectDepends(clsName, depends, [clsName], [clsName]);
         return m_depResultCache[clsName] = depends;
     }
 
-    /// <summary>Fetches the windows that can't wait, with all that they need.</summary>
+    /// <summary>Preloads the windows that open synchronously, with all that they need.</summary>
     public WebGLHelperPreloadAsyncOper? PreloadSyncLoadUI()
     {
         DWebGLHelper.BeginPreload();
@@ -47,17 +47,17 @@ public sealed class UIWidgetDependMgr : Singleton<UIWidgetDependMgr>
         return DWebGLHelper.EndPreload(c_maxLoadsAtOnce, null);
     }
 
-    private void Collect(string clsName, List<string> depends, HashSet<string> merged, HashSet<string> onlyUsed)
+    private void CollectDepends(string clsName, List<string> depends, HashSet<string> merged, HashSet<string> onlyUsed)
     {
         if (!m_dictDepend.TryGetValue(clsName, out var data)) return;
         foreach (var name in data.m_dependClassNames.Where(merged.Add))
         {
             depends.Add(name);
-            Collect(name, depends, merged, onlyUsed);
+            CollectDepends(name, depends, merged, onlyUsed);
         }
 
         if (data.m_parentName.Length > 0 && !merged.Contains(data.m_parentName) && onlyUsed.Add(data.m_parentName))
-            Collect(data.m_parentName, depends, merged, onlyUsed);
-        foreach (var name in data.m_onlyUseDependClassNames.Where(onlyUsed.Add)) Collect(name, depends, merged, onlyUsed);
+            CollectDepends(data.m_parentName, depends, merged, onlyUsed);
+        foreach (var name in data.m_onlyUseDependClassNames.Where(onlyUsed.Add)) CollectDepends(name, depends, merged, onlyUsed);
     }
 }

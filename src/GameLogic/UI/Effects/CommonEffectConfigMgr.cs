@@ -2,12 +2,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The effects that any window may show.</summary>
+/// <summary>Finds the configuration of effects that any window may show.</summary>
 public sealed class CommonEffectConfigMgr : Singleton<CommonEffectConfigMgr>
 {
     private readonly ResDictionary<uint, CommonEffectConfig> m_dictCommonEffectConfig = new(static cfg => cfg.ID);
 
-    /// <param name="effectID">0 is none.</param>
+    /// <param name="effectID">0 returns null.</param>
     public CommonEffectConfig? GetCommonEffectConfig(uint effectID)
     {
         if (effectID == 0) return null;

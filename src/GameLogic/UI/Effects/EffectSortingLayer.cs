@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Draws all that is below it at one sorting order, whatever it stands in.</summary>
+/// <summary>Gives all renderers below this object the same, absolute sorting order.</summary>
 public sealed class EffectSortingLayer : Component
 {
     public int m_sortOrder { get; private set; }

@@ -14,19 +14,19 @@ public enum EffectTimeDelayMode
     AnimationStop = 6,
 }
 
-/// <summary>Switches a part of an effect some time after the effect began.</summary>
+/// <summary>Switches a part of an effect on or off some time after the effect began.</summary>
 public sealed class EffectTimeDelay : Component
 {
     private bool m_isTriggered;
 
     public EffectTimeDelayMode ModeSet { get; set; }
 
-    /// <summary>Seconds of game time.</summary>
+    /// <summary>Delay in seconds of game time.</summary>
     public float timeDelay { get; set; }
 
     public Transform? trans { get; set; }
 
-    /// <summary>By name, so that it comes also when the effect has been switched off meanwhile.</summary>
+    /// <summary>Switches the part. It is called by name, so that it also runs if the effect has been disabled meanwhile.</summary>
     public void OnEffectEventFire()
     {
         m_isTriggered = true;
@@ -56,7 +56,7 @@ public sealed class EffectTimeDelay : Component
         if (trans != null && ModeSet != EffectTimeDelayMode.None) StartRoutine(Wait());
     }
 
-    /// <summary>Puts the part back for the next time.</summary>
+    /// <summary>Restores the part for the next time.</summary>
     protected override void OnDisable()
     {
         if (m_isTriggered && ModeSet is EffectTimeDelayMode.GameObjectOn or EffectTimeDelayMode.GameObjectOff)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Answers each touch with a small effect over everything.</summary>
+/// <summary>Plays a small effect above all windows at each touch.</summary>
 internal sealed class MouseEffectInputMgr
 {
     private const string c_root = "UI/MouseTopRoot", c_effect = "Effect/UI/pingmudianji/eff_ui_dianji";
@@ -21,7 +21,7 @@ internal sealed class MouseEffectInputMgr
         UISys.Mgr.GetMouseDownUiPos(out var place);
         effect.Transform.Position = place;
 
-        // Switched off and on, it begins anew.
+        // Disabling and enabling restarts the effect.
         effect.SetActive(false);
         effect.SetActive(true);
     }

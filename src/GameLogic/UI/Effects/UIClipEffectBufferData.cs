@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>An effect that is cut, and where it was cut last.</summary>
+/// <summary>An effect that is clipped, with its last state.</summary>
 internal sealed class UIClipEffectBufferData(SceneObject go, List<RectTransform> masks, bool forceRefresh)
 {
     private readonly List<Renderer> m_renderers = go.GetAllInChildren<Renderer>(true);

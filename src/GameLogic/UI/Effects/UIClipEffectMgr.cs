@@ -3,15 +3,15 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Cuts effects at the masks above them, scroll views above all, and follows when either moves.</summary>
+/// <summary>Clips effects to the masks above them, such as scroll views, and updates them when either moves.</summary>
 public sealed class UIClipEffectMgr : Singleton<UIClipEffectMgr>
 {
-    /// <summary>Seconds of real time between two looks at effects that have settled.</summary>
+    /// <summary>Unscaled seconds between two updates.</summary>
     private const float c_interval = 0.05f;
 
     private readonly Dictionary<int, UIClipEffectBufferData> m_dicEffectDatas = [];
 
-    /// <summary>Came since the last frame: their window may still take its place.</summary>
+    /// <summary>Effects added since the last frame. They are updated once more at its end, when their window is in its final place.</summary>
     private readonly List<UIClipEffectBufferData> m_frameEffectDatas = [];
 
     private readonly GameTimer? m_gameTimer;
@@ -19,12 +19,12 @@ public sealed class UIClipEffectMgr : Singleton<UIClipEffectMgr>
 
     public UIClipEffectMgr() => GameTimerMgr.Instance.CreateLoopFrameLateTimer(ref m_gameTimer, nameof(UIClipEffectMgr), UpdateTime);
 
-    /// <summary>Once for each object; without a mask above it there is nothing to do.</summary>
-    /// <param name="forceRefresh">Its parts move by themselves, so it is looked at even when it stands still.</param>
+    /// <summary>Starts to clip the object, unless it is clipped already or has no mask above it.</summary>
+    /// <param name="forceRefresh">Whether its parts move by themselves, so that it must be updated even while it stands still.</param>
     public void CheckClipEffect(SceneObject? effectGo, bool forceRefresh = false)
     {
         if (effectGo == null || m_dicEffectDatas.ContainsKey(effectGo.InstanceId)) return;
-        // Windows ask every frame, and mostly there is no mask.
+        // Called every frame by windows, mostly without a mask: allocate the list only if there is one.
         List<RectTransform>? masks = null;
         for (var at = effectGo.Transform.Parent; at is not null; at = at.Parent)
         {
@@ -44,7 +44,7 @@ public sealed class UIClipEffectMgr : Singleton<UIClipEffectMgr>
         m_frameEffectDatas.Remove(data);
     }
 
-    /// <summary>What all masks leave open: left, bottom, right and top in the world; zero when that is nothing.</summary>
+    /// <summary>Intersection of the masks: left, bottom, right and top in world units; zero if it is empty.</summary>
     public static Vector4 CalcClipRect(IEnumerable<RectTransform> masks)
     {
         var (min, max) = (new Vector2(float.MinValue), new Vector2(float.MaxValue));

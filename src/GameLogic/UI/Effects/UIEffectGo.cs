@@ -5,7 +5,7 @@ using ZorGame;
 namespace Q9Game;
 
 /// <summary>
-/// An effect in a window. It can be told everything before its objects have come. Once destroyed it equals null, like the
+/// An effect in a window. Changes made while it is loading are applied afterwards. Once destroyed it equals null, like the
 /// engine's own objects.
 /// </summary>
 public sealed class UIEffectGo
@@ -16,7 +16,7 @@ public sealed class UIEffectGo
     private SceneObject? m_go;
     private UIEffectSortingLayer? m_sortingLayer;
 
-    /// <summary>Lives on an object that belongs to somebody else.</summary>
+    /// <summary>The object belongs to somebody else, and isn't destroyed with the effect.</summary>
     private readonly bool m_isBindOuterGo;
 
     private bool m_active = true, m_destroy;
@@ -25,13 +25,18 @@ public sealed class UIEffectGo
     {
     }
 
-    internal UIEffectGo(SceneObject go) => (m_go, m_isBindOuterGo, IsLoading) = (go, true, false);
+    internal UIEffectGo(SceneObject go)
+    {
+        m_go = go;
+        m_isBindOuterGo = true;
+        IsLoading = false;
+    }
 
     public BAsyncOper AyncOper { get; } = new();
 
     public bool IsLoading { get; private set; } = true;
 
-    /// <summary>None while it loads, and when there is no such effect.</summary>
+    /// <summary>Null while the effect is loading, or if it doesn't exist.</summary>
     public SceneObject? gameObject => m_go.OrNull();
 
     public Vector3 localPosition
@@ -64,7 +69,7 @@ public sealed class UIEffectGo
         set => Apply(go => (go.Transform as RectTransform)?.AnchoredPosition = value);
     }
 
-    public static bool operator ==(UIEffectGo? a, UIEffectGo? b) => ReferenceEquals(Living(a), Living(b));
+    public static bool operator ==(UIEffectGo? a, UIEffectGo? b) => ReferenceEquals(NullIfDestroyed(a), NullIfDestroyed(b));
 
     public static bool operator !=(UIEffectGo? a, UIEffectGo? b) => !(a == b);
 
@@ -72,7 +77,7 @@ public sealed class UIEffectGo
 
     public override int GetHashCode() => AyncOper.GetHashCode();
 
-    /// <summary>Changes its object, now or as soon as that has come.</summary>
+    /// <summary>Runs the change on the effect's object, now or as soon as it has loaded.</summary>
     public void Apply(Action<SceneObject> change)
     {
         if (m_destroy) return;
@@ -86,10 +91,10 @@ public sealed class UIEffectGo
         gameObject?.SetActive(val);
     }
 
-    /// <param name="ignorLayer">Objects on it stay there; 0 spares none.</param>
+    /// <param name="ignorLayer">Objects on this layer keep it; 0 changes all.</param>
     public void SetLayer(int layer, int ignorLayer = 0) => Apply(go => go.SetLayerDeep(layer, ignorLayer > 0 ? ignorLayer : -1));
 
-    /// <summary>Moves it on while the game's time stands still.</summary>
+    /// <summary>Advances the effect while the game time is paused.</summary>
     public void UnscaleUpdate(float delta)
     {
         if (gameObject is { } go) DEngineUtil.UnscaleUpdate(go, delta);
@@ -98,16 +103,16 @@ public sealed class UIEffectGo
     /// <summary>Switches its particles to shader variants that masks can clip.</summary>
     public void AddUIParticleMaskBehaviour() => Apply(static go => go.GetOrAdd<UIParticleMaskBehaviour>());
 
-    /// <summary>Cuts it at the scroll view that it stands in.</summary>
+    /// <summary>Clips the effect to the scroll view around it.</summary>
     public void CheckClipEffect() => Apply(static go => UIClipEffectMgr.Instance.CheckClipEffect(go));
 
-    /// <summary>Draws it at one sorting order, whatever it stands in.</summary>
+    /// <summary>Gives the whole effect an absolute sorting order.</summary>
     public void AddEffectSortingLayer(int sortLayer) => Apply(go => go.GetOrAdd<EffectSortingLayer>().ResetLayer(sortLayer));
 
-    /// <summary>Follows the component that its own template brings.</summary>
+    /// <summary>Sorts the effect by the sorting layer in its own template, if there is one.</summary>
     public void RefreshSelfSortingLayer() => Apply(go => BindSortingLayer(go.Get<UIEffectSortingLayer>() ?? m_sortingLayer));
 
-    /// <summary>Follows the window that holds the layer's component.</summary>
+    /// <summary>Sorts the effect relative to the window that contains the layer.</summary>
     public void BindSortingLayer(UIEffectSortingLayer? layer)
     {
         m_sortingLayer = layer;
@@ -129,7 +134,7 @@ public sealed class UIEffectGo
         EngineObject.Destroy(gameObject?.Get<EffectSortingLayer>());
         if (!m_isBindOuterGo)
         {
-            // The engine ends it with the frame.
+            // The engine destroys it at the end of the frame.
             gameObject?.SetActive(false);
             DResources.DestroyObject(gameObject);
         }
@@ -137,14 +142,14 @@ public sealed class UIEffectGo
         m_go = null;
     }
 
-    /// <param name="go">None when there is no such effect: then this stays empty.</param>
+    /// <param name="go">Null if the effect doesn't exist; then this stays empty.</param>
     internal void OnGameObjectCreated(SceneObject? go)
     {
         m_go = go;
         IsLoading = false;
         if (go is null || m_destroy) return;
 
-        // It may come from a pool, and have been gray with what it stood in.
+        // It may come from a pool, and may have been grayed with its former parent.
         UISpriteHelper.Instance.SetGray(go, false);
         m_pending?.Invoke(go);
         m_pending = null;
@@ -152,5 +157,5 @@ public sealed class UIEffectGo
         ResetSortLayer();
     }
 
-    private static UIEffectGo? Living(UIEffectGo? effect) => effect is null || effect.m_destroy ? null : effect;
+    private static UIEffectGo? NullIfDestroyed(UIEffectGo? effect) => effect is null || effect.m_destroy ? null : effect;
 }

@@ -3,10 +3,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Makes the effects that windows show.</summary>
+/// <summary>Creates the effects of windows.</summary>
 public static class UIEffectHelper
 {
-    /// <returns>Null for an effect that isn't in the table.</returns>
+    /// <returns>Null if the effect isn't in the table.</returns>
     public static UIEffectGo? CreateUIEffectGoById(uint effectId, Transform parent, UIEffectSortingLayer? bindSortingLayer = null, bool forceSync = false)
     {
         if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } config) return null;
@@ -15,7 +15,7 @@ public static class UIEffectHelper
         return effect;
     }
 
-    /// <param name="forceSync">Also where effects are fetched, this one is there when the call returns.</param>
+    /// <param name="forceSync">Loads the effect within this call, even where effects are downloaded.</param>
     public static UIEffectGo CreateUIEffectGo(
         string path, Transform parent, UIEffectSortingLayer? bindSortingLayer = null, bool forceSync = false, Action<SceneObject>? onCreateSuccess = null)
     {
@@ -32,7 +32,7 @@ public static class UIEffectHelper
         }
     }
 
-    /// <summary>Takes an object that is there already for an effect.</summary>
+    /// <summary>Wraps an existing object as an effect.</summary>
     public static UIEffectGo CreateUIEffectGo(SceneObject effectGo, UIEffectSortingLayer? bindSortingLayer = null)
     {
         var effect = new UIEffectGo(effectGo);

@@ -2,12 +2,12 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Draws what is below it right over the window that it stands in.</summary>
+/// <summary>Sorts the effects below this object relative to the window that contains it.</summary>
 public sealed class UIEffectSortingLayer : Component
 {
     private Canvas? m_cacheCanvas;
 
-    /// <summary>So far above the window.</summary>
+    /// <summary>Sorting order relative to the window's.</summary>
     public int m_sortOrder { get; set; }
 
     public void ResetLayer()
@@ -17,13 +17,13 @@ public sealed class UIEffectSortingLayer : Component
         var ownGroup = SceneObject.GetInParents<SortingGroup>();
         foreach (var renderer in SceneObject.GetAllInChildren<Renderer>(true))
         {
-            // A figure below is sorted as a whole; its parts keep their order, wings behind the body.
+            // A model below is sorted as a whole; its parts keep their order, such as wings behind the body.
             if (renderer.SceneObject.GetInParents<SortingGroup>() == ownGroup) renderer.SortingOrder = m_cacheCanvas.SortingOrder + m_sortOrder;
             if (renderer.SharedMaterial is { Queue: < Material.TransparentQueue }) renderer.Material.Queue = Material.TransparentQueue;
         }
     }
 
-    /// <summary>After this was moved to another window.</summary>
+    /// <summary>Call this after the object was moved to another window.</summary>
     public void ClearCacheCanvas() => m_cacheCanvas = null;
 
     protected override void OnEnable() => ResetLayer();

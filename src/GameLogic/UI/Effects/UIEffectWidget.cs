@@ -2,13 +2,13 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A widget with effects of its own, which keep their place over the window.</summary>
+/// <summary>A widget with effects that keep their sorting order relative to the window's.</summary>
 public class UIEffectWidget : UIWindowWidget
 {
     protected UIEffectSortingLayer? m_sortingLayer;
 
-    /// <summary>Lies so far above the window; a later effect doesn't change it.</summary>
-    /// <returns>Null for an effect that isn't in the table.</returns>
+    /// <summary>Creates an effect. The first one sets the sorting order of all, relative to the window's.</summary>
+    /// <returns>Null if the effect isn't in the table.</returns>
     public UIEffectGo? CreateUIEffectGo(Transform parent, int effectId, int sortOrder = 0)
     {
         if (CreateUIEffect((uint)effectId, parent) is not { } effect) return null;
@@ -29,7 +29,7 @@ public class UIEffectWidget : UIWindowWidget
         ResetSortingLayer();
     }
 
-    /// <summary>Places all effects here anew, those too that others made below this.</summary>
+    /// <summary>Sorts all effects below this object again, including those that others created.</summary>
     public void ResetSortingLayer()
     {
         if (m_sortingLayer.OrNull() is not { } own) return;

@@ -2,12 +2,12 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lets the masks of the window cut the effects below it, where their shader has a kind that can be cut.</summary>
+/// <summary>Lets masks clip the effects below this object, by switching to the shader variants that support it.</summary>
 public sealed class UIParticleMaskBehaviour : Component
 {
     private const string c_suffix = "UI Effect Mask";
 
-    /// <summary>By the name of the plain one. Those without such a kind are remembered too.</summary>
+    /// <summary>The variants by the name of the plain shader; null for shaders without one.</summary>
     private static readonly Dictionary<string, Shader?> s_masked = [];
 
     public void CheckShader()

@@ -3,20 +3,20 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What stands behind the present value of an attribute.</summary>
+/// <summary>What is shown behind the current value of an attribute.</summary>
 public enum NextAttr
 {
-    /// <summary>What the next step makes of it, behind an arrow.</summary>
+    /// <summary>The value after the next upgrade, behind an arrow.</summary>
     Total,
 
-    /// <summary>What the next step adds.</summary>
+    /// <summary>What the next upgrade adds.</summary>
     Gain,
     GainInBrackets,
 }
 
 /// <summary>
-/// Attributes as they are, and as the next step would make them.
-/// Lives on an <c>AttrChangeList</c> of the template, or on <c>m_attrs</c> of an <c>AttrScroll</c>, which holds any number.
+/// Shows attributes with their current value and the one after the next upgrade.
+/// Template element: <c>AttrChangeList</c>, or <c>m_attrs</c> of an <c>AttrScroll</c>, which holds any number.
 /// </summary>
 public sealed class AttrChangeList : UIWindowWidget
 {
@@ -27,11 +27,11 @@ public sealed class AttrChangeList : UIWindowWidget
 
     public NextAttr Next { get; set; }
 
-    /// <summary>Without the value that everybody has of it.</summary>
-    public static ResAttrImpactData LessBase(ResAttrImpactData attr) =>
+    /// <summary>Subtracts the attribute's base value, which every player has.</summary>
+    public static ResAttrImpactData SubtractBase(ResAttrImpactData attr) =>
         new() { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value - (ConfigOf(attr)?.FightValCalcBase ?? 0) };
 
-    /// <summary>What all these come to, less what everybody has. Hidden attributes, and those that would read 0, are left out.</summary>
+    /// <summary>Shows the totals without the base values that every player has. Hidden attributes, and those that would read 0, are left out.</summary>
     /// <param name="inBattle">A battle hides other attributes than the home screens do.</param>
     /// <param name="roundsUp">Shows amounts between 0 and 1 as 1.</param>
     public void ShowTotals(IEnumerable<ResAttrImpactData> attrs, bool inBattle = false, bool roundsUp = false)
@@ -41,7 +41,7 @@ public sealed class AttrChangeList : UIWindowWidget
         ShowLines([.. lines.Select(static line => (line.attrName, line.strVal, (string?)null))]);
     }
 
-    /// <summary>A line for each of those listed, from "+0": what these add to it, less what everybody has.</summary>
+    /// <summary>Shows a line for each listed attribute with its total, without the base value that every player has; "+0" if there is none.</summary>
     public void ShowAll(IEnumerable<ResAttrImpactData> attrs, IEnumerable<AttrDataConfig> listed)
     {
         var totals = Totals(attrs).ToLookup(static total => (int)total.DataType);
@@ -52,10 +52,10 @@ public sealed class AttrChangeList : UIWindowWidget
             totals[config.AttrID].Select(Signed).DefaultIfEmpty(G.R(TextDefine.ID_LABEL_CHANGE_NONE, "+0"));
     }
 
-    /// <summary>Entries of one attribute are added up, empty ones left out.</summary>
-    /// <param name="next">Null where there is no next step.</param>
-    /// <param name="shareSuffix">Follows the name of what is raised by a share.</param>
-    /// <param name="onlyChanges">What the next step leaves as it is has no next value.</param>
+    /// <summary>Shows the current and the next values. Entries of the same attribute are added up, empty ones left out.</summary>
+    /// <param name="next">Null if there is no next upgrade.</param>
+    /// <param name="shareSuffix">Appended to the names of attributes that are raised by a percentage.</param>
+    /// <param name="onlyChanges">Shows no next value for attributes that the next upgrade doesn't change.</param>
     public void ShowAttrs(
         IEnumerable<ResAttrImpactData>? now, IEnumerable<ResAttrImpactData>? next = null, string shareSuffix = "", bool onlyChanges = false)
     {
@@ -77,9 +77,9 @@ public sealed class AttrChangeList : UIWindowWidget
     private static AttrDataConfig? ConfigOf(ResAttrImpactData attr) => AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType);
 
     private static IEnumerable<ResAttrImpactData> Totals(IEnumerable<ResAttrImpactData> attrs) =>
-        Sum(attrs).Select(static sum => LessBase(new() { DataType = (short)sum.Key.Type, AddType = sum.Key.Add, Value = sum.Value }));
+        Sum(attrs).Select(static sum => SubtractBase(new() { DataType = (short)sum.Key.Type, AddType = sum.Key.Add, Value = sum.Value }));
 
-    /// <summary>In the colour of gain or loss.</summary>
+    /// <summary>Formats the value in the colour of a gain or a loss.</summary>
     private static string Signed(ResAttrImpactData total)
     {
         var colour = total.Value switch
@@ -101,7 +101,7 @@ public sealed class AttrChangeList : UIWindowWidget
         (attrs ?? []).Where(static attr => attr.DataType != 0).GroupBy(static attr => ((int)attr.DataType, attr.AddType))
             .ToDictionary(static same => same.Key, static same => same.Sum(static attr => attr.Value));
 
-    /// <summary>Beside a gain only that has a sign.</summary>
+    /// <summary>Formats the current value; it has no sign where a gain with a sign is shown beside it.</summary>
     private string NowValue((int Type, byte Add) key, float now) => Next == NextAttr.Total
         ? AttrHelper.GetSignedValue(key.Type, key.Add, now)
         : AttrHelper.GetAttrDisplayInfo(key.Type, key.Add, now)?.strVal ?? "";

@@ -4,7 +4,7 @@ namespace Q9Game;
 
 public static class BelongingsEvents
 {
-    /// <summary>Of the bag, and of the currencies whose features tell of them in their own way.</summary>
+    /// <summary>Events of the bag, and of the currencies that have an event of their own.</summary>
     private static readonly int[] s_changes =
     [
         IActorLogicEvent_Event.OnMainPlayerEquipChange, IActorLogicEvent_Event.OnMainPlayerGongXunCntChange,
@@ -13,14 +13,14 @@ public static class BelongingsEvents
         IXianYuanMainUI_Event.UpdateXianYuanData, IShopLogicEvent_Event.OnExchangeShopBuySucc,
     ];
 
-    /// <summary>These bring the old amount and the new.</summary>
+    /// <summary>Events that pass the old and the new amount.</summary>
     private static readonly int[] s_amountChanges =
     [
         IActorLogicEvent_Event.OnMainPlayerSuiJiaoYinChange, IActorLogicEvent_Event.OnMainPlayerQiHunChange,
         IActorLogicEvent_Event.OnMainPlayerWuGuanChange, IActorLogicEvent_Event.OnMainPlayerRoyalBattleChange,
     ];
 
-    /// <summary>Listens, as long as the window or widget lives, to every change of the player's bag and purse.</summary>
+    /// <summary>Calls back at every change of the player's items or currencies, as long as the window or widget exists.</summary>
     public static void OnBelongingsChange(this UIBase listener, Action refresh)
     {
         foreach (var id in s_changes) listener.AddUIEvent(id, refresh);

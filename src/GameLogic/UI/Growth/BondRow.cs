@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A bond between things that the player collects: what it adds, and what its next level asks for.</summary>
+/// <summary>A bond between collected items: its bonus, and what its next level requires.</summary>
 public abstract class BondRow : UILoopItemWidget
 {
     private ZorText m_textName, m_textAttr, m_textActive;
@@ -10,21 +10,21 @@ public abstract class BondRow : UILoopItemWidget
     private SceneObject m_itemYuanFenFashionItem, m_goMaxTip, m_tfRedNode;
     private Button m_btnActive;
 
-    protected abstract void Raise();
+    protected abstract void LevelUp();
 
-    protected override void BindMemberProperty() => m_btnActive.Clicked.Add(Raise);
+    protected override void BindMemberProperty() => m_btnActive.Clicked.Add(LevelUp);
 
-    /// <param name="now">Null before its first level.</param>
-    /// <param name="next">Null at its last.</param>
-    protected void ShowBond(string title, string? now, string? next, bool canRaise)
+    /// <param name="now">Bonus of the current level; null before the first.</param>
+    /// <param name="next">Bonus of the next level; null at the last.</param>
+    protected void ShowBond(string title, string? now, string? next, bool canLevelUp)
     {
         m_textName.Text = title;
         var coming = now is null ? TextDefine.ID_LABEL_FASHION_ACTIVE_ATTR_TIP : TextDefine.ID_LABEL_FASHION_YUANFEN_NEXT_ATTR_TIP;
         m_textAttr.Text = $"{Line(TextDefine.ID_LABEL_FASHION_YUANFEN_CUR_ATTR_TIP, now)}\n{Line(coming, next)}".Trim();
         m_goMaxTip.SetActive(next is null);
         m_btnActive.SceneObject.SetActive(next is not null);
-        m_btnActive.Enable(canRaise);
-        m_tfRedNode.SetActive(canRaise);
+        m_btnActive.Enable(canLevelUp);
+        m_tfRedNode.SetActive(canLevelUp);
         m_textActive.Text = G.R(now is null ? TextDefine.ID_LABEL_FASHION_YUANFEN_BTN_NAME_ACTIVE : TextDefine.ID_LABEL_FASHION_YUANFEN_BTN_NAME_UPLV);
     }
 
@@ -37,7 +37,7 @@ public abstract class BondRow : UILoopItemWidget
     private static string Line(TextDefine line, string? bonus) => bonus is null ? "" : G.R(line, bonus);
 }
 
-/// <summary>A thing that a bond asks for, with the stars that it must have.</summary>
+/// <summary>An item that a bond requires, with the star level that it must have.</summary>
 public abstract class BondNeedCell : UIWindowWidget
 {
     [Child] private EquipItem m_tfEquipNode;

@@ -2,14 +2,14 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>So much of an item or of a currency as a step takes.</summary>
+/// <summary>An amount of an item or of a currency that something costs.</summary>
 public readonly record struct Cost(uint ItemId, CurrencyType Currency, uint Need)
 {
     public uint Have => ItemId != 0 ? ActorHelper.GetItemNum(ItemId) : DataCenterSys.Instance.m_curPlayerData?.GetMoney(Currency) ?? 0;
 
     public bool IsMet => Have >= Need;
 
-    /// <summary>The item, or the one that stands for the currency.</summary>
+    /// <summary>The item, or the item that represents the currency.</summary>
     public uint ShownItemId => ItemId != 0 ? ItemId : ItemConfigMgr.Instance.GetItemIdByCurrencyType(Currency);
 
     /// <summary>How often the player can pay it.</summary>
@@ -23,9 +23,9 @@ public readonly record struct Cost(uint ItemId, CurrencyType Currency, uint Need
 
     public static Cost Money(CurrencyType currency, long need) => new(0, currency, (uint)need);
 
-    /// <summary>Whether the player can pay. If not, he is told, and offered what he lacks where it is on sale.</summary>
-    /// <param name="lack">Said in place of the usual words about an item.</param>
-    /// <param name="onGoldBought">Runs once he has bought the gold that he lacked.</param>
+    /// <summary>Whether the player can pay. If not, shows what is missing, and offers it for sale where the shop has it.</summary>
+    /// <param name="lack">Message about the missing item, in place of the usual one.</param>
+    /// <param name="onGoldBought">Called when the player has bought the missing gold.</param>
     public bool Check(TextDefine? lack = null, Action? onGoldBought = null)
     {
         if (IsMet) return true;
@@ -35,32 +35,32 @@ public readonly record struct Cost(uint ItemId, CurrencyType Currency, uint Need
         return false;
     }
 
-    /// <summary>Whether he has the item. If not, he is offered the rest while the shop has enough, and told only otherwise.</summary>
-    public bool CheckOrSell(TextDefine? lack = null)
+    /// <summary>Whether the player has the item. If not, the shop offers the missing pieces, or a message says that they are missing.</summary>
+    public bool CheckOrOfferMissing(TextDefine? lack = null)
     {
         if (IsMet) return true;
         if (Offer?.GetCanBuyCnt((int)Need) >= Need) return ActorHelper.CheckItemEnough(ItemId, Need, showQuickBuy: true, showTip: false);
-        Tell(lack);
+        ShowLack(lack);
         return false;
     }
 
-    /// <summary>Whether he has the item. If not, he is offered it from one piece up, or told that he lacks it.</summary>
-    public bool CheckOrSellSingly(TextDefine? lack = null)
+    /// <summary>Whether the player has the item. If not, opens its purchase dialog, or shows a message if it isn't on sale.</summary>
+    public bool CheckOrOfferPurchase(TextDefine? lack = null)
     {
-        if (!IsMet && !SellSingly()) Tell(lack);
+        if (!IsMet && !OfferPurchase()) ShowLack(lack);
         return IsMet;
     }
 
-    /// <summary>Offers the item from one piece up.</summary>
-    /// <returns>False when he has enough, or it isn't on sale.</returns>
-    public bool SellSingly()
+    /// <summary>Opens the purchase dialog of the item, set to one piece.</summary>
+    /// <returns>False if the player has enough, or if the item isn't on sale.</returns>
+    public bool OfferPurchase()
     {
         if (IsMet || Offer is not { } offer) return false;
         GameEvent.Get<IShopUI>().ShowShopNewBuyGoddsUIById((int)ItemId, (int)offer.m_limitCnt, 1);
         return true;
     }
 
-    private void Tell(TextDefine? lack)
+    private void ShowLack(TextDefine? lack)
     {
         if (lack is { } words) UISys.Mgr.ShowTipMsg(words);
         else ActorHelper.CheckItemEnough(ItemId, Need, showQuickBuy: false, showTip: true);

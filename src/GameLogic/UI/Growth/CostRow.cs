@@ -4,8 +4,8 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>
-/// What a step takes, against what the player has; follows his bag and purse, and a touch tells about each.
-/// Lives on a <c>CostRow</c> of the template, or on the smaller <c>CostLine</c>.
+/// Shows costs beside what the player owns, and follows changes of his items and currencies. A touch opens the item tips.
+/// Template element: <c>CostRow</c>, or the smaller <c>CostLine</c>.
 /// </summary>
 public sealed class CostRow : UIWindowWidget
 {
@@ -13,39 +13,39 @@ public sealed class CostRow : UIWindowWidget
     private SceneObject m_itemCost;
     private Button[] m_steps = [];
 
-    /// <summary>On a <c>NamedCostRow</c>, which has the room.</summary>
+    /// <summary>Shows the items' names. Needs the larger <c>NamedCostRow</c>.</summary>
     public bool ShowsNames { get; set; }
 
-    /// <summary>While the means are lacking these buttons are grey. They can still be pressed: they tell what is missing.</summary>
-    public CostRow PaysFor(params Button[] steps)
+    /// <summary>Grays these buttons while the player can't pay. They can still be clicked and then say what is missing.</summary>
+    public CostRow GrayWhileUnaffordable(params Button[] steps)
     {
         m_steps = steps;
         return this;
     }
 
-    /// <summary>What costs nothing is left out.</summary>
+    /// <summary>Shows the costs that aren't 0.</summary>
     public void ShowCosts(params IEnumerable<Cost> costs)
     {
         var shown = costs.Where(static cost => cost.Need > 0).ToList();
         AdjustIconNum(m_items, shown.Count, transform, m_itemCost);
         for (var i = 0; i < shown.Count; i++) m_items[i].Init(shown[i], ShowsNames);
-        ShowMeans();
+        RefreshButtons();
     }
 
     protected override void RegisterEvent() => this.OnBelongingsChange(() =>
     {
         m_items.ForEach(static item => item.RefreshCount());
-        if (m_items.Count > 0) ShowMeans();
+        if (m_items.Count > 0) RefreshButtons();
     });
 
-    private void ShowMeans()
+    private void RefreshButtons()
     {
         var isShort = m_items.Exists(static item => !item.IsMet);
         foreach (var step in m_steps) step.SetGray(isShort);
     }
 }
 
-/// <summary>One of the things in a <see cref="CostRow"/>.</summary>
+/// <summary>An entry of a <see cref="CostRow"/>.</summary>
 public sealed class CostItem : UIEventItem<CostItem>
 {
     [Child] private Image? m_imgCostFrame;
@@ -66,7 +66,7 @@ public sealed class CostItem : UIEventItem<CostItem>
         RefreshCount();
     }
 
-    /// <summary>Of gold and jade only the price: the top of the screen tells the rest.</summary>
+    /// <summary>Shows the owned and the needed amount; for gold and jade only the needed one, as the top of the screen shows the rest.</summary>
     public void RefreshCount()
     {
         var (have, need) = (TextConfigMgr.Instance.GetThousandFormatStr(m_cost.Have), TextConfigMgr.Instance.GetThousandFormatStr(m_cost.Need));

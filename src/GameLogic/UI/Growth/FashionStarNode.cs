@@ -3,14 +3,14 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lit stars over a row of dark ones. Lives on a <c>StarRow</c> of the template.</summary>
+/// <summary>Shows a star level as lit stars over a row of dark ones. Template element: <c>StarRow</c>.</summary>
 public sealed class FashionStarNode : UIWindowWidget
 {
     private readonly List<StarItem> m_defaultItems = [], m_curItems = [];
     private RectTransform m_rectHlayDefaultStar, m_rectHlayCurStar;
     private SceneObject m_imgDefault, m_imgCur;
 
-    /// <summary>Comes before the sprites, which only reach the stars that exist.</summary>
+    /// <summary>Sets the numbers of stars. Call it before setting the images, which only apply to existing stars.</summary>
     public void SetStar(int curNum, int maxNum)
     {
         AdjustIconNum(m_curItems, curNum, m_rectHlayCurStar, m_imgCur);

@@ -1,9 +1,9 @@
 namespace Q9Game;
 
-/// <summary>A page that is filled whenever it is shown and, while it is, whenever the player's belongings, his level or its own data change.</summary>
+/// <summary>A page that refreshes when it is shown and, while visible, when the player's items, currencies, level or the page's own data change.</summary>
 public abstract class GrowthPage : ChildPageBase
 {
-    /// <summary>The events of its data, which have no arguments.</summary>
+    /// <summary>Events of the page's own data, which have no arguments.</summary>
     protected abstract int[] Changes { get; }
 
     public override void OnPageShowed(int oldShowType, int newShowType) => RefreshUI();

@@ -3,24 +3,24 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// A strip of cards that can be dragged, or turned a viewful at a time by its two arrows. An arrow has a dot when there is news beyond it.
-/// Lives on a node with a <c>Scroll</c> named <c>m_scroll</c> and the <c>ArrowButton</c>s <c>m_btnPrev</c> and <c>m_btnNext</c>.
+/// A scrolling strip of cards, with two arrow buttons that scroll by a page. An arrow has a red dot if a card beyond it has one.
+/// Needs a node with a <c>Scroll</c> named <c>m_scroll</c> and the <c>ArrowButton</c>s <c>m_btnPrev</c> and <c>m_btnNext</c>.
 /// </summary>
 public sealed class PagedStrip : UIWindowWidget
 {
-    /// <summary>So much of a card may be out of view, and it still counts as seen.</summary>
+    /// <summary>Share of a card that may be out of view while the card still counts as visible.</summary>
     private const float c_slack = 0.25f;
 
     private ScrollView m_scroll;
     private Button m_btnPrev, m_btnNext;
     [Child("m_btnPrev/m_goRedDot")] private SceneObject m_goPrevRed;
     [Child("m_btnNext/m_goRedDot")] private SceneObject m_goNextRed;
-    private List<bool> m_news = [];
+    private List<bool> m_redDots = [];
     private int m_inView;
 
-    private int OutOfView => Math.Max(0, m_news.Count - m_inView);
+    private int OutOfView => Math.Max(0, m_redDots.Count - m_inView);
 
-    /// <summary>How many cards lie before the view.</summary>
+    /// <summary>Number of cards that are scrolled past.</summary>
     private float Passed
     {
         get => Math.Clamp(m_scroll.Horizontal ? m_scroll.HorizontalPosition : 1 - m_scroll.VerticalPosition, 0, 1) * OutOfView;
@@ -32,10 +32,10 @@ public sealed class PagedStrip : UIWindowWidget
         }
     }
 
-    /// <param name="news">For each card, whether it has a red dot.</param>
-    public void ShowNews(IEnumerable<bool> news, int inView)
+    /// <summary>Sets which cards have a red dot, and how many cards fit into the view.</summary>
+    public void SetRedDots(IEnumerable<bool> redDots, int inView)
     {
-        (m_news, m_inView) = ([.. news], inView);
+        (m_redDots, m_inView) = ([.. redDots], inView);
         m_btnPrev.SceneObject.SetActive(OutOfView > 0);
         m_btnNext.SceneObject.SetActive(OutOfView > 0);
         RefreshArrows();
@@ -43,12 +43,12 @@ public sealed class PagedStrip : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_btnPrev.Clicked.Add(() => Turn(-1));
-        m_btnNext.Clicked.Add(() => Turn(1));
+        m_btnPrev.Clicked.Add(() => ScrollPages(-1));
+        m_btnNext.Clicked.Add(() => ScrollPages(1));
         m_scroll.Moved.Add(_ => RefreshArrows());
     }
 
-    private void Turn(int pages)
+    private void ScrollPages(int pages)
     {
         m_scroll.Stop();
         Passed = MathF.Round(Passed) + (pages * m_inView);
@@ -58,8 +58,8 @@ public sealed class PagedStrip : UIWindowWidget
     private void RefreshArrows()
     {
         var (before, after) = ((int)MathF.Ceiling(Passed - c_slack), (int)(Passed + c_slack) + m_inView);
-        (m_btnPrev.Interactable, m_btnNext.Interactable) = (before > 0, after < m_news.Count);
-        m_goPrevRed.SetActive(m_news.Take(before).Contains(true));
-        m_goNextRed.SetActive(m_news.Skip(after).Contains(true));
+        (m_btnPrev.Interactable, m_btnNext.Interactable) = (before > 0, after < m_redDots.Count);
+        m_goPrevRed.SetActive(m_redDots.Take(before).Contains(true));
+        m_goNextRed.SetActive(m_redDots.Skip(after).Contains(true));
     }
 }

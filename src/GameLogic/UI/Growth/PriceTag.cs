@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What something costs; in red while the player can't pay it. Lives on a <c>PriceTag</c> of the template.</summary>
+/// <summary>Shows a price, in red while the player can't pay it. Template element: <c>PriceTag</c>.</summary>
 public sealed class PriceTag : UIWindowWidget
 {
     private const string c_video = "shop_video";
@@ -12,11 +12,11 @@ public sealed class PriceTag : UIWindowWidget
     private Outline? m_outline;
     private Color m_edge;
 
-    /// <summary>Nothing while it shows words.</summary>
+    /// <summary>The shown price; empty while a text is shown instead.</summary>
     public Cost Cost { get; private set; }
 
-    /// <summary>The texts that take the sum.</summary>
-    public (TextDefine Enough, TextDefine Short) Looks { get; set; } =
+    /// <summary>Text formats for a price that the player can pay, and for one that he can't.</summary>
+    public (TextDefine Enough, TextDefine Short) Formats { get; set; } =
         (TextDefine.ID_COLOR_MENPAI_EXCHANGE_CURRENCY_ENOUGH, TextDefine.ID_COLOR_MENPAI_EXCHANGE_CURRENCY_NOT_ENOUGH);
 
     public void ShowPrice(Cost cost)
@@ -27,7 +27,7 @@ public sealed class PriceTag : UIWindowWidget
             return;
         }
 
-        var look = cost.IsMet ? Looks.Enough : Looks.Short;
+        var look = cost.IsMet ? Formats.Enough : Formats.Short;
         Show(G.R(look, TextConfigMgr.Instance.GetThousandFormatStr(cost.Need)), ItemConfigDataMgr.Instance.GetItemConfig(cost.ShownItemId)?.IconName, cost);
     }
 

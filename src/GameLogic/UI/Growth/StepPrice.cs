@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What a step of growth takes: an item, money, or both.</summary>
+/// <summary>Price of an upgrade: an item, money, or both.</summary>
 public readonly record struct StepPrice(uint ItemId, uint ItemCount, uint MoneyType = 0, uint Money = 0)
 {
     public CurrencyType Currency => (CurrencyType)MoneyType;
@@ -15,13 +15,13 @@ public readonly record struct StepPrice(uint ItemId, uint ItemCount, uint MoneyT
 
     public bool HasMoney => Money == 0 || Cost.Money(Currency, Money).IsMet;
 
-    public bool IsHeld => HasItems && HasMoney;
+    public bool IsMet => HasItems && HasMoney;
 
-    /// <summary>Takes the step, or sees to the first thing that is missing: the item, then the money.</summary>
-    /// <param name="lack">What is said of too few items.</param>
-    /// <param name="goesOn">Gold that is bought for it takes the step, too.</param>
-    public void Spend(Action step, TextDefine lack = TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM, bool goesOn = false)
+    /// <summary>Runs the step if the player can pay. Otherwise reports, or offers for sale, the first thing that is missing.</summary>
+    /// <param name="lack">Message about missing items.</param>
+    /// <param name="afterPurchase">Also runs the step once the player has bought the missing gold.</param>
+    public void RunIfAffordable(Action step, TextDefine lack = TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM, bool afterPurchase = false)
     {
-        if (Costs.All(cost => cost.Check(lack, goesOn ? step : null))) step();
+        if (Costs.All(cost => cost.Check(lack, afterPurchase ? step : null))) step();
     }
 }

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The slot that shows an item wherever the player has it. Its owner binds the click.</summary>
+/// <summary>The usual item slot. Its owner binds the click.</summary>
 public sealed class EquipItem : ItemSlotWidget
 {
     private Image m_imgQuality, m_imgIcon;
@@ -17,23 +17,23 @@ public sealed class EquipItem : ItemSlotWidget
         ItemTips.Open(info, new(yOffset, activeCloseBtn, isOtherPlayer, activeLock, isShowNum, hasRemain));
 
     public static void SimpleClickFunc(uint itemId, int yOffset = 0, bool activeCloseBtn = true, uint count = 0, bool isShowNum = true) =>
-        ItemTips.Open(ItemTips.Make(itemId, count), new(yOffset, activeCloseBtn, IsShowNum: isShowNum));
+        ItemTips.Open(ItemTips.MakeInfo(itemId, count), new(yOffset, activeCloseBtn, IsShowNum: isShowNum));
 
-    /// <summary>The tips of a reward, from the tables or from the server.</summary>
+    /// <summary>Opens the tips of a reward from the tables or from the server.</summary>
     public static void ClickItemFunc(
         BootyConfig? bootyCfg, CSBootyAwardItem? bootyAward, int yOffset = 0, bool activeCloseBtn = true, bool activeLock = false, bool isShowNum = true) =>
-        ItemTips.Open(ItemTips.Make(bootyCfg, bootyAward), new(yOffset, activeCloseBtn, IsLockShown: activeLock, IsShowNum: isShowNum));
+        ItemTips.Open(ItemTips.MakeInfo(bootyCfg, bootyAward), new(yOffset, activeCloseBtn, IsLockShown: activeLock, IsShowNum: isShowNum));
 
     /// <inheritdoc cref="ClickItemFunc"/>
     public static void SimpleClickBootyFunc(
         BootyBaseShowData data, int yOffset = 0, bool activeCloseBtn = true, bool activeLock = false, bool isShowNum = true, bool hasRemain = false) =>
-        ItemTips.Open(ItemTips.Make(data), new(yOffset, activeCloseBtn, true, activeLock, isShowNum, hasRemain));
+        ItemTips.Open(ItemTips.MakeInfo(data), new(yOffset, activeCloseBtn, true, activeLock, isShowNum, hasRemain));
 
     public override void SetTextNumString(string text) => m_textNum.Text = text;
 
     public override void SetTextNumState(bool show) => m_textNum.SetActive(show);
 
-    /// <summary>In the numerals of titles.</summary>
+    /// <summary>With the numerals that titles use.</summary>
     protected override string GetRewardPinJieName(int pinJie) => UICommonCfg.GetEquipPinJieName(pinJie);
 
     protected override void ShowPicture(string icon, int quality)

@@ -2,17 +2,17 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>How the name of an item tells its quality.</summary>
+/// <summary>Shows the name of an item in the colour of its quality.</summary>
 public static class ItemNameLook
 {
     private const int c_rainbow = 7;
 
-    /// <summary>In its colour; the best in a gradient with a rim.</summary>
-    /// <param name="ground">Is washed in that colour.</param>
-    public static void ShowName(this ZorText label, string name, int quality, Image? ground = null)
+    /// <summary>Shows the name in the quality's colour, or in a gradient with an outline for the best quality.</summary>
+    /// <param name="background">Background that gets the quality's colour.</param>
+    public static void ShowName(this ZorText label, string name, int quality, Image? background = null)
     {
         label.Text = name;
-        if (ground is not null) UICommonCfg.SetSprite(ground, UICommonCfg.GetEquipPropertyTipsTopBgImageRes(Math.Clamp(quality, 1, c_rainbow)));
+        if (background is not null) UICommonCfg.SetSprite(background, UICommonCfg.GetEquipPropertyTipsTopBgImageRes(Math.Clamp(quality, 1, c_rainbow)));
         if (quality == c_rainbow)
         {
             label.Color = Color.White;

@@ -5,7 +5,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How much a slot tells, by where it stands.</summary>
+/// <summary>Where a slot is used, which decides what it shows.</summary>
 public enum EquipItemShowType
 {
     Equipped = 0,
@@ -17,12 +17,11 @@ public enum EquipItemShowType
 }
 
 /// <summary>
-/// A slot for any item, with what is told of equipment besides: its tier, its suit, its lock and stars, and the frame that
-/// a fashion gives it.
+/// A slot for any item. For equipment it also shows the tier, suit, lock and stars, and the frame of a fashion.
 /// </summary>
 public abstract class ItemSlotWidget : UILoopItemWidget
 {
-    /// <summary>Frames lie over the slot, and under what the window has above it.</summary>
+    /// <summary>Sorting order of the frames: above the slot, but below what the window shows above it.</summary>
     private const int c_rangeOrder = 3;
 
     private SceneObject m_goPinJie, m_goSuit, m_goLock;
@@ -31,18 +30,18 @@ public abstract class ItemSlotWidget : UILoopItemWidget
     private UIEffectGo? m_goEffectFashionRange;
     private string m_curEffectPath = "";
 
-    /// <summary>What is shown.</summary>
+    /// <summary>The shown item.</summary>
     public GoodsInfo? m_curInfo { get; private set; }
 
-    /// <summary>An empty place hides the slot.</summary>
-    /// <param name="playerData">Another player, when it is his.</param>
+    /// <summary>Shows an item; an empty one hides the slot.</summary>
+    /// <param name="playerData">The owner, if it is another player.</param>
     public void RefreshData(GoodsInfo? data, bool showPinJie = true, OtherPlayerData? playerData = null)
     {
         m_curInfo = data;
         RefreshData(GoodsInfo.IsNull(data) ? null : data!.ConfigData, data?.ItemNum ?? 0, data?.Level ?? 0, showPinJie, playerData);
     }
 
-    /// <summary>Shows the present item anew, with other numbers.</summary>
+    /// <summary>Shows the current item again, with another number and level.</summary>
     /// <inheritdoc cref="RefreshData(GoodsInfo?, bool, OtherPlayerData?)"/>
     public void RefreshData(ItemConfigData? cfgData, uint count, uint level, bool showPinJie = true, OtherPlayerData? otherplayer = null)
     {
@@ -57,7 +56,7 @@ public abstract class ItemSlotWidget : UILoopItemWidget
         else SetEquipFashionRange(FashionOf(info));
     }
 
-    /// <param name="runParam">The quality and the prefix that were drawn.</param>
+    /// <param name="runParam">The quality and the prefix that were drawn for equipment.</param>
     public void RefreshData(BootyBaseShowData cfgData, uint count, uint level = 0, int[]? runParam = null)
     {
         gameObject.SetActive(true);
@@ -108,7 +107,7 @@ public abstract class ItemSlotWidget : UILoopItemWidget
         });
     }
 
-    /// <summary>Frames the slot as a fashion does; 0 takes the frame away.</summary>
+    /// <summary>Shows the frame of a fashion; 0 removes it.</summary>
     public void SetEquipFashionRange(uint fashionID)
     {
         var config = fashionID == 0 ? null : ItemConfigMgr.Instance.GetFashionRangeCfg(fashionID);
@@ -126,8 +125,8 @@ public abstract class ItemSlotWidget : UILoopItemWidget
         m_goEffectFashionRange.CheckClipEffect();
     }
 
-    /// <summary>Frames the slot with what the player wears for its position.</summary>
-    /// <param name="otherData">Another player, when it is his.</param>
+    /// <summary>Shows the frame of the fashion that the player wears for this equipment position.</summary>
+    /// <param name="otherData">The owner, if it is another player.</param>
     public void UpdatePlayerEquipRange(OtherPlayerData? otherData = null)
     {
         var fashions = otherData is null ? DataCenterSys.Instance.m_curPlayerData?.FashionData : otherData.FashionData;
@@ -144,7 +143,7 @@ public abstract class ItemSlotWidget : UILoopItemWidget
 
     public void SetStarState(bool show) => m_imgStar.SceneObject.SetActive(show);
 
-    /// <summary>Only items of a suit have the mark.</summary>
+    /// <summary>Shows or hides the mark of a suit. Items without a suit never have it.</summary>
     public void SetSuit(bool show)
     {
         var suit = m_curInfo?.GetEquipSuitConfig;
@@ -174,8 +173,8 @@ public abstract class ItemSlotWidget : UILoopItemWidget
 
     private static uint FashionOf(GoodsInfo info) => GoodsInfo.IsFashionRangeItem(info) ? info.ConfigData!.GoodsConfig!.ActiveFashionID : 0;
 
-    /// <summary>Stars belong to the place that a piece is worn in, so only worn pieces show them.</summary>
-    /// <param name="pinJie">Empty without a tier.</param>
+    /// <summary>Shows tier, suit, lock and stars. Stars belong to the equipment position, so only worn items show them.</summary>
+    /// <param name="pinJie">Name of the tier; empty if there is none.</param>
     private void ShowMarks(string pinJie, bool isEquip, bool isWorn)
     {
         SetPinJieShow(pinJie.Length > 0);

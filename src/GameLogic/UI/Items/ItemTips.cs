@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The windows that tell about items.</summary>
+/// <summary>The kinds of item tips; each has a window of its own.</summary>
 public enum ItemTipsKind
 {
     /// <summary>Any item.</summary>
@@ -17,24 +17,24 @@ public enum ItemTipsKind
 }
 
 /// <summary>How the tips of an item are shown.</summary>
-/// <param name="YOffset">0 for the usual place.</param>
-/// <param name="IsOtherPlayer">The player can do nothing with it.</param>
-/// <param name="HasRemain">Beside tips that are open already, to compare.</param>
-/// <param name="HasButtons">The player can put it on and do what else can be done with it.</param>
-/// <param name="Wearer">Another player who wears it.</param>
+/// <param name="YOffset">Vertical offset of the window.</param>
+/// <param name="IsOtherPlayer">The item belongs to another player, so there are no actions.</param>
+/// <param name="HasRemain">Keeps tips that are open already, to compare the items.</param>
+/// <param name="HasButtons">Whether there are buttons for actions, such as putting the item on.</param>
+/// <param name="Wearer">Equipment of another player who wears the item.</param>
 public readonly record struct ItemTipsLook(
     int YOffset = 0, bool HasCloseButton = true, bool IsOtherPlayer = false, bool IsLockShown = false, bool IsShowNum = true, bool HasRemain = false,
     bool HasButtons = false, PlayerEquipData? Wearer = null, int BagIndex = -1);
 
-/// <summary>Tells about an item that the player has touched, in the window of the feature that it belongs to.</summary>
+/// <summary>Opens the tips of an item, in the window of the feature that it belongs to.</summary>
 public static class ItemTips
 {
     private static readonly Dictionary<ItemTipsKind, Action<GoodsInfo, ItemTipsLook>> s_openers = [];
 
-    /// <summary>A kind without an opener is shown like <see cref="ItemTipsKind.Common"/>.</summary>
+    /// <summary>Registers the window of a kind. Kinds without one use that of <see cref="ItemTipsKind.Common"/>.</summary>
     public static void SetOpener(ItemTipsKind kind, Action<GoodsInfo> open) => SetOpener(kind, (info, _) => open(info));
 
-    /// <summary>For tips that look otherwise in the bag, where they have buttons.</summary>
+    /// <summary>Registers a window that depends on the options, such as buttons in the bag.</summary>
     public static void SetOpener(ItemTipsKind kind, Action<GoodsInfo, ItemTipsLook> open) => s_openers[kind] = open;
 
     public static void Open(GoodsInfo? info, ItemTipsLook look)
@@ -60,8 +60,8 @@ public static class ItemTips
         };
     }
 
-    /// <summary>What kind of goods they are, how good, for whom and how many.</summary>
-    public static string FactsOf(GoodsInfo info, int count)
+    /// <summary>Describes goods: kind, quality, required level and number.</summary>
+    public static string DescribeGoods(GoodsInfo info, int count)
     {
         var config = info.ConfigData!;
         var kind = UICommonCfg.GetGoodTypeName((GoodsTypeDefine)config.GoodsConfig!.ItemType);
@@ -70,15 +70,15 @@ public static class ItemTips
         return $"{kind} · {quality}\n{level} · {G.R(TextDefine.ID_LABEL_NUM_SET, count)}";
     }
 
-    public static GoodsInfo Make(uint itemId, uint count)
+    public static GoodsInfo MakeInfo(uint itemId, uint count)
     {
         var info = new GoodsInfo();
         info.UpdateData(itemId, 0, count);
         return info;
     }
 
-    /// <summary>Either of the two; null without both.</summary>
-    public static GoodsInfo? Make(BootyConfig? cfg, CSBootyAwardItem? award)
+    /// <summary>Makes the item of whichever argument isn't null; null if both are.</summary>
+    public static GoodsInfo? MakeInfo(BootyConfig? cfg, CSBootyAwardItem? award)
     {
         var info = new GoodsInfo();
         if (cfg is not null) info.UpdateData(cfg);
@@ -87,9 +87,9 @@ public static class ItemTips
         return info;
     }
 
-    public static GoodsInfo Make(BootyBaseShowData data)
+    public static GoodsInfo MakeInfo(BootyBaseShowData data)
     {
-        var info = Make((uint)data.ItemId, (uint)data.Num);
+        var info = MakeInfo((uint)data.ItemId, (uint)data.Num);
         info.SetBootyQuality((int)data.Quality);
         if (data.EqBtyCfg is not { } equip) return info;
         info.EquipPrefix = equip.EquipPrefix;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A reward that tells as much of equipment as the bag does.</summary>
+/// <summary>A reward that shows as much about equipment as the bag does.</summary>
 public sealed class RewardItemEquip : ItemSlotWidget
 {
     [Child("animeNode/m_tfItem")] private Transform m_tfItem;
@@ -13,7 +13,7 @@ public sealed class RewardItemEquip : ItemSlotWidget
 
     public void SetCallBack(Action<RewardItemEquip>? action) => m_clickAction = action;
 
-    /// <summary>Lets a touch tell about an item.</summary>
+    /// <summary>Makes a touch open the tips of an item.</summary>
     public void SetDefalutCB(uint itemId) => m_clickAction = _ => EquipItem.SimpleClickFunc(itemId);
 
     public override void SetTextNumString(string text) => m_rewardItem.ShowNum(text, text.Length > 0);

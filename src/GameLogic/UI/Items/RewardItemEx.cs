@@ -11,7 +11,7 @@ public class RewardItemEx : RewardItemNew
 
     public void SetCallBack(Action<RewardItemEx>? action) => m_clickAction = action;
 
-    /// <summary>Lets a touch tell about an item.</summary>
+    /// <summary>Makes a touch open the tips of an item.</summary>
     public void SetDefalutCB(uint itemId, int yOffset = 0, bool activeCloseBtn = true, uint count = 1, bool isShowNum = true) =>
         m_clickAction = _ => EquipItem.SimpleClickFunc(itemId, yOffset, activeCloseBtn, count, isShowNum);
 

@@ -13,7 +13,7 @@ public enum RewardItemScaleType
     Other = 3,
 }
 
-/// <summary>A reward: its frame, icon and number, and perhaps its name.</summary>
+/// <summary>Shows a reward: its frame, icon and number, and in some templates its name.</summary>
 public class RewardItemNew : UIWindowWidget
 {
     [Child("animeNode")] private PopIn m_animator;
@@ -30,17 +30,17 @@ public class RewardItemNew : UIWindowWidget
     private UIEffectGo? m_goEffect, m_qualityEffect;
     private uint m_qualityEffectId;
 
-    /// <summary>For its owner.</summary>
+    /// <summary>Free for use by the owner.</summary>
     public int Index = -1;
 
-    /// <summary>What is shown.</summary>
+    /// <summary>The shown reward.</summary>
     public BootyBaseShowData? ShowData { get; private set; }
 
     public ColorQuality GetQuality() => ShowData?.Quality ?? ColorQuality.COLOR_NONE;
 
-    /// <summary>A single piece has no number.</summary>
-    /// <param name="isShowEffect">Keeps the effect around it, where it has one.</param>
-    /// <param name="isForceShow">A single piece has a number too.</param>
+    /// <summary>Shows a reward. The number 1 isn't shown.</summary>
+    /// <param name="isShowEffect">Whether the frame effect stays, if there is one.</param>
+    /// <param name="isForceShow">Shows the number even if it is 1.</param>
     public void InitItem(BootyBaseShowData? showData, bool isShowEffect = false, bool isShowNum = true, bool isForceShow = false)
     {
         if (showData is null) return;
@@ -61,7 +61,7 @@ public class RewardItemNew : UIWindowWidget
     public void InitItem(BootyConfig? cfg, bool isForceShow = false) =>
         InitItem(cfg is null ? null : BootyHelper.GetBaseShowData(cfg), isForceShow: isForceShow);
 
-    /// <param name="numPrefix">Stands before the number, where there is one.</param>
+    /// <param name="numPrefix">Text before the number, if that is shown.</param>
     public void InitItem(BootyBaseShowData? showData, string numPrefix, bool isShowEffect = false, bool isShowNum = true)
     {
         InitItem(showData, isShowEffect, isShowNum);
@@ -71,7 +71,7 @@ public class RewardItemNew : UIWindowWidget
     public void InitItem(CSBootyAwardItem? data, string numPrefix, bool isShowEffect = false) =>
         InitItem(data is null ? null : BootyHelper.GetBaseShowData(data), numPrefix, isShowEffect);
 
-    /// <summary>In the frames of the JiangHu's treasures, and always with a number.</summary>
+    /// <summary>Shows a reward in the frame of JiangHu treasures, with its number even if that is 1.</summary>
     public void InitJiangHuMiBaoItem(BootyBaseShowData? showData, string numPrefix = "", bool isShowEffect = false, bool isShowNum = true)
     {
         if (showData is null) return;
@@ -92,7 +92,7 @@ public class RewardItemNew : UIWindowWidget
         SetTextNumState(isActive);
     }
 
-    /// <summary>Shows the number of a single piece too.</summary>
+    /// <summary>Shows or hides the number, even if it is 1.</summary>
     public void ActiveNum(bool isActive) => ShowNum(ShowData is null ? m_textNum.Text : $"{ShowData.Num}", isActive);
 
     public void SetTextNumState(bool isActive)
@@ -105,7 +105,7 @@ public class RewardItemNew : UIWindowWidget
 
     public void ShowQuality(bool isShow) => m_imgQuality.SceneObject.SetActive(isShow);
 
-    /// <summary>Whether it pops up when it appears.</summary>
+    /// <summary>Whether the reward pops up when it appears.</summary>
     public void EnableDefaultAni(bool isEnabled) => m_animator.Enabled = isEnabled;
 
     public void EnableIcon(bool isEnabled) => m_imgIcon.SceneObject.SetActive(isEnabled);
@@ -124,8 +124,8 @@ public class RewardItemNew : UIWindowWidget
         UISpriteHelper.Instance.SetGray(m_imgQuality, gray);
     }
 
-    /// <summary>Marks it as taken.</summary>
-    /// <param name="alphaColor">How much the shade covers.</param>
+    /// <summary>Marks the reward as claimed.</summary>
+    /// <param name="alphaColor">Opacity of the shade over the reward.</param>
     public void SetShowHadGetState(bool isGet, float alphaColor = 1)
     {
         m_imgCardType.SceneObject.SetActive(isGet);
@@ -135,7 +135,7 @@ public class RewardItemNew : UIWindowWidget
         UICommonCfg.SetSprite(m_imgCard, UICommonCfg.HasGetIcon(), true);
     }
 
-    /// <summary>Puts an effect around it, once.</summary>
+    /// <summary>Shows a frame effect, which is created by the first call.</summary>
     public void CreateEffect(int effectId)
     {
         if (m_effectWidget is null)
@@ -148,7 +148,7 @@ public class RewardItemNew : UIWindowWidget
         ShowHeadFrameEffect(true);
     }
 
-    /// <summary>A glow in the colour of its quality, from purple up.</summary>
+    /// <summary>Shows a glow in the colour of the quality, from purple up.</summary>
     public void ShowQualityEffect(bool isShow)
     {
         uint effectId = !isShow ? 0u : GetQuality() switch

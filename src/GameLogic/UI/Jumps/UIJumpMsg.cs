@@ -1,8 +1,8 @@
 namespace Q9Game;
 
 /// <summary>
-/// Leads the player to what an item, a task or a hint speaks of. A feature that is named in <see cref="UiWindowIdEnum"/> adds
-/// its own way there, where it binds its events.
+/// Opens the window that an item, a task or a hint refers to. Each feature in <see cref="UiWindowIdEnum"/> registers its jump
+/// where it registers its event listeners.
 /// </summary>
 public sealed class UIJumpMsg : Singleton<UIJumpMsg>
 {
@@ -10,11 +10,11 @@ public sealed class UIJumpMsg : Singleton<UIJumpMsg>
 
     private readonly Dictionary<UiWindowIdEnum, Action<uint, uint>> m_dicUIJumpAction = [];
 
-    /// <param name="jump">Takes the two numbers that go with the jump; what isn't given is 0.</param>
+    /// <param name="jump">Receives the two parameters of the jump; missing ones are 0.</param>
     public void AddJump(UiWindowIdEnum id, Action<uint, uint> jump) => m_dicUIJumpAction[id] = jump;
 
-    /// <summary>From a tip about an item, which closes. An unknown target does nothing.</summary>
-    /// <param name="arrJumpParams">The target and its numbers.</param>
+    /// <summary>Jumps from item tips, which close. An unknown target does nothing.</summary>
+    /// <param name="arrJumpParams">The target and its parameters.</param>
     public void JumpUI(params ReadOnlySpan<uint> arrJumpParams)
     {
         if (Find(arrJumpParams) is not { } jump) return;
@@ -25,7 +25,7 @@ public sealed class UIJumpMsg : Singleton<UIJumpMsg>
 
     public void JumpUI(UiWindowIdEnum id) => JumpUI((uint)id);
 
-    /// <summary>From the task of a guide, whose window closes once the player is there.</summary>
+    /// <summary>Jumps from the task of a guide, whose window closes afterwards.</summary>
     public void TaskJumpUI(params ReadOnlySpan<uint> arrJumpParams)
     {
         if (Find(arrJumpParams) is not { } jump) return;
@@ -33,7 +33,7 @@ public sealed class UIJumpMsg : Singleton<UIJumpMsg>
         UISys.Mgr.CloseWindow(c_guideTask);
     }
 
-    /// <summary>From a task of the JiangHu, whose windows close first.</summary>
+    /// <summary>Jumps from a JiangHu task, whose windows close first.</summary>
     public void JiangHuTaskJumpUI(params ReadOnlySpan<uint> arrJumpParams)
     {
         if (Find(arrJumpParams) is not { } jump) return;

@@ -3,10 +3,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Fills what the device covers at the top, and pushes the content down by as much.</summary>
+/// <summary>Fills the area of the notch, and moves the content below it.</summary>
 public sealed class LiuHaipingWidget : UIWindowWidget
 {
-    /// <param name="brother">The content.</param>
+    /// <param name="brother">The content that is moved down.</param>
     public void InitLiuHaiInfo(RectTransform? brother)
     {
         var height = UISys.TopOffset;

@@ -5,7 +5,7 @@ namespace Q9Game;
 
 internal static class ScrollViewExtensions
 {
-    /// <summary>How far the middle of something in a scroll view is from the middle of the view.</summary>
+    /// <summary>Vector from the middle of the view to the middle of an item in it.</summary>
     public static Vector2 FromMiddle(this ScrollView view, RectTransform item)
     {
         var viewport = view.Viewport ?? view.Rect;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lets a text fade out and in again.</summary>
+/// <summary>Fades a text in and out in a loop.</summary>
 public sealed class UIBreathingLight : Component
 {
     private Tween m_loopTween;
@@ -11,7 +11,7 @@ public sealed class UIBreathingLight : Component
 
     public float m_endAlpha { get; set; } = 1;
 
-    /// <summary>Seconds from one to the other.</summary>
+    /// <summary>Seconds from one alpha value to the other.</summary>
     public float m_animTime { get; set; } = 1.5f;
 
     public void ShowBreathingLightEffect()

@@ -3,10 +3,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lets a scroll view come to rest with a page in its middle. Its owner calls <see cref="Update"/> every frame.</summary>
+/// <summary>Snaps a scroll view to the page nearest to its middle. Its owner calls <see cref="Update"/> every frame.</summary>
 public sealed class UICenterOnChild
 {
-    /// <summary>Slower than this, in units a second, it has arrived.</summary>
+    /// <summary>Speed in units a second below which the movement ends.</summary>
     private const float c_restSpeed = 1;
 
     private ScrollView m_scrollRect = null!;
@@ -19,7 +19,7 @@ public sealed class UICenterOnChild
     private Vector2 m_velocity;
     private float m_Elasticity = 0.1f, m_xCheckThreshold, m_startX;
 
-    /// <param name="checkThreshold">So far the player must drag to turn a page; 0 always takes the nearest.</param>
+    /// <param name="checkThreshold">Distance that the player must drag to turn the page; 0 always snaps to the nearest page.</param>
     public void Init(ScrollView scrollRect, float checkThreshold)
     {
         m_scrollRect = scrollRect;
@@ -32,10 +32,10 @@ public sealed class UICenterOnChild
         trigger.Add(PointerKind.EndDrag, _ => OnEndDrag());
     }
 
-    /// <summary>Is told the page that is turned to.</summary>
+    /// <summary>Sets the callback for a new target page; it receives the page's index.</summary>
     public void SetCallback(Action<int> callback) => m_callback = (index, _) => callback(index);
 
-    /// <summary>Is told the page that is turned to, and its tab.</summary>
+    /// <summary>Sets the callback for a new target page; it receives the indices of the page and of its tab.</summary>
     public void SetCallback(Action<int, int> callback) => m_callback = callback;
 
     public void SetOnStartDragCallback(Action callback) => m_onStartDragCallback = callback;
@@ -44,25 +44,26 @@ public sealed class UICenterOnChild
 
     public void SetOnEndMovingCallback(Action<int> callback) => m_onEndMovingCallback = callback;
 
-    /// <param name="seconds">About how long it takes to come to rest.</param>
+    /// <param name="seconds">Approximate duration of the movement.</param>
     public void SetElasticity(float seconds) => m_Elasticity = seconds;
 
-    /// <param name="isImmediately">Jumps there.</param>
+    /// <summary>Moves to a page.</summary>
+    /// <param name="isImmediately">Jumps there without a movement.</param>
     public void CenterOnChild(int childIndex, bool isImmediately = false, int tabIndex = 0)
     {
         if ((uint)childIndex >= (uint)m_content.ChildCount) return;
         Layout.RebuildNow(m_content);
         m_targetIdx = childIndex;
-        if (isImmediately) m_content.AnchoredPosition = PlaceOf(childIndex);
+        if (isImmediately) m_content.AnchoredPosition = GetCenteredPosition(childIndex);
         else m_isMoving = true;
         m_callback?.Invoke(childIndex, tabIndex);
     }
 
-    /// <summary>Comes to rest at the page that is nearest now.</summary>
+    /// <summary>Moves to the page that is nearest now.</summary>
     public void FindClosest(int tabIndex = 0)
     {
         if (m_content.ChildCount == 0) return;
-        m_targetIdx = Closest();
+        m_targetIdx = FindClosestIndex();
         m_callback?.Invoke(m_targetIdx, tabIndex);
         m_isMoving = true;
     }
@@ -72,10 +73,11 @@ public sealed class UICenterOnChild
         if (!m_isMoving) return;
         if (m_targetIdx < m_content.ChildCount)
         {
-            m_content.AnchoredPosition = Smooth.Damp(m_content.AnchoredPosition, PlaceOf(m_targetIdx), ref m_velocity, m_Elasticity, GameTime.deltaTime);
+            var target = GetCenteredPosition(m_targetIdx);
+            m_content.AnchoredPosition = Smooth.Damp(m_content.AnchoredPosition, target, ref m_velocity, m_Elasticity, GameTime.deltaTime);
             m_onDragCallback?.Invoke(m_targetIdx);
 
-            // The first frame after a pause takes no time, and gives it no speed.
+            // The first frame after a pause has no duration, so the speed is 0 without having arrived.
             if (m_velocity.Length() >= c_restSpeed || GameTime.deltaTime == 0) return;
         }
 
@@ -99,17 +101,17 @@ public sealed class UICenterOnChild
     {
         var old = m_targetIdx;
         var dragged = m_content.AnchoredPosition.X - m_startX;
-        if (m_xCheckThreshold == 0) m_targetIdx = Closest();
+        if (m_xCheckThreshold == 0) m_targetIdx = FindClosestIndex();
         else if (dragged > m_xCheckThreshold) m_targetIdx = Math.Max(0, m_targetIdx - 1);
         else if (dragged < -m_xCheckThreshold) m_targetIdx = Math.Min(m_content.ChildCount - 1, m_targetIdx + 1);
         if (m_targetIdx != old) m_callback?.Invoke(m_targetIdx, 0);
         m_isMoving = true;
     }
 
-    private int Closest() => Enumerable.Range(0, m_content.ChildCount).MinBy(i => WayTo(i).LengthSquared());
+    private int FindClosestIndex() => Enumerable.Range(0, m_content.ChildCount).MinBy(i => GetOffsetToCenter(i).LengthSquared());
 
-    /// <summary>Where the content stands when a page is in the middle.</summary>
-    private Vector2 PlaceOf(int index) => m_content.AnchoredPosition + WayTo(index);
+    /// <summary>Position of the content at which a page is in the middle.</summary>
+    private Vector2 GetCenteredPosition(int index) => m_content.AnchoredPosition + GetOffsetToCenter(index);
 
-    private Vector2 WayTo(int index) => -m_scrollRect.FromMiddle((RectTransform)m_content.Children[index]);
+    private Vector2 GetOffsetToCenter(int index) => -m_scrollRect.FromMiddle((RectTransform)m_content.Children[index]);
 }

@@ -2,14 +2,14 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows what is in the middle of a scroll view larger than what is at its sides. Its owner calls <see cref="Update"/>.</summary>
+/// <summary>Scales the items of a scroll view by their distance from its middle. Its owner calls <see cref="Update"/>.</summary>
 public sealed class UIScrollScale
 {
     private ScrollView m_view = null!;
     private float m_centerScale, m_borderScale, m_borderRange;
     private Action<RectTransform, float>? m_callback;
 
-    /// <param name="borderRange">So far from the middle the scale is that of the border.</param>
+    /// <param name="borderRange">Distance from the middle at which the scale is <paramref name="borderScale"/>.</param>
     public void Init(ScrollView view, float centerScale, float borderScale, float borderRange)
     {
         m_view = view;
@@ -19,7 +19,7 @@ public sealed class UIScrollScale
         Update();
     }
 
-    /// <summary>Is told every child and its scale.</summary>
+    /// <summary>Sets the callback that applies the scale to each child.</summary>
     public void SetCallback(Action<RectTransform, float> callback) => m_callback = callback;
 
     public void Update()

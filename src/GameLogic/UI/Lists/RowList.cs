@@ -2,14 +2,14 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A few widgets of a kind, one for each of some things. Lives on a <c>RowScroll</c> of the template, or on any layout.</summary>
+/// <summary>A short list with a widget for each item. Template element: <c>RowScroll</c>, or any layout.</summary>
 public sealed class RowList<T> : UIWindowWidget where T : UIWindowWidget, new()
 {
     private readonly List<T> m_rows = [];
     private int[] m_places = [];
     [Child] private Transform? m_tfRows;
 
-    /// <summary>Is copied for each. Without it they have the template of their class.</summary>
+    /// <summary>Copied for each row; null uses the template named after the row's class.</summary>
     [Child] private SceneObject? m_itemRow;
 
     public IReadOnlyList<T> Rows => m_rows;
@@ -29,10 +29,10 @@ public sealed class RowList<T> : UIWindowWidget where T : UIWindowWidget, new()
         SetItems(m_places.Select(place => all[place]), fill);
     }
 
-    /// <summary>The player has turned to other things: those are sorted, too.</summary>
+    /// <summary>Makes the next <see cref="SetSteadyItems"/> sort again, because the player has opened another list.</summary>
     public void SortAnew() => m_places = [];
 
-    /// <param name="depth">How much of the list lies above the view.</param>
+    /// <param name="depth">Length of the list above the view.</param>
     public void ScrollTo(float depth)
     {
         if (m_tfRows is RectTransform rows) rows.AnchoredPosition = rows.AnchoredPosition with { Y = depth };

@@ -2,17 +2,17 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A line of a table.</summary>
+/// <summary>A row of a <see cref="TextPairList"/>.</summary>
 public sealed record TextPair(string Left, string Right = "");
 
-/// <summary>A table of two columns, with a thin line between its rows. Lives on a <c>TextPairList</c> of the template.</summary>
+/// <summary>A table with two columns and a thin line between its rows. Template element: <c>TextPairList</c>.</summary>
 public sealed class TextPairList : UIWindowWidget
 {
     private readonly List<TextPairLine> m_lines = [];
     private Transform m_tfLines;
     private SceneObject m_itemLine;
 
-    /// <summary>Lines without a left side are left out.</summary>
+    /// <summary>Shows the rows; those without a left text are left out.</summary>
     public void ShowLines(IEnumerable<TextPair> lines)
     {
         var shown = lines.Where(static line => line.Left.Length > 0).ToList();

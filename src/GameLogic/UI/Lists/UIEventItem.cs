@@ -3,8 +3,8 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// An item that tells its owner when it is touched, and hands over itself. A later binding takes the place of the earlier one
-/// of its kind. What the owner wants to remember of the item goes with it, as up to three values.
+/// A widget that passes itself to its owner's callbacks for clicks, presses and drags. A later callback replaces the earlier
+/// one for the same event. The owner can attach up to three values to the widget.
 /// </summary>
 public abstract class UIEventItem<T> : UIWindowWidget where T : UIEventItem<T>
 {
@@ -18,7 +18,12 @@ public abstract class UIEventItem<T> : UIWindowWidget where T : UIEventItem<T>
 
     public object? EventParam3 { get; private set; }
 
-    public void SetEventParam(object? p1, object? p2 = null, object? p3 = null) => (EventParam1, EventParam2, EventParam3) = (p1, p2, p3);
+    public void SetEventParam(object? p1, object? p2 = null, object? p3 = null)
+    {
+        EventParam1 = p1;
+        EventParam2 = p2;
+        EventParam3 = p3;
+    }
 
     public void BindClickEvent(Action<T>? action, object? p1 = null, object? p2 = null, object? p3 = null)
     {
@@ -26,16 +31,16 @@ public abstract class UIEventItem<T> : UIWindowWidget where T : UIEventItem<T>
         if (!Replace(ref m_clickAction, action)) Touchable.MakeButton(gameObject).Clicked.Add(Click);
     }
 
-    /// <summary>For items that also tell long presses, with <see cref="BindPressEventEx"/>.</summary>
+    /// <summary>Binds clicks for items that use long presses, too, with <see cref="BindPressEventEx"/>.</summary>
     public void BindClickEventEx(Action<T>? action, object? p1 = null, object? p2 = null, object? p3 = null)
     {
         SetEventParam(p1, p2, p3);
         if (Replace(ref m_clickAction, action)) return;
         gameObject.GetOrAdd<ZorButton>().onClick.Add(Click);
-        Touchable.MakeHeard(gameObject);
+        Touchable.AddClickSound(gameObject);
     }
 
-    /// <param name="action">Is told true when the item is pressed and false when it is released.</param>
+    /// <param name="action">Receives true when the item is pressed, and false when it is released.</param>
     public void BindPressEvent(Action<T, bool>? action, object? p1 = null, object? p2 = null, object? p3 = null)
     {
         SetEventParam(p1, p2, p3);
@@ -44,8 +49,8 @@ public abstract class UIEventItem<T> : UIWindowWidget where T : UIEventItem<T>
         Listen(PointerKind.Up, _ => m_pressAction?.Invoke((T)this, false));
     }
 
-    /// <param name="action">Is told true when the press has lasted long enough, and false when it ends.</param>
-    /// <param name="durationThreshold">Seconds.</param>
+    /// <param name="action">Receives true when the press has become a long one, and false when it ends.</param>
+    /// <param name="durationThreshold">Duration of a long press in seconds.</param>
     public void BindPressEventEx(Action<T, bool>? action, object? p1 = null, object? p2 = null, object? p3 = null, float durationThreshold = 1)
     {
         SetEventParam(p1, p2, p3);
@@ -74,7 +79,7 @@ public abstract class UIEventItem<T> : UIWindowWidget where T : UIEventItem<T>
         if (!Replace(ref m_endDragAction, action)) Listen(PointerKind.EndDrag, e => m_endDragAction?.Invoke((T)this, e));
     }
 
-    /// <returns>True when an earlier binding listens already.</returns>
+    /// <returns>True if there was a callback already, so that the event needs no new listener.</returns>
     private static bool Replace<TAction>(ref TAction? field, TAction? action) where TAction : Delegate
     {
         var isBound = field is not null;

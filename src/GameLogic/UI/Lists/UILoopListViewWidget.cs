@@ -2,25 +2,25 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A list that has rows only for the entries in view, however many there are. It lives on a <c>List</c> of the template.</summary>
+/// <summary>A virtual list, which has rows only for the entries in view. Template element: <c>List</c>.</summary>
 public sealed class UILoopListViewWidget<T> : UIWindowWidget where T : UILoopItemWidget, new()
 {
-    /// <summary>The row that lives on an object of the list.</summary>
+    /// <summary>Rows by the id of their list item's object.</summary>
     private readonly ZorDictionary<int, T> m_itemCache = new();
 
     private Action<T, int>? m_fill;
 
     public LoopListView LoopRectView { get; private set; }
 
-    /// <summary>What rows are copied from. Without it they have a template of their class's name.</summary>
+    /// <summary>Copied for each row; null uses the template named after the row's class.</summary>
     public SceneObject? ItemTemplate { get; set; }
 
-    /// <summary>Counts from the first entries on.</summary>
+    /// <summary>Settings of the list. They are read by the first <see cref="SetItems"/>.</summary>
     public LoopListSettings? Settings { get; set; }
 
-    /// <summary>Shows so many entries. Called again, it shows them as they are now.</summary>
-    /// <param name="fill">Fills a row with the entry of that number.</param>
-    /// <param name="resetPos">Goes back to the first entry.</param>
+    /// <summary>Sets the number of entries, and refreshes the visible ones.</summary>
+    /// <param name="fill">Fills a row with the entry of the given index.</param>
+    /// <param name="resetPos">Scrolls back to the first entry.</param>
     public void SetItems(int count, Action<T, int> fill, bool resetPos = false)
     {
         var isNew = m_fill is null;
@@ -35,14 +35,14 @@ public sealed class UILoopListViewWidget<T> : UIWindowWidget where T : UILoopIte
         LoopRectView.RefreshShown();
     }
 
-    /// <summary>A free or new row; null when there is no template for it.</summary>
+    /// <summary>Takes a pooled row or creates one. Null if there is no template for it.</summary>
     public T? CreateItem() => ItemTemplate is null ? CreateItem(typeof(T).Name) : CreateItem(ItemTemplate);
 
     public T? CreateItem(string itemName) => LoopRectView.NewItem(itemName) is { } item ? CreateItem(item) : null;
 
     public T CreateItem(SceneObject prefab) => CreateItem(LoopRectView.NewItem(prefab));
 
-    /// <summary>All rows that were ever made.</summary>
+    /// <summary>All rows, including pooled ones.</summary>
     public List<T> GetItemList() => [.. m_itemCache.Keys.Select(key => m_itemCache[key])];
 
     protected override void BindMemberProperty() => LoopRectView = gameObject.Get<LoopListView>()!;

@@ -3,16 +3,16 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A cover that the player rubs away. Once enough of the places that count is free, the rest of it goes too.</summary>
+/// <summary>A cover that the player rubs off. Once enough of the target areas is free, the rest disappears.</summary>
 public sealed class UIEraseMask
 {
-    /// <summary>Pixels of the screen between two places that a stroke rubs.</summary>
+    /// <summary>Distance between two points that a stroke erases, in screen pixels.</summary>
     private const float c_radius = 12;
 
-    /// <summary>Pixels of the screen; a shorter move doesn't rub.</summary>
+    /// <summary>Shortest move that erases, in screen pixels.</summary>
     private const float c_distance = 1;
 
-    private const int c_mostSegments = 10;
+    private const int c_maxSegments = 10;
 
     private readonly SceneObject m_obj;
     private readonly RectTransform m_rectTransform;
@@ -26,12 +26,12 @@ public sealed class UIEraseMask
     private bool m_twoPoints;
     private int m_startArea = 12;
 
-    /// <param name="obj">The cover, a raw image.</param>
-    /// <param name="parentRect">What the sizes and the brush are measured in.</param>
-    /// <param name="brushSize">The radius that a touch rubs free.</param>
-    /// <param name="deviant">The middle of the cover, from that of <paramref name="parentRect"/>.</param>
-    /// <param name="overRate">Percent that must be free of each place that counts, and more.</param>
-    /// <param name="overAction">Called once, when it ends.</param>
+    /// <param name="obj">The cover; it has a <see cref="RawImage"/>.</param>
+    /// <param name="parentRect">Object in whose units the sizes are given.</param>
+    /// <param name="brushSize">Radius that a touch erases.</param>
+    /// <param name="deviant">Offset of the cover's middle from that of <paramref name="parentRect"/>.</param>
+    /// <param name="overRate">Percentage that must be exceeded in each target area.</param>
+    /// <param name="overAction">Called when enough is free.</param>
     public UIEraseMask(
         SceneObject obj, RectTransform parentRect, Camera? camera, int imgWidth, int imgHeight, Texture texture,
         int brushSize, Vector2 deviant, int overRate, Action? overAction)
@@ -49,21 +49,21 @@ public sealed class UIEraseMask
         image.Material = new(DResources.FindShader("Orvel/UI/EraseMask")!);
         image.Material.Values.Set("_RendTex", m_maskTexture);
         image.Material.Values.Set("_Part", image.Part);
-        Cover();
+        CoverAll();
         var trigger = obj.GetOrAdd<EventTrigger>();
         trigger.Add(PointerKind.Down, OnPointerDown);
         trigger.Add(PointerKind.Up, _ => m_twoPoints = false);
         trigger.Add(PointerKind.Drag, OnDrag);
     }
 
-    /// <summary>With 0 nothing comes off.</summary>
+    /// <summary>Radius that a touch erases; 0 disables erasing.</summary>
     public int BrushSize { get; set; }
 
     private int Width => m_maskTexture.Width;
 
     private int Height => m_maskTexture.Height;
 
-    /// <summary>Tells which places count.</summary>
+    /// <summary>Sets the target areas.</summary>
     public void SetCleanRect(List<RectTransform> rects)
     {
         m_cleanRects = rects;
@@ -73,7 +73,7 @@ public sealed class UIEraseMask
     /// <summary>Covers everything again.</summary>
     public void RefreshShow()
     {
-        Cover();
+        CoverAll();
         m_obj.SetActive(true);
     }
 
@@ -86,7 +86,7 @@ public sealed class UIEraseMask
         return m_cleanRects.Exists(rect => CheckRectClean(rect) > m_startArea) ? 2 : 1;
     }
 
-    /// <summary>Ends it when enough is free. The owner asks from time to time.</summary>
+    /// <summary>Removes the cover if enough is free. The owner calls this from time to time.</summary>
     public void CheckEraseProgress()
     {
         if (!m_obj.ActiveSelf || m_cleanRects.Exists(rect => CheckRectClean(rect) <= m_overRate)) return;
@@ -94,7 +94,7 @@ public sealed class UIEraseMask
         m_obj.SetActive(false);
     }
 
-    /// <returns>Percent of the place that is free.</returns>
+    /// <returns>Percentage of the area that is free.</returns>
     public int CheckRectClean(RectTransform rect)
     {
         var (place, size) = (rect.LocalPosition, rect.Size);
@@ -112,7 +112,7 @@ public sealed class UIEraseMask
         return free * 100 / area;
     }
 
-    /// <summary>Rubs around a pixel of the screen.</summary>
+    /// <summary>Erases a circle around a point of the screen.</summary>
     public void CheckPoint(Vector2 screenPoint)
     {
         if (!PixelRay.Through(screenPoint, m_uiCamera).Hits(m_rectTransform, out var point)) return;
@@ -131,7 +131,7 @@ public sealed class UIEraseMask
         m_maskTexture.Apply();
     }
 
-    /// <summary>Places on the way from <paramref name="mid"/> to <paramref name="end"/>, bent towards where the stroke came from.</summary>
+    /// <summary>Points of a curve from <paramref name="mid"/> to <paramref name="end"/>, bent towards <paramref name="start"/>.</summary>
     public static Vector2[] Beizier(Vector2 start, Vector2 mid, Vector2 end, int segments)
     {
         var places = new Vector2[segments + 1];
@@ -155,7 +155,7 @@ public sealed class UIEraseMask
         var moved = Vector2.Distance(e.Position, m_lastPos);
         if (m_twoPoints && moved > c_distance)
         {
-            var places = Beizier(m_penultPos, m_lastPos, e.Position, Math.Clamp((int)(moved / c_radius), 1, c_mostSegments));
+            var places = Beizier(m_penultPos, m_lastPos, e.Position, Math.Clamp((int)(moved / c_radius), 1, c_maxSegments));
             foreach (var place in places) CheckPoint(place);
             if (places.Length > 2) m_penultPos = places[^2];
         }
@@ -163,12 +163,12 @@ public sealed class UIEraseMask
         (m_twoPoints, m_lastPos) = (true, e.Position);
     }
 
-    private void Cover()
+    private void CoverAll()
     {
         m_maskTexture.Pixels.AsSpan().Fill(new(0, 0, 0));
         m_maskTexture.Apply();
     }
 
-    /// <param name="y">From below; the texture's rows run from the top down.</param>
+    /// <param name="y">Row from the bottom; the texture's rows run from the top down.</param>
     private ref Color32 PixelAt(int x, int y) => ref m_maskTexture.Pixels[((Height - 1 - y) * Width) + x];
 }

@@ -1,11 +1,11 @@
 namespace Q9Game;
 
-/// <summary>A page that a <see cref="SwitchPageMgr"/> shows. It is made when the player first turns to it.</summary>
+/// <summary>A page of a <see cref="SwitchPageMgr"/>. It is created when the player first opens it.</summary>
 public abstract class ChildPageBase : UIWindowWidget
 {
     protected ChildPageSharData m_shareObjData = new();
 
-    /// <summary>What the pages of a window tell each other. Not there yet while the page is being made.</summary>
+    /// <summary>Data that the pages of a window share. Not set yet while the page is being created.</summary>
     public object? ShareData1 => m_shareObjData.Param1;
 
     /// <inheritdoc cref="ShareData1"/>
@@ -17,7 +17,7 @@ public abstract class ChildPageBase : UIWindowWidget
 
     public void InitData(ChildPageSharData shareObjData) => m_shareObjData = shareObjData;
 
-    /// <param name="oldShowType">The page's id that the player comes from; <see cref="SwitchPageMgr.NoPage"/> at first.</param>
+    /// <param name="oldShowType">Id of the previous page; <see cref="SwitchPageMgr.NoPage"/> at first.</param>
     public virtual void OnPageShowed(int oldShowType, int newShowType)
     {
     }

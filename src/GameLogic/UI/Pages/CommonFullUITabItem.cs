@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A tab with a picture.</summary>
+/// <summary>A tab with an icon.</summary>
 public sealed class CommonFullUITabItem : SwitchTabItem
 {
     [Child("SelectNode/SelectImg")] private Image m_selectImg;

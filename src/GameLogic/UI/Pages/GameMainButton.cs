@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The pages of the main window, as its buttons stand.</summary>
+/// <summary>The pages of the main window, in the order of its buttons.</summary>
 public enum GameMainButton
 {
     BtnJiangHu = 0,

@@ -1,12 +1,13 @@
 namespace Q9Game;
 
-/// <summary>A page of the main window, which the player also reaches by swiping.</summary>
+/// <summary>A page of the main window. The player also opens it by swiping.</summary>
 public abstract class HomeChildPage : UIWindowWidget
 {
     public GameMainButton m_type;
     public int m_idx;
 
-    /// <summary>A swipe has ended, with this page in the middle or with another.</summary>
+    /// <summary>Called when a swipe has ended.</summary>
+    /// <param name="isSelf">Whether this page is the one in the middle now.</param>
     public virtual void OnCenterOn(bool isSelf)
     {
     }

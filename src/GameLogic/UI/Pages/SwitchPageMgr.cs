@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Tabs, and the pages behind them. Bind the pages to their ids, then make the tabs. A page may stand behind several tabs, and
+/// Manages tabs and their pages. Bind the pages to tab ids first, then create the tabs. A page may belong to several tabs, and
 /// a tab may show several pages.
 /// </summary>
 public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, UIWindowBase uiWindow)
@@ -12,7 +12,7 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
 
     private readonly ZorDictionary<int, Tab> m_tabs = new();
 
-    /// <summary>One page a class, in the order in which they were bound.</summary>
+    /// <summary>Pages by class name, in the order in which they were bound.</summary>
     private readonly ZorDictionary<string, ChildPageBase> m_childPageDic = new();
 
     private readonly ChildPageSharData m_shareData = new();
@@ -23,7 +23,7 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
 
     public object? ShareData2 => m_shareData.Param2;
 
-    /// <summary>The id of what is shown.</summary>
+    /// <summary>The id of the open tab.</summary>
     public int GetCurShowType() => m_currentChildID;
 
     public void BindChildPage<T>(int childID, string tabName) where T : ChildPageBase, new()
@@ -37,32 +37,32 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
 
     public void BindChildPage<T>(int childID, TextDefine tabTextID) where T : ChildPageBase, new() => BindChildPage<T>(childID, G.R(tabTextID));
 
-    /// <summary>Shown by <see cref="SetTabImageInCache"/>.</summary>
+    /// <summary>Sets the icons of a tab. <see cref="SetTabImageInCache"/> shows them.</summary>
     public void BindChildIcon(int childId, string selectIcon, string notSelectIcon)
     {
         if (m_tabs.TryGetValue(childId, out var tab)) tab.Icons = (selectIcon, notSelectIcon);
     }
 
-    /// <summary>Makes the tabs from the template of their class, and turns to a page.</summary>
-    /// <param name="onCreated">Is told each tab's place and the tab.</param>
+    /// <summary>Creates the tabs from the template named after their class, and opens one.</summary>
+    /// <param name="onCreated">Called with the index of each tab and the tab.</param>
     public void CreatTabByType<TTab>(int initChildID, Action<int, TTab>? onCreated = null, bool setSizeDelta = true) where TTab : SwitchTabItem, new() =>
         CreateTabs(initChildID, () => uiWindow.CreateWidgetByType<TTab>(tabGrid), onCreated, setSizeDelta);
 
-    /// <summary>Makes the tabs as copies of one, and turns to a page.</summary>
+    /// <summary>Creates the tabs as copies of an object, and opens one.</summary>
     public void CreatTabByPrefab<TTab>(int initChildID, SceneObject? tabPrefab, bool setSizeDelta = true) where TTab : SwitchTabItem, new()
     {
         if (tabPrefab is null) DLogger.EditorFatal("CreatTabByPrefab failed, prefab is null: {0}", typeof(TTab).Name);
         else CreateTabs<TTab>(initChildID, () => uiWindow.CreateWidgetByPrefab<TTab>(tabPrefab, tabGrid), null, setSizeDelta);
     }
 
-    /// <summary>Is told which page the player left, and to which.</summary>
+    /// <summary>Adds a callback for a change of the page. It receives the old and the new id.</summary>
     public void AddSwitchAction(Action<int, int> action) => m_switchTabAction += action;
 
     public void SwichPage(int selectID)
     {
         if (!m_tabs.TryGetValue(selectID, out var tab)) return;
         var old = m_currentChildID;
-        if (selectID != old) Turn(tab, old, selectID);
+        if (selectID != old) ShowPages(tab, old, selectID);
         m_currentChildID = selectID;
         m_switchTabAction?.Invoke(old, selectID);
     }
@@ -101,7 +101,7 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
 
     public void SetTabImageInCache() => ForEachTab((id, item) => item.SetTabImage(m_tabs[id].Icons.Chosen, m_tabs[id].Icons.Other));
 
-    /// <summary>Ends all tabs and pages, for others to be bound.</summary>
+    /// <summary>Destroys all tabs and pages, so that others can be bound.</summary>
     public void DestroyAllSwichPage()
     {
         m_switchTabAction = null;
@@ -130,7 +130,7 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
 
     private void TabOnClick(SwitchTabItem tab) => SwichPage((int)tab.EventParam1!);
 
-    private void Turn(Tab tab, int old, int selectID)
+    private void ShowPages(Tab tab, int old, int selectID)
     {
         foreach (var name in tab.Pages)
         {
@@ -157,7 +157,7 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
         }
     }
 
-    /// <summary>What belongs to the id of a page.</summary>
+    /// <summary>The data of a tab id.</summary>
     private sealed class Tab
     {
         public string Name { get; set; } = "";

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A tab: one look while it is chosen, another while it isn't, and a red dot.</summary>
+/// <summary>A tab with two states and a red dot.</summary>
 public class SwitchTabItem : UIEventItem<SwitchTabItem>
 {
     private const uint c_redDotEffect = 8;
@@ -19,7 +19,7 @@ public class SwitchTabItem : UIEventItem<SwitchTabItem>
 
     public bool IsSelect { get; private set; }
 
-    /// <summary>For tabs that have pictures: by the id of their page.</summary>
+    /// <summary>Sets the icon of the page with this id, for tabs that have icons.</summary>
     public virtual void SetTabImage(int initChildID)
     {
     }
@@ -35,7 +35,7 @@ public class SwitchTabItem : UIEventItem<SwitchTabItem>
         m_noSelectNode.SetActive(!select);
     }
 
-    /// <param name="setSizeDelta">Makes the texts as wide as the name.</param>
+    /// <param name="setSizeDelta">Fits the width of the texts to the name.</param>
     public void UpdateTabName(string tabName, bool setSizeDelta)
     {
         foreach (var text in (ReadOnlySpan<ZorText>)[m_selectText, m_noSelectText])
@@ -51,7 +51,7 @@ public class SwitchTabItem : UIEventItem<SwitchTabItem>
 
     public void SetTabSeletText(string text) => m_selectText.Text = text;
 
-    /// <summary>An empty name leaves the ground as it is.</summary>
+    /// <summary>Sets the background sprites; an empty name changes nothing.</summary>
     public void SetTabBg(string selectBg, string noSelectBg)
     {
         UICommonCfg.SetSprite(m_selectBg, selectBg);

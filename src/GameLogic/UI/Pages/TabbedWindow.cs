@@ -2,16 +2,16 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A window of activities, each behind a tab with its dot. Which there are is settled when it opens.</summary>
+/// <summary>A window of activities, with a tab and a red dot for each. The tabs are chosen when it opens.</summary>
 public abstract class TabbedWindow : UIWindow
 {
     private Transform m_tfTabs, m_tfPages;
     private WindowTab[] m_tabs = [];
 
-    /// <summary>After which a tab may have gained or lost its dot.</summary>
+    /// <summary>Events after which the red dots are updated.</summary>
     protected abstract int[] Events { get; }
 
-    /// <summary>None before the tabs are shown.</summary>
+    /// <summary>Null before the tabs are shown.</summary>
     protected SwitchPageMgr? Pages { get; private set; }
 
     /// <summary>Whether a window with one tab has no tab bar.</summary>
@@ -24,7 +24,7 @@ public abstract class TabbedWindow : UIWindow
         if (CanTurnTo(id)) Pages?.SwichPage(id);
     }
 
-    /// <param name="wanted">Where it isn't open, the first is shown.</param>
+    /// <param name="wanted">Id of the tab to open. If it isn't there, the first one opens.</param>
     protected void ShowTabs(IEnumerable<WindowTab> tabs, int? wanted)
     {
         Pages ??= CreateTabs(tabs);
@@ -36,10 +36,10 @@ public abstract class TabbedWindow : UIWindow
         foreach (var tab in m_tabs) (Pages?.GetSwitchTabItem(tab.Id) as WindowTabItem)?.ShowSkin(chosen, plain);
     }
 
-    /// <summary>Tells the player why not.</summary>
+    /// <summary>Whether the player may open the tab. If not, the override says why.</summary>
     protected virtual bool CanTurnTo(int id) => true;
 
-    /// <summary>After each of its events, and each turn to a page.</summary>
+    /// <summary>Called after each of <see cref="Events"/>, and when another tab was opened.</summary>
     protected virtual void Refresh()
     {
         foreach (var tab in m_tabs) Pages?.SetTabRedNode(tab.Id, tab.IsRed());

@@ -2,10 +2,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A page that may have a tab in a <see cref="TabbedWindow"/>.</summary>
+/// <summary>The definition of a tab in a <see cref="TabbedWindow"/>.</summary>
 public sealed record WindowTab(int Id, Func<bool> IsOpen, Func<bool> IsRed, Action<SwitchPageMgr> Bind)
 {
-    /// <summary>The server's time at which it is over, for windows that count down. Null while it has no end.</summary>
+    /// <summary>Server time of the end, for windows that count down; null if there is no end.</summary>
     public Func<long?> End { get; init; } = static () => null;
 
     public static WindowTab Of<TPage>(int id, Func<string> name, string icon, Func<bool> isOpen, Func<bool> isRed) where TPage : ChildPageBase, new() =>
@@ -18,11 +18,11 @@ public sealed record WindowTab(int Id, Func<bool> IsOpen, Func<bool> IsRed, Acti
     public static WindowTab Of<TPage>(Enum id, TextDefine name, string icon, Func<bool> isOpen, Func<bool> isRed) where TPage : ChildPageBase, new() =>
         Of<TPage>(Convert.ToInt32(id), () => G.R(name), icon, isOpen, isRed);
 
-    /// <summary>One that is there while its activity is on.</summary>
+    /// <summary>Makes a tab that exists while its activity is open.</summary>
     public static WindowTab Of<TPage>(Enum id, TextDefine name, string icon, ActivityType activity, Func<bool> isRed) where TPage : ChildPageBase, new() =>
         Of<TPage>(id, name, icon, () => ActivityDataMgr.Instance.IsActivtyOpen(activity), isRed) with { End = EndOf(activity) };
 
-    /// <summary>One that stays while the rewards of its activity can be claimed.</summary>
+    /// <summary>Makes a tab that exists as long as the rewards of its activity can be claimed.</summary>
     public static WindowTab Lingering<TPage>(Enum id, TextDefine name, string icon, ActivityType activity, Func<bool> isRed) where TPage : ChildPageBase,
         new() =>
         Of<TPage>(id, name, icon, activity, isRed) with { IsOpen = () => ActivityDataMgr.Instance.IsActivtyOpenAndDelay(activity) };

@@ -2,12 +2,12 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Who waits for a picture. It is handed over once at most.</summary>
+/// <summary>A cancellable callback for an image. It is called once at most.</summary>
 public sealed class ImageLoaderCallbackShell(Action<Sprite, string>? callback) : IDisposable
 {
     private Action<Sprite, string>? m_callback = callback;
 
-    /// <summary>Asked when the picture has come; false and nobody gets it.</summary>
+    /// <summary>Checked when the image has loaded; if false, the callback isn't called.</summary>
     public Predicate<ImageLoaderCallbackShell>? condition;
 
     public void OnCallback(Sprite sprite, string name)
@@ -17,6 +17,6 @@ public sealed class ImageLoaderCallbackShell(Action<Sprite, string>? callback) :
         if (condition?.Invoke(this) ?? true) callback?.Invoke(sprite, name);
     }
 
-    /// <summary>The picture isn't wanted any more.</summary>
+    /// <summary>Cancels the callback.</summary>
     public void Dispose() => m_callback = null;
 }

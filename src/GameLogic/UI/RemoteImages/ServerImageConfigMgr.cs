@@ -4,12 +4,12 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A picture with writing that the image server has in the player's language.</summary>
+/// <summary>An image containing text that the image server has in the player's language.</summary>
 public readonly record struct ServerImageConfig(string FileName, string ImageName, string Md5);
 
 /// <summary>
-/// Knows which pictures with writing the image server has in the player's language, and which of them are here already.
-/// Until the list has come there are none.
+/// The images containing text that the image server has in the player's language, and which of them are cached already.
+/// Empty until the list has been downloaded.
 /// </summary>
 public sealed class ServerImageConfigMgr : Singleton<ServerImageConfigMgr>
 {
@@ -17,12 +17,12 @@ public sealed class ServerImageConfigMgr : Singleton<ServerImageConfigMgr>
 
     private readonly Dictionary<string, ServerImageConfig> m_serverImageHashDic = [];
 
-    /// <summary>Check sums of the pictures as they are here.</summary>
+    /// <summary>Checksums of the cached images.</summary>
     private DJsonData m_localImageHashDic = new();
 
     private static string LocalHashDataFullPath => Path.Combine(App.SaveFolder, "ImageConfig", "LocalizationSpriteCfg.bytes");
 
-    /// <summary>Asks for the list, so that it is here before the first windows are.</summary>
+    /// <summary>Starts to download the list, so that it is complete before the first windows open.</summary>
     public void Init()
     {
         if (!LocalizationManager.Instance.ImageNeedTranslate) return;
@@ -35,13 +35,13 @@ public sealed class ServerImageConfigMgr : Singleton<ServerImageConfigMgr>
 
     public bool IsMultiImage(string imageName) => m_serverImageHashDic.ContainsKey(imageName);
 
-    /// <summary>The server's picture isn't here, or is another one now.</summary>
+    /// <summary>Whether the server's image isn't cached, or has changed since.</summary>
     public bool IsNeedUpdate(string imageName) =>
         m_serverImageHashDic.TryGetValue(imageName, out var image) && m_localImageHashDic.GetStringDataByKey(imageName) != image.Md5;
 
     public string GetServerFileName(string imageName) => m_serverImageHashDic.TryGetValue(imageName, out var image) ? image.FileName : imageName;
 
-    /// <summary>The server's picture is here now.</summary>
+    /// <summary>Saves the checksum of an image that has been cached.</summary>
     public void UpdateLocalImageHash(string imageName)
     {
         if (!IsNeedUpdate(imageName)) return;
@@ -57,12 +57,12 @@ public sealed class ServerImageConfigMgr : Singleton<ServerImageConfigMgr>
         if (web.Bytes.Length == 0 || DJson.Deserialize(web.Text) is not { } list) yield break;
         for (var i = 0; i < list.ArrayCount; i++)
         {
-            if (list.GetJsonDataByIndex(i) is { IsTableType: true } entry) Add(entry);
+            if (list.GetJsonDataByIndex(i) is { IsTableType: true } entry) AddEntry(entry);
             else DLogger.Warning("get svrImageConfig[{0}] failed ", i);
         }
     }
 
-    private void Add(DJsonData entry)
+    private void AddEntry(DJsonData entry)
     {
         if (entry.GetStringDataByKey("spritename") is { Length: > 0 } name)
             m_serverImageHashDic[name] = new(entry.GetStringDataByKey("filename") ?? name, name, entry.GetStringDataByKey("md5") ?? "");

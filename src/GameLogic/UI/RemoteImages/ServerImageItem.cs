@@ -2,12 +2,12 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows pictures of the image server in the image beside it. Of several requests only the last counts.</summary>
+/// <summary>Shows images of the image server in the <see cref="Image"/> of the same object. Only the latest request counts.</summary>
 public sealed class ServerImageItem : Component
 {
     private ImageLoaderCallbackShell? m_callbackShell;
 
-    /// <param name="isShowOnStart">What the image shows now may be seen until the picture has come.</param>
+    /// <param name="isShowOnStart">Whether the current image stays visible until the new one has loaded.</param>
     public void UpdateImageShow(string imageName, bool isShowOnStart, bool reDownload)
     {
         if (imageName.Length == 0 || Get<Image>() is not { } image) return;
@@ -18,7 +18,7 @@ public sealed class ServerImageItem : Component
         m_callbackShell = ImageLoaderMgr.Instance.AddImagePath(url, Show, true, reDownload, imageName);
     }
 
-    /// <summary>The image shows something else by now.</summary>
+    /// <summary>Cancels the request, because the object shows something else now.</summary>
     public void Cancel() => m_callbackShell?.Dispose();
 
     protected override void OnDestroy() => Cancel();
@@ -26,7 +26,8 @@ public sealed class ServerImageItem : Component
     private void Show(Sprite sprite, string imageName)
     {
         if (Get<Image>() is not { } image) return;
-        (image.Enabled, image.Sprite) = (true, sprite);
+        image.Enabled = true;
+        image.Sprite = sprite;
         ServerImageConfigMgr.Instance.UpdateLocalImageHash(imageName);
     }
 }

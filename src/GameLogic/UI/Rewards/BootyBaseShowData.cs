@@ -2,22 +2,22 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A reward as it is shown, wherever it comes from. What the tables don't know stays empty.</summary>
+/// <summary>Display data of a reward from any source. Fields stay empty for items that aren't in the tables.</summary>
 public sealed class BootyBaseShowData
 {
-    /// <summary>For a drawn piece of equipment, the piece.</summary>
+    /// <summary>For randomly drawn equipment, the id of the piece.</summary>
     public int ItemId;
 
     public string Icon = "", ItemName = "", Des = "";
     public int Num;
 
-    /// <summary>The frame.</summary>
+    /// <summary>Sprite of the frame.</summary>
     public string QualityIconName = "";
 
     public ColorQuality Quality;
     public BootyItemType type;
     public int Pinjie;
 
-    /// <summary>For equipment whose attributes are settled.</summary>
+    /// <summary>Set for equipment with fixed attributes.</summary>
     public EquipBootyConfig? EqBtyCfg;
 }

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What can be drawn, and from where.</summary>
+/// <summary>Finds the reward tables (booties) that drops and boxes draw from.</summary>
 public sealed class BootyConfigMgr : Singleton<BootyConfigMgr>
 {
     private readonly ResDictionaryList<uint, BootyConfig> m_dictBootyConfig = new(static cfg => cfg.BootyID);

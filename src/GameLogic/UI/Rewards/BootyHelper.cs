@@ -3,18 +3,18 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Makes rewards of all shapes ready to be shown.</summary>
+/// <summary>Converts rewards from the server and from tables into display data.</summary>
 public static class BootyHelper
 {
     public static BootyBaseShowData GetBaseShowData(CSBootyAwardItem srvData)
     {
         var (type, drawn) = ((BootyItemType)srvData.AwardItemType, srvData.AwardItemRunParam[0]);
-        var data = Make(type, srvData.AwardItemCnt);
+        var data = CreateData(type, srvData.AwardItemCnt);
         data.Quality = (ColorQuality)drawn;
-        ShowItem(data, type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP ? srvData.AwardItemParam[0] : OrStandIn(srvData.AwardItemID, type), drawn);
+        FillItem(data, type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP ? srvData.AwardItemParam[0] : ResolveItemId(srvData.AwardItemID, type), drawn);
         data.Pinjie = ItemConfigDataMgr.Instance.GetItemConfig((uint)data.ItemId)?.Pinjie ?? 0;
         var quality = type == BootyItemType.BOOTY_ITEM_TYPE_EQUIP ? OrElse(srvData.AwardItemParam[0], drawn) : drawn;
-        ShowEquip(data, (uint)srvData.AwardItemID, quality);
+        FillEquip(data, (uint)srvData.AwardItemID, quality);
         return data;
     }
 
@@ -26,13 +26,13 @@ public static class BootyHelper
 
     public static BootyBaseShowData GetBaseShowData(uint itemId, int num, BootyItemType bType)
     {
-        var data = Make(bType, num);
-        ShowItem(data, (int)itemId, 0);
-        if (bType == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP) ShowEquip(data, itemId, 0);
+        var data = CreateData(bType, num);
+        FillItem(data, (int)itemId, 0);
+        if (bType == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP) FillEquip(data, itemId, 0);
         return data;
     }
 
-    /// <param name="isShowExp">Experience is left out otherwise.</param>
+    /// <param name="isShowExp">False leaves out experience.</param>
     public static List<BootyBaseShowData> GetBootyBaseShowDataList(CSBootyAwardList awardList, bool isShowExp) =>
         GetBootyBaseShowDataList(awardList.AwardItem.Take(awardList.AwardItemCnt), isShowExp);
 
@@ -42,42 +42,49 @@ public static class BootyHelper
 
     private static BootyBaseShowData GetBaseShowData(BootyItemType type, int itemId, int num, int equipQuality)
     {
-        var data = Make(type, num);
-        ShowItem(data, OrStandIn(itemId, type), 0);
-        ShowEquip(data, (uint)itemId, equipQuality);
+        var data = CreateData(type, num);
+        FillItem(data, ResolveItemId(itemId, type), 0);
+        FillEquip(data, (uint)itemId, equipQuality);
         return data;
     }
 
-    private static BootyBaseShowData Make(BootyItemType type, int num) => new() { type = type, Num = num };
+    private static BootyBaseShowData CreateData(BootyItemType type, int num) => new() { type = type, Num = num };
 
     private static int OrElse(int value, int otherwise) => value != 0 ? value : otherwise;
 
-    /// <summary>Money and the like have an item that stands for them.</summary>
-    private static int OrStandIn(int itemId, BootyItemType type) => OrElse(itemId, (int)ItemConfigMgr.Instance.GetItemIdByBootyItemType(type));
+    /// <summary>The item id; for currencies and the like, the id of the item that represents them.</summary>
+    private static int ResolveItemId(int itemId, BootyItemType type) => OrElse(itemId, (int)ItemConfigMgr.Instance.GetItemIdByBootyItemType(type));
 
-    /// <param name="itemId">Also that of a hero card.</param>
-    /// <param name="quality">0 for that of the table.</param>
-    private static void ShowItem(BootyBaseShowData data, int itemId, int quality)
+    /// <param name="itemId">Id of an item or of a hero card.</param>
+    /// <param name="quality">0 uses the quality in the table.</param>
+    private static void FillItem(BootyBaseShowData data, int itemId, int quality)
     {
         data.ItemId = itemId;
         if (ItemConfigDataMgr.Instance.GetItemConfig((uint)itemId) is { } item)
-            Show(data, item.IconName, item.ItemName, item.Desc, OrElse(quality, item.Quality));
+            Fill(data, item.IconName, item.ItemName, item.Desc, OrElse(quality, item.Quality));
         else if (CardConfigMgr.Instance.GetCardCfgById((uint)itemId) is { } card)
-            Show(data, card.CardIcon, card.CardName, card.PeomDesc, OrElse(quality, card.Quality));
+            Fill(data, card.CardIcon, card.CardName, card.PeomDesc, OrElse(quality, card.Quality));
     }
 
-    /// <summary>Equipment is known by its own id, or by that of a draw.</summary>
-    private static void ShowEquip(BootyBaseShowData data, uint id, int quality)
+    /// <summary>Fills in the data of equipment, which is given by its own id or by that of an <see cref="EquipBootyConfig"/>.</summary>
+    private static void FillEquip(BootyBaseShowData data, uint id, int quality)
     {
         if (data.type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP && ItemConfigMgr.Instance.GetEquipBootyCfg(id) is { } booty)
-            (data.EqBtyCfg, id, quality) = (booty, booty.EquipID, OrElse(quality, booty.EquipQuality));
-        else if (data.type != BootyItemType.BOOTY_ITEM_TYPE_EQUIP) return;
+        {
+            data.EqBtyCfg = booty;
+            id = booty.EquipID;
+            quality = OrElse(quality, booty.EquipQuality);
+        }
+        else if (data.type != BootyItemType.BOOTY_ITEM_TYPE_EQUIP)
+        {
+            return;
+        }
         if (ItemConfigMgr.Instance.GetEquipCfg(id) is null || ItemConfigDataMgr.Instance.GetItemConfig(id) is not { } equip) return;
         data.ItemId = (int)id;
-        Show(data, equip.IconName, equip.ItemName, data.Des.Length > 0 ? data.Des : equip.Desc, OrElse(quality, equip.Quality));
+        Fill(data, equip.IconName, equip.ItemName, data.Des.Length > 0 ? data.Des : equip.Desc, OrElse(quality, equip.Quality));
     }
 
-    private static void Show(BootyBaseShowData data, string icon, string name, string description, int quality)
+    private static void Fill(BootyBaseShowData data, string icon, string name, string description, int quality)
     {
         data.Icon = icon;
         data.ItemName = name;

@@ -5,17 +5,17 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Shows what the player has just received, one after the other.</summary>
+/// <summary>Shows the rewards that the player has just received, one after the other.</summary>
 public class GetRewardUI : UIWindow
 {
     private const uint c_bgEffect = 90;
     private const int c_itemEffect = 91;
 
-    /// <summary>More are shown in two rows, which scroll.</summary>
+    /// <summary>Most rewards in a single row; more are shown in two rows, which scroll.</summary>
     private const int c_oneRow = 5;
     private const float c_rowHeight = 160;
 
-    /// <summary>Seconds of real time before the first, and between two.</summary>
+    /// <summary>Delay before the first reward, and between two, in unscaled seconds.</summary>
     private const float c_firstPause = 0.2f, c_pause = 0.1f;
 
     private readonly List<RewardItemEquip> m_rewardItem = [];
@@ -40,15 +40,15 @@ public class GetRewardUI : UIWindow
 
     public void Init(CSBootyAwardList awardList, bool bShowExp = false) => Init(awardList.AwardItem.Take(awardList.AwardItemCnt), bShowExp);
 
-    /// <summary>Takes the place of what was shown before.</summary>
+    /// <summary>Shows these rewards in place of the previous ones.</summary>
     public void Init(IEnumerable<CSBootyAwardItem> awardList, bool bShowExp = false)
     {
         var rewards = Sort(BootyHelper.GetBootyBaseShowDataList(awardList, bShowExp));
-        Reveal(m_rewardItem, m_itemReward, rewards, Show);
+        RevealItems(m_rewardItem, m_itemReward, rewards, Show);
     }
 
-    /// <summary>Offers the same once more.</summary>
-    /// <param name="tip">None is shown without it.</param>
+    /// <summary>Shows the button that buys or draws once more, with its price.</summary>
+    /// <param name="tip">Text beside the price; null hides it.</param>
     public void SetCostBtn(CurrencyType type, string num, Action? action, string? tip = null, bool isShowCurrencyTypeImg = true) =>
         SetCostBtn(UICommonCfg.GetCurrencyIconName(type), num, action, tip, isShowCurrencyTypeImg);
 
@@ -56,20 +56,20 @@ public class GetRewardUI : UIWindow
     public void SetCostBtn(uint itemID, string num, Action? action, string? tip = null, bool isShowCurrencyTypeImg = true) =>
         SetCostBtn(ItemConfigDataMgr.Instance.GetItemConfig(itemID)?.IconName, num, action, tip, isShowCurrencyTypeImg);
 
-    /// <summary>While the player lacks the means for it.</summary>
+    /// <summary>Grays the button for buying once more, while the player can't pay.</summary>
     public void SetAgainGray(bool isGray) => m_btnAgain.SetGray(isGray);
 
     public void SetCloseActionCall(Action? action) => m_CloseActionCall = action;
 
     protected virtual bool NeedAudio() => true;
 
-    /// <param name="prefab">What is copied; without it the items have a template of their name.</param>
-    protected void Reveal<TItem, T>(List<TItem> items, SceneObject? prefab, T[] entries, Action<TItem, T> show)
+    /// <param name="prefab">Object to copy; null uses the template named after the class.</param>
+    protected void RevealItems<TItem, T>(List<TItem> items, SceneObject? prefab, T[] entries, Action<TItem, T> show)
         where TItem : UIWindowWidget, new()
     {
         if (m_coro is not null) StopCoroutine(m_coro);
         AdjustIconNum(items, entries.Length, m_rectRoot, prefab);
-        m_coro = StartCoroutine(nameof(Reveal), ShowOneByOne(items, entries, show));
+        m_coro = StartCoroutine(nameof(RevealItems), ShowOneByOne(items, entries, show));
     }
 
     protected override void BindMemberProperty()
@@ -99,7 +99,7 @@ public class GetRewardUI : UIWindow
         CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = CurrencyEffectType.Show;
     }
 
-    /// <summary>The rarest first; what the tables don't know comes last.</summary>
+    /// <summary>Sorts by quality, the highest first. Items that aren't in the tables come last.</summary>
     private static BootyBaseShowData[] Sort(List<BootyBaseShowData> rewards) =>
         [.. rewards.OrderByDescending(static data => ItemConfigDataMgr.Instance.GetItemConfig((uint)data.ItemId) is { } item ? item.Quality : -1)];
 

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What can be won in levels and chapters.</summary>
+/// <summary>Possible rewards of levels and chapters, for previews.</summary>
 public static class LevelRewards
 {
     public static CSBootyAwardList Of(LevelBaseConfig level) =>
@@ -11,9 +11,9 @@ public static class LevelRewards
 
     public static CSBootyAwardList Of(ChapterConfig chapter) => OfBooty(chapter.BootyID);
 
-    /// <summary>Without what is meant for heroes of other levels.</summary>
+    /// <summary>The rewards in a reward table, without those for other player levels.</summary>
     public static CSBootyAwardList OfBooty(long bootyId) =>
-        (BootyConfigMgr.Instance.GetBootyConfigByBootyID((int)bootyId) ?? []).Where(IsForOwnLevel).Select(AwardOf).ToAwardList();
+        (BootyConfigMgr.Instance.GetBootyConfigByBootyID((int)bootyId) ?? []).Where(IsForOwnLevel).Select(ToAward).ToAwardList();
 
     private static bool IsForOwnLevel(BootyConfig row)
     {
@@ -21,7 +21,7 @@ public static class LevelRewards
         return row.MinLevel == row.MaxLevel || (row.MinLevel <= level && level <= row.MaxLevel);
     }
 
-    private static CSBootyAwardItem AwardOf(BootyConfig row)
+    private static CSBootyAwardItem ToAward(BootyConfig row)
     {
         var award = new CSBootyAwardItem { AwardItemType = row.ItemType, AwardItemID = row.ItemID, AwardItemCnt = row.ItemCnt };
         if (row.ItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_EQUIP)

@@ -7,7 +7,7 @@ public sealed class ExpressionFrameData
 {
     private readonly SortedList<int, string> m_icons = [];
 
-    /// <param name="frameNo">Frames may come in any order.</param>
+    /// <param name="frameNo">Number of the frame. Frames may be added in any order.</param>
     public void AddOneFrameIcon(int frameNo, string iconName) => m_icons[frameNo] = iconName;
 
     public int Count => m_icons.Count;
@@ -15,7 +15,7 @@ public sealed class ExpressionFrameData
     public string this[int index] => m_icons.Values[index];
 }
 
-/// <summary>A face that moves in a text.</summary>
+/// <summary>An animated emoticon in a text.</summary>
 public sealed class ExpressionRunData(Image image, ExpressionFrameData frames)
 {
     private int m_index;

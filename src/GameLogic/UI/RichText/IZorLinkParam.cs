@@ -1,13 +1,13 @@
 namespace Q9Game;
 
-/// <summary>What a link in a text says and does.</summary>
+/// <summary>The text of a link in a rich text, and its action.</summary>
 public interface IZorLinkParam
 {
-    /// <param name="formatString">The link as it stands in the text, with its brackets.</param>
-    /// <param name="exData">What the owner of the text gave along.</param>
+    /// <param name="formatString">The markup of the link, with its brackets.</param>
+    /// <param name="exData">Data from the owner of the text.</param>
     void InitParam(string formatString, object? exData);
 
-    /// <summary>What is shown, perhaps within one mark for its colour. Empty shows nothing.</summary>
+    /// <summary>The shown text, which may be in one colour tag. If it is empty, the link isn't shown.</summary>
     string GetText();
 
     void LinkOnClick();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Where rows stand that are shorter than the longest.</summary>
+/// <summary>Alignment of rows that are shorter than the longest.</summary>
 public enum TextPivotType
 {
     None = 0,
@@ -11,28 +11,28 @@ public enum TextPivotType
     Center = 3,
 }
 
-/// <summary>A text with pictures and links, and how it is set.</summary>
+/// <summary>A text with images and links, and its format.</summary>
 public sealed class RTIParam
 {
     public string Content = "";
     public TextPivotType PivotType = TextPivotType.Center;
     public int FontSize = 22;
 
-    /// <summary>Reads the marks for bold letters, sizes and the like, besides those of colours.</summary>
+    /// <summary>Whether tags for bold letters, sizes and the like are interpreted. Those for colours always are.</summary>
     public bool RichText = true;
 
-    /// <summary>The height of all pictures.</summary>
+    /// <summary>Height of all images.</summary>
     public int IconSize = 24;
 
     /// <summary>Added to the height of each row.</summary>
     public int TextSpaceY;
 
-    /// <summary>Rows are broken there; 0 breaks none.</summary>
+    /// <summary>Largest width of a row; 0 for no line breaks.</summary>
     public int OneLineWidth;
 
     public bool m_shadowEffect, m_outlineEffect, m_raycastTarget;
 
-    /// <summary>Of shadow and outline.</summary>
+    /// <summary>Colour of shadow and outline.</summary>
     public Color EffColor = Color.Black;
 
     public Color TextColor = Color.Black;
@@ -43,12 +43,17 @@ public sealed class RTIParam
 
     public RTIParam(string content) => Content = content;
 
-    public RTIParam(string content, TextPivotType pivotType, int fontSize, int iconSize) =>
-        (Content, PivotType, FontSize, IconSize) = (content, pivotType, fontSize, iconSize);
+    public RTIParam(string content, TextPivotType pivotType, int fontSize, int iconSize)
+    {
+        Content = content;
+        PivotType = pivotType;
+        FontSize = fontSize;
+        IconSize = iconSize;
+    }
 
     public void SetColor(Color color) => TextColor = color;
 
-    /// <summary>A row has room for a letter and a picture at least.</summary>
+    /// <summary>Widens rows that have no room for a single letter or image.</summary>
     public void CheckValidWidth()
     {
         if (OneLineWidth > 0) OneLineWidth = Math.Max(OneLineWidth, Math.Max(FontSize, IconSize));

@@ -9,7 +9,7 @@ public static class RichTextCfgHelper
     private static readonly Dictionary<string, ExpressionFrameData> m_dicExpression = [];
     private static Func<IZorLinkParam>? s_linkParamCreator;
 
-    /// <param name="frameNo">From 1.</param>
+    /// <param name="frameNo">Number of the frame, from 1.</param>
     public static void AddExpressData(string token, string iconName, int frameNo)
     {
         if (!m_dicExpression.TryGetValue(token, out var data)) m_dicExpression[token] = data = new();
@@ -20,7 +20,7 @@ public static class RichTextCfgHelper
 
     public static void SetCreateLinkParamFunc(Func<IZorLinkParam> creator) => s_linkParamCreator = creator;
 
-    /// <returns>Null while nobody knows links.</returns>
+    /// <returns>Null if no factory is registered.</returns>
     public static IZorLinkParam? CreateLinkParam(string formatString, object? exData = null)
     {
         var param = s_linkParamCreator?.Invoke();

@@ -5,12 +5,12 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// A text with pictures, moving faces and links in it: "costs [icon_icon_gold]500". It takes the size of what it says.
+/// Shows a text with images, animated emoticons and links, such as "costs [icon_icon_gold]500". Its size follows the text.
 /// </summary>
 public sealed class RichTextItem : Component
 {
-    /// <summary>Seconds of game time that each picture of a face is shown.</summary>
-    private const float c_faceTime = 0.15f;
+    /// <summary>Seconds of game time between two frames of an emoticon.</summary>
+    private const float c_frameTime = 0.15f;
 
     private readonly List<ZorText> m_listLabel = [];
     private readonly List<ZorLinkText> m_listLink = [];
@@ -24,7 +24,7 @@ public sealed class RichTextItem : Component
     private int m_usedLabels, m_usedLinks, m_usedIcons;
     private RTIParam m_rtParam = new();
     private object? m_exData;
-    private float m_frameTime = c_faceTime, m_runTime;
+    private float m_frameTime = c_frameTime, m_runTime;
 
     public string m_font { get; set; } = "";
 
@@ -60,19 +60,19 @@ public sealed class RichTextItem : Component
 
     public float Height => Size.Y;
 
-    /// <summary>Rows of the present text.</summary>
+    /// <summary>Number of rows of the current text.</summary>
     public int ContentRowNum => m_rows.Count;
 
-    /// <summary>What the present text is made of, and how far from its beginning each part would end in a single row.</summary>
+    /// <summary>The parts of the current text, and the distance from its beginning at which each would end in a single row.</summary>
     public IReadOnlyList<(TextGrammarData Run, float End)> Runs => m_runs;
 
-    /// <summary>Sets a text as the template says.</summary>
+    /// <summary>Shows a text in the format of the template.</summary>
     public void UpdateLabel(string? content) => UpdateLabel(new RTIParam(content ?? ""), true);
 
-    /// <param name="useDefault">Only the text itself counts; for all else the template has the word.</param>
+    /// <param name="useDefault">Uses only the text of <paramref name="param"/>; its format comes from the template.</param>
     public void UpdateLabel(RTIParam param, bool useDefault = false)
     {
-        if (useDefault) TakeDefaults(param);
+        if (useDefault) ApplyTemplateFormat(param);
         param.CheckValidWidth();
         m_rtParam = param;
         m_usedLabels = 0;
@@ -85,7 +85,7 @@ public sealed class RichTextItem : Component
         m_glyphs.Clear();
         foreach (var run in TextGrammarData.ParseText(param.Content))
         {
-            Add(run);
+            AddRun(run);
             m_runs.Add((run, m_glyphs.Sum(static glyph => glyph.Advance)));
         }
 
@@ -95,21 +95,21 @@ public sealed class RichTextItem : Component
         DestroyUnused(m_listIcon, m_usedIcons);
         PlaceRows();
         m_runTime = 0;
-        ShowNextFaces();
+        ShowNextFrames();
     }
 
-    /// <summary>How far from its beginning each letter of a plain text would end.</summary>
-    public IEnumerable<float> EndsOf(string text)
+    /// <summary>For each letter of a plain text, the distance from the beginning at which it would end.</summary>
+    public IEnumerable<float> GetLetterEnds(string text)
     {
         Measure(text);
         var end = 0f;
         foreach (var glyph in m_measure.Glyphs) yield return end += glyph.Advance;
     }
 
-    /// <summary>Given to the links of the next text.</summary>
+    /// <summary>Sets the data that is passed to the links of the next text.</summary>
     public void UpdateExData(object? exData) => m_exData = exData;
 
-    /// <summary>Changes how long each picture of a face is shown.</summary>
+    /// <summary>Sets the time between two frames of an emoticon.</summary>
     public void UpdateFrameStrideTime(float seconds)
     {
         if (seconds > 0) m_frameTime = seconds;
@@ -121,13 +121,13 @@ public sealed class RichTextItem : Component
         if (m_runTime >= m_frameTime)
         {
             m_runTime -= m_frameTime;
-            ShowNextFaces();
+            ShowNextFrames();
         }
 
         m_runTime += Clock.DeltaTime;
     }
 
-    private void TakeDefaults(RTIParam param)
+    private void ApplyTemplateFormat(RTIParam param)
     {
         param.PivotType = m_textPivotType;
         param.FontSize = m_fontSize;
@@ -142,7 +142,7 @@ public sealed class RichTextItem : Component
         param.m_raycastTarget = m_raycastTarget;
     }
 
-    private void Add(TextGrammarData run)
+    private void AddRun(TextGrammarData run)
     {
         switch (run.type)
         {
@@ -150,14 +150,14 @@ public sealed class RichTextItem : Component
                 AddLink(RichTextCfgHelper.CreateLinkParam(run.formatString, m_exData));
                 break;
             case TextFormatType.Face when RichTextCfgHelper.GetExpressionData(run.formatString) is { } frames:
-                var face = TakePicture();
+                var face = TakeImage();
                 m_listExpRunData.Add(new(face, frames));
-                AddPicture(face, run.type);
+                AddImage(face, run.type);
                 break;
             case TextFormatType.Icon:
-                var icon = TakePicture();
+                var icon = TakeImage();
                 UISpriteHelper.Instance.SetSprite(icon, run.formatString);
-                AddPicture(icon, run.type);
+                AddImage(icon, run.type);
                 break;
             case TextFormatType.None or TextFormatType.Color:
                 AddText(run.text, run.formatString, null);
@@ -165,7 +165,7 @@ public sealed class RichTextItem : Component
         }
     }
 
-    /// <summary>The words may bring a colour of their own.</summary>
+    /// <summary>Adds the text of a link, which may contain a colour tag.</summary>
     private void AddLink(IZorLinkParam? link)
     {
         if (link is null) return;
@@ -179,7 +179,7 @@ public sealed class RichTextItem : Component
         m_glyphs.AddRange(m_measure.Glyphs);
     }
 
-    /// <summary>Rows break as the lines of any text do.</summary>
+    /// <summary>Distributes the pieces over rows, with the usual rules for line breaks.</summary>
     private void FillRows()
     {
         var limit = m_rtParam.OneLineWidth > 0 ? m_rtParam.OneLineWidth : float.PositiveInfinity;
@@ -195,14 +195,14 @@ public sealed class RichTextItem : Component
                 }
 
                 var end = Math.Min(piece.End, rowEnd);
-                Place(piece, at, end, rowWidth - m_rows[^1].Width);
+                PlaceGlyphs(piece, at, end, rowWidth - m_rows[^1].Width);
                 at = end;
             }
         }
     }
 
-    /// <param name="room">To the last letter of the row: a blank after it takes none.</param>
-    private void Place(Piece piece, int from, int to, float room)
+    /// <param name="room">Remaining width up to the last letter of the row; a blank after that takes none.</param>
+    private void PlaceGlyphs(Piece piece, int from, int to, float room)
     {
         if (piece.Picture is { } picture)
         {
@@ -221,14 +221,14 @@ public sealed class RichTextItem : Component
 
     private void AddLabel(string text, float width, string color, IZorLinkParam? link)
     {
-        var label = link is null ? Take(m_listLabel, ref m_usedLabels, "label_info") : Take(m_listLink, ref m_usedLinks, "link_text_info");
+        var label = link is null ? TakePooled(m_listLabel, ref m_usedLabels, "label_info") : TakePooled(m_listLink, ref m_usedLinks, "link_text_info");
         label.Style = new()
         {
             Font = m_font, Size = m_rtParam.FontSize, Align = TextAlign.MiddleLeft, Wrap = false, Markup = color.Length > 0 || m_rtParam.RichText,
         };
         label.Color = m_rtParam.TextColor;
         label.CatchesPointer = link is not null || m_rtParam.m_raycastTarget;
-        if (link is not null) Touchable.MakeHeard(label.SceneObject);
+        if (link is not null) Touchable.AddClickSound(label.SceneObject);
         SetEffect<Shadow>(label, m_rtParam.m_shadowEffect);
         SetEffect<Outline>(label, m_rtParam.m_outlineEffect);
         var colored = color.Length > 0 ? $"<color={color}>{text}</color>" : text;
@@ -247,15 +247,15 @@ public sealed class RichTextItem : Component
         effect.Color = m_rtParam.EffColor;
     }
 
-    private ZorImage TakePicture()
+    private ZorImage TakeImage()
     {
-        var image = Take(m_listIcon, ref m_usedIcons, "sprite_icon");
+        var image = TakePooled(m_listIcon, ref m_usedIcons, "sprite_icon");
         (image.CatchesPointer, image.KeepAspect) = (false, true);
         return image;
     }
 
-    /// <summary>A picture that hasn't come yet counts as square.</summary>
-    private void AddPicture(ZorImage image, TextFormatType type)
+    /// <summary>Adds an image to the text. While its sprite is loading, it is treated as square.</summary>
+    private void AddImage(ZorImage image, TextFormatType type)
     {
         var size = image.ShownSprite?.Size ?? Vector2.One;
         var width = size.X / size.Y * m_rtParam.IconSize;
@@ -264,8 +264,8 @@ public sealed class RichTextItem : Component
         m_glyphs.Add(new(0, LineBreaks.Picture, new(0, 0, width, 0), Color.White));
     }
 
-    /// <summary>One of the last text's, or a new one. All count from the upper left corner.</summary>
-    private T Take<T>(List<T> pool, ref int used, string name) where T : Graphic
+    /// <summary>Reuses an object of the previous text, or creates one. All are positioned from the upper left corner.</summary>
+    private T TakePooled<T>(List<T> pool, ref int used, string name) where T : Graphic
     {
         if (used == pool.Count)
         {
@@ -281,7 +281,7 @@ public sealed class RichTextItem : Component
     {
         foreach (var unused in pool.Skip(used))
         {
-            // At the end of the frame, because a click on it may have brought the new text.
+            // Destroyed at the end of the frame, because a click on it may have set the new text.
             unused.SceneObject.SetActive(false);
             EngineObject.Destroy(unused.SceneObject);
         }
@@ -303,17 +303,17 @@ public sealed class RichTextItem : Component
         for (var i = 0; i < m_rows.Count; i++)
         {
             if (i > 0) y -= (m_rows[i - 1].Height + m_rows[i].Height) / 2;
-            m_rows[i].Place((width - m_rows[i].Width) * shift, y, IconOffset);
+            m_rows[i].PlaceElements((width - m_rows[i].Width) * shift, y, IconOffset);
         }
     }
 
-    private void ShowNextFaces()
+    private void ShowNextFrames()
     {
         foreach (var face in m_listExpRunData) face.NextFrame();
     }
 
-    /// <summary>A part of the text that is set as one, or a picture; it may stand in several rows.</summary>
-    /// <param name="Start">Its first glyph; <paramref name="End"/> is the first of the next.</param>
+    /// <summary>An image, or a part of the text with the same format. It may extend over several rows.</summary>
+    /// <param name="Start">Index of its first glyph; <paramref name="End"/> is the index after its last.</param>
     private readonly record struct Piece(
         int Start, int End, string Text = "", string Color = "", IZorLinkParam? Link = null, ZorImage? Picture = null, TextFormatType Type = default);
 }

@@ -7,21 +7,21 @@ public enum TextFormatType
     None = 0,
     Color = 1,
 
-    /// <summary>A moving picture.</summary>
+    /// <summary>An animated emoticon.</summary>
     Face = 2,
 
-    /// <summary>A still one.</summary>
+    /// <summary>An image.</summary>
     Icon = 3,
     Link = 4,
 }
 
-/// <summary>A stretch of a rich text that is of one kind.</summary>
-/// <param name="formatString">The colour; the sprite of an icon; the whole mark of a face or link.</param>
+/// <summary>A part of a rich text with the same type and format.</summary>
+/// <param name="formatString">Depends on the type: the colour, the sprite of an icon, or the whole markup of an emoticon or link.</param>
 public readonly partial record struct TextGrammarData(TextFormatType type, string formatString, string text)
 {
     private const string c_colorStart = "<color=", c_colorClose = "</color>", c_tab = "    ";
 
-    /// <summary>Brackets that mean nothing stay in the text.</summary>
+    /// <summary>Splits a text into its parts. Brackets without a meaning stay in the text.</summary>
     public static List<TextGrammarData> ParseText(string? content)
     {
         var runs = new List<TextGrammarData>();
@@ -33,25 +33,25 @@ public readonly partial record struct TextGrammarData(TextFormatType type, strin
             var left = text.AsSpan(at);
             if (left.StartsWith(c_colorStart, StringComparison.Ordinal) && left.IndexOf('>') is > 0 and var end)
             {
-                Close(end + 1);
+                EndRun(end + 1);
                 colors.Push(color = new(left[c_colorStart.Length..end]));
             }
             else if (left.StartsWith(c_colorClose, StringComparison.Ordinal))
             {
-                Close(c_colorClose.Length);
+                EndRun(c_colorClose.Length);
                 colors.TryPop(out _);
                 color = colors.TryPeek(out var outer) ? outer : "";
             }
             else if (left[0] == '[' && left.IndexOf(']') is > 0 and var last)
             {
-                var mark = new string(left[..(last + 1)]);
-                if (ReadMark(mark) is not { } run)
+                var markup = new string(left[..(last + 1)]);
+                if (ParseMarkup(markup) is not { } run)
                 {
-                    at += mark.Length;
+                    at += markup.Length;
                     continue;
                 }
 
-                Close(mark.Length);
+                EndRun(markup.Length);
                 runs.Add(run);
             }
             else
@@ -60,25 +60,25 @@ public readonly partial record struct TextGrammarData(TextFormatType type, strin
             }
         }
 
-        Close(0);
+        EndRun(0);
         return runs;
 
-        void Close(int markLength)
+        void EndRun(int markLength)
         {
             if (at > start) runs.Add(new(color.Length > 0 ? TextFormatType.Color : TextFormatType.None, color, text[start..at]));
             start = at += markLength;
         }
     }
 
-    private static TextGrammarData? ReadMark(string mark)
+    private static TextGrammarData? ParseMarkup(string markup)
     {
-        if (RichTextCfgHelper.GetExpressionData(mark) is not null) return new(TextFormatType.Face, mark, "");
-        if (mark.Contains(RichTextCfgHelper.m_iconPrefix))
-            return new(TextFormatType.Icon, mark.Replace(RichTextCfgHelper.m_iconPrefix, "").Replace("]", ""), "");
-        return LinkMark().IsMatch(mark) ? new(TextFormatType.Link, mark, "") : null;
+        if (RichTextCfgHelper.GetExpressionData(markup) is not null) return new(TextFormatType.Face, markup, "");
+        if (markup.Contains(RichTextCfgHelper.m_iconPrefix))
+            return new(TextFormatType.Icon, markup.Replace(RichTextCfgHelper.m_iconPrefix, "").Replace("]", ""), "");
+        return LinkMarkup().IsMatch(markup) ? new(TextFormatType.Link, markup, "") : null;
     }
 
-    /// <summary>Kind, words and four numbers.</summary>
+    /// <summary>The markup of a link: kind, text and four numbers.</summary>
     [GeneratedRegex(@"^\[\d+\|.+\|\d+\|\d+\|\d+\|\d+]$")]
-    private static partial Regex LinkMark();
+    private static partial Regex LinkMarkup();
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A row of labels and pictures, from left to right.</summary>
+/// <summary>A row of labels and images, from left to right.</summary>
 internal sealed class TextRowData
 {
     private readonly List<(TextFormatType Type, RectTransform Rect, float Width)> m_elements = [];
@@ -18,10 +18,10 @@ internal sealed class TextRowData
         Height = Math.Max(Height, height);
     }
 
-    /// <param name="x">Where the row begins.</param>
-    /// <param name="y">Its top.</param>
-    /// <param name="iconOffset">Moves icons besides.</param>
-    public void Place(float x, float y, System.Numerics.Vector2 iconOffset)
+    /// <param name="x">Left end of the row.</param>
+    /// <param name="y">Top of the row.</param>
+    /// <param name="iconOffset">Additional offset of icons.</param>
+    public void PlaceElements(float x, float y, System.Numerics.Vector2 iconOffset)
     {
         foreach (var (type, rect, width) in m_elements)
         {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The rules of a draw, and how likely each of its prizes is.</summary>
+/// <summary>Shows the rules of a draw and the probability of each prize.</summary>
 public sealed class ChanceUI : UIWindow
 {
     private const float c_titleHeight = 90;
@@ -18,10 +18,11 @@ public sealed class ChanceUI : UIWindow
         window.m_odds.ShowLines(odds);
     });
 
-    /// <summary>For a draw without rules.</summary>
+    /// <summary>Shows the probabilities of a draw without rules.</summary>
     public static void Open(IEnumerable<TextPair> odds) => UISys.Mgr.ShowWindowAsync<ChanceUI>(window =>
     {
-        (window.m_textTitle.Text, window.m_toggleOdds.IsOn) = (G.R(TextDefine.ID_LABEL_SHOP_CHANCE_TITLE), true);
+        window.m_textTitle.Text = G.R(TextDefine.ID_LABEL_SHOP_CHANCE_TITLE);
+        window.m_toggleOdds.IsOn = true;
         window.m_goTabs.SetActive(false);
         window.m_odds.transform.OffsetMax = window.m_odds.transform.OffsetMax with { Y = -c_titleHeight };
         window.m_odds.ShowLines(odds);

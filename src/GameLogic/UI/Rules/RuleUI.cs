@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A long text to read.</summary>
+/// <summary>Base class of windows with a long text.</summary>
 public abstract class RuleUI : UIWindow
 {
     private ZorText m_textContent;

@@ -4,10 +4,10 @@ using static Q9Game.TopDisplayItemType;
 
 namespace Q9Game;
 
-/// <summary>A whole screen with the purse, the way out and, if it adds pages, their tabs. Its template has a <c>ScreenFrame</c> over some scenery.</summary>
+/// <summary>A full screen with currency bar, close button and, if it adds pages, tabs. Its template has a <c>ScreenFrame</c> over a background.</summary>
 public abstract class FullScreenUI : UIWindow
 {
-    private readonly Dictionary<int, (Func<bool>? HasNews, FuncType Gate)> m_tabs = [];
+    private readonly Dictionary<int, (Func<bool>? HasRedDot, FuncType Gate)> m_tabs = [];
     [Child] private CurrencyDisplayBlock m_purse;
     private RectTransform m_tfTabs, m_tfPages;
     private Button m_btnCloseScreen;
@@ -18,10 +18,10 @@ public abstract class FullScreenUI : UIWindow
 
     protected SwitchPageMgr Pages { get; private set; } = null!;
 
-    /// <summary>What the purse shows.</summary>
+    /// <summary>Entries of the currency bar.</summary>
     protected virtual TopDisplayItemType[] Money => [TOP_DIS_ITEM_TYPE_GOLD, TOP_DIS_ITEM_TYPE_DIAMOND];
 
-    /// <summary>Where the page's function isn't open yet, the player is told so instead.</summary>
+    /// <summary>Opens a page. If its function isn't unlocked yet, the player is told so instead.</summary>
     public void SwichPage(int id)
     {
         if (m_tabs.TryGetValue(id, out var tab) && (tab.Gate == default || FuncOpenMgr.Instance.CheckFuncOpen(tab.Gate, true))) Pages.SwichPage(id);
@@ -42,18 +42,18 @@ public abstract class FullScreenUI : UIWindow
     /// <inheritdoc cref="Money"/>
     protected void ShowMoney(params TopDisplayItemType[] money) => m_purse.SetShowType(money.Sum(static type => 1 << (int)type));
 
-    /// <param name="hasNews">Whether its tab has a red dot.</param>
-    /// <param name="gate">What must be open for the player to turn to it.</param>
-    /// <param name="chosenIcon">Where the open page's tab has another picture.</param>
-    protected void AddPage<T>(int id, TextDefine name, string icon, Func<bool>? hasNews = null, FuncType gate = default, string? chosenIcon = null)
+    /// <param name="hasRedDot">Whether the tab has a red dot.</param>
+    /// <param name="gate">Function that must be unlocked for the page.</param>
+    /// <param name="chosenIcon">Icon of the selected tab, if it is another one.</param>
+    protected void AddPage<T>(int id, TextDefine name, string icon, Func<bool>? hasRedDot = null, FuncType gate = default, string? chosenIcon = null)
         where T : ChildPageBase, new()
     {
         Pages.BindChildPage<T>(id, name);
         Pages.BindChildIcon(id, chosenIcon ?? icon, icon);
-        m_tabs[id] = (hasNews, gate);
+        m_tabs[id] = (hasRedDot, gate);
     }
 
-    /// <summary>Makes the tabs that are still missing, and turns to a page.</summary>
+    /// <summary>Creates the tabs that are still missing, and opens a page.</summary>
     protected void CreateTabs(int id)
     {
         Pages.CreatTabByType<CommonFullUITabItem>(id, (index, tab) => tab.BindClickEvent(_ => SwichPage(m_tabs.Keys.ElementAt(index))), false);
@@ -65,6 +65,6 @@ public abstract class FullScreenUI : UIWindow
 
     protected void CheckRedNode()
     {
-        foreach (var (id, tab) in m_tabs) Pages.SetTabRedNode(id, tab.HasNews?.Invoke() ?? false);
+        foreach (var (id, tab) in m_tabs) Pages.SetTabRedNode(id, tab.HasRedDot?.Invoke() ?? false);
     }
 }

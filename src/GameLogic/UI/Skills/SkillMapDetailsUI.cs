@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tells what a skill of the library does. A battle waits until the player has read it.</summary>
+/// <summary>Shows the details of a skill in the library. A battle is paused meanwhile.</summary>
 public sealed class SkillMapDetailsUI : UIWindow
 {
     public const string NormalBg = "jntj_frame_moji_01", SuperBg = "jntj_frame_moji_02";
@@ -11,12 +11,12 @@ public sealed class SkillMapDetailsUI : UIWindow
     private Image m_imgSkillTypeBg, m_imgSkilllItemBg, m_imgSkillIcon;
     private ZorText m_textTitle, m_textSkillType, m_textSkillDes;
 
-    /// <summary>Tells of an entry of the library, whatever it gives.</summary>
+    /// <summary>Shows the details of an entry in the library.</summary>
     public static void Open(RandomSkillLibraryConfig entry) => UISys.Mgr.ShowWindowAsync<SkillMapDetailsUI>(window => window.Init(entry));
 
     public override bool NeedBlur() => true;
 
-    /// <param name="type">What the id names: 1 a skill, 2 a buff, 3 an effect.</param>
+    /// <param name="type">Kind of the id: 1 skill, 2 buff, 3 effect.</param>
     public void Init(uint skillId, uint type)
     {
         if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skillId, type) is { } entry) Init(entry);
@@ -28,7 +28,7 @@ public sealed class SkillMapDetailsUI : UIWindow
         m_textSkillType.Text = G.R(isAttack ? TextDefine.ID_SkillMap_Initiative : TextDefine.ID_SkillMap_Passivity);
         UICommonCfg.SetSprite(m_imgSkillTypeBg, isAttack ? "bar_red" : "bar_green");
         UICommonCfg.SetSprite(m_imgSkilllItemBg, isAttack ? SuperBg : NormalBg);
-        var face = RandomSkillFace.Of(entry);
+        var face = RandomSkillDisplay.Of(entry);
         UICommonCfg.SetSprite(m_imgSkillIcon, face?.Icon);
         (m_textTitle.Text, m_textSkillDes.Text) = (face?.Name ?? entry.Name, face?.Desc ?? entry.Desc);
     }

@@ -4,9 +4,9 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>
-/// A skill of the library with its stars, something like it, or the room for one. A touch opens the skill's details.
-/// Lives on its own template, on a <c>SkillSlot</c>, which has no name, on a <c>SkillLine</c>, or on a <c>SkillIcon</c>,
-/// which leaves the touch to what it lies on.
+/// Shows a skill of the library with its stars, a similar entry, or an empty slot. A touch opens the skill's details.
+/// Template element: its own template, <c>SkillSlot</c>, which has no name, <c>SkillLine</c>, or <c>SkillIcon</c>, which
+/// leaves touches to the object below it.
 /// </summary>
 public sealed class SkillTile : UIEventItem<SkillTile>
 {
@@ -24,8 +24,8 @@ public sealed class SkillTile : UIEventItem<SkillTile>
 
     public static bool IsAttack(RandomSkillLibraryConfig skill) => skill.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType;
 
-    /// <param name="skill">None leaves the tile empty.</param>
-    /// <param name="marksMastered">An attack at its last level has the red star of a super weapon.</param>
+    /// <param name="skill">Null leaves the tile empty.</param>
+    /// <param name="marksMastered">Whether an attack at its last level has the red star of a super weapon.</param>
     public void ShowSkill(RandomSkillLibraryConfig? skill, bool marksMastered = false)
     {
         if (skill is null)
@@ -34,22 +34,22 @@ public sealed class SkillTile : UIEventItem<SkillTile>
             return;
         }
 
-        var (face, isSuper, isAttack) = (RandomSkillFace.Of(skill), skill.IsSuperWeapon == 1, IsAttack(skill));
-        var (quality, colour) = skill switch
+        var (face, isSuper, isAttack) = (RandomSkillDisplay.Of(skill), skill.IsSuperWeapon == 1, IsAttack(skill));
+        var (quality, nameColour) = skill switch
         {
             _ when isSuper => (ColorQuality.COLOR_HONG, c_superName),
             _ when isAttack => (ColorQuality.COLOR_CHEN, c_attackName),
             _ => (ColorQuality.COLOR_LV, c_defendName),
         };
         ShowPicture(face?.Icon, face?.Name ?? skill.Name, quality);
-        m_textName?.Color = UICommonCfg.ParseColor(colour);
+        m_textName?.Color = UICommonCfg.ParseColor(nameColour);
         if (isSuper || (marksMastered && isAttack && skill.IsMaxLevel == 1)) m_goRedStar?.SetActive(true);
         else if (!isAttack && m_textLvCnt is not null) m_textLvCnt.Text = G.R(TextDefine.ID_LABEL_SKILL_LEVEL, skill.Level);
         else m_stars?.Init(skill);
         BindClickEvent(_ => SkillMapDetailsUI.Open(skill));
     }
 
-    /// <param name="icon">Without one the tile is empty.</param>
+    /// <param name="icon">Null leaves the tile empty.</param>
     public void ShowPicture(string? icon, string caption, ColorQuality quality = ColorQuality.COLOR_LV)
     {
         SetFrame(UICommonCfg.GetItemQualityImgName((int)(icon is null ? ColorQuality.COLOR_BAI : quality)));
@@ -63,6 +63,6 @@ public sealed class SkillTile : UIEventItem<SkillTile>
         BindClickEvent(static _ => { });
     }
 
-    /// <summary>For a mode with qualities of its own, after the skill is shown.</summary>
+    /// <summary>Sets the frame, for modes with qualities of their own. Call it after the skill was set.</summary>
     public void SetFrame(string sprite) => UICommonCfg.SetSprite(m_imgFrame, sprite);
 }

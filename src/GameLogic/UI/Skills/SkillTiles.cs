@@ -2,13 +2,13 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Skills in order. Lives on a <c>SkillTiles</c> of the template, or on a <c>SkillColumn</c>.</summary>
+/// <summary>A list of skills. Template element: <c>SkillTiles</c> or <c>SkillColumn</c>.</summary>
 public sealed class SkillTiles : UIWindowWidget
 {
     private readonly List<SkillTile> m_tiles = [];
     [Child] private SceneObject? m_goTile;
 
-    /// <param name="least">Empty tiles fill up to so many.</param>
+    /// <param name="least">Least number of tiles; the rest are empty.</param>
     public void SetItems<T>(IEnumerable<T> entries, Action<SkillTile, T> fill, int least = 0)
     {
         T[] shown = [.. entries];

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows the film of a skill, or says that there is none.</summary>
+/// <summary>Plays the video of a skill, or says that there is none.</summary>
 public sealed class SkillVideoPlayUI : UIWindow
 {
     private const string c_folder = "Video/Skill/";
@@ -12,10 +12,10 @@ public sealed class SkillVideoPlayUI : UIWindow
     private RectTransform m_rectVideo;
     private ZorText m_textNoVideo;
 
-    /// <summary>The film that the host of a mini-game plays over the window.</summary>
+    /// <summary>Path of the video that the host of a mini-game plays above the window.</summary>
     private string? m_hosted;
 
-    /// <summary>A host is told where the film lies on the whole screen.</summary>
+    /// <summary>The host needs the video's position on the whole screen.</summary>
     public override bool AvoidsNotch => false;
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
@@ -41,11 +41,11 @@ public sealed class SkillVideoPlayUI : UIWindow
         MiniGameNested.Instance.CreateVideo(m_hosted = path, from.X, from.Y, to.X, to.Y, true, true, false, false, false, false, false);
     }
 
-    private void Play(DataAsset? film)
+    private void Play(DataAsset? video)
     {
         if (m_goVideo.OrNull() is null) return;
         m_goVideo.Loops = true;
-        var isPlaying = film is not null && m_goVideo.Play(film.Bytes);
+        var isPlaying = video is not null && m_goVideo.Play(video.Bytes);
         m_goVideo.SceneObject.SetActive(isPlaying);
         m_textNoVideo.SetActive(!isPlaying);
     }

@@ -3,12 +3,12 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows an image without its colours, or cut to a circle.</summary>
+/// <summary>Shows an image in gray, or clipped to a circle.</summary>
 public sealed class UIImageEffect : MeshEffect
 {
     private const string c_material = "Mat/UIMat", c_gray = "GRAY_ON", c_circle = "_IsCircle";
 
-    /// <summary>Shared by all images, by what they show.</summary>
+    /// <summary>The materials, shared by all images.</summary>
     private static readonly Dictionary<(bool Gray, bool Circle), Material?> m_dicMats = [];
 
     private bool m_gray, m_circle;
@@ -16,16 +16,16 @@ public sealed class UIImageEffect : MeshEffect
     public bool IsGray
     {
         get => m_gray;
-        set => Change(ref m_gray, value);
+        set => SetAndApply(ref m_gray, value);
     }
 
     public bool IsCircle
     {
         get => m_circle;
-        set => Change(ref m_circle, value);
+        set => SetAndApply(ref m_circle, value);
     }
 
-    /// <summary>Tells the shader where in the sprite each corner lies, whatever the atlas is.</summary>
+    /// <summary>Passes each corner's position in the sprite to the shader, independent of the atlas.</summary>
     public override void ModifyMesh(MeshBuilder mesh)
     {
         if (Get<Image>()?.ShownSprite is not { } sprite) return;
@@ -48,7 +48,7 @@ public sealed class UIImageEffect : MeshEffect
         return m_dicMats[(isGray, isCircle)] = material;
     }
 
-    private void Change(ref bool field, bool value)
+    private void SetAndApply(ref bool field, bool value)
     {
         if (field == value) return;
         field = value;

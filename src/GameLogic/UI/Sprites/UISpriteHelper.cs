@@ -3,19 +3,18 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Shows sprites by their names. The atlas of a sprite is loaded beside the game when it is first asked for; until it has
-/// come a control keeps what it showed, and of several requests only the last counts. An image of the style "icon" isn't
-/// seen before it has a sprite.
+/// Sets sprites by their names. The atlas of a sprite is loaded asynchronously at its first use. Until then a control keeps
+/// its previous sprite, and only the latest request counts. An image of the style "icon" is invisible until it has a sprite.
 /// </summary>
 public sealed class UISpriteHelper : Singleton<UISpriteHelper>
 {
-    /// <summary>Names the atlas of every sprite, a line each. The engine only knows those whose bundles are open.</summary>
+    /// <summary>File with the atlas of every sprite, one a line. The engine only knows those whose bundles are open.</summary>
     public const string AtlasList = "Config/SpriteConfig/SpriteAtlases";
 
     private readonly Dictionary<string, Atlas> m_atlases = [];
     private readonly HashSet<string> m_loading = [];
 
-    /// <summary>What a control waits for.</summary>
+    /// <summary>Pending requests by control.</summary>
     private readonly Dictionary<Component, Request> m_imageTarget = [];
 
     private Dictionary<string, string> ListedAtlases => field ??= (DResources.LoadResourceAsset<DataAsset>(AtlasList)?.Text ?? "")
@@ -23,32 +22,32 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
         .Select(static line => line.Split('\t'))
         .ToDictionary(static line => line[0], static line => line[1]);
 
-    /// <summary>An unknown name leaves the image as it is.</summary>
-    /// <param name="setNativeSize">Makes the image as large as the sprite.</param>
-    public void SetSprite(Image? image, string? spriteName, bool setNativeSize = false) => Set(image, spriteName, setNativeSize);
+    /// <summary>Sets the sprite; an unknown name changes nothing.</summary>
+    /// <param name="setNativeSize">Sets the image's size to that of the sprite.</param>
+    public void SetSprite(Image? image, string? spriteName, bool setNativeSize = false) => SetOrRequest(image, spriteName, setNativeSize);
 
     /// <inheritdoc cref="SetSprite(Image?, string?, bool)"/>
-    public void SetSprite(SpriteRenderer? renderer, string? spriteName) => Set(renderer, spriteName, false);
+    public void SetSprite(SpriteRenderer? renderer, string? spriteName) => SetOrRequest(renderer, spriteName, false);
 
-    /// <summary>The control shows something else by now: what it waits for comes too late.</summary>
+    /// <summary>Cancels the pending request of a control, because it shows something else now.</summary>
     public void Cancel(Component control) => m_imageTarget.Remove(control);
 
-    /// <summary>Takes the colours from all images of an object, or gives them back.</summary>
+    /// <summary>Shows all images below an object in gray, or in colour again.</summary>
     public void SetGray(SceneObject go, bool isGray)
     {
         foreach (var image in go.GetAllInChildren<Image>(true)) SetGray(image, isGray);
     }
 
-    /// <summary>The rim of a button's text follows the button.</summary>
+    /// <summary>Shows an image in gray, or in colour again. The outline of a button's text follows.</summary>
     public void SetGray(Image image, bool isGray)
     {
         var effect = isGray ? image.SceneObject.GetOrAdd<UIImageEffect>() : image.Get<UIImageEffect>();
         if (effect is null) return;
         effect.IsGray = isGray;
-        var rim = UICommonCfg.GetBtnTxtOtlColorByBtnName(image.ShownSprite?.Name);
-        if (rim.Length == 0 || image.SceneObject.GetInChildren<Outline>(true) is not { } outline) return;
-        if (isGray) UICommonCfg.GetConfirmUIBtnIcon(ConfirmUIBtnIconType.IsGray, out rim);
-        outline.Color = UICommonCfg.ParseColor(rim) with { A = outline.Color.A };
+        var outlineColor = UICommonCfg.GetBtnTxtOtlColorByBtnName(image.ShownSprite?.Name);
+        if (outlineColor.Length == 0 || image.SceneObject.GetInChildren<Outline>(true) is not { } outline) return;
+        if (isGray) UICommonCfg.GetConfirmUIBtnIcon(ConfirmUIBtnIconType.IsGray, out outlineColor);
+        outline.Color = UICommonCfg.ParseColor(outlineColor) with { A = outline.Color.A };
     }
 
     public void SetCircle(Image image, bool isCircle)
@@ -57,7 +56,7 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
         effect?.IsCircle = isCircle;
     }
 
-    private void Set(Component? control, string? spriteName, bool setNativeSize)
+    private void SetOrRequest(Component? control, string? spriteName, bool setNativeSize)
     {
         if (control == null || string.IsNullOrEmpty(spriteName)) return;
         if ((Sprites.AtlasOf(spriteName) ?? ListedAtlases.GetValueOrDefault(spriteName)) is not { } path) return;
@@ -95,7 +94,7 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
         if (request.IsNativeSize) image.SetNativeSize();
     }
 
-    /// <summary>Pictures with writing may come from the image server in the player's language.</summary>
+    /// <summary>Shows the image in the player's language, if the image server has it.</summary>
     private static bool ShowTranslated(Image image, string sprite)
     {
         if (!LocalizationManager.Instance.ImageNeedTranslate) return false;

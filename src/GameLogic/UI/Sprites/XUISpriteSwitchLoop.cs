@@ -1,30 +1,30 @@
 namespace Q9Game;
 
-/// <summary>Shows its children one after the other, like the pictures of a film.</summary>
+/// <summary>Shows its children one after the other, as an animation.</summary>
 public sealed class XUISpriteSwitchLoop : UIWindowWidget
 {
     private int m_curIndex;
     private GameTimerTick m_timerTick;
 
-    /// <summary>Seconds that each is shown.</summary>
+    /// <summary>Seconds for each child.</summary>
     public float m_switchTime { get; set; } = 0.15f;
 
-    /// <summary>While it is off, the last child stands.</summary>
+    /// <summary>Whether the animation runs. Otherwise the last child is shown.</summary>
     public bool state { get; set; }
 
     protected override void OnCreate()
     {
         m_timerTick = new(m_switchTime, SwitchSprite);
-        Rest();
+        ShowLast();
     }
 
     protected override void OnUpdate()
     {
         if (state) m_timerTick.OnUpdate();
-        else Rest();
+        else ShowLast();
     }
 
-    private void Rest()
+    private void ShowLast()
     {
         ShowOnly(transform.ChildCount - 1);
         m_curIndex = 0;

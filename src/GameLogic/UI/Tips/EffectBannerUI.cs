@@ -4,10 +4,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Plays effects for their time, also while the game is paused.</summary>
+/// <summary>Plays effects for their duration, even while the game is paused.</summary>
 public abstract class EffectBannerUI : UIWindow
 {
-    /// <summary>Below what the device covers.</summary>
+    /// <summary>Distance below the notch.</summary>
     private const int c_topMargin = 40;
 
     private readonly List<PlayedEffect> m_effectList = [];
@@ -31,21 +31,21 @@ public abstract class EffectBannerUI : UIWindow
         {
             var effect = m_effectList[i];
 
-            // Hidden effects wait, and so do those whose objects are still being loaded.
+            // The time doesn't run for hidden effects, nor while their objects are loading.
             if (!gameObject.ActiveSelf || effect.Go.IsLoading) effect.EndTime = now + effect.Duration;
-            if (now > effect.EndTime || effect.Go is { IsLoading: false, gameObject: null }) End(effect);
+            if (now > effect.EndTime || effect.Go is { IsLoading: false, gameObject: null }) StopEffect(effect);
             else if (Clock.TimeScale == 0 && !effect.StopsInPause) effect.Go.UnscaleUpdate(now - m_lastTime);
         }
 
         m_lastTime = now;
     }
 
-    /// <summary>Of one source each effect plays once at a time; without a source there is no such limit.</summary>
+    /// <summary>Whether this source is playing the effect already. Without a source it returns false, so that there is no limit.</summary>
     protected bool IsPlaying(CommonEffectConfig config, string? source) =>
         !string.IsNullOrEmpty(source) && m_effectList.Exists(e => e.Source == source && e.Config == config);
 
-    /// <param name="forever">Ends only when it is told to.</param>
-    /// <returns>Null when there is no such effect.</returns>
+    /// <param name="forever">Plays until it is stopped by <see cref="EndLast"/>.</param>
+    /// <returns>Null if the effect doesn't exist.</returns>
     protected UIEffectGo? Play(CommonEffectConfig config, string? source, RectTransform anchor, bool forever = false, bool stopsInPause = false)
     {
         if (UISys.TopOffset is > 0 and var offset) anchor.AnchoredPosition = new Vector2(0, -offset - c_topMargin);
@@ -57,13 +57,13 @@ public abstract class EffectBannerUI : UIWindow
         return go;
     }
 
-    /// <summary>Ends the youngest that is meant.</summary>
-    protected void EndLast(Predicate<PlayedEffect> isMeant)
+    /// <summary>Stops the effect that started last of those that match.</summary>
+    protected void EndLast(Predicate<PlayedEffect> isMatch)
     {
-        if (m_effectList.FindLast(isMeant) is { } effect) End(effect);
+        if (m_effectList.FindLast(isMatch) is { } effect) StopEffect(effect);
     }
 
-    private void End(PlayedEffect effect)
+    private void StopEffect(PlayedEffect effect)
     {
         m_effectList.Remove(effect);
         DestroyUIEffect(effect.Go);
@@ -71,7 +71,7 @@ public abstract class EffectBannerUI : UIWindow
 
     protected sealed record PlayedEffect(UIEffectGo Go, CommonEffectConfig Config, string? Source, float Duration, bool StopsInPause)
     {
-        /// <summary>On the clock that a pause doesn't stop.</summary>
+        /// <summary>In unscaled time.</summary>
         public float EndTime { get; set; }
     }
 }

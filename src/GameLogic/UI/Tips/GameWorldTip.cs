@@ -9,7 +9,7 @@ public sealed class GameWorldTip : NoticeUI
     private const float c_speed = 150, c_maskWidth = 420, c_fadeWay = 80;
     private const int c_loopCount = 2;
 
-    /// <summary>The kind whose second value is an amount of money.</summary>
+    /// <summary>Type of the messages whose second parameter is an amount of money.</summary>
     private const byte c_moneyType = 15;
 
     private readonly Queue<string> m_msgQueue = new();
@@ -17,7 +17,7 @@ public sealed class GameWorldTip : NoticeUI
     private ZorText m_textTip;
     [Child("m_tfTipPanel")] private CanvasGroup m_strip;
 
-    /// <summary>How often the present text has begun to run; 0 for none.</summary>
+    /// <summary>How often the current text has started to scroll; 0 if there is none.</summary>
     private int m_playCount;
 
     private float m_duration, m_moveTime;
@@ -44,9 +44,9 @@ public sealed class GameWorldTip : NoticeUI
             return;
         }
 
-        var part = (GameTime.realtimeSinceStartup - m_moveTime) / m_duration;
-        if (part > 1) PlayNext();
-        else PlaceText(part);
+        var progress = (GameTime.realtimeSinceStartup - m_moveTime) / m_duration;
+        if (progress > 1) PlayNext();
+        else PlaceText(progress);
     }
 
     public static string GetText(CSBroadcastNotifyRes msg)
@@ -74,12 +74,12 @@ public sealed class GameWorldTip : NoticeUI
         FindPlace();
     }
 
-    /// <summary>The strip comes and goes with its text.</summary>
-    /// <param name="part">0 is right of the strip, 1 left of it.</param>
-    private void PlaceText(float part)
+    /// <summary>Moves the text, and fades the strip in and out with it.</summary>
+    /// <param name="progress">Progress of the movement: at 0 the text is right of the strip, at 1 left of it.</param>
+    private void PlaceText(float progress)
     {
-        var way = m_duration * c_speed;
-        m_strip.Alpha = Math.Min(1, Math.Min(part, 1 - part) * way / c_fadeWay);
-        m_textTip.Transform.LocalPosition = m_textTip.Transform.LocalPosition with { X = way * (0.5f - part) };
+        var distance = m_duration * c_speed;
+        m_strip.Alpha = Math.Min(1, Math.Min(progress, 1 - progress) * distance / c_fadeWay);
+        m_textTip.Transform.LocalPosition = m_textTip.Transform.LocalPosition with { X = distance * (0.5f - progress) };
     }
 }

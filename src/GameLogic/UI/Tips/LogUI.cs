@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What went wrong, for who makes the game.</summary>
+/// <summary>Shows error messages to developers.</summary>
 public sealed class LogUI : UIWindow
 {
     private ZorText m_textLog;

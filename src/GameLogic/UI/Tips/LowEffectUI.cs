@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Effects below all windows. Play them with <see cref="LowEffectUIMgr"/>.</summary>
+/// <summary>Plays effects below all windows. Use it through <see cref="LowEffectUIMgr"/>.</summary>
 public sealed class LowEffectUI : EffectBannerUI
 {
     private const float c_quarter = 90;
@@ -19,7 +19,7 @@ public sealed class LowEffectUI : EffectBannerUI
         Play(config, source, direction, particleStop, forever);
     }
 
-    /// <summary>Plays by path, which is also the source.</summary>
+    /// <summary>Plays an effect by its path, which is also the source.</summary>
     public void PlayUIEffect(string? source, int direction, bool particleStop, bool forever, bool isOnlyOne)
     {
         if (isOnlyOne) DestroyUIEffectBySource(source);

@@ -4,15 +4,17 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Words that stand over everything for a moment, at the highest free place below the header: never on one another, and on what the player
-/// reads, presses or looks at only where the screen has no room left.
+/// A short notice above all windows, at the highest free place below the header. Notices never cover each other, and they cover texts, buttons
+/// and images only if the screen has no free place.
 /// </summary>
 public abstract class NoticeUI : UIWindow
 {
-    /// <summary>Over a window that darkens the game, its header is free too: one line nearly fits above the tallest sheet.</summary>
+    /// <summary>Top margin over a window with a dark backdrop, where the header may be covered: one line nearly fits above the tallest dialog.</summary>
     private const float c_edge = 2;
 
-    /// <summary>There a lower place costs as much for each unit as so much covered area, so that no sheet is cut in two.</summary>
+    /// <summary>
+    /// Over such a window each unit further down counts as this much covered area, so that a notice doesn't end up in the middle of a dialog.
+    /// </summary>
     private const float c_drop = 40;
 
     private const float c_header = 80, c_lowest = 640, c_step = 8, c_margin = 6;
@@ -23,7 +25,7 @@ public abstract class NoticeUI : UIWindow
     private const float c_checkTime = 0.25f;
 
     private UIWindow? m_over;
-    private int m_looks;
+    private int m_pendingMoves;
     private float m_nextCheck;
 
     public sealed override bool IsBanner => true;
@@ -32,7 +34,7 @@ public abstract class NoticeUI : UIWindow
 
     public sealed override ModalType GetModalType() => ModalType.NoneType;
 
-    /// <summary>Hangs from the upper edge.</summary>
+    /// <summary>The visible part of the notice, anchored at the upper edge.</summary>
     protected abstract RectTransform Plate { get; }
 
     protected virtual Vector2 PlateSize => Plate.Size;
@@ -40,17 +42,17 @@ public abstract class NoticeUI : UIWindow
     /// <summary>Moves the notice to a free place on the screen, and again in the next frame, when the layout is final.</summary>
     protected void FindPlace()
     {
-        m_looks = 2;
-        Look();
+        m_pendingMoves = 2;
+        MoveToFreePlace();
     }
 
     protected sealed override void OnUpdate()
     {
         var over = UISys.Mgr.GetSeenTopWindow();
-        if (over != m_over) m_looks = 2;
+        if (over != m_over) m_pendingMoves = 2;
         m_over = over;
-        if (m_looks > 0) Look();
-        else if (over is BattleMainUI && GameTime.unscaledTime >= m_nextCheck) Look(true);
+        if (m_pendingMoves > 0) MoveToFreePlace();
+        else if (over is BattleMainUI && GameTime.unscaledTime >= m_nextCheck) MoveToFreePlace(true);
         OnTick();
     }
 
@@ -58,10 +60,10 @@ public abstract class NoticeUI : UIWindow
     {
     }
 
-    /// <param name="isPlaced">It moves only out of the way of what has come since, as a boss's health in a battle.</param>
-    private void Look(bool isPlaced = false)
+    /// <param name="isPlaced">Moves only if the notice covers something that has appeared since, such as a boss's health bar in a battle.</param>
+    private void MoveToFreePlace(bool isPlaced = false)
     {
-        m_looks = Math.Max(0, m_looks - 1);
+        m_pendingMoves = Math.Max(0, m_pendingMoves - 1);
         m_nextCheck = GameTime.unscaledTime + c_checkTime;
         var space = Plate.ParentRect!;
         var size = PlateSize + new Vector2(2 * c_margin);
@@ -87,7 +89,10 @@ public abstract class NoticeUI : UIWindow
         }
     }
 
-    /// <summary>What lies behind a dark backdrop may be covered, another notice never.</summary>
+    /// <summary>
+    /// Places of all elements that shouldn't be covered, with their weights. Another notice has a high weight; windows behind a dark backdrop don't
+    /// count.
+    /// </summary>
     private IEnumerable<(Rect Place, float Weight)> GetTaken(RectTransform space)
     {
         const float ofNotice = 1000;

@@ -3,16 +3,16 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Short lines, shown one after the other.</summary>
+/// <summary>Shows short messages one after the other.</summary>
 public sealed class TipUI : NoticeUI
 {
-    /// <summary>The first is the least; longer lines stay as long as it takes to find and read them.</summary>
+    /// <summary>Seconds: the least for a message, the time to notice it (reading comes on top), and the pause between two.</summary>
     private const float c_showTime = 1, c_findTime = 1, c_coolTime = 0.2f, c_maxWidth = 440;
 
-    /// <summary>In a second. A Chinese character says as much as two letters.</summary>
+    /// <summary>Letters that a player reads in a second. A Chinese character counts as two.</summary>
     private const float c_lettersRead = 18;
 
-    /// <summary>Longer lines are broken once; those with words break by themselves where there is no more room.</summary>
+    /// <summary>Longer Chinese messages get a line break after this many characters; others wrap at blanks.</summary>
     private const int c_maxLength = 21, c_breakAt = 15;
 
     private readonly List<string> m_waitTip = [];
@@ -21,14 +21,14 @@ public sealed class TipUI : NoticeUI
     private TipUIStatus m_status;
     private float m_showTime;
 
-    /// <summary>When the status began.</summary>
+    /// <summary>Time at which the status began.</summary>
     private float m_statusTime;
 
     protected override RectTransform Plate => m_plate;
 
     protected override Vector2 PlateSize => m_textTip.Rect.Size + new Vector2(60, 32);
 
-    /// <summary>A line that waits already isn't taken twice.</summary>
+    /// <summary>Adds a message, unless the same one is waiting already.</summary>
     public void ShowNewTip(string tip)
     {
         if (m_waitTip.Contains(tip)) return;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Effects over everything. Play them with <see cref="TopEffectUIMgr"/>.</summary>
+/// <summary>Plays effects above all windows. Use it through <see cref="TopEffectUIMgr"/>.</summary>
 public sealed class TopEffectUI : EffectBannerUI
 {
     private RectTransform m_rectTopAnchors, m_rectCenterAnchors;
@@ -15,7 +15,7 @@ public sealed class TopEffectUI : EffectBannerUI
         if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is { } config && !IsPlaying(config, source)) Play(config, source, m_rectTopAnchors);
     }
 
-    /// <summary>The effect flies from one point of the world to another in its time, and ends there.</summary>
+    /// <summary>Moves an effect from one world position to another during its duration, and destroys it there.</summary>
     public void PlayUIEffectFly(uint effectId, Vector3 beginPos, Vector3 endPos, Ease easeOutCubic, string? source)
     {
         if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } config || IsPlaying(config, source)) return;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Covers the screen while windows and other things are fetched, and shows after a moment that it waits.</summary>
+/// <summary>Blocks input while windows and other resources load, and after a moment shows that the game is waiting.</summary>
 public sealed class AsyncWaitingUI : UIWindow
 {
     private const float c_waitShowElemTime = 1, c_longestTime = 10, c_turnTime = 0.6f, c_turn = -720;
@@ -17,8 +17,8 @@ public sealed class AsyncWaitingUI : UIWindow
 
     public override bool IsFixedUI() => true;
 
-    /// <summary>Waits for one thing more.</summary>
-    /// <param name="showTip">Tells the player what; empty leaves it out.</param>
+    /// <summary>Adds something to wait for.</summary>
+    /// <param name="showTip">Text that tells the player what is loading; empty hides it.</param>
     public void RecordAsyncUI(string className, string showTip)
     {
         if (!m_recordNameList.Add(className)) return;
@@ -26,7 +26,7 @@ public sealed class AsyncWaitingUI : UIWindow
         m_textShowTip.Text = showTip;
     }
 
-    /// <summary>Closes with the last thing that was waited for.</summary>
+    /// <summary>Removes it, and closes the window when nothing is left to wait for.</summary>
     public void RemoveRecordName(string className)
     {
         if (m_recordNameList.Remove(className) && m_recordNameList.Count == 0) Close();

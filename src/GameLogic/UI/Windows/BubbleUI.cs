@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Tells something in a bubble beside what was touched; the next touch takes it away. Its template has an <c>m_tfBubble</c>.</summary>
+/// <summary>A speech bubble beside the touched object; the next touch closes it. Its template has an <c>m_tfBubble</c>.</summary>
 public abstract class BubbleUI : UIWindow
 {
     private const float c_gap = 56, c_edge = 8;
@@ -14,9 +14,9 @@ public abstract class BubbleUI : UIWindow
 
     protected RectTransform Bubble => m_tfBubble;
 
-    protected static Vector3 MiddleOf(RectTransform place) => place.LocalToWorld(new Vector3(place.Rect.Center, 0));
+    protected static Vector3 GetWorldCenter(RectTransform place) => place.LocalToWorld(new Vector3(place.Rect.Center, 0));
 
-    /// <summary>Towards the middle of the screen, and within it.</summary>
+    /// <summary>Moves the bubble beside the point, towards the middle of the screen, and keeps it on the screen.</summary>
     protected void PlaceBeside(Vector3 place)
     {
         m_tfBubble.Position = place with { Z = m_tfBubble.Position.Z };

@@ -1,10 +1,10 @@
 namespace Q9Game;
 
 /// <summary>
-/// Says where in the template the control of a field is. Without it the field is given the node of its own name, and only
-/// if it can't be null and isn't a widget.
+/// Binds a field to a node of the window's template by its path. Fields without the attribute are bound to the node of their
+/// own name, unless they are nullable or widgets.
 /// </summary>
-/// <param name="path">Names with slashes; the first may be anywhere in the template. Empty is a node of the field's name.</param>
+/// <param name="path">Node names separated by slashes; the first may be at any depth. Empty finds the node named like the field.</param>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class ChildAttribute(string path = "") : Attribute
 {

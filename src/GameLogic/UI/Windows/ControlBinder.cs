@@ -4,8 +4,8 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Gives the fields of a window or widget the controls that they are named after. What a class asks for is worked out
-/// once; after that it costs one walk over the template's nodes.
+/// Binds the fields of a window or widget to the controls of its template, by name or by <see cref="ChildAttribute"/>.
+/// Reflection runs once for each class; after that, binding costs one walk over the template's nodes.
 /// </summary>
 internal sealed class ControlBinder
 {
@@ -22,7 +22,7 @@ internal sealed class ControlBinder
             foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             {
                 var child = field.GetCustomAttribute<ChildAttribute>();
-                if (child is null && (!IsControl(field.FieldType) || IsOfProperty(field))) continue;
+                if (child is null && (!IsControl(field.FieldType) || IsBackingField(field))) continue;
                 var isOptional = nullability.Create(field).WriteState != NullabilityState.NotNull;
                 if (child is null && isOptional) continue;
                 if (child is { Path.Length: > 0 }) m_byPath.Add(new(field, child.Path, isOptional));
@@ -34,14 +34,14 @@ internal sealed class ControlBinder
     public static void Bind(UIWindowBase owner)
     {
         if (!s_binders.TryGetValue(owner.GetType(), out var binder)) s_binders[owner.GetType()] = binder = new(owner.GetType());
-        binder.Fill(owner);
+        binder.BindFields(owner);
     }
 
     private static bool IsControl(Type type) => type == typeof(SceneObject) || type.IsSubclassOf(typeof(Component));
 
-    private static bool IsOfProperty(FieldInfo field) => field.Name.StartsWith('<');
+    private static bool IsBackingField(FieldInfo field) => field.Name.StartsWith('<');
 
-    private void Fill(UIWindowBase owner)
+    private void BindFields(UIWindowBase owner)
     {
         foreach (var field in m_byPath) field.Set(owner, owner.FindChild(field.Path) ?? FindBelow(owner.transform, field.Path));
         if (m_byName.Count == 0) return;
@@ -56,7 +56,7 @@ internal sealed class ControlBinder
         return root.FindDeep(names[0])?.Find(names.Length > 1 ? names[1] : "");
     }
 
-    /// <summary>A name that stands twice could mean either, so such a field must tell its path.</summary>
+    /// <summary>Finds the nodes of the fields that are bound by name. A name that occurs twice is an error: the field must give its path.</summary>
     private void Search(UIWindowBase owner, Transform at, Dictionary<BoundField, Transform> found)
     {
         foreach (var child in at.Children)
@@ -68,7 +68,7 @@ internal sealed class ControlBinder
     }
 }
 
-/// <summary>A field that is given a control.</summary>
+/// <summary>A field that is bound to a control.</summary>
 internal sealed class BoundField(FieldInfo field, string path, bool isOptional)
 {
     public string Path => path;

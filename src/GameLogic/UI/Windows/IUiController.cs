@@ -1,8 +1,8 @@
 namespace Q9Game;
 
-/// <summary>Opens the windows of a feature when its events ask for them. <see cref="UISys.MakeControllers"/> lists them all.</summary>
+/// <summary>Opens the windows of a feature when its events are raised. <see cref="UISys.MakeControllers"/> lists them all.</summary>
 public interface IUiController
 {
-    /// <summary>Binds the events, once.</summary>
+    /// <summary>Registers the event listeners. Called once.</summary>
     void RegUIMessage();
 }

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What lies behind a window. It takes every touch beside the window, and may close it.</summary>
+/// <summary>The backdrop of a window. It blocks touches beside the window; with a HaveClose type such a touch closes the window.</summary>
 public enum ModalType
 {
     NormalType = 0,
@@ -8,6 +8,6 @@ public enum ModalType
     NormalHaveClose = 2,
     TransparentHaveClose = 3,
 
-    /// <summary>Nothing: what is below can be touched.</summary>
+    /// <summary>No backdrop: the windows below can be touched.</summary>
     NoneType = 4,
 }

@@ -3,17 +3,17 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>A class of the game that lives on a tree of controls.</summary>
+/// <summary>Base class of everything that is bound to a tree of UI objects.</summary>
 public abstract class UIBase
 {
     protected SceneObject? m_go;
     protected RectTransform? m_transform;
     protected string m_name = "";
 
-    /// <summary>Not bound to its controls yet, or no longer.</summary>
+    /// <summary>True until the objects are bound, and again once they are destroyed.</summary>
     protected bool m_destroyed = true;
 
-    /// <summary>Ended for good.</summary>
+    /// <summary>Destroyed for good.</summary>
     protected bool m_freed;
 
     protected bool m_isInLoading;
@@ -28,7 +28,7 @@ public abstract class UIBase
 
     public bool IsCreated => !m_destroyed;
 
-    /// <summary>There while <see cref="IsCreated"/>.</summary>
+    /// <summary>Only valid while <see cref="IsCreated"/>.</summary>
     public RectTransform transform => m_transform!;
 
     /// <inheritdoc cref="transform"/>
@@ -38,26 +38,26 @@ public abstract class UIBase
 
     public override string ToString() => name;
 
-    /// <summary>Listens until this closes.</summary>
-    public void AddUIEvent(int eventType, Action handler) => Record(eventType, handler, GameEvent.AddListener(eventType, handler));
+    /// <summary>Adds an event listener that is removed when this closes.</summary>
+    public void AddUIEvent(int eventType, Action handler) => Track(eventType, handler, GameEvent.AddListener(eventType, handler));
 
     /// <inheritdoc cref="AddUIEvent(int, Action)"/>
-    public void AddUIEvent<T1>(int eventType, Action<T1> handler) => Record(eventType, handler, GameEvent.AddListener(eventType, handler));
+    public void AddUIEvent<T1>(int eventType, Action<T1> handler) => Track(eventType, handler, GameEvent.AddListener(eventType, handler));
 
     /// <inheritdoc cref="AddUIEvent(int, Action)"/>
-    public void AddUIEvent<T1, T2>(int eventType, Action<T1, T2> handler) => Record(eventType, handler, GameEvent.AddListener(eventType, handler));
+    public void AddUIEvent<T1, T2>(int eventType, Action<T1, T2> handler) => Track(eventType, handler, GameEvent.AddListener(eventType, handler));
 
     /// <inheritdoc cref="AddUIEvent(int, Action)"/>
-    public void AddUIEvent<T1, T2, T3>(int eventType, Action<T1, T2, T3> handler) => Record(eventType, handler, GameEvent.AddListener(eventType, handler));
+    public void AddUIEvent<T1, T2, T3>(int eventType, Action<T1, T2, T3> handler) => Track(eventType, handler, GameEvent.AddListener(eventType, handler));
 
     /// <inheritdoc cref="AddUIEvent(int, Action)"/>
     public void AddUIEvent<T1, T2, T3, T4>(int eventType, Action<T1, T2, T3, T4> handler) =>
-        Record(eventType, handler, GameEvent.AddListener(eventType, handler));
+        Track(eventType, handler, GameEvent.AddListener(eventType, handler));
 
-    /// <summary>Listens to events with any parameters until this closes.</summary>
+    /// <summary>Adds a listener to events with any parameters, which is removed when this closes.</summary>
     public void WatchUIEvents(EventWatcher watcher, params IEnumerable<int> eventTypes)
     {
-        foreach (var eventType in eventTypes.Distinct()) Record(eventType, watcher, GameEvent.Watch(eventType, watcher));
+        foreach (var eventType in eventTypes.Distinct()) Track(eventType, watcher, GameEvent.Watch(eventType, watcher));
     }
 
     public void ClearAllRegistEvent()
@@ -66,7 +66,7 @@ public abstract class UIBase
         m_uiRegistMsgList.Clear();
     }
 
-    private void Record(int eventType, Delegate handler, bool isAdded)
+    private void Track(int eventType, Delegate handler, bool isAdded)
     {
         if (isAdded) m_uiRegistMsgList.Add(new(eventType, handler));
     }

@@ -1,27 +1,27 @@
 namespace Q9Game;
 
-/// <summary>Which window lies over which, and which are seen.</summary>
+/// <summary>The window stacks: sorting order and visibility of the windows.</summary>
 public sealed partial class UIManager
 {
     private readonly UIWindowStack[] m_listWindowStack = new UIWindowStack[(int)WindowStackIndex.StackMax];
 
-    // Made anew after a change and never changed themselves: who walks them may open and close windows.
+    // Rebuilt after a change and never modified, so that loops over them may open and close windows.
     private UIWindow[]? m_tmpWindowList, m_sortWindowList;
 
     public UIWindow[] GetAllWindowList() => m_tmpWindowList ??= [.. m_allWindow.Values];
 
-    /// <summary>The lowest first.</summary>
+    /// <summary>All windows by sorting order, the lowest first.</summary>
     public UIWindow[] GetSortWindowList() => m_sortWindowList ??= [.. m_allWindow.Values.OrderBy(static w => w.SortingOrder)];
 
     public UIWindow? GetCurTopWindow() => GetSortWindowList() is [.., var top] ? top : null;
 
-    /// <summary>The one that the player has before him: neither a banner nor one that is hidden or still on its way.</summary>
+    /// <summary>The topmost window that is visible and loaded, without banners.</summary>
     public UIWindow? GetSeenTopWindow() => GetSortWindowList().LastOrDefault(static w => w is { Visible: true, IsBanner: false, gameObject.ActiveSelf: true });
 
-    /// <summary>The two topmost windows, for reports.</summary>
+    /// <summary>Names of the two topmost windows, for error reports.</summary>
     public string GetLogReportWindowName() => string.Concat(GetSortWindowList().Reverse().Take(2).Select(static w => $"[{w.name}]"));
 
-    /// <summary>Puts the window over the others of its kind without showing it.</summary>
+    /// <summary>Moves the window to the top of its stack without showing it.</summary>
     public bool ResortLayerToStackTop(UIWindow window)
     {
         var stack = GetUIWindowStack(window);
@@ -52,7 +52,7 @@ public sealed partial class UIManager
         ShowTopUI(stack);
     }
 
-    /// <param name="startIdx">The lowest place that changed; below 0 only the last did.</param>
+    /// <param name="startIdx">Index of the lowest window that moved; negative if only the topmost did.</param>
     private void ResortStackUI(UIWindowStack stack, int startIdx)
     {
         var windows = stack.m_windowList;
@@ -64,7 +64,7 @@ public sealed partial class UIManager
         m_sortWindowList = null;
     }
 
-    /// <summary>Shows the windows of the stack down to the first that covers the screen.</summary>
+    /// <summary>Shows the windows of the stack down to the first that covers the screen, and hides those below it.</summary>
     private void ShowTopUI(UIWindowStack stack)
     {
         var isCovered = false;

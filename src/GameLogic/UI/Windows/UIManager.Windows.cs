@@ -8,15 +8,15 @@ public sealed partial class UIManager
 {
     private static readonly Dictionary<string, string> m_uiType2PrefabPath = [];
 
-    /// <summary>One window a class, also while it loads.</summary>
+    /// <summary>Windows by class name, including those that are still loading.</summary>
     private readonly Dictionary<string, UIWindow> m_typeToInst = [];
 
     private readonly Dictionary<uint, UIWindow> m_allWindow = [];
 
-    /// <summary>The last that was asked for, but for banners.</summary>
-    private UIWindow? m_lastAsked;
+    /// <summary>The window that was opened or raised last, without banners. See <see cref="GetWindowOpenedBy"/>.</summary>
+    private UIWindow? m_lastOpened;
 
-    /// <summary>A battle begins or the player logs out: a window that ends now must not open another.</summary>
+    /// <summary>True while the start of a battle or a logout closes all windows. A window that closes then must not open another.</summary>
     public bool IsClosingAll { get; private set; }
 
     public static string GetWindowTypeName<T>() => typeof(T).Name;
@@ -25,7 +25,7 @@ public sealed partial class UIManager
         m_uiType2PrefabPath.TryGetValue(typeName, out var path) ? path : m_uiType2PrefabPath[typeName] = "UI/" + typeName;
 
     /// <summary>Opens the window, or brings it to the top.</summary>
-    /// <returns>Null when its template can't be used.</returns>
+    /// <returns>Null if the template can't be used.</returns>
     public T? ShowWindow<T>() where T : UIWindow, new()
     {
         var typeName = GetWindowTypeName<T>();
@@ -36,12 +36,12 @@ public sealed partial class UIManager
         }
 
         ShowWindow(window);
-        NoteAsked(window);
+        RememberOpened(window);
         return window;
     }
 
-    /// <summary>Opens the window, or brings it to the top, and hands it over once it stands: inside this call unless it must be fetched.</summary>
-    /// <param name="bShowWaitUI">Covers the screen while the window is on its way.</param>
+    /// <summary>Opens the window or brings it to the top, and calls back once it is ready: within this call unless it must be loaded first.</summary>
+    /// <param name="bShowWaitUI">Blocks the screen while the window loads.</param>
     public void ShowWindowAsync<T>(Action<T>? onCreated = null, bool bShowWaitUI = false) where T : UIWindow, new()
     {
         var typeName = GetWindowTypeName<T>();
@@ -66,21 +66,22 @@ public sealed partial class UIManager
             onCreated?.Invoke(window);
         }
 
-        NoteAsked(window);
+        RememberOpened(window);
     }
 
-    /// <returns>The window that was opened or brought to the top; of several the last.</returns>
+    /// <summary>Runs the action and finds the window that it opens.</summary>
+    /// <returns>The window that was opened or brought to the top; if there are several, the last.</returns>
     public UIWindow? GetWindowOpenedBy(Action open)
     {
-        m_lastAsked = null;
+        m_lastOpened = null;
         Guard.Run(open);
-        return m_lastAsked;
+        return m_lastOpened;
     }
 
-    /// <summary>The open window, also one that is on its way.</summary>
+    /// <summary>Finds the window if it is open or loading.</summary>
     public T? GetWindow<T>() where T : UIWindow => GetUIWindowByType(GetWindowTypeName<T>()) as T;
 
-    /// <summary>Hands over the window when there is one, once it stands.</summary>
+    /// <summary>Calls back with the window once it has loaded. Does nothing if it isn't open.</summary>
     public void GetWindowAsync<T>(Action<T>? onLoadingOver) where T : UIWindow
     {
         if (onLoadingOver is null || GetWindow<T>() is not { } window) return;
@@ -111,7 +112,7 @@ public sealed partial class UIManager
         ShowTopUI(stack);
     }
 
-    /// <summary>Closes all windows; unless the player logs out, those stay that outlast a level.</summary>
+    /// <summary>Closes all windows. Those that return false from <see cref="UIWindow.IsCanClear"/> are closed only at a logout.</summary>
     public void CloseAllWindow(bool isLogout)
     {
         foreach (var stack in m_listWindowStack) stack.m_windowList.Clear();
@@ -124,7 +125,7 @@ public sealed partial class UIManager
         IsClosingAll = false;
     }
 
-    /// <summary>Forgets the window and ends it.</summary>
+    /// <summary>Unregisters and destroys the window.</summary>
     internal void DestroyWindowObject(UIWindow window)
     {
         if (GetUIWindowByType(window.GetType().Name) == window) m_typeToInst.Remove(window.GetType().Name);
@@ -134,9 +135,9 @@ public sealed partial class UIManager
         window.Destroy();
     }
 
-    private void NoteAsked(UIWindow window)
+    private void RememberOpened(UIWindow window)
     {
-        if (!window.IsBanner) m_lastAsked = window;
+        if (!window.IsBanner) m_lastOpened = window;
     }
 
     private bool CreateWindowByType(UIWindow window, string typeName)
@@ -149,7 +150,7 @@ public sealed partial class UIManager
         }
 
         Register(window, typeName);
-        return Place(window, go);
+        return AttachTemplate(window, go);
     }
 
     private void CreateWindowByTypeAsync(UIWindow window, string typeName, bool bShowWaitUI, Action onCreated)
@@ -160,7 +161,7 @@ public sealed partial class UIManager
         if (bShowWaitUI) GameEvent.Get<ICommUI>().ShowAsyncWaitUI(typeName);
         window.CreateUIAsync(GetUIResourcePath(typeName), stack.m_parentTrans, go =>
         {
-            if (Place(window, go))
+            if (AttachTemplate(window, go))
             {
                 Guard.Run(onCreated);
                 ResortStackUI(stack, 0);
@@ -180,8 +181,8 @@ public sealed partial class UIManager
         MarkWindowsChanged();
     }
 
-    /// <returns>False when the window can't live on its template; nothing is left of it then.</returns>
-    private bool Place(UIWindow window, SceneObject go)
+    /// <returns>False if the window can't use the template; the window is destroyed then.</returns>
+    private bool AttachTemplate(UIWindow window, SceneObject go)
     {
         go.Name = window.name;
         go.Transform.LocalPosition = Vector3.Zero;

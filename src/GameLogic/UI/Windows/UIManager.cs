@@ -9,13 +9,13 @@ public sealed partial class UIManager
     private const string c_root = "UI/UIRoot";
     private const int c_baseOrder = 1000;
 
-    /// <summary>What the windows' camera draws.</summary>
+    /// <summary>Layers drawn by the UI camera.</summary>
     private static readonly string[] s_layers = ["UI", "UI_Actor", "UI_Shenqi"];
 
-    /// <summary>Filled and read by the health bars.</summary>
+    /// <summary>Parent of the health bars, created and used by them.</summary>
     public RectTransform? HpRootTransform;
 
-    /// <summary>Its size is that of the screen in the windows' units.</summary>
+    /// <summary>The root canvas; its size is the screen size in UI units.</summary>
     public RectTransform? m_canvasRect;
 
     private readonly MouseEffectInputMgr m_mouseEffect = new();
@@ -25,7 +25,7 @@ public sealed partial class UIManager
     private Camera? m_uiCamera;
     private float m_curDesignSceneScale;
 
-    /// <summary>Templates may use the game's own controls, and have them in place of the engine's.</summary>
+    /// <summary>Registers the game's own controls, which replace the engine's in templates.</summary>
     static UIManager()
     {
         Elements.Add(typeof(UIManager).Assembly);
@@ -63,12 +63,12 @@ public sealed partial class UIManager
         m_mouseEffect.Init(m_canvasRect);
     }
 
-    /// <summary>Follows a change of the screen's shape, one frame after it was seen.</summary>
+    /// <summary>Adapts the canvas to a changed aspect ratio of the screen, one frame after the change.</summary>
     public void CalcCameraRect()
     {
         if (m_canvasScale is not null && m_curDesignSceneScale != UISys.DesignSceneScale)
         {
-            UISys.TakeScreenSize(m_curDesignSceneScale);
+            UISys.StoreScreenSize(m_curDesignSceneScale);
             m_canvasScale.Match = UISys.DesignSceneScale < 1 ? 1 : 0;
         }
 
@@ -86,8 +86,8 @@ public sealed partial class UIManager
         if (!BattleSys.Instance.IsInBattle()) m_mouseEffect.Update();
     }
 
-    /// <summary>Where the pointer is, in the world of the windows.</summary>
-    /// <returns>True while it is pressed.</returns>
+    /// <summary>Gets the pointer position in the UI camera's world.</summary>
+    /// <returns>True while the pointer is pressed.</returns>
     public bool GetMouseDownUiPos(out Vector3 pos)
     {
         pos = Vector3.Zero;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Asks the player whether a window that couldn't be fetched is tried again. Only the last one that failed is asked about.</summary>
+/// <summary>Asks the player whether to retry after a window failed to load. Only the latest failure is asked about.</summary>
 public sealed class UIPreloadFailConfirmMgr : Singleton<UIPreloadFailConfirmMgr>
 {
     private WebGLPreloadFailOper? m_currOper;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Windows that open when an event is raised.</summary>
+/// <summary>Registers the controllers and events that open windows.</summary>
 public sealed partial class UISys
 {
     private readonly List<IUiController> m_listController = [];
@@ -11,8 +11,8 @@ public sealed partial class UISys
     public static void OpenOn<T>(int eventType) where T : UIWindow, new() => GameEvent.AddListener(eventType, static () => Mgr.ShowWindowAsync<T>());
 
     /// <inheritdoc cref="OpenOn{T}"/>
-    /// <param name="init">Hands over what the event tells.</param>
-    /// <param name="waits">Shows that something is coming while the window loads.</param>
+    /// <param name="init">Passes the event's arguments to the window.</param>
+    /// <param name="waits">Blocks the screen while the window loads.</param>
     public static void OpenOn<T, TArg>(int eventType, Action<T, TArg> init, bool waits = false) where T : UIWindow, new() =>
         GameEvent.AddListener<TArg>(eventType, arg => Mgr.ShowWindowAsync<T>(window => init(window, arg), waits));
 

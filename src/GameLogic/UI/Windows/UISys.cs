@@ -6,10 +6,10 @@ namespace Q9Game;
 /// <summary>Owns the windows and the controllers that open them.</summary>
 public sealed partial class UISys : BaseLogicSys<UISys>
 {
-    /// <summary>Width to height of the screen that windows are designed for.</summary>
+    /// <summary>Aspect ratio (width / height) that the windows are designed for.</summary>
     private const float c_designRatio = 0.5622189f;
 
-    /// <summary>Room for what the device covers, where it doesn't tell how much that is.</summary>
+    /// <summary>Height of the notch in pixels, for devices that don't report it.</summary>
     private const int c_notchOffset = 50;
 
     private const int c_miniGameOffset = 200;
@@ -23,7 +23,7 @@ public sealed partial class UISys : BaseLogicSys<UISys>
 
     public static UIManager Mgr => Instance.m_mgr;
 
-    /// <summary>Pixels at the top that the device covers.</summary>
+    /// <summary>Pixels at the top that are covered by the notch.</summary>
     public static int NotchScreenOffset => Instance.GetNotchScreenOffset();
 
     /// <summary>Pixels at the top that the buttons of a mini-game's host cover.</summary>
@@ -36,7 +36,7 @@ public sealed partial class UISys : BaseLogicSys<UISys>
         }
     }
 
-    /// <summary>What a bar at the top must leave free, on screens where something covers them.</summary>
+    /// <summary>Pixels at the top that bars must leave free: for the notch, or for the buttons of a mini-game's host.</summary>
     public static int TopOffset
     {
         get
@@ -48,7 +48,7 @@ public sealed partial class UISys : BaseLogicSys<UISys>
 
     public override bool OnInit()
     {
-        TakeScreenSize(CurrentScale);
+        StoreScreenSize(CurrentScale);
         m_mgr = new UIManager();
         m_mgr.Create();
         DWebGLLogReport.SetGetTopUiNameFunc(static () => Mgr.GetLogReportWindowName());
@@ -58,7 +58,7 @@ public sealed partial class UISys : BaseLogicSys<UISys>
 
     public override void OnUpdate() => m_mgr.Update();
 
-    /// <summary>From a point of the battle to where windows show it.</summary>
+    /// <summary>Converts a world position of the battle to the point of the UI camera's world that is seen at the same place.</summary>
     public static Vector3 ConvertToUISpace(Vector3 pos)
     {
         if (BattleSys.Instance.CameraMgr.m_cam.OrNull() is not { } battle || Mgr.Camera.OrNull() is not { } ui) return pos;
@@ -68,7 +68,12 @@ public sealed partial class UISys : BaseLogicSys<UISys>
 
     internal static float CurrentScale => c_designRatio / ((float)Screen.Width / Screen.Height);
 
-    internal static void TakeScreenSize(float scale) => (ScreenWidth, ScreenHeight, DesignSceneScale) = (Screen.Width, Screen.Height, scale);
+    internal static void StoreScreenSize(float scale)
+    {
+        ScreenWidth = Screen.Width;
+        ScreenHeight = Screen.Height;
+        DesignSceneScale = scale;
+    }
 
     private int GetNotchScreenOffset()
     {

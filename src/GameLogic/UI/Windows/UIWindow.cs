@@ -4,16 +4,16 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A screen or dialog. There is one of each class at a time.</summary>
+/// <summary>A screen or dialog. Only one of each class is open at a time.</summary>
 public abstract class UIWindow : UIWindowBase
 {
     private const string c_backdrop = "UI/ModalSprite", c_blur = "UI/GrabPassBlur";
     private const float c_dim = 0.6f, c_dark = 0.8f;
 
-    /// <summary>Hardly to be seen, but drawn.</summary>
+    /// <summary>Alpha that is hardly visible, but still drawn.</summary>
     private const float c_clear = 0.01f;
 
-    /// <summary>A dialog's and a whole screen's.</summary>
+    /// <summary>Node names of the close button, in dialogs and in full screens.</summary>
     private static readonly string[] s_closeButtons = ["m_btnClose", "m_btnCloseScreen"];
 
     private static uint m_nextWindowId = 1;
@@ -25,10 +25,10 @@ public abstract class UIWindow : UIWindowBase
 
     public override UIWindowBaseType BaseType => UIWindowBaseType.Window;
 
-    /// <summary>Covers everything: the windows below it in its stack are hidden.</summary>
+    /// <summary>Covers the whole screen: the windows below it in its stack are hidden.</summary>
     public virtual bool IsFullScreen => false;
 
-    /// <summary>Only tells something for a moment, and takes no touch: Escape passes over it.</summary>
+    /// <summary>A short notice that takes no touches. Escape ignores it.</summary>
     public virtual bool IsBanner => false;
 
     public uint WindowId => m_windowId;
@@ -44,13 +44,13 @@ public abstract class UIWindow : UIWindowBase
             var moved = value - own.SortingOrder;
             foreach (var canvas in gameObject.GetAllInChildren<Canvas>(true)) canvas.SortingOrder += moved;
             foreach (var layer in gameObject.GetAllInChildren<UIEffectSortingLayer>(true)) layer.ResetLayer();
-            TellSortingOrderChg();
+            NotifySortingOrderChg();
         }
     }
 
     public virtual UIWindowType GetWindowType() => UIWindowType.WindowNormal;
 
-    /// <summary>Where the player sees a close button, a touch beside the window closes it too, unless the window says otherwise.</summary>
+    /// <summary>The type of the backdrop. By default a touch on it closes the dialogs that have a close button.</summary>
     public virtual ModalType GetModalType()
     {
         if (IsFullScreen) return ModalType.TransparentType;
@@ -58,30 +58,30 @@ public abstract class UIWindow : UIWindowBase
         return GetWindowType() is UIWindowType.WindowTop or UIWindowType.WindowLow ? ModalType.TransparentType : ModalType.NormalType;
     }
 
-    /// <summary>Darkens what is behind it more than other windows do.</summary>
+    /// <summary>Whether the backdrop is darker than usual.</summary>
     public virtual bool IsSpecialAlphaUI() => false;
 
-    /// <summary>Ends below what the device covers at the top. Whole screens and dialogs do; what lies over the world sees to itself.</summary>
+    /// <summary>Whether the window stays below the notch. By default full screens and windows with a dark backdrop do.</summary>
     public virtual bool AvoidsNotch => IsFullScreen || Darkens;
 
-    /// <summary>What lies behind it is dark, and can't be touched.</summary>
+    /// <summary>Whether the backdrop darkens what is behind the window.</summary>
     public bool Darkens => GetModalType() is ModalType.NormalType or ModalType.NormalHaveClose;
 
-    /// <summary>Blurs what is behind it, also in a battle. Outside of one, all windows do that darken it.</summary>
+    /// <summary>Whether the background is blurred even in a battle. Outside of battles it is for every window with a dark backdrop.</summary>
     public virtual bool NeedBlur() => false;
 
     /// <summary>Whether the window stays open when a jump switches the home page. Escape closes it only if it shows a close button.</summary>
     public virtual bool IsFixedUI() => false;
 
-    /// <summary>Closes when a level begins.</summary>
+    /// <summary>Whether the window closes when a level begins.</summary>
     public virtual bool IsCanClear() => true;
 
-    /// <summary>Shows and hides itself, whatever lies above it.</summary>
+    /// <summary>Whether the window controls its own visibility, instead of being hidden by a full screen above it.</summary>
     public bool IgnoreStackTopShow() => m_ignoreStackTopShow;
 
     /// <summary>
-    /// The player wants to leave, by Escape or a tap on the backdrop. That presses the close button, with all that this asks or sends.
-    /// A window that is left in another way overrides this.
+    /// Closes the window as Escape or a tap on the backdrop does: by clicking its close button, so that the button's handlers run.
+    /// Windows that are left in another way override this.
     /// </summary>
     public virtual void Dismiss()
     {
@@ -90,26 +90,26 @@ public abstract class UIWindow : UIWindowBase
         else m_closeButton.Clicked.Raise();
     }
 
-    /// <summary>Heard as a page that is turned back, for the close button itself isn't touched.</summary>
-    public void TurnAway()
+    /// <summary>Dismisses the window and plays the closing sound, which is otherwise made by the click on the close button.</summary>
+    public void DismissWithSound()
     {
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClose);
         Dismiss();
     }
 
-    /// <summary>Ends the window without a question.</summary>
+    /// <summary>Closes the window directly, without clicking its close button.</summary>
     public void Close()
     {
         if (UIMgr is { } manager) manager.CloseWindow(this);
     }
 
-    /// <summary>Takes the next number. Numbers are never used again.</summary>
+    /// <summary>Assigns the next id. Ids are never reused.</summary>
     internal void AllocWindowId() => m_windowId = m_nextWindowId++;
 
-    /// <summary>Known before the template has come, so that a window can be closed on its way.</summary>
+    /// <summary>Set before the template has loaded, so that a loading window can be closed.</summary>
     internal void SetManager(UIManager manager) => m_ownUIManager = manager;
 
-    /// <returns>False when it can't live on this object; it has ended then.</returns>
+    /// <returns>False if the window can't use this object; the window is destroyed then.</returns>
     internal bool Create(SceneObject uiGo)
     {
         if (IsCreated) return true;
@@ -127,8 +127,8 @@ public abstract class UIWindow : UIWindowBase
         return false;
     }
 
-    /// <summary>Where <see cref="GetModalType"/> lets such a touch close the window.</summary>
-    protected virtual void TouchBeside() => TurnAway();
+    /// <summary>Called when the backdrop is touched, if <see cref="GetModalType"/> lets that close the window.</summary>
+    protected virtual void OnBackdropTouched() => DismissWithSound();
 
     protected override void OnLoadFailed() => m_ownUIManager!.DestroyWindowObject(this);
 
@@ -152,7 +152,7 @@ public abstract class UIWindow : UIWindowBase
         else transform.OffsetMax = new(0, -UISys.TopOffset);
     }
 
-    /// <summary>Pictures with Chinese writing have another one elsewhere.</summary>
+    /// <summary>Replaces sprites that contain Chinese text by those of the player's language.</summary>
     private void TranslatePictures()
     {
         foreach (var image in gameObject.GetAllInChildren<Image>(true))
@@ -172,7 +172,7 @@ public abstract class UIWindow : UIWindowBase
         if (type is not (ModalType.NormalHaveClose or ModalType.TransparentHaveClose)) return;
         var button = backdrop.GetOrAdd<Button>();
         button.Transition = Transition.None;
-        button.Clicked.Add(TouchBeside);
+        button.Clicked.Add(OnBackdropTouched);
     }
 
     private void SetBackgroundBlur(bool needBlur)
@@ -180,12 +180,12 @@ public abstract class UIWindow : UIWindowBase
         if (needBlur && !IsFullScreen && CanBlur()) AddBehind(c_blur);
     }
 
-    /// <summary>It costs phones much, so the table decides for them.</summary>
+    /// <summary>Blur is expensive on phones, so a parameter enables it there.</summary>
     private static bool CanBlur() => ZorPlatform.m_isPcOrEditor
         || (DPlatform.IsAndroidPlatform() && ParamConfigMgr.Instance.GetIntParam(FuncIdDef.OpenAndriodUIBlur) == 1)
         || (DPlatform.IsIosPlatform() && ParamConfigMgr.Instance.GetIntParam(FuncIdDef.OpenIosUIBlur) == 1);
 
-    /// <summary>Puts a template behind all that is in the window.</summary>
+    /// <summary>Creates an object from a template behind the window's contents.</summary>
     private SceneObject? AddBehind(string path)
     {
         if (DResources.AllocGameObject(path, transform) is not { } go) return null;

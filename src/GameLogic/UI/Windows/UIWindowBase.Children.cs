@@ -3,12 +3,12 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The widgets in a window, and the nodes of its template.</summary>
+/// <summary>The child widgets of a window or widget, and access to the nodes of its template.</summary>
 public abstract partial class UIWindowBase
 {
     private readonly List<UIWindowBase> m_listChild = [];
 
-    /// <summary>The children that want to be called every frame.</summary>
+    /// <summary>Children that must be updated every frame.</summary>
     private readonly List<UIWindowBase> m_listUpdateChild = [];
 
     private bool m_updateListValid;
@@ -31,13 +31,13 @@ public abstract partial class UIWindowBase
         MarkListChanged();
     }
 
-    /// <summary>Asks all children of this and of those above anew whether they want to be called every frame.</summary>
+    /// <summary>Makes this and its parents check again which children must be updated every frame.</summary>
     public void MarkListChanged()
     {
         for (var at = this; at is not null; at = at.m_parent) at.m_updateListValid = false;
     }
 
-    /// <summary>A node by its path of names with slashes.</summary>
+    /// <summary>Finds a node by its path, with names separated by slashes.</summary>
     public Transform? FindChild(string path) => m_transform?.Find(path);
 
     public static Transform? FindChild(Transform transform, string path) => transform.Find(path);
@@ -46,35 +46,35 @@ public abstract partial class UIWindowBase
 
     public static T? FindChildComponent<T>(Transform transform, string path) where T : Component => transform.Find(path)?.Get<T>();
 
-    /// <summary>A routine that ends with this.</summary>
+    /// <summary>Starts a coroutine that stops when this closes.</summary>
     public GameCoroutine? StartCoroutine(string name, IEnumerator routine) => CoroutineMgr.Instance.StartCoroutine(name, routine, m_go);
 
     public void StopCoroutine(GameCoroutine routine) => CoroutineMgr.Instance.StopCoroutine(routine);
 
-    // Templates are checked by a test, so the makers below answer as if the widget were always there. Where it can be
-    // missing, compare the answer with null.
+    // A test checks the templates, so the methods below declare a result that isn't null. Where the node can be missing,
+    // compare the result with null.
 
-    /// <summary>Lets a widget live on a node of the template.</summary>
+    /// <summary>Creates a widget on a node of the template.</summary>
     public T CreateWidget<T>(string childPath, bool visible = true) where T : UIWindowWidget, new() =>
         FindChild(childPath) is { } child ? CreateWidget<T>(child.SceneObject, visible) : null!;
 
     /// <inheritdoc cref="CreateWidget{T}(string, bool)"/>
-    public T CreateWidget<T>(SceneObject go, bool visible = true) where T : UIWindowWidget, new() => Made<T>(w => w.Create(this, go, visible));
+    public T CreateWidget<T>(SceneObject go, bool visible = true) where T : UIWindowWidget, new() => CreateOrNull<T>(w => w.Create(this, go, visible));
 
-    /// <summary>A widget on a copy of a node.</summary>
-    /// <param name="parent">This object itself when it is left out.</param>
+    /// <summary>Creates a widget on a copy of a node.</summary>
+    /// <param name="parent">Parent of the copy; by default this object.</param>
     public T CreateWidgetByPrefab<T>(SceneObject goPrefab, Transform? parent = null, bool visible = true) where T : UIWindowWidget, new() =>
-        Made<T>(w => w.CreateByPrefab(this, goPrefab, parent, visible));
+        CreateOrNull<T>(w => w.CreateByPrefab(this, goPrefab, parent, visible));
 
-    /// <summary>A widget on a template of its own.</summary>
+    /// <summary>Creates a widget from a template of its own.</summary>
     public T CreateWidgetByResPath<T>(string resPath, Transform? parent = null, bool visible = true) where T : UIWindowWidget, new() =>
-        Made<T>(w => w.CreateByPath(resPath, this, parent ?? m_transform, visible));
+        CreateOrNull<T>(w => w.CreateByPath(resPath, this, parent ?? m_transform, visible));
 
-    /// <summary>A widget on the template of its name, below a node of this.</summary>
+    /// <summary>Creates a widget from the template named after its class, below a node of this.</summary>
     public T CreateWidgetByType<T>(string childPath, bool visible = true) where T : UIWindowWidget, new() =>
         CreateWidgetByType<T>(transform, childPath, visible);
 
-    /// <summary>A widget on the template of its name.</summary>
+    /// <summary>Creates a widget from the template named after its class.</summary>
     public T CreateWidgetByType<T>(Transform parent, bool visible = true) where T : UIWindowWidget, new() =>
         CreateWidgetByResPath<T>(UIManager.GetUIResourcePath(typeof(T).Name), parent, visible);
 
@@ -82,8 +82,8 @@ public abstract partial class UIWindowBase
     public T CreateWidgetByType<T>(Transform parent, string childPath, bool visible = true) where T : UIWindowWidget, new() =>
         parent.Find(childPath) is { } child ? CreateWidgetByType<T>(child, visible) : null!;
 
-    /// <summary>A widget whose class stands in a list.</summary>
-    /// <param name="prefab">What is copied; without it the widget has a template of its name.</param>
+    /// <summary>Creates a widget of a class that is only known at runtime.</summary>
+    /// <param name="prefab">Object to copy; null uses the template named after the class.</param>
     public T? CreateWidgetOfClass<T>(Type type, Transform parent, SceneObject? prefab = null) where T : UIWindowWidget
     {
         var widget = (T)Activator.CreateInstance(type)!;
@@ -91,14 +91,14 @@ public abstract partial class UIWindowBase
         return isMade ? widget : null;
     }
 
-    /// <summary>Adds visible widgets or ends the last ones until there are <paramref name="tarNum"/>.</summary>
-    /// <param name="prefab">What is copied; without it they have a template of their name.</param>
+    /// <summary>Adds visible widgets or destroys the last ones until there are <paramref name="tarNum"/>.</summary>
+    /// <param name="prefab">Object to copy; null uses the template named after the class.</param>
     public void AdjustIconNum<T>(List<T> listIcon, int tarNum, Transform parent, SceneObject? prefab = null) where T : UIWindowWidget, new()
     {
-        // Many counts come from the server; no window shows more, and a wrong one must not eat the memory.
-        const int most = 500;
-        if (tarNum > most) DLogger.Warning("{0} of {1} are asked for, {2} are made", tarNum, typeof(T).Name, most);
-        tarNum = Math.Clamp(tarNum, 0, most);
+        // Many counts come from the server. No window needs more, and a wrong count must not exhaust the memory.
+        const int max = 500;
+        if (tarNum > max) DLogger.Warning("{0} of {1} are asked for, {2} are made", tarNum, typeof(T).Name, max);
+        tarNum = Math.Clamp(tarNum, 0, max);
         while (listIcon.Count < tarNum) listIcon.Add(prefab is null ? CreateWidgetByType<T>(parent) : CreateWidgetByPrefab<T>(prefab, parent));
         RemoveUnuseItem(listIcon, tarNum);
     }
@@ -116,13 +116,13 @@ public abstract partial class UIWindowBase
         parent.AddChild(this);
     }
 
-    private static T Made<T>(Predicate<T> create) where T : UIWindowWidget, new()
+    private static T CreateOrNull<T>(Predicate<T> create) where T : UIWindowWidget, new()
     {
         var widget = new T();
         return create(widget) ? widget : null!;
     }
 
-    /// <returns>True when a child wants to be called every frame.</returns>
+    /// <returns>True if a child must be updated every frame.</returns>
     private bool UpdateChildren()
     {
         if (m_updateListValid)
@@ -131,7 +131,7 @@ public abstract partial class UIWindowBase
             return m_listUpdateChild.Count > 0;
         }
 
-        // Set before the walk: a child may show or add another one meanwhile, which must be asked in the next frame.
+        // Set before the loop: a child may show or add another one meanwhile, which must be checked in the next frame.
         m_updateListValid = true;
         m_listUpdateChild.Clear();
         for (var i = 0; i < m_listChild.Count; i++)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Effects that end with their window or widget.</summary>
+/// <summary>Effects that are destroyed with their window or widget.</summary>
 public abstract partial class UIWindowBase
 {
     private readonly List<UIEffectGo> m_listEffectGo = [];

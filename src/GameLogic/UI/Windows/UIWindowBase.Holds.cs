@@ -3,40 +3,40 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What a window or widget holds belongs to its life, not to a button: it is let go however the window ends.</summary>
+/// <summary>Clean-up actions that run when a window or widget closes, in whatever way that happens.</summary>
 public abstract partial class UIWindowBase
 {
-    private List<Action>? m_holds;
+    private List<Action>? m_closeActions;
 
-    /// <summary>Runs <paramref name="letGo"/> once: when this ends, after its own hooks, or at once when it has ended already.</summary>
-    /// <returns>Lets go sooner.</returns>
-    public Action Hold(Action letGo)
+    /// <summary>Registers an action that runs exactly once: when this closes, after its own hooks, or at once if it has closed already.</summary>
+    /// <returns>An action that runs it earlier.</returns>
+    public Action RunOnClose(Action action)
     {
-        var isHeld = true;
-        if (m_freed) Release();
-        else (m_holds ??= []).Add(Release);
-        return Release;
+        var isPending = true;
+        if (m_freed) RunOnce();
+        else (m_closeActions ??= []).Add(RunOnce);
+        return RunOnce;
 
-        void Release()
+        void RunOnce()
         {
-            if (!isHeld) return;
-            isHeld = false;
-            m_holds?.Remove(Release);
-            letGo();
+            if (!isPending) return;
+            isPending = false;
+            m_closeActions?.Remove(RunOnce);
+            action();
         }
     }
 
-    /// <summary>The battle stands still until this ends.</summary>
-    /// <inheritdoc cref="Hold"/>
+    /// <summary>Pauses the battle until this closes.</summary>
+    /// <inheritdoc cref="RunOnClose"/>
     protected Action HoldPause()
     {
         BattleSys.Instance.IsPause = true;
-        return Hold(static () => BattleSys.Instance.IsPause = false);
+        return RunOnClose(static () => BattleSys.Instance.IsPause = false);
     }
 
     /// <summary>Delays the reward window until the returned action is called, at the latest until this window closes.</summary>
-    /// <returns>Shows it.</returns>
-    protected Action HoldRewards(Action show) => Hold(() => OwedWindowsProgress.Show(show));
+    /// <returns>An action that shows the reward window now.</returns>
+    protected Action HoldRewards(Action show) => RunOnClose(() => OwedWindowsProgress.Show(show));
 
     /// <inheritdoc cref="HoldRewards(Action)"/>
     protected Action HoldRewards(CSBootyAwardList rewards)
@@ -45,8 +45,8 @@ public abstract partial class UIWindowBase
         return HoldRewards(() => GameClient.ShowRewards(kept));
     }
 
-    private void LetGo()
+    private void RunCloseActions()
     {
-        while (m_holds is [var first, ..]) Guard.Run(first);
+        while (m_closeActions is [var first, ..]) Guard.Run(first);
     }
 }

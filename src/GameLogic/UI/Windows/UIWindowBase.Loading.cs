@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Templates that take several frames to come, where a service says that they must be fetched first.</summary>
+/// <summary>Loads templates, over several frames where their resources must be downloaded first.</summary>
 public abstract partial class UIWindowBase
 {
     private const int c_maxLoadsAtOnce = 10;
@@ -12,25 +12,25 @@ public abstract partial class UIWindowBase
     private Signal? m_onLoadingOver;
     private bool m_visibleInLoading = true;
 
-    /// <summary>The group of all that is loaded for this.</summary>
+    /// <summary>Key of the resources that are preloaded for this.</summary>
     public string GetPreloadKey() => GetType().Name;
 
     public void AddPreloadResource(string path) => (m_preloadList ??= []).Add(path);
 
     public void ClearPreloadResource() => DWebGLHelper.ClearPreloadAsset(GetPreloadKey());
 
-    /// <summary>Calls once this stands. Only while it loads.</summary>
+    /// <summary>Adds an action that runs once loading is finished. Only valid while loading.</summary>
     public void AddOnLoadingOverAction(Action action) => (m_onLoadingOver ??= new()).Add(action);
 
-    /// <summary>Names more templates that this can't open without, with <see cref="AddPreloadResource"/>.</summary>
+    /// <summary>Adds the further resources that this can't open without, with <see cref="AddPreloadResource"/>.</summary>
     protected virtual void CustomAddPreloadResource()
     {
     }
 
-    /// <summary>The template can't be had.</summary>
+    /// <summary>Called when the template can't be loaded.</summary>
     protected virtual void OnLoadFailed() => Destroy();
 
-    /// <summary>Makes the template's objects, inside this call unless something must be fetched first.</summary>
+    /// <summary>Creates the objects of the template: within this call, unless resources must be downloaded first.</summary>
     protected internal void CreateUIAsync(string resPath, Transform? parent, Action<SceneObject>? onCreated)
     {
         m_loadUIOper.Begin();

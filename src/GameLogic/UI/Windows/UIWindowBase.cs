@@ -10,7 +10,7 @@ public enum UIWindowBaseType
 }
 
 /// <summary>
-/// What windows and widgets share. A class overrides the hooks that it needs; docs/windows.md tells when each is called.
+/// Base class of windows and widgets. Classes override the hooks that they need; docs/windows.md tells when each is called.
 /// </summary>
 public abstract partial class UIWindowBase : UIBase
 {
@@ -25,14 +25,14 @@ public abstract partial class UIWindowBase : UIBase
 
     public virtual UIWindowBaseType BaseType => UIWindowBaseType.None;
 
-    /// <summary>None for a window.</summary>
+    /// <summary>Null for a window.</summary>
     public UIWindowBase? Parent => m_parent;
 
     public UIManager? UIMgr => m_ownUIManager ?? m_parent?.UIMgr;
 
     public bool Visible => m_visible;
 
-    /// <summary>First of all: finds the controls. The base fills the fields of the class, see <see cref="ChildAttribute"/>.</summary>
+    /// <summary>Called first: binds the fields of the class to the controls, see <see cref="ChildAttribute"/>.</summary>
     protected virtual void ScriptGenerator() => ControlBinder.Bind(this);
 
     /// <summary>Sets up the controls: clicks, lists, fixed texts.</summary>
@@ -45,7 +45,7 @@ public abstract partial class UIWindowBase : UIBase
     {
     }
 
-    /// <summary>Every frame while this is shown. Overrides don't call the base.</summary>
+    /// <summary>Called every frame while this is visible. Overrides don't call the base.</summary>
     protected virtual void OnUpdate() => m_hasOverrideUpdate = false;
 
     protected virtual void OnCreate()
@@ -56,7 +56,7 @@ public abstract partial class UIWindowBase : UIBase
     {
     }
 
-    /// <summary>Closed before its template had come: nothing else was ever called.</summary>
+    /// <summary>Called instead of all other hooks when this closes while it is still loading.</summary>
     protected virtual void OnLoadingDestroy()
     {
     }
@@ -73,12 +73,12 @@ public abstract partial class UIWindowBase : UIBase
     {
     }
 
-    /// <summary>The window lies higher or lower than before; a hidden one hears it when it is shown again.</summary>
+    /// <summary>Called when the window's sorting order has changed; if this is hidden, as soon as it is shown again.</summary>
     protected virtual void OnSortingOrderChg()
     {
     }
 
-    /// <returns>False when there is nothing to live on, or this lives already.</returns>
+    /// <returns>False if there is no object, or if this has been created already.</returns>
     public bool CreateBase(SceneObject? go)
     {
         if (!m_destroyed)
@@ -95,7 +95,7 @@ public abstract partial class UIWindowBase : UIBase
         return true;
     }
 
-    /// <summary>Shows or hides this; asked for while the template is on its way, it counts once it has come.</summary>
+    /// <summary>Shows or hides this. While the template loads, the last value is remembered and then applied.</summary>
     public void Show(bool visible)
     {
         if (m_isInLoading) m_visibleInLoading = visible;
@@ -107,7 +107,7 @@ public abstract partial class UIWindowBase : UIBase
         MarkListChanged();
     }
 
-    /// <returns>False when nothing here wants to be called every frame.</returns>
+    /// <returns>False if neither this nor a child must be updated every frame.</returns>
     public bool Update()
     {
         if (!m_visible || m_destroyed || m_isInLoading) return false;
@@ -117,7 +117,7 @@ public abstract partial class UIWindowBase : UIBase
         return hasUpdatingChild || m_hasOverrideUpdate;
     }
 
-    /// <summary>Ends this with all that it owns. What fails in one hook costs the others nothing.</summary>
+    /// <summary>Destroys this with its listeners, effects and children. An exception in one hook doesn't keep the others from running.</summary>
     public void Destroy()
     {
         if (m_freed) return;
@@ -127,7 +127,7 @@ public abstract partial class UIWindowBase : UIBase
         m_isInLoading = false;
         ClearPreloadResource();
         if (!m_destroyed) TearDown();
-        LetGo();
+        RunCloseActions();
     }
 
     private void TearDown()
@@ -140,14 +140,14 @@ public abstract partial class UIWindowBase : UIBase
         m_parent?.RmvChild(this);
         m_parent = null;
 
-        // The engine ends it with the frame; until then it must neither be seen nor take room in a layout.
+        // The engine destroys it at the end of the frame; until then it must neither be visible nor take room in a layout.
         ZorUtil.SetActive(m_go, false);
         DResources.DestroyObject(m_go);
         m_go = null;
         m_transform = null;
     }
 
-    /// <summary>Runs the hooks of the creation.</summary>
+    /// <summary>Calls the creation hooks in their order.</summary>
     protected void CallCreated()
     {
         ScriptGenerator();
@@ -156,8 +156,8 @@ public abstract partial class UIWindowBase : UIBase
         OnCreate();
     }
 
-    /// <summary>Tells all that is visible here that the sorting order changed, the innermost first.</summary>
-    protected void TellSortingOrderChg()
+    /// <summary>Notifies the visible children and then this that the sorting order has changed.</summary>
+    protected void NotifySortingOrderChg()
     {
         if (!m_visible)
         {
@@ -165,7 +165,7 @@ public abstract partial class UIWindowBase : UIBase
             return;
         }
 
-        foreach (var child in m_listChild) child.TellSortingOrderChg();
+        foreach (var child in m_listChild) child.NotifySortingOrderChg();
         OnSortingOrderChg();
     }
 
@@ -180,7 +180,7 @@ public abstract partial class UIWindowBase : UIBase
         if (m_sortingDirty)
         {
             m_sortingDirty = false;
-            TellSortingOrderChg();
+            NotifySortingOrderChg();
         }
 
         OnVisible();

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Where a window lies: a higher kind covers all lower ones.</summary>
+/// <summary>The stack of a window. Top windows cover normal ones, which cover low ones; the numbers say nothing about that.</summary>
 public enum UIWindowType
 {
     WindowNormal = 0,

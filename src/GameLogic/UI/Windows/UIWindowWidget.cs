@@ -5,12 +5,12 @@ namespace Q9Game;
 /// <summary>A part of a window with a class of its own: a row of a list, an icon, a page.</summary>
 public abstract class UIWindowWidget : UIWindowBase
 {
-    /// <summary>Canvases inside a window keep their distance from its own below this.</summary>
+    /// <summary>Nested canvases keep their sorting order modulo this value, relative to the window's.</summary>
     private const int c_orderStep = UIWindowStack.OrderStep;
 
     public override UIWindowBaseType BaseType => UIWindowBaseType.Widget;
 
-    /// <summary>The window that this stands in.</summary>
+    /// <summary>The window that contains this widget.</summary>
     public UIWindow? OwnerWindow
     {
         get
@@ -21,14 +21,14 @@ public abstract class UIWindowWidget : UIWindowBase
         }
     }
 
-    /// <summary>Lives on an object that is there already.</summary>
+    /// <summary>Binds the widget to an existing object.</summary>
     public bool Create(UIWindowBase parent, SceneObject? widgetRoot, bool visible = true) => CreateImp(parent, widgetRoot, visible);
 
-    /// <summary>Lives on a copy of <paramref name="goPrefab"/>.</summary>
+    /// <summary>Binds the widget to a copy of <paramref name="goPrefab"/>.</summary>
     public bool CreateByPrefab(UIWindowBase parent, SceneObject goPrefab, Transform? parentTrans = null, bool visible = true) =>
         CreateImp(parent, goPrefab.Copy(parentTrans ?? parent.transform), visible);
 
-    /// <summary>Lives on a template, which comes to stand on its parent's middle.</summary>
+    /// <summary>Creates the objects of a template in the middle of the parent, and binds the widget to them.</summary>
     public bool CreateByPath(string resPath, UIWindowBase parent, Transform? parentTrans = null, bool visible = true)
     {
         if (DResources.AllocGameObject(resPath, parentTrans) is not { } go)

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A listener that goes with its window.</summary>
+/// <summary>An event listener that is removed when its window closes.</summary>
 public sealed class WindowMsgRecord(int msgType, Delegate handler)
 {
     public readonly int m_msgType = msgType;

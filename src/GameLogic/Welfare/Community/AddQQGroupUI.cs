@@ -13,7 +13,7 @@ public sealed class AddQQGroupUI() : WelfarePage(null)
     protected override void BindMemberProperty() => m_btnCopy.Clicked.Add(static () =>
     {
         var isCopied = DZorLib.SaveStringToClipboard(Data.JoinQQGroupString);
-        if (isCopied) UISys.Mgr.ShowNews(G.R(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP));
+        if (isCopied) UISys.Mgr.ShowTipSilently(G.R(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_SUCCESS_TIP));
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_JOIN_QQ_GROUP_COPY_FAIL_TIP);
     });
 

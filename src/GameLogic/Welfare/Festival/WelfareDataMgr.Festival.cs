@@ -46,7 +46,7 @@ public sealed partial class WelfareDataMgr
         Event.UpdataCollectWordData();
     }
 
-    public bool CheckCanGetFestivalExchange() => IsOpen(ActivityType.ACTIVITY_TYPE_FESTIVAL_EXCHANGE) && m_festivalExchanges.HasNews;
+    public bool CheckCanGetFestivalExchange() => IsOpen(ActivityType.ACTIVITY_TYPE_FESTIVAL_EXCHANGE) && m_festivalExchanges.HasRedDot;
 
     private static Trade OfferOf(CSFestivalExchangeCfgEntry offer)
     {

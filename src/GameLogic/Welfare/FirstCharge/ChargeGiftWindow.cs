@@ -42,7 +42,7 @@ public abstract class ChargeGiftWindow : GiftWindow
 
     protected override void OnClickBuyBtn()
     {
-        if (!IsEarned) Offers.TopUp();
+        if (!IsEarned) Offers.OpenTopUp();
         else if (!IsTaken) Claim();
     }
 }

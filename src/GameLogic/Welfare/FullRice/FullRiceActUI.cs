@@ -21,7 +21,7 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
 
     protected override void BindMemberProperty()
     {
-        m_btnTopUp.Clicked.Add(Offers.TopUp);
+        m_btnTopUp.Clicked.Add(Offers.OpenTopUp);
         foreach (var (index, text) in new[] { m_textDay1, m_textDay2, m_textDay3 }.Index()) text.Text = G.R(TextDefine.ID_LABEL_COMM_DAY_NO, index + 1);
     }
 
@@ -70,7 +70,7 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
     }
 
     private static void ShowBundle(RewardTile tile, string progress, CSBootyAwardList rewards, TierState state, Action claim) =>
-        tile.ShowTier(new(progress, rewards, state, claim) { Meanwhile = () => BoxPreviewUI.Open(rewards, tile.transform) });
+        tile.ShowTier(new(progress, rewards, state, claim) { WaitingAction = () => BoxPreviewUI.Open(rewards, tile.transform) });
 
     private static string Progress(uint have, uint need)
     {

@@ -18,7 +18,7 @@ public abstract class FundPage(Fund fund, TextDefine step) : TierPage(null)
         {
             Progress = (fund.Reached, entry.Step),
             IsCurrent = entry.Step == fund.Reached,
-            Until = fund.IsBought ? TextDefine.ID_LABEL_ACHIEVE_UNDONE : TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_LOCKED,
+            WaitingText = fund.IsBought ? TextDefine.ID_LABEL_ACHIEVE_UNDONE : TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_LOCKED,
         });
 
     public override void OnPageShowed(int oldShowType, int newShowType)

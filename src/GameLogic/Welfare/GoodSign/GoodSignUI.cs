@@ -49,7 +49,7 @@ public sealed class GoodSignUI() : WelfareWindow(null)
         var canChoose = day.IsOptional != 0 && state == TierState.Waiting;
         tile.ShowReward(G.R(TextDefine.ID_LABEL_COMM_DAY_NO, day.Day), reward?.BootyList, state, canChoose ? Choose : Claim);
         tile.IsChangeable = canChoose && reward is not null;
-        if (state != TierState.Claimable) tile.TellByPicture();
+        if (state != TierState.Claimable) tile.ShowTipsOnPicture();
 
         void Claim() => Net.LuckyWeekCardAwardReq(day.Day);
 

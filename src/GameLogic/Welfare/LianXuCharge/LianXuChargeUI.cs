@@ -41,7 +41,7 @@ public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIA
         return new(title, row.DaysBootyAwardList, state, () => Net.LianXuAwardReq(false, row.DayIdx, row.Diamond))
         {
             Progress = (days, row.DayIdx),
-            Meanwhile = () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_LIANXU_CHARGE_CAN_GET, row.DayIdx),
+            WaitingAction = () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_LIANXU_CHARGE_CAN_GET, row.DayIdx),
         };
     }
 
@@ -53,11 +53,11 @@ public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIA
             Progress = (Data.CheckDayHasChargeValue(row), row.Diamond),
         };
         if (state != TierState.Waiting) return tier;
-        if (!Data.CheckDayIsOpen(row)) return tier with { Until = TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK };
+        if (!Data.CheckDayIsOpen(row)) return tier with { WaitingText = TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK };
         const TextDefine missed = TextDefine.ID_LABEL_LIANXU_CHARGE_LIANXU_GUOQI;
         return Data.CheckDayIsDied(row)
-            ? tier with { Until = missed, Meanwhile = static () => UISys.Mgr.ShowTipMsg(missed) }
-            : tier with { State = TierState.Open, Until = TextDefine.ID_LABEL_LIANXU_CHARGE_GOTO_CHARGE, Meanwhile = Offers.TopUp };
+            ? tier with { WaitingText = missed, WaitingAction = static () => UISys.Mgr.ShowTipMsg(missed) }
+            : tier with { State = TierState.Open, WaitingText = TextDefine.ID_LABEL_LIANXU_CHARGE_GOTO_CHARGE, WaitingAction = Offers.OpenTopUp };
     }
 
     private void Choose(int diamond)

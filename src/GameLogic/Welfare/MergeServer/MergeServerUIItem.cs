@@ -20,8 +20,8 @@ public sealed class MergeServerUIItem : UIWindowWidget
         {
             ShowRewards = row => row.ShowRewards(entry.NormalBooty, isDayTaken, isReady: state == LuckyBagState.Claimable),
             ClaimText = isDayTaken ? TextDefine.ID_LABEL_CONTINUE : ClaimTextOf(entry.Day < data.MergeServerDay),
-            Until = hasBegun ? TextDefine.ID_LABEL_CONTINUE : TextDefine.ID_LABEL_ACHIEVE_UNDONE,
-            Meanwhile = hasBegun ? MergeServerUIBoxTip.Open : static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GUAJI_CAN_NOT_GET_REWARD),
+            WaitingText = hasBegun ? TextDefine.ID_LABEL_CONTINUE : TextDefine.ID_LABEL_ACHIEVE_UNDONE,
+            WaitingAction = hasBegun ? MergeServerUIBoxTip.Open : static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GUAJI_CAN_NOT_GET_REWARD),
         });
         m_bag.ShowRewards(entry.FuDaiBooty, state == LuckyBagState.Taken, !data.IsFuDaiUnlocked, canClaim && data.IsFuDaiUnlocked);
     }

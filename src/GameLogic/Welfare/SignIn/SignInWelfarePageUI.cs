@@ -40,7 +40,7 @@ public sealed class SignInWelfarePageUI() : WelfarePage(null)
             if (CheckInTime() && Offers.CheckRoom()) claim(entry.Day);
         })
         {
-            Meanwhile = () =>
+            WaitingAction = () =>
             {
                 if (CheckInTime() && entry.BootyAwardList.FirstAward() is { } first) EquipItem.ClickItemFunc(null, first);
             },

@@ -26,7 +26,7 @@ public sealed class SingleChargeUI() : WelfareWindow(null)
             G.R(TextDefine.ID_LABEL_SINGLE_CHARGE_TIER, Offers.PriceText(tier.GoodID)), tier.BootyAwardList,
             Tier.StateOf(data.IsTaken(tier.GoodID), data.CheckIsFinish(tier.GoodID), TierState.Open), () => Net.SingleChargeAwardReq(tier.GoodID))
         {
-            Until = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_GOCHARG, Meanwhile = Offers.TopUp,
+            WaitingText = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_GOCHARG, WaitingAction = Offers.OpenTopUp,
             ShowRewards = rewards => rewards.SetSlots(tier.BootyAwardList.Awards(), (slot, award) =>
             {
                 slot.ShowAward(award, data.IsTaken(tier.GoodID));

@@ -28,8 +28,8 @@ public sealed class SuccessiveDayChargeUI() : TierPage(null, TextDefine.ID_LABEL
         var row = new Tier(G.R(TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_CAN_GET, day), entry.BootyAwardList, state, () => Net.GetNewLianXuChargeDayRewardReq(day))
         {
             Progress = (Data.GetDayCharged(day), Data.CurRoundDayChargeTarget),
-            Until = isToday ? TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_GOTO_CHARGE : later,
-            Meanwhile = isToday ? Offers.TopUp : null,
+            WaitingText = isToday ? TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_GOTO_CHARGE : later,
+            WaitingAction = isToday ? Offers.OpenTopUp : null,
             ClaimText = TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_GET_REWARD,
         };
         return row.WithoutOldProgress;

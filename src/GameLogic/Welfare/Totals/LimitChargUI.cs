@@ -8,7 +8,7 @@ public sealed class LimitChargUI() : TierPage(null, TextDefine.ID_LABEL_WELFARE_
     protected override IEnumerable<Tier> Tiers =>
         from tier in Data.Spending.Tiers
         let title = G.R(TextDefine.ID_LABEL_WELFARE_SPEND, tier.Goal.Sum, tier.Goal.CurrencyName)
-        select Data.Spending.Show(tier, title, Net.CumuConsumeAwardReq);
+        select Data.Spending.ToTier(tier, title, Net.CumuConsumeAwardReq);
 
     protected override void Refresh()
     {

@@ -12,10 +12,10 @@ public sealed class TotalChargGiftUI() : TierPage(c_activity, TextDefine.ID_LABE
     protected override IEnumerable<Tier> Tiers =>
         from tier in Data.TopUps.CumuChargeActEntryList
         let title = G.R(TextDefine.ID_LABEL_WELFARE_TOP_UP_JADE, tier.Need)
-        select Data.TopUps.Show(tier, title, Claim, TierState.Open) with
+        select Data.TopUps.ToTier(tier, title, Claim, TierState.Open) with
         {
-            Until = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_GOCHARG,
-            Meanwhile = Offers.TopUp,
+            WaitingText = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_GOCHARG,
+            WaitingAction = Offers.OpenTopUp,
             ClaimText = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_REVEIVE,
         };
 

@@ -42,7 +42,7 @@ public sealed partial class WelfareDataMgr
         Event.UpdataTotalChargeData();
     }
 
-    public bool CheckIsCanGetChargeEntry() => IsOpen(ActivityType.ACTIVITY_TYPE_CHARGE_GIFT) && TopUps.HasNews;
+    public bool CheckIsCanGetChargeEntry() => IsOpen(ActivityType.ACTIVITY_TYPE_CHARGE_GIFT) && TopUps.HasRedDot;
 
     private void ClearTotals()
     {

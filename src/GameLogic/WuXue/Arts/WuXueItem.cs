@@ -93,7 +93,7 @@ public sealed class WuXueItem : WuXueRow
     private void OnClickLevelUpBtn()
     {
         if (NeedsLevel) Refuse(TextDefine.ID_LABEL_WUXUE_ROLE_LEVEL_NOT_ENOUGH);
-        else if (Price.ItemId == 0 ? Price.Check() : Price.CheckOrSell(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_LEVELUP)) Raise(m_info.WuXueID);
+        else if (Price.ItemId == 0 ? Price.Check() : Price.CheckOrOfferMissing(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_LEVELUP)) Raise(m_info.WuXueID);
         else PlayRefusal();
     }
 

@@ -38,7 +38,7 @@ public sealed class QunYingChangeUI : ChildPageBase
         AdjustIconNum(m_offers, (int)stock.AllItemData.ExchangeShopItemCnt, m_tfContent, m_itemChangeItem);
         foreach (var (item, offer) in m_offers.Zip(stock.AllItemData.ExchangeShopItemData)) item.SetValue(offer);
         m_price = ShopConfigMgr.Instance.GetExchangeShopRefrshCfg(c_shop, stock.RefreshCount);
-        m_cost.PaysFor(m_btnRefresh).ShowCosts(m_price is null ? [] : [Cost.Money(m_price.CurrencyType, m_price.CostCount)]);
+        m_cost.GrayWhileUnaffordable(m_btnRefresh).ShowCosts(m_price is null ? [] : [Cost.Money(m_price.CurrencyType, m_price.CostCount)]);
         m_restockTime = TimeUtil.GetServerSeconds() + c_day - ((TimeUtil.GetServerTodaySeconds(false) + c_day - res.RefreshTime) % c_day);
         GameTimerMgr.Instance.DestroyTimer(ref m_timer);
         GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, nameof(QunYingChangeUI), 1, UpdateTime);

@@ -17,7 +17,7 @@ public sealed class FruitsFeastBuyTiLiUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_price.Looks = (TextDefine.ID_LABEL_FEAST_STEPS_PRICE, TextDefine.ID_LABEL_FEAST_STEPS_PRICE_LACKING);
+        m_price.Formats = (TextDefine.ID_LABEL_FEAST_STEPS_PRICE, TextDefine.ID_LABEL_FEAST_STEPS_PRICE_LACKING);
         m_btnBuy.Clicked.Add(Buy);
     }
 

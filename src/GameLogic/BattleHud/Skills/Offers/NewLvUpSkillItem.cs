@@ -25,13 +25,13 @@ public sealed class NewLvUpSkillItem : SkillOfferCard<NewLvUpSkillItem>
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.KR) (m_textDes.BestFit, m_textDes.MinSize) = (true, c_leastKoreanSize);
     }
 
-    protected override void ShowOffer(RandomSkillLibraryConfig config, RandomSkillFace? face)
+    protected override void ShowOffer(RandomSkillLibraryConfig config, RandomSkillDisplay? face)
     {
         base.ShowOffer(config, face);
         if (face?.Desc is { } desc) m_textDes.Text = desc;
     }
 
-    protected override void ShowPartner(RandomSkillFace? partner)
+    protected override void ShowPartner(RandomSkillDisplay? partner)
     {
         m_goCompose.SetActive(partner is not null);
         if (partner is null) return;

@@ -13,7 +13,7 @@ public sealed class QuickNewLvUpSkillItem : SkillOfferCard<QuickNewLvUpSkillItem
 
     protected override string SuperBg => "zd_board_zd_jn_skill_03";
 
-    protected override void ShowPartner(RandomSkillFace? partner)
+    protected override void ShowPartner(RandomSkillDisplay? partner)
     {
         m_imgComposeSkill.SceneObject.SetActive(partner is not null);
         if (partner is not null) UICommonCfg.SetSprite(m_imgComposeSkill, partner.Icon);

@@ -42,13 +42,13 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
         var level = BattleSys.Instance.LogicVisual.GetPlayerSkillLevel(DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0, (uint)skillId) + 1;
         m_libraryConfig = SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skillId, level);
         m_skill.ShowSkill(m_libraryConfig);
-        if (m_libraryConfig is { } config) ShowOffer(config, RandomSkillFace.Of(config));
+        if (m_libraryConfig is { } config) ShowOffer(config, RandomSkillDisplay.Of(config));
     }
 
     protected override void OnDestroy() => GameEvent.Get<IBattleUI>().CloseSkillTipUI();
 
     /// <param name="face">None when the tables lack what is offered.</param>
-    protected virtual void ShowOffer(RandomSkillLibraryConfig config, RandomSkillFace? face)
+    protected virtual void ShowOffer(RandomSkillLibraryConfig config, RandomSkillDisplay? face)
     {
         var isSuper = config.IsSuperWeapon == 1;
         UICommonCfg.SetSprite(m_imgNormal, isSuper ? SuperBg : config.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType ? AttackBg : DefendBg);
@@ -57,11 +57,11 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
         m_goNew.SetActive(m_stars.Init(config) && config.Level == 1);
         var partner = SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(config.SkillIDVisual, 1);
         HasPartner = partner is not null;
-        ShowPartner(partner is null ? null : RandomSkillFace.Of(partner));
+        ShowPartner(partner is null ? null : RandomSkillDisplay.Of(partner));
     }
 
     /// <summary>The skill that this one makes stronger.</summary>
-    protected abstract void ShowPartner(RandomSkillFace? partner);
+    protected abstract void ShowPartner(RandomSkillDisplay? partner);
 
     private static TextDefine GetNameText(RandomSkillLibraryConfig config) => config switch
     {

@@ -37,7 +37,7 @@ public sealed class FaBaoNewGongMingSelectUI : UIWindow
     protected override void BindMemberProperty() => m_btnReBuild.Clicked.Add(() =>
     {
         if (m_selectedId == 0) return;
-        Price.SellSingly();
+        Price.OfferPurchase();
         FaBaoNewNetMgr.Instance.FaBaoNewGongMingResetReq(m_curFaBaoId, m_selectedId);
     });
 
@@ -67,7 +67,7 @@ public sealed class FaBaoNewGongMingSelectUI : UIWindow
         var most = Math.Max(1, Configs.GetRebuildMaxBlessConfig()?.Bless ?? c_fullBlessing);
         (m_sliderProgress.Value, m_textBless.Text) = (Math.Min(1, (float)bless / most), $"{G.R(TextDefine.ID_FABAO_BLESSING)} {bless}/{most}");
         m_textProgress.Text = G.R(TextDefine.ID_LABEL_FABAO_CHANCE, (Step?.SucceProbable ?? 0) / c_hundredths);
-        m_cost.PaysFor(m_btnReBuild).ShowCosts(Price);
+        m_cost.GrayWhileUnaffordable(m_btnReBuild).ShowCosts(Price);
     }
 
     private void ShowResonating(List<uint> ids)

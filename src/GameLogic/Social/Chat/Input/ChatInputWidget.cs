@@ -82,7 +82,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         Place(0);
         foreach (var (run, runEnd) in m_richTextInput.Runs)
         {
-            if (run.type == TextFormatType.None) foreach (var letterEnd in m_richTextInput.EndsOf(run.text).SkipLast(1)) Place(1, letterEnd);
+            if (run.type == TextFormatType.None) foreach (var letterEnd in m_richTextInput.GetLetterEnds(run.text).SkipLast(1)) Place(1, letterEnd);
             Place(run.type == TextFormatType.None ? 1 : m_chatInputMgr.LettersOf(run), runEnd - end);
             end = runEnd;
         }

@@ -4,10 +4,10 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Lists what is in a box that can't be opened now.</summary>
+/// <summary>Lists the contents of a box that can't be opened now.</summary>
 public sealed class BoxPreviewUI : BubbleUI
 {
-    /// <summary>A line that is cut off shows that there are more.</summary>
+    /// <summary>The half line shows that the list can be scrolled.</summary>
     private const float c_mostLines = 4.5f;
 
     private const float c_lineHeight = 92, c_frame = 8;
@@ -15,11 +15,11 @@ public sealed class BoxPreviewUI : BubbleUI
     [Child] private RowList<RewardLine> m_lines;
     private ZorText m_textHint;
 
-    /// <param name="rewards">Must stay as it is: a kept copy.</param>
-    /// <param name="hint">Stands over them.</param>
+    /// <param name="rewards">Must not change while the window is open: pass a copy.</param>
+    /// <param name="hint">Text above the list.</param>
     public static void Open(CSBootyAwardList rewards, RectTransform box, string hint = "")
     {
-        var at = MiddleOf(box);
+        var at = GetWorldCenter(box);
         UISys.Mgr.ShowWindowAsync<BoxPreviewUI>(window => window.Init(rewards, at, hint));
     }
 

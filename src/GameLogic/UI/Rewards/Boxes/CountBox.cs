@@ -2,24 +2,24 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What is earned by reaching a count.</summary>
-/// <param name="Rewards">Null when there is nothing to look at.</param>
+/// <summary>A reward box that is earned by reaching a count.</summary>
+/// <param name="Rewards">Null if there is no preview.</param>
 public sealed record CountBox(uint Need, string Icon, CSBootyAwardList? Rewards, bool IsReached, bool IsTaken, Action Claim)
 {
-    /// <summary>Stands below it.</summary>
+    /// <summary>Text below the box.</summary>
     public string Label { get; init; } = $"{Need}";
 
-    /// <summary>Stands on its picture.</summary>
+    /// <summary>Text on the picture of the box.</summary>
     public string Count { get; init; } = "";
 
-    /// <summary>Stands over its rewards.</summary>
+    /// <summary>Text above the preview of its rewards.</summary>
     public string Hint { get; init; } = "";
 
     public bool IsGreyUntilReached { get; init; }
 
     public bool IsChosen { get; init; }
 
-    /// <summary>What a touch does instead of claiming it or showing what is in it.</summary>
+    /// <summary>Replaces the action of a touch, which claims the rewards or shows their preview.</summary>
     public Action? Touch { get; init; }
 
     public bool CanClaim => IsReached && !IsTaken;

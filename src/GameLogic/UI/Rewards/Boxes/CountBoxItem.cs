@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A box of a <see cref="CountBoxRow"/>. A touch claims it, or else shows what is in it.</summary>
+/// <summary>A box of a <see cref="CountBoxRow"/>. A touch claims its rewards or shows their preview.</summary>
 public sealed class CountBoxItem : UIEventItem<CountBoxItem>
 {
     private const uint c_readyEffect = 40;
@@ -11,7 +11,7 @@ public sealed class CountBoxItem : UIEventItem<CountBoxItem>
     private ZorText m_textNeed, m_textAmount;
     private SceneObject m_goReady, m_goRedDot, m_goTaken, m_goChosen;
 
-    /// <summary>Its words keep their size.</summary>
+    /// <summary>Scales the picture; the texts keep their size.</summary>
     public float BoxScale { set => m_imgBox.Transform.LocalScale = new(value); }
 
     public void ShowBox(CountBox box, Func<bool> mayTouch)

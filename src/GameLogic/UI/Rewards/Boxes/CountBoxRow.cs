@@ -3,15 +3,15 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Boxes along a bar, each at the end of an equal share of it. Where they don't fit they shrink a little, or else scroll, and the last stays in view.
-/// Lives on a <c>CountBoxes</c> of the template.
+/// A progress bar with reward boxes at equal distances. If they don't fit, they shrink a little or else scroll, while the last one stays in view.
+/// Template element: <c>CountBoxes</c>.
 /// </summary>
 public sealed class CountBoxRow : UIWindowWidget
 {
-    /// <summary>Of the bar, for the count that goes on beyond the last box.</summary>
+    /// <summary>Share of the bar that lies beyond the last box, if there is a <see cref="Tail"/>.</summary>
     private const float c_tailShare = 0.1f;
 
-    /// <summary>From box to box: as large as drawn, and at their smallest.</summary>
+    /// <summary>Distance from box to box: at full size, and at the smallest.</summary>
     private const float c_fullStep = 76, c_leastStep = 58;
 
     private const float c_halfBox = 46;
@@ -21,14 +21,14 @@ public sealed class CountBoxRow : UIWindowWidget
     private Slider m_sliderCount;
     private RectTransform m_tfView, m_tfBoxes, m_tfFinal;
 
-    /// <summary>The bar goes on for so many after the last box.</summary>
+    /// <summary>How far the bar counts on after the last box.</summary>
     public uint Tail { get; set; }
 
-    /// <summary>Is asked before a box does anything, and tells the player why not.</summary>
+    /// <summary>Checked before a touch on a box does anything. If it returns false, it tells the player why.</summary>
     public Func<bool> MayTouch { get; set; } = static () => true;
 
-    /// <param name="needs">Ascending.</param>
-    /// <returns>How much of the bar is filled, from 0 to 1.</returns>
+    /// <param name="needs">Counts of the boxes in ascending order.</param>
+    /// <returns>Filled share of the bar, from 0 to 1.</returns>
     public static float FillOf(uint progress, IReadOnlyList<uint> needs, uint tail = 0)
     {
         var passed = needs.Count(need => need <= progress);
@@ -43,14 +43,14 @@ public sealed class CountBoxRow : UIWindowWidget
         var isNew = boxes.Count != m_items.Count + m_final.Count;
         m_textCount.Text = title;
         m_sliderCount.Value = FillOf(progress, [.. boxes.Select(static box => box.Need).Order()], Tail);
-        if (isNew) Arrange(boxes.Count, boxes.Count(static box => box.IsReached));
+        if (isNew) ArrangeBoxes(boxes.Count, boxes.Count(static box => box.IsReached));
         foreach (var (item, box) in m_items.Concat(m_final).Zip(boxes)) item.ShowBox(box, () => MayTouch());
     }
 
     private static float ShareOfBoxes(uint tail) => tail == 0 ? 1 : 1 - c_tailShare;
 
-    /// <summary>The view begins at the box that was reached last.</summary>
-    private void Arrange(int count, int reached)
+    /// <summary>Places the boxes, and scrolls to the one that was reached last.</summary>
+    private void ArrangeBoxes(int count, int reached)
     {
         var room = transform.Width - m_tfView.OffsetMin.X;
         var step = (Tail == 0 ? room - c_halfBox : room * ShareOfBoxes(Tail)) / Math.Max(1, count);

@@ -3,10 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the activities ask before they claim or sell. Each check tells the player why not.</summary>
+/// <summary>Prices, purchases and checks that the activities share. A failed check tells the player the reason.</summary>
 public static class Offers
 {
-    public static void TopUp() => GameEvent.Get<IShopUI>().ShowQuickBuyUI();
+    public static void OpenTopUp() => GameEvent.Get<IShopUI>().ShowQuickBuyUI();
 
     public static string PriceText(long goodsId) => ShopDataMgr.Instance.GetGoodInfo((uint)goodsId).PriceText();
 
@@ -14,7 +14,7 @@ public static class Offers
         G.R(left > 0 ? TextDefine.ID_LABEL_WELFARE_LEVEL_LIMIT_COUNT_ENOUGH : TextDefine.ID_LABEL_WELFARE_LEVEL_LIMIT_COUNT_NOT_ENOUGH, Math.Max(0, left),
             limit);
 
-    /// <param name="goodsId">What it is sold as for money; 0 when it has the other price.</param>
+    /// <param name="goodsId">Shop id of the goods if they cost real money; 0 if they cost <paramref name="price"/>.</param>
     public static void ShowPrice(PriceTag tag, uint goodsId, Cost price)
     {
         if (goodsId != 0) tag.ShowPrice(PriceText(goodsId));
@@ -28,16 +28,16 @@ public static class Offers
         else if (price.Check()) buyForCurrency();
     }
 
-    /// <summary>Nobody is charged for a ware whose price he couldn't be shown.</summary>
+    /// <summary>Starts a purchase for real money. Goods that the shop doesn't know are ignored, as their price couldn't be shown.</summary>
     public static void Charge(uint goodsId)
     {
         if (ShopDataMgr.Instance.GetGoodInfo(goodsId) is not null) ShopNetMsgMgr.Instance.ChargeCheckReq(goodsId);
     }
 
-    public static bool Check(bool isFine, TextDefine otherwise)
+    public static bool Check(bool isMet, TextDefine otherwise)
     {
-        if (!isFine) UISys.Mgr.ShowTipMsg(otherwise);
-        return isFine;
+        if (!isMet) UISys.Mgr.ShowTipMsg(otherwise);
+        return isMet;
     }
 
     public static bool CheckOpen(ActivityType activity) => Check(ActivityDataMgr.Instance.IsActivtyOpen(activity), TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);
@@ -46,10 +46,10 @@ public static class Offers
 
     public static bool CheckRoom() => Check(DataCenterSys.Instance.m_curPlayerData?.EquipData.CheckBagIsFull() != true, TextDefine.ID_LABEL_EQUIP_BAG_FULL);
 
-    /// <summary>For a pack that is taken with <see cref="TakeFree"/>.</summary>
+    /// <summary>Shows that a pack is free, with a sign for the video that <see cref="TakeFree"/> would play.</summary>
     public static void ShowFree(PriceTag tag) => tag.ShowFree(forVideo: AdDataMgr.Instance.CanShowAd(AdType.AD_TYPE_ACTIVITY));
 
-    /// <summary>A free pack waits for a video where there is one; its window hears of the end through <see cref="OnVideoWatched"/>.</summary>
+    /// <summary>Claims a free pack, or plays a video first where there is one. After the video the window claims it in <see cref="OnVideoWatched"/>.</summary>
     public static void TakeFree(uint id, Action<uint> take)
     {
         const AdType video = AdType.AD_TYPE_ACTIVITY;
@@ -57,7 +57,8 @@ public static class Offers
         else take(id);
     }
 
-    /// <param name="isOwn">The video only brings back the pack's number, and windows may have packs with the same: one that isn't seen says no.</param>
+    /// <param name="isOwn">Whether the id is one of this window's packs. Ids aren't unique across windows, so a hidden window must return false.</param>
+    /// <summary>Calls <paramref name="take"/> when a video that was started by <see cref="TakeFree"/> has ended.</summary>
     public static void OnVideoWatched(this UIBase listener, Func<uint, bool> isOwn, Action<uint> take)
     {
         listener.AddUIEvent<AdType, int>(IADLogic_Event.AdWatchNotify, (type, id) =>

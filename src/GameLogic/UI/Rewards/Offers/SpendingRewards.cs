@@ -3,8 +3,8 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player has spent so much of a currency.</summary>
-/// <param name="Level">Names the tier to the server.</param>
+/// <summary>The goal of spending a sum of a currency.</summary>
+/// <param name="Level">Identifies the tier to the server.</param>
 public readonly record struct SpendingGoal(int Level, byte Currency, int Sum)
 {
     public string CurrencyName => UICommonCfg.GetCurrencyName((CurrencyType)Currency);
@@ -12,29 +12,30 @@ public readonly record struct SpendingGoal(int Level, byte Currency, int Sum)
 
 public sealed record SpendingTier(SpendingGoal Goal, CSBootyAwardList Rewards, string Title = "");
 
-/// <summary>An event's rewards for what is spent while it lasts.</summary>
+/// <summary>Rewards of an event for spending currencies while it lasts, with the player's progress.</summary>
 public sealed class SpendingRewards
 {
     private readonly Dictionary<byte, int> m_spent = [];
 
-    /// <summary>By what they asked for: a tier that asks for something else by now is new.</summary>
+    /// <summary>Goals whose reward was claimed. A tier whose goal has changed since then counts as new.</summary>
     private readonly HashSet<SpendingGoal> m_taken = [];
 
     public SpendingTier[] Tiers { get; private set; } = [];
 
-    /// <summary>When spending stops to count.</summary>
+    /// <summary>Server time when spending stops counting.</summary>
     public int CurCostActiveTime { get; private set; }
 
     public int GetCostNumByCurrencyType(byte type) => m_spent.GetValueOrDefault(type);
 
     public bool GetIsAwardByCostLevel(SpendingGoal goal) => m_taken.Contains(goal);
 
-    /// <summary>Whether a reward waits.</summary>
+    /// <summary>Whether a reward can be claimed.</summary>
     public bool IsHavaDoneActive() =>
         Tiers.Any(tier => GetCostNumByCurrencyType(tier.Goal.Currency) >= tier.Goal.Sum && !GetIsAwardByCostLevel(tier.Goal));
 
-    /// <param name="claim">Asks the server for the reward of a level.</param>
-    public Tier Show(SpendingTier tier, string title, Action<int> claim)
+    /// <summary>Makes the row that shows the tier.</summary>
+    /// <param name="claim">Requests the reward of a level from the server.</param>
+    public Tier ToTier(SpendingTier tier, string title, Action<int> claim)
     {
         var (level, currency, sum) = tier.Goal;
         return Tier.Toward(title, GetCostNumByCurrencyType(currency), sum, tier.Rewards, GetIsAwardByCostLevel(tier.Goal), Claim) with

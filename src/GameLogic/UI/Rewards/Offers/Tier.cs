@@ -2,12 +2,12 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>In the order in which they are listed.</summary>
+/// <summary>States of a <see cref="Tier"/>, in the order in which a list is sorted.</summary>
 public enum TierState
 {
     Claimable,
 
-    /// <summary>The player can do something about it now.</summary>
+    /// <summary>The player can work on it now.</summary>
     Open,
     Waiting,
     Taken,
@@ -18,40 +18,40 @@ public sealed record Tier(string Title, CSBootyAwardList? Rewards, TierState Sta
 {
     public (long Have, long Need)? Progress { get; init; }
 
-    /// <summary>The count goes on beyond what is needed.</summary>
+    /// <summary>Whether counts above the needed one are shown as they are.</summary>
     public bool ShowsSurplus { get; init; }
 
-    /// <summary>Words the count and what is needed.</summary>
+    /// <summary>Text format for the count and the needed count.</summary>
     public TextDefine? ProgressText { get; init; }
 
-    /// <summary>Of what is counted.</summary>
+    /// <summary>Icon of what is counted.</summary>
     public string? Icon { get; init; }
 
-    /// <summary>Shows what stands instead of the list of rewards.</summary>
+    /// <summary>Fills the row of rewards in place of <see cref="Rewards"/>.</summary>
     public Action<RewardRow>? ShowRewards { get; init; }
 
-    /// <summary>Stands on the button while it can be claimed.</summary>
+    /// <summary>Text of the button while the reward can be claimed.</summary>
     public TextDefine ClaimText { get; init; } = TextDefine.ID_LABEL_ACHIEVE_GET;
 
-    /// <summary>It can't be had any more.</summary>
+    /// <summary>The reward can't be earned any more.</summary>
     public bool IsMissed { get; init; }
 
-    /// <summary>The player stands at it now.</summary>
+    /// <summary>The tier that the player is at.</summary>
     public bool IsCurrent { get; init; }
 
-    /// <summary>Its day hasn't come.</summary>
+    /// <summary>Covers the row, because its day hasn't come yet.</summary>
     public bool IsCovered { get; init; }
 
-    /// <summary>Stands on the button until it can be claimed.</summary>
-    public TextDefine Until { get; init; } = TextDefine.ID_LABEL_ACHIEVE_UNDONE;
+    /// <summary>Text of the button while the reward can't be claimed yet.</summary>
+    public TextDefine WaitingText { get; init; } = TextDefine.ID_LABEL_ACHIEVE_UNDONE;
 
-    /// <summary>What the button does until then. Where that is to claim as well, the server says why not.</summary>
-    public Action? Meanwhile { get; init; }
+    /// <summary>Action of the button while the reward can't be claimed yet. It may send the claim, too, so that the server explains the refusal.</summary>
+    public Action? WaitingAction { get; init; }
 
-    /// <summary>Once it is taken, nobody needs to know how far he is.</summary>
+    /// <summary>This tier without its progress if the reward has been claimed.</summary>
     public Tier WithoutOldProgress => State == TierState.Taken ? this with { Progress = null } : this;
 
-    /// <summary>One that is reached by a count.</summary>
+    /// <summary>Creates a tier that is reached by a count.</summary>
     public static Tier Toward(string title, long have, long need, CSBootyAwardList? rewards, bool isTaken, Action claim) =>
         new(title, rewards, StateOf(isTaken, have >= need), claim) { Progress = (have, need) };
 

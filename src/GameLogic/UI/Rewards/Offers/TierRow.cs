@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A <see cref="Tier"/> in a list: how far the player is, what it brings, and the button that claims it.</summary>
+/// <summary>The row of a <see cref="Tier"/>: progress, rewards, and the button that claims them.</summary>
 public sealed class TierRow : UIWindowWidget
 {
     private const string c_short = "ffb0a0", c_reached = "b8f5c8";
@@ -17,10 +17,10 @@ public sealed class TierRow : UIWindowWidget
     private Button m_btnClaim;
     private Tier? m_tier;
 
-    /// <summary>What can be claimed comes first, what is taken last; equals keep their order.</summary>
+    /// <summary>Fills the list, sorted by state: claimable tiers first, claimed ones last.</summary>
     public static void Fill(RowList<TierRow> list, IEnumerable<Tier> tiers) => FillInOrder(list, tiers.OrderBy(static tier => tier.State));
 
-    /// <summary>The same, but only once: what is claimed stays where it is.</summary>
+    /// <summary>Like <see cref="Fill"/>, but keeps the order when a reward is claimed.</summary>
     public static void FillSteadily(RowList<TierRow> list, IEnumerable<Tier> tiers) =>
         list.SetSteadyItems(tiers, static tier => tier.State, static (row, tier) => row.ShowTier(tier));
 
@@ -33,7 +33,7 @@ public sealed class TierRow : UIWindowWidget
         else m_rewards.ShowRewards(tier.Rewards, tier.State == TierState.Taken);
 
         if (tier.State == TierState.Claimable) UICommonCfg.SetSprite(gameObject.Get<Image>(), "panel_row_on");
-        else RowSkin.Dress(gameObject);
+        else RowSkin.SetBackground(gameObject);
         m_goCurrent.SetActive(tier.IsCurrent);
         m_goCover.SetActive(tier.IsCovered);
         gameObject.GetOrAdd<CanvasGroup>().Alpha = tier.IsMissed ? c_missedAlpha : 1;
@@ -42,14 +42,14 @@ public sealed class TierRow : UIWindowWidget
     }
 
     protected override void BindMemberProperty() =>
-        m_btnClaim.Clicked.Add(() => (m_tier?.State == TierState.Claimable ? m_tier.Claim : m_tier?.Meanwhile)?.Invoke());
+        m_btnClaim.Clicked.Add(() => (m_tier?.State == TierState.Claimable ? m_tier.Claim : m_tier?.WaitingAction)?.Invoke());
 
     private void ShowButton(Tier tier)
     {
         m_goTaken.SetActive(tier.State == TierState.Taken);
         m_btnClaim.SceneObject.SetActive(tier.State != TierState.Taken);
         m_goRedDot.SetActive(tier.State == TierState.Claimable);
-        m_textClaim.Text = G.R(tier.State == TierState.Claimable ? tier.ClaimText : tier.Until);
+        m_textClaim.Text = G.R(tier.State == TierState.Claimable ? tier.ClaimText : tier.WaitingText);
         UICommonCfg.SetSprite(m_btnClaim.Get<Image>(), tier.State switch
         {
             TierState.Claimable => "btn_red",

@@ -3,10 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <param name="Need">How much must be topped up. It names the tier to the server, too.</param>
+/// <param name="Need">The sum that must be topped up. It identifies the tier to the server, too.</param>
 public sealed record TopUpTier(int Need, CSBootyAwardList Rewards, string Title = "");
 
-/// <summary>An event's rewards for all that is topped up while it lasts.</summary>
+/// <summary>Rewards of an event for topping up while it lasts, with the player's progress.</summary>
 public sealed class TopUpRewards
 {
     private readonly HashSet<int> m_taken = [];
@@ -16,14 +16,15 @@ public sealed class TopUpRewards
 
     public int CurCumuMoneyNum { get; private set; }
 
-    /// <summary>Whether a reward waits.</summary>
-    public bool HasNews => CumuChargeActEntryList.Any(tier => CurCumuMoneyNum >= tier.Need && !GetGiftIsRwardByDangwei(tier.Need));
+    /// <summary>Whether a reward can be claimed.</summary>
+    public bool HasRedDot => CumuChargeActEntryList.Any(tier => CurCumuMoneyNum >= tier.Need && !GetGiftIsRwardByDangwei(tier.Need));
 
     public bool GetGiftIsRwardByDangwei(int cumuMoneyNum) => m_taken.Contains(cumuMoneyNum);
 
-    /// <param name="claim">Asks the server for the reward of a sum.</param>
-    /// <param name="otherwise">While too little has been topped up.</param>
-    public Tier Show(TopUpTier tier, string title, Action<int> claim, TierState otherwise = TierState.Waiting)
+    /// <summary>Makes the row that shows the tier.</summary>
+    /// <param name="claim">Requests the reward of a sum from the server.</param>
+    /// <param name="otherwise">State while too little has been topped up.</param>
+    public Tier ToTier(TopUpTier tier, string title, Action<int> claim, TierState otherwise = TierState.Waiting)
     {
         var state = Tier.StateOf(GetGiftIsRwardByDangwei(tier.Need), CurCumuMoneyNum >= tier.Need, otherwise);
         var row = new Tier(title, tier.Rewards, state, () => claim(tier.Need))

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A set of things to collect, and the first reward that it is exchanged for.</summary>
+/// <summary>The row of a <see cref="Trade"/>: the items to collect, and the first reward.</summary>
 public sealed class TradeRow : UIWindowWidget
 {
     [Child] private CostRow m_needs;
@@ -27,10 +27,10 @@ public sealed class TradeRow : UIWindowWidget
         m_trade = trade;
         m_exchange = exchange;
         m_textLeft.Text = Offers.LimitText(trade.Left, trade.Limit);
-        RowSkin.Dress(gameObject);
+        RowSkin.SetBackground(gameObject);
         m_needs.ShowCosts(trade.Needs);
         m_reward.ShowAward(trade.Rewards.FirstAward(), trade.Left <= 0);
         if (listsRewards) m_reward.SetCallBack(slot => BoxPreviewUI.Open(trade.Rewards, slot.transform));
-        UISpriteHelper.Instance.SetGray(m_btnExchange.SceneObject, trade.MostExchanges == 0);
+        UISpriteHelper.Instance.SetGray(m_btnExchange.SceneObject, trade.MaxExchanges == 0);
     }
 }

@@ -1,16 +1,16 @@
 namespace Q9Game;
 
-/// <summary>A festival's trades for sets of collected words, and how often the player has made each.</summary>
+/// <summary>A festival's exchanges of collected words for rewards, and how often the player has made each.</summary>
 public sealed class WordTrades
 {
     private readonly Dictionary<uint, uint> m_made = [];
     private Trade[] m_offers = [];
 
-    /// <summary>With what is left of each.</summary>
+    /// <summary>All exchanges, with the number that is left.</summary>
     public IEnumerable<Trade> All =>
         m_offers.Select(offer => offer with { Left = Math.Max(0, offer.Limit - GetGiftExchangeCountByDangwei(offer.Key)) });
 
-    public bool HasNews => All.Any(static trade => trade.HasNews);
+    public bool HasRedDot => All.Any(static trade => trade.HasRedDot);
 
     public uint GetGiftExchangeCountByDangwei(uint dangwei) => m_made.GetValueOrDefault(dangwei);
 

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A reward that can be picked. Its small button tells about it.</summary>
+/// <summary>A reward that can be selected. Its small button opens the item tips.</summary>
 public sealed class RewardOption : UIEventItem<RewardOption>
 {
     [Child] private RewardItemEx m_reward;

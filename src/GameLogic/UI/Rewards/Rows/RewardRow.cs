@@ -5,8 +5,8 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>
-/// What something earns, item beside item; a touch tells about each. Lives on a <c>RewardRow</c> of the template, which scrolls when
-/// they don't fit, or on any layout.
+/// A row of rewards. A touch on one opens its item tips.
+/// Template element: <c>RewardRow</c>, which scrolls if they don't fit, or any layout.
 /// </summary>
 public sealed class RewardRow : UIWindowWidget
 {
@@ -15,7 +15,7 @@ public sealed class RewardRow : UIWindowWidget
     [Child] private SceneObject? m_goMoreLeft, m_goMoreRight;
     private float m_fittedWidth;
 
-    /// <summary>A preview tells what there is to win, and not how much.</summary>
+    /// <summary>Whether counts are shown. Some previews hide them.</summary>
     public bool ShowsCounts { get; set; } = true;
 
     /// <inheritdoc cref="RewardItemNew.EnableDefaultAni"/>
@@ -26,8 +26,8 @@ public sealed class RewardRow : UIWindowWidget
 
     private ScrollView Scroll => gameObject.Get<ScrollView>()!;
 
-    /// <param name="rewards">Must stay as it is: a kept copy.</param>
-    /// <param name="isReady">Marks them as waiting to be claimed, by a button beside them.</param>
+    /// <param name="rewards">Must not change while the row is shown: pass a copy.</param>
+    /// <param name="isReady">Marks the rewards as claimable, by a button beside them.</param>
     public void ShowRewards(CSBootyAwardList? rewards, bool isTaken = false, bool isLocked = false, bool isReady = false) =>
         SetSlots(rewards.Awards(), (slot, award) =>
     {
@@ -51,7 +51,7 @@ public sealed class RewardRow : UIWindowWidget
             if (!ShowsCounts) slot.SetTextNumState(false);
         }
 
-        if (m_tfSlots is not null) Fit(m_tfSlots);
+        if (m_tfSlots is not null) FitContent(m_tfSlots);
     }
 
     protected override void BindMemberProperty()
@@ -59,11 +59,11 @@ public sealed class RewardRow : UIWindowWidget
         if (m_tfSlots is null) return;
 
         Scroll.Moved.Add(_ => ShowArrows());
-        Fit(m_tfSlots);
+        FitContent(m_tfSlots);
     }
 
-    /// <summary>A row that fits leaves drags, the wheel and touches between its items to what lies around it.</summary>
-    private void Fit(RectTransform content)
+    /// <summary>Scrolls only if the rewards don't fit. Otherwise drags, the wheel and touches between the rewards go to what is behind the row.</summary>
+    private void FitContent(RectTransform content)
     {
         var row = content.Get<RowLayout>()!;
         var (items, room) = (m_slots.Sum(slot => slot.transform.Width + row.Spacing) - row.Spacing, transform.Width);

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A reward that may be waiting, locked, ready to be claimed, taken, or still to be chosen. A rare one glows until it is taken.</summary>
+/// <summary>A reward that may be claimable, locked, claimed, or still to be chosen. A rare one glows until it is claimed.</summary>
 public sealed class RewardSlot : RewardItemEx
 {
     private const float c_takenShade = 0.6f;
@@ -19,18 +19,18 @@ public sealed class RewardSlot : RewardItemEx
 
     public bool IsReady { set => m_goReady.SetActive(IsFramed = value); }
 
-    /// <summary>A frame of light says that it waits.</summary>
+    /// <summary>Shows a frame of light, for a reward that can be claimed.</summary>
     public bool IsFramed { set => ShowEffect(ref m_frame, c_frameEffect, value); }
 
-    /// <summary>Sparks say that it is paid for, or worth paying for.</summary>
+    /// <summary>Shows sparks, for a reward that is paid for or worth paying for.</summary>
     public bool Twinkles { set => ShowEffect(ref m_light, c_lightEffect, value); }
 
     public bool IsSpecial { set => m_goSpecial.SetActive(value); }
 
     public bool IsChangeable { set => m_goChange.SetActive(value); }
 
-    /// <param name="award">Must stay as it is: a kept copy.</param>
-    /// <param name="claim">While it waits to be taken; else a touch tells about it.</param>
+    /// <param name="award">Must not change while the slot is shown: pass a copy.</param>
+    /// <param name="claim">Action of a touch on a claimable reward; null opens the item tips.</param>
     public void ShowAward(CSBootyAwardItem? award, bool isTaken = false, bool isLocked = false, Action? claim = null)
     {
         Show(award is not null);
@@ -44,7 +44,7 @@ public sealed class RewardSlot : RewardItemEx
         else SetCallBack(_ => claim());
     }
 
-    /// <param name="chosen">Null while the player hasn't.</param>
+    /// <param name="chosen">Null while nothing is chosen.</param>
     public void ShowChoice(CSBootyAwardItem? chosen, bool isUrgent, Action choose)
     {
         ShowAward(chosen);

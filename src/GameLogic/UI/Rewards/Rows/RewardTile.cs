@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A <see cref="RewardSlot"/> on a board, with a few words below. Lives on a <c>RewardTile</c> of the template.</summary>
+/// <summary>A <see cref="RewardSlot"/> on a board, with a caption below. Template element: <c>RewardTile</c>.</summary>
 public sealed class RewardTile : UIWindowWidget
 {
     private const float c_flashSeconds = 0.15f;
@@ -20,13 +20,13 @@ public sealed class RewardTile : UIWindowWidget
     /// <summary>Gives the tile a golden background with rotating rays, for main prizes.</summary>
     public bool IsGrand { set => m_goGrand.SetActive(value); }
 
-    /// <summary>It can't be had yet.</summary>
+    /// <summary>Covers the tile, because its reward can't be earned yet.</summary>
     public bool IsCovered { set => m_goCover.SetActive(value); }
 
     public bool IsChangeable { set => m_reward.IsChangeable = value; }
 
-    /// <param name="rewards">The first is shown; without any it waits for a choice.</param>
-    /// <param name="onTouch">Without it a touch tells about the reward.</param>
+    /// <param name="rewards">The first reward is shown; if there is none, the tile asks for a choice.</param>
+    /// <param name="onTouch">Action of a touch; null opens the item tips.</param>
     public void ShowReward(string caption, CSBootyAwardList? rewards, TierState state = TierState.Waiting, Action? onTouch = null)
     {
         m_item = rewards.FirstAward();
@@ -40,16 +40,16 @@ public sealed class RewardTile : UIWindowWidget
         m_reward.SetCallBack(_ => OnTouch());
     }
 
-    /// <summary>A touch claims it when it can be claimed.</summary>
-    public void ShowTier(Tier tier) => ShowReward(tier.Title, tier.Rewards, tier.State, tier.State == TierState.Claimable ? tier.Claim : tier.Meanwhile);
+    /// <summary>Shows the tier. A touch claims the reward if that is possible.</summary>
+    public void ShowTier(Tier tier) => ShowReward(tier.Title, tier.Rewards, tier.State, tier.State == TierState.Claimable ? tier.Claim : tier.WaitingAction);
 
-    /// <summary>The picture tells about the reward all the same: only a touch beside it does what was asked for.</summary>
-    public void TellByPicture()
+    /// <summary>Makes a touch on the picture open the item tips. One beside the picture still runs the tile's own action.</summary>
+    public void ShowTipsOnPicture()
     {
         if (m_item is not null) m_reward.SetDefalutCB(m_item);
     }
 
-    /// <summary>Lights it up and lets the light fade.</summary>
+    /// <summary>Lights the tile up and fades the light out.</summary>
     public void Flash()
     {
         var glow = m_goGlow.Get<Image>()!;

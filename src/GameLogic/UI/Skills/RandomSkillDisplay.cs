@@ -2,12 +2,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How an entry of the random skills' library is shown, whatever it stands for.</summary>
-/// <param name="Name">Without one the text stays as it is; so does <paramref name="Desc"/>.</param>
-public sealed record RandomSkillFace(string Icon, string? Name = null, string? Desc = null)
+/// <summary>Icon, name and description of an entry of the random skill library, whatever it stands for.</summary>
+/// <param name="Name">Null leaves the text as it is; so does a null <paramref name="Desc"/>.</param>
+public sealed record RandomSkillDisplay(string Icon, string? Name = null, string? Desc = null)
 {
-    /// <returns>None when the tables lack what the entry stands for.</returns>
-    public static RandomSkillFace? Of(RandomSkillLibraryConfig config) => (RandomSkillType)config.FuncType switch
+    /// <returns>Null if the tables lack what the entry stands for.</returns>
+    public static RandomSkillDisplay? Of(RandomSkillLibraryConfig config) => (RandomSkillType)config.FuncType switch
     {
         RandomSkillType.AttachSkillIDType when SkillConfigMgr.Instance.GetSkillBaseConfig((uint)config.SkillID) is { } skill =>
             new(skill.SkillIcon, skill.SkillName, skill.SkillDesc),
@@ -20,5 +20,5 @@ public sealed record RandomSkillFace(string Icon, string? Name = null, string? D
         _ => null,
     };
 
-    private static RandomSkillFace Of(BootyBaseShowData reward) => new(reward.Icon, reward.ItemName, reward.Des);
+    private static RandomSkillDisplay Of(BootyBaseShowData reward) => new(reward.Icon, reward.ItemName, reward.Des);
 }
