@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Q9Game;
 
-/// <summary>Testers' commands that start battles, change the running one or ask about it.</summary>
+/// <summary>Test commands that start battles, change the running one or show its state.</summary>
 public static class BattleGmCommands
 {
-    /// <summary>Sent to the battle, which logs and records them all and obeys those that it knows.</summary>
+    /// <summary>Commands for the simulation, which records all of them and executes those that it knows.</summary>
     private static readonly string[] s_coreCommands =
     [
         "addbuff", "rmvbuff", "seeattr", "seerundata", "nodeath", "playskill", "seeskill", "stopskill", "seebuff", "seesubskill", c_setSkillSpeed,
@@ -32,7 +32,7 @@ public static class BattleGmCommands
         foreach (var name in s_coreCommands) gm.RegGmCmd(name, args => Order(name, args));
     }
 
-    /// <summary>One that is given at home counts for the next battle.</summary>
+    /// <summary>Sends the command to the running battle and keeps it for the start of the next one.</summary>
     private static void Order(string name, List<string> args)
     {
         if (name == "seeattr") GmCmdHandle.ShowText(BattleSys.DescribeAttrs(Battle.GetMainPlayerEntity()));
@@ -62,7 +62,7 @@ public static class BattleGmCommands
         GameEvent.Get<IBattleUI>().ShowBattleGmUI(!gm.HideBattleGm);
     }
 
-    /// <summary>A level that isn't in the tables leaves the tester where he is.</summary>
+    /// <summary>Starts a level without the server; does nothing if there is no such level.</summary>
     private static void gomap(List<string> args)
     {
         if (args is not [var text, ..] || !uint.TryParse(text, out var levelId)) return;
@@ -108,7 +108,7 @@ public static class BattleGmCommands
         });
     }
 
-    /// <summary>Lets the hero call on the retainer of a station.</summary>
+    /// <summary>Makes the hero summon the retainer of a station.</summary>
     private static void OperateMenKe(List<string> args)
     {
         if (args is not [var text, ..] || !uint.TryParse(text, out var stationId) || !Battle.IsInBattle()) return;

@@ -3,10 +3,10 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>What testers are told of whom the hero fights.</summary>
+/// <summary>Lists attributes of actors for testers.</summary>
 public sealed partial class BattleSys
 {
-    /// <summary>The attributes of the hero's target that it has, a line each.</summary>
+    /// <summary>One line for each attribute of the actor that isn't 0.</summary>
     public static string DescribeAttrs(ActorEntity? target)
     {
         var lines = new StringBuilder();

@@ -5,7 +5,7 @@ using FuncIdDef = ResDef.FuncIdDef;
 
 namespace Q9Game;
 
-/// <summary>From the decision to fight to the first frame of the battle.</summary>
+/// <summary>Loads a level, from the loading screen to the first frame of the battle.</summary>
 public sealed partial class BattleSys
 {
     private GameCoroutine? m_loadCorout;
@@ -26,7 +26,7 @@ public sealed partial class BattleSys
         });
     }
 
-    /// <summary>The level's own rate, or that of all levels.</summary>
+    /// <summary>The level's own frame rate, or the default one.</summary>
     public int GetBattleFrameRate() =>
         m_curLevelCfg is { FrameRate: > 0 } level ? level.FrameRate : ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BattleFrameRate);
 
@@ -95,7 +95,7 @@ public sealed partial class BattleSys
         m_loadCorout = null;
     }
 
-    /// <summary>Browsers may be too slow for the battle's own rate.</summary>
+    /// <summary>The frame rate to draw with. It is lower in browsers that may be too slow for the battle's own.</summary>
     private int GetFrameRate(bool hasRelay, bool isVisit)
     {
         if (isVisit || !DPlatform.IsWebGLPlatform()) return GetBattleFrameRate();

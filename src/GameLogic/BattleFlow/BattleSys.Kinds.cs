@@ -3,7 +3,9 @@ using static ResDef.ChapterType;
 
 namespace Q9Game;
 
-/// <summary>What kind of level it is. After a battle those that go by its chapter still answer for it; those that go by its own row say no.</summary>
+/// <summary>
+/// Tells the kind of the current level. After a battle, predicates that check its chapter still hold, while those that check the level itself return false.
+/// </summary>
 public sealed partial class BattleSys
 {
     public bool IsNormal() =>
@@ -23,7 +25,7 @@ public sealed partial class BattleSys
 
     public bool IsRoyalBattle() => IsChapter(CHAPTER_TYPE_ROYAL_BATTLE) || IsRoyalBattleChengZhu();
 
-    /// <summary>The fight against the town's lord.</summary>
+    /// <summary>The battle against the lord of the city.</summary>
     public bool IsRoyalBattleChengZhu() => IsChapter(CHAPTER_TYPE_ROYAL_BATTLE_CHATELAIN);
 
     public bool IsJiangHuEscort() => IsChapter(CHAPTER_TYPE_JIANGHU_BIAO);

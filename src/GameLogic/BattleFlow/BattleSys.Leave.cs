@@ -5,7 +5,7 @@ using FuncIdDef = ResDef.FuncIdDef;
 
 namespace Q9Game;
 
-/// <summary>How battles end, and the way home.</summary>
+/// <summary>Ends battles and returns to the home screen.</summary>
 public sealed partial class BattleSys
 {
     private GameTimer? m_battleEndTimer;
@@ -13,7 +13,7 @@ public sealed partial class BattleSys
     /// <summary>The end was requested, and its delay is running.</summary>
     public bool IsEnding => !GameTimer.IsNull(m_battleEndTimer);
 
-    /// <summary>The player or the game ends the battle before its end. The server is asked for the result.</summary>
+    /// <summary>Ends the running battle and requests its result from the server.</summary>
     public void StopBattle(BattleEndReason reason)
     {
         if (IsWithoutServer) BattleCoreSys.Instance.SaveRecordIfWanted();
@@ -39,7 +39,7 @@ public sealed partial class BattleSys
         RelayMgr.Reset();
     }
 
-    /// <summary>Ends the battle when what lies around has been picked up. The first reason counts.</summary>
+    /// <summary>Ends the battle after a delay in which dropped items fly to the player. Only the first call counts.</summary>
     public void StopBattleDelayTime(BattleEndReason reason)
     {
         if (IsEnding) return;
@@ -52,7 +52,7 @@ public sealed partial class BattleSys
         });
     }
 
-    /// <param name="result">What the server says; none when it couldn't even be asked.</param>
+    /// <param name="result">The server's refusal; null when the request couldn't be sent.</param>
     public void OnFinLevelFailed(ProtoResult? result)
     {
         if (!IsInBattle() || IsExitingHome) return;
@@ -65,7 +65,7 @@ public sealed partial class BattleSys
         if (IsInBattle()) LeaveBattle(true);
     }
 
-    /// <param name="jumpMain">To the home screen; a player who logs out goes elsewhere.</param>
+    /// <param name="jumpMain">Opens the home screen. False at a logout or when another battle follows.</param>
     public void LeaveBattle(bool jumpMain)
     {
         DLogger.Note("[Battle]LeaveBattle. levelId:{0}", m_curLevelCfg?.LevelID ?? 0);
@@ -93,7 +93,7 @@ public sealed partial class BattleSys
         GameTimerMgr.Instance.DestroyTimer(ref m_battleEndTimer);
     }
 
-    /// <summary>What the battle and the windows before it have loaded goes, behind the loading screen.</summary>
+    /// <summary>Unloads the assets of the battle and of the windows before it while the loading screen is shown.</summary>
     private static void ClearSysMemory()
     {
         DResources.FreeCacheAndPool();
@@ -103,8 +103,8 @@ public sealed partial class BattleSys
         DResources.SetPoolCacheFreeEnable(false);
     }
 
-    /// <summary>Back to the home screen behind the loading screen, from a battle or a game that left no home screen standing.</summary>
-    /// <param name="chapter">Its window opens again.</param>
+    /// <summary>Opens the home screen behind the loading screen, after a battle or a mini game that has closed it.</summary>
+    /// <param name="chapter">The chapter whose window opens again.</param>
     public static void LeaveShowGameMainUI(ChapterConfig? chapter = null) => GameEvent.Get<ICommUI>().ShowLoadingUI(() =>
     {
         ShowProgress(30, TextDefine.ID_TIPS_LOADING_GO_MAIN);

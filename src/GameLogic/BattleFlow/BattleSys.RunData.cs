@@ -2,15 +2,15 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The players of the battle.</summary>
+/// <summary>Data of the players in the battle.</summary>
 public sealed partial class BattleSys
 {
     private readonly List<BattleRunData> m_listRunData = [];
 
-    /// <summary>Who was asked for in vain; once is enough for a report.</summary>
+    /// <summary>The last role without run data, so that it is reported only once.</summary>
     private ulong m_stranger;
 
-    /// <summary>What last emptied the list of players.</summary>
+    /// <summary>Why the list of players was last cleared.</summary>
     private RunDataClearType m_clearType;
 
     /// <summary>When the server last sent the player into a level, in server seconds, and the role ids in that push.</summary>
@@ -19,7 +19,7 @@ public sealed partial class BattleSys
     /// <inheritdoc cref="m_levelNotifyTime"/>
     private ulong[] m_levelNotifyRoles = [];
 
-    /// <summary>Its numbers are read in crash reports.</summary>
+    /// <summary>The numbers appear in crash reports.</summary>
     private enum RunDataClearType
     {
         None,
@@ -29,10 +29,10 @@ public sealed partial class BattleSys
         Pvp,
     }
 
-    /// <summary>In the order in which they enter.</summary>
+    /// <summary>The players in the order in which they entered.</summary>
     public IReadOnlyList<BattleRunData> RunData => m_listRunData;
 
-    /// <param name="roleID">0 for the player of this game.</param>
+    /// <param name="roleID">0 for the local player.</param>
     public BattleRunData? GetRunData(ulong roleID)
     {
         if (roleID == 0) roleID = DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0;
@@ -41,7 +41,7 @@ public sealed partial class BattleSys
         return null;
     }
 
-    /// <summary>The makers want to know who was missing, and who was there.</summary>
+    /// <summary>Sends a crash report with the ids of all players in the battle.</summary>
     private void ReportStranger(ulong roleID) => DCrashReport.ReportException(
         "can find run data",
         $"role info:{roleID}, {DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0}. "
@@ -62,7 +62,7 @@ public sealed partial class BattleSys
 
     public int GetMaxRerandSkillCount() => m_curLevelCfg?.MaxRerandSkillCount ?? 0;
 
-    /// <summary>The price has been paid.</summary>
+    /// <summary>Revives the hero after the price has been paid.</summary>
     public void TryRelive(CmdReliveType reliveType)
     {
         if (GetRunData(0) is { } own) own.ReliveCnt++;
@@ -87,7 +87,7 @@ public sealed partial class BattleSys
         }
     }
 
-    /// <summary>The server teaches a player.</summary>
+    /// <summary>Adds the skills that the server has given to a player.</summary>
     public void LearnSkill(CSNotifyLearnSkill push)
     {
         if (GetRunData(push.RoleID) is not { } player) return;

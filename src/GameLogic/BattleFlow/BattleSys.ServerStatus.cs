@@ -3,10 +3,12 @@ using ServerStatus = net.BattleStatus;
 
 namespace Q9Game;
 
-/// <summary>Compares what the server believes of the battle with what the player sees.</summary>
+/// <summary>Compares the server's state of the battle with the client's.</summary>
 public sealed partial class BattleSys
 {
-    /// <summary>A battle that is over stays until its result is there, which is asked for again and again: who left would never see it.</summary>
+    /// <summary>
+    /// Leaves the battle if the server has ended it or runs another one. A battle that waits for its result isn't left, as the result would be lost.
+    /// </summary>
     public void CheckServerStatusMatch(CSNotifyLevelRoomStatus push)
     {
         if (!IsInBattle() || m_levelMgr.Status != LevelStatus.StatusLoaded) return;

@@ -6,7 +6,7 @@ public sealed partial class BattleSys
     private bool m_isPause, m_twiceSpeed;
     private int m_pauseCount;
 
-    /// <summary>Windows that stop the play set it while they are open; the last to close lets it go on. Battles of several players never stop.</summary>
+    /// <summary>Counts the windows that pause the battle: each sets true when it opens and false when it closes. Multiplayer battles never pause.</summary>
     public bool IsPause
     {
         get => m_isPause;
@@ -30,7 +30,7 @@ public sealed partial class BattleSys
 
     public bool CurLevelIsSupportMuliltSpeed() => m_curLevelCfg is { IsMultiSpeed: not 0 } && IsSingle();
 
-    /// <summary>A fight that is over is left to its result.</summary>
+    /// <summary>Opens the pause window, unless the battle is paused, multiplayer or over.</summary>
     public void TryShowPauseUI()
     {
         if (IsInBattle() && !IsPause && !IsMulti() && !IsHandedIn) GameEvent.Get<IBattleUI>().ShowPauseUI();

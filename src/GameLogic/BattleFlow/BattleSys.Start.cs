@@ -3,19 +3,19 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The ways into a battle.</summary>
+/// <summary>Starts battles with the server, without it, and against other players.</summary>
 public sealed partial class BattleSys
 {
-    /// <summary>The battle's number at the server.</summary>
+    /// <summary>The server's id of the battle.</summary>
     public ulong GID { get; private set; }
 
     /// <summary>When the level began, in server seconds.</summary>
     public uint CurWorBossLevelTime { get; set; }
 
-    /// <summary>The number of the latest start over a relay: what an older one still asks for comes too late.</summary>
+    /// <summary>Number of the latest start through a relay. Callbacks of earlier starts are ignored.</summary>
     public uint BattleSeq { get; private set; } = 1;
 
-    /// <summary>The server takes the player into a level.</summary>
+    /// <summary>Starts the level into which the server has put the player.</summary>
     public void StartLevel(CSNotifyEnterLevel resData)
     {
         if (IsSingle())
@@ -47,7 +47,7 @@ public sealed partial class BattleSys
         else EnterLevel(startParam, battleParam);
     }
 
-    /// <summary>Fights a level that the server needn't know of.</summary>
+    /// <summary>Starts a level without the server.</summary>
     public void StartBattleClient(uint levelID)
     {
         if (RelayMgr.IsInRelayBattle) RelayMgr.Reset();
@@ -58,7 +58,7 @@ public sealed partial class BattleSys
         EnterLevel(CreateStartParam(levelID, 1), new(DateTime.Now.Millisecond, m_curLevelType, 1));
     }
 
-    /// <summary>Two players or two teams against each other.</summary>
+    /// <summary>Starts a battle between two players or two teams.</summary>
     public void StartPvp(CSPvpNotifyEnterBattle resData)
     {
         if (PvpSys.Instance.GetPvpChapterCfg() is not { } chapter || resData.PlayerCnt == 0 || string.IsNullOrEmpty(resData.RelayRoomInfo.RelaySvrHost))
@@ -91,13 +91,13 @@ public sealed partial class BattleSys
         StopBattle(BattleEndReason.Reason_Player_GiveUp);
     }
 
-    /// <summary>The server has taken the price of a rising, and its answer got lost.</summary>
+    /// <summary>Revives the hero if the server has charged for it but its answer was lost.</summary>
     private void RiseIfPaid(CSActorBattleData own)
     {
         if (own.ReliveCnt > GetReliveCnt() && GetMainPlayerEntity() is { IsDied: true }) TryRelive(CmdReliveType.PVE_NORMAL_TYPE);
     }
 
-    /// <summary>A battle that runs or still loads goes at once: its record must never be handed in under the next one's number.</summary>
+    /// <summary>Leaves a running or loading battle at once, so that its record can't be submitted under the next battle's id.</summary>
     private void DropBattle()
     {
         if (!IsInBattle()) return;
@@ -122,7 +122,7 @@ public sealed partial class BattleSys
         BeginBattle(isSingle, isVisit);
     }
 
-    /// <summary>From here on the player is in battle.</summary>
+    /// <summary>Resets the state for a new battle. From here on the player counts as being in battle.</summary>
     private void BeginBattle(bool isSingle, bool isVisit)
     {
         InitBattleBaseState(isSingle, isVisit);

@@ -5,10 +5,10 @@ using ProtoBase;
 
 namespace Q9Game;
 
-/// <summary>Recorded battles, to be watched.</summary>
+/// <summary>Replays recorded battles.</summary>
 public sealed partial class BattleSys
 {
-    /// <summary>Plays a battle's file; one whose name ends with ".tbin" holds the record as text.</summary>
+    /// <summary>Replays a record file; one whose name ends with ".tbin" is Base64 text.</summary>
     public CSBattleCheckResult StartVisitLevel(string filePath)
     {
         if (!File.Exists(filePath)) return CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID;
@@ -20,7 +20,7 @@ public sealed partial class BattleSys
             : CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID;
     }
 
-    /// <returns>Why it can't be watched.</returns>
+    /// <returns>Why the record can't be replayed, or OK.</returns>
     public CSBattleCheckResult PrepareVisitLevel(CSLevelVerifyBattleReq req)
     {
         if (BattleCoreMgr.GetBattleVersion() != req.BattleVersion) return CSBattleCheckResult.CS_BATTLE_CHECK_BATTLE_VERSION_FAIL;

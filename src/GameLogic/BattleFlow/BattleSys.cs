@@ -5,7 +5,7 @@ using LevelBaseConfig = ResDef.LevelBaseConfig;
 
 namespace Q9Game;
 
-/// <summary>The battle that the player is in: how it is entered, what it is, and how it is left.</summary>
+/// <summary>The player's current battle: its start, its state and its end.</summary>
 public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHost
 {
     private static readonly string[] s_rootNames = ["ActorRoot", "ObstacleRoot", "CollectRoot", "DamageTipRoot"];
@@ -26,7 +26,7 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
 
     public CameraMgr CameraMgr { get; } = new();
 
-    /// <summary>All scene objects of battles hang below this one.</summary>
+    /// <summary>Root of all scene objects of battles.</summary>
     public SceneObject GoBattleRoot { get; private set; } = null!;
 
     public SceneObject GoActorRoot { get; private set; } = null!;
@@ -52,7 +52,7 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
 
     public LevelLogicType m_curLevelType { get; private set; }
 
-    /// <summary>Skills are chosen by themselves until the battle is left.</summary>
+    /// <summary>Skills are chosen automatically until the battle is left.</summary>
     public bool IsAutoSelec { get; set; }
 
     /// <summary>Skills are offered on the quick panel.</summary>
@@ -64,10 +64,10 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
     /// <summary>The battle runs without the server.</summary>
     public bool IsClientOnly { get; private set; }
 
-    /// <summary>Nobody is asked for the result: it runs without the server, or has been fought before.</summary>
+    /// <summary>No result is requested: the battle runs without the server or is a replay.</summary>
     public bool IsWithoutServer => IsClientOnly || m_isVisitMode;
 
-    /// <summary>Levels offer no skills, so that a tester isn't asked.</summary>
+    /// <summary>Suppresses the skill choice at level-ups, for testers.</summary>
     public bool m_isIgnoreLearnSkill;
 
     /// <summary>True when the player has switched off the close-up of ultimate skills, whatever the name says.</summary>
@@ -76,7 +76,7 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
     /// <summary>Effects of heroes' skills are drawn transparent.</summary>
     public bool m_isEffectTransparent;
 
-    /// <summary>Commands that every battle begins with until the player leaves battle.</summary>
+    /// <summary>Test commands that are sent again at the start of each battle, until a battle is left.</summary>
     public List<string> BattleGms { get; } = [];
 
     public bool IsExitingHome => m_levelMgr.Status == LevelStatus.StatusWaitExitHome;
@@ -100,7 +100,7 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
 
     public override void OnLateUpdate() => RelayMgr.OnLateUpdate();
 
-    /// <summary>Once per frame, when the simulation has taken its steps.</summary>
+    /// <summary>Called once per frame, after the steps of the simulation.</summary>
     public void OnAfterCoreUpdate() => RelayMgr.Update();
 
     public bool IsInBattle() => m_isInBattle || GameRuntime.IsSkillEditor;
@@ -109,14 +109,19 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
 
     public bool IsMulti() => m_isInBattle && !m_isSingleMode;
 
-    public void InitBattleBaseState(bool isSingle, bool isVisit) => (m_isInBattle, m_isSingleMode, m_isVisitMode) = (true, isSingle, isVisit);
+    public void InitBattleBaseState(bool isSingle, bool isVisit)
+    {
+        m_isInBattle = true;
+        m_isSingleMode = isSingle;
+        m_isVisitMode = isVisit;
+    }
 
     public void ClearBattleBaseState() => m_isInBattle = m_isSingleMode = m_isVisitMode = false;
 
-    /// <summary>What the player's figure is in the simulation; none outside battles.</summary>
+    /// <summary>The local hero's entity in the simulation; null outside battles.</summary>
     public ActorEntity? GetMainPlayerEntity() => BattleCoreSys.Instance.GetCurrCtrlEntity();
 
-    /// <summary>Which of a map's pictures this build of the game carries.</summary>
+    /// <summary>Index of the map pictures that this build contains.</summary>
     public static int GetPackageMapResIndex() => int.TryParse(DZorLib.GetSdkCfg("PkgMapResIdx"), out var idx) ? idx : 0;
 
     public void AddBattleGM(string gm)

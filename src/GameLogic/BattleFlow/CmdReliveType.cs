@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What a revival was paid with.</summary>
+/// <summary>How a revival was paid for.</summary>
 public enum CmdReliveType : byte
 {
     PVE_NORMAL_TYPE = 0,

@@ -2,20 +2,21 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What the keys of a desktop do in a battle, besides steering. A window hears them while nothing lies over it.</summary>
+/// <summary>Keyboard shortcuts in battles, besides steering. Only the top window receives them.</summary>
 public static class BattleKeys
 {
-    /// <summary>The cards of a choice, from the left.</summary>
+    /// <summary>Keys of the cards in a choice, from left to right.</summary>
     public static readonly Key[] Cards = [Key.D1, Key.D2, Key.D3];
 
-    /// <summary>The first is what the buttons show.</summary>
+    /// <summary>Keys of each button for a move; the first one is shown on the button.</summary>
     public static readonly Key[][] Moves = [[Key.Q, Key.Space, Key.J, Key.D1], [Key.E, Key.K, Key.D2]];
 
-    /// <summary>The usual answer.</summary>
+    /// <summary>Keys that confirm or go on.</summary>
     public static readonly Key[] Agree = [Key.Enter, Key.Space];
 
     public static bool AreThere => ZorPlatform.m_isPcOrEditor;
 
+    /// <summary>Whether one of the keys was pressed in this frame and the window receives it.</summary>
     public static bool WentDown(UIWindow? window, params ReadOnlySpan<Key> keys)
     {
         if (!AreThere || TextInput.IsActive) return false;
@@ -27,7 +28,7 @@ public static class BattleKeys
         return false;
     }
 
-    /// <summary>Beside the quick choice the battle goes on: it leaves the battle all keys but those of its cards.</summary>
+    /// <summary>Only the top window receives keys. Below the quick skill choice the battle HUD gets all but those of the cards.</summary>
     private static bool Hears(UIWindow? window, Key key)
     {
         var top = UISys.Mgr.GetSeenTopWindow();

@@ -2,10 +2,10 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>The windows in which a hero learns.</summary>
+/// <summary>Opens and closes the windows in which a hero learns skills.</summary>
 public sealed partial class BattleUIController
 {
-    /// <summary>Players who fight together choose while the battle goes on.</summary>
+    /// <summary>Teams choose skills in a quick window, which doesn't pause the battle.</summary>
     private static bool IsQuick => BattleSys.Instance.IsQuickSelecPanel && BattleSys.Instance.HasTeammate;
 
     private static void RegSkillMessage()
@@ -28,7 +28,7 @@ public sealed partial class BattleUIController
             static (gid, count, skills) => Mgr.ShowWindowAsync<HellLevelLearnSkillUI>(window => window.Init(gid, count, skills, 0)));
         GameEvent.AddListener<uint, int, int[], int>(
             IBattleUI_Event.RefreshHellLevelLearnSkill,
-            static (gid, count, skills, asked) => Mgr.GetWindowAsync<HellLevelLearnSkillUI>(window => window.Init(gid, count, skills, asked)));
+            static (gid, count, skills, rerandCnt) => Mgr.GetWindowAsync<HellLevelLearnSkillUI>(window => window.Init(gid, count, skills, rerandCnt)));
         GameEvent.AddListener(IBattleUI_Event.CloseHellLevelLearnSkillUI, Mgr.CloseWindow<HellLevelLearnSkillUI>);
     }
 
@@ -60,8 +60,7 @@ public sealed partial class BattleUIController
     }
 
     /// <summary>
-    /// An offer comes a moment after what earned it, which may have been the last foe: then nobody needs it.
-    /// An open window keeps its place among the others.
+    /// Opens or refills a window with skills, unless the battle has been decided since they were earned. An open window keeps its place among the others.
     /// </summary>
     private static void Offer<T>(Action<T> fill) where T : UIWindow, new()
     {

@@ -86,7 +86,7 @@ public sealed partial class BattleUIController : IUiController
         Mgr.CloseWindow<JiangHuTaskResultUI>();
     }
 
-    /// <param name="leaveBattle">Otherwise the next level or the result follows, over what is always there.</param>
+    /// <param name="leaveBattle">Closes the battle HUD, too. It stays when the next level or the result follows.</param>
     private static void CloseAllBattleUI(bool leaveBattle)
     {
         Mgr.CloseWindow<NextStageCountDownUI>();

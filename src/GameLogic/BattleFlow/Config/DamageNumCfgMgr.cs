@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How damage is written over who takes it.</summary>
+/// <summary>Styles and abbreviations of damage numbers.</summary>
 public sealed class DamageNumCfgMgr : Singleton<DamageNumCfgMgr>
 {
     private readonly ResDictionary<uint, BattleDamageNumConfig> m_BattleDamageNumConfig = new(static cfg => cfg.TypeID);
@@ -12,7 +12,7 @@ public sealed class DamageNumCfgMgr : Singleton<DamageNumCfgMgr>
 
     public BattleDamageNumConfig? GetDmgCfgByTypeID(uint typeID) => m_BattleDamageNumConfig.Data.GetValueOrDefault(typeID);
 
-    /// <summary>Large damage is shortened.</summary>
+    /// <summary>Formats a damage number; large ones are abbreviated.</summary>
     public string GetDamageTipsResult(int damage)
     {
         var rows = m_BattleDamageAbbreviationConfig.RawList;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about chapters, their levels and maps.</summary>
+/// <summary>Config of chapters, their levels and maps.</summary>
 public sealed class LevelCfgMgr : Singleton<LevelCfgMgr>
 {
     private readonly ResDictionary<int, ChapterConfig> m_dictChapterCfg = new(static cfg => cfg.ChapterID);
@@ -36,7 +36,7 @@ public sealed class LevelCfgMgr : Singleton<LevelCfgMgr>
     public List<ChapterConfig>? GetDiffcultAllChapterCfgs(int difficult, int chapterType) =>
         m_dictChapterCfgList.Data.GetValueOrDefault(ResBinUtil.Make64Key((uint)chapterType, (uint)difficult));
 
-    /// <summary>Those that the player may see.</summary>
+    /// <summary>The chapters of a type that aren't locked by the table.</summary>
     public List<ChapterConfig> GetChaptersByType(int chapterType) =>
         m_dictChapterCfg.RawList.FindAll(cfg => cfg.ChapterType == chapterType && cfg.IsLocked != 1);
 
@@ -57,7 +57,7 @@ public sealed class LevelCfgMgr : Singleton<LevelCfgMgr>
 
     public LevelWaveConfig? GetLevelWaves(uint levelID, uint waveID) => GetLevelWaves(levelID)?.Find(cfg => cfg.WaveID == waveID);
 
-    /// <summary>At least 1.</summary>
+    /// <summary>Number of stages in the level, at least 1.</summary>
     public uint GetMaxLevelStageByLevelId(uint levelID) => Math.Max(1, GetLevelWaves(levelID)?.Max(static cfg => cfg.StageID) ?? 1);
 
     public List<MapGroupConfig>? GetMapGroupList(uint mapGroupId) => m_dictMapGroupCfg.Data.GetValueOrDefault(mapGroupId);
@@ -71,7 +71,7 @@ public sealed class LevelCfgMgr : Singleton<LevelCfgMgr>
 
     public BattleLvUpConfig? GetBattleLvUpConfig(uint pool, int lv) => m_dictBattleLvUpCfg.TryGetValue(pool, lv, out var row) ? row : null;
 
-    /// <summary>The battle has no level beyond this one.</summary>
+    /// <summary>Whether a hero can't level up any further in the battle.</summary>
     public bool IsMaxInsideLv(uint pool, int lv) => GetBattleLvUpConfig(pool, lv) is null;
 
     public List<TongRenRankBootyConfig> GetAllTongRenRankBootyConfig() => m_listTongRenRankBootyConfig.Data;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about monsters and the things on a map.</summary>
+/// <summary>Config of monsters and of objects on a map.</summary>
 public sealed class MonsterCfgMgr : Singleton<MonsterCfgMgr>
 {
     private readonly ResDictionary<uint, MapItemCfg> m_dictSceneItems = new(static cfg => cfg.ItemID);

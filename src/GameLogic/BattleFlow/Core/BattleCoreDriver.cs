@@ -4,7 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>What the simulation of battles gets from the game.</summary>
+/// <summary>Gives the simulation access to assets, time and crash reports.</summary>
 public sealed class BattleCoreDriver : IBattleCoreDriver
 {
     public byte[]? LoadBinAsset(string fileName)
@@ -21,7 +21,7 @@ public sealed class BattleCoreDriver : IBattleCoreDriver
         return null;
     }
 
-    /// <summary>None for a map on which nothing stands.</summary>
+    /// <summary>Null for a map without objects.</summary>
     public LevelData? LoadLevelData(string resPath) => Load<LevelData>(resPath);
 
     public float GetVexaTime() => GameTime.time;
@@ -34,7 +34,7 @@ public sealed class BattleCoreDriver : IBattleCoreDriver
 
     public void ReportException(string exception, string message) => DCrashReport.ReportException(exception, message, Environment.StackTrace);
 
-    /// <summary>The battle is kept, so that its makers can watch what went wrong.</summary>
+    /// <summary>Reports the error and saves a record of the battle for its developers.</summary>
     public void OnFatalError(string error)
     {
         DCrashReport.ReportException(nameof(OnFatalError), error, Environment.StackTrace);

@@ -4,12 +4,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Finds out what a battle will show and sound like, and loads it while the player still looks at the loading screen.</summary>
+/// <summary>Collects the assets that a battle needs and loads them behind the loading screen.</summary>
 public sealed class BattleCorePreCache
 {
     private const string c_webGroup = "ZOR_Preload4Level";
 
-    /// <summary>Assets that a browser fetches at a time.</summary>
+    /// <summary>Number of assets that a browser downloads at a time.</summary>
     private const int c_webAtOnce = 10;
 
     private readonly List<string> m_preloadList = [];
@@ -44,7 +44,7 @@ public sealed class BattleCorePreCache
 
     public void SyncPreloadAsset() => m_preloadList.ForEach(DResources.PreloadResourceAsset);
 
-    /// <summary>A browser has to fetch everything first.</summary>
+    /// <summary>Downloads the collected assets in a browser.</summary>
     public IEnumerator PreloadWebGLAssetBundle()
     {
         var obstacles = m_meta.m_obstacleList
@@ -54,7 +54,7 @@ public sealed class BattleCorePreCache
         return Fetch(m_preloadList.Union(obstacles));
     }
 
-    /// <summary>Waits until a browser has fetched assets, which it then holds for the battle.</summary>
+    /// <summary>Downloads assets in a browser, which keeps them for the battle. Completes when all have arrived.</summary>
     public static IEnumerator Fetch(IEnumerable<string> paths)
     {
         DWebGLHelper.BeginPreload();
@@ -63,7 +63,7 @@ public sealed class BattleCorePreCache
         while (!operation.fin) yield return null;
     }
 
-    /// <summary>Lets go of what the browser holds for the battle.</summary>
+    /// <summary>Releases the assets that the browser keeps for the battle.</summary>
     public static void Clear()
     {
         if (DPlatform.IsWebGLMode()) DWebGLHelper.ClearPreloadAsset(c_webGroup);
@@ -91,14 +91,14 @@ public sealed class BattleCorePreCache
         AddModel(WingCfgMgr.Instance.GetWingModelCfgByFashionID(wingId));
     }
 
-    /// <summary>How somebody moves depends on what he holds.</summary>
+    /// <summary>Collects a model and its animations, which depend on the weapon.</summary>
     private void CollectFigure(uint modelId, ResDef.WeaponType weapon)
     {
         AddModel(modelId);
         Add([ItemConfigMgr.Instance.GetWeaponConfig(modelId, weapon)?.AnimPath]);
     }
 
-    /// <summary>What can be built at the god tree.</summary>
+    /// <summary>Collects the towers that can be built at the god tree, with the skills of all their levels.</summary>
     private void CollectTowers(uint libraryId)
     {
         var config = BattleCore.GodTreeConfigMgr.Instance;
@@ -109,7 +109,7 @@ public sealed class BattleCorePreCache
         }
     }
 
-    /// <summary>The car that is escorted, and the points that are held.</summary>
+    /// <summary>Collects the escorted car and the effects of checkpoints.</summary>
     private void CollectBounty(uint levelId)
     {
         if (BountyConfigMgr.Instance.GetEscortCarConfigByLevelID(levelId) is { } car)

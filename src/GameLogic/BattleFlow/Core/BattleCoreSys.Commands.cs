@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>What the player does, as commands of the simulation. Without a battle, and while a record is watched, they do nothing.</summary>
+/// <summary>Sends the player's actions to the simulation. Without a battle and during replays nothing is sent.</summary>
 public sealed partial class BattleCoreSys
 {
     public void SetRuntimeInput(bool touch, ZorVector2? dir)
@@ -71,7 +71,7 @@ public sealed partial class BattleCoreSys
         return (ushort)((degree < 0 ? degree + 360 : degree) * 100);
     }
 
-    /// <summary>Only while the battle is fought.</summary>
+    /// <summary>Sends a command for the hero. Returns false when no battle is being fought.</summary>
     private bool Order(Action<BattleRuntimeInput, ActorEntity> send)
     {
         if (m_runtimeInput is null || IsCurrBattleFinish() || GetCurrCtrlEntity() is not { } entity) return false;

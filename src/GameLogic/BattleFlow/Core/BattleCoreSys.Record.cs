@@ -33,7 +33,7 @@ public sealed partial class BattleCoreSys
         return snap.m_playerData.Take(snap.m_playerCount).FirstOrDefault(data => data.m_actorID == own.ActorID)?.m_levelSkillParam;
     }
 
-    /// <param name="data">A new record.</param>
+    /// <param name="data">An empty record to fill.</param>
     /// <returns>False without a battle, or when its input doesn't fit into the message; the player then gets a tip.</returns>
     public bool FillClientData(CSLevelFinStageClientData data, out bool isFin, out bool isWin)
     {
@@ -49,18 +49,20 @@ public sealed partial class BattleCoreSys
         BattleHelper.SnapToCs(battle.GetCurrSnap(), data.PlayerRunCheckData);
         (isFin, isWin) = (battle.Context.IsBattleFinish, battle.IsBattleWin);
         data.BattleVersion = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BattleVersion);
-        (data.LastTime, data.PauseTime, data.RemainTime) = ((uint)GetBattleTime(), PauseTime, (uint)GetRemainTime());
+        data.LastTime = (uint)GetBattleTime();
+        data.PauseTime = PauseTime;
+        data.RemainTime = (uint)GetRemainTime();
         data.SkillCount = BattleHelper.SkillsToCs(GetPlayerSkillParams() ?? [], data.SkillData);
         return true;
     }
 
-    /// <summary>Writes the battle to a file, on a developer's machine that asks for it.</summary>
+    /// <summary>Writes the battle to a file if a tester has switched that on.</summary>
     public void SaveRecordIfWanted()
     {
         if (ClientGm.Instance.SaveBattleRecord) SaveCurBattleRecord();
     }
 
-    /// <returns>The file; null where none is written.</returns>
+    /// <returns>Path of the file; null if none was written.</returns>
     public string? SaveCurBattleRecord()
     {
         if (!DPlatform.IsPcOrEditorPlatform() || GameRuntime.IsSkillEditor || IsVisitMode) return null;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>How the line to the relay is, in battles of several players.</summary>
+/// <summary>Measures the delay of multiplayer battles and mutes them while they catch up.</summary>
 public sealed partial class BattleCoreSys
 {
     private const float c_pingGap = 5;
@@ -9,7 +9,7 @@ public sealed partial class BattleCoreSys
     private int m_pingCnt, m_sumPing;
     private bool m_isCatchingUp;
 
-    /// <summary>Milliseconds by which the battle runs behind the relay, to be smooth.</summary>
+    /// <summary>Milliseconds that the battle runs behind the relay, so that it stays smooth.</summary>
     public int BattlePing => m_battleStep is BattleCore.BattleRelayStep step ? (int)(step.SmoothWindowCount * BattleCoreUtil.FixedDeltaTime * 1000) : 0;
 
     /// <summary>0 before the first sample.</summary>
@@ -24,7 +24,7 @@ public sealed partial class BattleCoreSys
         m_pingCnt++;
     }
 
-    /// <summary>Many frames in one would sound like a crash.</summary>
+    /// <summary>Mutes sound effects while many simulation steps run in one frame, as their sounds would all play at once.</summary>
     private void MuteWhileCatchingUp()
     {
         var isCatchingUp = m_relay?.m_client.IsTraceReady ?? false;

@@ -3,10 +3,10 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Owns the one battle that can run, steps it every frame and answers for it.</summary>
+/// <summary>Owns the running battle and steps it every frame.</summary>
 public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
 {
-    /// <summary>A recorded battle with fewer frames a second was fought in slow mode.</summary>
+    /// <summary>Records with fewer frames per second than this were fought in slow mode.</summary>
     private const int c_slowFpsBelow = 16;
 
     private BattleRuntimeInput? m_runtimeInput;
@@ -15,7 +15,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     private RelayBattleStartParam? m_relay;
     private VisitStartParam? m_visit;
 
-    /// <summary>None outside battles.</summary>
+    /// <summary>Null outside battles.</summary>
     public Battle? CurrBattle { get; private set; }
 
     /// <summary>Seconds that the player paused the battle, for the server.</summary>
@@ -23,21 +23,21 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
 
     public bool IsVisitMode => m_visit is not null;
 
-    /// <summary>Whether the recorded battle that was watched last came to its recorded end; null before that.</summary>
+    /// <summary>How the last replay's end compares with the recorded one; null until it has ended.</summary>
     public CSBattleCheckResult? VisitResult { get; private set; }
 
-    /// <summary>The worker hasn't finished the last frame; the next one waits for it.</summary>
+    /// <summary>The worker thread hasn't finished the last frame yet; the next one waits for it.</summary>
     public bool IsFrameInWork => m_battleStep?.IsNeedWaitPrevFrameJob() == true;
 
     public bool IsInRelayBattle => m_relay is not null;
 
-    /// <summary>The battle of several players is catching up with the others.</summary>
+    /// <summary>The multiplayer battle is catching up with the other players.</summary>
     public bool IsTraceReadyStatus => m_relay is { m_client.IsTraceReady: true };
 
-    /// <summary>Steps a second: as measured where a relay sets the pace.</summary>
+    /// <summary>Simulation steps per second; measured in relay battles, where the relay sets the pace.</summary>
     public int BattleFps => IsInRelayBattle ? m_battleStep!.RealFps : BattleCoreUtil.FixedFps;
 
-    /// <summary>Frames behind the relay, frames that wait, the smoothing window and the line's status. Null without a relay.</summary>
+    /// <summary>Debug text: frames behind the relay, queued frames, smoothing window and connection status. Null without a relay.</summary>
     public string? DescribeRelay() => m_relay is { m_relaySource: var frames, m_client: var client } && m_battleStep is BattleRelayStep step
         ? $"{(long)frames.SvrFrameId - frames.ClientRunFrameId}-{frames.FrameCountInQueue}-{step.SmoothWindowCount}[{(int)client.Status}]"
         : null;
@@ -52,7 +52,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
 
     public override void OnDestroy() => DestroyBattle();
 
-    /// <summary>Ends any battle and starts this one. A relay goes before a record to watch.</summary>
+    /// <summary>Ends the running battle and starts a new one. With both a relay and a replay, the relay provides the input.</summary>
     public bool InitBattle(StartLevelParam startParam, BattleParam battleParam, RelayBattleStartParam? relayParam, VisitStartParam? visitParam)
     {
         DestroyBattle();
@@ -107,17 +107,17 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
 
     public bool IsCurrBattleFinish() => CurrBattle is not { Context.IsBattleFinish: false };
 
-    /// <summary>The hero of this game's player, in the skill editor whoever is on show; none without a battle.</summary>
+    /// <summary>The local player's hero, or the actor on show in the skill editor; null without a battle.</summary>
     public ActorEntity? GetCurrCtrlEntity()
     {
         if (GameRuntime.IsSkillEditor) return ActorManager.Instance.CtrlActor?.BindEntity;
         return DataCenterSys.Instance.m_curPlayerData is { } player ? CurrBattle?.Context.actorMgr.FindPlayerEntityByRoleId(player.roleid) : null;
     }
 
-    /// <summary>Seconds that the battle has lasted.</summary>
+    /// <summary>Seconds since the battle began.</summary>
     public float GetBattleTime() => CurrBattle?.TimeFloat() ?? 0;
 
-    /// <summary>At the end of a recorded battle, once: it must come to what it came to then.</summary>
+    /// <summary>Compares the end of a replay with the recorded one, once.</summary>
     private void CheckVisitResult()
     {
         if (m_visit is not { } visit || VisitResult is not null) return;

@@ -3,15 +3,15 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>What views ask about the simulation, in the engine's numbers.</summary>
+/// <summary>Frame rate of the simulation, and conversion between its fixed-point types and the engine's.</summary>
 public static class BattleCoreUtil
 {
     private const int c_fps = 30, c_slowFps = 15;
 
-    /// <summary>None outside battles.</summary>
+    /// <summary>Null outside battles.</summary>
     public static Battle? CurrBattle => BattleCoreSys.Instance.CurrBattle;
 
-    /// <summary>Frames that the simulation steps in a second.</summary>
+    /// <summary>Simulation steps per second.</summary>
     public static int FixedFps { get; private set; } = c_fps;
 
     public static float FixedDeltaTime => 1f / FixedFps;
@@ -21,12 +21,12 @@ public static class BattleCoreUtil
 
     public static byte SkipFrameMode { get; private set; }
 
-    /// <summary>Actors that aren't players move only every so many frames.</summary>
+    /// <summary>Actors other than players move only every n-th step.</summary>
     public static int SkipFrameRatio => SkipFrameMode == 2 ? 4 : 2;
 
     public static TSVector VecToTs(Vector3 vec) => TSVector.FromFloat(vec.X, vec.Y, vec.Z);
 
-    /// <summary>The simulation's plane is the ground.</summary>
+    /// <summary>Drops the height, as the simulation works on the ground plane.</summary>
     public static TSVector2 VecToTs2(Vector3 vec) => TSVector2.FromFloat(vec.X, vec.Z);
 
     public static Vector3 TsToVec(in TSVector vec) => new(vec.x.AsFloat(), vec.y.AsFloat(), vec.z.AsFloat());
@@ -35,7 +35,7 @@ public static class BattleCoreUtil
 
     public static Quaternion TsToQuat(in TSQuaternion quat) => new(quat.x.AsFloat(), quat.y.AsFloat(), quat.z.AsFloat(), quat.w.AsFloat());
 
-    /// <summary>Asks the battle's own world. A miss gives the zero point and the normal (0, 0, 1).</summary>
+    /// <summary>Casts a ray in the simulation's world. A miss gives the zero point and the normal (0, 0, 1).</summary>
     public static bool Raycast(Vector3 origin, Vector3 direction, float maxDistance, int layerMask, out Vector3 hitPoint, out Vector3 hitNormal)
     {
         (hitPoint, hitNormal) = (Vector3.Zero, Vector3.UnitZ);
@@ -46,10 +46,10 @@ public static class BattleCoreUtil
         return true;
     }
 
-    /// <returns>4 for the half of the circle beyond 180 degrees, 2 for the other.</returns>
+    /// <returns>4 for an angle beyond 180 degrees, else 2.</returns>
     public static int CheckOrientationR_L(float y) => y is > 180 and <= 360 ? 4 : 2;
 
-    /// <returns>1 for what is turned beyond 180 degrees, else -1.</returns>
+    /// <returns>1 for a rotation beyond 180 degrees, else -1.</returns>
     public static int GetOrientation(Quaternion rotation) => CheckOrientationR_L(Engine.Angles.ToEuler(rotation).Y) == 4 ? 1 : -1;
 
     internal static void RefreshFps(bool slowMode, byte skipFrameMode) => (FixedFps, SkipFrameMode) = (slowMode ? c_slowFps : c_fps, skipFrameMode);

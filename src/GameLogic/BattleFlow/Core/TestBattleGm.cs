@@ -5,7 +5,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>For testers: lets the server fight the running battle again, as if it had ended now.</summary>
+/// <summary>Test command: the server replays the running battle up to now, and its verdict is shown.</summary>
 public static class TestBattleGm
 {
     public static void testbattle()
@@ -39,12 +39,17 @@ public static class TestBattleGm
         battle.InputSet.ToSerilizeData(new PbWriteBuf(data.InputData.Data.Length), out var moveFrames);
         GmCmdHandle.ShowText("RunFrame[{0}] MoveFrame[{1}] serilize input size: {2}", battle.InputSet.TotalRunFrameCount, moveFrames, data.InputData.DataSize);
         GameClient.Instance.Ask<CSGmTestBattleReq, CSGmTestBattleRes>(
-            req => (req.StartParam, req.InputData, req.PlayerRunCheckData, req.BattleVersion) =
-                (data.StartParam, data.InputData, data.PlayerRunCheckData, data.BattleVersion),
+            req =>
+            {
+                req.StartParam = data.StartParam;
+                req.InputData = data.InputData;
+                req.PlayerRunCheckData = data.PlayerRunCheckData;
+                req.BattleVersion = data.BattleVersion;
+            },
             static res => GmCmdHandle.ShowText("simulat check result: {0}", (CSBattleCheckResult)res.CheckResult));
     }
 
-    /// <summary>What was written must read as what was recorded.</summary>
+    /// <summary>Checks that the serialized input reads back as the recorded one. Returns an error text, or null.</summary>
     private static string? FindFault(InputCmdDataSet recorded, CSBattlePackData written)
     {
         var read = new InputCmdDataSet();

@@ -3,5 +3,5 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A recorded battle to watch, and what it came to.</summary>
+/// <summary>A recorded battle to replay, and its recorded end.</summary>
 public sealed record VisitStartParam(InputCmdDataSet visitCmdSet, CSBattlePlayerRunCheckData runCheckData, int Fps, bool IsBattleFin);

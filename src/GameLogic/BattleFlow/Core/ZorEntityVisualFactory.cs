@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>Which view the entities of a battle get, by their type. A type that isn't listed stays unseen.</summary>
+/// <summary>Registers the view class of each type of entity. Types that aren't registered are invisible.</summary>
 public static class ZorEntityVisualFactory
 {
     private static readonly EntityTypeDefine[] s_actors =
@@ -12,7 +12,7 @@ public static class ZorEntityVisualFactory
 
     private static readonly List<FactoryRegInfo> m_listRegInfo = [];
 
-    /// <summary>Once, before the first battle.</summary>
+    /// <summary>Called once, before the first battle.</summary>
     public static void Init()
     {
         m_listRegInfo.Clear();
@@ -42,7 +42,7 @@ public static class ZorEntityVisualFactory
         foreach (var info in m_listRegInfo) factory.RegVisualFactory(info.m_typeId, info.m_allocAction, info.m_freeAction);
     }
 
-    /// <summary>Entities and views of other classes are passed over.</summary>
+    /// <summary>Entities and views of other classes are ignored.</summary>
     public static void RegFactory<TEntity, TVisual>(EntityTypeDefine typeId, Func<TEntity, TVisual?> create, Action<TVisual> free)
         where TEntity : Entity
         where TVisual : class, IEntityVisual =>

@@ -1,5 +1,5 @@
 namespace Q9Game;
 
-/// <summary>How far the experience of the level's bar moves.</summary>
-/// <param name="Count">Levels gained on the way.</param>
+/// <summary>Change of the battle's experience bar.</summary>
+/// <param name="Count">Number of levels gained.</param>
 public sealed record AddExpParam(int OldLv, int Count, uint BeginVal, uint TargetVal);

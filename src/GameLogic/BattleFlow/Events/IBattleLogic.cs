@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>What happens in a battle, for those who show or control it.</summary>
+/// <summary>Events of a running battle.</summary>
 [DEventInterface(DEventGroup.GroupLogic)]
 public interface IBattleLogic
 {
@@ -10,20 +10,20 @@ public interface IBattleLogic
 
     void OnStartWorldBossLevel();
 
-    /// <summary>Nobody is left to fight; the result follows.</summary>
+    /// <summary>The battle is over; the result follows.</summary>
     void OnLevelClear();
 
     void OnLeaveBattle();
 
-    /// <summary>The player moves the hero by hand; told every frame as long as it lasts.</summary>
+    /// <summary>The player steers the hero. Raised every frame while he does.</summary>
     void StartMove();
 
     void StopMove();
 
-    /// <summary>A finger has taken the stick.</summary>
+    /// <summary>The joystick was touched.</summary>
     void StartTouchMove();
 
-    /// <summary>A window takes the whole screen: the stick is let go.</summary>
+    /// <summary>A window takes the whole screen: the joystick is released.</summary>
     void BreakTouchMove();
 
     /// <param name="value">Whether keys steer the hero.</param>
@@ -34,7 +34,7 @@ public interface IBattleLogic
 
     void ShowBossHpBar(bool isShowBossHp, bool isShowBossAnim);
 
-    /// <summary>A boss has its first HP to show.</summary>
+    /// <summary>The HP bar of a boss has to be shown or refreshed.</summary>
     void BossHpChange(GameActor m_gameActor);
 
     void HideBossHpNode();
@@ -57,6 +57,6 @@ public interface IBattleLogic
 
     void OnBattleTimeScaleChg();
 
-    /// <param name="source">The skill or buff that did it.</param>
+    /// <param name="source">The skill or buff that caused the damage.</param>
     void OnActorDamage(uint casterActorID, int damage, SkillImpactSource? source);
 }

@@ -27,10 +27,10 @@ public interface IBattleUI
 
     void ShowWorldBossLearnSkill(BattleCore.BattleRollSkillEventParam roll);
 
-    /// <summary>There is news of the world boss.</summary>
+    /// <summary>The world boss's data has changed.</summary>
     void UpdataWorldBossInfo();
 
-    /// <summary>Who did how much damage.</summary>
+    /// <summary>Opens the damage statistics.</summary>
     void ShowInjuryStatisticsUI();
 
     void ShowBattleResultUI(CSFinLevelRes resData);
@@ -43,26 +43,26 @@ public interface IBattleUI
     /// <summary>Opens the skill choice after a level-up in the battle.</summary>
     void ShowRandomSkillUI(LevelEventParam data);
 
-    /// <summary>Hides that choice; it is still to be made.</summary>
+    /// <summary>Hides the skill choice, which is still pending.</summary>
     void HideShowRandomSkillUI();
 
-    /// <param name="rerandCnt">How often other skills have been asked for.</param>
+    /// <param name="rerandCnt">Number of times that other skills were requested.</param>
     void RefreshLevelReRandomSkill(int rerandCnt);
 
-    /// <summary>That choice is over.</summary>
+    /// <summary>The skill choice after a level-up has closed.</summary>
     void OnLvUpRandomSkillUIClose();
 
-    /// <summary>A box has been opened and draws skills.</summary>
+    /// <summary>Opens the turntable that draws the skills of an opened box.</summary>
     void ShowBattleTurnTable(LevelBoxEventParam data);
 
     void ShowBattleTurnTableRuleUI();
 
-    /// <summary>What the box has taught.</summary>
+    /// <summary>Shows the skills that were learned from a box.</summary>
     void ShowChooseMiJiResultUI(List<SkillItemCfg> cfgs);
 
     void OnMiJiResultUIClose();
 
-    /// <summary>Tells in short what a random skill does.</summary>
+    /// <summary>Shows a short description of a random skill.</summary>
     void ShowSkillTipUI(int skillId);
 
     void CloseSkillTipUI();
@@ -75,16 +75,16 @@ public interface IBattleUI
 
     void ShowMysteriousLadyBossUI(uint gid, int skillCnt, int[] skillList);
 
-    /// <summary>Shows that the player has grown stronger.</summary>
+    /// <summary>Shows the rise of the player's fighting power.</summary>
     void OnShowFigthChange(float oldFight, float newFight);
 
     /// <param name="leaveBattle">The player goes home; else the next level or the result follows.</param>
     void CloseAllBattleUI(bool leaveBattle);
 
-    /// <summary>Counts down to the beginning.</summary>
+    /// <summary>Shows the countdown to the start of the battle.</summary>
     void OnEnterStageLeftTime(uint resDataLeftTime, bool isEnd);
 
-    /// <summary>Tells the player that the others aren't ready yet.</summary>
+    /// <summary>Shows or hides the notice that the other players aren't ready yet.</summary>
     void ShowWaitOtherUI(bool show);
 
     void MainPlayerMPChg();
@@ -105,7 +105,7 @@ public interface IBattleUI
 
     void ShowModelTranslataEffect(uint effectID, Vector3 pos);
 
-    /// <summary>The player's companions have taken their places.</summary>
+    /// <summary>The player's companions have been summoned.</summary>
     void OnPlayerSummon();
 
     void OnActorTeamGainStateChg(ulong roleID, bool chg);
@@ -124,17 +124,17 @@ public interface IBattleUI
 
     void RefreshBuyEndlessCount();
 
-    /// <summary>The waves of a tower's floor are known.</summary>
+    /// <summary>The waves of a floor in the element tower were set.</summary>
     void ReFreshElementWaveConfig();
 
     void ShowEndlessStartSkillUI(BattleCore.BattleRollSkillEventParam param);
 
     void OnEndlessRankChg(CSNotifyXyRankChangeEvent resData);
 
-    /// <summary>Offers the skills with which a hell level begins.</summary>
+    /// <summary>Opens the choice of the skills that a hell level begins with.</summary>
     void ShowHellLevelLearnSkill(uint gid, int skillCnt, int[] skillList);
 
-    /// <param name="rerandCnt">How often the player has asked for other skills.</param>
+    /// <param name="rerandCnt">Number of times that the player has requested other skills.</param>
     void RefreshHellLevelLearnSkill(uint gid, int skillCnt, int[] skillList, int rerandCnt);
 
     void CloseHellLevelLearnSkillUI();

@@ -8,7 +8,7 @@ public sealed class LevelEmjioDataMgr : BaseLogicSys<LevelEmjioDataMgr>
 {
     private readonly HashSet<uint> m_unlockEmjioList = [];
 
-    /// <summary>Emotes are only ever added.</summary>
+    /// <summary>Adds the unlocked emotes; none is ever removed.</summary>
     public void UpdataEmjioList(CSNotifyGifData data)
     {
         foreach (var emote in data.GifList.AsSpan(0, (int)data.GifCnt))
@@ -19,7 +19,7 @@ public sealed class LevelEmjioDataMgr : BaseLogicSys<LevelEmjioDataMgr>
         GameEvent.Get<IBattleUI>().UpdateLevelEmjioData();
     }
 
-    /// <summary>Some needn't be unlocked.</summary>
+    /// <summary>Emotes without an unlock condition are always available.</summary>
     public bool IsUnLockEmojio(MultiplayerExpressionConfig cfg) => cfg.ActiveType == 0 || m_unlockEmjioList.Contains((uint)cfg.GifID);
 
     public override void OnRoleLogout() => m_unlockEmjioList.Clear();

@@ -1,9 +1,9 @@
 namespace Q9Game;
 
-/// <summary>Tells the advertising services how far players come.</summary>
+/// <summary>Reports to the advertising services which levels a player has finished.</summary>
 public static class LevelAchievements
 {
-    /// <summary>By the level's place in its chapter and the chapter's number. The second name is for Korea.</summary>
+    /// <summary>Event names by level number and chapter number. The second name is for Korea.</summary>
     private static readonly Dictionary<(int Sort, int Chapter), (string? Plain, string? Regional)> s_names = new()
     {
         [(1, 1)] = ("achieve_chapter1_1", null),

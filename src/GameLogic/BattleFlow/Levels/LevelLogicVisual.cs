@@ -4,16 +4,16 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Turns what happens in the level into what the player sees of it, and answers for the level. One serves all battles.</summary>
+/// <summary>Shows the player what happens in the level's simulation, and reads its state. One instance serves all battles.</summary>
 public sealed class LevelLogicVisual : IEntityVisual
 {
-    /// <summary>Common effects on who gets up again.</summary>
+    /// <summary>Ids of the common effects on a revived hero.</summary>
     private static readonly uint[] s_reviveEffects = [1, 36];
 
     private readonly ulong[] m_reviveEffectIds = new ulong[s_reviveEffects.Length];
     private BattleLevelLogic? m_owner;
 
-    /// <summary>A recorded battle is being watched: its player isn't asked anything.</summary>
+    /// <summary>A replay is running, in which the player has no choices.</summary>
     public bool m_isVisitMode { get; set; }
 
     private static IBattleUI UI => GameEvent.Get<IBattleUI>();
@@ -44,7 +44,7 @@ public sealed class LevelLogicVisual : IEntityVisual
 
     public void SyncPlayerSkill(ulong roleID, uint skillID) => m_owner?.SyncPlayerSkill(roleID, skillID);
 
-    /// <summary>A record without figures changes nothing.</summary>
+    /// <summary>Does nothing when all values are 0.</summary>
     public void SyncPlayerData(ulong roleID, CSLevelActorRunData data)
     {
         if ((data.AutoReliveNum | data.Hp | data.NoDeathCount | data.Shield | data.InvincibleDeathNum | data.TotalInvincibleDeathNum) == 0) return;

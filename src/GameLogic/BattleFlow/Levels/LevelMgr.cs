@@ -6,17 +6,17 @@ using MapConfig = ResDef.MapConfig;
 
 namespace Q9Game;
 
-/// <summary>The level that the player is in, from its preparation to the server's result.</summary>
+/// <summary>The player's current level, from its preparation to the server's result.</summary>
 public sealed class LevelMgr
 {
     private LevelStatus m_status;
     private float m_statusTime;
     private GameTimer? m_checkReliveTimer, m_reliveAgainTimer;
 
-    /// <summary>Asks for the result again and again, until the server has answered.</summary>
+    /// <summary>The request for the battle's result. It is resent until the server has answered.</summary>
     private CSPkg? m_waitReqPkg;
 
-    /// <summary>Setting another status starts its time anew.</summary>
+    /// <summary>A change restarts the status's timeout.</summary>
     public LevelStatus Status
     {
         get => m_status;
@@ -28,13 +28,13 @@ public sealed class LevelMgr
         }
     }
 
-    /// <summary>The level stands, whether it is still fought for or not.</summary>
+    /// <summary>The level is loaded, whether it is still being fought or not.</summary>
     public bool IsLoadedStatus => m_status is >= LevelStatus.StatusLoaded and <= LevelStatus.StatusFinLevel;
 
     /// <summary>The battle is decided: no more revivals or skill choices. A team's battle runs on until the result arrives.</summary>
     public bool IsDecided => m_status > LevelStatus.StatusLoaded || BattleSys.Instance.IsEnding || BattleCoreSys.Instance.IsCurrBattleFinish();
 
-    /// <summary>Asks the player which skills he learns.</summary>
+    /// <summary>Shows the player's skill choices.</summary>
     public BattleLearnSkillCtrl LearnSkillCtrl { get; } = new();
 
     /// <summary>Parallax layers that scroll with the camera.</summary>
@@ -47,7 +47,7 @@ public sealed class LevelMgr
 
     public uint GetCurMapId() => m_mapCfg?.MapID ?? 0;
 
-    /// <summary>Fetches the ground and the layout of each of the level's maps, which a browser doesn't have yet.</summary>
+    /// <summary>Downloads the background and layout of the level's maps in a browser.</summary>
     public static IEnumerator PreloadLevelDataWebGL(uint levelId)
     {
         var tiles = LevelCfgMgr.Instance.GetLevelCfg(levelId) is { } level ? LevelCfgMgr.Instance.GetMapGroupList(level.MapGroupID) ?? [] : [];
@@ -59,8 +59,8 @@ public sealed class LevelMgr
             .Distinct());
     }
 
-    /// <summary>Looks up what the level needs, and brings the players in.</summary>
-    /// <returns>False when the tables lack something.</returns>
+    /// <summary>Finds the level's map and adds the players to the start parameters.</summary>
+    /// <returns>False when a row is missing in the tables.</returns>
     public bool PrepareStartLevel(StartLevelParam startParam)
     {
         if (!FindMap(startParam.m_levelID))
@@ -96,7 +96,7 @@ public sealed class LevelMgr
         return true;
     }
 
-    /// <summary>The battle is over: the server is asked what it brought.</summary>
+    /// <summary>Requests the result from the server, as the battle is over.</summary>
     public void OnLevelEnd(BattleEndReason reason)
     {
         GameEvent.Get<IBattleLogic>().OnLevelClear();
@@ -108,7 +108,7 @@ public sealed class LevelMgr
         else LeaveLater(() => battle.OnFinLevelFailed(null));
     }
 
-    /// <param name="pkg">What has been sent.</param>
+    /// <param name="pkg">The request that was sent.</param>
     public void SetWaitFinLevelReq(CSPkg pkg)
     {
         Status = LevelStatus.StatusWaitFinLevel;
@@ -117,7 +117,7 @@ public sealed class LevelMgr
         RefreshStatusTime();
     }
 
-    /// <summary>A request or its answer may have got lost with the line: the next one needn't wait its time.</summary>
+    /// <summary>Resends the pending request at once, as it or its answer may have been lost with the connection.</summary>
     public void OnReconnect() => m_statusTime = float.MinValue;
 
     public void OnUpdate()
@@ -127,7 +127,7 @@ public sealed class LevelMgr
         RefreshStatusTime();
     }
 
-    /// <summary>The player has died. A moment later he is asked what he wants.</summary>
+    /// <summary>Opens the revive window a moment after the hero has died.</summary>
     public void ShowReliveUI()
     {
         if (IsDecided) return;
@@ -136,15 +136,15 @@ public sealed class LevelMgr
             "Check player relive", ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.ReliveUIDelayShow), CheckRelive);
     }
 
-    /// <summary>A relay may lose the command, so there it is given until the hero has risen.</summary>
+    /// <summary>Revives the hero. The relay may lose the command, so in multiplayer it is repeated every second until he is alive.</summary>
     public void Relive(CmdReliveType reliveType)
     {
         BattleCoreSys.Instance.RelivePlayer(reliveType);
-        if (!BattleSys.Instance.IsMulti() || BattleSys.Instance.GetMainPlayerEntity()?.ActorData is not { TotalReliveCnt: var risen } hero) return;
+        if (!BattleSys.Instance.IsMulti() || BattleSys.Instance.GetMainPlayerEntity()?.ActorData is not { TotalReliveCnt: var oldCount } hero) return;
         GameTimerMgr.Instance.DestroyTimer(ref m_reliveAgainTimer);
         GameTimerMgr.Instance.CreateLoopTimer(ref m_reliveAgainTimer, "relive again", 1, () =>
         {
-            if (hero.TotalReliveCnt == risen) BattleCoreSys.Instance.RelivePlayer(reliveType);
+            if (hero.TotalReliveCnt == oldCount) BattleCoreSys.Instance.RelivePlayer(reliveType);
             else GameTimerMgr.Instance.DestroyTimer(ref m_reliveAgainTimer);
         });
     }
@@ -165,7 +165,7 @@ public sealed class LevelMgr
         BattleSys.Instance.CameraMgr.OnLeaveBattle();
     }
 
-    /// <summary>The end is told from inside the simulation's step, which needs its battle until it is through.</summary>
+    /// <summary>Leaves one frame later: the end event is raised within a simulation step, which still needs its battle.</summary>
     private static void LeaveLater(Action leave) => GameTimerMgr.Instance.CreateOnceFrameTimer("leave battle", leave);
 
     private static bool Missing(string format, uint id)
@@ -182,7 +182,9 @@ public sealed class LevelMgr
         return m_mapCfg is not null || Missing("找不到关卡地图配置表:{0}", map.MapId);
     }
 
-    /// <summary>Who catches up with his team sees old deaths again: only one that lasts counts.</summary>
+    /// <summary>
+    /// Opens the revive window or ends the battle, if the hero is still dead. A battle that catches up is asked later, as he may have been revived since.
+    /// </summary>
     private void CheckRelive()
     {
         if (IsDecided || BattleSys.Instance.GetMainPlayerEntity() is { IsDied: false }) return;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What the game modes ask of the server about their levels.</summary>
+/// <summary>Requests of individual game modes about their levels.</summary>
 public sealed partial class LevelNetMsgMgr
 {
     private static IBattleUI UI => GameEvent.Get<IBattleUI>();
@@ -22,14 +22,14 @@ public sealed partial class LevelNetMsgMgr
         null,
         static res => EndlessDataMgr.Instance.RecordRandomCount(res.ReRandNum));
 
-    /// <summary>Takes what the endless mode would bring without fighting.</summary>
+    /// <summary>Collects the rewards of the endless mode without a battle.</summary>
     public void SendCSWuJingSaoDangReq() =>
         GameClient.Instance.Ask<CSWuJingSaoDangReq, CSWuJingSaoDangRes>(null, static res => GameClient.ShowRewards(res.BootyAwardList));
 
     public void WuJingGetWaveBootyReq(byte Reserve) => GameClient.Instance.Ask<CSWuJingGetWaveBootyReq, CSWuJingGetWaveBootyRes>(
         req => req.Reserve = Reserve, static res => GameClient.ShowRewards(res.BootyAwardList));
 
-    /// <summary>Asks for other skills to learn; the price grows with every time.</summary>
+    /// <summary>Requests other skills to choose from; the price rises each time.</summary>
     public void LevelReRandomSkillReq(int levelid, Action onFailed)
     {
         GameClient.Instance.Ask<CSReRandLearnedSkillReq, CSReRandLearnedSkillRes>(req => req.LevelID = levelid, OnDrawn, onFailed: onFailed);

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Asks the server for levels, and hears from it about them.</summary>
+/// <summary>Sends requests about levels and handles the server's messages about them.</summary>
 public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
 {
     public LevelNetMsgMgr()
@@ -44,9 +44,9 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
 
     public void ReqForceReEnterLevel() => GameClient.Instance.Tell<CSForceEnterLevelReq>();
 
-    /// <param name="OnReliveRes">The server has taken the price.</param>
-    /// <param name="onFailed">Hears whether it has refused. Else the answer got lost, and the server has been asked to tell of the battle anew.</param>
-    /// <returns>False when it couldn't be sent.</returns>
+    /// <param name="OnReliveRes">Called when the server has taken the price.</param>
+    /// <param name="onFailed">Called with true when the server has refused, else its answer was lost, and the battle's state was requested anew.</param>
+    /// <returns>False when the request couldn't be sent.</returns>
     public bool ReliveReq(int Stage, uint MapID, Action OnReliveRes, Action<bool> onFailed)
     {
         var (client, isRefused) = (GameClient.Instance, false);
@@ -60,7 +60,7 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
             },
             onFailed: () =>
             {
-                // Nobody should pay once more before he knows. After a login the server tells by itself.
+                // The price may have been taken: the battle's state says so before the player can pay again. After a login the server sends it unasked.
                 var canTell = !isRefused && client.IsEntered && BattleSys.Instance.IsSingle() && !BattleSys.Instance.IsHandedIn;
                 if (canTell) client.Ask<CSContinueLevelReq, CSNotifyEnterLevel>(null, _ => onFailed(false), onFailed: () => onFailed(false));
                 else onFailed(isRefused);
@@ -80,7 +80,7 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         });
     }
 
-    /// <summary>Hands in the battle with all that proves its result.</summary>
+    /// <summary>Submits the battle with its record, by which the server checks the result.</summary>
     /// <returns>The sent package, for resending; null when the battle can't be serialized.</returns>
     public CSPkg? FinLevelReq()
     {
@@ -123,7 +123,7 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         ["uin"] = $"{DataCenterSys.Instance.CurrAccount.m_uin}",
     });
 
-    /// <summary>A battle of the player's is still open at the server. One that is over here only waits for its result.</summary>
+    /// <summary>Continues or gives up a battle that is still open at the server. One that only waits for its result is left alone.</summary>
     private void HandleNotifyUnfinishLevelData(CSNotifyUnFinishLevelData push)
     {
         if (BattleSys.Instance.IsHandedIn) return;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>How far the player is with the level.</summary>
+/// <summary>State of the player's current level.</summary>
 public enum LevelStatus
 {
     StatusInit = 0,

@@ -2,13 +2,13 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>What a relay battle asks of whoever runs the levels.</summary>
+/// <summary>The owner of the levels, as a relay battle calls it.</summary>
 public interface IRelayBattleHost
 {
-    /// <summary>The battle is handed in: the relay isn't needed any more.</summary>
+    /// <summary>The battle was submitted to the server, so the relay is no longer needed.</summary>
     bool IsHandedIn { get; }
 
-    /// <summary>The level of this start can't be entered; an older start is none of its business.</summary>
+    /// <summary>Cancels the start with this number; numbers of older starts are ignored.</summary>
     void CancelLevelByRelay(uint battleSeq);
 
     void StopBattle(BattleEndReason reason);

@@ -2,11 +2,11 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>Tells the relay's screens how the connection stands.</summary>
+/// <summary>Updates the screens that show the state of the relay connection.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IRelayBattleUI
 {
-    /// <summary>Once per frame while a relay battle runs.</summary>
+    /// <summary>Raised every frame while a relay battle runs.</summary>
     void UpdateRelayUI(BattleClient client);
 
     void Reset();

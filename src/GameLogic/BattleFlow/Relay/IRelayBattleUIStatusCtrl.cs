@@ -2,14 +2,14 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>One of the relay's screens.</summary>
+/// <summary>Screen for one state of the relay connection.</summary>
 public interface IRelayBattleUIStatusCtrl
 {
     void OnEnter(BattleClient client);
 
     void OnLeave();
 
-    /// <summary>Once per frame while the screen is up.</summary>
+    /// <summary>Called every frame while the screen is shown.</summary>
     void Update()
     {
     }

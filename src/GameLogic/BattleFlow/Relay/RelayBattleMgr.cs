@@ -2,10 +2,10 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>Owns the connection of a battle of several players, from the server's call to the end of the battle.</summary>
+/// <summary>Owns the relay connection of a multiplayer battle.</summary>
 public sealed class RelayBattleMgr(IRelayBattleHost host)
 {
-    /// <summary>Whom the waiting indicator waits for.</summary>
+    /// <summary>Id of the relay's requests to show the waiting indicator.</summary>
     public const uint WaitUIId = WaitId.RelayBattle;
 
     /// <summary>Seconds between two uploads.</summary>
@@ -23,7 +23,7 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
     public bool IsInRelayBattle => Status is RelayBattleStatus.StatusLogining or RelayBattleStatus.StatusLogined;
 
     /// <param name="battleSeq">The host's number of this start.</param>
-    /// <param name="enterLevel">Enters the level, once the relay has let the player in.</param>
+    /// <param name="enterLevel">Called when the relay has accepted the player.</param>
     public bool StartRelayLevel(
         uint battleSeq, string serverIp, int port, uint roomId, uint roomSeq, ulong roleId, Action<RelayBattleStartParam> enterLevel)
     {
@@ -44,14 +44,14 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
         return true;
     }
 
-    /// <summary>Once per frame, after the battle.</summary>
+    /// <summary>Called every frame, after the steps of the simulation.</summary>
     public void Update()
     {
         if (!IsInRelayBattle || m_client == null || host.IsHandedIn)
             return;
         m_client.Update();
 
-        // A failed join may have ended it all.
+        // A failed join closes the client.
         if (m_client != null)
             GameEvent.Get<IRelayBattleUI>().UpdateRelayUI(m_client);
     }
@@ -105,7 +105,7 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
         m_enterLevel!(new RelayBattleStartParam(m_client!, m_relaySource!, m_client!.SlowMode));
     }
 
-    /// <summary>The dialog's only button leaves the level.</summary>
+    /// <summary>Shows the error in a dialog whose only button leaves the level.</summary>
     private void ShowConnectError(int textId)
     {
         Status = RelayBattleStatus.StatusLoadingErr;

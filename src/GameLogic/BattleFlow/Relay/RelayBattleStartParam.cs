@@ -2,5 +2,5 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>The connected relay, as a battle's step and input need it.</summary>
+/// <summary>The relay connection, for a battle's steps and input.</summary>
 public sealed record RelayBattleStartParam(BattleClient m_client, RelayFrameDataSet m_relaySource, bool m_slowMode);

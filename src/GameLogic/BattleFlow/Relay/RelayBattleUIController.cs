@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>Shows the player how the connection of a relay battle stands: one screen at a time.</summary>
+/// <summary>Shows the screen that belongs to the state of the relay connection.</summary>
 public sealed class RelayBattleUIController : IUiController
 {
     private readonly IRelayBattleUIStatusCtrl?[] m_registerCtrl = new IRelayBattleUIStatusCtrl?[(int)RelayBattleUICtrlStatus.RelayUiStatusCount];

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Which of the relay's screens is up.</summary>
+/// <summary>The screen that is shown about the relay connection.</summary>
 public enum RelayBattleUICtrlStatus
 {
     RelayUiIdle = 0,

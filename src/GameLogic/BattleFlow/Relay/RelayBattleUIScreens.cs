@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>The others aren't ready yet.</summary>
+/// <summary>Notice that the other players aren't ready yet.</summary>
 public sealed class RelayBattleUIWaitOtherReady : IRelayBattleUIStatusCtrl
 {
     public void OnEnter(BattleClient client) => GameEvent.Get<IBattleUI>().ShowWaitOtherUI(true);
@@ -10,7 +10,7 @@ public sealed class RelayBattleUIWaitOtherReady : IRelayBattleUIStatusCtrl
     public void OnLeave() => GameEvent.Get<IBattleUI>().ShowWaitOtherUI(false);
 }
 
-/// <summary>The battle went on without the player: a loading screen shows how far it is to catch up.</summary>
+/// <summary>Loading screen with the progress of catching up, as the battle went on without the player.</summary>
 public sealed class RelayBattleUITraceReady : IRelayBattleUIStatusCtrl
 {
     private BattleClient? m_client;
@@ -36,7 +36,7 @@ public sealed class RelayBattleUITraceReady : IRelayBattleUIStatusCtrl
     }
 }
 
-/// <summary>The relay can't be reached: give up, or try again.</summary>
+/// <summary>Dialog when the relay can't be reached: give up or try again.</summary>
 public sealed class RelayBattleUIOffline(Action giveUp) : IRelayBattleUIStatusCtrl
 {
     public void OnEnter(BattleClient client)
@@ -50,7 +50,7 @@ public sealed class RelayBattleUIOffline(Action giveUp) : IRelayBattleUIStatusCt
     public void OnLeave() => GameEvent.Get<IConfirmUI>().CloseTipTitleConfirmUI();
 }
 
-/// <summary>Waits for the relay, and says why.</summary>
+/// <summary>Waiting indicator with the reason for the wait.</summary>
 public sealed class RelayBattleUIWaitTip(TextDefine tip) : IRelayBattleUIStatusCtrl
 {
     public void OnEnter(BattleClient client) => GameEvent.Get<ICommUI>().ShowWaitUITip(RelayBattleMgr.WaitUIId, G.R(tip));
@@ -58,7 +58,7 @@ public sealed class RelayBattleUIWaitTip(TextDefine tip) : IRelayBattleUIStatusC
     public void OnLeave() => GameEvent.Get<ICommUI>().FinWaitUI(RelayBattleMgr.WaitUIId);
 }
 
-/// <summary>The room has closed. The notice stays until the player has read it.</summary>
+/// <summary>Notice that the relay has closed the room. It stays until the player confirms it.</summary>
 public sealed class RelayBattleUIFinish(Action giveUp) : IRelayBattleUIStatusCtrl
 {
     public void OnEnter(BattleClient client)

@@ -6,35 +6,38 @@ using FuncIdDef = ResDef.FuncIdDef;
 
 namespace Q9Game;
 
-/// <summary>A player of the battle: what he came with, and what he has learned and earned in it.</summary>
+/// <summary>A player in the battle: the parameters that he started with, and his skills, gold and experience in it.</summary>
 public sealed class BattleRunData
 {
     public readonly ulong m_roleID;
     public readonly PlayerCreateParam m_createParam;
     public readonly bool m_isMainPlayer;
 
-    /// <summary>Random skills learned in this level, by their places in the library.</summary>
+    /// <summary>Random skills learned in this level, as ids of the skill library.</summary>
     public readonly List<uint> m_skillList = [];
 
     public int ReliveCnt;
 
-    /// <summary>How often the player has asked for other skills.</summary>
+    /// <summary>Number of times that the player has requested other skills.</summary>
     public int m_useRandSkillNum;
 
-    /// <summary>As the server tells him.</summary>
+    /// <summary>Creates a player from the server's message.</summary>
     public BattleRunData(CSActorBattleData data) : this(data.PlayerData)
     {
         m_isMainPlayer = m_roleID == DataCenterSys.Instance.m_curPlayerData?.roleid;
-        (m_heroLv, m_exp, ReliveCnt, Gold) = (Math.Max(1, data.ActorLevel), (uint)data.ActorExp, data.ReliveCnt, (uint)data.Gold);
+        m_heroLv = Math.Max(1, data.ActorLevel);
+        m_exp = (uint)data.ActorExp;
+        ReliveCnt = data.ReliveCnt;
+        Gold = (uint)data.Gold;
         foreach (var skill in m_createParam.SelectSkillList) AddSkill(skill, true);
     }
 
-    /// <summary>As he was recorded.</summary>
+    /// <summary>Creates a player from a battle's record.</summary>
     public BattleRunData(CSBattleLevelPlayData data) : this(BattleHelper.GetPlayerCreateParamFromCSPlayerData(data))
     {
     }
 
-    /// <summary>The player of this game, for a battle that the server doesn't know of.</summary>
+    /// <summary>Creates the local player for a battle without the server.</summary>
     public BattleRunData(PlayerData player) : this(new PlayerCreateParam
     {
         roleId = player.roleid,
@@ -63,13 +66,13 @@ public sealed class BattleRunData
 
     public uint Gold { get; private set; }
 
-    /// <summary>Counts in this level only.</summary>
+    /// <summary>Level and experience of the hero within this battle.</summary>
     public int m_heroLv { get; private set; }
 
     /// <inheritdoc cref="m_heroLv"/>
     public uint m_exp { get; private set; }
 
-    /// <param name="isInit">He came with it.</param>
+    /// <param name="isInit">The player had the skill at the start of the battle.</param>
     public void AddSkill(uint skill, bool isInit)
     {
         if (m_isMainPlayer && !isInit) GameEvent.Get<IBattleUI>().ChooseRandomSkillId((int)skill);

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The button that transforms the hero, and how long he will stay so.</summary>
+/// <summary>Button that transforms the hero, with the time that his transformation still lasts.</summary>
 public sealed class BattleBianShenPage : UIWindowWidget
 {
     private Button m_btnBianShen;
@@ -16,7 +16,7 @@ public sealed class BattleBianShenPage : UIWindowWidget
 
     private static ActorEntity? Hero => BattleSys.Instance.GetMainPlayerEntity();
 
-    /// <summary>The first that has a use left, else the last.</summary>
+    /// <summary>The first transformation that has uses left, or else the last one.</summary>
     public static BianShenEntry? Choose(IEnumerable<BianShenEntry?> entries)
     {
         var deployed = entries.Where(static entry => entry is { m_bianShenType: not 0 }).ToList();
@@ -48,7 +48,7 @@ public sealed class BattleBianShenPage : UIWindowWidget
         AddUIEvent(IBianShenUI_Event.BianShenLeftCountChange, RefreshUI);
     }
 
-    /// <summary>The end that is told may be any player's, so the hero's own is looked for.</summary>
+    /// <summary>Ends the count when the hero has changed back. The event for it may be about any player.</summary>
     protected override void OnUpdate()
     {
         if (m_recoverTime > 0 && Hero?.IsBianShenState() != true) ShowTime(0);

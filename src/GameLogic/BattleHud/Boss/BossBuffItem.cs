@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>How much a boss still withstands an element. While that is broken, it tells how long.</summary>
+/// <summary>A boss's toughness against an element. While it is broken, shows the seconds until it recovers.</summary>
 public sealed class BossBuffItem : UIWindowWidget
 {
     private Image m_imgBuffIcon, m_imgBuffBreakIcon, m_imgBuffBg, m_imgBuffBgBreak;

@@ -6,14 +6,14 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>
-/// A boss's health: many bars that lie on each other and drain one after the other. It shows one change at a time, as long as
-/// that says, so that a storm of hits can be followed. Their colours stand in UICommonCfg.Sprites.
+/// HP bar of a boss: stacked bars that empty one after the other. Shows one change at a time, each for its own duration, so that many hits at once can be
+/// followed. The colours are listed in UICommonCfg.Sprites.
 /// </summary>
 public sealed class BossHpBarWidget : UIWindowWidget
 {
     private const int c_colors = 9;
 
-    /// <summary>By their figures, where no table has their names.</summary>
+    /// <summary>Names by model id, for bosses that no table names.</summary>
     private static readonly Dictionary<uint, TextDefine> s_names = new()
     {
         [151] = TextDefine.ID_BOSS_PACK,
@@ -96,6 +96,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
 
     protected override void OnDestroy() => DestroyActorData();
 
+    /// <summary>Resets the bar: full, in new colours, without toughness items.</summary>
     private void Rest()
     {
         m_lastHpBg = -1;
@@ -106,7 +107,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
         foreach (var item in m_buffItemDict.Values) item.Show(false);
     }
 
-    /// <summary>Never the one before.</summary>
+    /// <summary>A random colour other than the last one.</summary>
     private Color GetNextColor()
     {
         m_lastHpBg = m_lastHpBg < 0 ? GameRandom.Instance.Next(c_colors) : (m_lastHpBg + 1 + GameRandom.Instance.Next(c_colors - 1)) % c_colors;

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// </summary>
 public sealed class BossHpRivals
 {
-    /// <summary>Seconds that a hit counts.</summary>
+    /// <summary>Seconds for which a hit counts as recent.</summary>
     private const float c_fresh = 1;
 
     private readonly List<BattleMonsterHpInfo> m_monsterHpInfosList = [];
@@ -14,7 +14,7 @@ public sealed class BossHpRivals
     private float m_startCheckTime;
 
     /// <summary>A boss was hit.</summary>
-    /// <param name="amount">What he has left, from 0 to 1.</param>
+    /// <param name="amount">His remaining HP, from 0 to 1.</param>
     public void Hit(GameActor actor, float amount)
     {
         var info = m_monsterHpInfosList.Find(info => info.ActorId == actor.ActorID);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The emoji that players of one battle send each other, in a drawer.</summary>
+/// <summary>Drawer with the emoji that the player can send to the others in the battle.</summary>
 public sealed class BattleEmojiPage : UIWindowWidget
 {
     private const byte c_forMoney = 1, c_forItem = 2;
@@ -28,7 +28,7 @@ public sealed class BattleEmojiPage : UIWindowWidget
 
     protected override void OnHidden() => SetOpen(false);
 
-    /// <param name="useItem">For one that takes an item, in place of unlocking it.</param>
+    /// <param name="useItem">Called in place of the unlock request for an emoji that costs an item.</param>
     public static void Unlock(MultiplayerExpressionConfig cfg, Action? useItem = null)
     {
         var (what, amount) = (cfg.ActiveParam.ArrParam[0], (uint)cfg.ActiveParam.ArrParam[1]);

@@ -3,10 +3,10 @@ using FuncIdDef = ResDef.FuncIdDef;
 
 namespace Q9Game;
 
-/// <summary>What a player tells the others without words, in a bubble over his head.</summary>
+/// <summary>Shows a player's emoji in a bubble above his head.</summary>
 public sealed class EmjioDisplay : ActorCmpt
 {
-    /// <summary>Units of the screen's canvas over the HP bar's place.</summary>
+    /// <summary>Height above the HP bar, in units of the canvas.</summary>
     private const float c_overHead = 3;
 
     private static readonly PerRun<Transform> s_emojiRoot = new(static () =>
@@ -24,7 +24,7 @@ public sealed class EmjioDisplay : ActorCmpt
 
     public bool IsShow() => m_gameTimer is not null;
 
-    /// <summary>An unknown one changes nothing; a new one has its full time.</summary>
+    /// <summary>Shows an emoji for the full time, in place of the current one. An unknown id is ignored.</summary>
     public void HandEmjio(int id)
     {
         if (ChatConfigMgr.Instance.GetBattleEmoji(id) is not { } config) return;

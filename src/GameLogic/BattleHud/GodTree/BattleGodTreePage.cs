@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What lies over the defence of the god tree: its stages, the ore, and the way to build.</summary>
+/// <summary>HUD of the god tree's defence: its stages, the ore, and the button that starts building.</summary>
 public sealed class BattleGodTreePage : UIWindowWidget
 {
     private const float c_slideTime = 0.8f, c_stageGap = 84, c_otherScale = 0.82f;
@@ -59,7 +59,7 @@ public sealed class BattleGodTreePage : UIWindowWidget
         foreach (var arrow in m_arrowItems) arrow.UpdatePos();
     }
 
-    /// <param name="count">Of the waves that are over.</param>
+    /// <param name="count">Number of finished waves.</param>
     private void RefreshWaveCount(int count)
     {
         var wave = m_waves.Find(row => row.WaveID == count + 1);

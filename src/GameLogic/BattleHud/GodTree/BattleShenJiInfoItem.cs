@@ -2,29 +2,29 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Something that can be done at a building place.</summary>
+/// <summary>An action at a building site: build, upgrade or remove a machine.</summary>
 /// <param name="Cost">In ore.</param>
 public sealed record ShenJiOrder(string Icon, string Name, string Desc, float Range, long Cost, Action Send)
 {
-    /// <summary>Stands instead of the cost.</summary>
+    /// <summary>Shown in place of the cost.</summary>
     public string? Caption { get; init; }
 
-    /// <summary>Why it can't be done.</summary>
+    /// <summary>Why the action isn't possible; null if it is.</summary>
     public string? Hindrance { get; init; }
 
-    /// <summary>Nothing is left to strengthen: a tap does nothing.</summary>
+    /// <summary>The machine can't be upgraded any further: a tap does nothing.</summary>
     public bool IsAtMaximum { get; init; }
 
-    /// <summary>Of what can be built; it stands below the picture.</summary>
+    /// <summary>Name below the icon, for a machine that can be built.</summary>
     public string Label { get; init; } = "";
 
     public uint ModelId { get; init; }
 
-    /// <summary>Of a machine; its ring tells it.</summary>
+    /// <summary>Quality of a machine, shown by the button's ring; 0 for other actions.</summary>
     public int Quality { get; init; }
 }
 
-/// <summary>An order in the ring around a building place.</summary>
+/// <summary>Button of an action in the ring around a building site.</summary>
 public sealed class BattleShenJiInfoItem : UIEventItem<BattleShenJiInfoItem>
 {
     private Image m_imgOrder;

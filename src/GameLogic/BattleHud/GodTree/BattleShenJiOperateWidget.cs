@@ -3,7 +3,7 @@ using MapItemBedEntity = BattleCore.MapItemBedEntity;
 
 namespace Q9Game;
 
-/// <summary>The ring of orders around a building place. The first tap on one shows what it does, the second gives it.</summary>
+/// <summary>Ring of actions around a building site. The first tap on an action describes it, the second executes it.</summary>
 public sealed class BattleShenJiOperateWidget : UIWindowWidget
 {
     private const float c_radius = 136;
@@ -57,7 +57,7 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
         });
     }
 
-    /// <summary>A teammate may build there while the player still looks at the orders.</summary>
+    /// <summary>Closes the ring when a teammate has built on the site meanwhile.</summary>
     protected override void OnUpdate()
     {
         if (m_bed is not null && GodTreeDataMgr.RefuseIfTaken(m_bed)) ResetUI();

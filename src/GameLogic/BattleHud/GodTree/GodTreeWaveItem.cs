@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A stage in the strip of those that come.</summary>
+/// <summary>Icon of a stage in the strip of stages.</summary>
 public sealed class GodTreeWaveItem : UIWindowWidget
 {
     private Image m_imgWave;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Tells which point of the battle's ground lies under a tap on its node.</summary>
+/// <summary>Reports the point on the battle's ground that was tapped.</summary>
 public sealed class GroundTapListener : Component, IPointerClick
 {
     public Action<Vector3>? Tapped { get; set; }

@@ -6,7 +6,7 @@ using MapItemBedEntity = BattleCore.MapItemBedEntity;
 
 namespace Q9Game;
 
-/// <summary>What can be ordered at a building place: a machine for an empty one; else to strengthen or to clear what stands there.</summary>
+/// <summary>Creates the actions for a building site: build a machine on an empty one, else remove or upgrade the machine there.</summary>
 public static class ShenJiOrders
 {
     private static GodTreeConfigMgr Config => GodTreeConfigMgr.Instance;
@@ -77,7 +77,7 @@ public static class ShenJiOrders
         Send = () => Send(SysEffectSoundID.SysSoundShenJiDestroy, (uint)bed, ActorOperateType.DestroyActor),
     };
 
-    /// <summary>The machine as it stands, in an order that does nothing yet.</summary>
+    /// <summary>Creates an action with the machine's current name, description and range, which does nothing yet.</summary>
     private static ShenJiOrder Describe(GodTreeShenJiData tower, string icon)
     {
         if (!tower.IsFormSys && ShenJiDataMgr.Instance.GetShenJiData(tower.ID) is { } own)

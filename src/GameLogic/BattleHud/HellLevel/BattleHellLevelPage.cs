@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>The place that hell levels have on the screen.</summary>
+/// <summary>Node of the HUD that is shown in hell levels.</summary>
 public sealed class BattleHellLevelPage : UIWindowWidget;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The numbers of hell levels.</summary>
+/// <summary>Parameters of hell levels.</summary>
 public sealed class HellLevelCfgMgr : Singleton<HellLevelCfgMgr>
 {
     private readonly ResDictionary<int, HellFuncParamConfig> m_paramDictionary = new(static cfg => cfg.FuncID);

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The hero's level in this battle. The bar runs through every level that he gains.</summary>
+/// <summary>The hero's level and experience in this battle. The bar fills up once for each level gained.</summary>
 public sealed class BattleMainExpDIsplay : UIWindowWidget
 {
-    /// <summary>Bars a second.</summary>
+    /// <summary>Speed of the animation, in full bars per second.</summary>
     private const float c_speed = 5;
 
     private Slider m_sliderSli;
@@ -37,7 +37,7 @@ public sealed class BattleMainExpDIsplay : UIWindowWidget
             return;
         }
 
-        // One that still runs goes on from where it is.
+        // A running animation goes on from its current value.
         m_tagetVal += way;
         (m_curlevel, m_curLevelExp) = (level, param.TargetVal);
     }
@@ -53,7 +53,7 @@ public sealed class BattleMainExpDIsplay : UIWindowWidget
 
     private static uint Pool => BattleSys.Instance.m_curLevelCfg?.UpLevelID ?? 0;
 
-    /// <summary>Duels have levels of their own.</summary>
+    /// <summary>PvP battles have a level table of their own.</summary>
     private static bool IsDuel => BattleSys.Instance.IsPvp();
 
     private static bool IsMax(int level) =>

@@ -2,13 +2,13 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>The boss's HP, and how much damage the player has done to him.</summary>
+/// <summary>HP bar of a boss, and the damage that the player has dealt to him.</summary>
 public sealed partial class BattleMainUI
 {
     private ZorText m_textDamageCnt, m_textJianghuDamageCnt, m_textPhase;
     private BattleJiangHuBossPage? m_jiangHuBossPage;
 
-    /// <summary>Somebody was hit; only bosses count.</summary>
+    /// <summary>Shows the HP bar of an actor that was hit, if it is a boss.</summary>
     public void ShowBossHpBar(GameActor actor, DamageInfo damage)
     {
         if (!actor.IsBoss() && !actor.IsWorldBoss()) return;

@@ -19,10 +19,10 @@ public sealed partial class BattleMainUI
     private BattleBianShenPage? m_battleBianShenPage;
     private BattleEmojiPage? m_battleEmojiPage;
 
-    /// <summary>The lord of the city watches others fight for him.</summary>
+    /// <summary>Whether the player steers a hero. As the lord of a city he only watches.</summary>
     private static bool LeadsHero => !Battle.IsRoyalBattleChengZhu();
 
-    /// <summary>What he brings along. On the immortal path and in the small games that is nothing of his own.</summary>
+    /// <summary>The hero's own equipment and skills; null in modes that don't use them.</summary>
     private static PlayerCreateParam? Brought => Battle.IsXianDaoXunDan() || Battle.IsMiniGameBattleLevel() ? null
         : Battle.GetMainPlayerEntity() is { CreateData.m_playerParam: { } hero } ? hero : null;
 
@@ -36,7 +36,7 @@ public sealed partial class BattleMainUI
 
     private static bool CanTransform => Brought is { m_allBianShenList.Count: > 0 } && !Battle.IsPvp() && IsOpen(FuncType.FUNC_TYPE_BIANSHEN);
 
-    /// <summary>There is somebody to show an emote to.</summary>
+    /// <summary>Emotes are for teammates.</summary>
     private static bool HasEmotes => Battle.IsMulti() && !Battle.IsPvp();
 
     public void SetRoyalActive(bool active)
@@ -63,14 +63,14 @@ public sealed partial class BattleMainUI
         if (HasMachines) m_summonBtn ??= CreateWidgetByType<BattleSummonBtnWidget>(m_tfSummonNode);
     }
 
-    /// <summary>Also when another hero is led from now on.</summary>
+    /// <summary>Creates the emoji and transformation buttons. Called again when the player steers another hero.</summary>
     private void CreateHeroButtons()
     {
         if (HasEmotes) m_battleEmojiPage ??= CreateWidgetByType<BattleEmojiPage>(m_tfEmojiNode);
         if (CanTransform) (m_battleBianShenPage ??= CreateWidgetByType<BattleBianShenPage>(m_tfBianShenNode)).RefreshUI();
     }
 
-    /// <summary>For a new hero's first seconds in a battle. It ends once he walks, and makes room for the skill choice.</summary>
+    /// <summary>Shows the keyboard hints to players of level 1, for ten seconds or until they move the hero or a skill choice opens.</summary>
     private void NameKeys()
     {
         m_textKeys.SetActive(ZorPlatform.m_isPcOrEditor && DataCenterSys.Instance.m_curPlayerData is { Level: 1 });

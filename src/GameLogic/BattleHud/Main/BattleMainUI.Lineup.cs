@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Battles against a row of waves have a page of their own.</summary>
+/// <summary>Creates the HUD page of modes with a lineup of waves.</summary>
 public sealed partial class BattleMainUI
 {
     private Transform m_tfBattlePageNode;

@@ -3,12 +3,12 @@ using FuncIdDef = ResDef.FuncIdDef;
 
 namespace Q9Game;
 
-/// <summary>What each kind of battle shows.</summary>
+/// <summary>Shows the parts of the HUD that each kind of battle uses.</summary>
 public sealed partial class BattleMainUI
 {
     private const int c_bossBgm = 4, c_godTreeBgm = 5, c_royalBgm = 6, c_xianDaoBgm = 8;
 
-    /// <summary>Seconds between two looks at the line.</summary>
+    /// <summary>Seconds between two checks of the ping.</summary>
     private const float c_pingGap = 5;
 
     private SceneObject m_goTime, m_goProcess, m_goWorldBossAtk, m_goJiangHuBossPhaseNode, m_goXianDaoWaveRefresh;
@@ -43,13 +43,13 @@ public sealed partial class BattleMainUI
         m_itemPingNode.Show(false);
         m_bossHpBar.Show(false);
 
-        // What isn't fought like the story says in a sentence what to do.
+        // Modes that aren't played like the story begin with a tip.
         if (isGodTree) UISys.Mgr.ShowTipMsg(TextDefine.ID_GOD_TREE_RULE);
         else if (Battle.IsMiniGameBattleLevel()) UISys.Mgr.ShowTipMsg(TextDefine.ID_SWORDS_RULE);
         SetRoyalActive(LeadsHero);
     }
 
-    /// <summary>Who fights together with others is told when the line is slow.</summary>
+    /// <summary>Shows the ping of multiplayer battles while it is high.</summary>
     private void RefreshPing()
     {
         if (!Battle.IsMulti() || GameTime.time - m_pingLastTime <= c_pingGap) return;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How long the battle lasts, and how far it has come.</summary>
+/// <summary>The battle's time and progress.</summary>
 public sealed partial class BattleMainUI
 {
     private const string c_colon = " : ";
@@ -11,7 +11,7 @@ public sealed partial class BattleMainUI
     private ZorText m_textProcess;
     private GameTimer? m_leftTimeTimer;
 
-    /// <summary>Once a second in the battle's own time.</summary>
+    /// <summary>Called once per second of the battle's time, which pauses with it.</summary>
     public void RefreshLeftTime()
     {
         var level = Battle.LogicVisual;
@@ -23,7 +23,7 @@ public sealed partial class BattleMainUI
         else if (Battle.IsNormal() || Battle.IsJianghuTask()) ShowProcess(level.GetRefreshMonsterTime(), level.GetMaxRefreshMonsterTime());
     }
 
-    /// <summary>The endless mode counts waves instead.</summary>
+    /// <summary>Starts the timer. The endless mode shows its wave instead.</summary>
     private void StartTime()
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
@@ -40,9 +40,9 @@ public sealed partial class BattleMainUI
         GameTimerMgr.Instance.CreateLoopTimer(ref m_leftTimeTimer, nameof(m_leftTimeTimer), 1, RefreshLeftTime);
     }
 
-    /// <summary>The clock tells the battle's time, as its result will. It goes on while the last monsters fight.</summary>
-    /// <param name="time">Seconds in which monsters have come.</param>
-    /// <param name="max">Seconds in which they come; 0 when nobody knows.</param>
+    /// <summary>Shows the progress of the waves, and the battle's time as its result will show it, which includes the fight after the last wave.</summary>
+    /// <param name="time">Seconds since monsters began to appear.</param>
+    /// <param name="max">Seconds until the last ones appear; 0 if unknown.</param>
     private void ShowProcess(float time, float max)
     {
         ShowTime(BattleCoreSys.Instance.GetBattleTime());

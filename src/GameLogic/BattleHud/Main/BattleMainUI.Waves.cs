@@ -9,7 +9,7 @@ public sealed partial class BattleMainUI
 {
     private const int c_manyEnemies = 1, c_boss = 3;
 
-    /// <summary>Number of the endless mode's parameter that tells how many waves there are.</summary>
+    /// <summary>Id of the parameter that holds the endless mode's number of waves.</summary>
     private const int c_endlessWaves = 6;
 
     private SceneObject m_goEndlessProcess, m_goWaveRefresh, m_goTeamGain;
@@ -52,7 +52,7 @@ public sealed partial class BattleMainUI
             "RefreshWaveTips", ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.EndlessNewWaveTipTime), () => m_goWaveRefresh.SetActive(false));
     }
 
-    /// <summary>Teammates who stand together make each other stronger.</summary>
+    /// <summary>Shows or hides the buff that teammates get while they stand close together.</summary>
     private void OnActorTeamGainStateChg(ulong roleId, bool gain)
     {
         if (roleId != DataCenterSys.Instance.m_curPlayerData?.roleid) return;

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>On the immortal path: the stage, the time until its shop, and the ore.</summary>
+/// <summary>HUD of the immortal path: the stage, the time until its shop, and the ore.</summary>
 public sealed partial class BattleMainUI
 {
-    /// <summary>The last seconds are red.</summary>
+    /// <summary>Number of last seconds that are shown in red.</summary>
     private const int c_xianDaoHurry = 5;
 
     private const string c_hurryColor = "#FF0000", c_calmColor = "#F5ECE0", c_timeEdge = "2b2622e0";

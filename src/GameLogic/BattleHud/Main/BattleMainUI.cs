@@ -6,7 +6,7 @@ using LevelBaseConfig = ResDef.LevelBaseConfig;
 
 namespace Q9Game;
 
-/// <summary>What lies over a battle: the stick, the time, the hero's level, what he has beaten and found, and the way out.</summary>
+/// <summary>The HUD of most battles: joystick, time, the hero's level, kills and gold, and the pause button.</summary>
 public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
 {
     [Child("m_goHeroLvNode")] private BattleMainExpDIsplay m_battleMainExpDIsplay;
@@ -16,7 +16,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     private Button m_btnTwice;
     private Image m_imgTwiceState, m_imgMonsterIcon;
 
-    /// <summary>The hero, looked up until he is there.</summary>
+    /// <summary>The hero; null until the simulation has created him.</summary>
     private PlayerEntity? m_ctrEntity;
 
     private ulong m_curPlayerKillMonster;
@@ -48,7 +48,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         StartTime();
     }
 
-    /// <summary>A boss's HP take the place of the hero's level.</summary>
+    /// <summary>Hides the hero's level while a boss's HP bar is shown.</summary>
     public void ShowBossOrHeroLvNode(bool isShowBossHpBar, bool isNeedShowBossAnim) => m_battleMainExpDIsplay.Show(!isShowBossHpBar && HasHeroLv);
 
     public void SetCurCtrPlayer()
@@ -115,7 +115,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         if (m_ctrEntity is not { } player) return;
         if (player.killMonsterNumber != m_curPlayerKillMonster) RefreshKillNum(player.killMonsterNumber);
 
-        // The start and the end of a transformation are told of every player, so the hero's own state is asked.
+        // Events about transformations concern every player, so the hero's own state is checked.
         m_moves?.SetMpState(!player.IsBianShenState());
     }
 
@@ -130,9 +130,9 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
 
     private static void PlayBgm()
     {
-        AudioSys.GameMgr.PlayBgmAsSet(Music());
+        AudioSys.GameMgr.PlayBgmAsSet(GetMusic());
 
-        static int Music()
+        static int GetMusic()
         {
             if (Battle.IsMiJing()) return c_bossBgm;
             if (Battle.IsGodTree()) return c_godTreeBgm;

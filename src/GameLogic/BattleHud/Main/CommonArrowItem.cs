@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Q9Game;
 
-/// <summary>Points to a place of the battle while that is off the screen. Whoever owns it may use it again once it is free.</summary>
+/// <summary>Arrow at the edge of the screen that points to a place outside it. Its owner reuses it once it is free.</summary>
 public sealed class CommonArrowItem : UIWindowWidget
 {
     private Vector3 m_curArrowPos;
@@ -14,7 +14,7 @@ public sealed class CommonArrowItem : UIWindowWidget
         UpdatePos();
     }
 
-    /// <param name="leftTime">Seconds, which its owner counts down.</param>
+    /// <param name="leftTime">Seconds until it is free; its owner counts them down.</param>
     public void InitData(float leftTime) => m_leftTime = leftTime;
 
     public void UpdateLeftTime(float t) => m_leftTime -= t;

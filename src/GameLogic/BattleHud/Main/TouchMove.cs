@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The stick of battles. It can be taken anywhere on the field; an arrow shows where the finger has gone.</summary>
+/// <summary>Joystick of battles. It appears where the field is touched; an arrow shows the direction of the drag.</summary>
 public sealed class TouchMove() : TouchStick(c_reach)
 {
     private const float c_reach = 70;

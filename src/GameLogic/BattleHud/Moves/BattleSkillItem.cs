@@ -4,10 +4,10 @@ using SkillBaseConfg = ResDef.SkillBaseConfg;
 
 namespace Q9Game;
 
-/// <summary>Lets the player strike with one of his two ultimate skills as soon as it is ready and he has the strength for it.</summary>
+/// <summary>Button for one of the hero's two ultimate skills, with its cost and cooldown.</summary>
 public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
 {
-    /// <summary>Burn behind and on the icon of a skill that is ready.</summary>
+    /// <summary>Effects of fire behind and in front of the icon of a skill that is ready.</summary>
     private const uint c_backFire = 65, c_frontFire = 66;
 
     private static readonly Color s_short = UICommonCfg.ParseColor("ff8a78");
@@ -25,7 +25,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
 
     private static ActorEntity? Hero => BattleSys.Instance.GetMainPlayerEntity();
 
-    /// <summary>Are pressed instead of the button, which shows the first.</summary>
+    /// <summary>Sets the keys that press the button, which shows the first of them.</summary>
     public void SetKeys(Key[] keys) => m_textKey.Text = $"{(m_keys = keys)[0]}";
 
     /// <param name="skillID">0 for an empty slot.</param>
@@ -71,7 +71,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
         m_textMp.Text = $"{cfg.CostMP}";
     }
 
-    /// <summary>Most icons are of steel on paper, so grey alone wouldn't be noticed.</summary>
+    /// <summary>Greys out the icon and fades it, as many icons have little colour to lose.</summary>
     private void ShowAffordable(bool isAffordable)
     {
         UISpriteHelper.Instance.SetGray(m_imgIcon, !isAffordable);
@@ -79,7 +79,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
         m_textMp.Color = isAffordable ? Color.White : s_short;
     }
 
-    /// <summary>Asks the battle itself each time, which a slow machine may hold up.</summary>
+    /// <summary>Shows the cooldown, read from the simulation, as that may run slower than the clock.</summary>
     private void ShowCD()
     {
         var share = Hero?.GetSkillCDPercent((uint)m_skillID).AsFloat() ?? 0;

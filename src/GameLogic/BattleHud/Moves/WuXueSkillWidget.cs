@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The hero's two ultimate skills and the inner strength that they cost.</summary>
+/// <summary>The hero's two ultimate skills and his MP.</summary>
 public sealed class WuXueSkillWidget : UIWindowWidget
 {
     private const float c_barWidth = 670, c_barHeight = 16;
@@ -24,7 +24,7 @@ public sealed class WuXueSkillWidget : UIWindowWidget
         m_rightSkillItem.RefreshState(moves?.ElementAtOrDefault(1)?.m_skillID ?? 0, mp);
     }
 
-    /// <summary>A transformed hero has no inner strength to show.</summary>
+    /// <summary>Shows the MP, which are hidden while the hero is transformed.</summary>
     public void SetMpState(bool value) => m_goMpNode.SetActive(value);
 
     protected override void BindMemberProperty()

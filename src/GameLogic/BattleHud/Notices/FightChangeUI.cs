@@ -2,10 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The player has grown stronger: the number climbs, beats once and goes.</summary>
+/// <summary>Notice that the player's fighting power has risen: the number counts up, pulses once and disappears.</summary>
 public sealed class FightChangeUI : NoticeUI
 {
-    private const float c_lifeTime = 2, c_climbTime = 1, c_beatTime = 0.1f, c_beat = 1.2f;
+    private const float c_lifeTime = 2, c_countTime = 1, c_pulseTime = 0.1f, c_pulseScale = 1.2f;
 
     private RectTransform m_goNode;
     private ZorText m_textCur, m_textAdd;
@@ -15,7 +15,7 @@ public sealed class FightChangeUI : NoticeUI
 
     protected override RectTransform Plate => m_goNode;
 
-    /// <summary>A second rise begins to count anew, but doesn't keep the window open longer.</summary>
+    /// <summary>Counts up to the new value. A second call counts anew but doesn't keep the window open longer.</summary>
     public void ShowFight(float oldFight, float newFight)
     {
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundFightUp);
@@ -25,16 +25,16 @@ public sealed class FightChangeUI : NoticeUI
         m_tweenVal.Cancel();
         ShowValue(oldFight);
         FindPlace();
-        m_tweenVal = Tweens.Value(gameObject, oldFight, newFight, c_climbTime, ShowValue).Unscaled().Then(Beat);
+        m_tweenVal = Tweens.Value(gameObject, oldFight, newFight, c_countTime, ShowValue).Unscaled().Then(Pulse);
     }
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
 
     private void ShowValue(float value) => m_textCur.Text = $"{(long)value}";
 
-    private void Beat()
+    private void Pulse()
     {
         m_goAdd.SetActive(false);
-        Tweens.Scale(m_goNode, new(c_beat), c_beatTime).PingPong(1).Unscaled();
+        Tweens.Scale(m_goNode, new(c_pulseScale), c_pulseTime).PingPong(1).Unscaled();
     }
 }

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Counts the seconds until it begins.</summary>
+/// <summary>Counts down the seconds to the battle's start, its next wave or its end.</summary>
 public sealed class NextStageCountDownUI : UIWindow
 {
     private ZorText m_textTip, m_textTime;

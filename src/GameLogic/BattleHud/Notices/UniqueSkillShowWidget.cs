@@ -5,7 +5,7 @@ using FuncIdDef = ResDef.FuncIdDef;
 
 namespace Q9Game;
 
-/// <summary>The name of an ultimate skill flies over the field when the hero uses it. The next one hurries it away.</summary>
+/// <summary>Banner with the name of an ultimate skill, which flies past when the hero uses it. The next one speeds it up.</summary>
 public sealed class UniqueSkillShowWidget : UIWindowWidget
 {
     private static readonly Vector3 s_right = new(2000, 0, 0), s_left = new(-2000, 0, 0);

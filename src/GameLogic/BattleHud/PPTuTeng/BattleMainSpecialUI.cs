@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What lies over a battle of the totem game: little more than the stick.</summary>
+/// <summary>HUD of the totem game: little more than the joystick.</summary>
 public sealed class BattleMainSpecialUI : BattleHudUI<BattleMainSpecialUI>
 {
     private RectTransform m_tfBattlePageNode;

@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Stops the battle. Its template has the <c>PauseButtons</c>.</summary>
+/// <summary>Base of the pause windows. Its template contains the <c>PauseButtons</c>.</summary>
 public abstract class BattlePauseUI : UIWindow
 {
     private const float c_pulse = 1.05f, c_pulseTime = 0.4f;
@@ -43,7 +43,7 @@ public abstract class BattlePauseUI : UIWindow
         AudioSys.GameMgr.SetAllEffectPause(true);
         ShowProgress();
 
-        // A team fights on.
+        // A team's battle goes on, so the window only shows the skills.
         if (BattleSys.Instance.IsMulti()) m_textTitle.Text = G.R(TextDefine.ID_XIANDAO_LEARNED);
         if (GameCoreConfig.DeveloperTools) m_mapId?.Text = $"地图id{BattleSys.Instance.m_levelMgr.m_mapCfg?.MapID}";
         Tweens.Scale(m_btnContinue.SceneObject.Transform, new(c_pulse), c_pulseTime).PingPong().Unscaled();

@@ -2,10 +2,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Stops the battle. Shows what the hero has learned in it, and the way home.</summary>
+/// <summary>Pause window with the skills that the hero has learned in the battle.</summary>
 public sealed class PauseUI : BattlePauseUI
 {
-    /// <summary>Fewer skills leave empty slots.</summary>
+    /// <summary>Number of slots that are always shown, empty or not.</summary>
     private const int c_leastSlots = 6;
 
     [Child] private SkillTiles m_attacks, m_defences;

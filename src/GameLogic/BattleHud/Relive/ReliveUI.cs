@@ -17,7 +17,7 @@ public sealed class ReliveUI : UIWindow
     private uint m_costNum;
     private bool m_pauseCntDown, m_isWatchingAd;
 
-    /// <summary>The price may be paid already: until the server answers, the battle can't be lost.</summary>
+    /// <summary>A revive request is pending. Until the server answers, the battle can't be given up.</summary>
     private bool m_isRising;
 
     private static BattleSys Battle => BattleSys.Instance;
@@ -98,7 +98,7 @@ public sealed class ReliveUI : UIWindow
         m_textLeftTime.Text = $"{m_totalCntDown}";
     }
 
-    /// <summary>Nobody is hurried while he buys jade or watches a video, or while the line is down.</summary>
+    /// <summary>Counts down until the battle is given up. Waits while the player buys jade or watches a video, and while the connection is lost.</summary>
     private void CountDown()
     {
         if (m_isWatchingAd || m_pauseCntDown || m_isRising || !GameClient.Instance.IsEntered) return;
@@ -119,7 +119,7 @@ public sealed class ReliveUI : UIWindow
         m_isRising = LevelNetMsgMgr.Instance.ReliveReq(0, Battle.m_levelMgr.GetCurMapId(), Relive, OnNotRisen);
     }
 
-    /// <summary>When the answer got lost he may have paid: the server gets the time to tell.</summary>
+    /// <summary>Restarts the count-down if the server's answer was lost, as the player may have paid.</summary>
     private void OnNotRisen(bool isRefused)
     {
         m_isRising = false;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Lets a fallen player back into a matched battle, which goes on meanwhile.</summary>
+/// <summary>Revives a dead player in a PvP battle, which goes on meanwhile.</summary>
 public sealed class ReliveUIPvp : UIWindow
 {
     [Child] private TimeLeftLabel m_tip;

@@ -3,10 +3,10 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>How many waves the player has withstood. Closing it, or a touch beside the rewards, leads home.</summary>
+/// <summary>Result of the endless mode with the number of waves. The close button and the list of rewards both lead to the home screen.</summary>
 public sealed class BattleResultEndlessUI : UIWindow
 {
-    /// <summary>The most waves of one battle.</summary>
+    /// <summary>Id of the parameter with the highest number of waves in one battle.</summary>
     private const int c_maxWaveParam = 6;
     private const uint c_recordEffect = 63;
 

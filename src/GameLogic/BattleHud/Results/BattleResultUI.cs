@@ -5,24 +5,24 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What came of the battle. Closing it leads home.</summary>
+/// <summary>Result of a battle. Closing it leads to the home screen.</summary>
 public sealed class BattleResultUI : UIWindow
 {
     private const string c_won = "zd_board_jiesuan_tittle_gxtg", c_lost = "zd_board_jiesuan_tittle_tzjs";
 
-    /// <summary>Seconds of real time until the rewards, the ways out and the music come.</summary>
+    /// <summary>Seconds of real time until the rewards and the buttons appear and the music goes on.</summary>
     private const float c_rewardTime = 0.8f, c_closeTime = 2, c_musicTime = 3;
 
-    /// <summary>The title falls onto the paper like a seal.</summary>
+    /// <summary>Scale from which the title shrinks, as if stamped onto the paper, and the seconds that it takes.</summary>
     private const float c_sealScale = 2, c_sealTime = 0.35f;
 
-    /// <summary>A single row of rewards stands lower.</summary>
+    /// <summary>Number of rewards in a row, and the padding that lowers a single row.</summary>
     private const int c_fullRow = 5, c_lowPadding = 60;
 
     private const uint c_sealEffect = 62, c_killsEffect = 63, c_lostEffect = 64;
     private static readonly uint[] s_winEffects = [60, 61];
 
-    /// <summary>The rewards make room for a team's list of kills.</summary>
+    /// <summary>Position and size of the rewards in multiplayer, below the list of kills.</summary>
     private static readonly System.Numerics.Vector2 s_lowRewardsPos = new(0, -226), s_lowRewardsSize = new(620, 170);
 
     private readonly List<RewardItemEquip> m_rewardItemList = [];
@@ -41,7 +41,7 @@ public sealed class BattleResultUI : UIWindow
 
     private static BattleSys Battle => BattleSys.Instance;
 
-    /// <summary>On the world map it has no close button: a touch beside it leads back to the street, at any time.</summary>
+    /// <summary>After a boss on the world map there is no close button: a touch beside the window leads back at any time.</summary>
     private static bool IsOnMap => (ChapterType)(Battle.m_curChapterCfg?.ChapterType ?? 0) == ChapterType.CHAPTER_TYPE_JIANGHU_BOSS;
 
     public override ModalType GetModalType() => IsOnMap ? ModalType.NormalHaveClose : ModalType.NormalType;

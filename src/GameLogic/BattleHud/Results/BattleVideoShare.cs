@@ -3,10 +3,10 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Where the host has filmed the battle, offers to share the film. Lives on a <c>BattleVideoShare</c> of the template.</summary>
+/// <summary>Offers to share the video of the battle, if the host app has recorded one. Lives on a <c>BattleVideoShare</c> of the template.</summary>
 public sealed class BattleVideoShare : UIWindowWidget
 {
-    /// <summary>Milliseconds.</summary>
+    /// <summary>Shortest video that can be shared, in milliseconds.</summary>
     private const int c_shortestVideo = 3000;
     private const SharePlatformType c_videoPlatform = SharePlatformType.SHARE_PLATFORM_TYPE_DOUYIN;
 
@@ -15,7 +15,7 @@ public sealed class BattleVideoShare : UIWindowWidget
     private SceneObject m_goShareReward;
     private bool m_isGetSharedAward;
 
-    /// <summary>Ends the film.</summary>
+    /// <summary>Stops the recording and shows the button that shares it.</summary>
     public void Offer()
     {
         var isRecorded = MiniGameNested.Instance.IsDyGame();

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How many enemies one of several players has defeated.</summary>
+/// <summary>Row of a player in the list of kills.</summary>
 public sealed class PlayerKillInfoItem : UIEventItem<PlayerKillInfoItem>
 {
     private const string c_ownName = "4f7d5c", c_otherName = "8f5c16";
@@ -18,7 +18,7 @@ public sealed class PlayerKillInfoItem : UIEventItem<PlayerKillInfoItem>
 
     private bool IsStranger => m_data.RoleID != 0 && !ActorHelper.IsSelfRoleId(m_data.RoleID) && !FriendMgr.Instance.IsFriend(m_data.RoleID);
 
-    /// <param name="maxKillNum">Of the best player.</param>
+    /// <param name="maxKillNum">Kills of the best player, which fill the bar.</param>
     public void SetData(CSFinLevelStatDataEntry data, int maxKillNum)
     {
         m_data = data;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Lets bars run to their new length, more than once around if need be. One timer drives them all.</summary>
+/// <summary>Animates progress bars, which can fill up several times on the way. One timer drives them all.</summary>
 public sealed class ProgressBarAnime : Singleton<ProgressBarAnime>
 {
     private const float c_tick = 0.02f;
@@ -21,7 +21,7 @@ public sealed class ProgressBarAnime : Singleton<ProgressBarAnime>
         return id;
     }
 
-    /// <summary>Nobody is called back.</summary>
+    /// <summary>Stops an animation without calling its callbacks.</summary>
     public void StopProgressBarAnime(uint id) => m_pBarAnimeDatas.Remove(id);
 
     private void Tick()

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A bar on its way.</summary>
+/// <summary>A running animation of a progress bar.</summary>
 public sealed class ProgressBarAnimeData
 {
     private readonly float m_beginTime, m_beginVal, m_sumVal;
@@ -16,15 +16,15 @@ public sealed class ProgressBarAnimeData
 
     public ProgressBarAnimeParam Param { get; }
 
-    /// <summary>How often it has begun anew.</summary>
+    /// <summary>Number of times that the bar has restarted.</summary>
     public int CurCount { get; private set; }
 
     private float Now => Param.isUnscale ? GameTime.unscaledTime : GameTime.time;
 
-    /// <summary>The whole way; below 0 the bar drains.</summary>
+    /// <summary>Total change of the width over all bars; negative when the bar empties.</summary>
     public static float CalcSumVal(int count, float beginValue, float targetValue, float maxWidth) => (count + targetValue - beginValue) * maxWidth;
 
-    /// <param name="hasTurned">The bar has just begun anew.</param>
+    /// <param name="hasTurned">The bar has restarted in this step.</param>
     /// <returns>True at the end.</returns>
     public bool Step(out bool hasTurned)
     {

@@ -2,30 +2,30 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>How a bar runs.</summary>
+/// <summary>Parameters of a progress bar's animation.</summary>
 public sealed class ProgressBarAnimeParam
 {
-    /// <summary>An animation of the same bar that may still run: this one takes over what it had left. 0 for none.</summary>
+    /// <summary>Id of the bar's previous animation. If it is still running, what it had left is added to this one. 0 for none.</summary>
     public uint LastId;
 
     public required Image PBarImage;
 
-    /// <summary>Of the full bar.</summary>
+    /// <summary>Width of the full bar.</summary>
     public float MaxWidth;
 
-    /// <summary>Parts of a full bar.</summary>
+    /// <summary>Start and end, as shares of a full bar.</summary>
     public float BeginValue, TargetValue;
 
-    /// <summary>How often the bar passes its end on the way; below 0 it drains and passes its beginning.</summary>
+    /// <summary>Number of times that the bar fills up on the way; negative when it empties.</summary>
     public int Count;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float SumTime = 1;
 
-    /// <summary>Runs on while the game is paused.</summary>
+    /// <summary>Keeps running while the game is paused.</summary>
     public bool isUnscale;
 
-    /// <summary>Called with the animation's id: at the end, and whenever the bar begins anew.</summary>
+    /// <summary>Called with the animation's id: at the end, and whenever the bar restarts.</summary>
     public Action<uint>? CB, CBWhenNext;
 
     public void AddData(ProgressBarAnimeData data)

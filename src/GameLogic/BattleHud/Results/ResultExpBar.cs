@@ -4,10 +4,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Lets the player see his hero's experience grow, and his level with it.</summary>
+/// <summary>Animates the experience and levels that the player has gained.</summary>
 public sealed class ResultExpBar : UIWindowWidget
 {
-    /// <summary>Where the bar of a hero ends who can't rise further.</summary>
+    /// <summary>Share of the bar that is filled at the highest level.</summary>
     private const float c_highest = 0.999f;
 
     private const float c_delay = 0.1f;
@@ -22,7 +22,7 @@ public sealed class ResultExpBar : UIWindowWidget
     {
         var gained = rewards.Awards().LastOrDefault(static item => item.AwardItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_EXP)?.AwardItemCnt ?? 0;
 
-        // Without a gain, the last change was another's.
+        // Without a gain, LastLevel and LastExp belong to an earlier change.
         var (level, exp) = gained > 0 ? (player.LastLevel, player.LastExp) : (player.Level, player.Exp);
         m_textHeroLevel.Text = $"{level}";
         if (PlayerExpConfigMgr.Instance.GetPlayerExpConfig(level) is not { } first)
@@ -31,7 +31,7 @@ public sealed class ResultExpBar : UIWindowWidget
             return;
         }
 
-        var (risen, rest, needed) = Rise(first, (long)exp + gained);
+        var (levelsGained, rest, needed) = Rise(first, (long)exp + gained);
         m_textExp.Text = needed == 0 ? "" : $"{rest}/{needed}";
         var shown = level;
         var run = new ProgressBarAnimeParam
@@ -40,7 +40,7 @@ public sealed class ResultExpBar : UIWindowWidget
             MaxWidth = m_barMaxWidth,
             BeginValue = (float)exp / first.Exp,
             TargetValue = needed == 0 ? c_highest : (float)rest / needed,
-            Count = needed == 0 ? risen - 1 : risen,
+            Count = needed == 0 ? levelsGained - 1 : levelsGained,
             isUnscale = true,
             CBWhenNext = _ => m_textHeroLevel.Text = $"{++shown}",
         };
@@ -60,15 +60,15 @@ public sealed class ResultExpBar : UIWindowWidget
         Stop();
     }
 
-    /// <returns>How many levels the hero has risen, and what he has and needs in the new one. The highest needs 0.</returns>
-    private static (int Risen, long Left, uint Needed) Rise(PlayerExpConfig level, long exp)
+    /// <returns>The number of levels gained, and the experience that the player has and needs in the new one; the highest level needs 0.</returns>
+    private static (int LevelsGained, long Left, uint Needed) Rise(PlayerExpConfig level, long exp)
     {
-        for (var risen = 0;;)
+        for (var gained = 0;;)
         {
-            if (exp < level.Exp) return (risen, exp, level.Exp);
+            if (exp < level.Exp) return (gained, exp, level.Exp);
             exp -= level.Exp;
-            risen++;
-            if (PlayerExpConfigMgr.Instance.GetPlayerExpConfig(level.Level + 1) is not { } next) return (risen, 0, 0);
+            gained++;
+            if (PlayerExpConfigMgr.Instance.GetPlayerExpConfig(level.Level + 1) is not { } next) return (gained, 0, 0);
             level = next;
         }
     }

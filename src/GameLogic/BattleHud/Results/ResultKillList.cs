@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Who defeated how many enemies, the player of this game first. Nobody compares himself with himself.</summary>
+/// <summary>The kills of each player in a multiplayer battle, the local player first.</summary>
 public sealed class ResultKillList : UIWindowWidget
 {
     private readonly List<PlayerKillInfoItem> m_playerKillInfoList = [];

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What came of a battle, in a plain window. Closing it leads home. Its template begins with a <c>MapResult</c>.</summary>
+/// <summary>Base of plain result windows. Closing one leads to the home screen. Its template begins with a <c>MapResult</c>.</summary>
 public abstract class ResultWindow : UIWindow
 {
     private Image m_imgResult;

@@ -11,7 +11,7 @@ public sealed class BattleLearnSkillCtrl
     private readonly Queue<LevelEventParam> m_waitingLvSkillParam = new();
     private readonly Queue<LevelBoxEventParam> m_waitingBoxSkillParam = new();
 
-    /// <summary>What has been answered, by the offers' ids: skills chosen, others asked for, boxes taken.</summary>
+    /// <summary>Answers by the id of the offer: chosen skills, requests for other skills, and opened boxes.</summary>
     private readonly Dictionary<uint, int> m_lvSkillCmdCaches = [];
 
     /// <inheritdoc cref="m_lvSkillCmdCaches"/>
@@ -21,7 +21,7 @@ public sealed class BattleLearnSkillCtrl
     private uint m_curBoxSkillGid;
     private bool m_isShowingLvSkillUI, m_isShowingBoxSkillUI, m_inLevel;
 
-    /// <summary>The window for a new level opens when it ends.</summary>
+    /// <summary>Delays the window after a level-up.</summary>
     private GameTimer? m_delayShowLvSkillTimer;
 
     private float m_delayShowTime = 1;
@@ -79,7 +79,7 @@ public sealed class BattleLearnSkillCtrl
         else if (m_curLvSkillParam?.GID != param.GID && !m_waitingLvSkillParam.Contains(param)) m_waitingLvSkillParam.Enqueue(param);
     }
 
-    /// <summary>The player has opened a box.</summary>
+    /// <summary>Shows or queues the skills of an opened box. If they were accepted already, the answer is sent again.</summary>
     public void OnLearnBoxSkillEvent(LevelBoxEventParam param)
     {
         if (!m_inLevel || IsIgnored) return;
@@ -92,7 +92,7 @@ public sealed class BattleLearnSkillCtrl
         else if (m_curBoxSkillGid != param.GID && !m_waitingBoxSkillParam.Contains(param)) m_waitingBoxSkillParam.Enqueue(param);
     }
 
-    /// <summary>The shop opens over whatever is shown. Its offer comes anew after each purchase, and may be left unanswered.</summary>
+    /// <summary>Opens the skill shop over any other window. The simulation sends its offer again after each purchase, and needs no answer.</summary>
     public void OnRandomSkillShopEvent(LevelSkillShopEventParam param)
     {
         if (!m_inLevel || IsIgnored) return;
@@ -121,12 +121,12 @@ public sealed class BattleLearnSkillCtrl
         if (m_curLvSkillParam is { canLearnNum: 1 } param) GameEvent.Get<IBattleUI>().ShowRandomSkillUI(param);
         else
         {
-            var trouble = m_curLvSkillParam is null ? "[learnSkill]LvSkillParam is null." : "[learnSkill]canLearnNum != 1.";
-            Report(trouble, trouble);
+            var error = m_curLvSkillParam is null ? "[learnSkill]LvSkillParam is null." : "[learnSkill]canLearnNum != 1.";
+            Report(error, error);
         }
     }
 
-    /// <summary>Battles of several players don't wait for the turntable.</summary>
+    /// <summary>Opens the turntable for a box. Multiplayer battles don't wait for it and show the skills at once.</summary>
     private void ShowBoxSkill(LevelBoxEventParam param)
     {
         m_isShowingBoxSkillUI = true;

@@ -3,15 +3,15 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the windows of battles share about skills and their damage.</summary>
+/// <summary>Functions about skills and damage for the windows of battles.</summary>
 public static class BattleUIHelper
 {
     private const int c_boxOfThree = 3, c_leastChoice = 3;
 
     private static BattleSys Battle => BattleSys.Instance;
 
-    /// <summary>Shows an entry of the library as far as there is room for it.</summary>
-    /// <param name="showRichText">Tells by the name's look whether it is a super weapon.</param>
+    /// <summary>Shows a skill's icon and, if the controls are given, its name and description.</summary>
+    /// <param name="showRichText">Styles the name by whether the skill is a super weapon.</param>
     public static void SetSkillItemInfo(RandomSkillLibraryConfig? config, Image icon, ZorText? name = null, ZorText? desc = null, bool showRichText = false)
     {
         if (config is null || RandomSkillDisplay.Of(config) is not { } face) return;
@@ -21,7 +21,7 @@ public static class BattleUIHelper
     }
 
     /// <inheritdoc cref="SetSkillItemInfo(RandomSkillLibraryConfig?, Image, ZorText?, ZorText?, bool)"/>
-    /// <param name="activateIcon">Shows the icon's object once there is something on it.</param>
+    /// <param name="activateIcon">Also activates the icon's object.</param>
     public static void SetSkillItemInfo(RandomSkillLibraryConfig? config, Image icon, bool activateIcon)
     {
         if (config is null || RandomSkillDisplay.Of(config) is not { } face) return;
@@ -29,11 +29,11 @@ public static class BattleUIHelper
         if (activateIcon) icon.SceneObject.SetActive(true);
     }
 
-    /// <summary>The entry that the player of this game has reached.</summary>
+    /// <summary>The skill's library row for the level that the local player has reached.</summary>
     public static RandomSkillLibraryConfig? GetOwnSkill(uint skill) => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(
         skill, Battle.LogicVisual.GetPlayerSkillLevel(DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0, skill));
 
-    /// <summary>What the player of this game has learned of that kind, the oldest first.</summary>
+    /// <summary>The skills of a type that the local player has learned, the oldest first.</summary>
     public static List<uint> GetLearnedSkills(RandomSkillClasifyType type) =>
         Battle.GetRunData(0)?.m_skillList.FindAll(skill => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skill, 1)?.ClasifyType == (int)type) ?? [];
 
@@ -45,7 +45,7 @@ public static class BattleUIHelper
     public static ulong GetDamage(int fullCnt, int rest) =>
         ((ulong)fullCnt * (ulong)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage)) + (ulong)rest;
 
-    /// <summary>What a box teaches. A skill that comes twice rises twice; supplies don't rise.</summary>
+    /// <summary>The skills from a box, each with its new level. A skill that comes twice gains two levels; supplies gain none.</summary>
     public static List<SkillItemCfg> GetResultRandomSkillDatas(ulong roleId, List<int>? willLearnSkillList)
     {
         List<SkillItemCfg> cards = [];
@@ -60,8 +60,8 @@ public static class BattleUIHelper
         return cards;
     }
 
-    /// <summary>Lays out the turntable: first what the player wins, then what else he could have.</summary>
-    /// <param name="targetIndex">Where the first skill that he wins lies.</param>
+    /// <summary>Distributes skills over the turntable's slots: first those that the player wins, then others from his library.</summary>
+    /// <param name="targetIndex">Slot of the first skill that he wins.</param>
     /// <param name="threeInterval">Slots between skills when he wins three of them.</param>
     public static List<SkillItemCfg> GetOthersSlotData(out int targetIndex, ulong RoleId, List<int>? willLearnSkillList, int maxSkillItemNum, int threeInterval)
     {
@@ -80,8 +80,8 @@ public static class BattleUIHelper
         return cards;
     }
 
-    /// <summary>Chooses for the player: an attack, if possible one that fits what he has.</summary>
-    /// <returns>The slot.</returns>
+    /// <summary>Chooses a card for the player: an attack, if possible one that he already has; else one that strengthens his attacks.</summary>
+    /// <returns>The card's index.</returns>
     public static int AutoSelectRandomSkillIndex<T>(List<T>? items) where T : ILvUpSkillItem
     {
         if (items is null || items.Count < c_leastChoice || items.Exists(static item => item.m_libraryConfig is null)) return 0;
@@ -98,7 +98,7 @@ public static class BattleUIHelper
         };
     }
 
-    /// <summary>What lies behind an ultimate skill that is shown up close.</summary>
+    /// <summary>Background of the banner for an ultimate skill.</summary>
     public static string GetJueJiShowBg(int quality) => $"zd_jueji_{GetJueJiColor(quality)}01";
 
     public static string GetJueJiShowFrame(int quality) => $"zd_jueji_{GetJueJiColor(quality)}02";
@@ -119,7 +119,7 @@ public static class BattleUIHelper
     /// <summary>The level that the skill would have after being learned once more.</summary>
     private static int GetNextLevel(ulong roleId, int skill) => Math.Max(0, Battle.LogicVisual.GetPlayerSkillLevel(roleId, (uint)skill)) + 1;
 
-    /// <summary>The first slot is passed over on the way round, so that three skills never lie side by side.</summary>
+    /// <summary>Wrapping around skips the first slot, so that three skills never lie side by side.</summary>
     private static int GetNextSlot(int index, int step, int count)
     {
         index += step;
@@ -147,7 +147,7 @@ public static class BattleUIHelper
         }
     }
 
-    /// <summary>The first offer that makes an attack stronger which the player has.</summary>
+    /// <summary>Index of the first card that strengthens an attack of the player's; null if there is none.</summary>
     private static int? FindCompanion<T>(List<T> items, List<uint> owned) where T : ILvUpSkillItem
     {
         foreach (var item in items)

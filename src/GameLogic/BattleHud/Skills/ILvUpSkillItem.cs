@@ -2,10 +2,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A skill that the player can choose at a new level.</summary>
+/// <summary>Card of a skill that can be chosen after a level-up.</summary>
 public interface ILvUpSkillItem
 {
-    /// <summary>None while it shows nothing.</summary>
+    /// <summary>Null while the card is empty.</summary>
     RandomSkillLibraryConfig? m_libraryConfig { get; }
 
     int m_index { get; }

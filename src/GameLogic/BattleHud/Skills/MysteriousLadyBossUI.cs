@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A pedlar's goods in the middle of a battle, which waits. Each is sold once.</summary>
+/// <summary>Shop of a pedlar during a battle, which is paused. Each item is sold once.</summary>
 public sealed class MysteriousLadyBossUI : UIWindow
 {
     private const float c_startScale = 0.4f, c_animTime = 0.2f;
@@ -16,7 +16,7 @@ public sealed class MysteriousLadyBossUI : UIWindow
     private ItemAttributeData[] m_attrList = [];
     private int m_curLadyBossEventID;
 
-    /// <param name="skillList">Holds the one event whose goods these are.</param>
+    /// <param name="skillList">Contains the id of the one event whose goods are sold.</param>
     public void Init(int skillCnt, int[] skillList)
     {
         if (skillCnt != 1 || BootyConfigMgr.Instance.GetMysteriousLadyBossConfig(skillList[0]) is not { } offer)

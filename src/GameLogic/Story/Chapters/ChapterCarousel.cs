@@ -4,12 +4,11 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>
-/// Chapters side by side, and behind the last a card for those to come. The one in the middle is looked at.
-/// Lives on a <c>ChapterCarousel</c> of the template.
+/// Carousel of chapter cards with a "coming soon" card at the end; the centered card is the selected one. Lives on a <c>ChapterCarousel</c> of the template.
 /// </summary>
 public sealed class ChapterCarousel : UIWindowWidget
 {
-    /// <summary>So far the player drags to turn to the next card.</summary>
+    /// <summary>Drag distance that turns to the next card.</summary>
     private const float c_turnThreshold = 30;
     private const float c_sideScale = 0.5f;
 
@@ -23,10 +22,10 @@ public sealed class ChapterCarousel : UIWindowWidget
     [Child("m_btnLeft/m_goRedDot")] private SceneObject m_goLeftRedDot;
     [Child("m_btnRight/m_goRedDot")] private SceneObject m_goRightRedDot;
 
-    /// <summary>The next turn makes no sound, like one by an arrow.</summary>
+    /// <summary>The next turn makes no sound, like one by an arrow button.</summary>
     private bool m_onClick;
 
-    /// <summary>Is told the card that comes to the middle.</summary>
+    /// <summary>Called with the index of the card that has become centered.</summary>
     public Action<int>? Turned { get; set; }
 
     public bool CanDrag { set => m_scrollChapter.Enabled = value; }
@@ -41,14 +40,14 @@ public sealed class ChapterCarousel : UIWindowWidget
         Turn(index, withSound);
     }
 
-    /// <summary>Turns to a card at once.</summary>
+    /// <summary>Centers a card at once.</summary>
     public void Turn(int index, bool withSound = false)
     {
         m_onClick = !withSound;
         m_centerOnChild.CenterOnChild(index, isImmediately: true);
     }
 
-    /// <summary>News behind the arrows.</summary>
+    /// <summary>Shows red dots on the arrow buttons.</summary>
     public void ShowNews(bool isLeft, bool isRight)
     {
         m_goLeftRedDot.SetActive(isLeft);

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>How far a player has come in one chapter. The levels are in the order in which they were opened.</summary>
+/// <summary>A player's progress in one chapter. The levels are in the order in which they were unlocked.</summary>
 public sealed class ChapterGroupInfo
 {
     private readonly List<LevelInfo> m_levels = [];
@@ -15,7 +15,7 @@ public sealed class ChapterGroupInfo
 
     public LevelInfo? GetLevelInfo(int levelId) => m_levels.Find(level => level.LevelID == levelId);
 
-    /// <summary>The levels before the first that was never finished.</summary>
+    /// <summary>Number of levels before the first unfinished one.</summary>
     public int GetFinMaxLevelCount() => m_levels.FindIndex(static level => level.FinLevelCnt == 0) is >= 0 and var open ? open : m_levels.Count;
 
     public int GetUnlockMaxLevelCount() => m_levels.Count;
@@ -27,6 +27,6 @@ public sealed class LevelInfo
 {
     public int LevelID;
 
-    /// <summary>How often the player has finished it.</summary>
+    /// <summary>Number of times the player has finished the level.</summary>
     public int FinLevelCnt;
 }

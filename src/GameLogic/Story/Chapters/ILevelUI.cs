@@ -6,12 +6,12 @@ namespace Q9Game;
 [DEventInterface(DEventGroup.GroupUI)]
 public interface ILevelUI
 {
-    /// <param name="chapterId">The chosen level, by which the chapter is known.</param>
+    /// <param name="chapterId">The id of the selected level, despite the name.</param>
     void OnSelectChapter(uint chapterId, LevelDifficultType difficultType, ChapterType curChapterType);
 
     void OnSelectGodTreeChapter(uint chapterId, LevelDifficultType difficultType, ChapterType curChapterType, int parameter);
 
-    /// <summary>An entry button has come or gone.</summary>
+    /// <summary>An entry button was shown or hidden.</summary>
     void OnRefreshMainLevelPageBtn();
 
     void OnShowTourUI();
@@ -34,7 +34,7 @@ public interface ILevelUI
 
     void OnTargetGiftRankUIClose();
 
-    /// <summary>The player looks at another level of the same chapter.</summary>
+    /// <summary>The player has selected another level of the same chapter.</summary>
     void OnChangeSelectStage(uint selectChapterStage);
     void OnZMLBClose();
 }

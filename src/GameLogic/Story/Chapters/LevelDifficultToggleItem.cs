@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The tab of a difficulty: chosen, to be chosen, or locked.</summary>
+/// <summary>Tab of a difficulty; shows whether it is selected or locked.</summary>
 public sealed class LevelDifficultToggleItem : UIEventItem<LevelDifficultToggleItem>
 {
     private SceneObject m_goSelectNode, m_goLockNode;
@@ -20,7 +20,7 @@ public sealed class LevelDifficultToggleItem : UIEventItem<LevelDifficultToggleI
         m_goSelectNode.SetActive(Difficulty == current && !GetLockState(isTip: false));
     }
 
-    /// <summary>Longer words leave no room for a second line.</summary>
+    /// <summary>Hides the second caption line in languages whose words are too long for it.</summary>
     protected override void BindMemberProperty()
     {
         var hasTwoLines = TextConfigMgr.IsChinese || LocalizationManager.Instance.CurrentLanguageSign is not ("en" or "th");

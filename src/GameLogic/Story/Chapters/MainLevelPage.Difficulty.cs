@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Normal and Elite: the tabs, and the chapter that each leads to.</summary>
+/// <summary>The difficulty tabs, Normal and Elite, and the chapter that each opens.</summary>
 public sealed partial class MainLevelPage
 {
     [Child] private LevelDifficultToggleItem m_itemNormal, m_itemElite;
@@ -20,7 +20,9 @@ public sealed partial class MainLevelPage
         m_itemElite.BindClickEvent(ChooseDifficulty);
     }
 
-    /// <summary>Elite chapters may be fought by a team.</summary>
+    /// <summary>
+    /// Updates the tabs. Normal shows the list of levels; Elite shows the chapter's description and the team, as its levels can be played by a team.
+    /// </summary>
     private void ShowDifficulty()
     {
         m_itemNormal.RefreshDifficult(m_selectDifficultType);
@@ -33,7 +35,7 @@ public sealed partial class MainLevelPage
         m_goOverHead.SetActive(!hasSeats);
     }
 
-    /// <summary>Leads to what the player fights next in the furthest chapter of that difficulty.</summary>
+    /// <summary>Selects the next unfinished level in the furthest chapter of the tab's difficulty.</summary>
     private void ChooseDifficulty(LevelDifficultToggleItem tab)
     {
         if (tab.GetLockState(isTip: true)) return;
@@ -42,7 +44,7 @@ public sealed partial class MainLevelPage
         else TeamParting.GoAlone(level.LevelID, tab.Difficulty);
     }
 
-    /// <summary>The furthest; where that can't be played, the one with the number of the chapter that is shown.</summary>
+    /// <summary>The furthest unlocked chapter of a difficulty; if that one can't be played, the chapter with the same number as the one shown.</summary>
     private int FindChapter(int difficulty)
     {
         const int story = (int)ChapterType.CHAPTER_TYPE_NORMAL;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What teammates see instead of the captain's button: urge him, or leave.</summary>
+/// <summary>Buttons of a teammate in place of the captain's start button: urge the captain, or leave the team.</summary>
 public sealed partial class MainLevelPage
 {
     private SceneObject m_goTeammate;
@@ -18,7 +18,7 @@ public sealed partial class MainLevelPage
         ShowTeamState();
     }
 
-    /// <summary>Only the captain starts the fight.</summary>
+    /// <summary>Shows the start button to the captain and the other buttons to his teammates.</summary>
     private void ShowTeamState()
     {
         m_btnEnter.SceneObject.SetActive(Team.IsLeading);

@@ -4,10 +4,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way on through the story: the chapter, its levels, what the chosen one costs and gives, and the way into it.</summary>
+/// <summary>Home page of the story: the current chapter, its levels, the selected level's cost and rewards, and the button that starts it.</summary>
 public sealed partial class MainLevelPage : HomeChildPage
 {
-    /// <summary>From one level's mark to the next.</summary>
+    /// <summary>Distance between two level markers.</summary>
     private const float c_stageStep = 104;
     private const float c_lineWidth = 10;
     private const uint c_startEffect = 110;
@@ -32,7 +32,7 @@ public sealed partial class MainLevelPage : HomeChildPage
 
     private static PlayerLevelData? Progress => DataCenterSys.Instance.m_curPlayerData?.LevelData;
 
-    /// <summary>Shows a level's chapter, with what the player fights next in it.</summary>
+    /// <summary>Shows the level's chapter and selects the next unfinished level in it.</summary>
     public void RefreshBySelect(uint levelId)
     {
         m_selectLevelID = levelId;
@@ -88,21 +88,21 @@ public sealed partial class MainLevelPage : HomeChildPage
         AskForMail();
     }
 
-    /// <summary>The letters can wait until the screen is up.</summary>
+    /// <summary>Requests the mail list a few seconds later, as the home screen is still loading.</summary>
     private void AskForMail()
     {
         GameTimer? timer = GameTimerMgr.Instance.CreateOnceTimer("QueryMailList", c_mailDelay, MailDataMgr.Instance.QueryMailList);
         RunOnClose(() => GameTimerMgr.Instance.DestroyTimer(ref timer));
     }
 
-    /// <summary>Alone a player is shown his next stage, with others the one that they gather for.</summary>
+    /// <summary>Shows the chapter of the selected level. A player without a team gets its next unfinished level, a team exactly the selected one.</summary>
     private void FollowTeam(uint levelId)
     {
         RefreshBySelect(levelId);
         if (TeamSys.Instance.IsInTeam()) GameEvent.Get<ILevelUI>().OnChangeSelectStage(levelId);
     }
 
-    /// <summary>The player's team has chosen a level of another mode.</summary>
+    /// <summary>Opens the window of another mode, as the player's team has selected a level there.</summary>
     private static void FollowTeam(FuncType mode, string window)
     {
         if (UISys.Mgr.GetUIWindowByType(window) is null) MainActivityDataMgr.Instance.FollowTo(mode);
@@ -110,7 +110,7 @@ public sealed partial class MainLevelPage : HomeChildPage
 
     private void ShowTitle(uint titleId) => m_itemTitle.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(titleId));
 
-    /// <summary>A chapter with an effect has that instead.</summary>
+    /// <summary>Shows the chapter's effect, or its picture if it has none.</summary>
     private void ShowPicture(ChapterConfig chapter)
     {
         UIEffectHelper.DestroyGoUiEffect(m_curEffecGo);

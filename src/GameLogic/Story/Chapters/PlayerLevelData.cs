@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The chapters that a player has opened, and how far he has come in each.</summary>
+/// <summary>A player's unlocked chapters and his progress in them.</summary>
 public sealed class PlayerLevelData
 {
     private readonly Dictionary<int, ChapterGroupInfo> m_allChapters = [];
@@ -33,8 +33,8 @@ public sealed class PlayerLevelData
 
     public bool GetChapterIsUnlock(int chapterId) => m_allChapters.ContainsKey(chapterId);
 
-    /// <summary>The last chapter before the first closed one.</summary>
-    /// <param name="isNeedDefault">Answers the first chapter when even that is closed, instead of 0.</param>
+    /// <summary>The last chapter before the first locked one.</summary>
+    /// <param name="isNeedDefault">Returns the first chapter instead of 0 when even that is locked.</param>
     public int GetCurrentMaxChapterId(int difficult, int type, bool isNeedDefault)
     {
         var listed = LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs(difficult, type) ?? [];
@@ -42,7 +42,7 @@ public sealed class PlayerLevelData
         return chapters.TakeWhile(GetChapterIsUnlock).LastOrDefault(isNeedDefault ? chapters.FirstOrDefault() : 0);
     }
 
-    /// <summary>The last finished level of the furthest normal chapter; 0 when there is none.</summary>
+    /// <summary>The last finished normal level of the story; 0 when there is none.</summary>
     public uint GetProgressLevelId()
     {
         var chapterId = GetCurrentMaxChapterId((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, true);
@@ -52,11 +52,11 @@ public sealed class PlayerLevelData
         return levels[Math.Clamp(chapter.GetFinMaxLevelCount() - 1, 0, levels.Count - 1)].LevelID;
     }
 
-    /// <summary>What the player fights next in the story; when he has won everything, the last level.</summary>
+    /// <summary>The next unfinished level of the story; the last level when all are finished.</summary>
     public LevelBaseConfig? GetNextLevelCfg() =>
         GetNextLevelCfg(GetCurrentMaxChapterId((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, false));
 
-    /// <summary>The same for one chapter; null while it is closed.</summary>
+    /// <summary>The next unfinished level of a chapter, or its last one; null while the chapter is locked.</summary>
     public LevelBaseConfig? GetNextLevelCfg(int chapterId) =>
         GetChapterGroupInfo(chapterId) is { } chapter && LevelCfgMgr.Instance.GetLevelCfgs(chapterId) is { Count: > 0 } levels
             ? levels[Math.Min(chapter.GetFinMaxLevelCount(), levels.Count - 1)]

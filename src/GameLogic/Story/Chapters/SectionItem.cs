@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A level on its chapter's way: won, next, or still closed. A touch chooses it.</summary>
+/// <summary>Marker of a level on its chapter's path: finished, next, or locked. A click selects the level.</summary>
 public sealed class SectionItem : UIWindowWidget
 {
     private SceneObject m_goOpen, m_goClose, m_goLock, m_goSelect;
@@ -13,7 +13,7 @@ public sealed class SectionItem : UIWindowWidget
     private uint m_selectChapterStage;
     private int m_index, m_unlockLevelCount;
 
-    /// <param name="unlockLevelCount">How many levels before the first that wasn't won yet.</param>
+    /// <param name="unlockLevelCount">Number of levels before the first unfinished one.</param>
     public void SetData(int index, LevelBaseConfig baseConfig, uint selectChapterStage, int unlockLevelCount)
     {
         m_index = index;

@@ -2,10 +2,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The level that the player has chosen in each mode with chapters. In the story it follows his progress.</summary>
+/// <summary>The selected level of each mode with chapters. In the story it follows the player's progress.</summary>
 public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr>
 {
-    /// <summary>Of the story; and the end of its first chapter, and the level after that.</summary>
+    /// <summary>Story levels: the first two, the last of chapter 1 and the first of chapter 2.</summary>
     private const uint c_firstLevel = 101, c_secondLevel = 102, c_chapterEnd = 103, c_nextChapter = 201;
 
     private bool m_bInit;
@@ -35,7 +35,7 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
         CurSelectGodTreeLevelDiffcult = 0;
     }
 
-    /// <summary>The window of that mode has gone: the story is chosen again, unless a team waits to play it.</summary>
+    /// <summary>Called when a mode's window closes: the story is selected again, unless the player's team waits to play the mode.</summary>
     public void LeaveMode(ChapterType mode)
     {
         if (CurChapterType == (int)mode && !TeamSys.Instance.IsInTeam()) SetChapterType((int)ChapterType.CHAPTER_TYPE_NORMAL);
@@ -92,7 +92,7 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
         m_bInit = true;
     }
 
-    /// <summary>After the login the player finds what he had chosen last, as far as it is open to him.</summary>
+    /// <summary>After the login, restores the level that was selected last; if that isn't unlocked, selects the next one of the story.</summary>
     private void InitData()
     {
         var (levelId, difficult) = ((uint)Save.LastSelectLevelID, Save.LastSelectDifficult);
@@ -118,7 +118,7 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
         Save.Save();
     }
 
-    /// <summary>The channels of two regions count who gets past the first levels.</summary>
+    /// <summary>Reports the first finished levels to the distribution channels of two regions.</summary>
     private static void TellFirstSteps(uint from, uint to)
     {
         const string chapterWon = "Day1_Pass1_2";

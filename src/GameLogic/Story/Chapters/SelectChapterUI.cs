@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The story's chapters, side by side. Those that the player has reached can be gone to.</summary>
+/// <summary>Selection of a story chapter; unlocked chapters can be opened.</summary>
 public sealed class SelectChapterUI : UIWindow
 {
     private List<ChapterConfig> m_listChapterConfig = [];
@@ -17,7 +17,7 @@ public sealed class SelectChapterUI : UIWindow
     private uint m_fromLevelId;
     private LevelDifficultType m_difficulty;
 
-    /// <summary>Null for the card behind the last chapter.</summary>
+    /// <summary>The centered chapter; null for the "coming soon" card.</summary>
     private ChapterConfig? Current => m_curSelectIdx < m_listChapterConfig.Count ? m_listChapterConfig[m_curSelectIdx] : null;
 
     public override ModalType GetModalType() => ModalType.NormalType;
@@ -38,7 +38,7 @@ public sealed class SelectChapterUI : UIWindow
         m_rewards.ShowsCounts = false;
     }
 
-    /// <param name="chapterIds">The earliest of them stands in the middle.</param>
+    /// <param name="chapterIds">The earliest of them is centered.</param>
     private void ShowChapters(LevelDifficultType difficulty, params int[] chapterIds)
     {
         var chapters = LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs((int)difficulty, (int)ChapterType.CHAPTER_TYPE_NORMAL) ?? [];
@@ -49,7 +49,9 @@ public sealed class SelectChapterUI : UIWindow
         static bool IsShown(ChapterConfig cfg) => cfg.ChapterID != 0 && cfg.IsLocked != 1;
     }
 
-    /// <summary>To the chapter of the same number, if the player has come so far.</summary>
+    /// <summary>
+    /// Shows the chapters of another difficulty, centered on the one with the same number, or on the furthest unlocked one if that comes earlier.
+    /// </summary>
     private void OnClickDiffcultBtn(LevelDifficultToggleItem tab)
     {
         if (tab.GetLockState(isTip: true) || Current is not { } chapter) return;
@@ -74,7 +76,7 @@ public sealed class SelectChapterUI : UIWindow
         }
     }
 
-    /// <summary>Leads to the furthest level that is open in the chapter.</summary>
+    /// <summary>Selects the furthest unlocked level of the chapter.</summary>
     private void OnClickSelectBtn()
     {
         if (Current is not { ChapterID: var chapterId } || LevelCfgMgr.Instance.GetLevelCfgs(chapterId) is not { Count: > 0 } levels) return;
@@ -87,7 +89,9 @@ public sealed class SelectChapterUI : UIWindow
         GoTo(levels[Math.Clamp(info.GetUnlockMaxLevelCount() - 1, 0, levels.Count - 1)].LevelID);
     }
 
-    /// <summary>Only at the higher difficulties does a captain take his team along.</summary>
+    /// <summary>
+    /// Selects a level and closes the window. A player in a team leaves it first, unless he is its captain and the level isn't of normal difficulty.
+    /// </summary>
     private void GoTo(uint levelId)
     {
         var team = TeamSys.Instance;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A chapter's card: its picture, its story, and whether the player has come so far.</summary>
+/// <summary>Card of a chapter: picture, description, and a lock until the player has unlocked it.</summary>
 public sealed class SelectChapterUIItem : UIWindowWidget
 {
     private const float c_wordlessScale = 0.7f, c_pictureY = -24, c_smallCardsPictureY = -140;
@@ -32,14 +32,14 @@ public sealed class SelectChapterUIItem : UIWindowWidget
         m_textChapterName.Text = cfg.Name;
     }
 
-    /// <summary>Stands behind the last chapter.</summary>
+    /// <summary>Makes this the "coming soon" card, which follows the last chapter.</summary>
     public void UpdateForComingSoon()
     {
         ShowAs(isChapter: false);
         m_textTiaozhan.Text = G.R(TextDefine.ID_TITLE_COMING_SOON);
     }
 
-    /// <summary>A small card is its picture alone: words that nobody can read fade out.</summary>
+    /// <summary>Scales the card; its texts fade out as they get too small to read.</summary>
     public void SetCardScale(float scale)
     {
         m_tfCard.LocalScale = new Vector3(scale);

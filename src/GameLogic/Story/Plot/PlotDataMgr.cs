@@ -14,7 +14,7 @@ public sealed class PlotDataMgr : BaseLogicSys<PlotDataMgr>
         GameEvent.Get<ICommUI>().ShowAsyncPlotUI();
     }
 
-    /// <summary>Starts the intro of a new role and the battle that follows it.</summary>
+    /// <summary>Starts the next level of the story.</summary>
     public void EnterLevel()
     {
         if (DataCenterSys.Instance.m_curPlayerData?.LevelData.GetNextLevelCfg() is not { } level) return;

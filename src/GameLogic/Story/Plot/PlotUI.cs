@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The story that a new hero begins with, picture by picture. It leads into his first battle.</summary>
+/// <summary>Intro of a new role: a few animated pictures, then his first battle.</summary>
 public sealed class PlotUI : UIWindow
 {
     /// <summary>Seconds before the first picture, between two, and after the last.</summary>
@@ -73,7 +73,9 @@ public sealed class PlotUI : UIWindow
         DZorLib.DealMessage(SdkMessage.GuideFinished, "");
     }
 
-    /// <summary>The last picture stays until the battle is loaded. Should that be refused, the player doesn't stand before an empty screen.</summary>
+    /// <summary>
+    /// Ends the intro. The last picture stays until the battle's loading screen; if the battle doesn't start, the home screen opens after a few seconds.
+    /// </summary>
     private void End(bool toBattle)
     {
         (m_isOver, m_left) = (true, c_battleWait);

@@ -20,7 +20,7 @@ public sealed class BattleTurnTableItem : UIWindowWidget
         m_imgOnSelect.SceneObject.SetActive(isOn);
     }
 
-    /// <summary>Also lets it glimmer.</summary>
+    /// <summary>Also makes the light flash.</summary>
     public void ShowOnSelectEffect(bool isOn)
     {
         ShowOnSelect(isOn);

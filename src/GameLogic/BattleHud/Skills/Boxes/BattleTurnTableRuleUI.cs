@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Tells how boxes draw skills.</summary>
+/// <summary>Explains how boxes draw skills.</summary>
 public sealed class BattleTurnTableRuleUI : UIWindow
 {
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;

@@ -5,8 +5,8 @@ using FuncIdDef = ResDef.FuncIdDef;
 namespace Q9Game;
 
 /// <summary>
-/// Draws one, three or five skills out of a box. The battle has chosen them long ago; lights run around the ring until they
-/// stop on them. More than one come with more turns.
+/// Turntable that reveals the one, three or five skills of a box, which the simulation has drawn before. Lights run around the ring and stop on them; more
+/// skills take more rounds.
 /// </summary>
 public sealed class BattleTurnTableUI : PausingUI
 {
@@ -15,10 +15,10 @@ public sealed class BattleTurnTableUI : PausingUI
     /// <summary>Laps of the trail, and of the three lights.</summary>
     private const int c_laps = 5, c_threeLaps = 4;
 
-    /// <summary>Where the sweep of the five begins, and where its two ends meet.</summary>
+    /// <summary>Slots where the sweep for five skills begins, and where its two ends meet.</summary>
     private const int c_sweepStart = 10, c_sweepEnd = 2;
 
-    /// <summary>Seconds of real time.</summary>
+    /// <summary>In seconds of real time.</summary>
     private const float c_trailTick = 0.03f, c_trailMove = 0.01f, c_threeTick = 0.05f, c_sweepTick = 0.1f, c_showTime = 2, c_shortShowTime = 1;
 
     private readonly List<BattleTurnTableItem> m_turnTableItemsList = [];
@@ -91,10 +91,10 @@ public sealed class BattleTurnTableUI : PausingUI
         StopFireworks();
     }
 
-    /// <summary>The slot that a light reaches after any number of laps, either way round.</summary>
+    /// <summary>Wraps a slot number around the ring, in both directions.</summary>
     private static int Wrap(int slot) => ((slot % c_slots) + c_slots) % c_slots;
 
-    /// <summary>Three skills lie apart, all others side by side.</summary>
+    /// <summary>Slots of the won skills. Three are spread around the ring, other numbers lie side by side.</summary>
     private IEnumerable<int> GetWonSlots()
     {
         for (int i = 0, slot = m_targetIndex; i < m_canLearnNum; i++)
@@ -110,7 +110,7 @@ public sealed class BattleTurnTableUI : PausingUI
         }
     }
 
-    /// <param name="pieces">Lights of the trail.</param>
+    /// <param name="pieces">Number of lights in the trail.</param>
     private void StartTurnTableTimer(int pieces)
     {
         m_recordTurnTimes = 0;
@@ -133,7 +133,7 @@ public sealed class BattleTurnTableUI : PausingUI
         else ShowWon(c_showTime);
     }
 
-    /// <summary>Three lights run around, each at its distance.</summary>
+    /// <summary>Three lights run around the ring at equal distances.</summary>
     private void StartTurnTableAnim3()
     {
         ShowFireworks(67, m_tfYanHua3EffectNode, SysEffectSoundID.SysSoundBattleZhuanPanSyh);
@@ -149,7 +149,7 @@ public sealed class BattleTurnTableUI : PausingUI
         });
     }
 
-    /// <summary>Light spreads both ways until the ring is closed, and goes out the same way; then five lights run.</summary>
+    /// <summary>Lights spread both ways until the ring is closed, then go out the same way; after that, a trail of five lights runs.</summary>
     private void StartTurnTableAnim5()
     {
         const int half = c_slots / 2;
@@ -178,7 +178,7 @@ public sealed class BattleTurnTableUI : PausingUI
         m_closeUIPanelTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("Close BattleTurnTableUI", seconds, () => Show(false));
     }
 
-    /// <summary>Once a box.</summary>
+    /// <summary>Skips the animation, once per box.</summary>
     private void Jump()
     {
         if (m_hasJump) return;

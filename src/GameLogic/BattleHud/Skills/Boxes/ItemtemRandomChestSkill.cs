@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A skill that came out of a box.</summary>
+/// <summary>Card of a skill from a box.</summary>
 public sealed class ItemtemRandomChestSkill : UIWindowWidget
 {
     private const string c_attackBg = "zd_board_jnbx_skill_02", c_defendBg = "zd_board_jnbx_skill_01", c_super = "zd_board_jnbx_skill_03";

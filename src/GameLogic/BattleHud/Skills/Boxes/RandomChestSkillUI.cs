@@ -3,7 +3,7 @@ using FuncIdDef = ResDef.FuncIdDef;
 
 namespace Q9Game;
 
-/// <summary>What a box has taught. Goes by itself, so that the next choice can follow.</summary>
+/// <summary>Shows the skills that the hero has learned from a box. Closes after a few seconds, so that the next choice can follow.</summary>
 public sealed class RandomChestSkillUI : PausingUI
 {
     private readonly List<ItemtemRandomChestSkill> m_itemRandomChestSkillList = [];

@@ -5,10 +5,10 @@ using RandomSkillClasifyType = ResDef.RandomSkillClasifyType;
 
 namespace Q9Game;
 
-/// <summary>The skill choice that stops the battle. Below the cards lies what the hero has learned.</summary>
+/// <summary>Skill choice that pauses the battle. Also shows the skills that the hero has learned.</summary>
 public sealed class NewLevelUpRandomSkillUI : SkillOfferUI<NewLvUpSkillItem>
 {
-    /// <summary>Up to this level of the hero's he is told what the partners on the cards are for.</summary>
+    /// <summary>Up to this player level, a text explains the partner skills on the cards.</summary>
     private const int c_newcomer = 5;
 
     private const int c_slots = 6;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The large card, which also tells what the skill does.</summary>
+/// <summary>Large card of an offered skill, with its description.</summary>
 public sealed class NewLvUpSkillItem : SkillOfferCard<NewLvUpSkillItem>
 {
     private const int c_leastKoreanSize = 15;

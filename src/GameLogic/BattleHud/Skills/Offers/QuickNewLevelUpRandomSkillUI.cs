@@ -2,13 +2,13 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>
-/// The skill choice beside which the battle goes on: nobody keeps his teammates waiting. Its cards lie low, and make room for a
-/// hero who goes there.
-/// </summary>
+/// <summary>Skill choice for teams, whose battle goes on meanwhile. Its cards lie low and move up while the hero walks behind them.</summary>
 public sealed class QuickNewLevelUpRandomSkillUI : SkillOfferUI<QuickNewLvUpSkillItem>
 {
-    /// <summary>Shares of the screen's height: the hero is lower than the first, or higher than the second; how far the cards then rise.</summary>
+    /// <summary>
+    /// The cards move up when the hero is below the first height, and back when he is above the second; both are shares of the screen. The third is the
+    /// distance, as a share of the cards' height.
+    /// </summary>
     private const float c_low = 0.37f, c_high = 0.5f, c_rise = 0.45f;
 
     private const float c_riseTime = 0.2f;
@@ -18,7 +18,7 @@ public sealed class QuickNewLevelUpRandomSkillUI : SkillOfferUI<QuickNewLvUpSkil
 
     protected override bool PausesBattle => false;
 
-    /// <summary>The battle runs beside it, and can be paused.</summary>
+    /// <summary>Escape pauses the battle, which goes on behind this window.</summary>
     public override void Dismiss() => UISys.Mgr.GetWindow<BattleMainUI>()?.Dismiss();
 
     public override ModalType GetModalType() => ModalType.NoneType;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The small card, for choosing while the battle goes on.</summary>
+/// <summary>Small card of an offered skill, for choosing while the battle goes on.</summary>
 public sealed class QuickNewLvUpSkillItem : SkillOfferCard<QuickNewLvUpSkillItem>
 {
     private Image m_imgComposeSkill;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A skill that the player may choose, as it will be when he does.</summary>
+/// <summary>Card of an offered skill, with the level that the skill would have.</summary>
 public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T : SkillOfferCard<T>
 {
     [Child("m_imgNormal")] private Image m_imgNormal;
@@ -19,7 +19,7 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
     /// <inheritdoc/>
     public RandomSkillLibraryConfig? m_libraryConfig { get; private set; }
 
-    /// <summary>It makes another skill stronger.</summary>
+    /// <summary>The skill strengthens another one.</summary>
     public bool HasPartner { get; private set; }
 
     protected uint m_gid { get; private set; }
@@ -47,7 +47,7 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
 
     protected override void OnDestroy() => GameEvent.Get<IBattleUI>().CloseSkillTipUI();
 
-    /// <param name="face">None when the tables lack what is offered.</param>
+    /// <param name="face">Null when the tables lack the offered skill or item.</param>
     protected virtual void ShowOffer(RandomSkillLibraryConfig config, RandomSkillDisplay? face)
     {
         var isSuper = config.IsSuperWeapon == 1;
@@ -60,7 +60,7 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
         ShowPartner(partner is null ? null : RandomSkillDisplay.Of(partner));
     }
 
-    /// <summary>The skill that this one makes stronger.</summary>
+    /// <summary>Shows the skill that this one strengthens; null if there is none.</summary>
     protected abstract void ShowPartner(RandomSkillDisplay? partner);
 
     private static TextDefine GetNameText(RandomSkillLibraryConfig config) => config switch
