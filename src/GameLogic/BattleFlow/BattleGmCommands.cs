@@ -29,11 +29,11 @@ public static class BattleGmCommands
         gm.RegGmCmd("seehatred", static _ => GameEvent.Get<IBattleUI>().ShowBossHatredGMUI());
         gm.RegGmCmd("SaveBattleRecord", _ => SaveBattleRecord(gm));
         gm.RegGmCmd("ShowHideBattleGm", _ => ShowHideBattleGm(gm));
-        foreach (var name in s_coreCommands) gm.RegGmCmd(name, args => Order(name, args));
+        foreach (var name in s_coreCommands) gm.RegGmCmd(name, args => SendCommand(name, args));
     }
 
     /// <summary>Sends the command to the running battle and keeps it for the start of the next one.</summary>
-    private static void Order(string name, List<string> args)
+    private static void SendCommand(string name, List<string> args)
     {
         if (name == "seeattr") GmCmdHandle.ShowText(BattleSys.DescribeAttrs(Battle.GetMainPlayerEntity()));
         if (name == c_setSkillSpeed && args.Count > 0)

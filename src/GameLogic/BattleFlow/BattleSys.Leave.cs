@@ -48,7 +48,7 @@ public sealed partial class BattleSys
         m_battleEndTimer = GameTimerMgr.Instance.CreateOnceTimer(nameof(StopBattleDelayTime), seconds, () =>
         {
             // His team may have won meanwhile.
-            if (!IsHandedIn) StopBattle(reason);
+            if (!IsSubmitted) StopBattle(reason);
         });
     }
 

@@ -8,7 +8,7 @@ public sealed partial class BattleSys
     private readonly List<BattleRunData> m_listRunData = [];
 
     /// <summary>The last role without run data, so that it is reported only once.</summary>
-    private ulong m_stranger;
+    private ulong m_reportedRoleId;
 
     /// <summary>Why the list of players was last cleared.</summary>
     private RunDataClearType m_clearType;
@@ -37,12 +37,12 @@ public sealed partial class BattleSys
     {
         if (roleID == 0) roleID = DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0;
         if (m_listRunData.FindLast(data => data.m_roleID == roleID) is { } found) return found;
-        if (m_isInBattle && m_stranger != roleID) ReportStranger(m_stranger = roleID);
+        if (m_isInBattle && m_reportedRoleId != roleID) ReportMissingRunData(m_reportedRoleId = roleID);
         return null;
     }
 
     /// <summary>Sends a crash report with the ids of all players in the battle.</summary>
-    private void ReportStranger(ulong roleID) => DCrashReport.ReportException(
+    private void ReportMissingRunData(ulong roleID) => DCrashReport.ReportException(
         "can find run data",
         $"role info:{roleID}, {DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0}. "
             + string.Concat(m_listRunData.Select(static data => $"exist roleid:{data.m_roleID} "))

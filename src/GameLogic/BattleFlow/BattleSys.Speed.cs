@@ -33,7 +33,7 @@ public sealed partial class BattleSys
     /// <summary>Opens the pause window, unless the battle is paused, multiplayer or over.</summary>
     public void TryShowPauseUI()
     {
-        if (IsInBattle() && !IsPause && !IsMulti() && !IsHandedIn) GameEvent.Get<IBattleUI>().ShowPauseUI();
+        if (IsInBattle() && !IsPause && !IsMulti() && !IsSubmitted) GameEvent.Get<IBattleUI>().ShowPauseUI();
     }
 
     public override void OnApplicationPause(bool pause)

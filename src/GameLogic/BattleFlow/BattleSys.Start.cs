@@ -22,14 +22,14 @@ public sealed partial class BattleSys
         {
             if (GID == resData.BattleGID)
             {
-                RiseIfPaid(resData.PlayerData[0]);
+                ReviveIfPaid(resData.PlayerData[0]);
                 return;
             }
 
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_GID_ERROR);
         }
 
-        DropBattle();
+        LeaveCurrentBattle();
         (GID, CurWorBossLevelTime) = (resData.BattleGID, resData.StartTime);
         BeginBattle((uint)resData.LevelID, resData.PlayerCnt == 1, isVisit: false);
         foreach (var player in resData.PlayerData.AsSpan(0, resData.PlayerCnt)) AddRunData(new(player));
@@ -67,7 +67,7 @@ public sealed partial class BattleSys
             return;
         }
 
-        DropBattle();
+        LeaveCurrentBattle();
         m_curLevelCfg = null;
         m_curChapterCfg = chapter;
         m_currLevelID = 0;
@@ -92,13 +92,13 @@ public sealed partial class BattleSys
     }
 
     /// <summary>Revives the hero if the server has charged for it but its answer was lost.</summary>
-    private void RiseIfPaid(CSActorBattleData own)
+    private void ReviveIfPaid(CSActorBattleData own)
     {
         if (own.ReliveCnt > GetReliveCnt() && GetMainPlayerEntity() is { IsDied: true }) TryRelive(CmdReliveType.PVE_NORMAL_TYPE);
     }
 
     /// <summary>Leaves a running or loading battle at once, so that its record can't be submitted under the next battle's id.</summary>
-    private void DropBattle()
+    private void LeaveCurrentBattle()
     {
         if (!IsInBattle()) return;
         LeaveBattle(false);

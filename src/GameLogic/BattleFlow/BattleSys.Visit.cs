@@ -13,7 +13,7 @@ public sealed partial class BattleSys
     {
         if (!File.Exists(filePath)) return CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID;
         var bytes = File.ReadAllBytes(filePath);
-        if (filePath.EndsWith(".tbin", StringComparison.Ordinal)) bytes = FromText(bytes);
+        if (filePath.EndsWith(".tbin", StringComparison.Ordinal)) bytes = DecodeText(bytes);
         var record = new CSLevelVerifyBattleReq();
         return record.unpack(new PbReadBuf(bytes, bytes.Length), 0, new PbStack()) == PbError.ErrorType.PB_NO_ERROR
             ? PrepareVisitLevel(record)
@@ -30,7 +30,7 @@ public sealed partial class BattleSys
         return CSBattleCheckResult.CS_BATTLE_CHECK_OK;
     }
 
-    private static byte[] FromText(byte[] bytes)
+    private static byte[] DecodeText(byte[] bytes)
     {
         try
         {

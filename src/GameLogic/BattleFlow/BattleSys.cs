@@ -81,7 +81,7 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
 
     public bool IsExitingHome => m_levelMgr.Status == LevelStatus.StatusWaitExitHome;
 
-    public bool IsHandedIn => m_levelMgr.Status >= LevelStatus.StatusWaitFinLevel;
+    public bool IsSubmitted => m_levelMgr.Status >= LevelStatus.StatusWaitFinLevel;
 
     public override bool OnInit()
     {

@@ -12,24 +12,24 @@ public static class BattleKeys
     public static readonly Key[][] Moves = [[Key.Q, Key.Space, Key.J, Key.D1], [Key.E, Key.K, Key.D2]];
 
     /// <summary>Keys that confirm or go on.</summary>
-    public static readonly Key[] Agree = [Key.Enter, Key.Space];
+    public static readonly Key[] Confirm = [Key.Enter, Key.Space];
 
-    public static bool AreThere => ZorPlatform.m_isPcOrEditor;
+    public static bool HasKeyboard => ZorPlatform.m_isPcOrEditor;
 
     /// <summary>Whether one of the keys was pressed in this frame and the window receives it.</summary>
-    public static bool WentDown(UIWindow? window, params ReadOnlySpan<Key> keys)
+    public static bool WasPressed(UIWindow? window, params ReadOnlySpan<Key> keys)
     {
-        if (!AreThere || TextInput.IsActive) return false;
+        if (!HasKeyboard || TextInput.IsActive) return false;
         foreach (var key in keys)
         {
-            if (Input.KeyWentDown(key)) return Hears(window, key);
+            if (Input.KeyWentDown(key)) return ReceivesKey(window, key);
         }
 
         return false;
     }
 
     /// <summary>Only the top window receives keys. Below the quick skill choice the battle HUD gets all but those of the cards.</summary>
-    private static bool Hears(UIWindow? window, Key key)
+    private static bool ReceivesKey(UIWindow? window, Key key)
     {
         var top = UISys.Mgr.GetSeenTopWindow();
         return top == window || (top is QuickNewLevelUpRandomSkillUI && window is BattleMainUI && !Cards.Contains(key));

@@ -14,9 +14,9 @@ public sealed partial class BattleUIController
         GameEvent.AddListener<int>(IBattleUI_Event.RefreshLevelReRandomSkill, RefreshLevelReRandomSkill);
         GameEvent.AddListener(IBattleUI_Event.HideShowRandomSkillUI, HideShowRandomSkillUI);
         GameEvent.AddListener<List<SkillItemCfg>>(
-            IBattleUI_Event.ShowChooseMiJiResultUI, static skills => Offer<RandomChestSkillUI>(window => window.Init(skills)));
+            IBattleUI_Event.ShowChooseMiJiResultUI, static skills => ShowSkillWindow<RandomChestSkillUI>(window => window.Init(skills)));
         GameEvent.AddListener<LevelBoxEventParam>(
-            IBattleUI_Event.ShowBattleTurnTable, static box => Offer<BattleTurnTableUI>(window => window.Init(box)));
+            IBattleUI_Event.ShowBattleTurnTable, static box => ShowSkillWindow<BattleTurnTableUI>(window => window.Init(box)));
         UISys.OpenOn<BattleTurnTableRuleUI>(IBattleUI_Event.ShowBattleTurnTableRuleUI);
         UISys.OpenOn<SkillTipUI, int>(IBattleUI_Event.ShowSkillTipUI, static (window, skillId) => window.Init(skillId));
         GameEvent.AddListener<uint, int, int[]>(
@@ -43,8 +43,8 @@ public sealed partial class BattleUIController
 
     private static void ShowRandomSkillUI(LevelEventParam data)
     {
-        if (IsQuick) Offer<QuickNewLevelUpRandomSkillUI>(window => window.Init(data));
-        else Offer<NewLevelUpRandomSkillUI>(window => window.Init(data));
+        if (IsQuick) ShowSkillWindow<QuickNewLevelUpRandomSkillUI>(window => window.Init(data));
+        else ShowSkillWindow<NewLevelUpRandomSkillUI>(window => window.Init(data));
     }
 
     private static void RefreshLevelReRandomSkill(int rerandCnt)
@@ -62,7 +62,7 @@ public sealed partial class BattleUIController
     /// <summary>
     /// Opens or refills a window with skills, unless the battle has been decided since they were earned. An open window keeps its place among the others.
     /// </summary>
-    private static void Offer<T>(Action<T> fill) where T : UIWindow, new()
+    private static void ShowSkillWindow<T>(Action<T> fill) where T : UIWindow, new()
     {
         if (BattleSys.Instance.m_levelMgr.IsDecided) return;
         if (Mgr.CheckWindowValid<T>()) Fill(Mgr.GetWindow<T>()!);

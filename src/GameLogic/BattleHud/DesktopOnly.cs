@@ -7,6 +7,6 @@ public sealed class DesktopOnly : Component
 {
     protected override void Awake()
     {
-        if (!BattleKeys.AreThere) SceneObject.SetActive(false);
+        if (!BattleKeys.HasKeyboard) SceneObject.SetActive(false);
     }
 }

@@ -55,7 +55,7 @@ public class FormTests : SessionTest
     {
         BianShenEntry first = new() { m_bianShenType = 3, m_leftBianShenCount = firstUses };
         BianShenEntry second = new() { m_bianShenType = 5, m_leftBianShenCount = secondUses };
-        Assert.Equal(offered, BattleBianShenPage.Choose([first, second, new(), null])!.m_bianShenType);
+        Assert.Equal(offered, BattleBianShenPage.ChooseEntry([first, second, new(), null])!.m_bianShenType);
     }
 
     private void Begin()

@@ -30,7 +30,7 @@ public sealed class BattleCorePreCache
         if (startParam.m_royalBattleParam is { RivalShowData: { RoleID: not 0 } rival })
             CollectHero(rival.ClothID, rival.BodyType, rival.WeaponID, rival.HorseID, rival.WingID);
         if (startParam.m_godTreeParam is { } tree) CollectTowers(tree.ShenJiLibraryID);
-        if (MiniGameCfgMgr.Instance.GetTurnSwordConfig(startParam.m_levelID) is { } sword) CollectFigure(sword.PlayerModelID, ResDef.WeaponType.WeaponJian);
+        if (MiniGameCfgMgr.Instance.GetTurnSwordConfig(startParam.m_levelID) is { } sword) CollectModelAndAnim(sword.PlayerModelID, ResDef.WeaponType.WeaponJian);
         CollectBounty(startParam.m_levelID);
 
         Add(m_meta.m_prefabList);
@@ -51,11 +51,11 @@ public sealed class BattleCorePreCache
             .Select(static id => MonsterCfgMgr.Instance.GetMapItemCfg(id)?.ResPath[0])
             .OfType<string>()
             .Where(static path => path.Length > 0);
-        return Fetch(m_preloadList.Union(obstacles));
+        return PreloadInBrowser(m_preloadList.Union(obstacles));
     }
 
     /// <summary>Downloads assets in a browser, which keeps them for the battle. Completes when all have arrived.</summary>
-    public static IEnumerator Fetch(IEnumerable<string> paths)
+    public static IEnumerator PreloadInBrowser(IEnumerable<string> paths)
     {
         DWebGLHelper.BeginPreload();
         foreach (var path in paths) DWebGLHelper.AddPreloadAsset(c_webGroup, path, -1, false);
@@ -85,14 +85,14 @@ public sealed class BattleCorePreCache
     private void CollectHero(uint clothId, int bodyType, uint weaponId, uint horseId, uint wingId)
     {
         var (model, weapon) = (ActorHelper.GetActorModelID(clothId, (RoleBodyType)bodyType), ItemConfigMgr.Instance.GetEquipCfg(weaponId));
-        CollectFigure(model, (ResDef.WeaponType)(weapon?.WeaponType ?? 0));
+        CollectModelAndAnim(model, (ResDef.WeaponType)(weapon?.WeaponType ?? 0));
         AddModel(weapon?.EquipModelID ?? 0);
         AddModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(horseId)?.ModelID ?? 0);
         AddModel(WingCfgMgr.Instance.GetWingModelCfgByFashionID(wingId));
     }
 
     /// <summary>Collects a model and its animations, which depend on the weapon.</summary>
-    private void CollectFigure(uint modelId, ResDef.WeaponType weapon)
+    private void CollectModelAndAnim(uint modelId, ResDef.WeaponType weapon)
     {
         AddModel(modelId);
         Add([ItemConfigMgr.Instance.GetWeaponConfig(modelId, weapon)?.AnimPath]);

@@ -34,30 +34,30 @@ public sealed partial class BattleCoreSys
 
     public void SelectRandomSkill(uint gid, int skillId)
     {
-        if (Order((input, entity) => input.SendSelectRandomSkillCmd(entity, gid, skillId))) GameEvent.Get<IBattleLogic>().OnSendRandomSkillCmd(gid, skillId);
+        if (TrySendCommand((input, entity) => input.SendSelectRandomSkillCmd(entity, gid, skillId))) GameEvent.Get<IBattleLogic>().OnSendRandomSkillCmd(gid, skillId);
     }
 
     public void SelectBoxSkill(uint gid)
     {
-        if (Order((input, entity) => input.SendSelectBoxSkillCmd(entity, gid, 0))) GameEvent.Get<IBattleLogic>().OnSendBoxSkillCmd(gid);
+        if (TrySendCommand((input, entity) => input.SendSelectBoxSkillCmd(entity, gid, 0))) GameEvent.Get<IBattleLogic>().OnSendBoxSkillCmd(gid);
     }
 
     public void ReRandomSkill(uint gid)
     {
-        if (Order((input, entity) => input.SendReRandomSkill(entity, gid))) GameEvent.Get<IBattleLogic>().OnSendReRandomSkillCmd(gid);
+        if (TrySendCommand((input, entity) => input.SendReRandomSkill(entity, gid))) GameEvent.Get<IBattleLogic>().OnSendReRandomSkillCmd(gid);
     }
 
-    public void ReSelectRandomSkill(int rollCnt) => Order((input, entity) => input.ReSelectRandomSkillCmd(entity, rollCnt));
+    public void ReSelectRandomSkill(int rollCnt) => TrySendCommand((input, entity) => input.ReSelectRandomSkillCmd(entity, rollCnt));
 
-    public void ReSetWaveStartPlay(byte resetWave) => Order((input, entity) => input.ReSetWaveStartPlayCmd(entity, resetWave));
+    public void ReSetWaveStartPlay(byte resetWave) => TrySendCommand((input, entity) => input.ReSetWaveStartPlayCmd(entity, resetWave));
 
-    public void TeammateFinLevel(ulong roleID) => Order((input, entity) => input.TeammateFinLevelCmd(entity, roleID));
+    public void TeammateFinLevel(ulong roleID) => TrySendCommand((input, entity) => input.TeammateFinLevelCmd(entity, roleID));
 
     /// <returns>Whether the command was sent; a dead hero can't give any.</returns>
     public bool ActorOperateOrder(uint operateID, byte operateType, int param)
     {
         if (GetCurrCtrlEntity() is not { IsDied: false }) return false;
-        if (!Order((input, entity) => input.SendActorOperateOrderCmd(entity, operateID, operateType, param))) return false;
+        if (!TrySendCommand((input, entity) => input.SendActorOperateOrderCmd(entity, operateID, operateType, param))) return false;
         if (operateType == (byte)ActorOperateType.CreateShenJi) GameEvent.Get<IShenJiUI>().SendCreateShenJiInBattle(operateID, true);
         return true;
     }
@@ -72,7 +72,7 @@ public sealed partial class BattleCoreSys
     }
 
     /// <summary>Sends a command for the hero. Returns false when no battle is being fought.</summary>
-    private bool Order(Action<BattleRuntimeInput, ActorEntity> send)
+    private bool TrySendCommand(Action<BattleRuntimeInput, ActorEntity> send)
     {
         if (m_runtimeInput is null || IsCurrBattleFinish() || GetCurrCtrlEntity() is not { } entity) return false;
         send(m_runtimeInput, entity);

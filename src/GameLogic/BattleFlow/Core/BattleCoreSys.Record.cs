@@ -96,7 +96,7 @@ public sealed partial class BattleCoreSys
         return file;
     }
 
-    private void TellOfFullRecord()
+    private void WarnIfRecordFull()
     {
         if (GameTime.unscaledTime < m_nextTipTime || m_runtimeInput is null || GetCurrCtrlEntity() is not { } own) return;
         if (m_runtimeInput.FindCmdMgr(own.ActorID) is not { RefusedCount: var refused } || refused == m_refusedCount) return;

@@ -15,7 +15,7 @@ public sealed partial class BattleCoreSys
     /// <summary>0 before the first sample.</summary>
     public int AveragePing => m_pingCnt == 0 ? 0 : m_sumPing / m_pingCnt;
 
-    private void WatchRelay()
+    private void UpdateRelayState()
     {
         MuteWhileCatchingUp();
         if (m_relay is null || GameTime.time - m_lastPingTime <= c_pingGap) return;

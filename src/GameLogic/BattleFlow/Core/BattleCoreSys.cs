@@ -91,11 +91,11 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
 
     public override void OnUpdate()
     {
-        WatchRelay();
+        UpdateRelayState();
         if (CurrBattle is null) return;
         m_battleStep!.UpdateStep();
         CheckVisitResult();
-        TellOfFullRecord();
+        WarnIfRecordFull();
         EntityTransformBinderPool.Update();
     }
 

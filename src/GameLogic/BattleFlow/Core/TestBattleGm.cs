@@ -29,7 +29,7 @@ public static class TestBattleGm
             return;
         }
 
-        if (FindFault(battle.InputSet, data.InputData) is { } fault)
+        if (FindInputError(battle.InputSet, data.InputData) is { } fault)
         {
             GmCmdHandle.ShowText(fault);
             return;
@@ -50,7 +50,7 @@ public static class TestBattleGm
     }
 
     /// <summary>Checks that the serialized input reads back as the recorded one. Returns an error text, or null.</summary>
-    private static string? FindFault(InputCmdDataSet recorded, CSBattlePackData written)
+    private static string? FindInputError(InputCmdDataSet recorded, CSBattlePackData written)
     {
         var read = new InputCmdDataSet();
         if (!read.FromSerilizeData(new PbReadBuf(written.Data, written.DataSize))) return "from serize data failed";

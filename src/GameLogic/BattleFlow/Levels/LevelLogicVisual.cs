@@ -63,13 +63,13 @@ public sealed class LevelLogicVisual : IEntityVisual
             case (EntityVisualEvent.LEVEL_SHOW_MONSTER_WAVE, LevelMonsterWaveParam wave):
                 GameEvent.Get<IBattleLogic>().ShowMonsterWaveInfo(wave);
                 break;
-            case (EntityVisualEvent.LEVEL_START_LEVEL_EVENT, LevelEventParam offer) when IsAsked(offer.RoleId):
+            case (EntityVisualEvent.LEVEL_START_LEVEL_EVENT, LevelEventParam offer) when CanChoose(offer.RoleId):
                 battle.m_levelMgr.LearnSkillCtrl.OnLearnRandomSkillEvent(offer);
                 break;
-            case (EntityVisualEvent.LEVEL_PLAYER_LEARN_BOX_SKILL, LevelBoxEventParam offer) when IsAsked(offer.RoleId):
+            case (EntityVisualEvent.LEVEL_PLAYER_LEARN_BOX_SKILL, LevelBoxEventParam offer) when CanChoose(offer.RoleId):
                 battle.m_levelMgr.LearnSkillCtrl.OnLearnBoxSkillEvent(offer);
                 break;
-            case (EntityVisualEvent.LEVEL_XIANDAOXUNDAN_BUY_SKILL_SHOP, LevelSkillShopEventParam offer) when IsAsked(offer.RoleId):
+            case (EntityVisualEvent.LEVEL_XIANDAOXUNDAN_BUY_SKILL_SHOP, LevelSkillShopEventParam offer) when CanChoose(offer.RoleId):
                 battle.m_levelMgr.LearnSkillCtrl.OnRandomSkillShopEvent(offer);
                 break;
             case (EntityVisualEvent.LEVEL_START_ROLL_SKILL, BattleRollSkillEventParam offer) when battle.IsEndless() && !m_isVisitMode:
@@ -143,7 +143,7 @@ public sealed class LevelLogicVisual : IEntityVisual
         }
     }
 
-    private bool IsAsked(ulong roleId) => IsOwn(roleId) && BattleSys.Instance.IsInBattle();
+    private bool CanChoose(ulong roleId) => IsOwn(roleId) && BattleSys.Instance.IsInBattle();
 
     /// <summary>Whether the role is that of the local player; never in a replay.</summary>
     private bool IsOwn(ulong roleId) => !m_isVisitMode && roleId == DataCenterSys.Instance.m_curPlayerData?.roleid;

@@ -51,7 +51,7 @@ public sealed class LevelMgr
     public static IEnumerator PreloadLevelDataWebGL(uint levelId)
     {
         var tiles = LevelCfgMgr.Instance.GetLevelCfg(levelId) is { } level ? LevelCfgMgr.Instance.GetMapGroupList(level.MapGroupID) ?? [] : [];
-        return BattleCorePreCache.Fetch(tiles
+        return BattleCorePreCache.PreloadInBrowser(tiles
             .Select(static tile => LevelCfgMgr.Instance.GetMapCfg(tile.MapId))
             .OfType<MapConfig>()
             .SelectMany(static map => new[] { MapBlock.PickForPackage(map.BackgroundPaths), map.LevelCfgPath, MapBlock.PickForPackage(map.MapLoopScenePath) })
@@ -168,7 +168,7 @@ public sealed class LevelMgr
     /// <summary>Leaves one frame later: the end event is raised within a simulation step, which still needs its battle.</summary>
     private static void LeaveLater(Action leave) => GameTimerMgr.Instance.CreateOnceFrameTimer("leave battle", leave);
 
-    private static bool Missing(string format, uint id)
+    private static bool LogMissing(string format, uint id)
     {
         DLogger.EditorFatal(format, id);
         return false;
@@ -176,10 +176,10 @@ public sealed class LevelMgr
 
     private bool FindMap(uint levelID)
     {
-        if (LevelCfgMgr.Instance.GetLevelCfg(levelID) is not { } level) return Missing("找不到关卡配置表:{0}", levelID);
-        if (LevelCfgMgr.Instance.GetMapGroupList(level.MapGroupID) is not [var map, ..]) return Missing("找不到地图集合配置表:{0}", level.MapGroupID);
+        if (LevelCfgMgr.Instance.GetLevelCfg(levelID) is not { } level) return LogMissing("找不到关卡配置表:{0}", levelID);
+        if (LevelCfgMgr.Instance.GetMapGroupList(level.MapGroupID) is not [var map, ..]) return LogMissing("找不到地图集合配置表:{0}", level.MapGroupID);
         m_mapCfg = LevelCfgMgr.Instance.GetMapCfg(map.MapId);
-        return m_mapCfg is not null || Missing("找不到关卡地图配置表:{0}", map.MapId);
+        return m_mapCfg is not null || LogMissing("找不到关卡地图配置表:{0}", map.MapId);
     }
 
     /// <summary>

@@ -61,7 +61,7 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
             onFailed: () =>
             {
                 // The price may have been taken: the battle's state says so before the player can pay again. After a login the server sends it unasked.
-                var canTell = !isRefused && client.IsEntered && BattleSys.Instance.IsSingle() && !BattleSys.Instance.IsHandedIn;
+                var canTell = !isRefused && client.IsEntered && BattleSys.Instance.IsSingle() && !BattleSys.Instance.IsSubmitted;
                 if (canTell) client.Ask<CSContinueLevelReq, CSNotifyEnterLevel>(null, _ => onFailed(false), onFailed: () => onFailed(false));
                 else onFailed(isRefused);
             });
@@ -126,7 +126,7 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
     /// <summary>Continues or gives up a battle that is still open at the server. One that only waits for its result is left alone.</summary>
     private void HandleNotifyUnfinishLevelData(CSNotifyUnFinishLevelData push)
     {
-        if (BattleSys.Instance.IsHandedIn) return;
+        if (BattleSys.Instance.IsSubmitted) return;
         if (BattleSys.Instance.IsSingle())
         {
             RequestContinueLevel();

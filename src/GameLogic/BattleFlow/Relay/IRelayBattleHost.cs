@@ -6,7 +6,7 @@ namespace Q9Game;
 public interface IRelayBattleHost
 {
     /// <summary>The battle was submitted to the server, so the relay is no longer needed.</summary>
-    bool IsHandedIn { get; }
+    bool IsSubmitted { get; }
 
     /// <summary>Cancels the start with this number; numbers of older starts are ignored.</summary>
     void CancelLevelByRelay(uint battleSeq);

@@ -17,7 +17,7 @@ public sealed class BattleBianShenPage : UIWindowWidget
     private static ActorEntity? Hero => BattleSys.Instance.GetMainPlayerEntity();
 
     /// <summary>The first transformation that has uses left, or else the last one.</summary>
-    public static BianShenEntry? Choose(IEnumerable<BianShenEntry?> entries)
+    public static BianShenEntry? ChooseEntry(IEnumerable<BianShenEntry?> entries)
     {
         var deployed = entries.Where(static entry => entry is { m_bianShenType: not 0 }).ToList();
         return deployed.Find(static entry => entry!.m_leftBianShenCount > 0) ?? deployed.LastOrDefault();
@@ -26,7 +26,7 @@ public sealed class BattleBianShenPage : UIWindowWidget
     public void RefreshUI()
     {
         if (m_recoverTime > 0 || Hero is not { ActorData: var data }) return;
-        m_entry = Choose(data.BianShenEntrys);
+        m_entry = ChooseEntry(data.BianShenEntrys);
         var cfg = BianShenConfigMgr.Instance.GetBianShenBaseConfig((uint)(m_entry?.m_bianShenType ?? 0));
         m_goEmpty.SetActive(cfg is null);
         m_imgIcon.SceneObject.SetActive(cfg is not null);

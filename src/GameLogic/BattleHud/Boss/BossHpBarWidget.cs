@@ -27,7 +27,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
         [29306] = TextDefine.ID_GROTTO_BOSS_3,
     };
 
-    private readonly BossHpRivals m_rivals = new();
+    private readonly BossHpBarSelector m_selector = new();
     private readonly Dictionary<ElementType, BossBuffItem> m_buffItemDict = [];
     private Image m_imgCurHp, m_imgNextHp;
     private RectTransform m_rectNode;
@@ -54,14 +54,14 @@ public sealed class BossHpBarWidget : UIWindowWidget
                 item.Init(data, gauge);
         }
 
-        m_textBossName.Text = NameOf(actor);
+        m_textBossName.Text = GetBossName(actor);
         m_textCount.SceneObject.SetActive(!BattleSys.Instance.IsJianghuBoss());
     }
 
-    /// <inheritdoc cref="BossHpRivals.Hit"/>
-    public void CheckMoreMonsterHp(GameActor actor, DamageInfo damage, float amount) => m_rivals.Hit(actor, amount);
+    /// <inheritdoc cref="BossHpBarSelector.AddHit"/>
+    public void CheckMoreMonsterHp(GameActor actor, DamageInfo damage, float amount) => m_selector.AddHit(actor, amount);
 
-    private static string NameOf(GameActor actor)
+    private static string GetBossName(GameActor actor)
     {
         if (WorldBossCfgMgr.Instance.GetBossCfg(actor.GetActorConfigId()) is { } boss) return boss.BossName;
         if (BattleSys.Instance.m_curChapterCfg is { ChapterType: (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS } chapter) return chapter.Name;
@@ -81,7 +81,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
     protected override void OnUpdate()
     {
         if (m_ownerActorId == 0) return;
-        m_rivals.Update(GameTime.deltaTime);
+        m_selector.Update(GameTime.deltaTime);
         m_bossHpDatas ??= BattleBossHpHelp.GetBattleBossHpDatas(m_ownerActorId);
         if (m_bossHpDatas is [var first, ..])
         {

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Shows a player's emoji in a bubble above his head.</summary>
 public sealed class EmjioDisplay : ActorCmpt
 {
-    /// <summary>Height above the HP bar, in units of the canvas.</summary>
+    /// <summary>Height above the player's head, in units of the canvas.</summary>
     private const float c_overHead = 3;
 
     private static readonly PerRun<Transform> s_emojiRoot = new(static () =>

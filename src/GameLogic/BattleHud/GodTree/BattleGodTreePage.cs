@@ -97,7 +97,7 @@ public sealed class BattleGodTreePage : UIWindowWidget
     private void RefreshCollectKuangShiNum(long ore)
     {
         m_textGold.Text = $"{m_ore = ore}";
-        ShowMarks();
+        ShowUpgradeMarks();
     }
 
     private void ShowBoss(bool hasBoss)
@@ -114,7 +114,7 @@ public sealed class BattleGodTreePage : UIWindowWidget
         Data.ShowBuildMarks(Data.InBuildState && !m_operateWidget.IsRingOpen);
     }
 
-    private void ShowMarks()
+    private void ShowUpgradeMarks()
     {
         foreach (var bed in Data.MyCreateItemList) (bed.ShowVisual as ShenJiInfoVisual)?.ShowLvUpMark(m_ore);
     }

@@ -10,7 +10,7 @@ public sealed record ShenJiOrder(string Icon, string Name, string Desc, float Ra
     public string? Caption { get; init; }
 
     /// <summary>Why the action isn't possible; null if it is.</summary>
-    public string? Hindrance { get; init; }
+    public string? DisabledReason { get; init; }
 
     /// <summary>The machine can't be upgraded any further: a tap does nothing.</summary>
     public bool IsAtMaximum { get; init; }
@@ -35,7 +35,7 @@ public sealed class BattleShenJiInfoItem : UIEventItem<BattleShenJiInfoItem>
     {
         UICommonCfg.SetSprite(gameObject.Get<Image>(), order.Quality == 0 ? "btn_round" : UICommonCfg.GetShenJiQualityBgInBattle(order.Quality));
         UICommonCfg.SetSprite(m_imgOrder, order.Icon);
-        UISpriteHelper.Instance.SetGray(m_imgOrder, order.IsAtMaximum || order.Hindrance is not null);
+        UISpriteHelper.Instance.SetGray(m_imgOrder, order.IsAtMaximum || order.DisabledReason is not null);
         m_textCost.Text = order.Caption ?? $"<color=#{(ore < order.Cost ? "FF535C" : "F5ECE0")}>{order.Cost}</color>";
         m_textLabel.Text = order.Label;
         m_goSelect.SetActive(isSelected);

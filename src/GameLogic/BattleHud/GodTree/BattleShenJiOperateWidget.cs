@@ -65,7 +65,7 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
 
     private void ShowCreateShenJiInfoWidget(LevelItemVisual bed)
     {
-        (m_bed, m_orders) = (bed, [.. ShenJiOrders.At((MapItemBedEntity)bed.Entity, bed.Position)]);
+        (m_bed, m_orders) = (bed, [.. ShenJiOrders.CreateOrders((MapItemBedEntity)bed.Entity, bed.Position)]);
         var isBuiltOn = ((MapItemBedEntity)bed.Entity).HaveChild;
         m_textTips.Text = G.R(isBuiltOn ? TextDefine.ID_TIPS_GODTREE_TAP_TO_RAISE : TextDefine.ID_TIPS_GODTREE_TAP_TO_LOOK);
         if (isBuiltOn) ShowRange(m_orders[0].Range);
@@ -96,7 +96,7 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
         {
             Preview(m_selected = order);
         }
-        else if ((order.Hindrance ?? (m_ore < order.Cost ? G.R(TextDefine.ID_TIPS_GODTREE_NOT_ENOUGH_ORE) : null)) is { } why)
+        else if ((order.DisabledReason ?? (m_ore < order.Cost ? G.R(TextDefine.ID_TIPS_GODTREE_NOT_ENOUGH_ORE) : null)) is { } why)
         {
             UISys.Mgr.ShowTipMsg(why);
         }

@@ -11,30 +11,30 @@ public static class ShenJiOrders
 {
     private static GodTreeConfigMgr Config => GodTreeConfigMgr.Instance;
 
-    public static IEnumerable<ShenJiOrder> At(MapItemBedEntity bed, Vector3 place) =>
-        bed.GodTreeShenJiData is { } tower ? [Clear(bed.Index, tower), Strengthen(bed.Index, tower, place)] : Machines(bed.Index);
+    public static IEnumerable<ShenJiOrder> CreateOrders(MapItemBedEntity bed, Vector3 place) =>
+        bed.GodTreeShenJiData is { } tower ? [CreateRemoveOrder(bed.Index, tower), CreateUpgradeOrder(bed.Index, tower, place)] : CreateBuildOrders(bed.Index);
 
-    private static IEnumerable<ShenJiOrder> Machines(int bed)
+    private static IEnumerable<ShenJiOrder> CreateBuildOrders(int bed)
     {
         var data = GodTreeDataMgr.Instance;
         if (ShenJiDataMgr.Instance.GetShenJiData(data.GetCurWarShenJiId()) is { } own)
         {
             var isFull = data.CheckSelfShenJiIsExistMaxNum(own.ID, out var most);
             yield return new(own.BattleIcon, own.ShowName, ShenJiFigure.Describe(own.CurSkillId), own.AttackShowRange, 0,
-                () => Send(SysEffectSoundID.SysSoundShenJiBuild, own.ID, ActorOperateType.CreateShenJi, bed))
+                () => SendOrder(SysEffectSoundID.SysSoundShenJiBuild, own.ID, ActorOperateType.CreateShenJi, bed))
             {
                 Label = own.ShowName,
                 ModelId = own.ModelID,
                 Quality = own.Quality,
-                Hindrance = isFull ? G.R(TextDefine.ID_TIPS_GODTREE_MOST_MACHINES, TextConfigMgr.Instance.NumberToChinese(most)) : null,
+                DisabledReason = isFull ? G.R(TextDefine.ID_TIPS_GODTREE_MOST_MACHINES, TextConfigMgr.Instance.NumberToChinese(most)) : null,
             };
         }
 
         foreach (var row in Config.GetShenJiLibraryConfigsByLibraryID(data.InBattleCommonLibraryID))
         {
             if (ShenJiCfgMgr.Instance.GetRefitCfg(row.ShenJiID) is not { } refit || Config.GetBuildDevelopCfg(row.ShenJiID, 1) is not { } first) continue;
-            yield return new(refit.RefitBattleIcon, NameOf(refit.RefitID, 1), ShenJiFigure.Describe(first.SkillID), first.AiRange, row.BuildCost,
-                () => Send(SysEffectSoundID.SysSoundShenJiBuild, refit.RefitID, ActorOperateType.CreateShenJiFromSys, bed))
+            yield return new(refit.RefitBattleIcon, GetMachineName(refit.RefitID, 1), ShenJiFigure.Describe(first.SkillID), first.AiRange, row.BuildCost,
+                () => SendOrder(SysEffectSoundID.SysSoundShenJiBuild, refit.RefitID, ActorOperateType.CreateShenJiFromSys, bed))
             {
                 Label = refit.RefitName,
                 ModelId = refit.ModelID,
@@ -43,9 +43,9 @@ public static class ShenJiOrders
         }
     }
 
-    private static ShenJiOrder Strengthen(int bed, GodTreeShenJiData tower, Vector3 place)
+    private static ShenJiOrder CreateUpgradeOrder(int bed, GodTreeShenJiData tower, Vector3 place)
     {
-        var standing = Describe(tower, "mark_up");
+        var standing = DescribeMachine(tower, "mark_up");
         var (now, next) = (Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv), Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv + 1));
         if (!tower.IsFormSys || now is null || next is null)
         {
@@ -65,31 +65,31 @@ public static class ShenJiOrders
                 if (BattleSys.Instance.GetMainPlayerEntity() is { IsDied: true }) return;
                 var above = new Vector3(0, 0, Config.GetFloatParam(GodTreeFuncID.UPGRADE_TA_EFFECT_POS_Y_OFFSET));
                 GameEvent.Get<IBattleUI>().ShowModelTranslataEffect((uint)Config.GetIntParam(GodTreeFuncID.UPGRADE_TA_EFFECT_ID), place + above);
-                Send(SysEffectSoundID.SysSoundShenJiUpgrade, (uint)bed, ActorOperateType.UpgradeActor);
+                SendOrder(SysEffectSoundID.SysSoundShenJiUpgrade, (uint)bed, ActorOperateType.UpgradeActor);
             },
         };
     }
 
-    private static ShenJiOrder Clear(int bed, GodTreeShenJiData tower) => Describe(tower, "icon_cross") with
+    private static ShenJiOrder CreateRemoveOrder(int bed, GodTreeShenJiData tower) => DescribeMachine(tower, "icon_cross") with
     {
         Desc = G.R(TextDefine.ID_GOD_TREE_CLEAR),
         Caption = tower.IsFormSys ? $"+{100 * Config.GetFloatParam(GodTreeFuncID.DESTROY_TA_PROVIDE_LINGQI_VAL):0}%" : "0",
-        Send = () => Send(SysEffectSoundID.SysSoundShenJiDestroy, (uint)bed, ActorOperateType.DestroyActor),
+        Send = () => SendOrder(SysEffectSoundID.SysSoundShenJiDestroy, (uint)bed, ActorOperateType.DestroyActor),
     };
 
     /// <summary>Creates an action with the machine's current name, description and range, which does nothing yet.</summary>
-    private static ShenJiOrder Describe(GodTreeShenJiData tower, string icon)
+    private static ShenJiOrder DescribeMachine(GodTreeShenJiData tower, string icon)
     {
         if (!tower.IsFormSys && ShenJiDataMgr.Instance.GetShenJiData(tower.ID) is { } own)
             return new(icon, own.ShowName, ShenJiFigure.Describe(own.CurSkillId), own.AttackShowRange, 0, static () => { });
         var now = Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv);
-        return new(icon, NameOf(tower.RefitID, tower.StrongLv), ShenJiFigure.Describe(now?.SkillID), now?.AiRange ?? 0, 0, static () => { });
+        return new(icon, GetMachineName(tower.RefitID, tower.StrongLv), ShenJiFigure.Describe(now?.SkillID), now?.AiRange ?? 0, 0, static () => { });
     }
 
-    private static string NameOf(uint refitId, uint level) =>
+    private static string GetMachineName(uint refitId, uint level) =>
         ShenJiCfgMgr.Instance.GetRefitCfg(refitId)?.RefitName + G.R(TextDefine.ID_LABEL_GODTREE_MACHINE_LEVEL, level);
 
-    private static void Send(SysEffectSoundID sound, uint id, ActorOperateType order, int bed = 0)
+    private static void SendOrder(SysEffectSoundID sound, uint id, ActorOperateType order, int bed = 0)
     {
         if (BattleCoreSys.Instance.ActorOperateOrder(id, (byte)order, bed)) AudioSys.GameMgr.PlayUISoundEffect(sound);
     }

@@ -40,7 +40,7 @@ public abstract class BattleHudUI<T> : UIWindowTpl<T> where T : UIWindow
 
     protected override void OnDestroy() => EffectSys.Instance.DestroyEffect(m_lvUpEffectGoId);
 
-    protected static void Replace(ref ulong effectId, ulong next)
+    protected static void ReplaceEffect(ref ulong effectId, ulong next)
     {
         EffectSys.Instance.DestroyEffect(effectId);
         effectId = next;
@@ -54,7 +54,7 @@ public abstract class BattleHudUI<T> : UIWindowTpl<T> where T : UIWindow
         var place = new EffectPos();
         place.Init(hero, new(DummyPoint.DM_ACTOR_S_ROOT, Vector3.Zero));
         const SkillEffectSortlayer layer = SkillEffectSortlayer.SORTLAYER_ACTOR_TOP;
-        Replace(ref m_lvUpEffectGoId, EffectSys.Instance.CreateFollowingEffect(
+        ReplaceEffect(ref m_lvUpEffectGoId, EffectSys.Instance.CreateFollowingEffect(
             config.EffectPath, place, hero.Forward, config.Scale, config.DurTime, config.DelayDestroyTime, false, layer, default));
     }
 

@@ -20,21 +20,21 @@ public sealed partial class BattleMainUI
     private BattleEmojiPage? m_battleEmojiPage;
 
     /// <summary>Whether the player steers a hero. As the lord of a city he only watches.</summary>
-    private static bool LeadsHero => !Battle.IsRoyalBattleChengZhu();
+    private static bool ControlsHero => !Battle.IsRoyalBattleChengZhu();
 
     /// <summary>The hero's own equipment and skills; null in modes that don't use them.</summary>
-    private static PlayerCreateParam? Brought => Battle.IsXianDaoXunDan() || Battle.IsMiniGameBattleLevel() ? null
+    private static PlayerCreateParam? OwnHero => Battle.IsXianDaoXunDan() || Battle.IsMiniGameBattleLevel() ? null
         : Battle.GetMainPlayerEntity() is { CreateData.m_playerParam: { } hero } ? hero : null;
 
     private static bool HasMoves => Battle.IsPvp() || IsOpen(FuncType.FUNC_TYPE_BATTLE_SKILL);
 
-    private static bool HasUniqueSkill => Brought is { } hero && hero.m_zhaoShiList.Any(static move => move.m_skillID != 0);
+    private static bool HasUniqueSkill => OwnHero is { } hero && hero.m_zhaoShiList.Any(static move => move.m_skillID != 0);
 
-    private static bool HasRetainers => Brought is { m_allMenKeList.Count: > 0 } && IsOpen(FuncType.FUNC_TYPE_MEN_KE);
+    private static bool HasRetainers => OwnHero is { m_allMenKeList.Count: > 0 } && IsOpen(FuncType.FUNC_TYPE_MEN_KE);
 
-    private static bool HasMachines => Brought is not null && !Battle.IsGodTree() && IsOpen(FuncType.FUNC_TYPE_SHEN_JI);
+    private static bool HasMachines => OwnHero is not null && !Battle.IsGodTree() && IsOpen(FuncType.FUNC_TYPE_SHEN_JI);
 
-    private static bool CanTransform => Brought is { m_allBianShenList.Count: > 0 } && !Battle.IsPvp() && IsOpen(FuncType.FUNC_TYPE_BIANSHEN);
+    private static bool CanTransform => OwnHero is { m_allBianShenList.Count: > 0 } && !Battle.IsPvp() && IsOpen(FuncType.FUNC_TYPE_BIANSHEN);
 
     /// <summary>Emotes are for teammates.</summary>
     private static bool HasEmotes => Battle.IsMulti() && !Battle.IsPvp();
@@ -56,7 +56,7 @@ public sealed partial class BattleMainUI
 
     private void CreateControls()
     {
-        if (Brought is null) return;
+        if (OwnHero is null) return;
         (m_moves ??= CreateWidgetByType<WuXueSkillWidget>(m_goSkillNode)).RefreshSkillInfo();
         if (HasUniqueSkill) m_uniqueSkillShow ??= CreateWidgetByType<UniqueSkillShowWidget>(m_tfUniqueSkillNode, false);
         if (HasRetainers) m_menKeCards ??= CreateWidgetByType<BattleMenKeWidget>(m_tfMenKeNode);
@@ -71,12 +71,12 @@ public sealed partial class BattleMainUI
     }
 
     /// <summary>Shows the keyboard hints to players of level 1, for ten seconds or until they move the hero or a skill choice opens.</summary>
-    private void NameKeys()
+    private void ShowKeyHints()
     {
         m_textKeys.SetActive(ZorPlatform.m_isPcOrEditor && DataCenterSys.Instance.m_curPlayerData is { Level: 1 });
-        WatchUIEvents(HideKeys, IBattleLogic_Event.StartTouchMove, IBattleLogic_Event.BreakTouchMove);
-        this.Later(10, HideKeys);
+        WatchUIEvents(HideKeyHints, IBattleLogic_Event.StartTouchMove, IBattleLogic_Event.BreakTouchMove);
+        this.Later(10, HideKeyHints);
     }
 
-    private void HideKeys() => m_textKeys.SetActive(false);
+    private void HideKeyHints() => m_textKeys.SetActive(false);
 }

@@ -15,6 +15,6 @@ public sealed partial class BattleMainUI
     private void ShowModelTranslataEffect(uint effectID, Vector3 pos)
     {
         if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectID) is not null)
-            Replace(ref m_effBossGoID, EffectSys.Instance.CreateCommonEffect(effectID, pos, Vector3.UnitZ, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP));
+            ReplaceEffect(ref m_effBossGoID, EffectSys.Instance.CreateCommonEffect(effectID, pos, Vector3.UnitZ, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP));
     }
 }

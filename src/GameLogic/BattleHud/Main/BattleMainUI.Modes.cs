@@ -46,7 +46,7 @@ public sealed partial class BattleMainUI
         // Modes that aren't played like the story begin with a tip.
         if (isGodTree) UISys.Mgr.ShowTipMsg(TextDefine.ID_GOD_TREE_RULE);
         else if (Battle.IsMiniGameBattleLevel()) UISys.Mgr.ShowTipMsg(TextDefine.ID_SWORDS_RULE);
-        SetRoyalActive(LeadsHero);
+        SetRoyalActive(ControlsHero);
     }
 
     /// <summary>Shows the ping of multiplayer battles while it is high.</summary>

@@ -100,8 +100,8 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         CreateLineupPage();
         RefreshKillNum(0);
         SetCurCtrPlayer();
-        StartCensus();
-        NameKeys();
+        StartMonsterCounter();
+        ShowKeyHints();
     }
 
     protected override void OnVisible() => PlayBgm();
@@ -110,8 +110,8 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     {
         RefreshPing();
         if (m_ctrEntity is null) SetCurCtrPlayer();
-        RefreshCensus();
-        if (m_touchView.TryGetMoveDir(out _)) HideKeys();
+        RefreshMonsterCounter();
+        if (m_touchView.TryGetMoveDir(out _)) HideKeyHints();
         if (m_ctrEntity is not { } player) return;
         if (player.killMonsterNumber != m_curPlayerKillMonster) RefreshKillNum(player.killMonsterNumber);
 

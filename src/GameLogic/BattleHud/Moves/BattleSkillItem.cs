@@ -48,7 +48,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
 
     protected override void OnUpdate()
     {
-        if (BattleKeys.WentDown(OwnerWindow, m_keys)) OnClickSkillItem();
+        if (BattleKeys.WasPressed(OwnerWindow, m_keys)) OnClickSkillItem();
         if (!m_isCooling) return;
         ShowCD();
         if (!m_isCooling) ShowFire(m_cfg is { } cfg && Hero?.ActorData.MP.AsFloat() >= cfg.CostMP);

@@ -18,7 +18,7 @@ public sealed class ReliveUI : UIWindow
     private bool m_pauseCntDown, m_isWatchingAd;
 
     /// <summary>A revive request is pending. Until the server answers, the battle can't be given up.</summary>
-    private bool m_isRising;
+    private bool m_isReviving;
 
     private static BattleSys Battle => BattleSys.Instance;
 
@@ -101,28 +101,28 @@ public sealed class ReliveUI : UIWindow
     /// <summary>Counts down until the battle is given up. Waits while the player buys jade or watches a video, and while the connection is lost.</summary>
     private void CountDown()
     {
-        if (m_isWatchingAd || m_pauseCntDown || m_isRising || !GameClient.Instance.IsEntered) return;
+        if (m_isWatchingAd || m_pauseCntDown || m_isReviving || !GameClient.Instance.IsEntered) return;
         m_textLeftTime.Text = $"{--m_totalCntDown}";
         if (m_totalCntDown <= 0) GiveUp();
     }
 
     private void GiveUp()
     {
-        if (m_isRising) return;
+        if (m_isReviving) return;
         Battle.StopBattleDelayTime(BattleEndReason.Reason_Player_Dead);
         Close();
     }
 
     private void ReliveOnClick()
     {
-        if (m_isRising || !ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_DIAMOND, m_costNum)) return;
-        m_isRising = LevelNetMsgMgr.Instance.ReliveReq(0, Battle.m_levelMgr.GetCurMapId(), Relive, OnNotRisen);
+        if (m_isReviving || !ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_DIAMOND, m_costNum)) return;
+        m_isReviving = LevelNetMsgMgr.Instance.ReliveReq(0, Battle.m_levelMgr.GetCurMapId(), Relive, OnReviveFailed);
     }
 
     /// <summary>Restarts the count-down if the server's answer was lost, as the player may have paid.</summary>
-    private void OnNotRisen(bool isRefused)
+    private void OnReviveFailed(bool isRefused)
     {
-        m_isRising = false;
+        m_isReviving = false;
         if (!isRefused) StartCountDown();
     }
 

@@ -54,7 +54,7 @@ public sealed class BattleResultEndlessUI : UIWindow
     protected override void OnCreate()
     {
         HoldPause();
-        m_share.Offer();
+        m_share.OfferVideo();
     }
 
     private void Leave()

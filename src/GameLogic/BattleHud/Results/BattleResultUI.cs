@@ -60,7 +60,7 @@ public sealed class BattleResultUI : UIWindow
     {
         var timers = GameTimerMgr.Instance;
         timers.DestroyTimer(ref m_closeTimer);
-        m_closeTimer = timers.CreateUnscaleOnceTimer("BattleResultUICloseBtn", c_closeTime, () => ShowWayOut(true));
+        m_closeTimer = timers.CreateUnscaleOnceTimer("BattleResultUICloseBtn", c_closeTime, () => ShowButtons(true));
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
         if (resData.PlayerStatDataList.Take(resData.PlayerCount).FirstOrDefault(static data => ActorHelper.IsSelfRoleId(data.RoleID)) is not { } own) return;
         ShowOutcome(resData.IsWin == 1);
@@ -86,9 +86,9 @@ public sealed class BattleResultUI : UIWindow
     {
         HoldPause();
         AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, false);
-        ShowWayOut(false);
+        ShowButtons(false);
         m_goTapHint.SetActive(IsOnMap);
-        m_share.Offer();
+        m_share.OfferVideo();
         m_goTextKill.SetActive(!Battle.IsXianDaoXunDan());
         m_textKillNum.SetActive(!Battle.IsXianDaoXunDan());
         m_textChallengeWave.SetActive(false);
@@ -99,7 +99,7 @@ public sealed class BattleResultUI : UIWindow
     protected override void OnUpdate()
     {
         DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
-        if (m_btnClose.SceneObject.ActiveSelf && BattleKeys.WentDown(this, Key.Enter)) Leave();
+        if (m_btnClose.SceneObject.ActiveSelf && BattleKeys.WasPressed(this, Key.Enter)) Leave();
     }
 
     protected override void OnDestroy()
@@ -132,7 +132,7 @@ public sealed class BattleResultUI : UIWindow
         Battle.LeaveBattle(true);
     }
 
-    private void ShowWayOut(bool show)
+    private void ShowButtons(bool show)
     {
         m_btnClose.SceneObject.SetActive(show && !IsOnMap);
         m_btnInjuryStatistics.SceneObject.SetActive(show || IsOnMap);

@@ -16,7 +16,7 @@ public sealed class BattleVideoShare : UIWindowWidget
     private bool m_isGetSharedAward;
 
     /// <summary>Stops the recording and shows the button that shares it.</summary>
-    public void Offer()
+    public void OfferVideo()
     {
         var isRecorded = MiniGameNested.Instance.IsDyGame();
         Show(isRecorded);

@@ -31,7 +31,7 @@ public sealed class ResultExpBar : UIWindowWidget
             return;
         }
 
-        var (levelsGained, rest, needed) = Rise(first, (long)exp + gained);
+        var (levelsGained, rest, needed) = ApplyExp(first, (long)exp + gained);
         m_textExp.Text = needed == 0 ? "" : $"{rest}/{needed}";
         var shown = level;
         var run = new ProgressBarAnimeParam
@@ -61,7 +61,7 @@ public sealed class ResultExpBar : UIWindowWidget
     }
 
     /// <returns>The number of levels gained, and the experience that the player has and needs in the new one; the highest level needs 0.</returns>
-    private static (int LevelsGained, long Left, uint Needed) Rise(PlayerExpConfig level, long exp)
+    private static (int LevelsGained, long Left, uint Needed) ApplyExp(PlayerExpConfig level, long exp)
     {
         for (var gained = 0;;)
         {

@@ -100,7 +100,7 @@ public sealed class BattleLearnSkillCtrl
         GameEvent.Get<IXDXDUI>().ShowXDXDSkillShopUI(param);
     }
 
-    private static void Report(string title, string text)
+    private static void ReportError(string title, string text)
     {
         DLogger.Warning("{0}", text);
         DCrashReport.ReportException(title, "", Environment.StackTrace);
@@ -122,7 +122,7 @@ public sealed class BattleLearnSkillCtrl
         else
         {
             var error = m_curLvSkillParam is null ? "[learnSkill]LvSkillParam is null." : "[learnSkill]canLearnNum != 1.";
-            Report(error, error);
+            ReportError(error, error);
         }
     }
 
@@ -158,7 +158,7 @@ public sealed class BattleLearnSkillCtrl
         if (IsShowing()) return;
         var (levels, boxes) = (m_waitingLvSkillParam.Count, m_waitingBoxSkillParam.Count);
         if (levels > 0 && boxes > 0)
-            Report("[learnSkill] waiting cnt error", $"m_waitingLvSkillParam.Count:{levels}. m_waitingBoxSkillParam.Count:{boxes}");
+            ReportError("[learnSkill] waiting cnt error", $"m_waitingLvSkillParam.Count:{levels}. m_waitingBoxSkillParam.Count:{boxes}");
         while (m_waitingLvSkillParam.TryDequeue(out var level))
         {
             if (m_lvSkillCmdCaches.ContainsKey(level.GID) || m_reLvSkillCmdCaches.Contains(level.GID)) continue;

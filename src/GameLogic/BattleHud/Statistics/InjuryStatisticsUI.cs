@@ -4,7 +4,7 @@ using RandomSkillClasifyType = ResDef.RandomSkillClasifyType;
 
 namespace Q9Game;
 
-/// <summary>What hurt the enemies: the skills that the hero has learned in this battle, his ultimate ones and his pets. Counted when it opens.</summary>
+/// <summary>Damage statistics of the hero's learned skills, ultimate skills and pets, as they were when it opened.</summary>
 public sealed class InjuryStatisticsUI : UIWindow
 {
     private readonly List<InjuryStatisticsUISkillItem> m_zhuDongList = [];
@@ -33,7 +33,7 @@ public sealed class InjuryStatisticsUI : UIWindow
 
     private static ulong GetDamage(SkillDamageCache cache) => BattleUIHelper.GetDamage(cache.RealTotalDamageCnt, cache.RealTotalDamage);
 
-    /// <summary>Only attacks are shown, though whatever else hurt has its share.</summary>
+    /// <summary>Lists only attacks, but their shares are those of the damage of all learned skills.</summary>
     private void ShowLearned(List<SkillDamageCache>? caches)
     {
         var skills = caches is null ? [] : BattleSys.Instance.GetRunData(0)?.m_skillList ?? [];

@@ -51,7 +51,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_share.Offer();
+        m_share.OfferVideo();
         m_btnInjuryStatistics.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI());
     }
 

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Effects that hang on the parts of a figure.</summary>
+/// <summary>Creates effects that are attached to models.</summary>
 public static partial class ActorHelper
 {
     private const int c_faBaoSortLayer = 25;
@@ -16,14 +16,14 @@ public static partial class ActorHelper
         return CreateEffect(goFaBao, config.Path, config.Scale, config.Dummy, layer, c_faBaoSortLayer);
     }
 
-    /// <summary>All effects of a kind, for battles or for windows.</summary>
-    /// <returns>None when there is no such kind.</returns>
+    /// <summary>Creates all effects of a kind, as they look in battles or in windows.</summary>
+    /// <returns>Null when there is no such kind.</returns>
     public static List<UIEffectGo>? CreateFashionKindEffectByEffID(SceneObject goParent, uint effectID, int layer) =>
         ModelConfigMgr.Instance.GetFashionKindEffectCfg(effectID, BattleSys.Instance.IsInBattle())?
             .FindAll(static config => config.Path.Length > 0)
             .ConvertAll(config => CreateEffect(goParent, config.Path, config.Scale, config.Dummy, layer, config.EffectSortLayer));
 
-    /// <summary>Hangs an effect on a point of the figure, or on the figure itself when that has no such point.</summary>
+    /// <summary>Attaches an effect to a dummy point of the model, or to its root if it has no such point.</summary>
     public static UIEffectGo CreateEffect(SceneObject goParent, string effPath, float effScale, string dummyPoint, int layer, int sortingLayer)
     {
         var dummies = new GoDummyPoint();

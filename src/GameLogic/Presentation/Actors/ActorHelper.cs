@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Short questions about actors and the player at this screen. While nobody is logged in the answer is no, none or nothing.</summary>
+/// <summary>Shortcuts to data of actors and of the local player. Without a login they return default values.</summary>
 public static partial class ActorHelper
 {
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
@@ -31,14 +31,14 @@ public static partial class ActorHelper
 
     public static int GetCurUnlockChapterID(int difficult, int type) => Player?.GetCurUnlockChapterID(difficult, type, false) ?? 1;
 
-    /// <summary>May tell the player what is missing and lead him to buy it.</summary>
+    /// <summary>Can also show a tip or offer to buy what is missing.</summary>
     public static bool CheckCurrencyEnough(CurrencyType currencyType, uint need, bool showTip = true, Action? OnBuySuccessRes = null) =>
         Player?.CheckCurrencyEnough(currencyType, need, showTip, OnBuySuccessRes) ?? false;
 
     public static void ShowConfirmUICostDiamond(CurrencyType currencyType, uint num, Action? confirmAction, Action? closeAction = null) =>
         Player?.ShowConfirmUICostDiamond(currencyType, num, confirmAction, closeAction);
 
-    /// <param name="showQuickBuy">Offers what is missing. Of an item that isn't on sale, the player then hears nothing.</param>
+    /// <param name="showQuickBuy">Offers to buy what is missing. If the item isn't on sale, no tip is shown either.</param>
     public static bool CheckItemEnough(uint itemId, uint need, bool showQuickBuy, bool showTip)
     {
         var count = GetItemNum(itemId);
@@ -53,7 +53,7 @@ public static partial class ActorHelper
         return false;
     }
 
-    /// <summary>The body that a cloth shows, or the plain one.</summary>
+    /// <summary>Id of the model that shows the clothes, or of the default body.</summary>
     public static uint GetActorModelID(uint clothID, RoleBodyType type)
     {
         var equip = ItemConfigMgr.Instance.GetEquipCfg(clothID);

@@ -16,7 +16,7 @@ public sealed class ActorManager : BaseLogicSys<ActorManager>
     /// <summary>Also raised for an actor whose view couldn't be created.</summary>
     public event Action<GameActor>? OnActorDestory;
 
-    /// <summary>The hero of the player at this screen.</summary>
+    /// <summary>The local player's hero.</summary>
     public GameActor? CtrlActor => m_ctrlActor;
 
     public override bool OnInit()
@@ -78,7 +78,7 @@ public sealed class ActorManager : BaseLogicSys<ActorManager>
 
     public GameActor? GetActorByRoleID(ulong roleId) => m_dictRoleIDActor.GetValueOrDefault(roleId);
 
-    /// <summary>Adds them to what the list holds.</summary>
+    /// <summary>Adds the actors of a type to the list.</summary>
     public void GetActorsByType(ActorType actorType, List<GameActor> list)
     {
         foreach (var actor in m_dictAllActor.Values)
@@ -87,8 +87,8 @@ public sealed class ActorManager : BaseLogicSys<ActorManager>
         }
     }
 
-    /// <summary>For developers, and only on their machines.</summary>
-    /// <param name="count">Those alive that the player's hero called.</param>
+    /// <summary>Number of monsters. They are only counted with developer tools.</summary>
+    /// <param name="count">Number of living monsters that the player's hero has summoned.</param>
     public int GetCurMonsterCount(out int count)
     {
         var heroId = m_ctrlActor?.ActorID ?? 0;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The kinds of actors as the screen knows them.</summary>
+/// <summary>Types of actors in the view.</summary>
 public enum ActorType
 {
     eActorNone,

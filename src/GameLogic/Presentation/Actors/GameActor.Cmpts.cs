@@ -7,8 +7,8 @@ public abstract partial class GameActor
     private readonly Dictionary<Type, ActorCmpt> m_mapCmpt = [];
     private bool m_isDestroyAlling;
 
-    /// <summary>The component of that type, which is made if there is none yet.</summary>
-    /// <returns>None once the actor goes.</returns>
+    /// <summary>Returns the component of a type, and creates it if there is none yet.</summary>
+    /// <returns>Null when the actor is being destroyed.</returns>
     public T? AddCmpt<T>() where T : ActorCmpt, new()
     {
         if (IsDestroyed || m_isDestroyAlling)
@@ -25,7 +25,7 @@ public abstract partial class GameActor
         return cmpt;
     }
 
-    /// <summary>Knows a component by the type that it was added as, not by its base.</summary>
+    /// <summary>Finds a component by the type with which it was added, not by a base class.</summary>
     public T? GetCmpt<T>() where T : ActorCmpt => (T?)m_mapCmpt.GetValueOrDefault(typeof(T));
 
     public void RemoveCmpt<T>() where T : ActorCmpt
@@ -39,7 +39,7 @@ public abstract partial class GameActor
         ActorCmptPool.Instance.FreeCmpt(cmpt);
     }
 
-    /// <summary>The last one added goes first.</summary>
+    /// <summary>Destroys all components, the last added first.</summary>
     private void DestroyAllCmpt()
     {
         m_isDestroyAlling = true;

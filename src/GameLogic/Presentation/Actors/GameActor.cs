@@ -6,8 +6,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// The view of an actor: a scene object that goes where the battle's entity is, with components that show what it does.
-/// It decides nothing. A destroyed actor equals null.
+/// View of an actor: a scene object that follows the simulation's entity, with components that show what it does. A destroyed actor equals null.
 /// </summary>
 public abstract partial class GameActor : IEntityVisual
 {
@@ -19,25 +18,25 @@ public abstract partial class GameActor : IEntityVisual
     /// <summary>Unique in the battle.</summary>
     public uint ActorID { get; internal set; }
 
-    /// <summary>Null for actors that stand in windows.</summary>
+    /// <summary>The entity in the simulation; null for actors in windows.</summary>
     public ActorEntity? BindEntity { get; private set; }
 
     public bool IsDestroyed { get; private set; }
 
-    /// <summary>The one that the player at this screen controls.</summary>
+    /// <summary>The local player controls this actor.</summary>
     public bool IsCtrlActor { get; protected set; }
 
-    /// <summary>What the parts of the view tell each other.</summary>
+    /// <summary>Events between the components of the view.</summary>
     public ActorEventDispatcher Event { get; } = new();
 
-    /// <summary>What the battle tells the view.</summary>
+    /// <summary>Events from the simulation.</summary>
     public ActorEventDispatcher EntityEvent { get; } = new();
 
     public SceneObject? LogicObj { get; private set; }
 
     public Transform? LogicTrans => LogicObj.OrNull()?.Transform;
 
-    /// <summary>Carries the parts of the figure.</summary>
+    /// <summary>Parent of the actor's models.</summary>
     public Transform? DisplayRoot { get; private set; }
 
     public Transform? ShadowRoot { get; private set; }
@@ -83,7 +82,7 @@ public abstract partial class GameActor : IEntityVisual
     /// <summary>Size of the ring that marks the actor on the ground.</summary>
     public virtual float GetApertureScale() => 1;
 
-    /// <summary>The entity makes its entrance.</summary>
+    /// <summary>The entity starts to appear.</summary>
     public virtual void EnterAppearState()
     {
     }
@@ -92,7 +91,7 @@ public abstract partial class GameActor : IEntityVisual
     {
     }
 
-    /// <summary>Takes its place among the others: who is nearer covers who is farther.</summary>
+    /// <summary>Updates the drawing order, so that nearer actors cover farther ones.</summary>
     public virtual void ResetOrder()
     {
         if (BattleSys.Instance.IsInBattle() && DisplayRoot is not null) ActorSortingHelper.RefreshActorModelSorting(this);
@@ -134,12 +133,12 @@ public abstract partial class GameActor : IEntityVisual
         m_isDestroyAlling = false;
     }
 
-    /// <summary>The view stands somewhere else now.</summary>
+    /// <summary>Called when the view has moved.</summary>
     internal void OnPosChg(Vector3 pos)
     {
         m_pos = pos;
 
-        // The display takes its first place before it is known here; it is sorted when the actor enters.
+        // The first position comes before Display is set; the actor is then sorted when it enters the map.
         if (Display is not null && MathF.Abs(pos.Z - m_lastZ) > ActorSortingHelper.DefaultIntervalZ)
         {
             ResetOrder();
@@ -149,7 +148,7 @@ public abstract partial class GameActor : IEntityVisual
         DoActorPosChange();
     }
 
-    /// <summary>Makes the objects and the display, which all else hangs on.</summary>
+    /// <summary>Creates the scene objects and the display component.</summary>
     protected void Init(Transform? parent)
     {
         m_visible = false;
@@ -159,10 +158,10 @@ public abstract partial class GameActor : IEntityVisual
         AddCmpt<ActorDisplayCmpt>();
     }
 
-    /// <summary>In the skill editor one actor of any kind is controlled.</summary>
+    /// <summary>The actor that is controlled in the skill editor, whatever its type.</summary>
     protected bool IsEditorActor => GameRuntime.IsSkillEditor && BindEntity is { IsStartActor: true };
 
-    /// <summary>What every actor of a battle shows of its states, and what it shows when it plays skills.</summary>
+    /// <summary>Adds the components that show states and buffs, and the one for skills.</summary>
     protected void AddStateCmpts(bool playsSkills = true)
     {
         AddCmpt<ActorSMVisual>();
@@ -171,10 +170,10 @@ public abstract partial class GameActor : IEntityVisual
         if (playsSkills) AddCmpt<SkillCasterVisualCmpt>();
     }
 
-    /// <summary>Chooses the figure and what drives it.</summary>
+    /// <summary>Sets the models to show and creates the animator.</summary>
     protected virtual bool OnCreate(ActorEntity entity) => false;
 
-    /// <summary>Adds the components and the parts of the figure.</summary>
+    /// <summary>Adds the other components and the models.</summary>
     protected virtual void OnEnterMap()
     {
     }

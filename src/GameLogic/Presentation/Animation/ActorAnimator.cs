@@ -3,8 +3,8 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Moves an actor's body, mount and wing as one. What it was told counts for parts that come later, too. What their clips
-/// call out goes to the actor's components.
+/// Drives the animators of an actor's body, mount and wings together. Values also apply to animators that are added later. Events in animations are passed on
+/// to the actor's components.
 /// </summary>
 public class ActorAnimator : ActorCmpt
 {
@@ -23,14 +23,14 @@ public class ActorAnimator : ActorCmpt
 
     public void SetAnimCullingMode(AnimatorCulling mode) => m_agent.SetAnimCullingMode(mode);
 
-    /// <summary>Starts the body anew, as after it mounted.</summary>
+    /// <summary>Restarts the body's animator, as after mounting.</summary>
     public void ReBind() => m_agent.ReBindAnimator(m_mainAnimator);
 
     public void ReBindHorseAnim() => m_agent.ReBindAnimator(m_horseAnimator);
 
     public void ReBindWingAnim() => m_agent.ReBindAnimator(m_wingAnimator);
 
-    /// <summary>Takes the frames of another monster; only actors that are shown frame by frame have any.</summary>
+    /// <summary>Loads the frames of another monster; only for models that are drawn frame by frame.</summary>
     public virtual void ReBindAnimationClip(string file, Action? loaderAction)
     {
     }
@@ -41,7 +41,7 @@ public class ActorAnimator : ActorCmpt
 
     public virtual void SetFloat(int id, float val) => m_agent.SetFloat(id, val);
 
-    /// <summary>Strikes once. A part that comes later has missed it.</summary>
+    /// <summary>Plays a strike once. A body that is loaded later doesn't play it.</summary>
     public void Strike() => MainAnimator?.SetTrigger(AnimatorParamDefine.Strike);
 
     protected override void Awake()
@@ -89,7 +89,7 @@ public class ActorAnimator : ActorCmpt
         else if (type == ModelType.WingModelType) Replace(ref m_wingAnimator, null);
     }
 
-    /// <summary>The one that is there already goes on as it is.</summary>
+    /// <summary>Replaces one of the animators. If it is the same, it keeps running.</summary>
     private void Replace(ref Animator? current, Animator? animator)
     {
         if (ReferenceEquals(current, animator)) return;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The parameters that the actors' animators know.</summary>
+/// <summary>Parameters of the actors' animators.</summary>
 public static class AnimatorParamDefine
 {
     public static readonly int Moving = Animator.Hash("Moving");
@@ -15,7 +15,7 @@ public static class AnimatorParamDefine
     public static readonly int ImpactId = Animator.Hash("ImpactId");
     public static readonly int Death = Animator.Hash("Death");
 
-    /// <summary>The dead won't rise again and needn't stay to be seen.</summary>
+    /// <summary>Lets the body of an actor dissolve that won't be revived.</summary>
     public static readonly int Dissolve = Animator.Hash("Dissolve");
     public static readonly int MoveSpeedScale = Animator.Hash("MoveSpeed");
     public static readonly int SkillSpeedScale = Animator.Hash("SkillSpeed");
@@ -31,7 +31,7 @@ public static class AnimatorParamDefine
     public static readonly int MountIndex = Animator.Hash("MountIndex");
 }
 
-/// <summary>The last two count for riders only.</summary>
+/// <summary>Layers of the actors' animators. The last two are for riders.</summary>
 public enum ActorAnimLayer
 {
     BassLayer = 0,

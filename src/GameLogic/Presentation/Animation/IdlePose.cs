@@ -2,12 +2,12 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A figure that has just come into a window doesn't stand there stiffly.</summary>
+/// <summary>Random idle poses for models in windows.</summary>
 public static class IdlePose
 {
     private const int c_poses = 4;
 
-    /// <summary>Lets the figure look around, or something of the kind, whenever it changes.</summary>
+    /// <summary>Starts a random pose whenever a model is loaded.</summary>
     public static void PoseWhenShown(this UIActorWidget figure) => figure.SetModelCreateCallBack(_ => figure.Pose());
 
     public static void Pose(this UIActorWidget figure) =>

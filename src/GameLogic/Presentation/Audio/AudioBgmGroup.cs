@@ -5,7 +5,7 @@ public sealed class AudioBgmGroup
 {
     private readonly AudioBgmPlayData[] m_listPlay = [new(GameAudioMixType.LevelBgm), new(GameAudioMixType.UIBgm)];
 
-    /// <summary>The same piece plays on.</summary>
+    /// <summary>Sets the track for a kind of music. If it is the same, it plays on.</summary>
     public void PlayBgm(SoundItemConfig audioConfig, AudioBgType bgmType, bool mute)
     {
         var slot = this[bgmType];

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The piece of one kind of music. It keeps the piece while another kind is heard.</summary>
+/// <summary>The track of one kind of music. It is kept while another kind plays.</summary>
 public sealed class AudioBgmPlayData(GameAudioMixType mixType)
 {
     private SoundItemConfig? m_audioConfig;

@@ -12,7 +12,7 @@ public sealed class SoundItemConfig(List<SoundBaseConfig> variants)
 
     public SoundPlayMode m_mode => (SoundPlayMode)m_listList[0].PlayerMode;
 
-    /// <summary>As many may be heard together; the first always may.</summary>
+    /// <summary>Number of times that the sound may play at once. 0 counts as 1.</summary>
     public int MaxPlayNumOnce => m_listList[0].MaxPlayNumOnce;
 
     public bool IsLoop => m_mode != SoundPlayMode.SOUND_PLAY_ONCE;
@@ -41,7 +41,7 @@ public sealed class AudioConfigMgr : Singleton<AudioConfigMgr>
         return null;
     }
 
-    /// <summary>What is heard when one material strikes another; 0 is nothing.</summary>
+    /// <summary>Draws the sound of one material striking another; 0 for none.</summary>
     public int GetHitSoundId(int skillMatId, int targetMatId) =>
         m_hits.Data.TryGetValue((skillMatId, targetMatId), out var rows)
         && ZorUtil.RandomItem(rows, 1, static row => row.PlayWeight, false) is [var drawn, ..] ? drawn.SoundID : 0;

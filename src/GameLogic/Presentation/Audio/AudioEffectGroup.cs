@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Sounds that are muted, paused and made louder together.</summary>
+/// <summary>Sounds with a common mute state, pause and volume.</summary>
 public sealed class AudioEffectGroup
 {
     private readonly List<BaseAudioPlayData> m_listPlayData = [];
@@ -9,7 +9,7 @@ public sealed class AudioEffectGroup
 
     public AudioEffectGroup(float volumeRatio, bool mute) => (m_volumeRatio, m_mute) = (volumeRatio, mute);
 
-    /// <returns>Null for a sound that never ends, and when it is heard often enough already.</returns>
+    /// <returns>Null for a looped sound, or when the sound already plays as often as it may.</returns>
     public BaseAudioPlayData? PlayOneShot(GameAudioMixType mixType, SoundItemConfig audioConfig)
     {
         if (audioConfig.IsLoop)
@@ -24,7 +24,7 @@ public sealed class AudioEffectGroup
 
     public BaseAudioPlayData PlayLoop(GameAudioMixType mixType, SoundItemConfig audioConfig) => Play(mixType, audioConfig);
 
-    /// <returns>False when it isn't one of this group.</returns>
+    /// <returns>False when the sound isn't in this group.</returns>
     public bool StopAudio(uint audioGID)
     {
         if (m_listPlayData.Find(data => data.AudioGID == audioGID) is not { } playing) return false;

@@ -21,7 +21,7 @@ public enum AudioEffectGroupType
     GroupMax = 3,
 }
 
-/// <summary>The kinds of music. Of those that have a piece only the last one plays.</summary>
+/// <summary>Kinds of music. Of the kinds that have a track, only the last one plays.</summary>
 public enum AudioBgType
 {
     AudioBgNone = 0,

@@ -1,9 +1,9 @@
 namespace Q9Game;
 
-/// <summary>Plays what the sound table has, by its numbers. A play id of 0 means that nothing was started.</summary>
+/// <summary>Plays sounds by their ids in the sound table. A play id of 0 means that nothing was started.</summary>
 public sealed class AudioMgr
 {
-    /// <summary>A slider in its middle leaves sounds as loud as they were recorded.</summary>
+    /// <summary>Converts the position of a slider into a volume. The middle is the recorded volume.</summary>
     private const float c_sliderToRatio = 2f / 100;
 
     private readonly AudioBgmGroup m_bgmGroup = new();
@@ -25,7 +25,7 @@ public sealed class AudioMgr
     public uint Play2DSoundEffect(GameAudioMixType mixType, int soundResId) =>
         GetSoundConfig(soundResId) is { } config ? GetGroup(AudioEffectGroupType.WorldEffect).PlayOneShot(mixType, config)?.AudioGID ?? 0 : 0;
 
-    /// <summary>The music of the screens, which goes before that of the battle.</summary>
+    /// <summary>Plays music of the UI, which takes precedence over that of the level.</summary>
     public void PlayUiBgm(int soundResId)
     {
         if (GetSoundConfig(soundResId) is not { } config) return;
@@ -33,7 +33,7 @@ public sealed class AudioMgr
         SetAllBgmVolume(m_currBgmVolume);
     }
 
-    /// <summary>The music of a screen that opens, as the player's settings want it.</summary>
+    /// <summary>Plays music of the UI with the player's sound settings.</summary>
     public void PlayBgmAsSet(int soundResId)
     {
         PlayUiBgm(soundResId);
@@ -41,7 +41,7 @@ public sealed class AudioMgr
         InitVolume();
     }
 
-    /// <summary>An id of nothing does nothing.</summary>
+    /// <summary>Stops a sound by its play id. Unknown ids are ignored.</summary>
     public void StopAudioClip(uint audioGID)
     {
         foreach (var group in Groups) group.StopAudio(audioGID);
@@ -50,7 +50,7 @@ public sealed class AudioMgr
     public uint GetAudioGIDByConfig(int soundResId, AudioEffectGroupType groupType) =>
         GetSoundConfig(soundResId) is { } config ? GetGroup(groupType).GetAudioGIDByConfig(config) : 0;
 
-    /// <param name="val">1 leaves the music as loud as it was recorded.</param>
+    /// <param name="val">1 is the recorded volume.</param>
     public void SetAllBgmVolume(float val)
     {
         m_currBgmVolume = val;
@@ -64,7 +64,7 @@ public sealed class AudioMgr
         foreach (var group in Groups) group.SetAllEffectVolume(val);
     }
 
-    /// <summary>Takes over the player's settings.</summary>
+    /// <summary>Applies the player's sound settings.</summary>
     public void InitVolume()
     {
         var settings = ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams;
@@ -73,7 +73,7 @@ public sealed class AudioMgr
         m_effectOpen = settings[2] > 0;
     }
 
-    /// <param name="isStop">Mutes it; otherwise it is heard again.</param>
+    /// <param name="isStop">True mutes, false ends the mute.</param>
     public void StopOrStartAllBgm(bool isStop) => m_bgmGroup.SetMuteState(isStop);
 
     /// <inheritdoc cref="StopOrStartAllBgm"/>

@@ -13,7 +13,7 @@ public sealed class AudioMixMgr
     private readonly AudioGroup?[] m_allMixGroup = new AudioGroup?[s_paths.Length];
     private AudioMixer? m_mix;
 
-    /// <returns>Null when the mixer lacks it: the sound is then played all the same.</returns>
+    /// <returns>Null when the mixer has no such group. Sounds play without one, too.</returns>
     public AudioGroup? GetGroup(GameAudioMixType type) => m_allMixGroup[(int)type] ??= FindGroup(s_paths[(int)type]);
 
     private AudioGroup? FindGroup(string path)

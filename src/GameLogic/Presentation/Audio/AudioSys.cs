@@ -15,7 +15,7 @@ public sealed class AudioSys : BaseLogicSys<AudioSys>
 
     public static AudioMgr GameMgr => Instance.m_gameAudioMgr;
 
-    /// <summary>The player wants to hear sounds; music has a switch of its own.</summary>
+    /// <summary>Whether the player has sounds switched on. Music has a switch of its own.</summary>
     public static bool IsSoundOn => ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams[c_soundSetting] == 1;
 
     public AudioMixMgr MixMgr { get; } = new();
@@ -29,10 +29,10 @@ public sealed class AudioSys : BaseLogicSys<AudioSys>
 
     public override void OnUpdate() => m_gameAudioMgr.Update();
 
-    /// <summary>All sounds are played below it.</summary>
+    /// <summary>Parent of all audio sources.</summary>
     public Transform? GetAudioSourceRoot() => m_audioSourceRoot;
 
-    /// <summary>Never 0, which stands for no sound.</summary>
+    /// <summary>Returns a new play id. It is never 0, which means no sound.</summary>
     public uint AllocNextClipGID()
     {
         var gid = m_nextAudioGID++;

@@ -2,13 +2,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>One playing of a sound, through all its variants.</summary>
+/// <summary>One playback of a sound with all its variants.</summary>
 public abstract class BaseAudioPlayData : IMemPoolObject
 {
-    /// <summary>Seconds after which a clip comes too late to be heard.</summary>
+    /// <summary>Seconds after which a clip that is still loading is dropped.</summary>
     private const float c_longestLoad = 2;
 
-    /// <summary>Seconds; a shorter pause between two variants is none.</summary>
+    /// <summary>Shortest pause between two variants, in seconds. A shorter one is skipped.</summary>
     private const float c_leastPause = 0.001f;
 
     private int m_currSoundIndex;
@@ -16,14 +16,14 @@ public abstract class BaseAudioPlayData : IMemPoolObject
     private float m_statusTime, m_volumeRatio;
     private bool m_mute;
 
-    /// <summary>A pause began before its clip had come.</summary>
+    /// <summary>Playback was paused while the clip was loading.</summary>
     private bool m_isHeld;
 
     public uint AudioGID { get; private set; }
 
     public SoundItemConfig? AudioItem { get; private set; }
 
-    /// <summary>It is music, not a sound.</summary>
+    /// <summary>Music instead of a sound effect.</summary>
     public bool IsBGM { get; set; }
 
     public AudioPlayStatus Status
@@ -34,17 +34,17 @@ public abstract class BaseAudioPlayData : IMemPoolObject
 
     protected GameAudioMixType MixType { get; private set; }
 
-    /// <summary>The variant that is heard or waited for.</summary>
+    /// <summary>The variant that is playing or loading.</summary>
     protected SoundBaseConfig? CurrSound { get; private set; }
 
     protected bool IsMuted => m_mute;
 
     protected float Volume => m_volumeRatio * (CurrSound?.Volume ?? 0);
 
-    /// <summary>Slow ones are waited for.</summary>
+    /// <summary>Slow clips are waited for instead of dropped.</summary>
     protected virtual bool IsPatient => false;
 
-    /// <summary>A mini-game's host plays the sounds itself.</summary>
+    /// <summary>Takes an object from the pool. In mini games it plays through the host app.</summary>
     public static BaseAudioPlayData Alloc() =>
         MiniGameLib.IsMiniGame() && !DPlatform.IsInstantGame()
             ? GameMemPool<MiniGameAudioPlayData>.Instance.Alloc() : GameMemPool<AudioPlayData>.Instance.Alloc();
@@ -114,7 +114,7 @@ public abstract class BaseAudioPlayData : IMemPoolObject
         }
     }
 
-    /// <summary>Begins to load <see cref="CurrSound"/>, and plays it as soon as it is there.</summary>
+    /// <summary>Loads a variant, and plays it when it is loaded.</summary>
     protected abstract void StartSound(SoundBaseConfig sound);
 
     protected abstract void HoldSound(bool pause);
@@ -123,14 +123,14 @@ public abstract class BaseAudioPlayData : IMemPoolObject
 
     protected abstract void CheckPlaying();
 
-    /// <summary>The clip has come and is played.</summary>
+    /// <summary>Called when the clip has loaded and starts to play.</summary>
     protected void BeginSound()
     {
         Status = AudioPlayStatus.Playing;
         if (m_isHeld) SetPause(true);
     }
 
-    /// <summary>The variant was heard to its end.</summary>
+    /// <summary>Called when the variant has played to its end.</summary>
     protected void EndSound()
     {
         if (AudioItem!.m_mode is SoundPlayMode.SOUND_PLAY_ONCE or SoundPlayMode.SOUND_PLAY_RANDOM_ONCE_LOOP) Status = AudioPlayStatus.Finish;

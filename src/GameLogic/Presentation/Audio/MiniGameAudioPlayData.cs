@@ -2,10 +2,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Lets the host of a mini-game play a sound. The player's switch for sounds silences music there, too.</summary>
+/// <summary>Plays a sound through the host app of a mini game. There the player's switch for sounds turns off music, too.</summary>
 public sealed class MiniGameAudioPlayData : BaseAudioPlayData
 {
-    /// <summary>What the host has loaded for this playing; empty for nothing yet.</summary>
+    /// <summary>Name of the clip that the host has loaded for this playback; empty for none.</summary>
     private string m_source = "";
 
     protected override bool IsPatient => IsBGM;
@@ -26,7 +26,7 @@ public sealed class MiniGameAudioPlayData : BaseAudioPlayData
 
         var source = MiniGameAudioTempHelper.Instance.GetAudioName(sound.SoundName);
 
-        // Of a sound that it has loaded already the host tells no more that it can play.
+        // For a clip that is loaded already, the host doesn't report again that it can play.
         if (m_source == source) BeginSound();
         else Create(source);
         RefreshVolume();
@@ -58,7 +58,7 @@ public sealed class MiniGameAudioPlayData : BaseAudioPlayData
             IfCurrent(() => Status = AudioPlayStatus.Finish));
     }
 
-    /// <summary>The host may tell late, when this object plays something else or is held.</summary>
+    /// <summary>Wraps a callback of the host. It is ignored if this object plays another clip by then, or is paused.</summary>
     private Action IfCurrent(Action notice)
     {
         var (gid, source) = (AudioGID, m_source);

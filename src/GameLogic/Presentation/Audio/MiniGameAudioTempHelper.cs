@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Where a mini-game's host finds the game's sounds.</summary>
+/// <summary>Maps the names of sounds to those that a mini game's host knows.</summary>
 public sealed class MiniGameAudioTempHelper : Singleton<MiniGameAudioTempHelper>
 {
     private const string ConfigPath = "Config/AudioCfg";
@@ -15,6 +15,6 @@ public sealed class MiniGameAudioTempHelper : Singleton<MiniGameAudioTempHelper>
         foreach (var name in map.GetDictKeyList() ?? []) m_audioMap[name] = map.GetStringDataByKey(name) ?? "";
     }
 
-    /// <summary>A sound that isn't listed is asked for by its own name.</summary>
+    /// <summary>Returns the name itself if it isn't mapped.</summary>
     public string GetAudioName(string name) => m_audioMap.GetValueOrDefault(name, name);
 }

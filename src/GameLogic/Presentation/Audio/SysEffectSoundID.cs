@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The sounds that code asks for by name, by their numbers in the sound table.</summary>
+/// <summary>Sounds that code plays by name, with their ids in the sound table.</summary>
 public enum SysEffectSoundID
 {
     SysSoundClick = 201,

@@ -1,13 +1,13 @@
 namespace Q9Game;
 
-/// <summary>How developers see the movement of battles.</summary>
+/// <summary>Debug mode for how views follow the simulation.</summary>
 public enum DebugEntityTransformMode
 {
     None,
 
-    /// <summary>Views glide, as players see them.</summary>
+    /// <summary>Views are interpolated, as for players.</summary>
     Smooth,
 
-    /// <summary>Views jump from step to step.</summary>
+    /// <summary>Views jump from one simulation step to the next.</summary>
     Sync,
 }

@@ -11,7 +11,7 @@ public class EntityTransformBinder : IEntityTransformBinder
 {
     private const float c_noSmoothing = 0.0001f;
 
-    /// <summary>No facing on the ground looks like this, so the first real one counts as a change.</summary>
+    /// <summary>Differs from every direction on the ground, so that the first real one counts as a change.</summary>
     private static readonly Quaternion s_noRotation = Angles.Look(Vector3.UnitY);
 
     private readonly List<Transform> m_listTrans = [];
@@ -31,7 +31,7 @@ public class EntityTransformBinder : IEntityTransformBinder
 
     protected bool m_ignoreRot { get; private set; }
 
-    /// <param name="smoothDurTime">Seconds that a glide takes; 0 jumps.</param>
+    /// <param name="smoothDurTime">Seconds of interpolation; 0 for none.</param>
     public void Create(EntityTransform entityTrans, float smoothDurTime, bool ignoreScale = false, bool ignoreRot = false)
     {
         m_entityTrans = entityTrans;
@@ -43,7 +43,7 @@ public class EntityTransformBinder : IEntityTransformBinder
         m_rot = s_noRotation;
     }
 
-    /// <summary>Called when the view is somewhere else than before.</summary>
+    /// <summary>Sets the callback for a new position of the view.</summary>
     public void SetPosChgCallBack(Action<Vector3>? callBack) => m_chgPosCallBack = callBack;
 
     public void SetRotChgCallBack(Action<Quaternion>? callBack) => m_chgRotCallBack = callBack;
@@ -60,14 +60,14 @@ public class EntityTransformBinder : IEntityTransformBinder
 
     public void RmvTrans(Transform? trans) => m_listTrans.Remove(trans!);
 
-    /// <summary>Goes after the thing when that tells of its way.</summary>
+    /// <summary>Follows the entity when it reports a new position.</summary>
     public void OnEntityEvent(EntityVisualEvent eventId)
     {
         if (eventId == EntityVisualEvent.BASE_TRANSFROM_INIT_POS) SyncInit();
         else if (eventId == EntityVisualEvent.BASE_TRANSFROM_CHANGE) Sync();
     }
 
-    /// <summary>Jumps to where the thing is.</summary>
+    /// <summary>Moves to the entity's position at once.</summary>
     public void SyncInit()
     {
         if (m_listTrans.Count == 0 || m_entityTrans is null) return;
@@ -76,7 +76,8 @@ public class EntityTransformBinder : IEntityTransformBinder
         EntityTransformBinderPool.RmvBinder(this);
     }
 
-    /// <param name="needCachePos">Goes where the thing is now, even if that moves on before the glide ends.</param>
+    /// <summary>Starts the interpolation to the entity's position.</summary>
+    /// <param name="needCachePos">Keeps the current position as the target, even if the entity moves on.</param>
     public void Sync(bool needCachePos = false)
     {
         if (m_listTrans.Count == 0 || m_entityTrans is null) return;

@@ -1,12 +1,12 @@
 namespace Q9Game;
 
-/// <summary>A view that glides after something.</summary>
+/// <summary>Interpolates the position of a view.</summary>
 public interface IEntityTransformBinder
 {
-    /// <summary>Stands in the pool's list while the view glides.</summary>
+    /// <summary>Node in the pool's list while an interpolation is running.</summary>
     LinkedListNode<IEntityTransformBinder> PoolNode { get; }
 
-    /// <summary>One frame of the glide.</summary>
-    /// <returns>False when it has come to its end.</returns>
+    /// <summary>Interpolates by one frame.</summary>
+    /// <returns>False when the target is reached.</returns>
     bool UpdateTransformPos();
 }

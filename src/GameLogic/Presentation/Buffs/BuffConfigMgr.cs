@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What buffs are called and how they look.</summary>
+/// <summary>Config of buffs: texts, levels and visuals.</summary>
 public sealed class BuffConfigMgr : Singleton<BuffConfigMgr>
 {
     private readonly ResDictionary<int, BuffVisualConfig> m_dictBuffVisualConfig = new(static cfg => cfg.BuffVisualID);
@@ -21,7 +21,7 @@ public sealed class BuffConfigMgr : Singleton<BuffConfigMgr>
 
     public BuffAttrConfig? GetBuffAttrConfig(int buffId, int stackNum) => m_allBuffAttrConfig.Data.GetValueOrDefault(KeyOf(buffId, stackNum));
 
-    /// <summary>A buff has one look for good, or one that changes with its levels.</summary>
+    /// <summary>The visuals of a buff: the same for all stacks, or those of the stack's level.</summary>
     public BuffVisualConfig? GetBuffVisualConfig(int buffId, int stackNum)
     {
         if (GetBuffConfig(buffId) is not { listVisualConfig: { Count: > 0 } looks } client) return null;

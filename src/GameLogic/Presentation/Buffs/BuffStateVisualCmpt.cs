@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>Tells the other components when the actor becomes invisible and when he is seen again.</summary>
+/// <summary>Raises an event for the actor's components when he becomes invisible or visible again.</summary>
 public sealed class BuffStateVisualCmpt : ActorCmpt
 {
     private bool m_isInvisible;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows the buffs on an actor. Of those that tint him the newest counts.</summary>
+/// <summary>Shows the buffs on an actor. The newest one with a tint sets his colour.</summary>
 public sealed class BuffVisualCmpt : ActorCmpt
 {
     /// <summary>The newest last.</summary>
@@ -47,7 +47,7 @@ public sealed class BuffVisualCmpt : ActorCmpt
         }
     }
 
-    /// <summary>The buff's stack has reached another look.</summary>
+    /// <summary>Changes the visuals, as the stack of a buff has reached another level.</summary>
     private void OnBuffTriggerStackEffect(BufferItem buff)
     {
         if (BuffConfigMgr.Instance.GetBuffVisualConfig(buff.BuffID, buff.BuffStackNum) is not { } look) return;

@@ -2,5 +2,5 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The colour that a buff gives a figure.</summary>
+/// <summary>Tint that a buff gives an actor's models.</summary>
 public sealed record BuffVisualHighLightData(Color Tint);

@@ -3,7 +3,7 @@ using SkillEffectSortlayer = BattleCore.SkillEffectSortlayer;
 
 namespace Q9Game;
 
-/// <summary>A buff as it is seen on an actor, or over the whole screen.</summary>
+/// <summary>Effects of a buff on an actor, or over the whole screen.</summary>
 public sealed class BuffVisualItem(int buffId, GameActor actor)
 {
     private const float c_triggerTime = 1;
@@ -38,7 +38,7 @@ public sealed class BuffVisualItem(int buffId, GameActor actor)
         if (VisualConfig?.TriggerEffect is { Effect.Length: > 0 } effect) CreateBuffEffect(effect, effect.DurTime > 0 ? effect.DurTime : c_triggerTime);
     }
 
-    /// <summary>Goes with the effect that the buff ends with.</summary>
+    /// <summary>Removes the effects, and plays the one for the end of the buff.</summary>
     public void Destroy()
     {
         DestroyBuffEffect();

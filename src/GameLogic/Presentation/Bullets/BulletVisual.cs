@@ -4,7 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Shows a bullet: what it looks like comes when it has been loaded, and goes where the bullet goes.</summary>
+/// <summary>Base of the views of bullets. Their objects are loaded asynchronously and can appear with a delay.</summary>
 public abstract class BulletVisual<T>(T entity) : IEntityVisual where T : Bullet
 {
     private const float c_leastDelay = 0.001f;

@@ -4,12 +4,12 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What is thrown or shot and flies.</summary>
+/// <summary>View of a flying bullet.</summary>
 public sealed class FlyBulletVisual : BulletVisual<FlyBullet>
 {
     private readonly EntityTransformBinder m_binder = new();
 
-    /// <summary>-1 mirrors the bullet as its caster was when he shot it.</summary>
+    /// <summary>-1 if the bullet is mirrored, as its caster was when he shot it.</summary>
     private readonly int m_mirror = 1;
 
     public FlyBulletVisual(FlyBullet entity)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lightning that jumps from one to the next, a line for each jump.</summary>
+/// <summary>View of chain lightning, with a line for each jump from one target to the next.</summary>
 public sealed class LightChainBulletVisual : IEntityVisual
 {
     private readonly LightChainBullet m_entity;
@@ -32,7 +32,7 @@ public sealed class LightChainBulletVisual : IEntityVisual
         m_listNode.Clear();
     }
 
-    /// <summary>Shows nothing until the lightning leaves this place.</summary>
+    /// <summary>Creates the line that starts here. It is hidden until the lightning jumps on.</summary>
     private void CreateLightNode(uint nodeId, TSVector startPos)
     {
         if (!EffectSys.Instance.EffectNumLimitCtrl.CheckCnt(EffectNumLimitType.LineSkillEffect)) return;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A beam from its source to where it has come.</summary>
+/// <summary>View of a beam that grows from its source.</summary>
 public sealed class RayBulletVisual : BulletVisual<RayBullet>
 {
     private readonly LineRenderTransformBinder m_lineRenderBinder = new();

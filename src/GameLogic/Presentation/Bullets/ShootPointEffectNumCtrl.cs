@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Counts the areas that are shown.</summary>
+/// <summary>Counts and limits the damage areas that are shown at once.</summary>
 public sealed class ShootPointEffectNumCtrl : Singleton<ShootPointEffectNumCtrl>
 {
     private const int c_unlimited = -1;

@@ -17,14 +17,14 @@ public sealed class ActorBattleCameraVisuall : IEntityVisual
         m_isCtr = ActorManager.Instance.CtrlActor is { } hero && hero.ActorID == entity.m_actorId;
     }
 
-    /// <summary>What follows; none while this view doesn't lead the camera.</summary>
+    /// <summary>Root of the scene's camera while it follows this view, else null.</summary>
     public Transform? CameraTrans { get; private set; }
 
     public float OrthographicSize => m_entity.m_cameraBox.m_orthographicSize.AsFloat();
 
     public float GetScreenWidth() => m_entity.m_cameraBox.m_width.AsFloat();
 
-    /// <summary>Half the height of the picture for so many times the usual view.</summary>
+    /// <summary>Orthographic size of the camera when its view is enlarged by a factor.</summary>
     public float GetCameraOrthographicVisullSize(float enlargedVal) => m_entity.GetCameraOrthographicVisullSize(FP.FromFloat(enlargedVal)).AsFloat();
 
     public static ActorBattleCameraVisuall Create(BattleCameraEntity entity)

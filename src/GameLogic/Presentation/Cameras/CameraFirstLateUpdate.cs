@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Runs the scrolling scene ahead of everyone's late update.</summary>
+/// <summary>Scrolls the background before all other late updates.</summary>
 public sealed class CameraFirstLateUpdate : BaseLogicSys<CameraFirstLateUpdate>
 {
     public override void OnLateUpdate() => BattleSys.Instance.m_levelMgr.ScrollScene.FixedUpdate();

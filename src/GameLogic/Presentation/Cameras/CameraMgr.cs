@@ -4,14 +4,13 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// The camera of the battle. The simulation says where it stands and how much it shows; it hangs below the scene's
-/// "CameraRoot", which is switched off outside battles.
+/// The camera of battles. The simulation sets its position and size. It belongs to the scene's "CameraRoot", which is inactive outside battles.
 /// </summary>
 public sealed class CameraMgr
 {
     private const string c_root = "CameraRoot";
 
-    /// <summary>Half the height of the picture, in units, where the interface isn't scaled.</summary>
+    /// <summary>Orthographic size at a UI scale of 1.</summary>
     private const float c_designSize = 6.67f;
 
     private static readonly int[] s_shakes = [.. Enumerable.Range(1, 6).Select(static number => Animator.Hash($"shake{number}"))];
@@ -19,12 +18,12 @@ public sealed class CameraMgr
     private SceneObject? m_go;
     private Animator? m_ani;
 
-    /// <summary>None before the first battle.</summary>
+    /// <summary>Null before the first battle.</summary>
     public Camera? m_cam { get; private set; }
 
     public Transform? Root => m_go.OrNull()?.Transform;
 
-    /// <summary>The view of the hero's camera, which leads this one.</summary>
+    /// <summary>The view that the camera follows.</summary>
     public ActorBattleCameraVisuall? GetControllTarget { get; private set; }
 
     public void Init(SceneObject? go)
@@ -61,7 +60,7 @@ public sealed class CameraMgr
 
     public void SetOrthographicSizeFromBattle(float val) => m_cam.OrNull()?.OrthographicSize = val;
 
-    /// <summary>Shows more while the player builds, and all of it around the middle of the map.</summary>
+    /// <summary>Zooms out and centers the map while the player builds at the god tree.</summary>
     public void SetCameraVisualByGodTree(float val, bool isBuild)
     {
         if (GetControllTarget is not { } target || m_cam == null || Root is not { } root) return;
@@ -75,7 +74,7 @@ public sealed class CameraMgr
         m_ani.OrNull()?.SetTrigger(s_shakes[number - 1]);
     }
 
-    /// <summary>Everything is, while there is no camera.</summary>
+    /// <summary>Whether a position is in view; always true without a camera.</summary>
     public bool PosIsInCamera(Vector3 pos)
     {
         if (m_cam == null) return true;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Points to something on the ground that is off the screen.</summary>
+/// <summary>Arrow to an item on the ground outside the screen.</summary>
 public sealed class BattleItemArrow : IMemPoolObject
 {
     private static readonly ArrowLayer s_layer = new("UI/ItemArrowRoot");
@@ -11,7 +11,7 @@ public sealed class BattleItemArrow : IMemPoolObject
     private SceneObject? m_go;
     private Transform? m_tfArrow;
 
-    /// <param name="anchor">The player who looks for it.</param>
+    /// <param name="anchor">The local player's hero, from whom the arrow points.</param>
     public void ShowArrow(Vector3 item, GameActor anchor)
     {
         var edge = ScreenEdge.Find(item, anchor.Position);

@@ -3,10 +3,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Moves something to pick up. Times are seconds of game time.</summary>
+/// <summary>Animates an item that can be picked up. Times are seconds of game time.</summary>
 internal sealed class CollectItemAnimAgent(Transform item)
 {
-    /// <summary>So many units it shrinks back from who takes it.</summary>
+    /// <summary>Distance that the item first moves away from the actor who takes it.</summary>
     private const float c_backAway = 0.5f;
 
     private GameTimer? m_updateTimer;
@@ -49,7 +49,7 @@ internal sealed class CollectItemAnimAgent(Transform item)
         m_runTime += GameTime.deltaTime;
         var isFlying = m_runTime >= m_curveTime && m_target != null;
 
-        // The one who takes it may run on.
+        // The target may be moving.
         item.Position = isFlying
             ? Vector3.Lerp(m_end, m_target!.Position, Part(m_runTime - m_curveTime, m_flyTime))
             : Vector3.Lerp(m_start, m_end, Part(m_runTime, m_curveTime));

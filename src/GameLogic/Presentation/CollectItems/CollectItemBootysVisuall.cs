@@ -6,12 +6,12 @@ using CollectItemConfig = ResDef.CollectItemConfig;
 
 namespace Q9Game;
 
-/// <summary>Loot, with its name in the colour of its quality.</summary>
+/// <summary>View of loot, with its name in the colour of its quality.</summary>
 public sealed class CollectItemBootysVisuall : CollectItemVisuall
 {
     private const float c_iconScale = 0.3f;
 
-    /// <summary>Both sides together, in units of the name, of which five make one of the field's.</summary>
+    /// <summary>Size of the plate behind the name, in units of the label, which are a fifth of the scene's. The margin is for both sides together.</summary>
     private const float c_plateMargin = 1.5f, c_plateHeight = 1.3f;
 
     public CollectItemBootysVisuall(CollectItemEntity entity, CollectItemConfig cfg)

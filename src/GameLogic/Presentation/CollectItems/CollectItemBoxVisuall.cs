@@ -3,7 +3,7 @@ using CollectItemConfig = ResDef.CollectItemConfig;
 
 namespace Q9Game;
 
-/// <summary>A box of skills; an arrow shows the way to it.</summary>
+/// <summary>View of a box of skills, to which an arrow points.</summary>
 public sealed class CollectItemBoxVisuall : CollectItemVisuall
 {
     public CollectItemBoxVisuall(CollectItemEntity entity, CollectItemConfig cfg)

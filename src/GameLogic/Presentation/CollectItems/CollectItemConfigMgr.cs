@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What things to pick up look like.</summary>
+/// <summary>Config of the items that lie on the ground.</summary>
 public sealed class CollectItemConfigMgr : Singleton<CollectItemConfigMgr>
 {
     private readonly ResDictionary<uint, CollectItemConfig> m_dictCollectItemCfgs = new(static cfg => cfg.ItemID);
@@ -10,13 +10,13 @@ public sealed class CollectItemConfigMgr : Singleton<CollectItemConfigMgr>
 
     public CollectItemConfig? GetItemCfg(uint itemId) => m_dictCollectItemCfgs.Data.GetValueOrDefault(itemId);
 
-    /// <summary>Each of the first looks that a level shows has a layer of its own; the others share the last.</summary>
+    /// <summary>Sorting layer for the icon of an item. The first icons in a level have a layer each, the others share the last.</summary>
     public string GetExpItemSortingLayer(CollectItemConfig cfg)
     {
         if (!m_allIcon.Contains(cfg.Icon)) m_allIcon.Add(cfg.Icon);
         return SceneLayers.Experience[Math.Min(m_allIcon.IndexOf(cfg.Icon), SceneLayers.Experience.Length - 1)];
     }
 
-    /// <summary>The next level shows others.</summary>
+    /// <summary>Assigns the layers anew in the next level.</summary>
     public void ClearExpItemSortingLayerCache() => m_allIcon.Clear();
 }

@@ -2,12 +2,12 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>Shows what lies on the ground to be picked up.</summary>
+/// <summary>Creates the views of items that lie on the ground.</summary>
 public sealed class CollectItemMgr : BaseLogicSys<CollectItemMgr>
 {
     private readonly List<CollectItemVisuall> m_itemEntities = [];
 
-    /// <returns>None for what nobody here is to see.</returns>
+    /// <returns>Null for an item that the local player doesn't see.</returns>
     public CollectItemVisuall? Create(CollectItemEntity entity)
     {
         if (CollectItemConfigMgr.Instance.GetItemCfg(entity.ItemId) is not { } cfg || IsForOthers(entity, cfg)) return null;
@@ -27,13 +27,13 @@ public sealed class CollectItemMgr : BaseLogicSys<CollectItemMgr>
         m_itemEntities.Remove(visual);
     }
 
-    /// <summary>The level is over: all loot flies to its owners.</summary>
+    /// <summary>Lets all loot fly to its owners at the end of the level.</summary>
     public void StartCollectItemEndAnim()
     {
         foreach (var item in m_itemEntities) (item as CollectItemBootysVisuall)?.LevelEndBootysFly();
     }
 
-    /// <summary>In a team everybody sees only his own loot.</summary>
+    /// <summary>Whether the item is a teammate's own loot, which only he sees.</summary>
     private static bool IsForOthers(CollectItemEntity entity, ResDef.CollectItemConfig cfg) =>
         BattleSys.Instance.IsMulti()
         && ((CollectItemFuncType)cfg.FuncType is CollectItemFuncType.AddBootys or CollectItemFuncType.AddMenKe || cfg.FuncParam2 == 1)

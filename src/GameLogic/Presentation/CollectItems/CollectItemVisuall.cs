@@ -7,8 +7,7 @@ using FuncIdDef = ResDef.FuncIdDef;
 namespace Q9Game;
 
 /// <summary>
-/// Something to pick up: it flies from where it was dropped to its place, and when somebody takes it, back a little and
-/// then into him.
+/// View of an item on the ground. It flies to its position from where it was dropped. When taken, it first moves back a little, then flies to the actor.
 /// </summary>
 public class CollectItemVisuall : IEntityVisual
 {
@@ -17,7 +16,7 @@ public class CollectItemVisuall : IEntityVisual
     private ulong m_bronEffectGoID, m_bronTopEffectGoID, m_collectEffectGoID;
     private long m_lastTipsTime;
 
-    /// <summary>From now on only the animation moves it.</summary>
+    /// <summary>The animation of taking it has started; changes of the entity's position are ignored.</summary>
     private bool isCollectAnim;
 
     public CollectItemVisuall(CollectItemEntity entity, CollectItemConfig cfg)
@@ -91,7 +90,7 @@ public class CollectItemVisuall : IEntityVisual
             m_animAgent.PickUp(target, m_itemConfig.CollectTime, m_itemConfig.FlySpeed, arrived);
     }
 
-    /// <summary>Height is shown as depth, as everything is seen from above.</summary>
+    /// <summary>Moves to the entity's position. Height is added to the depth, as everything is seen from above.</summary>
     private void SyncPlace()
     {
         var place = BattleCoreUtil.TsToVec(m_entity.transform.position);

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Gives boxes that lie off the screen an arrow at its edge.</summary>
+/// <summary>Shows arrows at the edge of the screen to boxes outside it.</summary>
 public sealed class ItemArrowCtrl : Singleton<ItemArrowCtrl>
 {
-    /// <summary>Boxes that were never off the screen have none yet.</summary>
+    /// <summary>Arrows by box; null for boxes that haven't been outside the screen yet.</summary>
     private readonly Dictionary<SceneObject, BattleItemArrow?> m_dicItemArrows = [];
 
     public void CreateItemArrow(SceneObject box)
@@ -19,7 +19,7 @@ public sealed class ItemArrowCtrl : Singleton<ItemArrowCtrl>
         if (m_dicItemArrows.Remove(box, out var arrow)) GameMemPool<BattleItemArrow>.Instance.Free(arrow);
     }
 
-    /// <summary>The hero moved, so all arrows may point elsewhere.</summary>
+    /// <summary>Updates all arrows, as the hero has moved.</summary>
     public void RefreshShow()
     {
         foreach (var box in m_dicItemArrows.Keys) Refresh(box);

@@ -6,7 +6,7 @@ using FuncIdDef = ResDef.FuncIdDef;
 
 namespace Q9Game;
 
-/// <summary>A number that bursts over an actor, drifts away and shrinks.</summary>
+/// <summary>Damage number that pops up over an actor, drifts away and shrinks.</summary>
 public sealed class DamageTips : IMemPoolObject
 {
     private const string c_template = "Model/DamageTip/DamageTip";

@@ -5,7 +5,7 @@ using DamageInfo = BattleCore.DamageInfo;
 
 namespace Q9Game;
 
-/// <summary>What is written over somebody who is hit, and how.</summary>
+/// <summary>Text, colour and size of a damage number.</summary>
 internal readonly record struct DamageTipsLook(string Text, Color Color, float Size)
 {
     private const uint c_plain = 1, c_crit = 6, c_heal = 7, c_parry = 8, c_firstElement = 9;
@@ -32,7 +32,7 @@ internal readonly record struct DamageTipsLook(string Text, Color Color, float S
         if (damage.m_triggerElements is { Count: > 0 and var count } elements)
             return (number, KindOf(elements[DEngineUtil.RandomRangeInt(0, count)]), null);
 
-        // The harder the blow for who deals it, the more it shows.
+        // The style depends on the damage relative to the caster's attack.
         var percent = damage.damage / Math.Max(1, damage.m_casterAtk.AsFloat()) * 100;
         var row = DamageNumCfgMgr.Instance.GetDamageNumConfig().FindLast(row => row.DamageCoefficient > 0 && percent >= row.DamageCoefficient);
         return (damage.damage >= 1 ? number : "", row?.TypeID ?? c_plain, row);

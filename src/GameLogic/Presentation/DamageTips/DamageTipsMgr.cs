@@ -3,7 +3,7 @@ using FuncIdDef = ResDef.FuncIdDef;
 
 namespace Q9Game;
 
-/// <summary>The numbers over actors who are hit or healed, never more than so many at once.</summary>
+/// <summary>Shows damage and healing numbers over actors, up to a limit at once.</summary>
 public sealed class DamageTipsMgr : Singleton<DamageTipsMgr>
 {
     private const float c_interval = 0.03f;
@@ -16,7 +16,7 @@ public sealed class DamageTipsMgr : Singleton<DamageTipsMgr>
     {
         if (actor == null || damageInfo is null || !IsWorthATip(damageInfo) || m_allDamageTips.Count >= m_maxTipsNum) return;
 
-        // The player sees his own wounds on his HP bar.
+        // The player sees his own damage on his HP bar.
         if (actor.IsCtrlActor && !BattleSys.Instance.IsRoyalBattleChengZhu()) return;
         var tip = GameMemPool<DamageTips>.Instance.Alloc();
         tip.InitDamage(actor, damageInfo);

@@ -11,11 +11,11 @@ public sealed partial class EffectObject
     private ILineRenderController? m_lineRender;
     private float m_lineMaxDistance;
 
-    /// <summary>What the line bounces off; 0 is nothing.</summary>
+    /// <summary>Layers that reflect the line; 0 for none.</summary>
     private int m_lineColliderLayer;
     private int m_lineColliderCount;
 
-    /// <param name="colliderCount">The stretches that the line has when it may bounce.</param>
+    /// <param name="colliderCount">Number of segments if the line can be reflected.</param>
     internal void CreateLineEffect(
         string effectPath, EffectPos effectPos, Quaternion localRot, Vector3 scale, bool syncRot, int colliderLayer, int colliderCount,
         float maxDistance, SkillEffectSortlayer sortlayer)
@@ -40,7 +40,7 @@ public sealed partial class EffectObject
             return;
         }
 
-        // After a miss the rest of the points lie on the line's end.
+        // After a miss, all remaining points lie at the line's end.
         for (var i = 0; i < m_lineColliderCount; i++)
         {
             if (BattleCoreUtil.Raycast(point, direction, m_lineMaxDistance, m_lineColliderLayer, out var hit, out var normal))

@@ -6,8 +6,8 @@ using ZorGame;
 namespace Q9Game;
 
 /// <summary>
-/// An effect at work: an empty object that holds the place, and below it what was loaded. Used again under another id once
-/// it has ended, so nobody may keep it.
+/// A running effect: an empty object at its position, with the loaded effect below it. It is pooled and then reused with another id, so keep the id and not
+/// the object.
 /// </summary>
 public sealed partial class EffectObject : IMemPoolObject
 {
@@ -20,33 +20,33 @@ public sealed partial class EffectObject : IMemPoolObject
     private bool m_syncRotation;
     private float m_createTime, m_waitVisibleTime;
 
-    /// <summary>The destruction was asked for, and its time runs.</summary>
+    /// <summary>Destruction was requested, and its delay is running.</summary>
     private bool m_delayDestroy;
 
-    /// <summary>There is a place to show it at, and its time has come.</summary>
+    /// <summary>Whether the position that the effect follows exists, and whether its delay before showing has passed.</summary>
     private bool m_effectActive, m_visible;
     private bool m_isTransparent;
 
-    /// <summary>The place, which carries all that was loaded.</summary>
+    /// <summary>Parent of the loaded effect, at the effect's position.</summary>
     public Transform m_trans { get; private set; } = null!;
 
     public ulong m_effectId { get; private set; }
 
-    /// <summary>None until it has been loaded.</summary>
+    /// <summary>Null until it is loaded.</summary>
     public SceneObject? m_effectGo { get; private set; }
 
-    /// <summary>How it is turned within the point that it follows.</summary>
+    /// <summary>Rotation relative to the point that the effect follows.</summary>
     public Quaternion m_followLocalRot { get; set; }
 
     internal EffectNumLimitType NumLimitType { get; set; }
 
-    /// <summary>Ends with this frame's late update.</summary>
+    /// <summary>The effect is destroyed at the end of this frame's late update.</summary>
     internal bool m_destroy { get; private set; }
 
-    /// <summary>Seconds of game time from its creation; without a positive one it lives until it is destroyed.</summary>
+    /// <summary>Lifetime in seconds of game time. 0 or less: until it is destroyed.</summary>
     internal float m_durTime { get; set; }
 
-    /// <summary>Seconds between the wish to destroy it and its end.</summary>
+    /// <summary>Seconds between the request to destroy the effect and its end.</summary>
     internal float m_delayDestroyTime { get; set; }
 
     public void InitFromPool()
@@ -79,7 +79,7 @@ public sealed partial class EffectObject : IMemPoolObject
     /// <summary>Applies the sorting order again.</summary>
     public void ResetRander() => ActorSortingHelper.RefreshEffectOrder(m_effectGo, m_sortlayer);
 
-    /// <summary>Ends what would end by itself.</summary>
+    /// <summary>Destroys the effect now if its lifetime is limited.</summary>
     internal void MarkDurEffectToDestroy() => m_destroy |= m_durTime > 0 && !m_delayDestroy;
 
     /// <summary>Starts the delayed destruction and the fade-out.</summary>
@@ -89,7 +89,7 @@ public sealed partial class EffectObject : IMemPoolObject
         m_effectGo.OrNull()?.Get<EffectDestroyCtr>()?.DelayDestroy();
     }
 
-    /// <param name="isWorldRotation">The rotation is the world's, whatever the place hangs on.</param>
+    /// <param name="isWorldRotation">The rotation is in world space, not relative to the parent.</param>
     internal void CreateWorldEffect(
         string effectPath, Vector3 pos, Quaternion rotation, Vector3 scale, SkillEffectSortlayer sortlayer, float delayShowTime, bool isWorldRotation)
     {

@@ -1,12 +1,12 @@
 namespace Q9Game;
 
-/// <summary>What an effect does every frame.</summary>
+/// <summary>How an effect is updated every frame.</summary>
 public enum EffectObjectType
 {
-    /// <summary>Stays where it was put.</summary>
+    /// <summary>Stays at its position.</summary>
     WorldPosType = 0,
     FollowType = 1,
 
-    /// <summary>Follows a place and casts a line from it.</summary>
+    /// <summary>Follows a position and draws a line from it.</summary>
     LineRender = 3,
 }

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Makes effects. Each call returns the effect's id, or 0 without a path or when there are enough of its kind.</summary>
+/// <summary>Creates effects. Each method returns the effect's id, or 0 without a path or when the limit of its type is reached.</summary>
 public sealed partial class EffectSys
 {
     public ulong CreateFollowingEffect(
@@ -18,9 +18,9 @@ public sealed partial class EffectSys
         CreateFollowingEffect(effectPath, effectPos, localRot, scale, scale, scale, duration, delayDestroy, syncRot, sortlayer, numLimitParam);
 
     /// <param name="effectPos">Belongs to the caller, who leaves it to the effect as long as that lives.</param>
-    /// <param name="duration">Seconds; 0 until it is destroyed.</param>
-    /// <param name="delayDestroy">Seconds that the effect takes to go when it is destroyed or its time is over.</param>
-    /// <param name="syncRot">Turns with the point.</param>
+    /// <param name="duration">Seconds; with 0 the effect stays until it is destroyed.</param>
+    /// <param name="delayDestroy">Seconds that the effect takes to disappear when it is destroyed or its time is over.</param>
+    /// <param name="syncRot">Rotates the effect with the point that it follows.</param>
     public ulong CreateFollowingEffect(
         string? effectPath, EffectPos effectPos, Quaternion localRot, float scaleX, float scaleY, float scaleZ, float duration, float delayDestroy,
         bool syncRot, SkillEffectSortlayer sortlayer, EffectNumLimitParam numLimitParam)
@@ -45,8 +45,8 @@ public sealed partial class EffectSys
         SkillEffectSortlayer sortlayer, EffectNumLimitParam numLimitParam, float delayShowTime = 0) =>
         CreateWorldPosEffect(effectPath, pos, rot, new(scaleX, scaleY, scaleZ), duration, delayDestroy, sortlayer, numLimitParam, delayShowTime, false);
 
-    /// <summary>One of the table, as large and long as that says.</summary>
-    /// <param name="sortlayer">Without it the table's.</param>
+    /// <summary>Creates an effect from the table of common effects, with the scale and duration given there.</summary>
+    /// <param name="sortlayer">Null for the one in the table.</param>
     public ulong CreateCommonEffect(
         uint effectId, Vector3 pos, Vector3 forward, SkillEffectSortlayer? sortlayer = null, EffectNumLimitParam numLimitParam = default) =>
         CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } config
@@ -62,8 +62,8 @@ public sealed partial class EffectSys
             effectPath, effectPos, localRot, scale, scale, scale, duration, delayDestroy, syncRot, colliderLayerMask, colliderCount, lineMaxDist,
             sortlayer, numLimitParam);
 
-    /// <param name="colliderCount">So many stretches the line has when it bounces off the layers.</param>
-    /// <param name="lineMaxDist">Of each stretch; 0 is 100 units.</param>
+    /// <param name="colliderCount">Number of segments if the line can be reflected by the collider layers.</param>
+    /// <param name="lineMaxDist">Length of each segment; 0 is 100 units.</param>
     public ulong CreateLineRenderEffect(
         string? effectPath, EffectPos effectPos, Quaternion localRot, float scaleX, float scaleY, float scaleZ, float duration, float delayDestroy,
         bool syncRot, int colliderLayerMask, int colliderCount, float lineMaxDist, SkillEffectSortlayer sortlayer, EffectNumLimitParam numLimitParam)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows the effects of battles and of the world. An effect is known by its id; 0 is none.</summary>
+/// <summary>Creates, updates and destroys effects. An effect is referred to by its id; 0 is none.</summary>
 public sealed partial class EffectSys : BaseLogicSys<EffectSys>
 {
     private readonly Dictionary<ulong, EffectObject> m_allEffect = [];
@@ -21,7 +21,7 @@ public sealed partial class EffectSys : BaseLogicSys<EffectSys>
         return true;
     }
 
-    /// <summary>An effect that has ended leaves its place to the last one, so the order changes.</summary>
+    /// <summary>Updates all effects and frees those that have ended. The last effect moves into the gap, which changes the order.</summary>
     public override void OnLateUpdate()
     {
         for (var i = 0; i < m_listAllEffect.Count; i++)
@@ -35,7 +35,7 @@ public sealed partial class EffectSys : BaseLogicSys<EffectSys>
         }
     }
 
-    /// <param name="force">At once, without the time that the effect takes to go.</param>
+    /// <param name="force">Destroys the effect at once, without its fade-out.</param>
     public void DestroyEffect(ulong effectId, bool force = false)
     {
         if (GetEffectObject(effectId) is not { } effect) return;
@@ -53,7 +53,7 @@ public sealed partial class EffectSys : BaseLogicSys<EffectSys>
 
     public EffectObject? GetEffectObject(ulong effectId) => m_allEffect.GetValueOrDefault(effectId);
 
-    /// <summary>Ends all that would end by themselves, as the level is left.</summary>
+    /// <summary>Destroys all effects with a limited lifetime, as the level is left.</summary>
     public void ClearDurEffect()
     {
         foreach (var effect in m_listAllEffect) effect.MarkDurEffectToDestroy();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Moves a monster that is shown frame by frame; it knows standing, running, dying and one skill.</summary>
+/// <summary>Animator of a monster that is drawn frame by frame. It has clips for idling, running, dying and one skill.</summary>
 public sealed class FrameAnimator : ActorAnimator
 {
     private FrameAnimatorAgent? m_frameAgent;

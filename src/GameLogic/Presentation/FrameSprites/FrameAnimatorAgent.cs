@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows a monster picture by picture.</summary>
+/// <summary>Plays the clips of a monster that is drawn frame by frame.</summary>
 public sealed class FrameAnimatorAgent : IMemPoolObject
 {
     private const float c_frameTime = 0.115f, c_checkInterval = c_frameTime / 4;
@@ -17,7 +17,7 @@ public sealed class FrameAnimatorAgent : IMemPoolObject
     private FrameMonsterAnimState m_curState;
     private Action? m_loaderAction;
 
-    /// <summary>Grows with each set of pictures that is asked for, so that an earlier one that comes late doesn't count.</summary>
+    /// <summary>Number of the last load. Frames of an earlier one that arrive late are ignored.</summary>
     private int m_request;
     private bool m_isInit;
 
@@ -36,7 +36,7 @@ public sealed class FrameAnimatorAgent : IMemPoolObject
         m_monster = null;
     }
 
-    /// <summary>Until the pictures are there, it can't be told anything.</summary>
+    /// <summary>Loads a monster's frames. Until they are loaded, the clip can't be changed.</summary>
     public void Init(string monsterName, Action? loaderAction)
     {
         Reset(monsterName, loaderAction);

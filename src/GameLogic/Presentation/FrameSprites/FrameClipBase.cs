@@ -2,16 +2,21 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Pictures that follow each other. One that doesn't start over stays on the last.</summary>
+/// <summary>Frames of an animation clip. A clip that doesn't loop stays on its last frame.</summary>
 public sealed class FrameClipBase
 {
     private IReadOnlyList<Sprite> m_sprites = [];
     private int m_index;
     private bool m_isLoop = true;
 
-    public void InitClip(IReadOnlyList<Sprite> list, bool loop) => (m_sprites, m_index, m_isLoop) = (list, 0, loop);
+    public void InitClip(IReadOnlyList<Sprite> list, bool loop)
+    {
+        m_sprites = list;
+        m_index = 0;
+        m_isLoop = loop;
+    }
 
-    /// <returns>None for a clip without pictures.</returns>
+    /// <returns>Null for a clip without frames.</returns>
     public Sprite? GetNext()
     {
         if (m_sprites.Count == 0) return null;
@@ -21,7 +26,7 @@ public sealed class FrameClipBase
 
     public bool IsStop() => !m_isLoop && m_index >= m_sprites.Count;
 
-    /// <summary>Begins with the first picture next time.</summary>
+    /// <summary>Resets the clip to its first frame.</summary>
     public void Leave() => m_index = 0;
 
     public void OnDestory() => InitClip([], true);

@@ -1,13 +1,13 @@
 namespace Q9Game;
 
-/// <summary>Loads the pictures of monsters that are shown frame by frame, each kind once.</summary>
+/// <summary>Loads the frames of monsters that are drawn frame by frame, and keeps them.</summary>
 public sealed class FrameSpriteManager : BaseLogicSys<FrameSpriteManager>
 {
     private const string c_folder = "Config/MonsterSpriteConfig";
 
     private readonly Dictionary<string, FrameSpritePool> m_monsters = [];
 
-    /// <param name="callback">Isn't called when there are no such pictures.</param>
+    /// <param name="callback">Not called when there are no frames for the monster.</param>
     public void InitFrameSpritePool(string monsterName, Action<FrameSpritePool> callback)
     {
         if (m_monsters.TryGetValue(monsterName, out var known)) callback(known);
@@ -20,7 +20,7 @@ public sealed class FrameSpriteManager : BaseLogicSys<FrameSpriteManager>
         {
             if (go?.Get<FrameSpritePool>() is not { } pool) return;
 
-            // Two monsters may have asked before the first answer came.
+            // Two monsters may have started to load the same frames.
             if (!m_monsters.TryAdd(monsterName, pool)) DResources.DestroyObject(go);
             else go.Keep();
             callback(m_monsters[monsterName]);

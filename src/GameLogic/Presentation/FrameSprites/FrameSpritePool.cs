@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>All pictures of a monster that is shown frame by frame, by its clips.</summary>
+/// <summary>All frames of a monster, by clip.</summary>
 public sealed class FrameSpritePool : Component
 {
     private const string c_idle = "idle", c_run = "run";
@@ -40,7 +40,7 @@ public sealed class FrameSpritePool : Component
 
     public void AddSprite(string animName, Sprite sprite) => GetSpriteList(animName)?.Add(sprite);
 
-    /// <summary>By the number that ends the sprites' names: run_2 before run_10.</summary>
+    /// <summary>Sorts the frames by the number at the end of their names: run_2 before run_10.</summary>
     public void SortAll()
     {
         foreach (var list in new[] { Idle, Run, Death, Behit, Skill1, Skill2, Skill3, Skill4 })

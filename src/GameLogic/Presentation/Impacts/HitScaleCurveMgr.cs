@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The curves by which figures are squashed when they are hit. Each is asked for once, also one that isn't there.</summary>
+/// <summary>Cache of the curves by which models are squashed when they are hit. Missing curves are remembered, too.</summary>
 public sealed class HitScaleCurveMgr : Singleton<HitScaleCurveMgr>
 {
     private readonly Dictionary<string, Curve?> m_cacheCurveData = [];

@@ -4,8 +4,8 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Squashes a figure along the way of a bullet that hits it. A new hit takes the figure on from where the last one left it.
-/// Only the figure is changed: the actor's own scale belongs to the battle.
+/// Squashes an actor's model in the direction of a bullet that hits it. A new hit goes on from the current scale. The actor's own scale isn't touched, as the
+/// simulation sets it.
 /// </summary>
 internal sealed class HitSquash(GameActor actor, Curve curve, float duration)
 {
@@ -21,12 +21,12 @@ internal sealed class HitSquash(GameActor actor, Curve curve, float duration)
         if (m_hitTimer is null) GameTimerMgr.Instance.CreateLoopTimer(ref m_hitTimer, nameof(HitSquash), c_interval, Update);
     }
 
-    /// <summary>The figure stays as it is.</summary>
+    /// <summary>Stops the animation. The model keeps its current scale.</summary>
     public void Stop() => GameTimerMgr.Instance.DestroyTimer(ref m_hitTimer);
 
     private void Update()
     {
-        if (actor.DisplayRoot.OrNull() is not { } figure || m_elapsed > duration)
+        if (actor.DisplayRoot.OrNull() is not { } model || m_elapsed > duration)
         {
             Stop();
             m_elapsed = 0;
@@ -35,8 +35,8 @@ internal sealed class HitSquash(GameActor actor, Curve curve, float duration)
         }
 
         var strength = curve.At(Math.Clamp(m_elapsed / duration, 0, 1));
-        var along = Vector3.Abs(figure.WorldToLocalDirection(m_direction) * strength);
-        figure.LocalScale = Vector3.One + (along with { Y = 0 });
+        var along = Vector3.Abs(model.WorldToLocalDirection(m_direction) * strength);
+        model.LocalScale = Vector3.One + (along with { Y = 0 });
         m_elapsed += GameTime.deltaTime;
     }
 }

@@ -6,7 +6,7 @@ using SkillEffectSortlayer = BattleCore.SkillEffectSortlayer;
 
 namespace Q9Game;
 
-/// <summary>Splashes, lights and sounds of a hit, a heal and a death.</summary>
+/// <summary>Effects and sounds of hits, heals and deaths.</summary>
 public sealed partial class SkillImpactCmptVisual
 {
     private const uint c_healEffect = 1201;
@@ -15,7 +15,7 @@ public sealed partial class SkillImpactCmptVisual
     private ModelEffectConfig? m_soulOutEffect;
     private ulong m_RecoverEffectGoId;
 
-    /// <summary>Shows a heal; the one before goes.</summary>
+    /// <summary>Plays the effect of a heal in place of the previous one.</summary>
     public void ProcessRecoverEffect(uint effectId)
     {
         if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } cfg) return;
@@ -55,7 +55,7 @@ public sealed partial class SkillImpactCmptVisual
             new(EffectNumLimitType.DeadEffect), 0, true);
     }
 
-    /// <summary>What a weapon sounds like on this body.</summary>
+    /// <summary>Plays the sound of the skill's weapon on this body.</summary>
     private void StartPlayImpactAudio(SkillImpactAudioData audio)
     {
         var targetMat = ModelCfg?.HitSoundMatId ?? 0;

@@ -3,12 +3,12 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Who is hit flashes and recoils.</summary>
+/// <summary>Flash and recoil of an actor that is hit.</summary>
 public sealed partial class SkillImpactCmptVisual
 {
     private const float c_recoilTime = 0.3f;
 
-    /// <summary>Starts anew with each hit.</summary>
+    /// <summary>Starts the flash, or restarts it if it is running.</summary>
     private void StartFlash()
     {
         StopFlash();
@@ -42,7 +42,7 @@ public sealed partial class SkillImpactCmptVisual
         if (m_enableRecovery && m_hitRecoveryCort is null) m_hitRecoveryCort = CoroutineMgr.Instance.StartGlobalCoroutine("hitRecovery", HitRecovery());
     }
 
-    /// <summary>Recoils at most that long; hits in the meantime don't begin it anew.</summary>
+    /// <summary>Plays the recoil for a fixed time. Hits during it don't restart it.</summary>
     private IEnumerator HitRecovery()
     {
         m_actor.Animator?.SetInteger(AnimatorParamDefine.ImpactId, 1);

@@ -7,7 +7,7 @@ using MonsterCfg = ResDef.MonsterCfg;
 
 namespace Q9Game;
 
-/// <summary>Shows what hits and heals do to an actor: numbers, flashes, recoil, splashes, sounds, and a shaking camera.</summary>
+/// <summary>Shows hits and heals on an actor: numbers, flash, recoil, effects, sounds and a shaking camera.</summary>
 public sealed partial class SkillImpactCmptVisual : ActorCmpt
 {
     private static readonly Color s_untinted = Color.White;
@@ -110,6 +110,6 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
             DZorLib.NativeVibrate(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.VibrateTime));
     }
 
-    /// <summary>Tints the figure in the colour of a buff, or takes the colour away.</summary>
+    /// <summary>Tints the models in the colour of a buff, or removes the tint.</summary>
     private void OnBuffRimEffectChanged(BuffVisualHighLightData? data) => m_actor.Display.SetActorColor(data?.Tint ?? s_untinted);
 }

@@ -5,10 +5,7 @@ using MapItemCfg = ResDef.MapItemCfg;
 
 namespace Q9Game;
 
-/// <summary>
-/// Shows a thing that stands on the map. What its template calls "item" stands among the actors and hides or is hidden by
-/// them; all else lies on the ground.
-/// </summary>
+/// <summary>View of an object on the map. The child "item" of its template is sorted among the actors, everything else lies on the ground.</summary>
 public sealed class LevelItemVisual : IEntityVisual
 {
     private const int c_waterOrder = 100, c_shadowOrder = 101, c_pointOrder = -1;
@@ -94,14 +91,14 @@ public sealed class LevelItemVisual : IEntityVisual
         ActorSortingHelper.SetOrder(m_go!.Transform.Find("shadow")?.SceneObject, c_shadowOrder, SceneLayers.Scene);
         if (m_entity is DemonPointEntity)
         {
-            // Whoever holds the point stands on it, and must be seen.
+            // Players who capture the point stand on it and must be visible.
             ActorSortingHelper.SetOrder(m_itemGo, c_pointOrder, SceneLayers.BehindActors);
             return;
         }
 
         ActorSortingHelper.InitActorModelSorting(m_itemGo, SceneLayers.Actors);
 
-        // What rolls over the map changes its place among the actors.
+        // Moving objects, such as rolling ones, must be sorted again.
         m_binder.SetPosChgCallBack(_ => ActorSortingHelper.RefreshActorModelSorting(m_itemGo, SceneLayers.Actors));
     }
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows the pieces of the ground that lie around the player's hero.</summary>
+/// <summary>Creates the map tiles around the player's hero, and destroys those that are out of view.</summary>
 public sealed class LevelMapVisual : IEntityVisual
 {
     private readonly LevelMapCtrl m_entity;

@@ -5,7 +5,7 @@ using MapConfig = ResDef.MapConfig;
 
 namespace Q9Game;
 
-/// <summary>A piece of a battle's ground, with what decorates it.</summary>
+/// <summary>A tile of a battle's map, with its decorations.</summary>
 public sealed class MapBlock
 {
     private readonly SceneObject m_selfRoot;
@@ -22,13 +22,13 @@ public sealed class MapBlock
 
     public static MapBlock CreateMapItem(MapConfig? cfg, LevelData? levelData, Transform root, Vector3 localPos) => new(cfg, levelData, root, localPos);
 
-    /// <summary>Each build of the game carries one look of its maps; one that a map lacks is the first.</summary>
+    /// <summary>Chooses the path for the map style of this build, or the first one if the map lacks that style.</summary>
     public static string PickForPackage(string[] paths) =>
         paths.ElementAtOrDefault(BattleSys.GetPackageMapResIndex()) is { Length: > 0 } own ? own : paths[0];
 
     public void Destroy() => DResources.DestroyObject(m_selfRoot);
 
-    /// <summary>All other things on the ground have views of their own.</summary>
+    /// <summary>Adds an object that is mere decoration. All others have views of their own.</summary>
     private void AddDecoration(ObstacleData obstacle)
     {
         if (MonsterCfgMgr.Instance.GetMapItemCfg(obstacle.m_Id) is not { Type: (byte)MapItemType.DisplayItem } cfg

@@ -2,14 +2,14 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows parts of a scene or an effect only on machines that are good enough.</summary>
+/// <summary>Shows parts of a scene or an effect only from a certain level of detail on.</summary>
 public sealed class LodBehaviour : Component
 {
     private EngineLodLevel m_currLodLevel;
 
     public Transform[] m_mediemObjects { get; set; } = [];
 
-    /// <summary>For pictures of the game, never while playing.</summary>
+    /// <summary>Only for screenshots; never shown while playing.</summary>
     public Transform[] m_highObjects { get; set; } = [];
 
     public void OnLodLevelChg()

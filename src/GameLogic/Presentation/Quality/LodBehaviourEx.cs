@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows one of three sets of parts, as <see cref="LodMgr"/> says.</summary>
+/// <summary>Shows one of three sets of parts, by the level of <see cref="LodMgr"/>.</summary>
 public sealed class LodBehaviourEx : Component
 {
     public Transform[] m_lowGameObjects { get; set; } = [];

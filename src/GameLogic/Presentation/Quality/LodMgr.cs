@@ -35,7 +35,7 @@ public sealed class LodMgr : Component
         }
     }
 
-    /// <summary>Effects that may be seen at once.</summary>
+    /// <summary>Number of effects that may be shown at once.</summary>
     public int MaxEffectNum => m_lodLevel switch
     {
         LodLevel.HighLevel => 16,

@@ -11,7 +11,7 @@ public sealed class ScrollSceneGoData
     private readonly float[] m_shares;
 
     /// <param name="baseProp">The first layer moves by 1/(baseProp + 1) of the camera's distance.</param>
-    /// <param name="addVal">By so many parts less each.</param>
+    /// <param name="addVal">Subtracted from that divisor for each further layer.</param>
     public ScrollSceneGoData(SceneObject go, float baseProp, float addVal)
     {
         m_go = go;
@@ -28,7 +28,7 @@ public sealed class ScrollSceneGoData
 
     public List<Transform> Layers { get; } = [];
 
-    /// <summary>In units.</summary>
+    /// <summary>Width in units.</summary>
     public float SceneGoWidth { get; }
 
     public void PutBeside(int place) => m_go.Transform.LocalPosition = new(place * SceneGoWidth, 0, 0);

@@ -11,7 +11,7 @@ public sealed class ScrollSceneSys
 {
     private const int c_copies = 3;
 
-    /// <summary>A copy is laid so many units before its place comes into sight.</summary>
+    /// <summary>Distance outside the view, in units, at which a copy is moved to the front.</summary>
     private const float c_ahead = 0.5f;
 
     private readonly BAsyncOper m_oper = new();
@@ -19,7 +19,7 @@ public sealed class ScrollSceneSys
     private SceneObject? m_root;
     private float m_lastX;
 
-    /// <summary>A map that names no such scene does without.</summary>
+    /// <summary>Loads the scrolling background of a map, if it has one.</summary>
     public void Create(MapConfig map)
     {
         var path = MapBlock.PickForPackage(map.MapLoopScenePath);
@@ -30,7 +30,7 @@ public sealed class ScrollSceneSys
         DResources.AllocGameObjectAsync(path, go => OnCreateScrollSceneGo(go, map.MapLoopBaseProp, map.MapLoopLayerAddVal), m_root.Transform, m_oper);
     }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Called once per frame.</summary>
     public void FixedUpdate()
     {
         if (m_scrollSceneGoList.Count == 0 || BattleSys.Instance.CameraMgr is not { Root: { } camera, m_cam: { } view }) return;
@@ -53,7 +53,7 @@ public sealed class ScrollSceneSys
     {
         if (go is null) return;
 
-        // The layers begin around the world's middle, wherever the camera is by now.
+        // The layers start around the world's origin, wherever the camera is by now.
         m_lastX = 0;
         for (var i = 0; i < c_copies; i++)
         {
@@ -63,7 +63,7 @@ public sealed class ScrollSceneSys
         }
     }
 
-    /// <summary>Lays the copies of a layer that are behind ahead of the others, until they cover what the camera sees.</summary>
+    /// <summary>Moves copies of a layer from the back to the front until they cover the camera's view.</summary>
     private void DisplaceLayer(int layer, bool toRight, float halfScreen)
     {
         var width = m_scrollSceneGoList[0].SceneGoWidth;
@@ -79,7 +79,7 @@ public sealed class ScrollSceneSys
         }
     }
 
-    /// <summary>Runs in every frame in which the camera moves, so it makes no lists.</summary>
+    /// <summary>Finds the outermost copies of a layer. Runs nearly every frame, so it allocates nothing.</summary>
     private (Transform Left, Transform Right) FindEnds(int layer)
     {
         var left = m_scrollSceneGoList[0].Layers[layer];

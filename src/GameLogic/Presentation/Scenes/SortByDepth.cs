@@ -2,10 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lets what stands in a battle's scene cover the actors behind it, and be covered by those before it.</summary>
+/// <summary>Sorts an object of a battle's scene among the actors by its depth.</summary>
 public sealed class SortByDepth : Component
 {
-    /// <summary>An actor before it may still have the place that he had behind it.</summary>
+    /// <summary>Sorts the object a little farther back, as an actor updates his order only after he has moved that far.</summary>
     private const int c_lag = (int)(ActorSortingHelper.DefaultIntervalZ * ActorSortingHelper.DefaultInterval);
 
     protected override void OnEnable()

@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>Shows the skills that an actor plays. The battle says what starts and stops, and when.</summary>
+/// <summary>Shows the skills that an actor casts, as the simulation starts and stops them.</summary>
 public sealed class SkillCasterVisualCmpt : ActorCmpt
 {
     private readonly Dictionary<uint, SkillPlayDataVisual> m_dictSkillPlay = [];

@@ -4,8 +4,8 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Puts a skill's effect where the skill wants it. Of the looks it may have, each time one is drawn.</summary>
-/// <param name="mustLifeTime">Seconds that an effect lives for which the skill sets no time; 0 until it is destroyed.</param>
+/// <summary>Creates a skill's effect at the position that the skill sets. If it has several variants, one is drawn each time.</summary>
+/// <param name="mustLifeTime">Lifetime in seconds if the skill sets none; with 0 the effect stays until it is destroyed.</param>
 public sealed class SkillEffectHandleComm(SkillElemEffect elem, float mustLifeTime)
 {
     private readonly SkillEffectInfo[] m_listEffectInfo =
@@ -15,7 +15,7 @@ public sealed class SkillEffectHandleComm(SkillElemEffect elem, float mustLifeTi
 
     public SkillEffectPosition m_posData { get; } = elem.m_position;
 
-    /// <returns>False for a place that has nothing to do with the caster.</returns>
+    /// <returns>False when the effect's position doesn't depend on the caster.</returns>
     /// <param name="effectId">0 when there was nothing to show.</param>
     public bool TryCreateByCaster(GameActor caster, out ulong effectId)
     {
@@ -37,7 +37,7 @@ public sealed class SkillEffectHandleComm(SkillElemEffect elem, float mustLifeTi
         return true;
     }
 
-    /// <summary>Stays where the target is now.</summary>
+    /// <summary>Creates the effect at the target's current position, where it stays.</summary>
     public ulong CreateTargetWorldEffect(GameActor caster, GameActor? target) =>
         target == null ? 0 : CreateAtActor(target, caster, GetTargetRotation(caster, target));
 
@@ -77,7 +77,7 @@ public sealed class SkillEffectHandleComm(SkillElemEffect elem, float mustLifeTi
         return CreateWorldPosEffect(EffectUtil.GetEffectPos(point, param), rotation, caster != null && caster.IsBoss());
     }
 
-    /// <param name="forceCreate">Bosses always show theirs.</param>
+    /// <param name="forceCreate">Ignores the limit for effects, as for those of bosses.</param>
     private ulong CreateWorldPosEffect(Vector3 position, Quaternion rotation, bool forceCreate)
     {
         var info = SelectEffectInfo();
@@ -87,7 +87,7 @@ public sealed class SkillEffectHandleComm(SkillElemEffect elem, float mustLifeTi
             new(EffectNumLimitType.SkillEffect, forceCreate), info.m_delayShowTime.AsFloat());
     }
 
-    /// <summary>The player's own hero always gets his.</summary>
+    /// <summary>Creates an effect that follows an actor. For the player's own hero the limit is ignored.</summary>
     private ulong CreateActorFollowEffect(GameActor actor, Quaternion rotation)
     {
         if (EffectUtil.GetDummyPointTransform(actor, m_posDummyParam.m_pos) is null) return 0;

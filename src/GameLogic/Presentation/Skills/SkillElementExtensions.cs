@@ -3,7 +3,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>What the battle's elements say, in the engine's numbers.</summary>
+/// <summary>Converts values of skill elements to the engine's types.</summary>
 internal static class SkillElementExtensions
 {
     public static EffectVisualDummyParam ToVisual(this SkillDummyParam param) => new(param.m_pos, BattleCoreUtil.TsToVec(param.m_posOffset));

@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>A cast and what it shows.</summary>
+/// <summary>View of a cast skill, with the views of its elements.</summary>
 public sealed class SkillPlayDataVisual
 {
     private readonly List<SkillHandleVisual> m_listHandle = [];
@@ -22,7 +22,7 @@ public sealed class SkillPlayDataVisual
 
     public uint m_skillId { get; }
 
-    /// <summary>The battle has ended all its elements before it ends the cast.</summary>
+    /// <summary>Called when the cast has ended. The simulation destroys all its elements before.</summary>
     public void Destroy()
     {
         DLogger.EditorAssert(m_listHandle.Count == 0, "Invalid visual handle count: {0}, SkillID:{1}", m_listHandle.Count, m_skillId);

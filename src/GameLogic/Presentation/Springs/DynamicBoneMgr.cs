@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Swings hair and cloth of all figures, in steps of their own so that they swing alike at every frame rate.</summary>
+/// <summary>Simulates the hair and cloth of all models, in fixed steps so that they move alike at every frame rate.</summary>
 public sealed class DynamicBoneMgr : Component
 {
     private const int c_mostSteps = 3;
@@ -14,7 +14,7 @@ public sealed class DynamicBoneMgr : Component
 
     protected override void OnDestroy() => SpringBone.LiveChanged -= OnLiveChanged;
 
-    /// <summary>Lays them back, before they are animated.</summary>
+    /// <summary>Resets the bones before the animation moves them.</summary>
     protected override void Update()
     {
         foreach (var bone in m_listBone) bone.ResetPose();
@@ -32,7 +32,7 @@ public sealed class DynamicBoneMgr : Component
         if (isLive) m_listBone.Add(bone);
     }
 
-    /// <summary>After a long frame the rest is forgotten.</summary>
+    /// <summary>Number of steps for this frame. After a long frame the remaining time is dropped.</summary>
     private int GetLoopTimes()
     {
         var steps = 0;

@@ -37,18 +37,18 @@ public sealed class ChapterCarousel : UIWindowWidget
         AdjustIconNum(m_listChapterItem, chapters.Count + 1, m_tfContent, m_itemChapter.SceneObject);
         for (var i = 0; i < chapters.Count; i++) m_listChapterItem[i].UpdateUI(chapters[i]);
         m_listChapterItem[^1].UpdateForComingSoon();
-        Turn(index, withSound);
+        CenterCard(index, withSound);
     }
 
     /// <summary>Centers a card at once.</summary>
-    public void Turn(int index, bool withSound = false)
+    public void CenterCard(int index, bool withSound = false)
     {
         m_onClick = !withSound;
         m_centerOnChild.CenterOnChild(index, isImmediately: true);
     }
 
     /// <summary>Shows red dots on the arrow buttons.</summary>
-    public void ShowNews(bool isLeft, bool isRight)
+    public void ShowRedDots(bool isLeft, bool isRight)
     {
         m_goLeftRedDot.SetActive(isLeft);
         m_goRightRedDot.SetActive(isRight);
@@ -56,8 +56,8 @@ public sealed class ChapterCarousel : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_btnLeft.Clicked.Add(() => Turn(Index - 1));
-        m_btnRight.Clicked.Add(() => Turn(Index + 1));
+        m_btnLeft.Clicked.Add(() => CenterCard(Index - 1));
+        m_btnRight.Clicked.Add(() => CenterCard(Index + 1));
         m_centerOnChild.Init(m_scrollChapter, c_turnThreshold);
         m_centerOnChild.SetCallback(CenterOnChild);
         m_scrollScale.Init(m_scrollChapter, 1, c_sideScale, m_itemChapter.SizeDelta.X);

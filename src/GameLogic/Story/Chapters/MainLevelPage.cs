@@ -75,35 +75,35 @@ public sealed partial class MainLevelPage : HomeChildPage
         AddUIEvent<uint>(ILevelUI_Event.OnChangeSelectStage, ChangeSelectStage);
         AddUIEvent<uint, LevelDifficultType, ChapterType>(ILevelUI_Event.OnSelectChapter, (levelId, _, type) =>
         {
-            if (type == ChapterType.CHAPTER_TYPE_TEAM_BOSS) FollowTeam(FuncType.FUNC_TYPE_HELL, "ExperienceHellUI");
-            else FollowTeam(levelId);
+            if (type == ChapterType.CHAPTER_TYPE_TEAM_BOSS) OpenTeamMode(FuncType.FUNC_TYPE_HELL, "ExperienceHellUI");
+            else ShowSelectedLevel(levelId);
         });
-        WatchUIEvents(static () => FollowTeam(FuncType.FUNC_TYPE_GODTREE, "GodTreeMainUI"), ILevelUI_Event.OnSelectGodTreeChapter);
+        WatchUIEvents(static () => OpenTeamMode(FuncType.FUNC_TYPE_GODTREE, "GodTreeMainUI"), ILevelUI_Event.OnSelectGodTreeChapter);
     }
 
     protected override void OnCreate()
     {
         RefreshBySelect(SelectChapterDataMgr.Instance.CurSelectLevelId);
         ShowTitle(HeadDataMgr.Instance.GetWearTitleID);
-        AskForMail();
+        RequestMailLater();
     }
 
     /// <summary>Requests the mail list a few seconds later, as the home screen is still loading.</summary>
-    private void AskForMail()
+    private void RequestMailLater()
     {
         GameTimer? timer = GameTimerMgr.Instance.CreateOnceTimer("QueryMailList", c_mailDelay, MailDataMgr.Instance.QueryMailList);
         RunOnClose(() => GameTimerMgr.Instance.DestroyTimer(ref timer));
     }
 
     /// <summary>Shows the chapter of the selected level. A player without a team gets its next unfinished level, a team exactly the selected one.</summary>
-    private void FollowTeam(uint levelId)
+    private void ShowSelectedLevel(uint levelId)
     {
         RefreshBySelect(levelId);
         if (TeamSys.Instance.IsInTeam()) GameEvent.Get<ILevelUI>().OnChangeSelectStage(levelId);
     }
 
     /// <summary>Opens the window of another mode, as the player's team has selected a level there.</summary>
-    private static void FollowTeam(FuncType mode, string window)
+    private static void OpenTeamMode(FuncType mode, string window)
     {
         if (UISys.Mgr.GetUIWindowByType(window) is null) MainActivityDataMgr.Instance.FollowTo(mode);
     }

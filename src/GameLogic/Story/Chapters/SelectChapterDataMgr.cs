@@ -113,13 +113,13 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
     private void RefreshData()
     {
         if (GetNextStoryLevelId() is not { } next) return;
-        TellFirstSteps(CurSelectLevelId, next);
+        ReportFirstLevels(CurSelectLevelId, next);
         (CurSelectLevelId, Save.LastSelectLevelID) = (next, (int)next);
         Save.Save();
     }
 
     /// <summary>Reports the first finished levels to the distribution channels of two regions.</summary>
-    private static void TellFirstSteps(uint from, uint to)
+    private static void ReportFirstLevels(uint from, uint to)
     {
         const string chapterWon = "Day1_Pass1_2";
         if ((from, to, BaseConfigInfo.LocalAreaType) is (c_firstLevel, c_secondLevel, LocalAreaType.KR)) DealMessageUtil.Instance.DealMessageFuc("Q9KRPreReg");

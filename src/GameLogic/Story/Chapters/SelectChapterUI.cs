@@ -86,13 +86,13 @@ public sealed class SelectChapterUI : UIWindow
             return;
         }
 
-        GoTo(levels[Math.Clamp(info.GetUnlockMaxLevelCount() - 1, 0, levels.Count - 1)].LevelID);
+        SelectLevel(levels[Math.Clamp(info.GetUnlockMaxLevelCount() - 1, 0, levels.Count - 1)].LevelID);
     }
 
     /// <summary>
     /// Selects a level and closes the window. A player in a team leaves it first, unless he is its captain and the level isn't of normal difficulty.
     /// </summary>
-    private void GoTo(uint levelId)
+    private void SelectLevel(uint levelId)
     {
         var team = TeamSys.Instance;
         if (team.IsInTeam() && (!team.IsLeading || m_difficulty == LevelDifficultType.DifficultNormal))

@@ -83,7 +83,7 @@ public sealed class ExperienceHellUI : FullScreenUI
     private void ShowChapterOf(uint levelId)
     {
         m_curSelectIdx = Math.Max(0, m_listChapterConfig.FindIndex(chapter => chapter == TeamLevel.ChapterOf(levelId)));
-        m_carousel.Turn(m_curSelectIdx);
+        m_carousel.CenterCard(m_curSelectIdx);
     }
 
     private void Refresh()
@@ -99,7 +99,7 @@ public sealed class ExperienceHellUI : FullScreenUI
         m_btnFight.SceneObject.SetActive(level is not null && Team.IsLeading);
         m_goTeammate.SetActive(!Team.IsLeading);
         m_carousel.CanDrag = Team.IsLeading;
-        m_carousel.ShowNews(
+        m_carousel.ShowRedDots(
             trial.IsFirstPassAwardRed(id => chapter is not null && id < first), trial.IsFirstPassAwardRed(id => id > first && chapter is not null));
         m_goFirstRedDot.SetActive(trial.IsFirstPassAwardRed(id => id == first));
     }
@@ -114,7 +114,7 @@ public sealed class ExperienceHellUI : FullScreenUI
         }
 
         var canFight = LevelOf(m_listChapterConfig.ElementAtOrDefault(index)) is not null;
-        if (!Team.IsLeading || (Team.IsInTeam() && !canFight)) m_carousel.Turn(m_curSelectIdx);
+        if (!Team.IsLeading || (Team.IsInTeam() && !canFight)) m_carousel.CenterCard(m_curSelectIdx);
         if (canFight || !Team.IsInTeam()) TeamParting.ChooseLevel(() => Go(index));
     }
 
@@ -122,7 +122,7 @@ public sealed class ExperienceHellUI : FullScreenUI
     {
         m_curSelectIdx = index;
         if (m_carousel.Index == index) Refresh();
-        else m_carousel.Turn(index);
+        else m_carousel.CenterCard(index);
         if (Level is not { } level) return;
         TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(level.LevelID, 1);
         if (!Team.IsInTeam()) TeamParting.TakeCardBack(wasInTeam: false);

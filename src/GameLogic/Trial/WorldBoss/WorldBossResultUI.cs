@@ -47,7 +47,7 @@ public sealed class WorldBossResultUI : UIWindow
         m_btnEnd.Clicked.Add(Leave);
         m_btnRewards.Clicked.Add(Leave);
         m_btnContinue.Clicked.Add(OnClickContinueBtn);
-        m_share.Offer();
+        m_share.OfferVideo();
     }
 
     protected override void OnCreate() => HoldPause();

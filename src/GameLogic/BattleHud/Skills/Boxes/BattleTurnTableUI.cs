@@ -51,7 +51,7 @@ public sealed class BattleTurnTableUI : PausingUI
         var canJump = DataCenterSys.Instance.m_curPlayerData?.Level >= ParamConfigMgr.Instance.GetIntParam(FuncIdDef.CanJumpBattleTableLevel);
         m_textJumpTips.SetActive(canJump);
         m_btnJumpClick.Show(canJump);
-        LightNone();
+        ClearLights();
         foreach (var card in BattleUIHelper.GetOthersSlotData(out m_targetIndex, data.RoleId, skills, c_slots, c_threeInterval))
         {
             var config = SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)card.m_skillID, card.m_skillLv);
@@ -73,7 +73,7 @@ public sealed class BattleTurnTableUI : PausingUI
 
     protected override void OnUpdate()
     {
-        if (m_btnJumpClick.Visible && BattleKeys.WentDown(this, BattleKeys.Agree)) Jump();
+        if (m_btnJumpClick.Visible && BattleKeys.WasPressed(this, BattleKeys.Confirm)) Jump();
     }
 
     protected override void OnHidden()
@@ -153,7 +153,7 @@ public sealed class BattleTurnTableUI : PausingUI
     private void StartTurnTableAnim5()
     {
         const int half = c_slots / 2;
-        LightNone();
+        ClearLights();
         ShowFireworks(68, m_tfYanHua5EffectNode, SysEffectSoundID.SysSoundBattleZhuanPanWyh);
         Audio.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleZhuanPanHd);
         var step = 0;
@@ -165,14 +165,14 @@ public sealed class BattleTurnTableUI : PausingUI
             m_turnTableItemsList[Wrap(from - way)].ShowOnSelect(!isEnding);
             if (++step < 2 * (half + 1)) return;
             StopTimers();
-            LightNone();
+            ClearLights();
             StartTurnTableTimer(c_five);
         });
     }
 
     private void ShowWon(float seconds)
     {
-        LightNone();
+        ClearLights();
         foreach (var slot in GetWonSlots()) m_turnTableItemsList[slot].ShowOnSelectEffect(true);
         Audio.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleZhuanPanXd);
         m_closeUIPanelTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("Close BattleTurnTableUI", seconds, () => Show(false));
@@ -188,7 +188,7 @@ public sealed class BattleTurnTableUI : PausingUI
         ShowWon(c_shortShowTime);
     }
 
-    private void LightNone()
+    private void ClearLights()
     {
         foreach (var item in m_turnTableItemsList) item.ShowOnSelect(false);
     }

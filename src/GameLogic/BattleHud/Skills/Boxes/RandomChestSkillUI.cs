@@ -37,7 +37,7 @@ public sealed class RandomChestSkillUI : PausingUI
 
     protected override void OnUpdate()
     {
-        if (BattleKeys.WentDown(this, BattleKeys.Agree)) Show(false);
+        if (BattleKeys.WasPressed(this, BattleKeys.Confirm)) Show(false);
     }
 
     protected override void OnLoadingDestroy() => GameEvent.Get<IBattleUI>().OnMiJiResultUIClose();

@@ -31,7 +31,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
 
     protected bool HasPartners => m_listItem.Exists(static card => card.HasPartner);
 
-    /// <summary>The offer waits for its answer.</summary>
+    /// <summary>The offer hasn't been answered yet.</summary>
     private bool IsOpen => m_isOffering && m_closeTimer is null;
 
     public virtual void Init(LevelEventParam eventData)
@@ -48,8 +48,8 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         UpdateAutoState(Battle.IsAutoSelec);
     }
 
-    /// <summary>The server has taken the price for other skills.</summary>
-    /// <param name="userandNum">How often that has happened in this level.</param>
+    /// <summary>Requests other skills from the simulation, as the server has taken the price.</summary>
+    /// <param name="userandNum">Number of such purchases in this level.</param>
     public void RefreshReRandomSkillInfo(int userandNum)
     {
         if (userandNum < 1)
@@ -76,15 +76,15 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         if (!IsOpen) return;
         for (var i = 0; i < m_listItem.Count; i++)
         {
-            if (BattleKeys.WentDown(this, BattleKeys.Cards[i])) OnClickSkill(m_listItem[i]);
+            if (BattleKeys.WasPressed(this, BattleKeys.Cards[i])) OnClickSkill(m_listItem[i]);
         }
 
         // While the battle runs, the arrows steer the hero.
         if (!PausesBattle) return;
-        if (BattleKeys.WentDown(this, Key.Right, Key.D)) Mark(m_marked + 1);
-        else if (BattleKeys.WentDown(this, Key.Left, Key.A)) Mark(m_marked - 1);
-        else if (BattleKeys.WentDown(this, Key.Enter) && m_marked < 0) Mark(0);
-        else if (BattleKeys.WentDown(this, Key.Enter)) OnClickSkill(m_listItem[m_marked]);
+        if (BattleKeys.WasPressed(this, Key.Right, Key.D)) Mark(m_marked + 1);
+        else if (BattleKeys.WasPressed(this, Key.Left, Key.A)) Mark(m_marked - 1);
+        else if (BattleKeys.WasPressed(this, Key.Enter) && m_marked < 0) Mark(0);
+        else if (BattleKeys.WasPressed(this, Key.Enter)) OnClickSkill(m_listItem[m_marked]);
     }
 
     protected override void OnLoadingDestroy() => GameEvent.Get<IBattleUI>().OnLvUpRandomSkillUIClose();
@@ -98,7 +98,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         GameEvent.Get<IBattleUI>().OnLvUpRandomSkillUIClose();
     }
 
-    /// <param name="left">How often the player can still ask for other skills.</param>
+    /// <param name="left">Number of times that the player can still get other skills.</param>
     protected virtual void ShowReRandomLeft(long left)
     {
     }
@@ -113,7 +113,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         }
     }
 
-    /// <summary>An item pays first; without one it is the price list's first step, however often.</summary>
+    /// <summary>Shows the price of other skills: an item if the player has one, else always the first step of the price list.</summary>
     private void ShowReRandomInfo(int used)
     {
         m_reRandomInfo.SetActive(used != m_maxRandomNum);
@@ -135,7 +135,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         else if (ActorHelper.CheckCurrencyEnough(m_costType, m_cost)) ActorHelper.ShowConfirmUICostDiamond(m_costType, m_cost, () => AskForOthers(gid));
     }
 
-    /// <summary>Nothing is paid for an offer that was answered, or whose battle ended, while the player thought about the price.</summary>
+    /// <summary>Pays for other skills, unless the offer was answered or the battle ended while the player confirmed the price.</summary>
     private void AskForOthers(uint gid)
     {
         if (gid != m_gid || !IsOpen || Battle.m_levelMgr.IsDecided) return;
@@ -146,7 +146,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         });
     }
 
-    /// <summary>The card shows the touch before the window goes.</summary>
+    /// <summary>Chooses the skill. The window closes a frame later, so that the card is seen pressed.</summary>
     private void OnClickSkill(T item)
     {
         if (!IsOpen) return;
@@ -155,7 +155,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         m_closeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("CloseSelecSkillUI", 0, () => Show(false));
     }
 
-    /// <summary>Enter takes the marked card.</summary>
+    /// <summary>Highlights a card, which Enter then chooses.</summary>
     private void Mark(int index)
     {
         if (m_listItem.Count == 0) return;

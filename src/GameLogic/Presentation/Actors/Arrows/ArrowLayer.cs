@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Holds arrows at the screen's edge. They lie over the battle's buttons, and below all other windows.</summary>
+/// <summary>Canvas for arrows at the edge of the screen, above the battle HUD and below all other windows.</summary>
 public sealed class ArrowLayer(string path)
 {
     private const int c_overButtons = 20;
@@ -11,6 +11,6 @@ public sealed class ArrowLayer(string path)
 
     public Transform Root => m_canvas.Value.Transform;
 
-    /// <summary>For the battle's window, which may lie higher than the last one.</summary>
+    /// <summary>Moves the canvas above the HUD of the current battle.</summary>
     public void Sort() => m_canvas.Value.SortingOrder = (UISys.Mgr.GetWindow<BattleMainUI>()?.SortingOrder ?? 0) + c_overButtons;
 }

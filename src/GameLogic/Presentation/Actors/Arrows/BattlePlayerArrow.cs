@@ -3,13 +3,13 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Points to a teammate who is off the screen, with his head, how far away he is, and his emoji.</summary>
+/// <summary>Arrow to a teammate outside the screen, with his portrait, distance and emoji.</summary>
 public sealed class BattlePlayerArrow : IMemPoolObject
 {
-    /// <summary>From this share of the screen's height on, the bubble hangs below the head.</summary>
+    /// <summary>From this share of the screen's height on, the bubble is shown below the portrait.</summary>
     private const float c_flipHeight = 0.8f;
 
-    /// <summary>From the head to the bubble; below, the distance stands between them.</summary>
+    /// <summary>Distance from the portrait to the bubble. Below, it includes the text between them.</summary>
     private const float c_bubbleAbove = 76, c_bubbleBelow = 96;
 
     private static readonly ArrowLayer s_layer = new("UI/PlayerArrowRoot");
@@ -28,7 +28,7 @@ public sealed class BattlePlayerArrow : IMemPoolObject
         ShowEmoji(null);
     }
 
-    /// <param name="anchor">The player who looks for him.</param>
+    /// <param name="anchor">The local player's hero, from whom the arrow points.</param>
     public void ShowArrow(GamePlayer player, GameActor anchor)
     {
         var edge = ScreenEdge.Find(player.Position, anchor.Position);

@@ -1,12 +1,12 @@
 namespace Q9Game;
 
-/// <summary>Gives teammates who leave the screen an arrow at its edge.</summary>
+/// <summary>Shows arrows at the edge of the screen to teammates outside it.</summary>
 public sealed class PlayerArrowCtrl : Singleton<PlayerArrowCtrl>
 {
-    /// <summary>Seconds between two looks at the emojis.</summary>
+    /// <summary>Seconds between two updates of the emoji.</summary>
     private const float c_tickTime = 0.2f;
 
-    /// <summary>Those who were never off the screen have none yet.</summary>
+    /// <summary>Arrows by teammate; null for those who haven't left the screen yet.</summary>
     private readonly Dictionary<GamePlayer, BattlePlayerArrow?> m_dicPlayerArrows = [];
     private GameTimer? m_tick;
 
@@ -23,7 +23,7 @@ public sealed class PlayerArrowCtrl : Singleton<PlayerArrowCtrl>
         if (m_dicPlayerArrows.Count == 0) GameTimerMgr.Instance.DestroyTimer(ref m_tick);
     }
 
-    /// <summary>Somebody moved, so all arrows may point elsewhere.</summary>
+    /// <summary>Updates all arrows, as a player has moved.</summary>
     public void RefreshShow()
     {
         foreach (var player in m_dicPlayerArrows.Keys) Refresh(player);

@@ -3,22 +3,22 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Where on the edge of the screen an arrow points to something of the battle that lies outside.</summary>
+/// <summary>Point at the edge of the screen in the direction of a target outside it, with the angle for an arrow there.</summary>
 public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 Viewport)
 {
     public static bool IsOutside(Vector3 battlePos) => ViewportOf(battlePos) is not { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
-    /// <returns>From 0 to 1 on the screen: to the right, and up.</returns>
+    /// <returns>Position on the screen, from (0, 0) at the lower left to (1, 1).</returns>
     public static Vector2 ViewportOf(Vector3 battlePos) =>
         UISys.Mgr.Camera.OrNull()?.WorldToViewport(UISys.ConvertToUISpace(battlePos)).AsVector2() ?? new(0.5f);
 
-    /// <param name="anchor">On the screen: the arrow points from there.</param>
+    /// <param name="anchor">Position on the screen from which the arrow points.</param>
     public static ScreenEdge Find(Vector3 target, Vector3 anchor)
     {
         var (from, to) = (ViewportOf(anchor), ViewportOf(target));
         var way = to - from;
 
-        // The first edge on the way, of those that the way leads to.
+        // The way ends at the edge that it reaches first.
         var share = MathF.Min(ShareTo(from.X, way.X), ShareTo(from.Y, way.Y));
         var place = Vector2.Clamp(from + (way * share), Vector2.Zero, Vector2.One);
         var pixel = new Vector3(place.X * Screen.Width, place.Y * (Screen.Height - UISys.TopOffset), UISys.Mgr.PlaneDistance);

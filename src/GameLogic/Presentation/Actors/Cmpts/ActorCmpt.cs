@@ -24,7 +24,7 @@ public abstract class ActorCmpt
 
     public void AddEventListener<T>(ActorEventType eventType, Action<T> callback) => m_actor.Event.AddEventListener((int)eventType, callback, this);
 
-    /// <summary>Hears what the battle tells the actor's view; what comes with it stands in the entity's event parameter.</summary>
+    /// <summary>Listens to an event of the actor's entity. The event's data is in the entity's EventParam.</summary>
     public void AddEntityEventListener(EntityVisualEvent eventType, Action<EntityVisualEvent> callback) =>
         m_actor.EntityEvent.AddEventListener((int)eventType, callback, this);
 
@@ -46,7 +46,7 @@ public abstract class ActorCmpt
         GameTimerMgr.Instance.DestroyTimer(ref m_updateTimer);
     }
 
-    /// <summary>The actor stands, but its later components don't yet.</summary>
+    /// <summary>Called when the component is added. Components that are added later don't exist yet.</summary>
     protected virtual void Awake()
     {
     }
@@ -81,7 +81,7 @@ public abstract class ActorCmpt
         StartTimers();
     }
 
-    /// <summary>Tells the component once that it goes.</summary>
+    /// <summary>Calls OnDestroy, at most once.</summary>
     internal void BeforeDestroy()
     {
         if (m_calledOnDestroy) return;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Starts the actors' new components, once a frame.</summary>
+/// <summary>Creates components of actors and starts them in the next frame.</summary>
 public sealed class ActorCmptPool : BehaviourSingleton<ActorCmptPool>
 {
     private readonly List<ActorCmpt> m_listStartCmpt = [];
@@ -14,7 +14,7 @@ public sealed class ActorCmptPool : BehaviourSingleton<ActorCmptPool>
         return cmpt;
     }
 
-    /// <summary>One that goes before its first frame never starts.</summary>
+    /// <summary>Releases a component. If it hasn't started yet, it never does.</summary>
     public void FreeCmpt(ActorCmpt cmpt)
     {
         if (cmpt.IsReleased) return;
@@ -22,7 +22,7 @@ public sealed class ActorCmptPool : BehaviourSingleton<ActorCmptPool>
         if (!cmpt.IsStarted) m_listStartCmpt.Remove(cmpt);
     }
 
-    /// <summary>The latest first; those that are added by it start in the same pass.</summary>
+    /// <summary>Starts new components, the latest first. Those that are added meanwhile start in the same pass.</summary>
     public override void Update()
     {
         while (m_listStartCmpt is [.., var cmpt])

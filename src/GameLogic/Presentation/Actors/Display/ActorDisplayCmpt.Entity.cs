@@ -3,10 +3,10 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>What the figure hears from the battle.</summary>
+/// <summary>Handles events of the simulation's entity.</summary>
 public sealed partial class ActorDisplayCmpt
 {
-    /// <summary>Where the actor looks; parts that come later look there, too.</summary>
+    /// <summary>Rotation of the actor, which is also given to parts that are added later.</summary>
     private Quaternion? m_rotation;
 
     private void BindEntity(ActorEntity entity)

@@ -4,9 +4,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>
-/// The figure of an actor. It is hidden from any change until all its parts have come, and then shown at once.
-/// </summary>
+/// <summary>The models of an actor: body, weapon, mount and so on. After a change they are hidden until all are loaded.</summary>
 public sealed partial class ActorDisplayCmpt : ActorCmpt
 {
     private readonly ActorModelInterface?[] m_actorModels = new ActorModelInterface?[(int)ModelType.MaxModelType];
@@ -21,7 +19,7 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
 
     public GoDummyPoint ActorDummy { get; } = new();
 
-    /// <summary>Lets the whole figure be drawn as one thing.</summary>
+    /// <summary>Sorts all models of the actor as one object.</summary>
     public SortingGroup SortingGroup => m_sortingGroup ??= m_actor.DisplayRoot!.SceneObject.GetOrAdd<SortingGroup>();
 
     public string SortingLayer
@@ -35,7 +33,7 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
         set => SortingGroup.SortingOrder = value;
     }
 
-    /// <param name="showInUi">Some parts look different in windows.</param>
+    /// <param name="showInUi">Uses the model's variant for windows, if it has one.</param>
     public void AddModel(ModelType modelType, bool showInUi = false)
     {
         if (GetModel(modelType) is not null) return;
@@ -108,7 +106,7 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
         foreach (var model in m_allModel) model.SetEffectActive(isActive);
     }
 
-    /// <summary>Shows what the player turns into.</summary>
+    /// <summary>Shows the model of a transformation.</summary>
     public void BianShenVisualChg(ResDef.BianShenBaseConfig? baseCfg)
     {
         if (baseCfg is not null && ModelConfigMgr.Instance.GetModelConfig(baseCfg.ModelID) is not null) DisplayInfo.SetBianShenDisplay(baseCfg.ModelID);
@@ -116,7 +114,7 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
 
     public float GetHpBarHeight() => DisplayInfo.GetModelCfgHigh();
 
-    /// <summary>The body's height says where breast and head are.</summary>
+    /// <summary>Places the dummy points of breast and head by the height of the body.</summary>
     public void RefreshStaticDummyPos()
     {
         var height = DisplayInfo.GetModelCfgHigh();
@@ -135,7 +133,7 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
 
     protected override void Awake()
     {
-        // Placing the actor sorts it already.
+        // Set before BindEntity, which places the actor and thereby sorts its display.
         m_actor.Display = this;
         if (m_actor.BindEntity is { } entity) BindEntity(entity);
         AddEventListener(ActorEventType.AnimRun, PlayStepSound);

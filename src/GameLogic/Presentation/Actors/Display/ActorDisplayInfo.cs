@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Which figure an actor shows. Whatever changes here is loaded anew.</summary>
+/// <summary>The models that an actor shows. A model whose id changes is reloaded.</summary>
 public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
 {
     private uint m_bodyResId, m_weaponResId, m_horseResId, m_horseFashionId, m_wingResID, m_effectID;
@@ -10,7 +10,7 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
 
     public ActorDisplaySource Source { get; private set; } = new();
 
-    /// <summary>The figure stands in a window, not on the ground.</summary>
+    /// <summary>The actor is shown in a window.</summary>
     public bool IsShowInUI { get; set; }
 
     public ModelConfig? BodyModelConfig { get; private set; }
@@ -19,7 +19,7 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
 
     public ModelConfig? HorseModelConfig { get; private set; }
 
-    /// <summary>How the rider sits.</summary>
+    /// <summary>Number of the rider's pose on this mount.</summary>
     public uint MountIndex { get; private set; }
 
     public ModelConfig? WingModelCfg { get; private set; }
@@ -38,7 +38,7 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
         }
     }
 
-    /// <summary>Takes the weapon's id as equipment.</summary>
+    /// <summary>Sets the weapon by its equipment id.</summary>
     public uint WeaponResId
     {
         set
@@ -51,7 +51,7 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
         }
     }
 
-    /// <summary>Takes the fashion of the mount and gives its model.</summary>
+    /// <summary>Set with the fashion id of the mount; returns the id of its model.</summary>
     public uint HorseResId
     {
         get => m_horseResId;
@@ -68,7 +68,7 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
         }
     }
 
-    /// <summary>Takes the fashion of the wings.</summary>
+    /// <summary>Sets the wings by their fashion id.</summary>
     public uint WingResID
     {
         set
@@ -91,7 +91,7 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
         }
     }
 
-    /// <summary>Only another list is a change, not what is added to the one that is shown.</summary>
+    /// <summary>Reloads the treasures when another list is set, not when the current list changes.</summary>
     public List<uint> FaBaoResID
     {
         get => m_faBaoList;
@@ -103,7 +103,7 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
         }
     }
 
-    /// <param name="faBaoList">None keeps the ones shown.</param>
+    /// <param name="faBaoList">Null keeps the current treasures.</param>
     public void SetPlayerDisplay(
         RoleBodyType bodyType, uint clothId, uint weaponID, uint horseID, uint equipSuitStarLv, uint wingID, IEnumerable<uint>? faBaoList, uint replaceModel)
     {
@@ -128,7 +128,7 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
         FaBaoResID = Source.m_faBaoNewList;
     }
 
-    /// <summary>A body and nothing else; the effect of a suit stays.</summary>
+    /// <summary>Shows a body without equipment. The effect of a suit stays.</summary>
     public void SetMonsterDisplay(uint modelID)
     {
         Source = new();

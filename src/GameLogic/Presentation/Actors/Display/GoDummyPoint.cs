@@ -3,21 +3,21 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Finds the points of a figure that things can be attached to. What is looked for by name is remembered, also when it isn't there.</summary>
+/// <summary>Finds the dummy points of a model, to which other objects are attached. Results are cached, also for missing points.</summary>
 public sealed class GoDummyPoint
 {
     private readonly Dictionary<DummyPoint, Transform?> m_dummyCacheMap = [];
     private readonly Dictionary<DummyPoint, Transform> m_staticDummyCacheMap = [];
     private Transform? m_goRootTrans;
 
-    /// <summary>Looks anew, below <paramref name="root"/>.</summary>
+    /// <summary>Clears the cache and searches below <paramref name="root"/> from now on.</summary>
     public void Refresh(Transform? root)
     {
         m_goRootTrans = root;
         m_dummyCacheMap.Clear();
     }
 
-    /// <summary>Goes before the figure's own point of that name.</summary>
+    /// <summary>Adds a point that takes precedence over the model's own point with this id.</summary>
     public void AddStaticDummyPoint(DummyPoint id, Transform transform) => m_staticDummyCacheMap.Add(id, transform);
 
     public void Clear()

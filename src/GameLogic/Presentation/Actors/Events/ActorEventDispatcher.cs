@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Tells an actor's components what happens to it. Each listener has an owner, with whom it leaves.</summary>
+/// <summary>Sends events to an actor's components. A listener is removed together with its owner.</summary>
 public sealed class ActorEventDispatcher
 {
     private readonly Dictionary<int, EventListEntry> m_dictAllEventListener = [];

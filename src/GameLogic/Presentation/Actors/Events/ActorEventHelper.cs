@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Raises the events among an actor's components, each with what its listeners expect.</summary>
+/// <summary>Raises events between an actor's components, with the arguments that their listeners expect.</summary>
 public static class ActorEventHelper
 {
     public static void SendAnimImpactEnd(GameActor actor) => actor.Event.SendEvent((int)ActorEventType.AnimImpactEnd);

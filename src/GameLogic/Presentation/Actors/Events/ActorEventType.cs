@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What the parts of an actor's view tell each other; <see cref="ActorEventHelper"/> knows what each carries.</summary>
+/// <summary>Events between the components of an actor's view. <see cref="ActorEventHelper"/> shows their arguments.</summary>
 public enum ActorEventType
 {
     BuffImpactInvsible,

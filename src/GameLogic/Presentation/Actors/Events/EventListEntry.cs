@@ -26,7 +26,7 @@ public sealed class EventListEntry
         m_listRegInfo.Add(new(callback, owner));
     }
 
-    /// <summary>Who begins to listen meanwhile hears it the next time.</summary>
+    /// <summary>Calls all listeners. One that is added meanwhile is called from the next event on.</summary>
     public void Send<THandler, TArg>(int eventId, TArg arg, Action<THandler, TArg> call) where THandler : Delegate
     {
         m_procesing++;

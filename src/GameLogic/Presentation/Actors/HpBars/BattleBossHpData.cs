@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A change of a boss's HP as his large bar will show it. Hits that come while it waits are added to it.</summary>
+/// <summary>A change of a boss's HP that waits to be shown by his HP bar. Further hits are merged into it.</summary>
 public sealed class BattleBossHpData : IMemPoolObject
 {
     private int m_mergerMax, m_mergerCount;
@@ -10,27 +10,32 @@ public sealed class BattleBossHpData : IMemPoolObject
 
     public uint m_ownerId { get; private set; }
 
-    /// <summary>Over all bars, after the change.</summary>
+    /// <summary>HP over all bars after the change.</summary>
     public long m_curHp { get; private set; }
 
     public long m_totalDamage { get; private set; }
 
-    /// <summary>Once the bar holds it, nothing can be added.</summary>
+    /// <summary>Only a queued change can be merged.</summary>
     public BossHpDataState m_curState { get; set; }
 
-    /// <summary>Seconds that the bar waits before it shows it.</summary>
+    /// <summary>Seconds that the HP bar waits before it shows the change.</summary>
     public float m_duringTime { get; private set; }
 
-    /// <summary>Bars that still hold HP.</summary>
+    /// <summary>Number of bars that still have HP.</summary>
     public long m_floor { get; private set; }
 
-    /// <summary>What is left of the bar on top, from 0 to 1.</summary>
+    /// <summary>Remaining share of the top bar, from 0 to 1.</summary>
     public float m_curProgress { get; private set; }
 
     /// <summary>HP in the full bars below the one on top.</summary>
     public long m_head { get; private set; }
 
-    public void OnCreate(GameActor owner) => (m_gameActor, m_ownerId, m_curState) = (owner, owner.ActorID, BossHpDataState.Queued);
+    public void OnCreate(GameActor owner)
+    {
+        m_gameActor = owner;
+        m_ownerId = owner.ActorID;
+        m_curState = BossHpDataState.Queued;
+    }
 
     public bool CanMerge(GameActor owner, long damage) =>
         m_curState == BossHpDataState.Queued && m_mergerCount < m_mergerMax && m_ownerId == owner.ActorID && damage < 0 == m_totalDamage < 0;
@@ -46,7 +51,7 @@ public sealed class BattleBossHpData : IMemPoolObject
         Calculate();
     }
 
-    /// <summary>The change empties the bar that is shown, and another one lies below.</summary>
+    /// <summary>Whether the change empties the shown bar while another one lies below it.</summary>
     public bool IsNeedMoveBar(float fill) => m_singlebarHp * fill < m_totalDamage && m_head > 0;
 
     public bool IsEnd() => m_curHp <= 0 && m_head == 0;

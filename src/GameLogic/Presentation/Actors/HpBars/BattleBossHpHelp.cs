@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What the large bars of bosses have yet to show, the oldest first.</summary>
+/// <summary>Queues of HP changes for the HP bars of bosses, the oldest first.</summary>
 public static class BattleBossHpHelp
 {
     private static readonly PerRun<Dictionary<uint, List<BattleBossHpData>>> s_bossHpDatas = new(static () => []);
@@ -35,7 +35,7 @@ public static class BattleBossHpHelp
         GameEvent.Get<IBattleLogic>().HideBossHpNode();
     }
 
-    /// <summary>The level is left.</summary>
+    /// <summary>Called when the level is left.</summary>
     public static void Clear()
     {
         foreach (var datas in s_bossHpDatas.Value.Values) datas.ForEach(GameMemPool<BattleBossHpData>.Instance.Free);

@@ -4,10 +4,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The small health bar over an actor's head, which follows him over the screen.</summary>
+/// <summary>Small HP bar that follows an actor on the screen, just below his feet.</summary>
 public sealed class HpBar : ActorCmpt
 {
-    /// <summary>The coloured part leaves so much of the ground free.</summary>
+    /// <summary>Difference in length between the background and the coloured bar.</summary>
     private const float c_hpPosOffset = 5;
 
     private const float c_timeBgOffsetY = -4;
@@ -23,13 +23,13 @@ public sealed class HpBar : ActorCmpt
     private float m_depth, m_summonTime, m_summonCanShowTime, m_summonFightTime;
     private bool m_isSummomObj, m_multityHpCount, m_isInvsible, m_timeEnd;
 
-    /// <summary>Only a sign tells yet where he will stand.</summary>
+    /// <summary>The actor is still appearing, so the bar is hidden.</summary>
     private bool m_isComing;
 
-    /// <summary>Neither death nor magic hides it.</summary>
+    /// <summary>Neither death nor invisibility hides the bar.</summary>
     public bool m_alwaysVisible;
 
-    /// <summary>All bars lie below it, under the windows.</summary>
+    /// <summary>Parent of all HP bars, drawn behind the windows.</summary>
     public static RectTransform HpBarRoot
     {
         get
@@ -41,11 +41,15 @@ public sealed class HpBar : ActorCmpt
         }
     }
 
-    /// <summary>Begins to count down a summoned thing's time.</summary>
+    /// <summary>Starts the count-down of a summoned object's time.</summary>
     /// <param name="canShowTime">Seconds that are left.</param>
-    /// <param name="fightTime">Seconds of a full bar.</param>
-    public void UpdateSummon(float canShowTime, float fightTime) =>
-        (m_summonCanShowTime, m_summonFightTime, m_summonTime) = (canShowTime, fightTime, GameTime.time);
+    /// <param name="fightTime">Seconds that a full bar stands for.</param>
+    public void UpdateSummon(float canShowTime, float fightTime)
+    {
+        m_summonCanShowTime = canShowTime;
+        m_summonFightTime = fightTime;
+        m_summonTime = GameTime.time;
+    }
 
     protected override void Awake()
     {
@@ -87,7 +91,7 @@ public sealed class HpBar : ActorCmpt
         _ => "UI/EnemyHpBar",
     };
 
-    /// <summary>How far before the actor's place the bar lies: just below his feet, or on a fence.</summary>
+    /// <summary>Distance of the bar below the actor's position: just under his feet, or on a fence.</summary>
     private static float DepthOf(ActorEntity entity)
     {
         var size = entity.ConfigData;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The bars of who has several, one below the other: each has another colour than the one before.</summary>
+/// <summary>HP display of an actor with several bars. They lie behind each other, each in another colour than the last.</summary>
 public sealed class MultifyHpBarData
 {
     private static readonly Color[] s_colors =
@@ -26,7 +26,7 @@ public sealed class MultifyHpBarData
         ShowNext(hpCount);
     }
 
-    /// <summary>When a bar is empty the one below it comes up.</summary>
+    /// <summary>Shows the bar behind when the front one is empty.</summary>
     public void SetCurHpCount(int hpCount)
     {
         if (hpCount == m_curHpCount) return;
@@ -43,7 +43,7 @@ public sealed class MultifyHpBarData
 
     private Color GetRandomColor()
     {
-        // One of the others: a step around the circle that isn't a full one.
+        // Any colour but the last one: a step around the list that isn't a full round.
         m_lastHpIndex = m_lastHpIndex < 0
             ? GameRandom.Instance.Next(s_colors.Length)
             : (m_lastHpIndex + GameRandom.Instance.Next(1, s_colors.Length)) % s_colors.Length;

@@ -6,8 +6,7 @@ using BountyEscortCarConfig = ResDef.BountyEscortCarConfig;
 namespace Q9Game;
 
 /// <summary>
-/// The ring within which players drive the escorted car, in one look while somebody is there and in another while nobody is,
-/// and a line to where the car goes next.
+/// Effects of the escorted car: a ring for the range in which players drive it, which differs while it is empty, and a line to the car's next target.
 /// </summary>
 public sealed class EscortCarEffectCmpt : ActorCmpt
 {
@@ -45,7 +44,7 @@ public sealed class EscortCarEffectCmpt : ActorCmpt
 
     private static SceneObject? GetEffectGo(ulong id) => EffectSys.Instance.GetEffectObject(id)?.m_effectGo.OrNull();
 
-    /// <summary>While the car stops at a point that has a number, that point's own ring counts.</summary>
+    /// <summary>Whether the car is stopped at a numbered point, which has a ring of its own.</summary>
     private static bool IsWaiting(EscortCarEntity car, EscortCarRuntimeInfo info) =>
         info.m_state == EscortPointState.OCCUPY_RUNNING
         && car.Context.logic?.GetTotleEscortPointInfo()?.Exists(point => point.m_Index == info.m_curTargetIndex && point.m_diaplayIndex != 0) == true;

@@ -25,7 +25,7 @@ public sealed class GameMonster : GameActor
 
     public string GetMonsterEarlyTypeParam() => m_cfg?.EarlyWarningParam ?? "";
 
-    /// <summary>Something tells where the monster will stand, before it is seen.</summary>
+    /// <summary>Hides the monster until it appears, and shows a warning at its place.</summary>
     public override void EnterAppearState()
     {
         ShowRoots(false);
@@ -44,7 +44,7 @@ public sealed class GameMonster : GameActor
 
     public override void LeaveAppearState() => ShowRoots(true);
 
-    /// <summary>A boss that fills the picture isn't sorted among the others.</summary>
+    /// <summary>A world boss fills the screen and isn't sorted among the other actors.</summary>
     public override void ResetOrder()
     {
         if (IsWorldBoss())
@@ -104,7 +104,7 @@ public sealed class GameMonster : GameActor
         ShadowRoot!.SceneObject.SetActive(show);
     }
 
-    /// <summary>The battle's screen hears when the boss is there.</summary>
+    /// <summary>Plays the entrance effect of a boss, and announces him when it ends.</summary>
     private void PlayBornEffect()
     {
         if (Display.DisplayInfo.BodyModelConfig?.BronEffect is not { Path.Length: > 0 } effect) return;

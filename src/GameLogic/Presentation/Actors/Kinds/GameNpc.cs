@@ -5,7 +5,7 @@ using ShenJiFuncID = ResDef.ShenJiFuncID;
 
 namespace Q9Game;
 
-/// <summary>A machine that a player built, a retainer that he called, or somebody who just stands there.</summary>
+/// <summary>View of a machine, a retainer or any other NPC.</summary>
 public sealed class GameNpc : GameActor
 {
     private ActorType m_actorType = ActorType.eNpc;
@@ -71,7 +71,7 @@ public sealed class GameNpc : GameActor
         EffectSys.Instance.CreateCommonEffect(effectId, Position + offset, Vector3.UnitZ, null, new(EffectNumLimitType.BronEffect));
     }
 
-    /// <summary>A refit has effects of its own.</summary>
+    /// <summary>Id of the effect for creating or destroying a machine. A refit has its own effects.</summary>
     private static uint ShenJiEffect(ShenJiEntry machine, bool isCreate)
     {
         var config = ShenJiCfgMgr.Instance;

@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>A companion beast.</summary>
+/// <summary>View of a pet.</summary>
 public sealed class GamePet : GameActor
 {
     private ResDef.PetBaseConfig? m_baseCfg;

@@ -3,13 +3,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A hero.</summary>
+/// <summary>View of a player's hero.</summary>
 public sealed class GamePlayer : GameActor
 {
-    /// <summary>Arrows mind longer ways only.</summary>
+    /// <summary>Distance that the hero must move before arrows are updated.</summary>
     private const float c_arrowStep = 0.5f;
 
-    /// <summary>In this order: the mount takes over the size that the body has just been given.</summary>
+    /// <summary>Created in this order, as the mount takes over the size that the body was given.</summary>
     private static readonly ModelType[] s_parts =
     [
         ModelType.MainModelType, ModelType.WeaponModelType, ModelType.HorseModelType, ModelType.EffectModelType, ModelType.WingModelType,
@@ -24,7 +24,7 @@ public sealed class GamePlayer : GameActor
 
     public void HandEmjio(int emjioID) => m_emjioDisplay?.HandEmjio(emjioID);
 
-    /// <summary>Shows what he wears, also when he turns back from what he was.</summary>
+    /// <summary>Shows the player's equipment. Also called when a transformation ends.</summary>
     public void RefreshDisplay()
     {
         var player = (PlayerEntity)BindEntity!;
@@ -61,7 +61,7 @@ public sealed class GamePlayer : GameActor
         if (!IsCtrlActor) PlayerArrowCtrl.Instance.CreatePlayerArrow(this);
     }
 
-    /// <summary>The emoji over his head just now.</summary>
+    /// <summary>Id of the emoji that is shown now; null for none.</summary>
     public int? ShownEmoji => m_emjioDisplay?.IsShow() == true ? m_emjioDisplay.EmojiId : null;
 
     protected override void OnLeaveMap() => PlayerArrowCtrl.Instance.RemoveArrow(this);

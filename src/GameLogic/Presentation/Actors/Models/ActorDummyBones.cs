@@ -4,14 +4,14 @@ using ModelConfig = ResDef.ModelConfig;
 
 namespace Q9Game;
 
-/// <summary>The points by which a body is tied to a saddle. While it rides they lead their bones; on foot they follow them.</summary>
+/// <summary>Switches a body's dummy points between two modes: driving their bones while the body is bound to a saddle, and following them on foot.</summary>
 public static class ActorDummyBones
 {
     public static void Free(ActorDisplayCmpt display, DummyPoint id) => Place(display, id, true);
 
     public static void Lead(ActorDisplayCmpt display, DummyPoint id) => Place(display, id, false);
 
-    /// <summary>The model's row says where the point that is bound stands; the root stands at its parent.</summary>
+    /// <summary>Moves the point to its place in the model's config, or to its parent's for the root, and sets its mode.</summary>
     private static void Place(ActorDisplayCmpt display, DummyPoint id, bool isFollow)
     {
         if (display.ActorDummy.GetDummyPoint(id)?.SceneObject is not { } point) return;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The effect of a full suit. It starts over from time to time, and its trails are as wide as the actor is large.</summary>
+/// <summary>Effect of a full suit of equipment. It restarts at intervals, and its trails scale with the actor.</summary>
 public sealed class ActorEffectModel : ActorModelInterface
 {
     private readonly List<(TrailRenderer Trail, float Width)> m_trailRendererList = [];
@@ -18,7 +18,7 @@ public sealed class ActorEffectModel : ActorModelInterface
         ModelGo?.SetActive(visible);
     }
 
-    /// <summary>A new outfit, or the hero's own body after a transformation, shines as the one before.</summary>
+    /// <summary>Reloads the effect for a new body of a hero, as after a transformation.</summary>
     public override void OnModelCreate(ModelType modelType, SceneObject go)
     {
         if (modelType != ModelType.MainModelType || m_displayInfo.GetBodyType() == RoleBodyType.ROLE_BODY_NONE) return;
@@ -31,7 +31,7 @@ public sealed class ActorEffectModel : ActorModelInterface
         if (modelType == m_modelType) RestoreTrails();
     }
 
-    /// <summary>Without the body the effect goes, too.</summary>
+    /// <summary>Destroys the effect together with the body.</summary>
     public override void OnModelDestroy(ModelType modelType)
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_effectGapShowTimer);

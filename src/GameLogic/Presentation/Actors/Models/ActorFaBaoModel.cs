@@ -11,7 +11,7 @@ public sealed class ActorFaBaoModel : ActorModelInterface
     private const string c_flow = "fb_flow";
     private const int c_minQuality = 6;
 
-    /// <summary>FABAONEW_FUNC_FAO_BAO_SHOW_TIME: seconds for each.</summary>
+    /// <summary>Id of FABAONEW_FUNC_FAO_BAO_SHOW_TIME, the seconds for which each treasure is shown.</summary>
     private const int c_showTime = 13;
 
     private readonly List<FaBaoNewBaseConfig> m_faBaoBaseCfgList = [];
@@ -71,7 +71,7 @@ public sealed class ActorFaBaoModel : ActorModelInterface
         PlaceRoot(config);
         UISpriteHelper.Instance.SetSprite(trans.Find("root/animation/item")?.Get<SpriteRenderer>(), config.Icon);
 
-        // One that has never been seen begins with this by itself.
+        // Before its first activation the animator has no layers yet; it then starts with this state by itself.
         if (trans.Find("root/animation")?.Get<Animator>() is { LayerCount: > 0 } animator) animator.Play(c_flow);
         m_effectGo?.Destroy();
         m_effectGo = trans.Find("root/animation/effect") is { } node ? ActorHelper.CreateFaBaoEffect(node.SceneObject, config.FaBaoID) : null;

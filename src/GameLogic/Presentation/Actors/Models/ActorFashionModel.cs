@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A part that carries effects of its own. They are made anew whenever the figure is shown.</summary>
+/// <summary>Base of models with effects of their own, which are created anew whenever the model is shown.</summary>
 public abstract class ActorFashionModel : ActorModelInterface
 {
     private List<UIEffectGo> m_goEffList = [];
@@ -12,7 +12,7 @@ public abstract class ActorFashionModel : ActorModelInterface
         foreach (var effect in m_goEffList) effect.SetActive(isActive);
     }
 
-    /// <summary>Any part that goes takes the effects of all with it, until the next show.</summary>
+    /// <summary>Destroys the effects when any model of the actor is destroyed. They return when the actor is shown again.</summary>
     public override void OnModelDestroy(ModelType modelType) => DestroyEffect();
 
     /// <param name="effectId">0 for none.</param>

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A part that lies on the ground below the actor.</summary>
+/// <summary>Base of models that lie on the ground below the actor.</summary>
 public abstract class ActorGroundModel : ActorModelInterface
 {
     protected override void OnShow(bool show)
@@ -25,7 +25,7 @@ public abstract class ActorGroundModel : ActorModelInterface
     protected abstract float ScaleOf(ModelConfig place);
 }
 
-/// <summary>A rider's is that of his mount.</summary>
+/// <summary>The actor's shadow; a rider has that of his mount.</summary>
 public sealed class ActorShadowModel : ActorGroundModel
 {
     protected override string GetModelResPath() => "Model/Player/ActorShadowCmpt";

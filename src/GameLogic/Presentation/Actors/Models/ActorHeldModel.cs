@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A part that hangs on a point of the body, and waits switched off while there is no body.</summary>
+/// <summary>Base of models that are attached to a dummy point of the body. They are inactive while there is no body.</summary>
 public abstract class ActorHeldModel<TRenderer> : ActorFashionModel where TRenderer : Renderer
 {
     private const string c_grayPhase = "_GrayPhase";
@@ -25,7 +25,7 @@ public abstract class ActorHeldModel<TRenderer> : ActorFashionModel where TRende
         trans.SceneObject.SetActive(false);
     }
 
-    /// <summary>A body without the point lets the part lie where it was loaded.</summary>
+    /// <summary>Attaches the model to a dummy point. Returns null if the body has no such point; the model then stays at the actor's root.</summary>
     protected Transform? HangOn(DummyPoint point)
     {
         var trans = m_trans!;

@@ -5,7 +5,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The mount. It takes the body along, tied to its saddle, and both are mirrored together.</summary>
+/// <summary>The mount. The rider's body is bound to its saddle, and both are mirrored together.</summary>
 public sealed class ActorHorseModel : ActorFashionModel
 {
     private ActorBindTransformAgent? m_bindAgent;
@@ -40,7 +40,7 @@ public sealed class ActorHorseModel : ActorFashionModel
 
     public override void SetGray(bool isGray) => m_actorModelWidget?.SetGray(isGray);
 
-    /// <summary>Where a window shows it.</summary>
+    /// <summary>Moves mount and rider to their positions in a window.</summary>
     public void ResetUiPos()
     {
         if (PlaceConfig is not { } place || m_mountPlayer == null || m_trans is null) return;
@@ -67,7 +67,7 @@ public sealed class ActorHorseModel : ActorFashionModel
 
     private Transform? MountRoot => m_ownActor.Display.ActorDummy.GetDummyPoint(DummyPoint.DM_ACTOR_S_ROOT_HORSE);
 
-    /// <summary>How a body of that kind sits on this mount.</summary>
+    /// <summary>Position of the rider's body type on this mount.</summary>
     private ModelHorseConfig? PlaceConfig => m_displayInfo.GetBodyType() == RoleBodyType.ROLE_BODY_NONE
         ? null
         : ModelConfigMgr.Instance.GetHorseModelConfig((uint)m_displayInfo.GetBodyType(), m_displayInfo.HorseResId);
@@ -115,7 +115,7 @@ public sealed class ActorHorseModel : ActorFashionModel
         FreeBones();
     }
 
-    /// <summary>Keeps its size, but not the side that it looked to.</summary>
+    /// <summary>Moves the body below another parent. It keeps its size, but not its mirroring.</summary>
     private static void PutUnder(Transform body, Transform parent)
     {
         body.SetParent(parent, false);

@@ -5,14 +5,14 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The body of an actor, with the animator that fits it and what it holds.</summary>
+/// <summary>The body of an actor, with the animator for it and its weapon.</summary>
 public sealed class ActorMainModel : ActorFashionModel
 {
     private readonly BAsyncOper m_animLoadOper = new();
     private ActorBaseModelWidget? m_actorModelWidget;
     private string m_currAnimPath = "";
 
-    /// <summary>The last facing it was given; 0 for none.</summary>
+    /// <summary>The last orientation that was set; 0 for none.</summary>
     private int m_setRot;
 
     public override void OnModelCreate(ModelType modelType, SceneObject go)
@@ -27,7 +27,7 @@ public sealed class ActorMainModel : ActorFashionModel
         widget.SetActorColor(Color.White);
         widget.DisableHighLight();
 
-        // It may have been used before, and then looks wherever it looked last.
+        // A pooled object may still be mirrored.
         widget.OnTransRotChg(m_setRot == 0 ? 1 : m_setRot);
     }
 
@@ -43,7 +43,7 @@ public sealed class ActorMainModel : ActorFashionModel
         m_currAnimPath = "";
     }
 
-    /// <summary>Figures aren't turned but mirrored. A rider turns with his mount.</summary>
+    /// <summary>Mirrors the body instead of rotating it. A rider is mirrored together with his mount.</summary>
     public override void OnTransRotChg(Quaternion rotation)
     {
         if (m_ownActor.IsWorldBoss() || m_displayInfo.IsMount()) return;
@@ -75,7 +75,7 @@ public sealed class ActorMainModel : ActorFashionModel
         CheckAnimator();
         CheckHorseAnimator();
 
-        // A scale of 1 would undo the mirroring of a figure that is drawn frame by frame.
+        // Setting a scale of 1 would undo the mirroring of a frame-by-frame model.
         var scale = m_displayInfo.BodyModelConfig?.ModelScale ?? 0;
         if (BattleSys.Instance.IsInBattle() && scale is not (0 or 1)) m_trans!.LocalScale = new(scale);
         ResetEffects(m_displayInfo.BodyModelConfig?.SelfEffectID ?? 0);
@@ -84,7 +84,7 @@ public sealed class ActorMainModel : ActorFashionModel
         ActorDummyBones.Free(m_ownActor.Display, DummyPoint.DM_ACTOR_BIND);
     }
 
-    /// <summary>Of those who may sit on a mount.</summary>
+    /// <summary>Whether the actor can ride a mount.</summary>
     private bool IsRider => m_ownActor.GetActorType() is ActorType.eGamePlayer or ActorType.eUIActor;
 
     private void InitActorOutLine()
@@ -109,7 +109,7 @@ public sealed class ActorMainModel : ActorFashionModel
             return;
         }
 
-        // Only pages fetch what they show; there the body waits for it.
+        // In a browser the animator must be downloaded, so the model counts as loading until then.
         if (DPlatform.IsWebGLMode() && m_displayInfo.IsShowInUI)
         {
             IsLoading = true;
@@ -121,7 +121,7 @@ public sealed class ActorMainModel : ActorFashionModel
         ModelConfigMgr.SetGoAnimator(m_ownActor, go, path, null, false);
     }
 
-    /// <summary>A body stays when its mount changes, and one that fights with bare hands brings its own animator.</summary>
+    /// <summary>Sets the animator's values for riding. They are set on each show, as the body isn't reloaded when its mount changes.</summary>
     private void CheckHorseAnimator()
     {
         if (!IsRider || m_ownActor.Animator is not { } animator) return;

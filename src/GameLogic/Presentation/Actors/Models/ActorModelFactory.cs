@@ -2,7 +2,7 @@ namespace Q9Game;
 
 public static class ActorModelFactory
 {
-    /// <returns>None for a kind that figures don't have.</returns>
+    /// <returns>Null for a type that no class implements.</returns>
     public static ActorModelInterface? Create(
         GameActor ownActor, ModelType modelType, ActorDisplayInfo info, OnModelCreateDelegate onCreate, OnModelDestroyDelegate onDestroy,
         OnModelDestroyDelegate onBeforeDestroy, bool showInUi)

@@ -9,8 +9,8 @@ public delegate void OnModelCreateDelegate(ModelType modelType, SceneObject go);
 public delegate void OnModelDestroyDelegate(ModelType modelType);
 
 /// <summary>
-/// A part of an actor's figure: it loads what its kind names and says where that goes. All parts hear when one of them
-/// comes or goes.
+/// One of the models that make up an actor, such as his body or weapon. It loads its asset and attaches it. All models of the actor are notified when one of
+/// them is created or destroyed.
 /// </summary>
 public abstract class ActorModelInterface
 {
@@ -20,10 +20,10 @@ public abstract class ActorModelInterface
     private SceneObject? m_go;
     private string m_curResPath = "";
 
-    /// <summary>What it shows may have changed.</summary>
+    /// <summary>The asset may have changed and must be checked.</summary>
     public bool IsDirty { get; set; }
 
-    /// <summary>The figure waits for it.</summary>
+    /// <summary>The actor stays hidden until this model is loaded.</summary>
     public bool IsLoading { get; protected set; }
 
     public SceneObject? ModelGo => m_go.OrNull();
@@ -40,10 +40,10 @@ public abstract class ActorModelInterface
 
     protected Transform DisplayRoot => m_ownActor.DisplayRoot!;
 
-    /// <summary>What the other parts hang on; none until it has come.</summary>
+    /// <summary>The body, to which the other models are attached; null until it is loaded.</summary>
     protected SceneObject? BodyGo => m_ownActor.Display.GetModelGo(ModelType.MainModelType);
 
-    /// <summary>Battles are seen from above, so figures lie on their backs there.</summary>
+    /// <summary>Battles are seen from above, so models lie on their backs there.</summary>
     protected Quaternion UprightRotation => m_displayInfo.IsShowInUI ? Quaternion.Identity : Angles.FromEuler(new(90, 0, 0));
 
     public void Init(
@@ -129,7 +129,7 @@ public abstract class ActorModelInterface
     {
     }
 
-    /// <param name="highLightColor">Of 255 each.</param>
+    /// <param name="highLightColor">Components from 0 to 255.</param>
     public virtual void EnableHighLight(Color highLightColor, float highLightPhase)
     {
     }
@@ -154,12 +154,12 @@ public abstract class ActorModelInterface
     {
     }
 
-    /// <summary>Empty for nothing.</summary>
+    /// <summary>Path of the asset; empty for none.</summary>
     protected virtual string GetModelResPath() => "";
 
     protected virtual Quaternion GetModelLocalRotation() => Quaternion.Identity;
 
-    /// <summary>All parts are there.</summary>
+    /// <summary>Called when the model is hidden, and when it is shown after all models of the actor have loaded.</summary>
     protected virtual void OnShow(bool show)
     {
     }
@@ -183,7 +183,7 @@ public abstract class ActorModelInterface
         DResources.AllocGameObjectAsync(resPath, go => OnLoaded(resPath, go), m_ownActor.DisplayRoot, false, m_loadModelOper);
     }
 
-    /// <summary>What was shown stays until its successor is there.</summary>
+    /// <summary>Replaces the previous model, which stays until the new one is loaded.</summary>
     private void OnLoaded(string resPath, SceneObject? go)
     {
         DestroyModel();

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>The place of a double's effect, which has no figure of its own.</summary>
+/// <summary>Placeholder for the effect of a shadow player, which loads nothing itself.</summary>
 public sealed class ActorShadowPlayerModel : ActorModelInterface;

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What the actor holds.</summary>
+/// <summary>The actor's weapon.</summary>
 public sealed class ActorWeaponModel : ActorHeldModel<SpriteRenderer>
 {
     protected override string GetModelResPath()

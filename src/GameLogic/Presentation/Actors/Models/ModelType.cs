@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The parts of a figure; each is there once at most.</summary>
+/// <summary>Types of models that make up an actor. It has at most one of each.</summary>
 public enum ModelType
 {
     NoneModelType,

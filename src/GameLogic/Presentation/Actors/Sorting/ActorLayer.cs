@@ -13,6 +13,6 @@ public static class ActorLayer
         return GameLayer.ActorDefLayer;
     }
 
-    /// <summary>What a shot or a line stops at.</summary>
+    /// <summary>Layers of the scene's colliders that stop a bullet.</summary>
     public static int GetSceneColliderLayerMask(SkillBulletHitLayerMask data) => ActorEntityLayer.GetSceneColliderLayerMask(data);
 }

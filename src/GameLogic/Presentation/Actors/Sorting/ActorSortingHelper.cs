@@ -4,13 +4,13 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Says who covers whom in the battle: the nearer to the viewer the later it is drawn.</summary>
+/// <summary>Sets the drawing order of actors and objects by their depth: nearer ones are drawn later.</summary>
 public static class ActorSortingHelper
 {
-    /// <summary>Places in the order for a unit of depth.</summary>
+    /// <summary>Difference in sorting order per unit of depth.</summary>
     public const float DefaultInterval = 10;
 
-    /// <summary>Who moves no farther than this keeps his place.</summary>
+    /// <summary>Change of depth up to which an actor keeps its sorting order.</summary>
     public const float DefaultIntervalZ = 0.5f;
 
     public static int GetBeginOrder(Vector3 position) =>
@@ -26,7 +26,7 @@ public static class ActorSortingHelper
         RefreshActorModelSorting(actor);
     }
 
-    /// <summary>What flies is over all that walks.</summary>
+    /// <summary>Draws flying monsters over all other actors.</summary>
     public static void InitSetOrderLayer(GameActor? actor)
     {
         if (actor != null) actor.Display.SortingLayer = actor is GameMonster monster && monster.IsFlyMonster() ? SceneLayers.BeforeActors : SceneLayers.Actors;

@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>Shows which state the actor is in. Standing idle shows nothing of its own.</summary>
+/// <summary>Shows the actor's state: moving, dead or appearing.</summary>
 public sealed class ActorSMVisual : ActorCmpt
 {
     private readonly ActorStateVisualBase?[] m_allStateVisual = new ActorStateVisualBase?[(int)ActorStateID.Count];

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What a state looks like.</summary>
+/// <summary>Shows one state of an actor.</summary>
 public abstract class ActorStateVisualBase
 {
     public abstract void OnEnter(GameActor actor);
@@ -42,7 +42,7 @@ public sealed class ActorDieStateVisual : ActorStateVisualBase
     }
 }
 
-/// <summary>Each kind of actor makes its own entrance.</summary>
+/// <summary>Plays the entrance, which each type of actor implements itself.</summary>
 public sealed class ActorAppearStateVisual : ActorStateVisualBase
 {
     public override void OnEnter(GameActor actor) => actor.EnterAppearState();

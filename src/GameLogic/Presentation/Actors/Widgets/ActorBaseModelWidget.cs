@@ -4,14 +4,14 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How a figure looks: its facing, tint, outline and the flash of a hit.</summary>
+/// <summary>Controls how a model looks: mirroring, tint, outline, and the flash of a hit.</summary>
 public abstract class ActorBaseModelWidget
 {
     private const string c_color = "_Color", c_gray = "_GrayPhase";
     private const string c_outlineOpen = "_OutLineOpen", c_outlineWidth = "_OutlineWidth", c_outlineColor = "_OutlineColor";
     private const string c_flashOpen = "_HightLightOpen", c_flashColor = "_HighlightColor", c_flash = "_HighlightVal";
 
-    /// <summary>A flash below it is left to end by itself.</summary>
+    /// <summary>Strength below which a flash isn't faded any further.</summary>
     private const float c_minFlash = 0.1f;
 
     private Renderer? m_renderer;
@@ -24,14 +24,19 @@ public abstract class ActorBaseModelWidget
 
     protected ActorDisplayInfo? m_displayInfo { get; private set; }
 
-    /// <summary>The figure's own values, over those of what it is drawn with.</summary>
+    /// <summary>Shader values of this model, which override those of its material.</summary>
     private ShaderValues? Block => m_renderer == null ? null : m_renderer.Block ??= new();
 
-    /// <summary>Some figures are drawn frame by frame, the others have bones.</summary>
+    /// <summary>Creates the widget for a skeletal model, or for one that is drawn frame by frame.</summary>
     public static ActorBaseModelWidget Create(ModelConfig config) => config.ShowType == 1 ? new ActorSpineWidget() : new ActorFrameAnimationWidget();
 
-    public void Init(ModelConfig? cfg, SceneObject? go, Transform? trans, ActorDisplayInfo? displayInfo) =>
-        (m_modelCfg, m_modelGo, m_modelTrans, m_displayInfo) = (cfg, go, trans, displayInfo);
+    public void Init(ModelConfig? cfg, SceneObject? go, Transform? trans, ActorDisplayInfo? displayInfo)
+    {
+        m_modelCfg = cfg;
+        m_modelGo = go;
+        m_modelTrans = trans;
+        m_displayInfo = displayInfo;
+    }
 
     public virtual void OnDestroy()
     {
@@ -40,12 +45,12 @@ public abstract class ActorBaseModelWidget
         ReleaseModel();
     }
 
-    /// <summary>Looks for what draws the figure.</summary>
+    /// <summary>Finds the model's renderer.</summary>
     public virtual void InitShader() => m_renderer = m_modelGo.OrNull()?.GetInChildren<Renderer>(true);
 
     public virtual void ReleaseModel() => m_renderer = null;
 
-    /// <param name="orientation">1 as the figure was drawn, -1 mirrored.</param>
+    /// <param name="orientation">1 as the model was drawn, -1 mirrored.</param>
     public abstract void OnTransRotChg(int orientation);
 
     /// <param name="color">Six or eight hexadecimal digits.</param>
@@ -59,7 +64,7 @@ public abstract class ActorBaseModelWidget
 
     public void DisableOutLine() => Block?.Set(c_outlineOpen, 0);
 
-    /// <param name="color">Of 255 each.</param>
+    /// <param name="color">Components from 0 to 255.</param>
     public void EnableHighLight(Color color, float highLightPhase)
     {
         if (Block is not { } block) return;
@@ -74,7 +79,7 @@ public abstract class ActorBaseModelWidget
         Block?.Set(c_flashOpen, 0);
     }
 
-    /// <summary>Lets the flash fade by a part.</summary>
+    /// <summary>Reduces the flash by the given share.</summary>
     public void UpdateHighLight(float highLightPhase)
     {
         if (Block is { } block && block.GetFloat(c_flash) is >= c_minFlash and var flash) block.Set(c_flash, flash * (1 - Math.Clamp(highLightPhase, 0, 1)));
@@ -84,6 +89,6 @@ public abstract class ActorBaseModelWidget
 
     public void SetGray(bool isGray) => Block?.Set(c_gray, isGray ? 1 : 0);
 
-    /// <summary>The animator that fits the figure and what it holds; empty keeps the one it has.</summary>
+    /// <summary>Path of the animator for the model and its weapon; empty keeps the current one.</summary>
     public virtual string GetAnimatorPath() => "";
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>How a figure looks that is drawn frame by frame.</summary>
+/// <summary>Controls the look of a model that is drawn frame by frame.</summary>
 public sealed class ActorFrameAnimationWidget : ActorBaseModelWidget
 {
     public override void OnTransRotChg(int orientation)

@@ -4,18 +4,18 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>How a figure of bones looks. In windows it also loads the figure, one at a time.</summary>
+/// <summary>Controls the look of a skeletal model. In windows it also loads the model.</summary>
 public sealed class ActorSpineWidget : ActorBaseModelWidget
 {
     private readonly BAsyncOper m_loadModelOper = new();
     private int m_forward;
 
-    /// <summary>Figures are put below it.</summary>
+    /// <summary>Parent of the loaded model.</summary>
     public Transform? m_root;
 
     public SceneObject? SpineModel => m_modelGo.OrNull();
 
-    /// <summary>Takes the place of the figure before, even of one that hasn't come yet.</summary>
+    /// <summary>Loads a model in place of the current one, or of one that is still loading.</summary>
     public void AsyncCreateModel(SkeloModelConfig config, Action<SceneObject>? onCreate)
     {
         ReleaseModel();
@@ -34,7 +34,7 @@ public sealed class ActorSpineWidget : ActorBaseModelWidget
             m_loadModelOper);
     }
 
-    /// <param name="x">Below 0 mirrors the figure; 0 leaves it.</param>
+    /// <param name="x">A negative number mirrors the model; 0 changes nothing.</param>
     public void SetForward(int x)
     {
         m_forward = x;
@@ -57,7 +57,7 @@ public sealed class ActorSpineWidget : ActorBaseModelWidget
 
     public override void OnTransRotChg(int orientation) => DSpine.SetSkeletonScale(SpineModel, orientation, 1);
 
-    /// <summary>Heroes move as their weapon asks for.</summary>
+    /// <summary>Heroes have an animator for each type of weapon.</summary>
     public override string GetAnimatorPath()
     {
         if (m_displayInfo is not { } info || info.GetBodyType() == RoleBodyType.ROLE_BODY_NONE) return "";

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows its object some time after it was switched on.</summary>
+/// <summary>Delays the activation of its object.</summary>
 public sealed class Delay : Component
 {
     private bool m_enableMySelf;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lets an effect go gently: some parts vanish, others stop giving off particles or play their end.</summary>
+/// <summary>Ends an effect smoothly: some parts vanish, others stop emitting particles or play an animation.</summary>
 public sealed class EffectDestroyCtr : Component
 {
     private static readonly int s_destroy = Animator.Hash("Destroy");
@@ -22,7 +22,7 @@ public sealed class EffectDestroyCtr : Component
         foreach (var animator in DestroyAnimators) animator.OrNull()?.SetBool(s_destroy, true);
     }
 
-    /// <summary>Effects are used again.</summary>
+    /// <summary>Restores the parts when the pooled effect is used again.</summary>
     protected override void OnEnable()
     {
         if (m_setDisappeared) Show(true);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Remembers in which order an effect's parts were authored, so that the effect can be put among the actors as a whole.</summary>
+/// <summary>Stores the authored sorting order of an effect's renderers, so that the effect can be sorted among the actors as a whole.</summary>
 public sealed class EffectOrderRecordBehaviour : Component
 {
     public IReadOnlyList<EffectSoringInfo> OriginalSoringInfos { get; private set; } = [];

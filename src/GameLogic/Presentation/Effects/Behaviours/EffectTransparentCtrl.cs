@@ -11,7 +11,7 @@ public static class EffectTransparentCtrl
     public static bool IsTransparent(ActorEntity? caster) =>
         ActorEntityHelper.IsAlive(caster) && BattleSys.Instance.m_isEffectTransparent && caster.GetTypeId() == EntityTypeDefine.EntityHero;
 
-    /// <summary>Also what of the effect has yet to be loaded.</summary>
+    /// <summary>Sets the transparency of an effect, including parts that are still loading.</summary>
     public static void RefreshTransparent(ulong effectId, GameActor? gameActor)
     {
         if (gameActor != null) EffectSys.Instance.GetEffectObject(effectId)?.SetTransparent(IsTransparent(gameActor.BindEntity));
@@ -19,7 +19,7 @@ public static class EffectTransparentCtrl
 
     public static void RefreshTransparent(SceneObject? go, ActorEntity? caster) => OnSetTransparent(go, IsTransparent(caster));
 
-    /// <summary>Objects are used again: what was faded once must be told when it isn't any more.</summary>
+    /// <summary>Sets or clears the transparency of all renderers. Pooled objects may still have it from their last use.</summary>
     internal static void OnSetTransparent(SceneObject? go, bool bTransparent)
     {
         if (go == null) return;

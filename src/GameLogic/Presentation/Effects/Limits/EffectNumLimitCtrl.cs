@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Counts the living effects of each kind and says whether there is room for another.</summary>
+/// <summary>Counts the running effects of each type and checks their limits.</summary>
 public sealed class EffectNumLimitCtrl
 {
     private const int c_unlimited = -1;
@@ -28,6 +28,6 @@ public sealed class EffectNumLimitCtrl
         if (--m_effectNumRecord[(int)numLimitType] < 0) DLogger.EditorFatal("effectNum error.");
     }
 
-    /// <summary>-1 for as many as wished.</summary>
+    /// <summary>-1 for no limit.</summary>
     public int GetEffectLimitCnt(EffectNumLimitType numLimitType) => m_effectNumLimitCnt[(int)numLimitType];
 }

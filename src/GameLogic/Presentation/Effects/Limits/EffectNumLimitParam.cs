@@ -1,7 +1,7 @@
 namespace Q9Game;
 
-/// <summary>The kind that an effect is counted as.</summary>
-/// <param name="ForceCreate">Comes even when there are enough of its kind; it counts all the same.</param>
+/// <summary>The type as which an effect is counted.</summary>
+/// <param name="ForceCreate">Creates the effect even when the limit is reached. It is counted all the same.</param>
 public readonly record struct EffectNumLimitParam(EffectNumLimitType LimitType, bool ForceCreate = false)
 {
     public static EffectNumLimitParam GetNoNumLimitParam() => default;

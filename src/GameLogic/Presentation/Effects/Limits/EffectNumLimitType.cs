@@ -1,13 +1,13 @@
 namespace Q9Game;
 
-/// <summary>Kinds of effects; of each only so many may live at once, or a crowded battle drowns in them.</summary>
+/// <summary>Types of effects. Each has a limit, so that effects don't cover a crowded battle.</summary>
 public enum EffectNumLimitType
 {
     NotLimit = 0,
     HitEffect = 1,
     SkillEffect = 2,
 
-    /// <summary>Things to pick up that appear, and that are picked up.</summary>
+    /// <summary>Items that appear on the ground, and items that are picked up.</summary>
     CollectEffect = 3,
     CollectSuccEffect = 4,
     DeadEffect = 5,

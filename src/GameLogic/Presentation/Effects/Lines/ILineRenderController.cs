@@ -13,7 +13,7 @@ public interface ILineRenderController
         EndSetPoint();
     }
 
-    /// <summary>Forgets the points there are.</summary>
+    /// <summary>Clears the points.</summary>
     void BeginSetPoint();
 
     void AddPoint(Vector3 pos);

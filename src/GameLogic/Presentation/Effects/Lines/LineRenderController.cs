@@ -3,13 +3,13 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Leads the lines on its object and below it through points, or from one object to another.</summary>
+/// <summary>Draws the lines of its object and its children through given points, or between two objects.</summary>
 public sealed class LineRenderController : Component, ILineRenderController
 {
     private readonly List<Vector3> m_listPoint = [];
     private List<LineRenderer>? m_lines;
 
-    /// <summary>With both set, the line joins them.</summary>
+    /// <summary>If both ends are set, the line connects them.</summary>
     public Transform? Head { get; set; }
 
     public Transform? Tail { get; set; }

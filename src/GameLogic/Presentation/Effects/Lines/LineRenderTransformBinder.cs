@@ -4,7 +4,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Stretches lines between two places that glide to where they are told, or from the source of a thing of the battle to itself.</summary>
+/// <summary>Interpolates the ends of lines, either between given positions or from an entity's source to the entity.</summary>
 public sealed class LineRenderTransformBinder : IEntityTransformBinder
 {
     private const float c_noSmoothing = 0.0001f;
@@ -18,7 +18,7 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
 
     public LinkedListNode<IEntityTransformBinder> PoolNode { get; }
 
-    /// <param name="smootDurTime">Seconds that a glide takes; 0 jumps.</param>
+    /// <param name="smootDurTime">Seconds of interpolation; 0 for none.</param>
     public void Create(EntityTransform entityTrans, float smootDurTime)
     {
         (m_entityTrans, m_smoothDurTime) = (entityTrans, smootDurTime);

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A trail that an object leaves, in the world or around an anchor that takes it along. It wears off at its end.</summary>
+/// <summary>Trail behind an object, in the world or relative to a moving anchor. It shrinks from its end.</summary>
 public sealed class LocalTrailRender : Component
 {
     private readonly List<Vector3> m_points = [];
@@ -17,14 +17,14 @@ public sealed class LocalTrailRender : Component
     /// <summary>Seconds until the whole trail is gone.</summary>
     public float m_time { get; set; } = 0.3f;
 
-    /// <summary>The object moves so far before it leaves another point.</summary>
+    /// <summary>Distance between two points of the trail.</summary>
     public float distIncrement { get; set; } = 0.1f;
 
     public bool limitTrailLength { get; set; } = true;
 
     public int maxPositions { get; set; } = 10;
 
-    /// <summary>The trail goes where the anchor goes, but doesn't turn with it.</summary>
+    /// <summary>Sets the anchor. The trail moves with it, but doesn't rotate.</summary>
     public void SetAnchorTransform(Transform? trans)
     {
         m_anchorTrans = trans;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Keeps a trail as long as its parent is large, and leaves none for the next use.</summary>
+/// <summary>Scales the length of a trail with its parent, and clears the trail when its object is pooled.</summary>
 public sealed class TrailRenderClear : Component
 {
     private TrailRenderer? m_render;

@@ -4,21 +4,21 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Where an effect is, frame by frame: at a point of an actor, or at a fixed place. Without either it is nowhere.</summary>
+/// <summary>Position of an effect: a dummy point of an actor, which is followed, or a fixed position.</summary>
 public class EffectPos
 {
     private EffectVisualDummyParam? m_dmParam;
     private GameActor? m_target;
     private bool m_isActorPos;
 
-    /// <summary>A fixed place in the world.</summary>
+    /// <summary>Sets a fixed position in the world.</summary>
     public void Init(Vector3 worldPos)
     {
         Clear();
         m_dmParam = new(DummyPoint.DM_NONE, worldPos);
     }
 
-    /// <param name="isSelfAxis">The offset is meant for an actor that looks forward, and turns with this one once, now.</param>
+    /// <param name="isSelfAxis">Rotates the offset once, by the direction in which the actor looks now.</param>
     public void Init(GameActor? actor, EffectVisualDummyParam dummyParam, bool isSelfAxis = false)
     {
         if (isSelfAxis && actor != null) dummyParam = dummyParam with { m_posOffset = EffectUtil.TurnByFacing(actor, dummyParam.m_posOffset) };
@@ -35,9 +35,14 @@ public class EffectPos
         else Init(actor, new EffectVisualDummyParam(point, new(offsetX, offsetY, offsetZ)));
     }
 
-    public void Clear() => (m_isActorPos, m_target, m_dmParam) = (false, null, null);
+    public void Clear()
+    {
+        m_isActorPos = false;
+        m_target = null;
+        m_dmParam = null;
+    }
 
-    /// <returns>False while the place can't be told, as for an actor that is gone.</returns>
+    /// <returns>False while there is no position, as for an actor that is gone.</returns>
     public bool GetWorldPos(out Vector3 worldPos) => GetWorldPosRot(out worldPos, out _);
 
     public virtual bool GetWorldPosRot(out Vector3 worldPos, out Quaternion rotation)

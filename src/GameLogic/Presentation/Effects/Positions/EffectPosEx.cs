@@ -4,7 +4,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A point of any scene object: one of its direct children that is named as figures name their points, or the object itself.</summary>
+/// <summary>Position at any scene object: at the direct child that is named like the dummy point, or at the object itself.</summary>
 public sealed class EffectPosEx(SceneObject target, EffectVisualDummyParam dmParam) : EffectPos
 {
     public SceneObject? TargetActor => target.OrNull();

@@ -4,10 +4,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Finds the points of figures that effects stand at.</summary>
+/// <summary>Finds dummy points and positions for effects on actors.</summary>
 public static class EffectUtil
 {
-    /// <summary>The offset is turned and scaled as the point is.</summary>
+    /// <summary>Position of a point with an offset, which is rotated and scaled with the point.</summary>
     public static Vector3 GetEffectPos(Transform? dmTrans, EffectVisualDummyParam dummyParam) =>
         dmTrans == null ? Vector3.Zero : dmTrans.LocalToWorld(dummyParam.m_posOffset);
 
@@ -17,11 +17,11 @@ public static class EffectUtil
     public static Transform? GetDummyPointTransform(GameActor? objTarget, string strDummyPoint) =>
         GetDummyPointTransform(objTarget, AvatarDefine.GetDummyPointByName(strDummyPoint));
 
-    /// <summary>The actor's own place when it has no such point.</summary>
+    /// <summary>Position of a dummy point, or of the actor if he has no such point.</summary>
     public static Vector3 GetDummyPointPosition(GameActor target, string dummyPoint) =>
         GetDummyPointTransform(target, dummyPoint)?.Position ?? target.Position;
 
-    /// <summary>The way that the battle has the actor look; its view is only mirrored.</summary>
+    /// <summary>Direction in which the actor looks in the simulation. His view is only mirrored.</summary>
     public static Vector3 GetFacing(GameActor actor) => actor.BindEntity is { } entity ? BattleCoreUtil.TsToVec(entity.Forward) : actor.Forward;
 
     public static Vector3 TurnByFacing(GameActor actor, Vector3 offset) => Vector3.Transform(offset, Angles.Look(GetFacing(actor)));

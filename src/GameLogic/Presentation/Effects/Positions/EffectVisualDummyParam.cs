@@ -3,7 +3,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>A point of a figure and an offset along its axes; for a fixed place, the place.</summary>
+/// <summary>A dummy point with an offset along its axes. Without a point, the offset is the position in the world.</summary>
 public readonly record struct EffectVisualDummyParam(DummyPoint m_pos, Vector3 m_posOffset)
 {
     public EffectVisualDummyParam()

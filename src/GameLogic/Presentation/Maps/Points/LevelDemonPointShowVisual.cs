@@ -5,7 +5,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How far the players have got with one of the demon's points.</summary>
+/// <summary>Shows the progress of capturing one of the demon's points.</summary>
 public sealed class LevelDemonPointShowVisual : LevelItemInfoShowVisual
 {
     private readonly DemonPointEntity m_demonPointEntity;

@@ -5,7 +5,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The number of a point on an escort's way, how long the car still stops there, and whether players are near.</summary>
+/// <summary>Shows a point on the route of an escort: its number, the progress of the car's stop there, and whether players are near.</summary>
 public sealed class LevelEscortPointShowVisual : LevelItemInfoShowVisual
 {
     private readonly EscortPointEntity m_escortPointEntity;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What a point on the map tells of itself besides its picture, ten times a second.</summary>
+/// <summary>Base of the displays at points on the map. They are updated ten times a second.</summary>
 public abstract class LevelItemInfoShowVisual
 {
     private const float c_interval = 0.1f;
@@ -19,7 +19,7 @@ public abstract class LevelItemInfoShowVisual
 
     protected OccupyCircleProgress m_occupyCircleProgress { get; } = new();
 
-    /// <summary>The battle says that the point has changed.</summary>
+    /// <summary>Called when the simulation reports a change of the point.</summary>
     public virtual void Refresh()
     {
     }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A ring closes around a seal until it takes the player's hero along.</summary>
+/// <summary>Ring around a teleporter that fills up until it takes the player's hero along.</summary>
 public sealed class LevelTeleporterShowVisual : LevelItemInfoShowVisual
 {
     private const int c_ring = 1209;

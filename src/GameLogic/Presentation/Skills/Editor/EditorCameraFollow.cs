@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Holds the skill editor's camera above the actor it follows, looking straight down. Drags turn it, the wheel moves it in and out.</summary>
+/// <summary>Keeps the skill editor's camera above the actor it follows, looking straight down. Drags rotate it, the wheel zooms.</summary>
 public sealed class EditorCameraFollow(EditorGameCamera ownCamera)
 {
     private const float c_distanceMin = 10, c_distanceMax = 30;

@@ -25,7 +25,7 @@ public sealed class EditorGameCamera
         }
     }
 
-    /// <summary>Takes the camera of another template; its turn and distance start anew.</summary>
+    /// <summary>Loads the camera of a template and resets its rotation and distance.</summary>
     public void InitCamera(string resPath)
     {
         if (resPath == m_cameraPath) return;

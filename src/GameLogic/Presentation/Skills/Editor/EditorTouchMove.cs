@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The skill editor's stick. The wheel moves the editor's camera in and out.</summary>
+/// <summary>The skill editor's joystick. The wheel zooms the editor's camera.</summary>
 public sealed class EditorTouchMove() : TouchStick(c_reach)
 {
     private const float c_reach = 50, c_leastTurn = 0.01f;

@@ -8,21 +8,21 @@ public sealed class SkillEditorPreview
 {
     private const float c_buttonWidth = 150, c_buttonHeight = 50;
 
-    /// <summary>From the screen's lower right corner.</summary>
+    /// <summary>Distance of the buttons from the screen's lower right corner.</summary>
     private const float c_marginRight = 50, c_marginBelow = 100;
 
     public ActorEntity? m_casterActor { get; set; }
 
     public int m_skillDispId { get; set; }
 
-    /// <summary>Shown by a second button.</summary>
+    /// <summary>Skill of the second button; 0 hides it.</summary>
     public int m_nextSkillId { get; set; }
 
-    /// <summary>How near the actor goes to whom he hits.</summary>
+    /// <summary>Distance to which the actor approaches his target.</summary>
     public float m_skillAtkRange { get; set; } = 3;
 
-    /// <summary>Starts the editor's battle, and offers a skill by its display and by itself.</summary>
-    /// <param name="casterResId">A monster; 0 is a hero.</param>
+    /// <summary>Starts the editor's battle, with one button for the skill's display and one for the skill.</summary>
+    /// <param name="casterResId">Id of a monster; 0 for a hero.</param>
     public void Show(uint casterResId, uint skillId)
     {
         var player = DataCenterSys.Instance.m_curPlayerData = new PlayerData { roleid = 1 };

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Covers the skill editor's screen: one stick moves the actor, drags beside it turn the camera.</summary>
+/// <summary>Controls of the skill editor: a joystick moves the actor, drags beside it rotate the camera.</summary>
 public sealed class SkillEditorTouchCtrlUI : UIWindow
 {
     public override ModalType GetModalType() => ModalType.NoneType;

@@ -7,7 +7,7 @@ public enum SkillHandleVisualStatus
     ELEM_STATUS_STOP = 2,
 }
 
-/// <summary>Something that a cast shows, from its start to its stop. Stopped before it starts, it never shows.</summary>
+/// <summary>View of one element of a cast skill, such as an effect or a sound. If it is stopped before its start, it never starts.</summary>
 public abstract class SkillHandleVisual(uint handleId, SkillPlayDataVisual play)
 {
     public uint m_skillHandleGID { get; } = handleId;

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A line from the caster to where it ends, which may turn with him.</summary>
+/// <summary>Line effect that starts at the caster and can turn with him.</summary>
 public sealed class SkillLineEffectHandleVisual(uint handleId, SkillPlayDataVisual play, SkillElemLineEffect elem) : SkillHandleVisual(handleId, play)
 {
     private const float c_fixedTime = 0.05f;

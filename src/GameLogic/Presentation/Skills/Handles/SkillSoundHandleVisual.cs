@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>A sound that plays to its end, or is cut when the element stops and starts over when the skill is cast again.</summary>
+/// <summary>Plays a sound. If it belongs to the skill's duration, it is cut after its time, and restarts with the next cast.</summary>
 public sealed class SkillSoundHandleVisual(uint handleId, SkillPlayDataVisual play, SkillElemSound elem) : SkillHandleVisual(handleId, play)
 {
     protected override void OnStart()

@@ -4,7 +4,7 @@ namespace Q9Game;
 
 public sealed class SkillRepeatEffectHandleVisual(uint handleId, SkillElemEffect elem) : SkillRepeatHandleVisual(handleId)
 {
-    /// <summary>Nobody ends these effects, so those without a time get one.</summary>
+    /// <summary>Lifetime of effects for which none is set, as nothing else ends them.</summary>
     private const float c_mustLifeTime = 5;
 
     private readonly SkillEffectHandleComm m_comm = new(elem, c_mustLifeTime);

@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>Something that a triggered skill shows when it is triggered. The caster may be gone by then.</summary>
+/// <summary>View of one element of a triggered skill. The caster may be gone when the skill is triggered.</summary>
 public abstract class SkillRepeatHandleVisual(uint handleId)
 {
     public uint m_handleGID { get; } = handleId;

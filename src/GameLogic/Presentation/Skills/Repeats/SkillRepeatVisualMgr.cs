@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>Shows what an actor's triggered skills do. Each thing is shown once per trigger and ends by itself.</summary>
+/// <summary>Creates and runs the views of an actor's triggered skills. Each plays once per trigger and ends by itself.</summary>
 public sealed class SkillRepeatVisualMgr
 {
     private readonly GameActor m_ownActor;

@@ -4,7 +4,7 @@ namespace Q9Game;
 /// Selects the boss whose HP bar is shown: of several hit within a second, the one with the least HP. After the last one's death the hero's level is
 /// shown again.
 /// </summary>
-public sealed class BossHpRivals
+public sealed class BossHpBarSelector
 {
     /// <summary>Seconds for which a hit counts as recent.</summary>
     private const float c_fresh = 1;
@@ -15,7 +15,7 @@ public sealed class BossHpRivals
 
     /// <summary>A boss was hit.</summary>
     /// <param name="amount">His remaining HP, from 0 to 1.</param>
-    public void Hit(GameActor actor, float amount)
+    public void AddHit(GameActor actor, float amount)
     {
         var info = m_monsterHpInfosList.Find(info => info.ActorId == actor.ActorID);
         if (info is null) m_monsterHpInfosList.Add(info = new(actor.ActorID));

@@ -8,9 +8,9 @@ public sealed partial class BattleMainUI
 {
     private SceneObject m_goDebug;
     private ZorText m_textDebug;
-    private bool m_isCensusStale = true;
+    private bool m_isMonsterCountStale = true;
 
-    private void StartCensus()
+    private void StartMonsterCounter()
     {
         m_goDebug.SetActive(GameCoreConfig.DeveloperTools);
         var actors = ActorManager.Instance;
@@ -23,12 +23,12 @@ public sealed partial class BattleMainUI
         });
     }
 
-    private void OnActorsChange(GameActor actor) => m_isCensusStale = true;
+    private void OnActorsChange(GameActor actor) => m_isMonsterCountStale = true;
 
-    private void RefreshCensus()
+    private void RefreshMonsterCounter()
     {
-        if (!m_isCensusStale || !m_goDebug.ActiveSelf) return;
-        m_isCensusStale = false;
+        if (!m_isMonsterCountStale || !m_goDebug.ActiveSelf) return;
+        m_isMonsterCountStale = false;
         var all = ActorManager.Instance.GetCurMonsterCount(out var own);
         m_textDebug.Text = $"MonsterNum:{all}\nSelf MonsterNum:{own}";
     }
