@@ -80,7 +80,7 @@ public sealed partial class BattleSys
         ClearBattleBaseState();
         BattleCorePreCache.Clear();
         ClearSysMemory();
-        if (jumpMain) LeaveShowGameMainUI(chapter);
+        if (jumpMain) ReturnToMainUI(chapter);
 
         m_currLevelID = CurWorBossLevelTime = 0;
         m_listRunData.Clear();
@@ -105,7 +105,7 @@ public sealed partial class BattleSys
 
     /// <summary>Opens the home screen behind the loading screen, after a battle or a mini game that has closed it.</summary>
     /// <param name="chapter">The chapter whose window opens again.</param>
-    public static void LeaveShowGameMainUI(ChapterConfig? chapter = null) => GameEvent.Get<ICommUI>().ShowLoadingUI(() =>
+    public static void ReturnToMainUI(ChapterConfig? chapter = null) => GameEvent.Get<ICommUI>().ShowLoadingUI(() =>
     {
         ShowProgress(30, TextDefine.ID_TIPS_LOADING_GO_MAIN);
         GameEvent.Get<ICommUI>().ShowGameMainUI(() =>

@@ -30,7 +30,8 @@ public sealed class BattleCorePreCache
         if (startParam.m_royalBattleParam is { RivalShowData: { RoleID: not 0 } rival })
             CollectHero(rival.ClothID, rival.BodyType, rival.WeaponID, rival.HorseID, rival.WingID);
         if (startParam.m_godTreeParam is { } tree) CollectTowers(tree.ShenJiLibraryID);
-        if (MiniGameCfgMgr.Instance.GetTurnSwordConfig(startParam.m_levelID) is { } sword) CollectModelAndAnim(sword.PlayerModelID, ResDef.WeaponType.WeaponJian);
+        if (MiniGameCfgMgr.Instance.GetTurnSwordConfig(startParam.m_levelID) is { } sword)
+            CollectModelAndAnim(sword.PlayerModelID, ResDef.WeaponType.WeaponJian);
         CollectBounty(startParam.m_levelID);
 
         Add(m_meta.m_prefabList);

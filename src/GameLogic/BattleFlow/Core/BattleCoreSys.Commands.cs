@@ -34,7 +34,8 @@ public sealed partial class BattleCoreSys
 
     public void SelectRandomSkill(uint gid, int skillId)
     {
-        if (TrySendCommand((input, entity) => input.SendSelectRandomSkillCmd(entity, gid, skillId))) GameEvent.Get<IBattleLogic>().OnSendRandomSkillCmd(gid, skillId);
+        if (TrySendCommand((input, entity) => input.SendSelectRandomSkillCmd(entity, gid, skillId)))
+            GameEvent.Get<IBattleLogic>().OnSendRandomSkillCmd(gid, skillId);
     }
 
     public void SelectBoxSkill(uint gid)

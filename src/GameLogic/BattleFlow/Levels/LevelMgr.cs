@@ -69,7 +69,7 @@ public sealed class LevelMgr
             return false;
         }
 
-        // A page in a browser has little memory: what the battle no longer uses goes during it.
+        // Browsers have little memory, so unused assets are released during the battle.
         if (DPlatform.IsWebGLPlatform()) DResources.SetPoolCacheFreeEnable(true);
         foreach (var player in BattleSys.Instance.RunData) startParam.AddPlayerCreateParam(player.m_createParam);
         return true;
@@ -183,7 +183,7 @@ public sealed class LevelMgr
     }
 
     /// <summary>
-    /// Opens the revive window or ends the battle, if the hero is still dead. A battle that catches up is asked later, as he may have been revived since.
+    /// Opens the revive window, or ends the battle, if the hero is still dead. While the battle is catching up, it waits, as he may have been revived since.
     /// </summary>
     private void CheckRelive()
     {

@@ -29,7 +29,9 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         ListenToModes(client);
     }
 
-    /// <summary>The level begins when the server takes the player into it. Until it answers, no second tap pays again.</summary>
+    /// <summary>
+    /// Asks the server to start a level, which begins with CSNotifyEnterLevel. The player waits for the reply, so a second tap can't pay again.
+    /// </summary>
     public void StartLevelReq(int levelID, int levelDiffclut)
     {
         if (PvpSys.Instance.RefuseWhileMatching()) return;

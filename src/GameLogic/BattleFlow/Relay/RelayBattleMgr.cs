@@ -51,7 +51,7 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
             return;
         m_client.Update();
 
-        // A failed join closes the client.
+        // A failed join has closed the client.
         if (m_client != null)
             GameEvent.Get<IRelayBattleUI>().UpdateRelayUI(m_client);
     }

@@ -5,7 +5,7 @@ public enum RelayBattleStatus
     StatusInit = 0,
     StatusLogining = 1,
 
-    /// <summary>The connection failed; the player has been told.</summary>
+    /// <summary>The connection failed, and the player was informed.</summary>
     StatusLoadingErr = 2,
 
     /// <summary>Connected: the battle is being entered or runs.</summary>

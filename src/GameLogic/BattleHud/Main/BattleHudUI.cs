@@ -23,7 +23,7 @@ public abstract class BattleHudUI<T> : UIWindowTpl<T> where T : UIWindow
 
     public override bool IsFixedUI() => true;
 
-    /// <summary>Escape opens the pause window on a desktop, elsewhere it asks whether to log out.</summary>
+    /// <summary>Escape opens the pause window on a desktop; elsewhere the back key asks whether to leave.</summary>
     public override void Dismiss()
     {
         if (ZorPlatform.m_isPcOrEditor) OnClickPauseBtn();

@@ -16,7 +16,7 @@ public class ActorAnimator : ActorCmpt
     public Animator? MainAnimator
     {
         get => m_mainAnimator.OrNull();
-        set => Replace(ref m_mainAnimator, value);
+        set => ReplaceAnimator(ref m_mainAnimator, value);
     }
 
     public void SetLayerWeight(ActorAnimLayer LayerIndex, int num) => m_agent.SetLayerWeight((int)LayerIndex, num);
@@ -74,10 +74,10 @@ public class ActorAnimator : ActorCmpt
                 m_agent.RecoveryAnimator(animator);
                 break;
             case ModelType.HorseModelType:
-                Replace(ref m_horseAnimator, animator);
+                ReplaceAnimator(ref m_horseAnimator, animator);
                 break;
             case ModelType.WingModelType:
-                Replace(ref m_wingAnimator, animator);
+                ReplaceAnimator(ref m_wingAnimator, animator);
                 break;
         }
     }
@@ -85,12 +85,12 @@ public class ActorAnimator : ActorCmpt
     private void OnModelDestroy(ModelType type)
     {
         if (type == ModelType.MainModelType) MainAnimator = null;
-        else if (type == ModelType.HorseModelType) Replace(ref m_horseAnimator, null);
-        else if (type == ModelType.WingModelType) Replace(ref m_wingAnimator, null);
+        else if (type == ModelType.HorseModelType) ReplaceAnimator(ref m_horseAnimator, null);
+        else if (type == ModelType.WingModelType) ReplaceAnimator(ref m_wingAnimator, null);
     }
 
     /// <summary>Replaces one of the animators. If it is the same, it keeps running.</summary>
-    private void Replace(ref Animator? current, Animator? animator)
+    private void ReplaceAnimator(ref Animator? current, Animator? animator)
     {
         if (ReferenceEquals(current, animator)) return;
         if (current is { } old)

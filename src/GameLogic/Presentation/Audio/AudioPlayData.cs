@@ -27,7 +27,7 @@ public sealed class AudioPlayData : BaseAudioPlayData
         DResources.LoadResourceAssetAsync<AudioClip>(sound.SoundName, OnAudioClipLoaded, m_oper);
     }
 
-    protected override void HoldSound(bool pause)
+    protected override void PauseSound(bool pause)
     {
         if (pause) m_audioSource?.Pause();
         else m_audioSource?.Resume();

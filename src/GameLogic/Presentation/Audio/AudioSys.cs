@@ -22,8 +22,8 @@ public sealed class AudioSys : BaseLogicSys<AudioSys>
 
     public override bool OnInit()
     {
-        MakeKept("Audio Listener").Add<AudioListener>();
-        m_audioSourceRoot = MakeKept("AudioSourceRoot").Transform;
+        CreatePersistentObject("Audio Listener").Add<AudioListener>();
+        m_audioSourceRoot = CreatePersistentObject("AudioSourceRoot").Transform;
         return true;
     }
 
@@ -56,7 +56,7 @@ public sealed class AudioSys : BaseLogicSys<AudioSys>
         if (sound > 0) m_gameAudioMgr.PlayUISoundEffect(sound);
     }
 
-    private static SceneObject MakeKept(string name)
+    private static SceneObject CreatePersistentObject(string name)
     {
         var made = new SceneObject(name);
         made.Keep();

@@ -17,7 +17,7 @@ public abstract class BaseAudioPlayData : IMemPoolObject
     private bool m_mute;
 
     /// <summary>Playback was paused while the clip was loading.</summary>
-    private bool m_isHeld;
+    private bool m_isPausedWhileLoading;
 
     public uint AudioGID { get; private set; }
 
@@ -42,7 +42,7 @@ public abstract class BaseAudioPlayData : IMemPoolObject
     protected float Volume => m_volumeRatio * (CurrSound?.Volume ?? 0);
 
     /// <summary>Slow clips are waited for instead of dropped.</summary>
-    protected virtual bool IsPatient => false;
+    protected virtual bool WaitsForSlowLoading => false;
 
     /// <summary>Takes an object from the pool. In mini games it plays through the host app.</summary>
     public static BaseAudioPlayData Alloc() =>
@@ -63,7 +63,7 @@ public abstract class BaseAudioPlayData : IMemPoolObject
         m_currSoundIndex = -1;
         m_volumeRatio = 1;
         m_mute = false;
-        m_isHeld = false;
+        m_isPausedWhileLoading = false;
         IsBGM = false;
         Status = AudioPlayStatus.Init;
     }
@@ -91,10 +91,10 @@ public abstract class BaseAudioPlayData : IMemPoolObject
 
     public void SetPause(bool pause)
     {
-        m_isHeld = pause && Status == AudioPlayStatus.Loading;
+        m_isPausedWhileLoading = pause && Status == AudioPlayStatus.Loading;
         if (Status != (pause ? AudioPlayStatus.Playing : AudioPlayStatus.Pause)) return;
         Status = pause ? AudioPlayStatus.Pause : AudioPlayStatus.Playing;
-        HoldSound(pause);
+        PauseSound(pause);
     }
 
     public void Update()
@@ -105,7 +105,7 @@ public abstract class BaseAudioPlayData : IMemPoolObject
             case AudioPlayStatus.WaitNextLoop when elapsed > CurrSound!.EndPauseTime:
                 PlaySound();
                 break;
-            case AudioPlayStatus.Loading when elapsed > c_longestLoad && !IsPatient:
+            case AudioPlayStatus.Loading when elapsed > c_longestLoad && !WaitsForSlowLoading:
                 Status = AudioPlayStatus.Finish;
                 break;
             case AudioPlayStatus.Playing:
@@ -117,7 +117,7 @@ public abstract class BaseAudioPlayData : IMemPoolObject
     /// <summary>Loads a variant, and plays it when it is loaded.</summary>
     protected abstract void StartSound(SoundBaseConfig sound);
 
-    protected abstract void HoldSound(bool pause);
+    protected abstract void PauseSound(bool pause);
 
     protected abstract void RefreshVolume();
 
@@ -127,7 +127,7 @@ public abstract class BaseAudioPlayData : IMemPoolObject
     protected void BeginSound()
     {
         Status = AudioPlayStatus.Playing;
-        if (m_isHeld) SetPause(true);
+        if (m_isPausedWhileLoading) SetPause(true);
     }
 
     /// <summary>Called when the variant has played to its end.</summary>

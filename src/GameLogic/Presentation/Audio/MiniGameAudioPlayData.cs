@@ -8,7 +8,7 @@ public sealed class MiniGameAudioPlayData : BaseAudioPlayData
     /// <summary>Name of the clip that the host has loaded for this playback; empty for none.</summary>
     private string m_source = "";
 
-    protected override bool IsPatient => IsBGM;
+    protected override bool WaitsForSlowLoading => IsBGM;
 
     public override void Destroy()
     {
@@ -33,7 +33,7 @@ public sealed class MiniGameAudioPlayData : BaseAudioPlayData
         MiniGameLib.PlayAudioByGID(AudioGID);
     }
 
-    protected override void HoldSound(bool pause)
+    protected override void PauseSound(bool pause)
     {
         if (pause) MiniGameLib.StopAudioByGID(AudioGID);
         else MiniGameLib.PlayAudioByGID(AudioGID);

@@ -51,12 +51,12 @@ internal sealed class CollectItemAnimAgent(Transform item)
 
         // The target may be moving.
         item.Position = isFlying
-            ? Vector3.Lerp(m_end, m_target!.Position, Part(m_runTime - m_curveTime, m_flyTime))
-            : Vector3.Lerp(m_start, m_end, Part(m_runTime, m_curveTime));
+            ? Vector3.Lerp(m_end, m_target!.Position, GetProgress(m_runTime - m_curveTime, m_flyTime))
+            : Vector3.Lerp(m_start, m_end, GetProgress(m_runTime, m_curveTime));
         if (m_runTime < m_curveTime + m_flyTime) return;
         Stop();
         m_animCallBack?.Invoke();
     }
 
-    private static float Part(float time, float whole) => whole > 0 ? Math.Clamp(time / whole, 0, 1) : 1;
+    private static float GetProgress(float time, float whole) => whole > 0 ? Math.Clamp(time / whole, 0, 1) : 1;
 }

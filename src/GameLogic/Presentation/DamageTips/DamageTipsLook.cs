@@ -12,13 +12,13 @@ internal readonly record struct DamageTipsLook(string Text, Color Color, float S
 
     public static DamageTipsLook Of(DamageInfo damage)
     {
-        var (text, kind, row) = Choose(damage);
+        var (text, kind, row) = ChooseText(damage);
         if (damage.isBlockDamage) (text, kind) = (G.R(TextDefine.ID_LABEL_PARRY) + text, c_parry);
         row ??= DamageNumCfgMgr.Instance.GetDmgCfgByTypeID(kind);
         return row is null ? new(text, Color.White, 1) : new(text, UICommonCfg.ParseColor(row.DamageTextColor), row.DamageTextSize);
     }
 
-    private static (string Text, uint Kind, BattleDamageNumConfig? Row) Choose(DamageInfo damage)
+    private static (string Text, uint Kind, BattleDamageNumConfig? Row) ChooseText(DamageInfo damage)
     {
         var option = damage.m_runtimeOption;
         if (damage.addMP > 0) return (damage.addMP.ToString(), c_plain, null);
@@ -30,7 +30,7 @@ internal readonly record struct DamageTipsLook(string Text, Color Color, float S
         if (damage.damage < 0) return ($"{-(long)damage.damage}", c_heal, null);
         if (damage.magicType != 0) return (number, c_plain, null);
         if (damage.m_triggerElements is { Count: > 0 and var count } elements)
-            return (number, KindOf(elements[DEngineUtil.RandomRangeInt(0, count)]), null);
+            return (number, GetElementKind(elements[DEngineUtil.RandomRangeInt(0, count)]), null);
 
         // The style depends on the damage relative to the caster's attack.
         var percent = damage.damage / Math.Max(1, damage.m_casterAtk.AsFloat()) * 100;
@@ -38,5 +38,5 @@ internal readonly record struct DamageTipsLook(string Text, Color Color, float S
         return (damage.damage >= 1 ? number : "", row?.TypeID ?? c_plain, row);
     }
 
-    private static uint KindOf(ElementType element) => element is >= 0 and <= (ElementType)3 ? c_firstElement + (uint)element : c_plain;
+    private static uint GetElementKind(ElementType element) => element is >= 0 and <= (ElementType)3 ? c_firstElement + (uint)element : c_plain;
 }

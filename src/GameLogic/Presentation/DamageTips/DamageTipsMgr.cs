@@ -14,7 +14,7 @@ public sealed class DamageTipsMgr : Singleton<DamageTipsMgr>
 
     public void ShowDamageTips(GameActor? actor, DamageInfo? damageInfo)
     {
-        if (actor == null || damageInfo is null || !IsWorthATip(damageInfo) || m_allDamageTips.Count >= m_maxTipsNum) return;
+        if (actor == null || damageInfo is null || !ShouldShow(damageInfo) || m_allDamageTips.Count >= m_maxTipsNum) return;
 
         // The player sees his own damage on his HP bar.
         if (actor.IsCtrlActor && !BattleSys.Instance.IsRoyalBattleChengZhu()) return;
@@ -31,7 +31,7 @@ public sealed class DamageTipsMgr : Singleton<DamageTipsMgr>
         GameTimerMgr.Instance.DestroyTimer(ref m_updateTimer);
     }
 
-    private static bool IsWorthATip(DamageInfo damage) => damage.damage != 0 || damage.isMiss || damage.addMP > 0
+    private static bool ShouldShow(DamageInfo damage) => damage.damage != 0 || damage.isMiss || damage.addMP > 0
         || damage.m_runtimeOption.m_noDeathBlock >= 1 || damage.m_runtimeOption.m_hitShield >= 1;
 
     private void Update()

@@ -17,7 +17,7 @@ public sealed partial class EffectSys
         SkillEffectSortlayer sortlayer, EffectNumLimitParam numLimitParam) =>
         CreateFollowingEffect(effectPath, effectPos, localRot, scale, scale, scale, duration, delayDestroy, syncRot, sortlayer, numLimitParam);
 
-    /// <param name="effectPos">Belongs to the caller, who leaves it to the effect as long as that lives.</param>
+    /// <param name="effectPos">The effect keeps this object as long as it lives, so the caller mustn't reuse it before.</param>
     /// <param name="duration">Seconds; with 0 the effect stays until it is destroyed.</param>
     /// <param name="delayDestroy">Seconds that the effect takes to disappear when it is destroyed or its time is over.</param>
     /// <param name="syncRot">Rotates the effect with the point that it follows.</param>

@@ -31,7 +31,8 @@ public sealed class ScrollSceneGoData
     /// <summary>Width in units.</summary>
     public float SceneGoWidth { get; }
 
-    public void PutBeside(int place) => m_go.Transform.LocalPosition = new(place * SceneGoWidth, 0, 0);
+    /// <param name="slot">0 for the middle copy, -1 and 1 for those beside it.</param>
+    public void MoveToSlot(int slot) => m_go.Transform.LocalPosition = new(slot * SceneGoWidth, 0, 0);
 
     public void OnUpdateXPos(float cameraWay)
     {

@@ -58,7 +58,7 @@ public sealed class ScrollSceneSys
         for (var i = 0; i < c_copies; i++)
         {
             var copy = new ScrollSceneGoData(i == 0 ? go : go.Copy(m_root!.Transform), baseProp, addVal);
-            copy.PutBeside(i - 1);
+            copy.MoveToSlot(i - 1);
             m_scrollSceneGoList.Add(copy);
         }
     }

@@ -90,7 +90,8 @@ public sealed class SelectChapterUI : UIWindow
     }
 
     /// <summary>
-    /// Selects a level and closes the window. A player in a team leaves it first, unless he is its captain and the level isn't of normal difficulty.
+    /// Selects a level and closes the window. A team only comes along with its captain, and not to levels of normal difficulty; else the player parts from it
+    /// first.
     /// </summary>
     private void SelectLevel(uint levelId)
     {

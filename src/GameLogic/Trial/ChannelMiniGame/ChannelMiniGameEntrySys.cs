@@ -142,7 +142,7 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
         else if (!UISys.Mgr.CheckWindowValid<GameMainUI>())
         {
             // A second try of the guide's game that came to nothing: its window is gone, and home was never opened.
-            BattleSys.LeaveShowGameMainUI();
+            BattleSys.ReturnToMainUI();
         }
     }
 
@@ -158,7 +158,7 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
     {
         if (!UISys.Mgr.CheckWindowValid<GameMainUI>())
         {
-            BattleSys.LeaveShowGameMainUI();
+            BattleSys.ReturnToMainUI();
             return;
         }
 

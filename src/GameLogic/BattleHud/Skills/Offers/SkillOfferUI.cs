@@ -81,9 +81,9 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
 
         // While the battle runs, the arrows steer the hero.
         if (!PausesBattle) return;
-        if (BattleKeys.WasPressed(this, Key.Right, Key.D)) Mark(m_marked + 1);
-        else if (BattleKeys.WasPressed(this, Key.Left, Key.A)) Mark(m_marked - 1);
-        else if (BattleKeys.WasPressed(this, Key.Enter) && m_marked < 0) Mark(0);
+        if (BattleKeys.WasPressed(this, Key.Right, Key.D)) HighlightCard(m_marked + 1);
+        else if (BattleKeys.WasPressed(this, Key.Left, Key.A)) HighlightCard(m_marked - 1);
+        else if (BattleKeys.WasPressed(this, Key.Enter) && m_marked < 0) HighlightCard(0);
         else if (BattleKeys.WasPressed(this, Key.Enter)) OnClickSkill(m_listItem[m_marked]);
     }
 
@@ -131,12 +131,12 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     private void OnClickReRandomSkillBtn()
     {
         var gid = m_gid;
-        if (m_costIhasNum != 0) AskForOthers(gid);
-        else if (ActorHelper.CheckCurrencyEnough(m_costType, m_cost)) ActorHelper.ShowConfirmUICostDiamond(m_costType, m_cost, () => AskForOthers(gid));
+        if (m_costIhasNum != 0) BuyOtherSkills(gid);
+        else if (ActorHelper.CheckCurrencyEnough(m_costType, m_cost)) ActorHelper.ShowConfirmUICostDiamond(m_costType, m_cost, () => BuyOtherSkills(gid));
     }
 
     /// <summary>Pays for other skills, unless the offer was answered or the battle ended while the player confirmed the price.</summary>
-    private void AskForOthers(uint gid)
+    private void BuyOtherSkills(uint gid)
     {
         if (gid != m_gid || !IsOpen || Battle.m_levelMgr.IsDecided) return;
         StopCountDown();
@@ -156,7 +156,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     }
 
     /// <summary>Highlights a card, which Enter then chooses.</summary>
-    private void Mark(int index)
+    private void HighlightCard(int index)
     {
         if (m_listItem.Count == 0) return;
         m_marked = index < 0 ? m_listItem.Count - 1 : index % m_listItem.Count;

@@ -43,7 +43,7 @@ public sealed class EventListEntry
         }
         finally
         {
-            if (--m_procesing == 0 && m_haveDeleted) RemoveMarked();
+            if (--m_procesing == 0 && m_haveDeleted) RemoveDeleted();
         }
     }
 
@@ -54,12 +54,12 @@ public sealed class EventListEntry
             if (ReferenceEquals(reg.Owner, owner)) m_haveDeleted = reg.IsDeleted = true;
         }
 
-        if (m_procesing == 0 && m_haveDeleted) RemoveMarked();
+        if (m_procesing == 0 && m_haveDeleted) RemoveDeleted();
     }
 
     public void Clear() => m_listRegInfo.Clear();
 
-    private void RemoveMarked()
+    private void RemoveDeleted()
     {
         m_haveDeleted = false;
         for (var i = 0; i < m_listRegInfo.Count;)

@@ -60,7 +60,7 @@ public sealed class HpBar : ActorCmpt
         m_goHpBar.SetActive(false);
         FindParts();
         if (m_isSummomObj) SetLength(ShenJiCfgMgr.Instance.GetShenJiFuncParam(ResDef.ShenJiFuncID.SHENJI_FUNC_HP_LENGTH));
-        m_depth = DepthOf(m_entity);
+        m_depth = GetDepth(m_entity);
         m_imgHpMaxSize = m_imgChg.Rect.SizeDelta;
         m_imgTimeMaxSize = m_imgTime?.Rect.SizeDelta ?? default;
         if (m_multityHpCount) m_multifyHpBarData.Start(m_imgHp, m_imgHpBack, m_textHpCount, m_entity.ActorData.HpCount);
@@ -92,7 +92,7 @@ public sealed class HpBar : ActorCmpt
     };
 
     /// <summary>Distance of the bar below the actor's position: just under his feet, or on a fence.</summary>
-    private static float DepthOf(ActorEntity entity)
+    private static float GetDepth(ActorEntity entity)
     {
         var size = entity.ConfigData;
         if (entity is not MonsterEntity monster || !monster.IsSpercialFenceMonster()) return size.RuntimeWalkRadius.AsFloat() + c_belowFeet;

@@ -7,9 +7,9 @@ namespace Q9Game;
 /// <summary>Switches a body's dummy points between two modes: driving their bones while the body is bound to a saddle, and following them on foot.</summary>
 public static class ActorDummyBones
 {
-    public static void Free(ActorDisplayCmpt display, DummyPoint id) => Place(display, id, true);
+    public static void FollowBone(ActorDisplayCmpt display, DummyPoint id) => Place(display, id, true);
 
-    public static void Lead(ActorDisplayCmpt display, DummyPoint id) => Place(display, id, false);
+    public static void DriveBone(ActorDisplayCmpt display, DummyPoint id) => Place(display, id, false);
 
     /// <summary>Moves the point to its place in the model's config, or to its parent's for the root, and sets its mode.</summary>
     private static void Place(ActorDisplayCmpt display, DummyPoint id, bool isFollow)

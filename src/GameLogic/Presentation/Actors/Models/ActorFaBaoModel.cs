@@ -28,7 +28,7 @@ public sealed class ActorFaBaoModel : ActorModelInterface
 
     public override void OnModelDestroy(ModelType modelType)
     {
-        if (modelType is ModelType.FaBaoModelType or ModelType.MainModelType) Park();
+        if (modelType is ModelType.FaBaoModelType or ModelType.MainModelType) DetachModel();
     }
 
     protected override string GetModelResPath() => "Model/FaBao/FaBaoModel";
@@ -48,7 +48,7 @@ public sealed class ActorFaBaoModel : ActorModelInterface
 
         if (m_faBaoBaseCfgList.Count == 0)
         {
-            Park();
+            DetachModel();
             return;
         }
 
@@ -85,7 +85,7 @@ public sealed class ActorFaBaoModel : ActorModelInterface
         root.LocalPosition = new(isUI ? 0.65f : 1.1f, (isUI ? 0.85f : 1.1f) * body.CapsuleHeight, 0);
     }
 
-    private void Park()
+    private void DetachModel()
     {
         if (m_trans is not { } trans) return;
         trans.SetParent(DisplayRoot, false);

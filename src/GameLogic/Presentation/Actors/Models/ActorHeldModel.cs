@@ -26,7 +26,7 @@ public abstract class ActorHeldModel<TRenderer> : ActorFashionModel where TRende
     }
 
     /// <summary>Attaches the model to a dummy point. Returns null if the body has no such point; the model then stays at the actor's root.</summary>
-    protected Transform? HangOn(DummyPoint point)
+    protected Transform? AttachTo(DummyPoint point)
     {
         var trans = m_trans!;
         if (m_ownActor.Display.ActorDummy.GetDummyPoint(point) is { } parent) trans.SetParent(parent, false);

@@ -77,29 +77,29 @@ public sealed class ActorHorseModel : ActorFashionModel
         m_mountPlayer ??= new SceneObject("Player", root).Transform;
         m_trans!.SetParent(root, false);
         m_trans.LocalPosition = Vector3.Zero;
-        PutUnder(body, m_mountPlayer);
+        MoveBodyTo(body, m_mountPlayer);
         m_ownActor.Display.GetModel(ModelType.MainModelType)!.ResetTransScale();
         DestroyBind();
         m_bindAgent = ActorBindTransformPool.CreateBindTransform();
         var scale = m_displayInfo.HorseModelConfig?.ModelScale ?? 0;
         if (BattleSys.Instance.IsInBattle() && scale != 0) m_trans.LocalScale = new(scale);
-        if (PlaceConfig is { } place) Sit(place);
+        if (PlaceConfig is { } place) BindToSaddle(place);
         if (m_setRot != 0) SetHorseRot(m_setRot);
     }
 
-    private void Sit(ModelHorseConfig place)
+    private void BindToSaddle(ModelHorseConfig place)
     {
         m_trans!.LocalPosition = new(place.ModelPosX, 0, place.ModelPosY);
         var dummies = m_ownActor.Display.ActorDummy;
         var riderId = AvatarDefine.GetDummyPointByName(place.BindHorseNode);
         if (dummies.GetDummyPoint(riderId) is not { } rider || dummies.GetDummyPoint(DummyPoint.DM_HORSE_ACTOR) is not { } saddle) return;
         m_bindAgent!.SetBindTransform(rider, saddle);
-        if (riderId is DummyPoint.DM_ACTOR_BIND or DummyPoint.DM_ACTOR_ROOT) ActorDummyBones.Lead(m_ownActor.Display, riderId);
+        if (riderId is DummyPoint.DM_ACTOR_BIND or DummyPoint.DM_ACTOR_ROOT) ActorDummyBones.DriveBone(m_ownActor.Display, riderId);
     }
 
     private void Dismount()
     {
-        if (BodyGo is { } body) PutUnder(body.Transform, DisplayRoot);
+        if (BodyGo is { } body) MoveBodyTo(body.Transform, DisplayRoot);
         FreeBones();
         m_setRot = 0;
     }
@@ -116,7 +116,7 @@ public sealed class ActorHorseModel : ActorFashionModel
     }
 
     /// <summary>Moves the body below another parent. It keeps its size, but not its mirroring.</summary>
-    private static void PutUnder(Transform body, Transform parent)
+    private static void MoveBodyTo(Transform body, Transform parent)
     {
         body.SetParent(parent, false);
         body.LocalPosition = Vector3.Zero;
@@ -125,8 +125,8 @@ public sealed class ActorHorseModel : ActorFashionModel
 
     private void FreeBones()
     {
-        ActorDummyBones.Free(m_ownActor.Display, DummyPoint.DM_ACTOR_ROOT);
-        ActorDummyBones.Free(m_ownActor.Display, DummyPoint.DM_ACTOR_BIND);
+        ActorDummyBones.FollowBone(m_ownActor.Display, DummyPoint.DM_ACTOR_ROOT);
+        ActorDummyBones.FollowBone(m_ownActor.Display, DummyPoint.DM_ACTOR_BIND);
     }
 
     private void SetHorseRot(int facing)

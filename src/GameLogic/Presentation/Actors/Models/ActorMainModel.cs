@@ -79,13 +79,13 @@ public sealed class ActorMainModel : ActorFashionModel
         var scale = m_displayInfo.BodyModelConfig?.ModelScale ?? 0;
         if (BattleSys.Instance.IsInBattle() && scale is not (0 or 1)) m_trans!.LocalScale = new(scale);
         ResetEffects(m_displayInfo.BodyModelConfig?.SelfEffectID ?? 0);
-        if (!IsRider) return;
-        ActorDummyBones.Free(m_ownActor.Display, DummyPoint.DM_ACTOR_ROOT);
-        ActorDummyBones.Free(m_ownActor.Display, DummyPoint.DM_ACTOR_BIND);
+        if (!CanRide) return;
+        ActorDummyBones.FollowBone(m_ownActor.Display, DummyPoint.DM_ACTOR_ROOT);
+        ActorDummyBones.FollowBone(m_ownActor.Display, DummyPoint.DM_ACTOR_BIND);
     }
 
     /// <summary>Whether the actor can ride a mount.</summary>
-    private bool IsRider => m_ownActor.GetActorType() is ActorType.eGamePlayer or ActorType.eUIActor;
+    private bool CanRide => m_ownActor.GetActorType() is ActorType.eGamePlayer or ActorType.eUIActor;
 
     private void InitActorOutLine()
     {
@@ -124,7 +124,7 @@ public sealed class ActorMainModel : ActorFashionModel
     /// <summary>Sets the animator's values for riding. They are set on each show, as the body isn't reloaded when its mount changes.</summary>
     private void CheckHorseAnimator()
     {
-        if (!IsRider || m_ownActor.Animator is not { } animator) return;
+        if (!CanRide || m_ownActor.Animator is not { } animator) return;
         var isMount = m_displayInfo.IsMount() && m_ownActor.BindEntity is not { IsDied: true };
         animator.SetLayerWeight(ActorAnimLayer.MountLayer, isMount ? 1 : 0);
         animator.SetLayerWeight(ActorAnimLayer.HorseLayer, isMount ? 1 : 0);
@@ -134,6 +134,6 @@ public sealed class ActorMainModel : ActorFashionModel
 
     private void CheckHorseIndex()
     {
-        if (IsRider) m_ownActor.Animator?.SetInteger(AnimatorParamDefine.MountIndex, (int)m_displayInfo.MountIndex);
+        if (CanRide) m_ownActor.Animator?.SetInteger(AnimatorParamDefine.MountIndex, (int)m_displayInfo.MountIndex);
     }
 }

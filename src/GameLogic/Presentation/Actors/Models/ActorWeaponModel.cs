@@ -18,7 +18,7 @@ public sealed class ActorWeaponModel : ActorHeldModel<SpriteRenderer>
     protected override void OnShow(bool show)
     {
         if (!show || BodyGo is null || m_displayInfo.WeaponModelCfg is not { } config) return;
-        if (HangOn(AvatarDefine.GetDummyPointByName(config.ModelData.DummyPoint)) is { } trans)
+        if (AttachTo(AvatarDefine.GetDummyPointByName(config.ModelData.DummyPoint)) is { } trans)
         {
             trans.LocalPosition = new(config.Offset, 0, 0);
             trans.LocalRotation = GetModelLocalRotation();

@@ -18,7 +18,7 @@ public sealed class ActorWingModel : ActorHeldModel<Renderer>
     {
         if (!show || BodyGo is null || m_displayInfo.WingModelCfg is not { } config) return;
         m_ownActor.Animator?.ReBindWingAnim();
-        if (HangOn(DummyPoint.DM_ACTOR_WING) is { } trans)
+        if (AttachTo(DummyPoint.DM_ACTOR_WING) is { } trans)
         {
             trans.LocalPosition = Vector3.Zero;
             trans.LocalRotation = Quaternion.Identity;

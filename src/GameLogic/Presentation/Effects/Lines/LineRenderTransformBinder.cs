@@ -23,14 +23,14 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
     {
         (m_entityTrans, m_smoothDurTime) = (entityTrans, smootDurTime);
         FollowEntity();
-        Jump();
+        MoveToTargets();
     }
 
     public void Create(Vector3 sourcePos, Vector3 destPos, float smootDurTime)
     {
         (m_entityTrans, m_smoothDurTime) = (null, smootDurTime);
         (m_source.Target, m_dest.Target) = (sourcePos, destPos);
-        Jump();
+        MoveToTargets();
     }
 
     public void AddTrans(SceneObject go)
@@ -43,19 +43,19 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
     public void SetTargetDestPos(Vector3 targetDestPos)
     {
         m_dest.Target = targetDestPos;
-        Glide();
+        StartInterpolation();
     }
 
     public void SyncInit()
     {
         FollowEntity();
-        Jump();
+        MoveToTargets();
     }
 
     public void Sync()
     {
         FollowEntity();
-        Glide();
+        StartInterpolation();
     }
 
     public bool UpdateTransformPos()
@@ -81,11 +81,11 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
             (m_source.Target, m_dest.Target) = (BattleCoreUtil.TsToVec(entity.SourcePosition), BattleCoreUtil.TsToVec(entity.position));
     }
 
-    private void Glide()
+    private void StartInterpolation()
     {
         if (m_smoothDurTime <= c_noSmoothing)
         {
-            Jump();
+            MoveToTargets();
             return;
         }
 
@@ -94,7 +94,7 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
         EntityTransformBinderPool.AddBinder(this);
     }
 
-    private void Jump()
+    private void MoveToTargets()
     {
         (m_source.Place, m_dest.Place) = (m_source.Target, m_dest.Target);
         Show();

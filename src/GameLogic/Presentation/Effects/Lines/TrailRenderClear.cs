@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Scales the length of a trail with its parent, and clears the trail when its object is pooled.</summary>
+/// <summary>Scales the length of a trail with its parent, and clears the trail when it is disabled, as its object may be reused.</summary>
 public sealed class TrailRenderClear : Component
 {
     private TrailRenderer? m_render;

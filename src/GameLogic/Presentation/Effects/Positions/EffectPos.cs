@@ -55,10 +55,11 @@ public class EffectPos
             return true;
         }
 
-        return m_target is { IsModelVisible: true } && Place(EffectUtil.GetDummyPointTransform(m_target, param.m_pos), param, out worldPos, out rotation);
+        return m_target is { IsModelVisible: true }
+            && GetPointPosRot(EffectUtil.GetDummyPointTransform(m_target, param.m_pos), param, out worldPos, out rotation);
     }
 
-    protected static bool Place(Transform? point, EffectVisualDummyParam param, out Vector3 worldPos, out Quaternion rotation)
+    protected static bool GetPointPosRot(Transform? point, EffectVisualDummyParam param, out Vector3 worldPos, out Quaternion rotation)
     {
         worldPos = EffectUtil.GetEffectPos(point, param);
         rotation = point.OrNull()?.Rotation ?? Quaternion.Identity;

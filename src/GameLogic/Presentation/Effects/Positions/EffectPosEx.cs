@@ -9,7 +9,7 @@ public sealed class EffectPosEx(SceneObject target, EffectVisualDummyParam dmPar
 {
     public SceneObject? TargetActor => target.OrNull();
 
-    public override bool GetWorldPosRot(out Vector3 worldPos, out Quaternion rotation) => Place(FindPoint(), dmParam, out worldPos, out rotation);
+    public override bool GetWorldPosRot(out Vector3 worldPos, out Quaternion rotation) => GetPointPosRot(FindPoint(), dmParam, out worldPos, out rotation);
 
     private Transform? FindPoint()
     {
