@@ -12,7 +12,7 @@ public sealed record ShenJiOrder(string Icon, string Name, string Desc, float Ra
     /// <summary>Why the action isn't possible; null if it is.</summary>
     public string? DisabledReason { get; init; }
 
-    /// <summary>The machine can't be upgraded any further: a tap does nothing.</summary>
+    /// <summary>The machine can't be upgraded (any further): a tap does nothing.</summary>
     public bool IsAtMaximum { get; init; }
 
     /// <summary>Name below the icon, for a machine that can be built.</summary>
