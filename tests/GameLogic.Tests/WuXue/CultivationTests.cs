@@ -29,12 +29,12 @@ public class CultivationTests : SessionTest
     }
 
     [Fact]
-    public void An_art_that_can_be_raised_is_news_until_its_page_is_in_the_middle()
+    public void An_art_that_can_be_raised_is_news_until_the_tab_of_the_arts_is_tapped()
     {
         EnterWith(Prize.Gold(1000));
-        var page = Mgr.ShowWindow<LogUI>()!.CreateWidgetByType<WuXuePage>(Mgr.CanvasTrans!);
+        var home = Mgr.ShowWindow<GameMainUI>()!;
         Assert.True(PlayerWuXueData.Own.GetCheckLevelUpRed(WuXueConfigType.WuXueNone));
-        page.OnCenterOn(true);
+        Assert.True(home.JumpPage(GameMainButton.BtnWuXue));
         Assert.False(PlayerWuXueData.Own.GetCheckLevelUpRed(WuXueConfigType.WuXueNone));
     }
 

@@ -77,6 +77,7 @@ public sealed partial class GameMainUI
         m_isSwiping = false;
         if (tab == m_current) return true;
         if (tab.Type != GameMainButton.BtnRole) DataCenterSys.Instance.m_curPlayerData?.EquipData.RemoveAllNewEquipItemGid();
+        if (tab.Type == GameMainButton.BtnWuXue) PlayerWuXueData.Own.SetCheckLevelUpRed(ResDef.WuXueConfigType.WuXueNone, false);
         m_goMask.SetActive(true);
         m_centerOnChild.CenterOnChild(index, tabIndex: tabIndex);
         return true;

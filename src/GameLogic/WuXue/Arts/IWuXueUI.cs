@@ -18,9 +18,6 @@ public interface IWuXueUI
 
     void ShowWuXueZhaoShiUseUI(WuXueInstallPos pos);
 
-    /// <summary>The player has opened the page, so its red dot on the home tab may go.</summary>
-    void OnWuXueSeen();
-
     void InstallZhaoShiSuccess();
 
     void WuXueLvUpResult(bool success);

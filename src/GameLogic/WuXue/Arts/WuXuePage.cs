@@ -25,13 +25,9 @@ public sealed class WuXuePage : HomeChildPage
 
     private static PlayerWuXueData Arts => PlayerWuXueData.Own;
 
-    /// <summary>Removes the red dot of the home tab. Those of the page's own tabs stay until they are clicked.</summary>
     public override void OnCenterOn(bool isSelf)
     {
-        if (!isSelf) return;
-        Arts.SetCheckLevelUpRed(WuXueConfigType.WuXueNone, false);
-        GameEvent.Get<IWuXueUI>().OnWuXueSeen();
-        Refresh();
+        if (isSelf) Refresh();
     }
 
     public override void OnChangeViewTab(int index)

@@ -18,7 +18,6 @@ public sealed class WuXueUIController : IUiController
             GameMainButton.BtnWuXue,
             static () => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WUXUE) && PlayerWuXueData.Own.CheckAllCanOperate(),
             IWuXueUI_Event.UpdateWuXueData,
-            IWuXueUI_Event.OnWuXueSeen,
             IActorLogicEvent_Event.OnMainPlayerEquipChange,
             IActorLogicEvent_Event.OnMainPlayerLevelChange,
             IActorLogicEvent_Event.OnMainPlayerGoldChange);
