@@ -79,6 +79,7 @@ public sealed partial class BattleUIController : IUiController
     {
         Mgr.CloseWindow<ElementTowerResultUI>();
         Mgr.CloseWindow<BattleResultUI>();
+        Mgr.CloseWindow<WorldBossResultUI>();
         Mgr.CloseWindow<BattleResultEndlessUI>();
         Mgr.CloseWindow<WuGuanBattleResultUI>();
         Mgr.CloseWindow<RoyalBattleResultUI>();

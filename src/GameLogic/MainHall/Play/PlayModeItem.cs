@@ -3,7 +3,9 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A mode with its picture, name, time and dot. The node is called like the mode's function.</summary>
+/// <summary>
+/// A mode with its picture, name, time and dot. A closed one tells what opens it, and can't be tapped. The node is called like the mode's function.
+/// </summary>
 public abstract class PlayModeItem : UIEventItem<PlayModeItem>
 {
     protected Image m_imgBanner;
@@ -44,6 +46,7 @@ public abstract class PlayModeItem : UIEventItem<PlayModeItem>
     private void RefreshState()
     {
         var (isOpen, time) = (FuncOpenMgr.Instance.CheckFuncOpen(Func), MainActivityDataMgr.Instance.TimeOf(Func));
+        gameObject.Get<Button>()!.Interactable = isOpen;
         m_goLockIcon.SetActive(!isOpen);
         SetGray(!isOpen || !time.IsOn);
         m_textHint.Text = isOpen ? Describe(time) : FuncCfg?.NotOpenTipsDesc ?? "";
