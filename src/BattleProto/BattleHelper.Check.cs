@@ -12,83 +12,138 @@ public static partial class BattleHelper
     private const int c_frameTolerance = 3;
 
     /// <summary>Values to compare for each player, in this order.</summary>
-    private static readonly (string Name, Func<CSBattlePlayerRunData, long> Get, CSBattleCheckResult Code)[] s_playerChecks =
+    private static readonly (string Message, Func<CSBattlePlayerRunData, long> Get, CSBattleCheckResult Code)[] s_playerChecks =
     [
-        ("hp", static data => data.HP, CS_BATTLE_CHECK_PLAYER_HP_ERR),
-        ("mp", static data => data.MP, CS_BATTLE_CHECK_PLAYER_MP_ERR),
-        ("MaxDamageCount", static data => data.MaxDamageCount, CS_BATTLE_CHECK_PLAYER_MAX_DAMAGE_CNT_ERR),
-        ("Damage", static data => data.Damage, CS_BATTLE_CHECK_PLAYER_DAMAGE_ERR),
-        ("KillMonsterNum", static data => (long)data.KillMonsterNum, CS_BATTLE_CHECK_PLAYER_KILL_MONSTER_ERR),
-        ("WuJinLevelDataWave", static data => data.WuJingData.Wave, CS_BATTLE_CHECK_WUJIN_WAVE_ERR),
-        ("ReRandomSkillCount", static data => data.WuJingData.WJReRandSkillNum, CS_BATTLE_CHECK_WUJIN_RE_RANDOM_SKILL_ERR),
-        ("auto relive num", static data => data.AutoReliveNum, CS_BATTLE_CHECK_PLAYER_AUTORELIVE_NUM),
-        ("total relive num", static data => data.TotalReliveNum, CS_BATTLE_CHECK_PLAYER_AUTORELIVE_NUM),
-        ("award num", static data => data.BootyAwardList.AwardItemCnt, CS_BATTLE_CHECK_PLAYER_AWARD_COUNT),
+        ("check simulate hp failed:{0},{1} role:{2}", static data => data.HP, CS_BATTLE_CHECK_PLAYER_HP_ERR),
+        ("check simulate mp failed:{0},{1} role:{2}", static data => data.MP, CS_BATTLE_CHECK_PLAYER_MP_ERR),
+        ("check simulate MaxDamageCount failed:{0},{1} role:{2}", static data => data.MaxDamageCount, CS_BATTLE_CHECK_PLAYER_MAX_DAMAGE_CNT_ERR),
+        ("check simulate Damage failed:{0},{1} role:{2}", static data => data.Damage, CS_BATTLE_CHECK_PLAYER_DAMAGE_ERR),
+        ("check simulate KillMonsterNum failed:{0},{1} role:{2}", static data => (long)data.KillMonsterNum, CS_BATTLE_CHECK_PLAYER_KILL_MONSTER_ERR),
+        ("check simulate WuJinLevelDataWave failed:{0},{1} role:{2}", static data => data.WuJingData.Wave, CS_BATTLE_CHECK_WUJIN_WAVE_ERR),
+        (
+            "check simulate ReRandomSkillCount failed:{0},{1} role:{2}",
+            static data => data.WuJingData.WJReRandSkillNum,
+            CS_BATTLE_CHECK_WUJIN_RE_RANDOM_SKILL_ERR),
+        ("check simulate auto relive num failed:{0},{1} role:{2}", static data => data.AutoReliveNum, CS_BATTLE_CHECK_PLAYER_AUTORELIVE_NUM),
+        ("check simulate total relive num failed:{0},{1} role:{2}", static data => data.TotalReliveNum, CS_BATTLE_CHECK_PLAYER_AUTORELIVE_NUM),
+        ("check award num failed:{0},{1} role:{2}", static data => data.BootyAwardList.AwardItemCnt, CS_BATTLE_CHECK_PLAYER_AWARD_COUNT),
     ];
 
     /// <summary>Compared after the rewards.</summary>
-    private static readonly (string Name, Func<CSBattlePlayerRunData, long> Get, CSBattleCheckResult Code)[] s_deathChecks =
+    private static readonly (string Message, Func<CSBattlePlayerRunData, long> Get, CSBattleCheckResult Code)[] s_deathChecks =
     [
-        ("invincible death num", static data => data.InvincibleDeathNum, CS_BATTLE_CHECK_PLAYER_INVINCIBLE_DEATH_NUM),
-        ("total invincible death num", static data => data.TotalInvincibleDeathNum, CS_BATTLE_CHECK_PLAYER_TOTAL_INVINCIBLE_DEATH_NUM),
-    ];
-
-    private static readonly (string Name, Func<CSBootyAwardItem, long> Get, CSBattleCheckResult Code)[] s_awardChecks =
-    [
-        ("award item", static item => item.AwardItemID, CS_BATTLE_CHECK_PLAYER_AWARD_ID),
-        ("award item count", static item => item.AwardItemCnt, CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_COUNT),
-        ("award item type", static item => item.AwardItemType, CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_TYPE),
-        ("award item param", static item => item.AwardItemParam[0], CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_PARAM),
-        ("award item param", static item => item.AwardItemParam[1], CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_PARAM),
-        ("award item param", static item => item.AwardItemParam[2], CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_PARAM),
-        ("award item runParam", static item => item.AwardItemRunParam[0], CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_RUN_PARAM),
-        ("award item runParam", static item => item.AwardItemRunParam[1], CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_RUN_PARAM),
+        ("check simulate invincible death num failed:{0},{1} role:{2}", static data => data.InvincibleDeathNum, CS_BATTLE_CHECK_PLAYER_INVINCIBLE_DEATH_NUM),
+        (
+            "check simulate total invincible death num failed:{0},{1} role:{2}",
+            static data => data.TotalInvincibleDeathNum,
+            CS_BATTLE_CHECK_PLAYER_TOTAL_INVINCIBLE_DEATH_NUM),
     ];
 
     /// <param name="isBattleResult">Whether the recorded battle was won.</param>
     /// <returns>The first difference; it is also logged.</returns>
     public static CSBattleCheckResult CheckResult(Battle battle, InputCmdDataSet inputDataSet, CSBattlePlayerRunCheckData checkData, bool isBattleResult)
     {
-        var replay = new CSBattlePlayerRunCheckData();
-        SnapToCs(battle.GetCurrSnap(), replay);
-        var (frames, recorded) = ((long)battle.BattleStep!.CurrFrameId, (long)inputDataSet.TotalRunFrameCount);
-        if (Math.Abs(frames - recorded) > c_frameTolerance) return LogDifference("framecount", frames, recorded, 0, CS_BATTLE_CHECK_FRAMECOUNT_ERR);
+        var (snap, replay) = (battle.GetCurrSnap(), new CSBattlePlayerRunCheckData());
+        SnapToCs(snap, replay);
+        var (frames, recorded) = (battle.BattleStep!.CurrFrameId, inputDataSet.TotalRunFrameCount);
+        if (Math.Abs((long)frames - recorded) > c_frameTolerance)
+        {
+            return Report(
+                CS_BATTLE_CHECK_FRAMECOUNT_ERR, "check simulate framecount failed:{0},{1}, playerCount:{2} playerHP:{3},{4}",
+                frames, recorded, replay.PlayerCount, replay.PlayerRunData[0].HP, checkData.PlayerRunData[0].HP);
+        }
+
         if (replay.PlayerCount != checkData.PlayerCount)
-            return LogDifference("player count", replay.PlayerCount, checkData.PlayerCount, 0, CS_BATTLE_CHECK_PLAYER_COUNT);
+            return Report(CS_BATTLE_CHECK_PLAYER_COUNT, "check player countfailed:{0},{1}", replay.PlayerCount, checkData.PlayerCount);
         for (var i = 0; i < replay.PlayerCount; i++)
         {
-            if (ComparePlayer(replay.PlayerRunData[i], checkData.PlayerRunData[i]) is var result and not CS_BATTLE_CHECK_OK) return result;
+            var result = ComparePlayer(replay.PlayerRunData[i], checkData.PlayerRunData[i], snap.m_playerData[i].HaveWuJinLevelData);
+            if (result != CS_BATTLE_CHECK_OK) return result;
         }
 
         if (replay.MonsterCount != checkData.MonsterCount)
-            return LogDifference("monster count", replay.MonsterCount, checkData.MonsterCount, 0, CS_BATTLE_CHECK_PLAYER_MONSTERCNT_ERR);
-        if (replay.IsWin != checkData.IsWin) return LogDifference("level result", replay.IsWin, checkData.IsWin, 0, CS_BATTLE_CHECK_LEVEL_RESULT_ERROR);
-        return battle.IsBattleWin == isBattleResult
-            ? CS_BATTLE_CHECK_OK
-            : LogDifference("battle level result", replay.IsWin, isBattleResult ? 1 : 0, 0, CS_BATTLE_CHECK_CLIENT_PUSH_LEVEL_RESULT_ERROR);
-    }
-
-    private static CSBattleCheckResult ComparePlayer(CSBattlePlayerRunData replay, CSBattlePlayerRunData record)
-    {
-        var result = Compare(s_playerChecks, replay, record, replay.RoleID);
-        for (var i = 0; result == CS_BATTLE_CHECK_OK && i < replay.BootyAwardList.AwardItemCnt; i++)
-            result = Compare(s_awardChecks, replay.BootyAwardList.AwardItem[i], record.BootyAwardList.AwardItem[i], replay.RoleID);
-        return result == CS_BATTLE_CHECK_OK ? Compare(s_deathChecks, replay, record, replay.RoleID) : result;
-    }
-
-    private static CSBattleCheckResult Compare<T>((string Name, Func<T, long> Get, CSBattleCheckResult Code)[] checks, T replay, T record, ulong roleId)
-    {
-        foreach (var (name, get, code) in checks)
         {
-            if (get(replay) != get(record)) return LogDifference(name, get(replay), get(record), roleId, code);
+            return Report(
+                CS_BATTLE_CHECK_PLAYER_MONSTERCNT_ERR, "check simulate monster count failed:{0},{1} ", replay.MonsterCount, checkData.MonsterCount);
+        }
+
+        if (replay.IsWin != checkData.IsWin)
+            return Report(CS_BATTLE_CHECK_LEVEL_RESULT_ERROR, "check level result failed ,Win is :{0},{1} ", replay.IsWin, checkData.IsWin);
+        if (battle.IsBattleWin == isBattleResult) return CS_BATTLE_CHECK_OK;
+        return Report(
+            CS_BATTLE_CHECK_CLIENT_PUSH_LEVEL_RESULT_ERROR, "check battle level result failed ,check battle result is :{0},server push client result is{1} ",
+            battle.IsBattleWin, isBattleResult);
+    }
+
+    private static CSBattleCheckResult ComparePlayer(CSBattlePlayerRunData replay, CSBattlePlayerRunData record, bool isEndless)
+    {
+        var checks = isEndless
+            ? s_playerChecks
+            : s_playerChecks.Where(static check => check.Code is not (CS_BATTLE_CHECK_WUJIN_WAVE_ERR or CS_BATTLE_CHECK_WUJIN_RE_RANDOM_SKILL_ERR));
+        var result = Compare(checks, replay, record);
+        for (var i = 0; result == CS_BATTLE_CHECK_OK && i < replay.BootyAwardList.AwardItemCnt; i++)
+            result = CompareAward(i, replay.BootyAwardList.AwardItem[i], record.BootyAwardList.AwardItem[i], replay.RoleID);
+        return result == CS_BATTLE_CHECK_OK ? Compare(s_deathChecks, replay, record) : result;
+    }
+
+    private static CSBattleCheckResult Compare(
+        IEnumerable<(string Message, Func<CSBattlePlayerRunData, long> Get, CSBattleCheckResult Code)> checks,
+        CSBattlePlayerRunData replay,
+        CSBattlePlayerRunData record)
+    {
+        foreach (var (message, get, code) in checks)
+        {
+            if (get(replay) != get(record)) return Report(code, message, get(replay), get(record), replay.RoleID);
         }
 
         return CS_BATTLE_CHECK_OK;
     }
 
-    private static CSBattleCheckResult LogDifference(string what, long replay, long record, ulong roleId, CSBattleCheckResult code)
+    private static CSBattleCheckResult CompareAward(int index, CSBootyAwardItem replay, CSBootyAwardItem record, ulong roleId)
     {
-        BLogger.Info("check simulate {0} failed:{1},{2} role:{3}", what, replay, record, roleId);
+        var id = replay.AwardItemID;
+        if (id != record.AwardItemID)
+        {
+            return Report(
+                CS_BATTLE_CHECK_PLAYER_AWARD_ID, "check award item failed, index: {0}, ItemID:{1},{2} role:{3}", index, id, record.AwardItemID, roleId);
+        }
+
+        if (replay.AwardItemCnt != record.AwardItemCnt)
+        {
+            return Report(
+                CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_COUNT, "check award item count failed, Index:{0} ItemID:{1}, ItemCount: {2},{3} role:{4}",
+                index, id, replay.AwardItemCnt, record.AwardItemCnt, roleId);
+        }
+
+        if (replay.AwardItemType != record.AwardItemType)
+        {
+            return Report(
+                CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_TYPE, "check award item type failed, Index:{0} ItemID:{1}, ItemType: {2},{3} role:{4}",
+                index, id, replay.AwardItemType, record.AwardItemType, roleId);
+        }
+
+        for (var i = 0; i < replay.AwardItemParam.Length; i++)
+        {
+            if (replay.AwardItemParam[i] == record.AwardItemParam[i]) continue;
+            return Report(
+                CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_PARAM, "check award item param failed, Index:{0} ItemID:{1}, paramIdx:{2}, val:{3},{4} role:{5}",
+                index, id, i, replay.AwardItemParam[i], record.AwardItemParam[i], roleId);
+        }
+
+        for (var i = 0; i < replay.AwardItemRunParam.Length; i++)
+        {
+            if (replay.AwardItemRunParam[i] == record.AwardItemRunParam[i]) continue;
+            return Report(
+                CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_RUN_PARAM, "check award item runParam failed, Index:{0} ItemID:{1}, runParamIdx:{2}, val:{3},{4} role:{5}",
+                index, id, i, replay.AwardItemRunParam[i], record.AwardItemRunParam[i], roleId);
+        }
+
+        return CS_BATTLE_CHECK_OK;
+    }
+
+    private static CSBattleCheckResult Report(CSBattleCheckResult code, string message, params object?[] args)
+    {
+        BLogger.Info(message, args);
         return code;
     }
 }

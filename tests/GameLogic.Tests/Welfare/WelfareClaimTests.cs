@@ -99,19 +99,22 @@ public class WelfareClaimTests : SessionTest
     }
 
     [Fact]
-    public void A_pack_keeps_its_count_and_choice_when_its_offer_comes_again_or_a_choice_is_refused()
+    public void A_pack_keeps_its_count_and_choice_when_its_offer_comes_again_and_a_refused_choice_until_the_choices_are_sent()
     {
         Begin(12);
         AwaitSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_PERSON_DIAMOND_DIY);
         var gifts = Data.DiamondGifts;
         var (pack, box) = (gifts.Packs[0], gifts.Packs[0].Boxes[1]);
-        foreach (var step in (Action[])[() => gifts.Choose(pack, box, 2), () => gifts.Buy(pack), () => gifts.Choose(pack, box, 99), Net.DiamondDiyConfigReq])
+        foreach (var (step, shown) in ((Action, uint?)[])
+            [(() => gifts.Choose(pack, box, 2), 2), (() => gifts.Buy(pack), 2), (Net.DiamondDiyConfigReq, 2), (() => gifts.Choose(pack, box, 99), null),
+            (Net.DiamondDiyDataReq, 2)])
         {
             step();
             Settle();
+            Assert.Equal(shown, gifts.ContentOf(gifts.Packs[0], gifts.Packs[0].Boxes[1])?.BootyID);
         }
 
-        Assert.Equal((1, 2u), (gifts.Bought(gifts.Packs[0]), gifts.ContentOf(gifts.Packs[0], gifts.Packs[0].Boxes[1])?.BootyID));
+        Assert.Equal(1, gifts.Bought(gifts.Packs[0]));
     }
 
     [Fact]

@@ -27,7 +27,7 @@ public sealed class HolidayLevelLimitGiftUI : GrowthPage
         };
         if (!HolidayActDataMgr.CanBePaid(gift)) return pack with { Money = "", Buy = static () => { } };
         return HolidayActDataMgr.CostsMoney(gift)
-            ? pack with { Money = ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID).PriceText(), Tag = GoodsCard.GainTag(gift.Discount) }
+            ? pack with { Money = ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID).PriceText(), Tag = GoodsCard.WorthTag(gift.Discount) }
             : pack with { Tag = price.Need == 0 ? "" : GoodsCard.DiscountTag(gift.Discount) };
     }
 

@@ -36,8 +36,9 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
     /// <summary>Of the last shot.</summary>
     public uint Score { get; private set; }
 
-    /// <summary>The target has a ring for the last shot.</summary>
-    public bool IsOnTarget => m_rings.Length > 0 && m_rings[0].Score <= Score && Score <= m_rings[^1].Score;
+    public uint ArcheryMinScore => m_rings.FirstOrDefault()?.Score ?? 0;
+
+    public uint ArcheryMaxScore => m_rings.LastOrDefault()?.Score ?? 0;
 
     /// <inheritdoc cref="Score"/>
     public CSBootyAwardList? ArcheryAwardList { get; private set; }

@@ -63,14 +63,14 @@ public sealed class ShotArrowPage : GrowthPage
 
     private void StartShotArrowAnimation()
     {
-        var (rest, score, showRewards) = (m_tfArrow.AnchoredPosition, Data.Score, HoldRewards(Data.ArcheryAwardList!));
-        if (!Data.IsOnTarget)
+        var (rest, score) = (m_tfArrow.AnchoredPosition, Data.Score);
+        if (score < Data.ArcheryMinScore || score > Data.ArcheryMaxScore)
         {
-            DLogger.Warning("the target has no ring for a score of {0}", score);
-            showRewards();
+            DLogger.Fatal("当前环数为{0},最小值为{1}, 最大值为{2},已越界", score, Data.ArcheryMinScore, Data.ArcheryMaxScore);
             return;
         }
 
+        var showRewards = HoldRewards(Data.ArcheryAwardList!);
         (IsPlay, m_textHit.Text) = (true, "");
         Tweens.Scale(m_tfArrow, new(c_farScale), c_flight);
         Tweens.MoveAnchored(m_tfArrow, m_tfTarget.AnchoredPosition + PointOf(score, GameRandom.Instance), c_flight).Eased(Ease.OutCubic).Then(() =>

@@ -17,6 +17,7 @@ public sealed class QYSHSignPage : ChildPageBase
             ClaimText = TextDefine.ID_LABEL_QYSH_BTN_GET,
             WaitingText = TextDefine.ID_LABEL_QYSH_BTN_NOT_REACH,
             WaitingAction = Claim,
+            KeepsButton = true,
             IsCovered = state == TierState.Waiting,
         });
 

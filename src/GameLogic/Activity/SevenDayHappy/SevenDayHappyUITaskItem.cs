@@ -33,10 +33,11 @@ public sealed class SevenDayHappyUITaskItem : UIWindowWidget
 
     private static GiftPack PackOf(CSCarnivalSubTaskCfgEntry sub)
     {
-        var price = Cost.Money(sub.MoneyType, sub.SalePrice);
-        return new(sub.TaskDesc, sub.GiftBootyList, sub.LimitCnt - Data.GetGiftBuyNum(sub.GiftID), sub.LimitCnt, price,
+        var (price, bought) = (Cost.Money(sub.MoneyType, sub.SalePrice), Data.GetGiftBuyNum(sub.GiftID));
+        return new(sub.TaskDesc, sub.GiftBootyList, sub.LimitCnt - bought, sub.LimitCnt, price,
             () => Offers.Buy(0, price, () => WelfareNetMgr.Instance.ReqBuyCarnivalGift(sub.TaskID, sub.TaskSubID, (int)sub.GiftID)))
         {
+            Note = G.R(TextDefine.ID_LABEL_WELFARE_LIMIT_COUNT, bought, sub.LimitCnt),
             SoldOutTip = null,
             FormerPrice = G.R(TextDefine.ID_LABEL_SEVEN_DAY_GIFT_ITEM_OLD_TEXT, sub.OriPrice),
         };

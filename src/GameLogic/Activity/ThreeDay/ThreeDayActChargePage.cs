@@ -31,6 +31,9 @@ public sealed class ThreeDayActChargePage : GrowthPage
         if (!isChoice || isTaken) slot.ShowAward(award, isTaken);
         else slot.ShowChoice(award, award is null && Data.GetChargeDiamond() >= tier.NeedDiamond, Choose);
 
+        // Also when the tier is claimed: the server says that it is too late.
+        if (isChoice) slot.SetCallBack(_ => Choose());
+
         void Choose() => PropSelectUI.Open(0, [.. offers.Select(static offer => new PropSelectData((uint)offer.BootyID, offer.BootyAwardList))],
             id => ThreeDayNetMgr.Instance.ThreeDayActChangeBootyReq(tier.DangWei, box.ItemBoxID, (int)id), TextDefine.ID_LABEL_THREEDAY_NOSELET_HINT,
             closesBeside: false);

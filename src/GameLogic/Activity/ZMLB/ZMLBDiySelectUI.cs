@@ -28,25 +28,25 @@ public sealed class ZMLBDiySelectUI : UIWindow
     private static IEnumerable<CSWeekendGiftBootyCfgEntry> PoolOf(CSWeekendGiftContentCfgEntry content) =>
         content.BootyAwardList.Take(content.BootyAwardNum).Where(static offer => offer.BootyAwardList.AwardItemCnt > 0);
 
-    private bool IsPicked(int giftId, CSWeekendGiftBootyCfgEntry offer) => m_choices.TryGetValue(giftId, out var picked) && picked == offer.BootyID;
-
-    private void TurnTo(int giftId)
+    /// <param name="picked">Just now. Without it the reward that the server has saved is marked.</param>
+    private void TurnTo(int giftId, int? picked = null)
     {
         if (Array.Find(m_choosable, content => content.GiftID == giftId) is not { } current) return;
         m_contents.SetItems(m_choosable, (tile, content) =>
         {
-            var picked = PoolOf(content).FirstOrDefault(offer => IsPicked(content.GiftID, offer));
-            tile.ShowReward("", picked?.BootyAwardList, onTouch: () => TurnTo(content.GiftID));
+            var choice = PoolOf(content).FirstOrDefault(offer => offer.BootyID == m_choices.GetValueOrDefault(content.GiftID, -1));
+            tile.ShowReward("", choice?.BootyAwardList, onTouch: () => TurnTo(content.GiftID));
             tile.IsLit = content == current;
         });
+        var marked = picked ?? ZMLBDataMgr.Instance.GetCurSelectData(giftId)?.BootyID;
         m_pool.SetItems(PoolOf(current),
-            (option, offer) => option.Init(offer.BootyAwardList.AwardItem[0], IsPicked(giftId, offer), () => Pick(giftId, offer.BootyID)));
+            (option, offer) => option.Init(offer.BootyAwardList.AwardItem[0], offer.BootyID == marked, () => Pick(giftId, offer.BootyID)));
     }
 
     private void Pick(int giftId, int bootyId)
     {
         m_choices[giftId] = bootyId;
-        TurnTo(giftId);
+        TurnTo(giftId, bootyId);
     }
 
     private void Confirm()

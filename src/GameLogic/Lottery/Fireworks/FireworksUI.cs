@@ -50,7 +50,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         WhenIdle(m_btnBoxReward, ClaimStage);
         m_btnLeft.Clicked.Add(() => ShowGroup(m_group - 1));
         m_btnRight.Clicked.Add(() => ShowGroup(m_group + 1));
-        AddUIEvent<CSYanHuaActChouJiangRes>(IFireworksUI_Event.ChouJiangSuccess, res => Reveal(res.BootyList, Fire(EggOf(res))));
+        AddUIEvent<CSYanHuaActChouJiangRes>(IFireworksUI_Event.ChouJiangSuccess, ShowDraw);
     }
 
     protected override void ShowState()
@@ -100,9 +100,10 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         _ => new((6.5f - egg) * 176, -254),
     };
 
-    /// <summary>That of the last hit; without one, the first that holds the last reward.</summary>
+    /// <summary>That of the last hit; without one, the first that holds the last reward; -1 for none.</summary>
     private static int EggOf(CSYanHuaActChouJiangRes res)
     {
+        if (res.BootyList.AwardItemCnt == 0) return -1;
         if (res.ChouJiangHitCellList is { HitCellCnt: > 0 } hits)
         {
             var lastHit = hits.HitCellID[hits.HitCellCnt - 1];
@@ -160,6 +161,13 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     }
 
     private void ClaimStage() => FireworksNetMgr.Instance.YanHuaActStageAwardReq(m_stage);
+
+    /// <summary>Without an egg to stop on there is neither a show nor a reward window, unless shows are skipped.</summary>
+    private void ShowDraw(CSYanHuaActChouJiangRes res)
+    {
+        var egg = EggOf(res);
+        if (IsSkipping || egg >= 0) Reveal(res.BootyList, Fire(egg));
+    }
 
     private IEnumerable Fire(int egg)
     {

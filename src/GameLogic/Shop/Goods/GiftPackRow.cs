@@ -16,7 +16,7 @@ public sealed class GiftPackRow : UIWindowWidget
     public static string TagOf(int giftType, float discount, int currency) => giftType switch
     {
         1 when discount > 0 && currency > 0 => GoodsCard.DiscountTag(discount),
-        2 when discount > 0 => GoodsCard.GainTag(discount),
+        2 when discount > 0 => GoodsCard.WorthTag(discount),
         _ => "",
     };
 

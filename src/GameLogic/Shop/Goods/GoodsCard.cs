@@ -58,6 +58,9 @@ public class GoodsCard : UIEventItem<GoodsCard>
     /// <summary>How much more a pack holds than its price would buy, in percent.</summary>
     public static string GainTag(float percent) => $"+{percent}%";
 
+    /// <summary>What a pack is worth, in percent of its price.</summary>
+    public static string WorthTag(float percent) => $"{percent}%";
+
     public void ShowItem(BootyBaseShowData item, Action buy)
     {
         ShowWare(item.ItemName, isItem: true, buy);

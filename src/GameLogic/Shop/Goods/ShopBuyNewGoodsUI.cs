@@ -12,14 +12,18 @@ public sealed class ShopBuyNewGoodsUI : BuyDialog
     protected override Cost Total => m_unit with { Need = m_unit.Need * (uint)m_count.Count };
 
     /// <param name="perUnit">Items for each that is counted.</param>
+    /// <param name="most">0 offers one all the same: the server says why it can't be had.</param>
     /// <param name="unit">What each costs; nothing shows no price.</param>
     public static void Open(uint itemId, int perUnit, int most, Cost unit, Action<int> buy) =>
         UISys.Mgr.ShowWindowAsync<ShopBuyNewGoodsUI>(window => window.Init(TextDefine.ID_LABEL_COMM_EXCHANGE, (itemId, perUnit), (1, most), unit, buy));
 
     /// <param name="count">The most; 0 for all that is left.</param>
-    public void InitUI(QuickBuyItemData offer, int count, int buyCount) => Init(
-        TextDefine.ID_LABEL_COMM_BUY, (offer.m_itemID, 1), (buyCount, offer.GetCanBuyCnt(count > 0 ? count : c_withoutLimit)),
-        Cost.Money(offer.m_currencyType, offer.m_currencyNum), chosen => ShopNetMsgMgr.Instance.QuickBuyReq(offer.m_itemID, (uint)chosen));
+    public void InitUI(QuickBuyItemData offer, int count, int buyCount)
+    {
+        var most = offer.GetCanBuyCnt(count > 0 ? count : c_withoutLimit);
+        Init(TextDefine.ID_LABEL_COMM_BUY, (offer.m_itemID, 1), (Math.Min(buyCount, most), most), Cost.Money(offer.m_currencyType, offer.m_currencyNum),
+            chosen => ShopNetMsgMgr.Instance.QuickBuyReq(offer.m_itemID, (uint)chosen));
+    }
 
     protected override void Buy()
     {

@@ -46,7 +46,9 @@ public sealed class SVIPUI : ChildPageBase
         m_textIntro.Text = cfg.ServiceIntroduction;
         m_textFollow.Text = cfg.FollowDescription;
         (m_textContactTitle.Text, m_textContact.Text) = (cfg.ContactDescription, cfg.ContactInformation);
-        m_goContact.SetActive(cfg.ContactDescription.Length > 0 && cfg.ContactInformation.Length > 0);
+
+        // Once hidden, the box stays so until the page is opened anew.
+        if (cfg.ContactDescription.Length == 0 || cfg.ContactInformation.Length == 0) m_goContact.SetActive(false);
         DropLoads();
         Load(cfg.ServiceHeadResource, m_imgHead, m_imgHead.SceneObject);
         Load(cfg.QRCodeResource, m_imgCode, m_goCode);

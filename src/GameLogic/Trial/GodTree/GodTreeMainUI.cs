@@ -35,7 +35,10 @@ public sealed partial class GodTreeMainUI : FullScreenUI
         m_btnChat.Clicked.Add(static () => ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL)));
         m_btnGodTreeItem.Clicked.Add(OfferTicket);
         m_btnMoreTickets.Clicked.Add(OnClickAddBtn);
-        m_btnFewerTickets.Clicked.Add(() => UseTickets(Math.Max(m_nowAwardTicketCnt, 1) - 1));
+        m_btnFewerTickets.Clicked.Add(() =>
+        {
+            if (m_nowAwardTicketCnt > 0) UseTickets(m_nowAwardTicketCnt - 1);
+        });
         m_btnFight.Clicked.Add(OnClickFightBtn);
         CreateWidget<GodTreeMakeTeamUI>("m_itemMakeTeam");
         BindTeam();
@@ -60,7 +63,7 @@ public sealed partial class GodTreeMainUI : FullScreenUI
     protected override void OnCreate()
     {
         InitDifficulty();
-        if (Data.GodTreeIsStart()) UseTickets(1);
+        UseTickets(1);
     }
 
     private static void OfferTicket() => UI.ShowGodTreeBuyTipUI(GodTreeBuyTipEnum.BuyAwardTicketTip, 0);

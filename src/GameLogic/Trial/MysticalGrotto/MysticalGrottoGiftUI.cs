@@ -22,7 +22,6 @@ public sealed class MysticalGrottoGiftUI : UIWindow
             row.ShowPack(new(gift.Name, LevelRewards.OfBooty(gift.BootyID), left, gift.LimitCnt, default, () => Buy(gift))
             {
                 Money = gift.Price == 0 ? null : Offers.PriceText(gift.GoodID),
-                Note = G.R(TextDefine.ID_LABEL_WELFARE_LIMIT_COUNT, left, gift.LimitCnt),
                 Activity = ActivityType.ACTIVITY_TYPE_MYSTICAL_GROTTO,
             });
         }

@@ -23,28 +23,24 @@ public sealed class CountPicker : UIWindowWidget
     /// <summary>Messages at the largest and at the smallest number.</summary>
     public (TextDefine Most, TextDefine Least) Tips { get; set; } = (TextDefine.ID_LABEL_EQUIP_MAX_USE_NUM, TextDefine.ID_LABEL_EQUIP_MIN_USE_NUM);
 
+    /// <param name="count">Shown without a check against the limits.</param>
     /// <param name="affordable">Number that the maximum button chooses, if it isn't <paramref name="most"/>.</param>
     public void Init(int count, int most, Action onChange, Func<int>? affordable = null)
     {
-        m_most = most;
+        m_most = Math.Max(0, most);
         m_onChange = onChange;
         m_affordable = affordable;
-        Choose(count);
+        SetCount(count);
     }
 
-    /// <summary>Sets the number within its limits: at least 1, or 0 if <see cref="Init"/> allowed none.</summary>
-    public void Choose(int count)
-    {
-        Count = Math.Min(Math.Max(1, count), Math.Max(0, m_most));
-        m_textBuyNum.Text = $"{Count}";
-        m_onChange?.Invoke();
-    }
+    /// <summary>Sets the number within its limits. It is at least 1, even if <see cref="Init"/> allowed none.</summary>
+    public void Choose(int count) => SetCount(Math.Max(1, Math.Min(count, m_most)));
 
     protected override void BindMemberProperty()
     {
-        m_btnMax.Clicked.Add(() => Choose(m_affordable?.Invoke() ?? m_most));
+        m_btnMax.Clicked.Add(() => SetCount(Math.Min(m_most, Math.Max(1, m_affordable?.Invoke() ?? m_most))));
         BindStep(m_goAdd, () => Step(1, Count < m_most, Tips.Most));
-        BindStep(m_goSubtract, () => Step(-1, Count > 1, Tips.Least));
+        BindStep(m_goSubtract, () => Step(-1, Count != 1, Tips.Least));
     }
 
     protected override void OnUpdate()
@@ -52,6 +48,13 @@ public sealed class CountPicker : UIWindowWidget
         if (m_heldStep is null) return;
         m_pressTime += GameTime.deltaTime;
         if (m_pressTime > c_holdTime) m_heldStep();
+    }
+
+    private void SetCount(int count)
+    {
+        Count = count;
+        m_textBuyNum.Text = $"{count}";
+        m_onChange?.Invoke();
     }
 
     private void BindStep(SceneObject button, Action step)

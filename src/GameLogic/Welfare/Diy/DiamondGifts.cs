@@ -23,10 +23,9 @@ public sealed class DiamondGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_PERSON_
         if (PriceOf(pack).Check()) GameClient.Instance.Claim<CSGetDiamondDiyAwardReq, CSGetDiamondDiyAwardRes>(req => req.BagID = pack.GiftID);
     }
 
-    protected override void SendChoice(DiyPack pack, DiyBox box, uint bootyId, Action onTaken) =>
+    protected override void SendChoice(DiyPack pack, DiyBox box, uint bootyId) =>
         GameClient.Instance.Ask<CSChangeDiamondDiyReq, CSChangeDiamondDiyRes>(
-            req => (req.BagID, req.ItemBoxID, req.ItemBoxType, req.BootyID) = (pack.GiftID, box.BoxID, box.ItemBoxType, bootyId),
-            _ => onTaken());
+            req => (req.BagID, req.ItemBoxID, req.ItemBoxType, req.BootyID) = (pack.GiftID, box.BoxID, box.ItemBoxType, bootyId));
 
     private static Cost PriceOf(DiyPack pack) => Cost.Money(CurrencyType.CURRENCY_DIAMOND, pack.Price);
 

@@ -55,12 +55,13 @@ public abstract class DiyGifts(ActivityType activity, Action changed)
         changed();
     }
 
-    /// <summary>The choice counts once the server has taken it.</summary>
-    public void Choose(DiyPack pack, DiyBox box, uint bootyId) => SendChoice(pack, box, bootyId, () =>
+    /// <summary>Shows the choice at once. One that the server refuses stays until the server sends the choices again.</summary>
+    public void Choose(DiyPack pack, DiyBox box, uint bootyId)
     {
         m_choices[(pack.GiftID, box.BoxID)] = bootyId;
+        SendChoice(pack, box, bootyId);
         changed();
-    });
+    }
 
     public void Clear()
     {
@@ -74,5 +75,5 @@ public abstract class DiyGifts(ActivityType activity, Action changed)
     /// <summary>Also takes a free one.</summary>
     public abstract void Buy(DiyPack pack);
 
-    protected abstract void SendChoice(DiyPack pack, DiyBox box, uint bootyId, Action onTaken);
+    protected abstract void SendChoice(DiyPack pack, DiyBox box, uint bootyId);
 }

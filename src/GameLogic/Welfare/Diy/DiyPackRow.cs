@@ -20,7 +20,8 @@ public sealed class DiyPackRow : UIWindowWidget
         m_gifts = gifts;
         m_pack = pack;
         m_textName.Text = pack.GoodName;
-        m_textLimit.Text = Offers.LimitText((long)pack.LimitBuyCnt - bought, pack.LimitBuyCnt);
+        m_textLimit.Text = G.R(TextDefine.ID_LABEL_WELFARE_LIMIT_COUNT, bought, pack.LimitBuyCnt);
+        m_textLimit.SetActive(!isSoldOut);
         m_boxes.SetItems(pack.Boxes, (tile, box) =>
         {
             tile.ShowReward("", gifts.ContentOf(pack, box)?.BootyList, onTouch: box.IsOptional ? () => Choose(box) : null);

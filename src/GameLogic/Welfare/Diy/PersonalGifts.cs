@@ -30,10 +30,9 @@ public sealed class PersonalGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_CUSTOM
         else ShopNetMsgMgr.Instance.ChargeCheckReq(pack.GiftID);
     }
 
-    protected override void SendChoice(DiyPack pack, DiyBox box, uint bootyId, Action onTaken) =>
+    protected override void SendChoice(DiyPack pack, DiyBox box, uint bootyId) =>
         GameClient.Instance.Ask<CSChangeCustomBagReq, CSChangeCustomBagRes>(
-            req => (req.BagID, req.ItemBoxID, req.ItemBoxType, req.BootyID) = (pack.GiftID, box.BoxID, box.ItemBoxType, bootyId),
-            _ => onTaken());
+            req => (req.BagID, req.ItemBoxID, req.ItemBoxType, req.BootyID) = (pack.GiftID, box.BoxID, box.ItemBoxType, bootyId));
 
     private static DiyBox BoxOf(CSItemBoxEntry box) =>
         new(box.ItemBoxID, box.ItemBoxType, [.. box.BootyData.Take(box.BootyCnt).Select(static offer => new PropSelectData(offer.BootyID, offer.BootyList))]);

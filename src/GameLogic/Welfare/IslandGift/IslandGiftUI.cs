@@ -21,9 +21,8 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
     private ZorText m_textCount;
     private Button m_btnDraw;
 
-    /// <summary>What the light is on its way to.</summary>
-    private CSIslandGiftDrawRes? m_result;
-    private uint[] m_openCells = [];
+    /// <summary>Draws whose rewards aren't shown yet. The light is on its way to the last of them.</summary>
+    private readonly List<CSIslandGiftDrawRes> m_results = [];
     private float m_time;
 
     protected override int[] Events => [IWelfareUI_Event.UpdateIslandGiftData];
@@ -39,22 +38,22 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
         m_btnDraw.Clicked.Add(Draw);
         HoldRewards(ShowResult);
         AddUIEvent<CSIslandGiftDrawRes>(IWelfareUI_Event.SendTruningGiftData, StartLight);
+        AddUIEvent(IWelfareUI_Event.RefreshIslandGiftRed, ShowPrice);
     }
 
     protected override void Refresh()
     {
-        if (m_result is not null) return;
+        if (m_results.Count > 0) return;
         m_tiles.Clear();
         m_tiers.SetItems(Data.IslandGiftCells.GroupBy(static cell => cell.DangWei), (row, cells) => row.SetValue([.. cells], m_tiles));
-        m_openCells = [.. m_tiles.Keys.Where(static cell => !Data.IsIslandGiftWon(cell))];
         m_textCount.Text = G.R(TextDefine.ID_LABEL_WELFARE_REAMIN_NUM, Data.IslandGiftTotalDrawCnt, WelfareDataMgr.IslandGiftDraws);
         UISpriteHelper.Instance.SetGray(m_btnDraw.SceneObject, Data.IslandGiftTotalDrawCnt >= WelfareDataMgr.IslandGiftDraws);
-        if (Data.IslandGiftPrice is { } price) m_price.ShowPrice(Cost.Money(price.CurrencyType, price.CurrencyNum));
+        ShowPrice();
     }
 
     protected override void OnUpdate()
     {
-        if (m_result is null) return;
+        if (m_results.Count == 0) return;
         m_time += Clock.DeltaTime;
         if (!m_steps.TryPeek(out var step))
         {
@@ -72,32 +71,41 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
     /// <summary>Who leaves while the light runs still learns what he has won.</summary>
     protected override void OnHidden() => ShowResult();
 
+    /// <summary>The next draw may be made while the light still runs, and gets dearer each time.</summary>
+    private void ShowPrice()
+    {
+        if (Data.IslandGiftPrice is { } price) m_price.ShowPrice(Cost.Money(price.CurrencyType, price.CurrencyNum));
+    }
+
+    /// <summary>A light that still runs sets out anew.</summary>
     private void StartLight(CSIslandGiftDrawRes result)
     {
-        m_result = result;
+        m_results.Add(result);
         m_time = 0;
         m_steps.Clear();
-        var lit = 0u;
-        foreach (var wait in m_openCells.Length > 1 ? s_jumps : s_jumps[^c_jumpsToLastCell..])
+        uint[] open = [.. m_tiles.Keys.Where(static cell => !Data.IsIslandGiftWon(cell))];
+        var (target, lit) = (m_tiles.ContainsKey(result.HitCellID) ? result.HitCellID : m_tiles.Keys.FirstOrDefault(), 0u);
+        foreach (var wait in open.Length > 1 ? s_jumps : s_jumps[^c_jumpsToLastCell..])
         {
-            var others = Array.FindAll(m_openCells, cell => cell != lit);
-            lit = others.Length == 0 ? result.HitCellID : others[GameRandom.Instance.Next(others.Length)];
+            var others = Array.FindAll(open, cell => cell != lit);
+            lit = others.Length == 0 ? target : others[GameRandom.Instance.Next(others.Length)];
             m_steps.Enqueue((lit, wait));
         }
 
-        for (var i = 0; i < c_flashes; i++) m_steps.Enqueue((result.HitCellID, c_flashGap));
+        for (var i = 0; i < c_flashes; i++) m_steps.Enqueue((target, c_flashGap));
     }
 
     private void ShowResult()
     {
-        if (m_result is not { } result) return;
-        m_result = null;
-        OwedWindowsProgress.Show(() => GameClient.ShowRewards(result.BootyAwardList));
+        if (m_results.Count == 0) return;
+        var won = m_results.SelectMany(static result => result.BootyAwardList.Awards()).ToAwardList();
+        m_results.Clear();
+        OwedWindowsProgress.Show(() => GameClient.ShowRewards(won));
     }
 
     private void Draw()
     {
-        if (m_result is not null || !Offers.Check(Data.IslandGiftTotalDrawCnt < WelfareDataMgr.IslandGiftDraws, TextDefine.ID_LABEL_WELFARE_MAX_CNT)) return;
+        if (!Offers.Check(Data.IslandGiftTotalDrawCnt < WelfareDataMgr.IslandGiftDraws, TextDefine.ID_LABEL_WELFARE_MAX_CNT)) return;
         if (Data.IslandGiftPrice is { } price && Cost.Money(price.CurrencyType, price.CurrencyNum).Check() && Offers.CheckRoom()) Net.IslandGiftDrawReq();
     }
 }

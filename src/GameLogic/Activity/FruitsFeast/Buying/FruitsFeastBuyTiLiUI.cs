@@ -29,7 +29,7 @@ public sealed class FruitsFeastBuyTiLiUI : UIWindow
         var left = Math.Max(0, Param(FruitsFeastParam.DailySteps) - player.TodayBuyStepsCount);
         m_textCanBuyCnt.Text = G.R(TextDefine.ID_LABEL_FEAST_STEPS_TO_BUY, left);
         m_itemReward.SetDefalutCB((uint)Param(FruitsFeastParam.StepItem));
-        m_count.Init(m_count.Count, left, RefreshUI);
+        m_count.Init(Math.Clamp(m_count.Count, Math.Min(1, left), left), left, RefreshUI);
     }
 
     private static int Param(FruitsFeastParam id) => (int)FruitsFeastDataMgr.Instance.GetParamConfig(id);

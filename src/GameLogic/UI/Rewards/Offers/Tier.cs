@@ -48,6 +48,9 @@ public sealed record Tier(string Title, CSBootyAwardList? Rewards, TierState Sta
     /// <summary>Action of the button while the reward can't be claimed yet. It may send the claim, too, so that the server explains the refusal.</summary>
     public Action? WaitingAction { get; init; }
 
+    /// <summary>Whether the button stays once the reward has been claimed. It then runs <see cref="WaitingAction"/>.</summary>
+    public bool KeepsButton { get; init; }
+
     /// <summary>This tier without its progress if the reward has been claimed.</summary>
     public Tier WithoutOldProgress => State == TierState.Taken ? this with { Progress = null } : this;
 

@@ -46,10 +46,16 @@ public sealed class TierRow : UIWindowWidget
 
     private void ShowButton(Tier tier)
     {
-        m_goTaken.SetActive(tier.State == TierState.Taken);
-        m_btnClaim.SceneObject.SetActive(tier.State != TierState.Taken);
+        var hasButton = tier.KeepsButton || tier.State != TierState.Taken;
+        m_goTaken.SetActive(!hasButton);
+        m_btnClaim.SceneObject.SetActive(hasButton);
         m_goRedDot.SetActive(tier.State == TierState.Claimable);
-        m_textClaim.Text = G.R(tier.State == TierState.Claimable ? tier.ClaimText : tier.WaitingText);
+        m_textClaim.Text = G.R(tier.State switch
+        {
+            TierState.Claimable => tier.ClaimText,
+            TierState.Taken => TextDefine.ID_LABEL_REWARD_TAKEN,
+            _ => tier.WaitingText,
+        });
         UICommonCfg.SetSprite(m_btnClaim.Get<Image>(), tier.State switch
         {
             TierState.Claimable => "btn_red",
