@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about forms (transformations).</summary>
+/// <summary>Tables of transformations.</summary>
 public sealed class BianShenConfigMgr : Singleton<BianShenConfigMgr>
 {
     private const uint c_firstType = 1;
@@ -26,7 +26,7 @@ public sealed class BianShenConfigMgr : Singleton<BianShenConfigMgr>
 
     public BianShenBaseConfig? GetBianShenBaseConfig(uint bianShenType) => m_bianShenBaseCfgDic.Data.GetValueOrDefault(bianShenType);
 
-    /// <summary>The first transformation stands in where the item activates none.</summary>
+    /// <summary>Finds a transformation by the item that activates it; the first one if there is none.</summary>
     public BianShenBaseConfig? GetBSBaseCfgByActItemID(uint actItemID) =>
         GetBianShenBaseConfigs().Find(cfg => cfg.ActivateItemID == actItemID) ?? GetBianShenBaseConfig(c_firstType);
 
@@ -47,7 +47,7 @@ public sealed class BianShenConfigMgr : Singleton<BianShenConfigMgr>
 
     public BianShenSmeltConfig? GetBianShenSmeltConfig(uint bianShenType, int smeltLv) => m_bianShenSmeltCfgDic.Data.GetValueOrDefault((bianShenType, smeltLv));
 
-    /// <summary>The skills that are open from the start.</summary>
+    /// <summary>The skills that are unlocked at the first star level.</summary>
     public List<BianShenSkillActivateConfig> GetFaBaSkillActiveCfgByType(uint bianShenType) =>
         m_bianShenSkillActivateCfgDic.RawList.FindAll(cfg => cfg.BianShenType == bianShenType && cfg.NeedBianShenStarLv == 0);
 

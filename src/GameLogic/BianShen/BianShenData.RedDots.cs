@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the player could do with his transformations now.</summary>
+/// <summary>Checks for red dots: what the player can do with transformations now.</summary>
 public sealed partial class BianShenData
 {
     private const int c_manySmelts = 5;
@@ -11,7 +11,7 @@ public sealed partial class BianShenData
 
     private static bool IsOpen => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BIANSHEN);
 
-    /// <param name="index">From 1.</param>
+    /// <param name="index">Number of the slot, from 1.</param>
     public static bool IsSlotOpen(int index) => DataCenterSys.Instance.m_curPlayerData?.Level >= Configs.GetBianShenFightConfig((uint)index)?.PlayerLevel;
 
     public static bool CheckBianShenCanActive(BianShenInfo? info) => info is { IsActive: false, CheckActiveOrLvUpNeedItem: true };
@@ -54,9 +54,9 @@ public sealed partial class BianShenData
     public bool CheckCanDeploy(BianShenInfo? info) => CheckBianShenCanActive(info) || CheckBianShenCanFight(info);
 
     /// <summary>Whether any upgrade but the next rank is possible; that one has its red dot only on the portrait.</summary>
-    public static bool CheckCanGrow(BianShenInfo? info) => CheckBianShenCanLvUp(info) || CheckSkillCanLvUp(info) || CheckBianShenCanSmelt(info, false);
+    public static bool CheckCanUpgrade(BianShenInfo? info) => CheckBianShenCanLvUp(info) || CheckSkillCanLvUp(info) || CheckBianShenCanSmelt(info, false);
 
-    public bool CheckCanDevelop(BianShenInfo? info) => CheckCanGrow(info) || CheckBianShenCanBreak(info);
+    public bool CheckCanDevelop(BianShenInfo? info) => CheckCanUpgrade(info) || CheckBianShenCanBreak(info);
 
     public bool CheckCollectTabRedPoint(uint collectType)
     {

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The player's forms (transformations): all that can be listed, those deployed, and the collection's rewards that he has taken.</summary>
+/// <summary>The player's transformations: all that can be listed, those in battle slots, and the claimed rewards of the collections.</summary>
 public sealed partial class BianShenData
 {
     private const uint c_shownAlways = 0, c_shownOnceNear = 1, c_shownNever = 2;
@@ -10,15 +10,15 @@ public sealed partial class BianShenData
     private readonly List<BianShenInfo> m_bianShenBagInfos = [];
     private readonly HashSet<(uint CollectType, int SortID)> m_bianShenCollectAwardList = [];
 
-    /// <summary>Of the player who is logged in; else of nobody.</summary>
+    /// <summary>Data of the logged-in player; empty if there is none.</summary>
     public static BianShenData Current => DataCenterSys.Instance.m_curPlayerData?.BianShenData ?? new();
 
-    /// <summary>The deployed types by slot.</summary>
+    /// <summary>The transformations in the battle slots; 0 for a free slot.</summary>
     public List<uint> BianShenFightList { get; } = [];
 
     private static BianShenConfigMgr Configs => BianShenConfigMgr.Instance;
 
-    /// <summary>Deployed ones first, then those activated.</summary>
+    /// <summary>Sorts transformations: first those in battle slots, then active ones.</summary>
     public static List<BianShenInfo> SortBianShenUI(IEnumerable<BianShenInfo> infos) =>
         [.. infos.OrderByDescending(static info => info.IsWear).ThenByDescending(static info => info.IsActive).ThenBy(static info => info.BianShenType)];
 
@@ -65,9 +65,10 @@ public sealed partial class BianShenData
     public int GetFightingBianShenNum() => m_bianShenBagInfos.Count(static info => info.IsWear);
 
     public int GetCollectStarLevel(uint collectType) =>
-        GetBianShenShowInfos().Where(info => CountsFor(info, collectType)).Sum(static info => (int)info.GetBianShenUpStarLvConfig!.StarNum);
+        GetBianShenShowInfos().Where(info => IsInCollection(info, collectType)).Sum(static info => (int)info.GetBianShenUpStarLvConfig!.StarNum);
 
-    public List<BianShenInfo> GetBianShenInfosByCollectType(uint collectType) => GetBianShenActiveInfos().FindAll(info => CountsFor(info, collectType));
+    public List<BianShenInfo> GetBianShenInfosByCollectType(uint collectType) =>
+        GetBianShenActiveInfos().FindAll(info => IsInCollection(info, collectType));
 
     public bool IsCollectOpen(uint collectType) =>
         Configs.GetBianShenCollectUnlockCfgByType(collectType) is { } unlock && m_bianShenBagInfos.Exists(static info => info.IsActive)
@@ -75,7 +76,7 @@ public sealed partial class BianShenData
 
     public bool CheckCanOpenBianShenCollect() => GetTabUnlockFirstIndex() >= 0;
 
-    /// <summary>The first collection that is open, or -1.</summary>
+    /// <summary>Type of the first collection that is unlocked; -1 if there is none.</summary>
     public int GetTabUnlockFirstIndex() => Configs.GetAllBianShenCollectType().Where(IsCollectOpen).Select(static type => (int)type).FirstOrDefault(-1);
 
     public bool CheckCollectAwardReceived(uint collectType, int sortID) => m_bianShenCollectAwardList.Contains((collectType, sortID));
@@ -83,7 +84,7 @@ public sealed partial class BianShenData
     private static CSBianShenSkillEntry? FindSkill(BianShenInfo? info, uint skillPos) =>
         info?.BianShenSkillList.FirstOrDefault(skill => skill.SkillPos == skillPos);
 
-    private static bool CountsFor(BianShenInfo info, uint collectType) => info.IsActive && info.GetBianShenUpStarLvConfig?.CollectType == collectType;
+    private static bool IsInCollection(BianShenInfo info, uint collectType) => info.IsActive && info.GetBianShenUpStarLvConfig?.CollectType == collectType;
 
     private BianShenInfo GetOrAdd(uint type)
     {

@@ -1,13 +1,13 @@
 namespace Q9Game;
 
-/// <summary>A transformation's figure in a window, which makes its appearance when it is shown.</summary>
+/// <summary>Shows the model of a transformation in a window. It first plays its appearance animation.</summary>
 public sealed class BianShenFigure : UIWindowWidget
 {
     private UIActorWidget m_figure = null!;
     private GameTimer? m_appearTimer;
     private uint m_modelId;
 
-    /// <param name="scale">Window units to a unit of the figure.</param>
+    /// <param name="scale">UI units for one unit of the model.</param>
     public void ShowModel(uint modelId, float scale, float posY)
     {
         if (ModelConfigMgr.Instance.GetModelConfig(modelId) is not { } model) return;

@@ -3,8 +3,8 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A transformation as far as the player has got with it, and what its next steps ask for.</summary>
-/// <param name="entry">Null while it isn't activated.</param>
+/// <summary>A transformation with the player's progress, and the requirements of its next upgrades.</summary>
+/// <param name="entry">The player's data; null while the transformation isn't active.</param>
 public sealed class BianShenInfo(uint bianShenType, CSBianShenEntry? entry = null)
 {
     public const uint SkillSlots = 5;
@@ -67,7 +67,10 @@ public sealed class BianShenInfo(uint bianShenType, CSBianShenEntry? entry = nul
 
     public uint BreakNeedLevel => GetBianShenUpStarLvConfig?.MinBianShenLv ?? 0;
 
-    /// <summary>What the player would pay the next star with: the special item before the normal one. Null when he has enough of neither.</summary>
+    /// <summary>
+    /// The item that would be used for the next star level: the special one if the player has enough, else the normal one. Null if he can pay with
+    /// neither.
+    /// </summary>
     public uint? BreakItemID
     {
         get
@@ -78,13 +81,13 @@ public sealed class BianShenInfo(uint bianShenType, CSBianShenEntry? entry = nul
         }
     }
 
-    /// <summary>Seconds that it lasts at its star.</summary>
+    /// <summary>Duration of the transformation in seconds at its star level.</summary>
     public float Duration => (GetBianShenBaseConfig?.BianShenTime ?? 0) + (GetBianShenUpStarLvConfig?.BianShenAddTime ?? 0);
 
-    /// <summary>Nothing is left to smelt at its smelt level.</summary>
+    /// <summary>Whether all attributes are at their maximum for the current smelt level.</summary>
     public bool IsSmeltFull => IsActive && GetBianShenSmeltConfig is { } cfg && cfg.SmeltAttr.All(attr => GetSmeltValue(attr) >= GetSmeltMax(attr));
 
-    /// <summary>Level and star are high enough for the next smelt level.</summary>
+    /// <summary>Whether level and star level are high enough for the next smelt level.</summary>
     public bool IsSmeltBreakReached => GetBianShenSmeltConfig is { } cfg && Level >= cfg.NeedBianShenLevel && StarLv >= cfg.NeedBianShenStarLv;
 
     private static BianShenConfigMgr Configs => BianShenConfigMgr.Instance;

@@ -2,14 +2,14 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A transformation's portrait in a list.</summary>
+/// <summary>The portrait of a transformation in a list.</summary>
 public sealed class BianShenItem : UIEventItem<BianShenItem>
 {
     private Image m_imgBg, m_imgIcon;
     private SceneObject m_goSelect, m_goFighting, m_goLevelBg, m_itemRed;
     private ZorText m_textStar;
 
-    /// <param name="stars">Its rank, unless given.</param>
+    /// <param name="stars">Shown number of stars; null shows the star level.</param>
     public void Init(BianShenInfo info, bool isSelected = false, bool isRed = false, uint? stars = null)
     {
         var cfg = info.GetBianShenBaseConfig;

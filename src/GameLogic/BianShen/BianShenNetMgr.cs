@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about forms (transformations). Only its pushes change what the game knows of them.</summary>
+/// <summary>Sends and receives the messages about transformations. Only the server's pushes change the stored data.</summary>
 public sealed class BianShenNetMgr : DataCenterModule<BianShenNetMgr>
 {
     private static GameClient Client => GameClient.Instance;
@@ -33,7 +33,7 @@ public sealed class BianShenNetMgr : DataCenterModule<BianShenNetMgr>
         });
     }
 
-    /// <param name="index">The slot, from 0.</param>
+    /// <param name="index">Index of the battle slot, from 0.</param>
     public void WearBianShenReq(uint bianShenType, int index) =>
         Client.Ask<CSWearBianShenReq, CSWearBianShenRes>(req => (req.BianShenType, req.iIdx) = ((int)bianShenType, (uint)index), OnDone);
 
@@ -49,7 +49,12 @@ public sealed class BianShenNetMgr : DataCenterModule<BianShenNetMgr>
         Client.Ask<CSBianShenUpStarLvReq, CSBianShenUpStarLvRes>(req => (req.BianShenType, req.UseItemID) = ((int)bianShenType, useItemId), OnDone);
 
     public void BianShenSmeltLevelUpReq(uint bianShenType, uint useItemId, bool isFive) => Client.Ask<CSBianShenSmeltReq, CSBianShenSmeltRes>(
-        req => (req.BianShenType, req.ItemID, req.IsFive) = ((int)bianShenType, useItemId, Convert.ToByte(isFive)),
+        req =>
+        {
+            req.BianShenType = (int)bianShenType;
+            req.ItemID = useItemId;
+            req.IsFive = Convert.ToByte(isFive);
+        },
         OnDone);
 
     public void BianShenSmeltTuPoReq(uint bianShenType) =>

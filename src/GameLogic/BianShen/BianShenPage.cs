@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A page about the transformation that is chosen, which its switcher shares. It follows the choice, the data and what the player has.</summary>
+/// <summary>Base class of pages about the selected transformation. They refresh when the selection, the data, items or currencies change.</summary>
 public abstract class BianShenPage : GrowthPage
 {
     protected static BianShenData Data => BianShenData.Current;
@@ -13,10 +13,10 @@ public abstract class BianShenPage : GrowthPage
 
     protected override int[] Changes => [IBianShenUI_Event.UpdateBianShenData];
 
-    public override void OnPageShowed(int oldShowType, int newShowType) => ReadChoice();
+    public override void OnPageShowed(int oldShowType, int newShowType) => UpdateSelection();
 
-    /// <summary>The window's other pages may have changed it.</summary>
-    protected void ReadChoice() => OnSelect(ShareData1 as uint? ?? 0);
+    /// <summary>Takes over the selection, which another page of the window may have changed.</summary>
+    protected void UpdateSelection() => OnSelect(ShareData1 as uint? ?? 0);
 
     protected static void Select(uint type) => GameEvent.Get<IBianShenUI>().SetCurSelectBianShen(type);
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The player's forms (transformations): the chosen one's figure, over the pages that deploy, develop and collect them.</summary>
+/// <summary>The main window of transformations: the model of the selected one, and pages for battle slots, upgrades and collections.</summary>
 public sealed class BianShenUI : FullScreenUI
 {
     private const float c_modelScale = 200, c_deployScale = 1.3f, c_developScale = 0.9f, c_deployY = 570, c_developY = 850;
@@ -12,14 +12,14 @@ public sealed class BianShenUI : FullScreenUI
     private ZorText m_textFormName, m_textFormLevel;
     [Child] private BianShenFigure m_figure;
     private uint m_curSelectBianShenType;
-    private bool m_hasRoad;
+    private bool m_hasCollectionPage;
 
-    private BianShenInfo? Chosen => BianShenData.Current.GetBianShenInfo(m_curSelectBianShenType);
+    private BianShenInfo? Selected => BianShenData.Current.GetBianShenInfo(m_curSelectBianShenType);
 
     public void Init(BianShenPageType tabType)
     {
-        AddRoadOnceOpen();
-        CreateTabs((int)(tabType == BianShenPageType.XunXian && !m_hasRoad ? BianShenPageType.ShangZhen : tabType));
+        AddCollectionPageIfOpen();
+        CreateTabs((int)(tabType == BianShenPageType.XunXian && !m_hasCollectionPage ? BianShenPageType.ShangZhen : tabType));
         Refresh();
     }
 
@@ -27,7 +27,7 @@ public sealed class BianShenUI : FullScreenUI
     {
         Add<BianShenShangZhenPageUI>(
             BianShenPageType.ShangZhen, TextDefine.ID_BTN_BIANSHEN_DEPLOY, "hs_board_icon_sz", static info => BianShenData.Current.CheckCanDeploy(info));
-        Add<BianShenDevelopPageUI>(BianShenPageType.Develop, TextDefine.ID_TITLE_DEVELOP, "hs_board_icon_py", BianShenData.CheckCanGrow);
+        Add<BianShenDevelopPageUI>(BianShenPageType.Develop, TextDefine.ID_TITLE_DEVELOP, "hs_board_icon_py", BianShenData.CheckCanUpgrade);
         Pages.AddSwitchAction((_, page) => OnSwitchAction((BianShenPageType)page));
         Select(BianShenData.SortBianShenUI(BianShenData.Current.GetBianShenShowInfos()).FirstOrDefault()?.BianShenType ?? 0);
     }
@@ -58,20 +58,20 @@ public sealed class BianShenUI : FullScreenUI
 
     private void Refresh()
     {
-        if (Chosen is not { GetBianShenBaseConfig: { } cfg } info) return;
+        if (Selected is not { GetBianShenBaseConfig: { } cfg } info) return;
         m_figure.ShowModel(cfg.ModelID, c_modelScale, cfg.BianShenUIPosY);
         (m_textFormName.Text, m_textFormLevel.Text) = (cfg.BianShenName, G.R(TextDefine.ID_BIANSHEN_RANK_LEVEL, info.StarLv, info.Level));
         CheckRedNode();
     }
 
-    /// <param name="hasNews">Is asked about the chosen form.</param>
-    private void Add<T>(BianShenPageType tab, TextDefine name, string icon, Func<BianShenInfo, bool> hasNews) where T : ChildPageBase, new() =>
-        AddPage<T>((int)tab, name, icon, () => Chosen is { } info && hasNews(info), chosenIcon: $"{icon}_xz");
+    /// <param name="hasRedDot">Whether the tab has a red dot for the selected transformation.</param>
+    private void Add<T>(BianShenPageType tab, TextDefine name, string icon, Func<BianShenInfo, bool> hasRedDot) where T : ChildPageBase, new() =>
+        AddPage<T>((int)tab, name, icon, () => Selected is { } info && hasRedDot(info), chosenIcon: $"{icon}_xz");
 
-    private void AddRoadOnceOpen()
+    private void AddCollectionPageIfOpen()
     {
-        if (m_hasRoad || !BianShenData.Current.CheckCanOpenBianShenCollect()) return;
-        m_hasRoad = true;
+        if (m_hasCollectionPage || !BianShenData.Current.CheckCanOpenBianShenCollect()) return;
+        m_hasCollectionPage = true;
         Add<BianShenCollectAwardUI>(
             BianShenPageType.XunXian, TextDefine.ID_BIANSHEN_ROAD, "hs_board_icon_xxzl", static _ => BianShenData.Current.CheckCollectRedPoint());
     }

@@ -2,14 +2,14 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>Shows a player as what he turned into, until he turns back.</summary>
+/// <summary>Replaces the model of a player while he is transformed.</summary>
 public sealed class BianShenVisualCmpt : ActorCmpt
 {
     private const uint c_showEffect = 1203;
 
     private static IBianShenUI Events => GameEvent.Get<IBianShenUI>();
 
-    /// <summary>The dead don't change any more.</summary>
+    /// <summary>Dead players don't change their model.</summary>
     private bool CanChange => BattleSys.Instance.IsInBattle() && m_actor.BindEntity is { IsDied: false };
 
     protected override void Awake()

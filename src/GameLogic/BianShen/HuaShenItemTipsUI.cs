@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tells about an item that activates a transformation: its figure, attributes and first skills.</summary>
+/// <summary>Tips of an item that activates a transformation: its model, attributes and first skills.</summary>
 public sealed class HuaShenItemTipsUI : UIWindow
 {
     private const uint c_activeLevel = 1;

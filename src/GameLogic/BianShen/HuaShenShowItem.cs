@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A transformation of another player, as the item that activates it.</summary>
+/// <summary>A transformation of another player, shown as the item that activates it.</summary>
 public sealed class HuaShenShowItem : UIEventItem<HuaShenShowItem>
 {
     [Child] private RewardItemNew m_item;

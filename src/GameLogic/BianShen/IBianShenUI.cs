@@ -8,7 +8,7 @@ public enum BianShenPageType
     XunXian,
 }
 
-/// <summary>What happens to the transformations of players.</summary>
+/// <summary>Events of transformations: opening their windows, and changes of their data.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IBianShenUI
 {
@@ -22,12 +22,12 @@ public interface IBianShenUI
 
     void ShowBianShenFightUI(uint bianShenid, bool isWear);
 
-    /// <param name="actorId">Of the player who turned into something.</param>
+    /// <param name="actorId">The player who has transformed.</param>
     void BianShenStart(uint bianShenType, uint actorId);
 
     void BianShenEnd(uint bianShenType);
 
-    /// <summary>The player at this screen can do it more or less often.</summary>
+    /// <summary>Raised when the number of transformations that the logged-in player has left in a battle changes.</summary>
     void BianShenLeftCountChange();
 
     void UpdateBianShenFightData();

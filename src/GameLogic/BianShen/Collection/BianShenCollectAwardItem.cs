@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A reward on the road: an item, a transformation's figure or a box.</summary>
+/// <summary>A reward of a collection, shown as an item, as the model of a transformation, or as a box.</summary>
 public sealed class BianShenCollectAwardItem : UIWindowWidget
 {
     private const float c_modelScale = 200;
@@ -42,7 +42,7 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
         ShowReward();
     }
 
-    /// <summary>A figure waits with its appearance until the player can see it.</summary>
+    /// <summary>Shows the model with its appearance animation once it is in view.</summary>
     public void PlayAppear(RectTransform view)
     {
         var at = view.WorldToLocal(m_figure.transform.Position);

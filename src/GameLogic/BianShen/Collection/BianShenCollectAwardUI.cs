@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A road of rewards for the stars that the transformations of a collection have together.</summary>
+/// <summary>The rewards of a collection along a path. They are earned by the total stars of its transformations.</summary>
 public sealed class BianShenCollectAwardUI : ChildPageBase
 {
     private const float c_roomBelow = 170;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The transformations that count for each collection, with their stars.</summary>
+/// <summary>Lists the transformations of each collection with their stars.</summary>
 public sealed class BianShenCollectPreviewUI : UIWindow
 {
     private readonly List<BianShenItem> m_bianShenItems = [];

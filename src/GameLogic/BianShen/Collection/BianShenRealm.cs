@@ -1,7 +1,7 @@
 namespace Q9Game;
 
-/// <summary>How one of the three collections is named and looks.</summary>
-/// <param name="Mist">The colour at the foot of its road.</param>
+/// <summary>Name and look of a collection.</summary>
+/// <param name="Mist">Background colour at the bottom.</param>
 public sealed record BianShenRealm(TextDefine NameId, TextDefine LockedTip, string Land, string Mist)
 {
     private static readonly BianShenRealm[] s_all =

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A tab for each collection, on a row of the template.</summary>
+/// <summary>Shows a tab for each collection.</summary>
 public sealed class BianShenRealmTabs : UIWindowWidget
 {
     private readonly List<BianShenTabItem> m_tabs = [];

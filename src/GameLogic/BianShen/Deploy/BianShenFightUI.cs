@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The slots of the transformations that go into battle: puts one in, or takes one out.</summary>
+/// <summary>Lets the player put a transformation into a battle slot, or take one out.</summary>
 public sealed class BianShenFightUI : UIWindow
 {
     private readonly List<BianShenFightItem> m_fightItemList = [];
@@ -28,7 +28,7 @@ public sealed class BianShenFightUI : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(IBianShenUI_Event.UpdateBianShenFightData, Close);
 
-    /// <param name="index">-1 for no slot.</param>
+    /// <param name="index">Index of the slot; -1 selects none.</param>
     private void Select(int index)
     {
         m_selectIndex = index;
@@ -55,7 +55,7 @@ public sealed class BianShenFightUI : UIWindow
     }
 }
 
-/// <summary>A slot: taken, free or still locked.</summary>
+/// <summary>A battle slot: occupied, free or locked.</summary>
 public sealed class BianShenFightItem : UIEventItem<BianShenFightItem>
 {
     private Image m_imgBianShenIcon;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Activates a transformation, and raises its level.</summary>
+/// <summary>The page for activating a transformation and raising its level.</summary>
 public sealed class BianShenBasePageUI : BianShenStepPage
 {
     [Child] private AttrChangeList m_attrs;
@@ -21,13 +21,13 @@ public sealed class BianShenBasePageUI : BianShenStepPage
         var isTop = info is { IsActive: true, IsMaxLv: true };
         ShowStep(info, $"{info.Level}", isTop ? G.R(TextDefine.ID_LABEL_STRONGTHEN_MAX_LEVEL) : null);
         m_attrs.ShowAttrs(info.GetBianShenLevelConfig?.AttrList, info.IsActive ? info.GetNextBianShenLevelConfig?.AttrList : null);
-        m_costs.GrayWhileUnaffordable(m_btnActive, m_btnLevelUp).ShowCosts(isTop ? [] : CostsOf(info));
+        m_costs.GrayWhileUnaffordable(m_btnActive, m_btnLevelUp).ShowCosts(isTop ? [] : GetCosts(info));
         m_textGetTipDesc.Text = info.IsActive ? "" : info.BianShenGetTipDesc;
         m_btnActive.ShowWithDot(!info.IsActive, BianShenData.CheckBianShenCanActive(info));
         m_btnLevelUp.ShowWithDot(info.IsActive && !isTop, BianShenData.CheckBianShenCanLvUp(info));
     }
 
-    private static Cost[] CostsOf(BianShenInfo info) =>
+    private static Cost[] GetCosts(BianShenInfo info) =>
         [Cost.Item(info.ActiveOrLvUpItemID, info.ActiveOrLvUpItemNum), Cost.Money(info.LvUpItemMoneyType, info.LvUpItemMoneyNum)];
 
     private static void LevelUp(BianShenInfo info)
@@ -38,7 +38,7 @@ public sealed class BianShenBasePageUI : BianShenStepPage
             return;
         }
 
-        var canPay = CostsOf(info).All(static cost => cost.Check(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM));
+        var canPay = GetCosts(info).All(static cost => cost.Check(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM));
         if (canPay) BianShenNetMgr.Instance.BianShenUpLvReq(info.BianShenType);
     }
 }

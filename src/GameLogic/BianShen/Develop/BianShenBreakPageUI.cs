@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Raises a transformation's rank, for either of two prices.</summary>
+/// <summary>The page for raising the star level of a transformation, with either of two items.</summary>
 public sealed class BianShenBreakPageUI : BianShenStepPage
 {
     [Child] private AttrChangeList m_attrs, m_time;
@@ -20,7 +20,7 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
     protected override void Refresh(BianShenInfo info)
     {
         if (info.GetBianShenUpStarLvConfig is not { } cfg) return;
-        var (next, hint) = (info.GetNextBianShenUpStarLvConfig, HintOf(info, cfg));
+        var (next, hint) = (info.GetNextBianShenUpStarLvConfig, GetHint(info, cfg));
         ShowStep(info, cfg.StarName, hint);
         m_textBuffDes.Text = BuffConfigMgr.Instance.GetBuffConfig(cfg.BuffID)?.buffConfig.BuffDesc ?? "";
         var gain = next?.BianShenAddTime > cfg.BianShenAddTime ? $"+{Round(next.BianShenAddTime - cfg.BianShenAddTime)}" : null;
@@ -35,7 +35,7 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
 
     private static float Round(float seconds) => MathF.Round(seconds, 1, MidpointRounding.AwayFromZero);
 
-    private static string? HintOf(BianShenInfo info, BianShenUpStarLvConfig cfg)
+    private static string? GetHint(BianShenInfo info, BianShenUpStarLvConfig cfg)
     {
         if (Data.GetCollectStarLevel(cfg.UpStarLvCollectType) < cfg.UpStarLvMinStarNum)
             return G.R(TextDefine.ID_LABEL_BIANSHEN_COLLECT_TYPE_UP_STAR, BianShenRealm.Of(cfg.UpStarLvCollectType).Name, cfg.UpStarLvMinStarNum);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The transformations four at a time, over the pages on which the chosen one grows.</summary>
+/// <summary>Lists the transformations, four in view, with the pages for upgrading the selected one.</summary>
 public sealed class BianShenDevelopPageUI : BianShenPage
 {
     private const int c_level = 0, c_break = 1, c_skill = 2, c_smelt = 3;

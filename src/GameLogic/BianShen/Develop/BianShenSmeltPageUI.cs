@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Fills a transformation's four smelted attributes with a chosen material, then breaks through to the next smelt level.</summary>
+/// <summary>The page for smelting: raises four attributes of a transformation with a selected material, then the smelt level.</summary>
 public sealed class BianShenSmeltPageUI : BianShenStepPage
 {
     private readonly List<SmeltItem> m_smeltItems = [];
@@ -25,23 +25,23 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
     protected override void Refresh(BianShenInfo info)
     {
         if (info.GetBianShenSmeltConfig is not { } cfg) return;
-        var hint = HintOf(info, cfg);
+        var hint = GetHint(info, cfg);
         ShowStep(info, cfg.SmeltLevelName, hint);
         var attrs = Array.FindAll(cfg.SmeltAttr, static attr => attr.DataType != 0);
         AdjustIconNum(m_smeltItems, attrs.Length, m_gridAttr, m_itemAttr);
         foreach (var (row, attr) in m_smeltItems.Zip(attrs))
             row.Init(AttrHelper.GetAttributeNameByAttrId(attr.DataType), info.GetSmeltValue(attr), BianShenInfo.GetSmeltMax(attr));
-        ShowMaterials(info.IsSmeltFull ? [] : Array.FindAll(cfg.SmeltItemList, static item => item.ItemID != 0), Chosen(cfg));
+        ShowMaterials(info.IsSmeltFull ? [] : Array.FindAll(cfg.SmeltItemList, static item => item.ItemID != 0), GetSelectedMaterial(cfg));
         var canBreak = info is { IsSmeltFull: true, GetNextBianShenSmeltConfig: not null };
         m_breakCost.GrayWhileUnaffordable(m_btnBreak).ShowCosts(canBreak ? [Cost.Item(cfg.NeedItemID, cfg.NeedItemCnt)] : []);
         m_btnOne.ShowWithDot(hint is null && !info.IsSmeltFull, BianShenData.CheckBianShenCanSmelt(info, false));
         m_btnFive.ShowWithDot(hint is null && !info.IsSmeltFull, BianShenData.CheckBianShenCanSmelt(info, true));
         m_btnBreak.ShowWithDot(hint is null && info.IsSmeltFull, BianShenData.CheckBianShenCanSmeltTuPo(info));
         foreach (var button in (ReadOnlySpan<Button>)[m_btnOne, m_btnFive])
-            button.SetGray(!Cost.Item(Chosen(cfg).ItemID, Chosen(cfg).ItemCnt).IsMet);
+            button.SetGray(!Cost.Item(GetSelectedMaterial(cfg).ItemID, GetSelectedMaterial(cfg).ItemCnt).IsMet);
     }
 
-    private static string? HintOf(BianShenInfo info, BianShenSmeltConfig cfg) => info switch
+    private static string? GetHint(BianShenInfo info, BianShenSmeltConfig cfg) => info switch
     {
         { IsActive: false } => G.R(TextDefine.ID_LABEL_BIANSHEN_NOT_ACTIVE),
         { IsSmeltFull: false } => null,
@@ -62,8 +62,8 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
         if (CheckIsEnough(cfg.NeedItemID, cfg.NeedItemCnt)) BianShenNetMgr.Instance.BianShenSmeltTuPoReq(info.BianShenType);
     }
 
-    /// <summary>The first material, where the level doesn't take the one that was chosen.</summary>
-    private BianShenSmeltItemEntry Chosen(BianShenSmeltConfig cfg) =>
+    /// <summary>The selected material, or the first one if this smelt level doesn't use it.</summary>
+    private BianShenSmeltItemEntry GetSelectedMaterial(BianShenSmeltConfig cfg) =>
         Array.Find(cfg.SmeltItemList, item => item.ItemID != 0 && item.ItemID == m_chosenItemId) ?? cfg.SmeltItemList[0];
 
     private void ShowMaterials(BianShenSmeltItemEntry[] materials, BianShenSmeltItemEntry chosen)
@@ -84,12 +84,12 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
 
     private void Smelt(BianShenInfo info, bool isFive)
     {
-        if (info.GetBianShenSmeltConfig is { } cfg && Chosen(cfg) is var material && CheckIsEnough(material.ItemID, material.ItemCnt))
+        if (info.GetBianShenSmeltConfig is { } cfg && GetSelectedMaterial(cfg) is var material && CheckIsEnough(material.ItemID, material.ItemCnt))
             BianShenNetMgr.Instance.BianShenSmeltLevelUpReq(info.BianShenType, material.ItemID, isFive);
     }
 }
 
-/// <summary>How far an attribute has been smelted.</summary>
+/// <summary>Shows the progress of a smelted attribute.</summary>
 public sealed class SmeltItem : UIWindowWidget
 {
     private ZorText m_textAttrName;
@@ -103,7 +103,7 @@ public sealed class SmeltItem : UIWindowWidget
     }
 }
 
-/// <summary>A material to choose. Held, it tells about itself.</summary>
+/// <summary>A material that can be selected. A long press opens its tips.</summary>
 public sealed class SmeltMaterialItem : UIEventItem<SmeltMaterialItem>
 {
     private const float c_holdTime = 2;

@@ -1,13 +1,13 @@
 namespace Q9Game;
 
-/// <summary>A page on a <c>FormStep</c>: what a transformation has reached, and its next step or why there is none.</summary>
+/// <summary>Base class of pages that show the current state of a transformation and its next upgrade. Template element: <c>FormStep</c>.</summary>
 public abstract class BianShenStepPage : BianShenPage
 {
     private ZorText m_textName, m_textLevel, m_textHint;
 
-    public override void RefreshCurrentChildPage() => ReadChoice();
+    public override void RefreshCurrentChildPage() => UpdateSelection();
 
-    /// <param name="hint">Stands in the button's place; null for none.</param>
+    /// <param name="hint">Text in place of the button that says why there is no upgrade; null if there is one.</param>
     protected void ShowStep(BianShenInfo info, string? level, string? hint)
     {
         m_textName.Text = info.BianShenName;

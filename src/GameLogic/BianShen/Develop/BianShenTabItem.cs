@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>A tab that is only its name.</summary>
+/// <summary>A tab that only shows its name.</summary>
 public sealed class BianShenTabItem : SwitchTabItem;

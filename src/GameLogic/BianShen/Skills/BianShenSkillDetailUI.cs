@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What a skill does now, and at its next level.</summary>
+/// <summary>Shows the effect of a skill at its current and at its next level.</summary>
 public class BianShenSkillDetailUI : UIWindow
 {
     private ZorText m_textTitle, m_textCur, m_textNext;

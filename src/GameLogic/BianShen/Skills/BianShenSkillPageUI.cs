@@ -2,14 +2,14 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A transformation's five skills.</summary>
+/// <summary>The page with the five skills of a transformation.</summary>
 public sealed class BianShenSkillPageUI : BianShenPage
 {
     private readonly List<BianShenSkillItem> m_bianShenSkillItems = [];
     private RectTransform m_rectSkillItem;
     private SceneObject m_itemSkill;
 
-    public override void RefreshCurrentChildPage() => ReadChoice();
+    public override void RefreshCurrentChildPage() => UpdateSelection();
 
     protected override void Refresh(BianShenInfo info)
     {
@@ -20,7 +20,7 @@ public sealed class BianShenSkillPageUI : BianShenPage
     }
 }
 
-/// <summary>A skill, with the price of its next level or the rank that opens it.</summary>
+/// <summary>A skill, with the price of its next level or the star level that unlocks it.</summary>
 public sealed class BianShenSkillItem : UIEventItem<BianShenSkillItem>
 {
     private ZorText m_textName, m_textDes, m_textNeedStarLv;
@@ -31,13 +31,13 @@ public sealed class BianShenSkillItem : UIEventItem<BianShenSkillItem>
     public void Init(BianShenSkillParam param)
     {
         m_param = param;
-        var canRise = param is { IsActive: true, NextConfig: not null };
+        var canLevelUp = param is { IsActive: true, NextConfig: not null };
         var rank = BianShenConfigMgr.Instance.GetBianShenSkillActivateConfig(param.SkillPos, param.BianShenType)?.NeedBianShenStarLv ?? 0;
         (m_textName.Text, m_textDes.Text) = (param.Title, param.Config!.SKillDesc);
         m_textNeedStarLv.Text = param.IsActive ? G.R(TextDefine.ID_LABEL_BIANSHEN_MAX_SKILL_LV) : G.R(TextDefine.ID_LABEL_BIANSHEN_JIE_OPEN, rank);
-        m_textNeedStarLv.SetActive(param.IsActive ? !canRise : rank > 0);
-        m_btnLevelUp.ShowWithDot(canRise, BianShenData.CheckSkillCanLvUp(param.Info, param.SkillPos));
-        m_cost.ShowCosts(canRise ? [param.Cost] : []);
+        m_textNeedStarLv.SetActive(param.IsActive ? !canLevelUp : rank > 0);
+        m_btnLevelUp.ShowWithDot(canLevelUp, BianShenData.CheckSkillCanLvUp(param.Info, param.SkillPos));
+        m_cost.ShowCosts(canLevelUp ? [param.Cost] : []);
     }
 
     protected override void BindMemberProperty()

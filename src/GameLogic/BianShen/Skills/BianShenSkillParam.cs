@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A skill of a transformation, at the level that it has now.</summary>
+/// <summary>A skill of a transformation at its current level.</summary>
 public sealed record BianShenSkillParam(uint BianShenType, uint SkillPos)
 {
     public BianShenInfo? Info => BianShenData.Current.GetBianShenInfo(BianShenType);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Raises a skill's level.</summary>
+/// <summary>Lets the player raise the level of a skill.</summary>
 public sealed class BianShenSkillUpLvUI : BianShenSkillDetailUI
 {
     [Child] private CostRow m_cost;

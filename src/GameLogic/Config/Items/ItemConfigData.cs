@@ -10,7 +10,7 @@ public enum ItemType
     ITEM_ALL = 3,
 }
 
-/// <summary>Common view of an item's configuration, whether it is a GoodsConfig or an EquipConfig.</summary>
+/// <summary>The table row of an item, from the goods or the equipment table, with the properties that both share.</summary>
 public sealed class ItemConfigData
 {
     private static readonly PerRun<Dictionary<uint, ItemConfigData>> m_itemConfigDataMap = new(static () => []);
@@ -34,7 +34,7 @@ public sealed class ItemConfigData
 
     public string ItemName => GoodsConfig?.Name ?? EquipCfg?.Name ?? "";
 
-    public string IconName => GoodsConfig is { } goods ? IconOf(goods.IconName_Man, goods.IconName_Women) : IconOf(EquipCfg?.Icon, EquipCfg?.IconFemale);
+    public string IconName => GoodsConfig is { } goods ? PickIcon(goods.IconName_Man, goods.IconName_Women) : PickIcon(EquipCfg?.Icon, EquipCfg?.IconFemale);
 
     public string Desc => GoodsConfig?.FuncDesc ?? EquipCfg?.Description ?? "";
 
@@ -42,7 +42,7 @@ public sealed class ItemConfigData
 
     public bool CanCompose => GoodsConfig?.CanCompose == 1;
 
-    /// <summary>From 1.</summary>
+    /// <summary>Level that the player needs, at least 1.</summary>
     public int WearMinLv => Math.Max(1, (int?)GoodsConfig?.UseLevel ?? EquipCfg?.WearMinLv ?? 1);
 
     /// <returns>Null for an id that is neither goods nor equipment; the same object for the same id.</returns>
@@ -55,7 +55,7 @@ public sealed class ItemConfigData
         return m_itemConfigDataMap.Value[itemID] = data;
     }
 
-    /// <summary>What looks different for women has a second icon.</summary>
-    public static string IconOf(string? male, string? female) =>
+    /// <summary>The icon for the player's sex, if there are two.</summary>
+    public static string PickIcon(string? male, string? female) =>
         (DataCenterSys.Instance.m_curPlayerData?.BodyType == RoleBodyType.ROLE_BODY_FEMALE && !string.IsNullOrEmpty(female) ? female : male) ?? "";
 }

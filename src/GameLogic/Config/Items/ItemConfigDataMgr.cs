@@ -16,7 +16,7 @@ public sealed class ItemConfigDataMgr : Singleton<ItemConfigDataMgr>
 
     public CSClickBoxItemRes? GetCsClickBoxItemRes(uint itemId) => m_itemRandomRateCfgDict.TryGetValue(itemId, out var res) ? res : null;
 
-    /// <summary>Keeps a copy: the received record is used again for the next answer.</summary>
+    /// <summary>Stores a copy, because the received record is reused for the next reply.</summary>
     public void UpdateItemRandomRateData(CSClickBoxItemRes res)
     {
         if (ProtoUtil.Copy(res) is not { } kept) return;

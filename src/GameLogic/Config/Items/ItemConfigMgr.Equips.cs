@@ -2,10 +2,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Equipment and how it grows.</summary>
+/// <summary>Tables of equipment and its upgrades.</summary>
 public sealed partial class ItemConfigMgr
 {
-    /// <summary>Stars between two suits.</summary>
+    /// <summary>Star levels from one suit to the next.</summary>
     private const uint c_starLvStep = 4;
 
     private readonly ResDictionary<uint, EquipConfig> m_dictEquipCfg = new(cfg => cfg.ItemID);
@@ -32,7 +32,7 @@ public sealed partial class ItemConfigMgr
 
     public WeaponSkillConfig? GetWeaponSkillConfig(uint weaponModelId) => m_weaponSkillConfigCfgDic.Data.GetValueOrDefault(weaponModelId);
 
-    /// <summary>How a figure moves with a kind of weapon.</summary>
+    /// <summary>Animations of a character model with a kind of weapon.</summary>
     public RoleWeaponAnimPathConfig? GetWeaponConfig(uint roleModelId, WeaponType weaponType) =>
         m_dictWeaponCfg.Data.GetValueOrDefault(ResBinUtil.Make64Key(roleModelId, (uint)weaponType));
 
@@ -62,11 +62,11 @@ public sealed partial class ItemConfigMgr
 
     public ZhaoShiAttrConfig? GetZhaoShiAttrConfig(int zhaoshiId) => m_dictZhaoShiAttrCfg.Data.GetValueOrDefault(zhaoshiId);
 
-    /// <summary>The suit that this star level leads to.</summary>
+    /// <summary>The suit of the next star level that has one, at or above this.</summary>
     public EquipStarLvSuitConfig? GetEquipStarLvSuitConfig(uint starLv) =>
         m_dictEquipStarLvSuitCfg.Data.GetValueOrDefault((starLv + c_starLvStep - 1) / c_starLvStep * c_starLvStep);
 
-    /// <summary>The suit that this star level has reached.</summary>
+    /// <summary>The suit of the last star level that has one, at or below this.</summary>
     public EquipStarLvSuitConfig? GetEquipMinStarLvSuitConfig(uint starLv) =>
         m_dictEquipStarLvSuitCfg.Data.GetValueOrDefault(starLv / c_starLvStep * c_starLvStep);
 
@@ -78,7 +78,7 @@ public sealed partial class ItemConfigMgr
         _ => int.MinValue,
     };
 
-    /// <summary>The star levels with a suit, rising. The list is shared.</summary>
+    /// <summary>The star levels that have a suit, ascending. The list is cached: don't change it.</summary>
     public List<int> GetEquipStarLvList()
     {
         if (m_equipStarLvList.Count == 0) m_equipStarLvList.AddRange(m_dictEquipStarLvSuitCfg.RawList.Select(cfg => (int)cfg.SuitStarLv).Order());

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Fashions, and the bonds between them.</summary>
+/// <summary>Tables of fashions and of the bonds between them.</summary>
 public sealed partial class ItemConfigMgr
 {
     private readonly ResDictionary<uint, FashionConfig> m_dictFashionCfg = new(cfg => cfg.FashionID);
@@ -24,7 +24,7 @@ public sealed partial class ItemConfigMgr
 
     public FashionShowConfig? GetFashionShowConfig(uint fashionId) => m_fashionShowConfigCfgDic.Data.GetValueOrDefault(fashionId);
 
-    /// <summary>The item that brings a fashion; 0 when none does.</summary>
+    /// <summary>The item that activates a fashion; 0 if there is none.</summary>
     public uint GetFashionItemID(uint fashionID) => m_dictGoodsConfig.RawList.Find(cfg => cfg.ActiveFashionID == fashionID)?.ItemID ?? 0;
 
     /// <summary>Whether other fashions are shown with it.</summary>
@@ -36,7 +36,7 @@ public sealed partial class ItemConfigMgr
     public static EquipPosDefine GetEquipRangeFashionType(FashionType type) =>
         CheckFashionIsRange(type) ? (EquipPosDefine)(type - FashionType.WeaponFrameFashionType + 1) : EquipPosDefine.EquipNone;
 
-    /// <summary>Hidden bonds show once the player wears one of their fashions.</summary>
+    /// <summary>Whether a bond is shown. Hidden ones are once the player owns one of their fashions.</summary>
     public static bool CheckFashionYuanFenDisplay(FashionYuanfenConfig cfg)
     {
         if (cfg.IsHide == 0) return true;
@@ -44,25 +44,25 @@ public sealed partial class ItemConfigMgr
         return fashions is not null && cfg.UpNeedDemand.Any(demand => fashions.CheckFashionActive(demand.FashionID));
     }
 
-    /// <summary>The bonds that a fashion takes part in, as far as they show.</summary>
+    /// <summary>The bonds that include a fashion, without hidden ones.</summary>
     public List<uint> GetContainFashionYuanFenList(uint fashionID)
     {
         var bonds = m_dictFashionYuanFenCfg.RawList.Where(cfg => cfg.UpNeedDemand.Any(demand => demand.FashionID == fashionID));
         return [.. bonds.Where(CheckFashionYuanFenDisplay).Select(static cfg => cfg.YuanfenID).Distinct()];
     }
 
-    /// <summary>The bonds that the player has a fashion for, or could have one. Null when nobody is logged in.</summary>
+    /// <summary>The bonds with a fashion that the player has or could get. Null if nobody is logged in.</summary>
     public List<uint>? GetYuanFenIDList()
     {
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return null;
         return [.. m_dictFashionYuanFenCfg.Data.Keys.Where(IsBondInReach)];
 
         bool IsBondInReach(uint id) =>
-            NextYuanfen(player.FashionData, id)?.UpNeedDemand.Any(demand => IsInReach(player, demand.FashionID)) ?? false;
+            GetNextYuanfen(player.FashionData, id)?.UpNeedDemand.Any(demand => IsInReach(player, demand.FashionID)) ?? false;
     }
 
-    /// <summary>The bond as it is at the next level, or at the player's when that is the last.</summary>
-    private FashionYuanfenConfig? NextYuanfen(PlayerFashionData fashions, uint id)
+    /// <summary>The bond at the next level, or at the player's level if that is the last.</summary>
+    private FashionYuanfenConfig? GetNextYuanfen(PlayerFashionData fashions, uint id)
     {
         var level = fashions.GetFashionYuanFenLv((int)id);
         return (level < byte.MaxValue ? GetFashionYuanfenConfig(id, (byte)(level + 1)) : null) ?? GetFashionYuanfenConfig(id, level);

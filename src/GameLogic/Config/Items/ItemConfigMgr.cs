@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Goods, equipment and its growth, gems, fashions and currencies.</summary>
+/// <summary>Tables of goods, equipment and its upgrades, gems, fashions and currencies.</summary>
 public sealed partial class ItemConfigMgr : Singleton<ItemConfigMgr>
 {
     private readonly ResDictionary<int, GoodsConfig> m_dictGoodsConfig = new(cfg => (int)cfg.ItemID);
@@ -18,10 +18,10 @@ public sealed partial class ItemConfigMgr : Singleton<ItemConfigMgr>
 
     public GetGoodsWayConfig? GetGetGoodsWayConfig(uint wayId) => m_dictGetGoodsWayConfig.Data.GetValueOrDefault(wayId);
 
-    /// <summary>The ways to come by an item.</summary>
+    /// <summary>Ids of the ways to get an item.</summary>
     public List<uint> GetGoodsWayIdList(int itemId) => [.. (GetGoodsConfig(itemId)?.GetWayList ?? []).Where(way => way != 0)];
 
-    /// <summary>What several pieces of an item become.</summary>
+    /// <summary>How several pieces of an item are combined into another item.</summary>
     public ItemComposeConfig? GetItemComposCfg(uint itemId) => m_dictItemComposeCfg.Data.GetValueOrDefault(itemId);
 
     public List<StoneConfig> GetStoneCfgs() => m_dictStoneCfg.RawList;
@@ -32,7 +32,7 @@ public sealed partial class ItemConfigMgr : Singleton<ItemConfigMgr>
 
     public CurrencyTypeConfig? GetCurrencyTypeCfg(CurrencyType type) => m_dicCurrencyTypeCfg.Data.GetValueOrDefault((uint)type);
 
-    /// <summary>The item that stands for a currency; 0 when there is none.</summary>
+    /// <summary>The item that represents a currency; 0 if there is none.</summary>
     public uint GetItemIdByCurrencyType(CurrencyType type) => GetCurrencyTypeCfg(type)?.ItemId ?? 0;
 
     /// <inheritdoc cref="GetItemIdByCurrencyType"/>

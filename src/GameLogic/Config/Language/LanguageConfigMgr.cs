@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The languages that the game knows.</summary>
+/// <summary>Table of the game's languages.</summary>
 public sealed class LanguageConfigMgr : Singleton<LanguageConfigMgr>
 {
     private readonly ResDictionary<uint, LanguageConfig> m_dicLanguageCfg = new(cfg => cfg.LanguageID);
@@ -11,9 +11,9 @@ public sealed class LanguageConfigMgr : Singleton<LanguageConfigMgr>
 
     public string GetLanguageSignName(uint id) => m_dicLanguageCfg.Data.GetValueOrDefault(id)?.SignName ?? "";
 
-    /// <summary>-1 for an unknown sign.</summary>
+    /// <summary>Finds a language by its sign; -1 if there is none.</summary>
     public int GetLanguageIdBySign(string sign) => (int)(m_dicLanguageCfg.RawList.Find(cfg => cfg.SignName == sign)?.LanguageID ?? uint.MaxValue);
 
-    /// <summary>What is offered before the server has sent its own list.</summary>
+    /// <summary>The languages that are offered until the server has sent its own list.</summary>
     public List<uint> GetSupportLanguageList() => [.. m_dicLanguageCfg.RawList.Where(cfg => cfg.IsSupport == 1).Select(cfg => cfg.LanguageID)];
 }

@@ -16,7 +16,7 @@ public sealed class LanguageDataMgr : BaseLogicSys<LanguageDataMgr>
 
     public List<uint> GetSupportLanguageList() => m_supportLanguageList;
 
-    /// <summary>Keeps the choice for the next start, which comes at once where the game can start itself anew.</summary>
+    /// <summary>Saves the language for the next start. On Android the game restarts at once.</summary>
     public void UpdateLanguage(int languageId)
     {
         try
@@ -34,6 +34,6 @@ public sealed class LanguageDataMgr : BaseLogicSys<LanguageDataMgr>
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LANGUAGE_THERE_NEXT_START);
     }
 
-    /// <summary>The login screen offers what the tables do.</summary>
+    /// <summary>Clears the server's list, so that the login screen offers the languages in the table.</summary>
     public override void OnRoleLogout() => m_supportLanguageList.Clear();
 }

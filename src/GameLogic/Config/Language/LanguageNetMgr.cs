@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the player's language.</summary>
+/// <summary>Sends and receives the messages about the player's language.</summary>
 public sealed class LanguageNetMgr : DataCenterModule<LanguageNetMgr>
 {
     public override void Init()
@@ -12,7 +12,7 @@ public sealed class LanguageNetMgr : DataCenterModule<LanguageNetMgr>
         GameClient.Instance.Listen<CSLanguageConfigNotify>(LanguageDataMgr.Instance.UpdateSupportLanguageList);
     }
 
-    /// <summary>The server has the last word on which language it will be.</summary>
+    /// <summary>Requests another language. The reply says which one the server has set.</summary>
     public void ReqChangeLanguage(uint languageId) =>
         GameClient.Instance.Ask<CSSetLangReq, CSSetLangRes>(req => req.Lang = (int)languageId, static res => LanguageDataMgr.Instance.UpdateLanguage(res.Lang));
 

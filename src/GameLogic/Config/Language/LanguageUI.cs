@@ -9,10 +9,10 @@ public sealed class LanguageUI : UIWindow
     private RectTransform m_rectLayout;
     private SceneObject m_itemLanguage;
 
-    /// <summary>The server has offered nothing, so the choice is the player's alone.</summary>
+    /// <summary>True if the server has offered no languages, as before the login: a choice is then saved without asking it.</summary>
     private bool m_isLogin;
 
-    /// <summary>The language that bears the mark. The window stays open, and the server may refuse another.</summary>
+    /// <summary>The marked language. It is checked every frame, because the server may refuse a choice while the window stays open.</summary>
     private LocalizationManager.ResLanguageType? m_marked;
 
     public override ModalType GetModalType() => ModalType.NormalType;
@@ -49,11 +49,11 @@ public sealed class LanguageUI : UIWindow
         };
         question.m_arrBtnName[1] = G.R(TextDefine.ID_BTN_LANGUAGE_CHANGE);
         (question.m_arrBtnIcon[0], question.m_arrBtnIcon[1]) = ("sy_button_red", "sy_button_blue");
-        question.m_arrBtnAction[1] = () => Change((uint)item.EventParam1!);
+        question.m_arrBtnAction[1] = () => RequestChange((uint)item.EventParam1!);
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
     }
 
-    private void Change(uint language)
+    private void RequestChange(uint language)
     {
         if (m_isLogin) LanguageDataMgr.Instance.UpdateLanguage((int)language);
         else LanguageNetMgr.Instance.ReqChangeLanguage(language);

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Opens and closes the choice of language.</summary>
+/// <summary>Opens and closes the window for choosing a language.</summary>
 public sealed class LanguageUIController : IUiController
 {
     public void RegUIMessage()

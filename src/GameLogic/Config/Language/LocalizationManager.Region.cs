@@ -1,9 +1,9 @@
 namespace Q9Game;
 
-/// <summary>What differs by the region that the build is sold in.</summary>
+/// <summary>Settings that depend on the region of the build.</summary>
 public sealed partial class LocalizationManager
 {
-    /// <summary>Keys and secrets are settings of the deployment, empty without one.</summary>
+    /// <summary>Settings of the voice service. Key and secret come from the settings of the deployment; without them they are empty.</summary>
     public static VoxInitCfg GetVoxInitCfg()
     {
         var (region, zone, language) = BaseConfigInfo.LocalAreaType switch
@@ -21,7 +21,7 @@ public sealed partial class LocalizationManager
         };
     }
 
-    /// <summary>Outside China a price shows in dollars unless the player's shop is that of the build's region.</summary>
+    /// <summary>Chooses the price text outside China: in dollars, unless the player's shop is that of the build's region.</summary>
     public static void GetMoneyShowText(ref string showText, string showPrice1, string showPrice2)
     {
         if (BaseConfigInfo.LocalAreaType != LocalAreaType.CN) showText = IsDollarPrice() ? showPrice1 : showPrice2;

@@ -4,12 +4,12 @@ using ZorGame;
 namespace Q9Game;
 
 /// <summary>
-/// The language of this run. It is fixed before any table is read, since it decides where they lie; a new choice holds from the
-/// next start.
+/// The language of the running game. It is set before any table is read, because it decides from which folder they are read.
+/// A change applies from the next start.
 /// </summary>
 public sealed partial class LocalizationManager : BaseLogicSys<LocalizationManager>
 {
-    /// <summary>The numbers that tables and server use.</summary>
+    /// <summary>Ids of the languages in tables and in messages.</summary>
     public enum ResLanguageType
     {
         RES_LANGUAGE_TYPE_CH = 0, RES_LANGUAGE_TYPE_TW, RES_LANGUAGE_TYPE_EN, RES_LANGUAGE_TYPE_KR,
@@ -20,15 +20,15 @@ public sealed partial class LocalizationManager : BaseLogicSys<LocalizationManag
     private readonly ResDictionary<string, UIAtlasConvConfig> m_atlasDict = new(cfg => cfg.SpriteName);
     private bool m_isCanChangeLanguage;
 
-    /// <summary>The player may choose a language.</summary>
+    /// <summary>Whether the player may choose a language.</summary>
     public bool ClientIsSupportMulti { get; set; }
 
     public string CurrentLanguageSign { get; set; } = "";
 
-    /// <summary>Tables are read from the language's folder first.</summary>
+    /// <summary>Whether tables are read from the language's folder first.</summary>
     public bool NeedTranslate { get; set; }
 
-    /// <summary>Pictures with writing come from the image server.</summary>
+    /// <summary>Whether images containing text are taken from the image server.</summary>
     public bool ImageNeedTranslate { get; set; }
 
     public ResLanguageType CurrentLanguageType { get; set; } = ResLanguageType.RES_LANGUAGE_TYPE_MAX;
@@ -51,7 +51,7 @@ public sealed partial class LocalizationManager : BaseLogicSys<LocalizationManag
         return true;
     }
 
-    /// <summary>Holds from the next start. What can't be kept isn't taken either.</summary>
+    /// <summary>Saves the language for the next start. If that fails, an exception is thrown and nothing changes.</summary>
     public void ChangeLanguageType(ResLanguageType languageType)
     {
         LanguageSetting.Write((int)languageType, LanguageConfigMgr.Instance.GetLanguageSignName((uint)languageType));
@@ -70,15 +70,15 @@ public sealed partial class LocalizationManager : BaseLogicSys<LocalizationManag
 
     public string GetLanguageDisplayName(uint languageType) => LanguageConfigMgr.Instance.GetLanguageText(languageType);
 
-    /// <summary>What the server offers; empty before it has told.</summary>
+    /// <summary>The languages that the server offers; empty until it has sent them.</summary>
     public List<uint> GetSupportLanguageList() => ClientIsSupportMulti ? LanguageDataMgr.Instance.GetSupportLanguageList() : [];
 
-    /// <summary>Whether the settings show the way to the languages.</summary>
+    /// <summary>Whether the settings show the button that opens the languages.</summary>
     public bool IsSupportMultiLanguage() => ClientIsSupportMulti && m_isCanChangeLanguage;
 
     public void UpdateCanChangeLanguage(bool canChange) => m_isCanChangeLanguage = canChange;
 
-    /// <summary>The sprite that stands for one with Chinese writing.</summary>
+    /// <summary>Finds the sprite that replaces one with Chinese text.</summary>
     public bool TryGetTranslateAtlas(string sprite, out string spriteName)
     {
         var isFound = m_atlasDict.TryGetValue(sprite, out var row);

@@ -4,7 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>How actors, weapons and mounts look.</summary>
+/// <summary>Tables of the models of actors, weapons and mounts.</summary>
 public sealed class ModelConfigMgr : Singleton<ModelConfigMgr>
 {
     private readonly ResDictionary<uint, ModelConfig> m_dictModelConfig = new(cfg => cfg.ModelID);
@@ -16,12 +16,12 @@ public sealed class ModelConfigMgr : Singleton<ModelConfigMgr>
     private readonly ResDictionary<uint, SkeloModelConfig> m_dictSkeloModelCfg = new(cfg => cfg.ModelID);
     private readonly ResDictionary<uint, ModelHorseConfig> m_dictModelHorseConfig = new(cfg => cfg.ID);
 
-    /// <summary>Model 0 means none.</summary>
+    /// <summary>Null for 0, which means no model.</summary>
     public ModelConfig? GetModelConfig(uint modelID) => modelID == 0 ? null : m_dictModelConfig.Data.GetValueOrDefault(modelID);
 
     public SkeloModelConfig? GetSkeloModelCfg(uint modelID) => m_dictSkeloModelCfg.Data.GetValueOrDefault(modelID);
 
-    /// <summary>The figure of a body in a cloth; 0 when there is none.</summary>
+    /// <summary>The model of a body type in an outfit; 0 if there is none.</summary>
     public uint GetPlayerModelId(RoleBodyType bodyType, uint clothId) =>
         m_dictPlayerModelPair.TryGetValue(ResBinUtil.Make64Key((uint)bodyType, clothId), out var pair) ? pair.ModelID : 0;
 
@@ -31,15 +31,15 @@ public sealed class ModelConfigMgr : Singleton<ModelConfigMgr>
 
     public FaBaoEffectConfig? GetFabaoEffectCfg(uint id) => m_dictFaBaoEffectCfg.Data.GetValueOrDefault(id);
 
-    /// <summary>The effects that a kind of fashion shows in battle, or in windows. The caller may keep the list.</summary>
+    /// <summary>The effects of a kind of fashion in battle or in windows, as a new list.</summary>
     public List<FashionKindEffectConfig>? GetFashionKindEffectCfg(uint id, bool isInBattle) =>
         m_dictFashionKindEffectCfg.Data.GetValueOrDefault(id)?.FindAll(cfg => cfg.IsUI == (isInBattle ? 0 : 1));
 
     public ModelHorseConfig? GetHorseModelConfig(uint actorID, uint horseId) =>
         m_dictModelHorseConfig.RawList.Find(cfg => cfg.ActorModelID == actorID && cfg.HorseModelID == horseId);
 
-    /// <summary>Gives a figure another animator.</summary>
-    /// <returns>The animator, if it is asked for at once and there is one.</returns>
+    /// <summary>Sets the animator controller of a model.</summary>
+    /// <returns>The controller, if it is loaded synchronously and exists.</returns>
     public static AnimatorController? SetGoAnimator(
         GameActor actor, SceneObject go, string path, BAsyncOper? oper, bool aysnLoadAnim, Action<AnimatorController>? loadSuccess = null) =>
         DEngineUtil.SetAnimatorController(go, path, oper, aysnLoadAnim, loadSuccess);

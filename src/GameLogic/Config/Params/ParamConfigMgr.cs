@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The game's tuning numbers. One that the table lacks is 0.</summary>
+/// <summary>Tuning parameters of the game. Those missing in the table are 0.</summary>
 public sealed class ParamConfigMgr : Singleton<ParamConfigMgr>
 {
     private readonly Dictionary<int, float> m_dictVal = [];
@@ -14,6 +14,6 @@ public sealed class ParamConfigMgr : Singleton<ParamConfigMgr>
 
     public float GetFloatParam(FuncIdDef paramID) => m_dictVal.GetValueOrDefault((int)paramID);
 
-    /// <summary>Without the fraction, also below zero.</summary>
+    /// <summary>The parameter truncated to an integer.</summary>
     public int GetIntParam(FuncIdDef paramID) => (int)GetFloatParam(paramID);
 }

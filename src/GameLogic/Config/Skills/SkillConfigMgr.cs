@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Skills, and the library of what a player can pick and raise during a battle.</summary>
+/// <summary>Tables of skills, and of the library from which the player chooses skills in a battle.</summary>
 public sealed class SkillConfigMgr : Singleton<SkillConfigMgr>
 {
     private readonly ResDictionary<uint, SkillBaseConfg> m_dictSkillBaseConfig = new(cfg => cfg.SkillID);
@@ -32,10 +32,10 @@ public sealed class SkillConfigMgr : Singleton<SkillConfigMgr>
 
     public SkillBaseConfg? GetSkillBaseConfig(uint skillID) => m_dictSkillBaseConfig.Data.GetValueOrDefault(skillID);
 
-    /// <summary>0 for an unknown skill.</summary>
+    /// <summary>Display id of a skill; 0 if it is unknown.</summary>
     public int GetSkillDispIdBySkillId(uint skillId) => (int)(GetSkillBaseConfig(skillId)?.SkillDispID ?? 0);
 
-    /// <summary>The first skill that looks so; the given id itself when there is none.</summary>
+    /// <summary>The first skill with this display id; if there is none, the id that was passed.</summary>
     public uint GetSkillIdByDispIdForEditor(int skillDispId) =>
         m_dictSkillBaseConfig.RawList.Find(cfg => cfg.SkillDispID == skillDispId)?.SkillID ?? (uint)skillDispId;
 
@@ -52,8 +52,8 @@ public sealed class SkillConfigMgr : Singleton<SkillConfigMgr>
     public RandomSkillLibraryConfig? GetRandomSkillLibraryConfigById(uint skillid) =>
         m_dictRandomSkillLibraryConfig.RawList.Find(cfg => cfg.SkillID == skillid || cfg.BuffID == skillid);
 
-    /// <summary>The first entry that gives this.</summary>
-    /// <param name="type">1 a skill, 2 a buff, 3 an effect: these are no <see cref="RandomSkillType"/>.</param>
+    /// <summary>The first entry that gives this skill, buff or effect.</summary>
+    /// <param name="type">Kind of the id: 1 skill, 2 buff, 3 effect. These aren't values of <see cref="RandomSkillType"/>.</param>
     public RandomSkillLibraryConfig? GetRandomSkillLibraryConfigById(uint skillid, uint type) => type switch
     {
         1 => m_dictRandomSkillLibraryConfig.RawList.Find(cfg => cfg.SkillID == skillid),
@@ -62,7 +62,7 @@ public sealed class SkillConfigMgr : Singleton<SkillConfigMgr>
         _ => null,
     };
 
-    /// <summary>0 for an unknown entry. The last level of a super weapon doesn't count.</summary>
+    /// <summary>Highest level of an entry, without the last one of a super weapon; 0 if the entry is unknown.</summary>
     public int GetRandomSkillLibraryMaxLevel(uint id)
     {
         var last = m_dictRandomSkillLibraryConfig.Data.GetValueOrDefault(id)?.Values.FirstOrDefault(cfg => cfg.IsMaxLevel == 1);

@@ -2,10 +2,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What a sub-skill gains with the number of its stacks.</summary>
+/// <summary>Attributes of a sub-skill by its number of stacks.</summary>
 public sealed class SubSkillAttrData
 {
-    /// <summary>By rising number of stacks.</summary>
+    /// <summary>Ascending by number of stacks.</summary>
     public readonly List<SubSkillAttrConfig> m_listAttr = [];
 
     public void AddAttrItem(SubSkillAttrConfig row)

@@ -6,11 +6,11 @@ namespace Q9Game;
 /// <summary>Reads the config tables of the client, in the player's language where a table has texts in it.</summary>
 public static class ResBinUtil
 {
-    /// <summary>The rows of the table named after their type; null when there is none or it is no table.</summary>
+    /// <summary>Reads the table named after the row type; null if it is missing or invalid.</summary>
     public static List<T>? ReadResBin<T>() where T : BProtoBaseStruct, new()
     {
         var name = typeof(T).Name;
-        if (Load(name) is not { } bytes)
+        if (LoadByLanguage(name) is not { } bytes)
         {
             DLogger.Warning("加载配置失败: {0}", name);
             return null;
@@ -31,7 +31,7 @@ public static class ResBinUtil
         return rows;
     }
 
-    /// <summary>For tables that are one record.</summary>
+    /// <summary>Reads a table that has a single row.</summary>
     public static T? ReadOneConfig<T>() where T : class, BProtoBaseStruct, new() => ReadResBin<T>()?.FirstOrDefault();
 
     public static ulong Make64Key(uint key1, uint key2) => BattleCore.ResBinUtil.Make64Key(key1, key2);
@@ -39,17 +39,17 @@ public static class ResBinUtil
     public static string MakeStringKey(uint key1, uint key2, uint key3) => $"{key1}_{key2}_{key3}";
 
     /// <summary>Loads a table. On desktops a loose file beside the program overrides the packaged one.</summary>
-    public static byte[]? LoadTable(string folder, string name) => LoadPlain(folder, name) ?? LoadResource(folder, name);
+    public static byte[]? LoadTable(string folder, string name) => LoadLooseFile(folder, name) ?? LoadResource(folder, name);
 
-    private static byte[]? Load(string name)
+    private static byte[]? LoadByLanguage(string name)
     {
         var language = LocalizationManager.Instance;
         string[] folders = language.NeedTranslate ? [$"ResBin_{language.CurrentLanguageSign}", "ResBin"] : ["ResBin"];
-        return folders.Select(folder => LoadPlain(folder, name)).FirstOrDefault(bytes => bytes is not null)
+        return folders.Select(folder => LoadLooseFile(folder, name)).FirstOrDefault(bytes => bytes is not null)
             ?? folders.Select(folder => LoadResource(folder, name)).FirstOrDefault(bytes => bytes is not null);
     }
 
-    private static byte[]? LoadPlain(string folder, string name) => ZorPlatform.m_isPc ? DResources.LoadStreamAsset($"{folder}/{name}.bytes") : null;
+    private static byte[]? LoadLooseFile(string folder, string name) => ZorPlatform.m_isPc ? DResources.LoadStreamAsset($"{folder}/{name}.bytes") : null;
 
     private static byte[]? LoadResource(string folder, string name)
     {

@@ -2,18 +2,18 @@ using System.Globalization;
 
 namespace Q9Game;
 
-/// <summary>Numbers in the words of the texts' language.</summary>
+/// <summary>Formats numbers in the language of the texts.</summary>
 public sealed partial class TextConfigMgr
 {
     private const int c_tenThousand = 10000;
 
-    /// <summary>From here on a float prints with an exponent.</summary>
+    /// <summary>Value from which a float is printed with an exponent.</summary>
     private const int c_mostFloatUnits = 10_000_000;
 
-    /// <summary>The language of the texts, which a new choice changes with the next start.</summary>
+    /// <summary>Whether the texts are Chinese. A language that is chosen now counts from the next start.</summary>
     public static bool IsChinese => LocalizationManager.Instance is { NeedTranslate: false } or { CurrentLanguageSign: "gat" };
 
-    /// <summary>Writes 0 to 99 in Chinese numerals in the edition for China; otherwise digits.</summary>
+    /// <summary>Formats a number up to 99 in Chinese numerals, but only in the mainland's edition with Chinese texts; everything else in digits.</summary>
     public string NumberToChinese(int number)
     {
         if (number == 0) return OneNumToChinese(0);
@@ -23,18 +23,18 @@ public sealed partial class TextConfigMgr
         return tens + GetText(TextDefine.ID_LABEL_TEN) + (number % 10 == 0 ? "" : OneNumToChinese(number % 10));
     }
 
-    /// <summary>One numeral for each digit.</summary>
+    /// <summary>Writes a Chinese numeral for each digit, as in years.</summary>
     public string NumToChineseLikeYear(int num) => num <= 0 ? "" : string.Concat(Digits(num).Select(digit => OneNumToChinese(digit - '0')));
 
     public string OneNumToChinese(int singleNum) => GetText(TextDefine.ID_LABEL_ZERO + singleNum);
 
-    /// <summary>Whole ten thousands above 100,000.</summary>
-    public string GetThousandFormatStr(ulong val) => InTenThousands(val, 100_000);
+    /// <summary>Formats an amount; above 100,000 in whole units of ten thousand, such as "12万" or "120K".</summary>
+    public string GetThousandFormatStr(ulong val) => FormatTenThousands(val, 100_000);
 
-    /// <summary>Whole ten thousands above a million.</summary>
-    public string GetMillionFormatStr(ulong val) => InTenThousands(val, 1_000_000);
+    /// <summary>Formats an amount; above a million in whole units of ten thousand.</summary>
+    public string GetMillionFormatStr(ulong val) => FormatTenThousands(val, 1_000_000);
 
-    /// <summary>Ten thousands above a limit, with so many decimals, cut and not rounded; without a number of decimals all that count.</summary>
+    /// <summary>Formats an amount; above a limit in units of ten thousand. Decimals are cut, not rounded; 0 keeps all that aren't 0.</summary>
     public string GetThousandFormatStr(ulong val, ulong compareVal, int decimals)
     {
         if (val <= compareVal) return Digits(val);
@@ -46,7 +46,7 @@ public sealed partial class TextConfigMgr
         return GetText(TextDefine.ID_LABEL_COMMON_FIGHTING, units);
     }
 
-    private string InTenThousands(ulong val, ulong most) =>
+    private string FormatTenThousands(ulong val, ulong most) =>
         val <= most ? Digits(val) : GetText(TextDefine.ID_LABEL_COMM_MONEY_WAN, val / c_tenThousand);
 
     private static string Digits(IFormattable number) => number.ToString(null, CultureInfo.InvariantCulture);

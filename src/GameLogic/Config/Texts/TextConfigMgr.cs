@@ -11,12 +11,12 @@ public sealed partial class TextConfigMgr : Singleton<TextConfigMgr>
     private readonly Dictionary<int, Text> m_allText;
 
     public TextConfigMgr() =>
-        m_allText = m_rows.Data.ToDictionary(row => row.Key, row => new Text(row.Value.ArgNum, row.Value.Content, WithoutColor(row.Value.Content)));
+        m_allText = m_rows.Data.ToDictionary(row => row.Key, row => new Text(row.Value.ArgNum, row.Value.Content, RemoveColor(row.Value.Content)));
 
-    /// <summary>The text without its colour marks; "id:" and the id when there is none.</summary>
+    /// <summary>The text without its colour tags; "id:" and the id if it is missing.</summary>
     public string GetText(int id) => m_allText.TryGetValue(id, out var text) ? text.Plain : $"id:{id}";
 
-    /// <summary>Fills in the values when the text expects that many.</summary>
+    /// <summary>Formats the text with the values, if it expects that many.</summary>
     public string GetText(int id, params object?[] args) =>
         m_allText.TryGetValue(id, out var text) && text.ArgNum == args.Length ? Fill(text.Plain, args) : GetText(id);
 
@@ -26,7 +26,7 @@ public sealed partial class TextConfigMgr : Singleton<TextConfigMgr>
     /// <inheritdoc cref="GetText(int, object[])"/>
     public string GetText(TextDefine id, params object?[] args) => GetText((int)id, args);
 
-    /// <summary>What a reply of the server says; empty for success. Colour marks stay in it.</summary>
+    /// <summary>The error message for a reply of the server, with its colour tags; empty if there was no error.</summary>
     public string GetText(ProtoResult result)
     {
         if (result.Ret == 0) return "";
@@ -34,7 +34,7 @@ public sealed partial class TextConfigMgr : Singleton<TextConfigMgr>
         return result.ParamCnt > 0 && result.ParamCnt == text.ArgNum ? Fill(text.Marked, result.Params[..result.ParamCnt]) : text.Marked;
     }
 
-    /// <summary>A text whose braces don't fit its values is shown as it is.</summary>
+    /// <summary>Formats the text with the values. If its placeholders don't match them, it is returned as it is.</summary>
     internal static string Fill(string text, params object?[] args)
     {
         try
@@ -47,7 +47,7 @@ public sealed partial class TextConfigMgr : Singleton<TextConfigMgr>
         }
     }
 
-    private static string WithoutColor(string text) => text.Contains("<cid=", StringComparison.Ordinal) ? ColorMark().Replace(text, "$2") : text;
+    private static string RemoveColor(string text) => text.Contains("<cid=", StringComparison.Ordinal) ? ColorMark().Replace(text, "$2") : text;
 
     [GeneratedRegex("<cid=([0-9]*)>(.*?)</cid>")]
     private static partial Regex ColorMark();

@@ -3,7 +3,7 @@ using static ResDef.FABAONEW_FUNC_VAL_DEF;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about magic treasures.</summary>
+/// <summary>Tables of magic treasures.</summary>
 public sealed class FaBaoNewConfigMgr : Singleton<FaBaoNewConfigMgr>
 {
     private readonly ResDictionary<uint, FaBaoNewBaseConfig> m_faBaoBaseConfigsDic = new(static cfg => cfg.FaBaoID);
@@ -19,30 +19,30 @@ public sealed class FaBaoNewConfigMgr : Singleton<FaBaoNewConfigMgr>
 
     public List<FaBaoNewSlotConfig> SlotConfigs => m_slotConfigsDic.RawList;
 
-    /// <summary>Of a treasure that has just been activated.</summary>
+    /// <summary>Star level of a newly activated treasure.</summary>
     public uint InitStar => (uint)GetFaBaoFuncParam((uint)FABAONEW_FUNC_INIT_STAR);
 
-    /// <inheritdoc cref="InitStar"/>
+    /// <summary>Level of a newly activated treasure.</summary>
     public uint InitLevel => (uint)GetFaBaoFuncParam((uint)FABAONEW_FUNC_INIT_QUALITY);
 
-    public float FaBaoIconScale => Thousandths(FABAONEW_FUNC_ICON_SCALE, 1);
+    public float FaBaoIconScale => GetThousandths(FABAONEW_FUNC_ICON_SCALE, 1);
 
-    public float XunBaoFirstEffectAppearPreTime => Thousandths(FABAONEW_FUNC_XUNBAO_FIRST_EFFECT_APPEAR_PRE_TIME, 0.5f);
+    public float XunBaoFirstEffectAppearPreTime => GetThousandths(FABAONEW_FUNC_XUNBAO_FIRST_EFFECT_APPEAR_PRE_TIME, 0.5f);
 
-    public float XunBaoEffectInterval => Thousandths(FABAONEW_FUNC_XUN_BAO_EFFECT_INTERVAL, 0.5f);
+    public float XunBaoEffectInterval => GetThousandths(FABAONEW_FUNC_XUN_BAO_EFFECT_INTERVAL, 0.5f);
 
-    public float XunBaoLastEffectDisappearTime => Thousandths(FABAONEW_FUNC_XUN_BAO_LAST_EFFECT_DISAPPEAR_TIME, 1.1f);
+    public float XunBaoLastEffectDisappearTime => GetThousandths(FABAONEW_FUNC_XUN_BAO_LAST_EFFECT_DISAPPEAR_TIME, 1.1f);
 
-    /// <summary>What a level gives, with the share that the star adds.</summary>
-    public static IEnumerable<ResAttrImpactData>? AttrsOf(FaBaoNewUpQualityConfig? level, FaBaoNewUpStarConfig? star) =>
+    /// <summary>Attributes of a level, increased by the percentage of the star level.</summary>
+    public static IEnumerable<ResAttrImpactData>? GetAttrs(FaBaoNewUpQualityConfig? level, FaBaoNewUpStarConfig? star) =>
         level?.FaBaoAttr.Select(attr => attr.WithValue(attr.Value * (1 + (star?.UpStarBaseRatio ?? 0))));
 
-    public static bool Fits(FaBaoNewBaseConfig? cfg, FaBaoNewFilterType filter) => filter == FaBaoNewFilterType.All || cfg?.FaBaoType == (int)filter;
+    public static bool MatchesFilter(FaBaoNewBaseConfig? cfg, FaBaoNewFilterType filter) => filter == FaBaoNewFilterType.All || cfg?.FaBaoType == (int)filter;
 
     public FaBaoNewBaseConfig? GetFaBaoBaseConfig(uint faBaoId) => m_faBaoBaseConfigsDic.Data.GetValueOrDefault(faBaoId);
 
     public IEnumerable<FaBaoNewBaseConfig> GetShownConfigs(FaBaoNewFilterType filter = FaBaoNewFilterType.All) =>
-        m_faBaoBaseConfigsDic.RawList.Where(cfg => cfg.IsHidden != 1 && Fits(cfg, filter));
+        m_faBaoBaseConfigsDic.RawList.Where(cfg => cfg.IsHidden != 1 && MatchesFilter(cfg, filter));
 
     public int GetAllFaBaoCount(FaBaoNewFilterType filter) => GetShownConfigs(filter).Count();
 
@@ -55,11 +55,11 @@ public sealed class FaBaoNewConfigMgr : Singleton<FaBaoNewConfigMgr>
 
     public FaBaoNewUpStarConfig? GetFaBaoStarUpConfig(uint faBaoId, uint star) => GetFaBaoStarUpConfigs(faBaoId).Find(cfg => cfg.Star == star);
 
-    /// <summary>What a treasure does at a star; null when it does nothing.</summary>
+    /// <summary>Effect of a treasure at a star level; null if it has none.</summary>
     public string? GetEffectDesc(uint faBaoId, uint star) =>
         GetFaBaoStarUpConfig(faBaoId, star) is { } cfg ? SkillConfigMgr.Instance.GetSkillEffectFuncConfig(cfg.SkillID)?.FirstOrDefault()?.EffectDesc : null;
 
-    /// <summary>Levels are counted from 0.</summary>
+    /// <summary>Highest level; levels start at 0.</summary>
     public int GetMaxLevel(uint faBaoId) => (m_faBaoUpgradeConfigsDic.Data.GetValueOrDefault(faBaoId)?.Count ?? 1) - 1;
 
     public int GetMaxStar(uint faBaoId) => GetFaBaoStarUpConfigs(faBaoId).Count;
@@ -83,13 +83,14 @@ public sealed class FaBaoNewConfigMgr : Singleton<FaBaoNewConfigMgr>
 
     public FaBaoNewRebuildConfig? GetRebuildConfig(uint bless) => m_faBaoRebuildConfigs.Data.Find(cfg => cfg.Bless >= bless) ?? GetRebuildMaxBlessConfig();
 
-    /// <summary>The treasures that another can resonate with.</summary>
+    /// <summary>Treasures that others can resonate with.</summary>
     public List<FaBaoNewBaseConfig> GetAllCanRebuildConfigs() => [.. GetShownConfigs().Where(static cfg => cfg.CiTiaoWeight > 0)];
 
-    /// <summary>The fragments that serve any treasure of their colour, from purple to rainbow.</summary>
+    /// <summary>Items of the universal fragments, which replace those of any treasure of their quality, from purple to rainbow.</summary>
     public List<uint> GetDecomposeList() =>
         [.. new[] { FABAONEW_FUNC_DECOMPOSECHIP_PURPLE, FABAONEW_FUNC_DECOMPOSECHIP_GOLD, FABAONEW_FUNC_DECOMPOSECHIP_RED, FABAONEW_FUNC_DECOMPOSECHIP_RAINBOW }
             .Select(param => (uint)GetFaBaoFuncParam((uint)param))];
 
-    private float Thousandths(FABAONEW_FUNC_VAL_DEF param, float usual) => GetFaBaoFuncParam((uint)param) is not 0 and var value ? value / 1000f : usual;
+    private float GetThousandths(FABAONEW_FUNC_VAL_DEF param, float defaultValue) =>
+        GetFaBaoFuncParam((uint)param) is not 0 and var value ? value / 1000f : defaultValue;
 }

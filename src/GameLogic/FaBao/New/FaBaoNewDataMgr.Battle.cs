@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The treasures that the hero takes into battle.</summary>
+/// <summary>The treasures that the player takes into battle.</summary>
 public sealed partial class FaBaoNewDataMgr
 {
     public static bool SlotIsOpen(uint slot) => DataCenterSys.Instance.m_curPlayerData?.Level >= Configs.GetFaBaoSlotConfig(slot)?.NeedRoleLevel;
@@ -14,21 +14,21 @@ public sealed partial class FaBaoNewDataMgr
 
     public CSFaBaoNewBattleEntry? GetFaBaoNewBattleData(uint faBaoId) => m_faBaoNewBattleList.Find(battle => battle.FaBaoID == faBaoId);
 
-    /// <summary>What could go into the slot, with what is in it.</summary>
+    /// <summary>Treasures that can be put into the slot, including the one in it.</summary>
     public List<CSFaBaoNewEntry> GetFaBaoForSlot(uint slot) => GetMyFaBao(FaBaoNewFilterType.Active)
         .FindAll(entry => Configs.GetFaBaoBaseConfig(entry.FaBaoID)!.IsHidden != 1 && (GetFaBaoNewBattleData(entry.FaBaoID)?.SlotID ?? slot) == slot);
 
     public bool HasFaBaoCanBattle() => GetFaBaoForSlot(0).Count > 0;
 
-    /// <summary>Those that are fine enough to be seen beside the hero.</summary>
+    /// <summary>Treasures in battle whose quality is high enough for them to be shown beside the player.</summary>
     public List<uint> GetFaBaoBattleDataByColor()
     {
-        return [.. m_faBaoNewBattleList.Select(static battle => battle.FaBaoID).Where(IsFine)];
+        return [.. m_faBaoNewBattleList.Select(static battle => battle.FaBaoID).Where(IsHighQuality)];
 
-        static bool IsFine(uint faBaoId) => Configs.GetFaBaoBaseConfig(faBaoId)?.Quality >= (int)ColorQuality.COLOR_HONG;
+        static bool IsHighQuality(uint faBaoId) => Configs.GetFaBaoBaseConfig(faBaoId)?.Quality >= (int)ColorQuality.COLOR_HONG;
     }
 
-    /// <summary>Through a resonance, the treasure would bring an effect that one in another slot brings already.</summary>
+    /// <summary>Whether the treasure has an effect through a resonance that a treasure in another slot has, too.</summary>
     public bool CheckHasSameEffectByFaBaoId(uint faBaoId, uint slot) => GetFaBaoNewData(faBaoId) is { } own && m_faBaoNewBattleList
         .Where(battle => battle.SlotID != slot).Select(battle => GetFaBaoNewData(battle.FaBaoID)).OfType<CSFaBaoNewEntry>()
         .Any(other => other.FaBaoID == own.ResonanceID || other.ResonanceID == faBaoId || (own.ResonanceID != 0 && own.ResonanceID == other.ResonanceID));

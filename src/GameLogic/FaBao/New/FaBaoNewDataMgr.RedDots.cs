@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the player could do with his treasures now.</summary>
+/// <summary>Checks for red dots: what the player can do with treasures now.</summary>
 public sealed partial class FaBaoNewDataMgr
 {
     public bool CanActive(uint faBaoId) =>
@@ -16,11 +16,11 @@ public sealed partial class FaBaoNewDataMgr
         GetFaBaoNewData(faBaoId) is { IsActive: not 0 } entry && !IsStarMax(faBaoId) && Configs.GetFaBaoStarUpConfig(faBaoId, entry.Star) is { } cfg
         && HasMoney(cfg.CostCurrencyType, cfg.CostCurrencyCnt) && entry.ChipCnt + ActorHelper.GetItemNum(cfg.GenChipID) >= cfg.CostChipCnt;
 
-    public bool CanGrow(uint faBaoId) => CanLvUp(faBaoId) || CanStarUp(faBaoId);
+    public bool CanUpgrade(uint faBaoId) => CanLvUp(faBaoId) || CanStarUp(faBaoId);
 
-    public bool IsMyFaBaoRedShow() => m_faBaoNewList.Exists(entry => CanGrow(entry.FaBaoID));
+    public bool IsMyFaBaoRedShow() => m_faBaoNewList.Exists(entry => CanUpgrade(entry.FaBaoID));
 
-    public bool IsSuiPianRedShow() => Configs.GetShownConfigs().Any(cfg => CanActive(cfg.FaBaoID) || CanGrow(cfg.FaBaoID));
+    public bool IsSuiPianRedShow() => Configs.GetShownConfigs().Any(cfg => CanActive(cfg.FaBaoID) || CanUpgrade(cfg.FaBaoID));
 
     public bool IsBattleRedShow()
     {

@@ -3,10 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's magic treasures, as the server tells of them.</summary>
+/// <summary>The player's magic treasures, as sent by the server.</summary>
 public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
 {
-    private const int c_mostRecords = 30;
+    private const int c_maxRecords = 30;
 
     private readonly List<CSFaBaoNewEntry> m_faBaoNewList = [];
     private readonly List<CSFaBaoNewBattleEntry> m_faBaoNewBattleList = [];
@@ -16,10 +16,10 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
 
     public List<CSFaBaoNewSuitEntry> FaBaoNewSuitList { get; } = [];
 
-    /// <summary>Oldest first.</summary>
+    /// <summary>Ascending by time.</summary>
     public List<CSFaBaoNewRecordEntry> FaBaoNewRecordList { get; } = [];
 
-    /// <summary>The treasures that the arrows of <see cref="FaBaoNewDevelopUI"/> walk through. Who opens that window sets them first.</summary>
+    /// <summary>Treasures that the arrows of <see cref="FaBaoNewDevelopUI"/> switch between. Set them before opening that window.</summary>
     public List<uint> FaBaoNewDevelopUiList { get; set; } = [];
 
     public FaBaoNewSuiPianType SuiPianType { get; set; }
@@ -46,15 +46,15 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
         }
 
         var waiting = m_activeFaBaoIds.Count;
-        foreach (var entry in Copies(push.FaBaoList, push.FaBaoCnt))
+        foreach (var entry in CopyRecords(push.FaBaoList, push.FaBaoCnt))
         {
             if (!isAll && entry.IsActive == 1 && !IsActive(entry.FaBaoID)) m_activeFaBaoIds.Enqueue(entry.FaBaoID);
-            Put(m_faBaoNewList, entry, held => held.FaBaoID == entry.FaBaoID);
+            AddOrReplace(m_faBaoNewList, entry, held => held.FaBaoID == entry.FaBaoID);
         }
 
-        foreach (var suit in Copies(push.SuitList, push.SuitCount)) Put(FaBaoNewSuitList, suit, held => held.SuitID == suit.SuitID);
+        foreach (var suit in CopyRecords(push.SuitList, push.SuitCount)) AddOrReplace(FaBaoNewSuitList, suit, held => held.SuitID == suit.SuitID);
         m_faBaoNewBattleList.Clear();
-        m_faBaoNewBattleList.AddRange(Copies(push.BattleList, push.BattleCnt));
+        m_faBaoNewBattleList.AddRange(CopyRecords(push.BattleList, push.BattleCnt));
         (FaBaoFightVal, SuitFightVal) = (push.FaBaoFightVal, push.SuitFightVal);
         if (m_activeFaBaoIds.Count > waiting) ShowNextActivated();
         if (!isAll) Events.FaBaoDataChange();
@@ -63,8 +63,8 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
     public void UpdateFaBaoRecord(CSNotifyFaBaoNewRecord push)
     {
         if (push.IsAll == 1) FaBaoNewRecordList.Clear();
-        FaBaoNewRecordList.AddRange(Copies(push.RecordList, push.RecordCnt));
-        FaBaoNewRecordList.RemoveRange(0, Math.Max(0, FaBaoNewRecordList.Count - c_mostRecords));
+        FaBaoNewRecordList.AddRange(CopyRecords(push.RecordList, push.RecordCnt));
+        FaBaoNewRecordList.RemoveRange(0, Math.Max(0, FaBaoNewRecordList.Count - c_maxRecords));
         if (push.IsAll != 1) Events.FaBaoRecordChange();
     }
 
@@ -95,12 +95,12 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
 
     public CSFaBaoNewEntry? GetFaBaoNewData(uint faBaoId) => m_faBaoNewList.Find(entry => entry.FaBaoID == faBaoId);
 
-    /// <summary>A blank one for a treasure of which the player has nothing.</summary>
+    /// <summary>The player's data of a treasure, or an empty record if he has neither the treasure nor fragments.</summary>
     public CSFaBaoNewEntry GetEntryOrBlank(uint faBaoId) => GetFaBaoNewData(faBaoId) ?? new() { FaBaoID = faBaoId };
 
     public bool IsActive(uint faBaoId) => GetFaBaoNewData(faBaoId) is { IsActive: not 0 };
 
-    /// <summary>The treasure's star, or the one it would begin with.</summary>
+    /// <summary>Star level of the treasure, or the first one if it isn't active.</summary>
     public uint GetShownStar(uint faBaoId) => GetFaBaoNewData(faBaoId) is { IsActive: not 0 } entry ? entry.Star : Configs.InitStar;
 
     public bool IsStarMax(uint faBaoId) => GetFaBaoNewData(faBaoId)?.Star >= Configs.GetMaxStar(faBaoId);
@@ -109,7 +109,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
 
     public bool HasGongMing(uint faBaoId) => GetFaBaoNewData(faBaoId) is { ResonanceID: not 0 };
 
-    /// <summary>The treasures that resonate with this one.</summary>
+    /// <summary>The treasures whose resonance is with this one.</summary>
     public List<uint> GetGongMingFaBaoList(uint faBaoId) =>
         [.. m_faBaoNewList.Where(entry => entry.ResonanceID == faBaoId).Select(static entry => entry.FaBaoID)];
 
@@ -117,7 +117,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
 
     public int GetActiveFaBaoCount() => m_faBaoNewList.Count(static entry => entry.IsActive == 1);
 
-    /// <summary>What the levels of all active treasures give, without the share that their stars add.</summary>
+    /// <summary>Sum of the attributes of all active treasures, without the percentage of their star levels.</summary>
     public ActorAttrImpactMgr GetActiveFaBaoAttrList()
     {
         var sum = new ActorAttrImpactMgr("FaBaoAttr");
@@ -127,12 +127,16 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
         return sum;
     }
 
-    /// <summary>The activated treasures: those in battle first, then the best.</summary>
-    public List<CSFaBaoNewEntry> GetMyFaBao(FaBaoNewFilterType filter) =>
-        [.. ThenByWorth(m_faBaoNewList.Where(entry => entry.IsActive != 0 && FaBaoNewConfigMgr.Fits(Configs.GetFaBaoBaseConfig(entry.FaBaoID), filter))
-            .OrderByDescending(entry => IsBattle(entry.FaBaoID)))];
+    /// <summary>The active treasures: first those in battle, then by quality and level.</summary>
+    public List<CSFaBaoNewEntry> GetMyFaBao(FaBaoNewFilterType filter)
+    {
+        return [.. ThenSortByRank(m_faBaoNewList.Where(IsShown).OrderByDescending(entry => IsBattle(entry.FaBaoID)))];
 
-    /// <summary>All treasures there are: those that can be activated now, and the others with the nearest to it first.</summary>
+        bool IsShown(CSFaBaoNewEntry entry) =>
+            entry.IsActive != 0 && FaBaoNewConfigMgr.MatchesFilter(Configs.GetFaBaoBaseConfig(entry.FaBaoID), filter);
+    }
+
+    /// <summary>All treasures: those that can be activated now, and the others, sorted by their number of fragments.</summary>
     public (List<CSFaBaoNewEntry> Ready, List<CSFaBaoNewEntry> Other) GetFaBaoSuiPianData(FaBaoNewFilterType filter)
     {
         var all = Configs.GetShownConfigs(filter).Select(cfg => GetEntryOrBlank(cfg.FaBaoID)).ToLookup(entry => CanActive(entry.FaBaoID));
@@ -140,17 +144,17 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
             .Where(static entry => entry.IsActive == 0)
             .OrderByDescending(static entry => entry.ChipCnt)
             .ThenBy(static entry => entry.FaBaoID);
-        var active = ThenByWorth(all[false].Where(static entry => entry.IsActive != 0).OrderBy(static entry => entry.IsActive));
-        return (ByColour(all[true]), [.. collected, .. active]);
+        var active = ThenSortByRank(all[false].Where(static entry => entry.IsActive != 0).OrderBy(static entry => entry.IsActive));
+        return (SortByColour(all[true]), [.. collected, .. active]);
     }
 
-    /// <summary>The treasures at their last star that still have fragments.</summary>
-    public List<CSFaBaoNewEntry> GetFaBaoNewChangeList() => ByColour(m_faBaoNewList.Where(entry => entry.ChipCnt != 0 && IsStarMax(entry.FaBaoID)));
+    /// <summary>Treasures at the highest star level that still have fragments.</summary>
+    public List<CSFaBaoNewEntry> GetFaBaoNewChangeList() => SortByColour(m_faBaoNewList.Where(entry => entry.ChipCnt != 0 && IsStarMax(entry.FaBaoID)));
 
     public List<CSFaBaoNewEntry> GetSuiPianListByType(FaBaoNewSuiPianType type)
     {
         var colour = (int)ColorQuality.COLOR_ZI + (type - FaBaoNewSuiPianType.Purple);
-        return GetFaBaoNewChangeList().FindAll(entry => type == FaBaoNewSuiPianType.All || Colour(entry) == colour);
+        return GetFaBaoNewChangeList().FindAll(entry => type == FaBaoNewSuiPianType.All || GetColour(entry) == colour);
     }
 
     public uint GetCurFaBaoSuitStar(uint suitId) => FaBaoNewSuitList.Find(suit => suit.SuitID == suitId)?.Star ?? 0u;
@@ -160,18 +164,18 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
     public bool CheckHasSuit(uint faBaoId) =>
         Configs.GetFaBaoBaseConfig(faBaoId) is { } cfg && Configs.GetShownMembers(GetCurFaBaoSuitConfig(cfg.SuitID)).Count > 0;
 
-    private static uint Colour(CSFaBaoNewEntry entry) => Configs.GetFaBaoBaseConfig(entry.FaBaoID)?.Quality ?? 0;
+    private static uint GetColour(CSFaBaoNewEntry entry) => Configs.GetFaBaoBaseConfig(entry.FaBaoID)?.Quality ?? 0;
 
-    private static List<CSFaBaoNewEntry> ByColour(IEnumerable<CSFaBaoNewEntry> entries) =>
-        [.. entries.OrderByDescending(Colour).ThenBy(static entry => entry.FaBaoID)];
+    private static List<CSFaBaoNewEntry> SortByColour(IEnumerable<CSFaBaoNewEntry> entries) =>
+        [.. entries.OrderByDescending(GetColour).ThenBy(static entry => entry.FaBaoID)];
 
-    private static IEnumerable<CSFaBaoNewEntry> ThenByWorth(IOrderedEnumerable<CSFaBaoNewEntry> entries) =>
-        entries.ThenByDescending(static entry => (Colour(entry), entry.Star, entry.Quality)).ThenBy(static entry => entry.FaBaoID);
+    private static IEnumerable<CSFaBaoNewEntry> ThenSortByRank(IOrderedEnumerable<CSFaBaoNewEntry> entries) =>
+        entries.ThenByDescending(static entry => (GetColour(entry), entry.Star, entry.Quality)).ThenBy(static entry => entry.FaBaoID);
 
-    private static IEnumerable<T> Copies<T>(T[] records, uint count) where T : class, ProtoBase.BProtoBaseStruct, new() =>
+    private static IEnumerable<T> CopyRecords<T>(T[] records, uint count) where T : class, ProtoBase.BProtoBaseStruct, new() =>
         records.Take((int)count).Select(static record => ProtoUtil.Copy(record)!);
 
-    private static void Put<T>(List<T> list, T entry, Predicate<T> isSame)
+    private static void AddOrReplace<T>(List<T> list, T entry, Predicate<T> isSame)
     {
         if (list.FindIndex(isSame) is >= 0 and var index) list[index] = entry;
         else list.Add(entry);

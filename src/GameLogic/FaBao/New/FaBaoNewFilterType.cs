@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Which treasures a list shows. The kinds have the numbers that the tables give them.</summary>
+/// <summary>Filter of a list of treasures. Active and Passive have the numbers of these types in the tables.</summary>
 public enum FaBaoNewFilterType
 {
     All,

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The hall of magic treasures, with its five tabs.</summary>
+/// <summary>The main window of magic treasures, with five tabs.</summary>
 public sealed class FaBaoNewMainUI : FullScreenUI
 {
     public void Init(FaBaoNewPageType tab) => CreateTabs((int)tab);
@@ -18,6 +18,6 @@ public sealed class FaBaoNewMainUI : FullScreenUI
 
     protected override void RegisterEvent() => WatchUIEvents(CheckRedNode, IFaBaoNewUI_Event.FaBaoDataChange, IShopLogicEvent_Event.OnBuyBoxSrvDataChange);
 
-    private void Add<T>(FaBaoNewPageType tab, TextDefine name, string icon, Func<bool>? hasNews) where T : ChildPageBase, new() =>
-        AddPage<T>((int)tab, name, icon, hasNews, chosenIcon: $"{icon}_xz");
+    private void Add<T>(FaBaoNewPageType tab, TextDefine name, string icon, Func<bool>? hasRedDot) where T : ChildPageBase, new() =>
+        AddPage<T>((int)tab, name, icon, hasRedDot, chosenIcon: $"{icon}_xz");
 }

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about magic treasures. Only its pushes change what the game knows of them.</summary>
+/// <summary>Sends and receives the messages about magic treasures. Only the server's pushes change the stored data.</summary>
 public sealed class FaBaoNewNetMgr : DataCenterModule<FaBaoNewNetMgr>
 {
     private static GameClient Client => GameClient.Instance;
@@ -24,7 +24,7 @@ public sealed class FaBaoNewNetMgr : DataCenterModule<FaBaoNewNetMgr>
         Client.Ask<CSFaBaoNewUpQualityReq, CSFaBaoNewUpQualityRes>(
             req => req.FaBaoID = faBaoId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FABAO_LEVEL_GAINED));
 
-    /// <param name="faBaoId">0 empties the slot.</param>
+    /// <param name="faBaoId">Treasure for the slot; 0 empties it.</param>
     public void FaBaoNewBattleReq(uint faBaoId, byte slot) => Client.Ask<CSFaBaoNewBattleReq, CSFaBaoNewBattleRes>(
         req => (req.FaBaoID, req.Slot) = (faBaoId, slot),
         static res => UISys.Mgr.ShowTipMsg(res.Operate == 0 ? TextDefine.ID_TIPS_FABAO_DEPLOYED : TextDefine.ID_TIPS_FABAO_WITHDRAWN));
@@ -33,7 +33,7 @@ public sealed class FaBaoNewNetMgr : DataCenterModule<FaBaoNewNetMgr>
         req => (req.FaBaoID, req.ResonanceID) = (faBaoId, resonanceId),
         static res => UISys.Mgr.ShowTipMsg(res.IsSuccess == 1 ? TextDefine.ID_TIPS_IT_HAS_WORKED : TextDefine.ID_TIPS_FABAO_REFORGE_FAILED));
 
-    /// <summary>Exchanges all fragments of these treasures.</summary>
+    /// <summary>Requests to exchange all fragments of these treasures for universal ones.</summary>
     public void FaBaoNewSuiPianChangeReq(IEnumerable<CSFaBaoNewEntry> entries) => Client.Ask<CSFaBaoNewDecomposeChipReq, CSFaBaoNewDecomposeChipRes>(
         req =>
         {

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tells about the item that stands for a treasure: what it gives when activated, and its suit.</summary>
+/// <summary>Item tips of a treasure: its attributes when activated, its effects and its suit.</summary>
 public sealed class FaBaoNewSuiPianTipsUI : UIWindow
 {
     private const int c_suitSize = 4;
@@ -44,7 +44,7 @@ public sealed class FaBaoNewSuiPianTipsUI : UIWindow
         UICommonCfg.SetSprite(m_imgBg, UICommonCfg.GetEquipTipQualityImgName((int)cfg.Quality));
         SetStarsCount((int)Configs.InitStar, Configs.GetMaxStar(id));
         (m_textTitle.Text, m_textDescribe.Text) = (cfg.FaBaoName, cfg.Desc);
-        m_textFacts.Text = $"{FaBaoTexts.Kind(cfg)}\n{G.R(TextDefine.ID_LABEL_FABAO_SHARD_QUALITY, colourName)}\n"
+        m_textFacts.Text = $"{FaBaoTexts.FormatKind(cfg)}\n{G.R(TextDefine.ID_LABEL_FABAO_SHARD_QUALITY, colourName)}\n"
             + G.R(TextDefine.ID_LABEL_FABAO_SHARD_FROM_LEVEL, goods.UseLevel);
         m_attrs.ShowAttrs(Configs.GetFaBaoUpgradeConfig(id, Configs.InitLevel)?.FaBaoAttr);
         ShowEffects();
@@ -56,15 +56,16 @@ public sealed class FaBaoNewSuiPianTipsUI : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, ShowEffects);
 
-    /// <summary>These follow what the player has made of the treasure.</summary>
+    /// <summary>Shows the effects, which depend on the player's progress with the treasure.</summary>
     private void ShowEffects()
     {
         if (m_faBaoConfig is not { FaBaoID: var id } cfg) return;
 
-        m_textEffects.Text = $"{FaBaoTexts.Effects(id)}\n{FaBaoTexts.StarBonus(Configs.GetFaBaoStarUpConfig(id, Configs.InitStar))}\n{Suit(cfg)}";
+        var starBonus = FaBaoTexts.FormatStarBonus(Configs.GetFaBaoStarUpConfig(id, Configs.InitStar));
+        m_textEffects.Text = $"{FaBaoTexts.FormatEffects(id)}\n{starBonus}\n{FormatSuit(cfg)}";
     }
 
-    private static string Suit(FaBaoNewBaseConfig cfg)
+    private static string FormatSuit(FaBaoNewBaseConfig cfg)
     {
         if (Configs.GetSuitConfig(cfg.SuitID, 1) is not { } suit) return FaBaoTexts.None;
         var names = Configs.GetShownMembers(suit).Where(member => member != cfg).Prepend(cfg).Select(static member => member.FaBaoName)

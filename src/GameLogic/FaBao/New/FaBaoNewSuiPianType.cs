@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The colour of the spare fragments that are chosen for an exchange.</summary>
+/// <summary>Filter by colour for the fragments that are exchanged.</summary>
 public enum FaBaoNewSuiPianType
 {
     All,

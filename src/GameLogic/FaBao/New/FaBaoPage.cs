@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A page of the treasure hall. While it is shown it follows the treasures and what the player has.</summary>
+/// <summary>Base class of the pages of <see cref="FaBaoNewMainUI"/>, which refresh when treasures, items or currencies change.</summary>
 public abstract class FaBaoPage : GrowthPage
 {
     protected static FaBaoNewDataMgr Data => FaBaoNewDataMgr.Instance;

@@ -12,7 +12,7 @@ public enum FaBaoNewPageType
     Battle,
 }
 
-/// <summary>Opens the windows of magic treasures, and tells of their changes.</summary>
+/// <summary>Events of magic treasures: opening their windows, and changes of their data.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IFaBaoNewUI
 {

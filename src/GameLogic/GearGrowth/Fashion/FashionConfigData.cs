@@ -22,7 +22,7 @@ public sealed class FashionConfigData(uint fashionId, uint fashionStar = 0)
     public FashionType FashionType => (FashionType)(FashionConfig?.FashionType ?? 0);
 
     /// <summary>Icon for the logged-in player's body type.</summary>
-    public string FashionIcon => ItemConfigData.IconOf(FashionConfig?.IconMale, FashionConfig?.IconFemale);
+    public string FashionIcon => ItemConfigData.PickIcon(FashionConfig?.IconMale, FashionConfig?.IconFemale);
 
     public FashionActiveData? ActiveData => FashionConfig?.ActiveData;
 

@@ -94,7 +94,7 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     }
 
     /// <summary>
-    /// Counts this login for the mode, and returns whether its speech bubble shows: from the day's second login on, until the number in the table.
+    /// Counts the day's logins for this mode. Returns true if its speech bubble is due: from the day's second login up to the number in the table.
     /// </summary>
     public bool CountTip(ChallengeActivityCfg cfg)
     {

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The slots of the treasures that go into battle, and what each does there.</summary>
+/// <summary>The page with the battle slots for treasures, and the effects of each treasure.</summary>
 public sealed class FaBaoNewBattlePageUI : FaBaoPage
 {
     private readonly List<FaBaoNewBattlePageUISlotItem> m_faBaoList = [];
@@ -20,7 +20,7 @@ public sealed class FaBaoNewBattlePageUI : FaBaoPage
     }
 }
 
-/// <summary>A slot: locked, free, or with its treasure and that one's effects.</summary>
+/// <summary>A battle slot: locked, free, or with its treasure and the treasure's effects.</summary>
 public sealed class FaBaoNewBattlePageUISlotItem : UIEventItem<FaBaoNewBattlePageUISlotItem>
 {
     [Child] private FaBaoPicture m_picture;
@@ -44,7 +44,7 @@ public sealed class FaBaoNewBattlePageUISlotItem : UIEventItem<FaBaoNewBattlePag
         {
             var isDoubled = data.CheckHasSameEffectByFaBaoId(cfg.FaBaoID, slot.SlotID);
             m_textName.Text = isDoubled ? $"{cfg.FaBaoName}    {G.R(TextDefine.ID_LABEL_FABAO_SAME_EFFECT)}" : cfg.FaBaoName;
-            m_textContent.Text = FaBaoTexts.Effects(cfg.FaBaoID);
+            m_textContent.Text = FaBaoTexts.FormatEffects(cfg.FaBaoID);
         }
 
         BindClickEvent(_ =>

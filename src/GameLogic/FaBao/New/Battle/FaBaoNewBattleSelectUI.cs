@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Chooses the treasure for a slot, or takes it out.</summary>
+/// <summary>Lets the player put a treasure into a battle slot, or take it out.</summary>
 public sealed class FaBaoNewBattleSelectUI : UIWindow
 {
     [Child] private UILoopListViewWidget<FaBaoNewItemGroup> m_list;
@@ -13,7 +13,7 @@ public sealed class FaBaoNewBattleSelectUI : UIWindow
 
     private static FaBaoNewDataMgr Data => FaBaoNewDataMgr.Instance;
 
-    /// <summary>Chooses what is in the slot, or else the best that could be. Without any the last choice stays.</summary>
+    /// <summary>Selects the treasure in the slot, or else the best available one. If there is none, the last selection stays.</summary>
     public void Init(byte slot)
     {
         m_slot = slot;
@@ -33,14 +33,14 @@ public sealed class FaBaoNewBattleSelectUI : UIWindow
         Data.SelectBattleFaBaoId = chosen;
         var rows = Data.GetFaBaoForSlot(m_slot).Select(static entry => entry.FaBaoID).Chunk(FaBaoNewItemGroup.Cells).ToList();
         m_list.SetItems(rows.Count, (group, index) => group.Init(rows[index], null, ShowItem));
-        m_textAttr.Text = chosen == 0 ? G.R(TextDefine.ID_FABAO_NONE) : FaBaoTexts.Effects(chosen);
-        m_textBtnName.Text = G.R(CaptionOf(chosen));
+        m_textAttr.Text = chosen == 0 ? G.R(TextDefine.ID_FABAO_NONE) : FaBaoTexts.FormatEffects(chosen);
+        m_textBtnName.Text = G.R(GetButtonText(chosen));
         m_btnShowGongMing.SceneObject.SetActive(FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(chosen)?.Quality > (int)ColorQuality.COLOR_HONG);
 
         void ShowItem(FaBaoNewItem item, uint id) => item.Init(id, Select, hasDot: false, isSelected: id == chosen);
     }
 
-    private TextDefine CaptionOf(uint chosen)
+    private TextDefine GetButtonText(uint chosen)
     {
         if (Data.IsBattle(chosen)) return TextDefine.ID_BTN_COMPANION_WITHDRAW;
         return Data.GetFaBaoBattleDataBySlot(m_slot) is null ? TextDefine.ID_BTN_COMPANION_DEPLOY : TextDefine.ID_BTN_REPLACE;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A treasure in a list: its stars, or how many of its fragments the player has.</summary>
+/// <summary>A treasure in a list, with its stars or the number of its fragments.</summary>
 public sealed class FaBaoNewItem : UIEventItem<FaBaoNewItem>
 {
     [Child] private FaBaoPicture m_picture;
@@ -14,7 +14,7 @@ public sealed class FaBaoNewItem : UIEventItem<FaBaoNewItem>
     private ZorText m_textName, m_textType, m_textLevel;
     private SceneObject m_goBattle, m_goRedPoint, m_goSelect;
 
-    /// <param name="inSuit">There it shows its stars and what it can gain, even before it is active; the fragments have a page of their own.</param>
+    /// <param name="inSuit">In a suit the treasure shows its stars and possible upgrades even if it isn't active, and no fragments.</param>
     public void Init(uint faBaoId, Action<uint>? onClick, bool hasDot = true, bool isSelected = false, bool inSuit = false)
     {
         var (data, configs) = (FaBaoNewDataMgr.Instance, FaBaoNewConfigMgr.Instance);
@@ -25,15 +25,15 @@ public sealed class FaBaoNewItem : UIEventItem<FaBaoNewItem>
         UICommonCfg.SetSprite(m_imgSuiPian, ItemConfigDataMgr.Instance.GetItemConfig(cfg.ChipID)?.IconName);
         SetLock(isLocked);
         m_textName.Text = cfg.FaBaoName;
-        m_textType.Text = FaBaoTexts.Kind(cfg);
-        m_textLevel.Text = FaBaoTexts.Level(entry);
+        m_textType.Text = FaBaoTexts.FormatKind(cfg);
+        m_textLevel.Text = FaBaoTexts.FormatLevel(entry);
         m_stars.Show(isActive || inSuit);
         m_stars.SetStar((int)entry.Star, configs.GetMaxStar(faBaoId));
         m_sliderProgress.SceneObject.SetActive(!isActive && !inSuit);
         m_textProgress.Text = $"{entry.ChipCnt}/{cfg.ActiveDebrisCnt}";
         m_sliderProgress.Value = Math.Min(1, entry.ChipCnt / Math.Max(1f, cfg.ActiveDebrisCnt));
         m_goBattle.SetActive(data.IsBattle(faBaoId));
-        m_goRedPoint.SetActive(hasDot && ((!inSuit && data.CanActive(faBaoId)) || data.CanGrow(faBaoId)));
+        m_goRedPoint.SetActive(hasDot && ((!inSuit && data.CanActive(faBaoId)) || data.CanUpgrade(faBaoId)));
         m_goSelect.SetActive(isSelected);
         BindClickEvent(_ => onClick?.Invoke(faBaoId));
     }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A row of treasures, under a heading where it begins a section.</summary>
+/// <summary>A row of treasures in a list. The first row of a section has a heading.</summary>
 public sealed class FaBaoNewItemGroup : UILoopItemWidget
 {
     public const int Cells = 3;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A treasure on a disc of its colour, with its aura. Lives on a <c>TreasurePicture</c> of the template.</summary>
+/// <summary>Shows a treasure on a disc in the colour of its quality, with its aura. Template element: <c>TreasurePicture</c>.</summary>
 public sealed class FaBaoPicture : UIWindowWidget
 {
     private static readonly string[] s_discColours = ["d9c4f0", "fbdf96", "f5b0a0", "b4ecdc"];

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A treasure of another player; a touch tells about it, with his stars.</summary>
+/// <summary>A treasure of another player. A touch opens its tips, with that player's stars.</summary>
 public sealed class FaBaoShowItem : UIEventItem<FaBaoShowItem>
 {
     [Child] private RewardItemNew m_item;

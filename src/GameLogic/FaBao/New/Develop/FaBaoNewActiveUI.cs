@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Celebrates a treasure that has been activated, then the next that waits for it.</summary>
+/// <summary>Shows a newly activated treasure, and the next one when it closes.</summary>
 public sealed class FaBaoNewActiveUI : UIWindow
 {
     private const uint c_rays = 90;
@@ -24,7 +24,7 @@ public sealed class FaBaoNewActiveUI : UIWindow
         m_picture.Init(cfg);
         m_textActiveName.Text = cfg.FaBaoName;
         m_attrs.ShowAttrs(configs.GetFaBaoUpgradeConfig(faBaoId, configs.InitLevel)?.FaBaoAttr);
-        m_textEffects.Text = $"{FaBaoTexts.Effects(faBaoId)}\n{FaBaoTexts.StarBonus(configs.GetFaBaoStarUpConfig(faBaoId, configs.InitStar))}";
+        m_textEffects.Text = $"{FaBaoTexts.FormatEffects(faBaoId)}\n{FaBaoTexts.FormatStarBonus(configs.GetFaBaoStarUpConfig(faBaoId, configs.InitStar))}";
     }
 
     protected override void BindMemberProperty()

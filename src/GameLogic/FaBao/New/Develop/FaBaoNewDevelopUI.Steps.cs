@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the open tab's step brings, and what it takes.</summary>
+/// <summary>The lower part of the window: attributes, effects and costs of the upgrade in the open tab.</summary>
 public sealed partial class FaBaoNewDevelopUI
 {
     [Child] private AttrChangeList m_attrs;
@@ -30,22 +30,22 @@ public sealed partial class FaBaoNewDevelopUI
         var star = Configs.GetFaBaoStarUpConfig(m_id, Data.GetShownStar(m_id));
         var nextLevel = isActive ? Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality + 1) : null;
         var ownStar = isActive ? star : null;
-        m_attrs.ShowAttrs(FaBaoNewConfigMgr.AttrsOf(level, ownStar), FaBaoNewConfigMgr.AttrsOf(nextLevel, ownStar));
+        m_attrs.ShowAttrs(FaBaoNewConfigMgr.GetAttrs(level, ownStar), FaBaoNewConfigMgr.GetAttrs(nextLevel, ownStar));
 
-        var now = $"{FaBaoTexts.Effects(m_id)}\n{FaBaoTexts.StarBonus(star)}";
+        var now = $"{FaBaoTexts.FormatEffects(m_id)}\n{FaBaoTexts.FormatStarBonus(star)}";
         if (isStarUp)
         {
             var next = Data.GetShownStar(m_id) + 1;
-            if (isActive && Configs.GetFaBaoStarUpConfig(m_id, next) is { } nextStar) now += $"  {FaBaoTexts.StarGain(star, nextStar)}";
-            now += $"\n{EffectsAt(next, entry)}";
+            if (isActive && Configs.GetFaBaoStarUpConfig(m_id, next) is { } nextStar) now += $"  {FaBaoTexts.FormatStarGain(star, nextStar)}";
+            now += $"\n{FormatNextEffects(next, entry)}";
         }
 
         m_textEffects.Text = now;
     }
 
-    private string EffectsAt(uint star, CSFaBaoNewEntry entry)
+    private string FormatNextEffects(uint star, CSFaBaoNewEntry entry)
     {
-        var effects = FaBaoTexts.Effects(m_id, star, Configs.GetEffectDesc(entry.ResonanceID, star));
+        var effects = FaBaoTexts.FormatEffects(m_id, star, Configs.GetEffectDesc(entry.ResonanceID, star));
         return $"<color=#3d6b4b><b>{G.R(TextDefine.ID_LABEL_FABAO_NEXT_STAR)}</b>\n{effects}</color>";
     }
 
@@ -68,16 +68,16 @@ public sealed partial class FaBaoNewDevelopUI
         else if (m_pageType == FaBaoNewDevelopUIPageType.LvUp) ShowLvUp(entry);
         else if (m_pageType == FaBaoNewDevelopUIPageType.StarUp) ShowStarUp(entry, cfg);
         else if (Configs.GetRebuildConfig(entry.Bless) is { } step)
-            Offer(m_btnGongMing, false, G.R(TextDefine.ID_LABEL_FABAO_REFORGING_TAKES), Cost.Item(step.CostItemID, step.CostItemCnt));
+            ShowUpgrade(m_btnGongMing, false, G.R(TextDefine.ID_LABEL_FABAO_REFORGING_TAKES), Cost.Item(step.CostItemID, step.CostItemCnt));
     }
 
-    private static string Fragments(uint have, uint need) =>
+    private static string FormatFragments(uint have, uint need) =>
         G.R(have >= need ? TextDefine.ID_LABEL_FABAO_SHARDS_ENOUGH : TextDefine.ID_LABEL_FABAO_SHARDS_LACKING, have, need);
 
     private void ShowActivation(CSFaBaoNewEntry entry, FaBaoNewBaseConfig cfg)
     {
         var canActivate = m_pageType == FaBaoNewDevelopUIPageType.LvUp && Data.CanActive(m_id);
-        m_textMaterialTitle.Text = Fragments(entry.ChipCnt, cfg.ActiveDebrisCnt);
+        m_textMaterialTitle.Text = FormatFragments(entry.ChipCnt, cfg.ActiveDebrisCnt);
         m_btnActive.ShowWithDot(canActivate, true);
         var lacking = Data.CanActive(m_id) ? "" : $"\n{cfg.GetDesc}";
         m_textHint.Text = canActivate ? cfg.Desc : G.R(TextDefine.ID_FABAO_NOT_OWNED) + lacking;
@@ -92,10 +92,10 @@ public sealed partial class FaBaoNewDevelopUI
         }
 
         var (item, money) = (Cost.Item(step.CostItemID, step.CostItemCnt), Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
-        Offer(m_btnLvUp, Data.CanLvUp(m_id), G.R(TextDefine.ID_LABEL_FABAO_LEVEL_TAKES), item, money);
+        ShowUpgrade(m_btnLvUp, Data.CanLvUp(m_id), G.R(TextDefine.ID_LABEL_FABAO_LEVEL_TAKES), item, money);
     }
 
-    /// <summary>Wild fragments stand in as far as the treasure's own fall short.</summary>
+    /// <summary>Shows the costs of the next star. Universal fragments replace missing ones of the treasure.</summary>
     private void ShowStarUp(CSFaBaoNewEntry entry, FaBaoNewBaseConfig cfg)
     {
         if (Data.IsStarMax(m_id) || Configs.GetFaBaoStarUpConfig(m_id, entry.Star) is not { } step)
@@ -104,12 +104,12 @@ public sealed partial class FaBaoNewDevelopUI
             return;
         }
 
-        var wild = ActorHelper.GetItemNum(step.GenChipID);
+        var universal = ActorHelper.GetItemNum(step.GenChipID);
         ShowFragment(m_itemFaBaoInfo, cfg.ChipID, entry.ChipCnt);
-        ShowFragment(m_itemFaBaoSuiPianInfo, step.GenChipID, wild);
-        var shards = Fragments(entry.ChipCnt + wild, step.CostChipCnt);
+        ShowFragment(m_itemFaBaoSuiPianInfo, step.GenChipID, universal);
+        var shards = FormatFragments(entry.ChipCnt + universal, step.CostChipCnt);
         var title = $"{G.R(TextDefine.ID_LABEL_FABAO_STAR_TAKES)}:  {shards}  {G.R(TextDefine.ID_FABAO_WILD_TIP)}";
-        Offer(m_btnQualityUp, Data.CanStarUp(m_id), title, Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
+        ShowUpgrade(m_btnQualityUp, Data.CanStarUp(m_id), title, Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
         m_btnQualityUp.SetGray(!Data.CanStarUp(m_id));
     }
 
@@ -121,7 +121,7 @@ public sealed partial class FaBaoNewDevelopUI
         icon.SetDefalutCB(itemId, count: count);
     }
 
-    private void Offer(Button button, bool isRed, string title, params Cost[] costs)
+    private void ShowUpgrade(Button button, bool isRed, string title, params Cost[] costs)
     {
         m_textMaterialTitle.Text = title;
         m_costs.ShowCosts(costs);

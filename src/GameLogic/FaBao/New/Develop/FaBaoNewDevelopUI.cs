@@ -35,7 +35,7 @@ public sealed partial class FaBaoNewDevelopUI : UIWindow
     public void Init(uint faBaoId)
     {
         m_id = faBaoId;
-        Turn(m_pageType == FaBaoNewDevelopUIPageType.GongMing && !Data.HasGongMing(faBaoId) ? FaBaoNewDevelopUIPageType.LvUp : m_pageType);
+        OpenTab(m_pageType == FaBaoNewDevelopUIPageType.GongMing && !Data.HasGongMing(faBaoId) ? FaBaoNewDevelopUIPageType.LvUp : m_pageType);
     }
 
     protected override void BindMemberProperty()
@@ -44,8 +44,8 @@ public sealed partial class FaBaoNewDevelopUI : UIWindow
         m_costs.GrayWhileUnaffordable(m_btnLvUp, m_btnQualityUp);
         m_btnSuit.Clicked.Add(() => Events.ShowFaBaoNewSuitTipsUI(m_id));
         m_btnTips.Clicked.Add(() => Events.ShowFaBaoEffectInfo(m_id));
-        m_btnLeftArrow.Clicked.Add(() => Init(Neighbour(-1)));
-        m_btnRightArrow.Clicked.Add(() => Init(Neighbour(1)));
+        m_btnLeftArrow.Clicked.Add(() => Init(GetNeighbour(-1)));
+        m_btnRightArrow.Clicked.Add(() => Init(GetNeighbour(1)));
         m_btnActive.Clicked.Add(() => FaBaoNewNetMgr.Instance.FaBaoNewActiveReq(m_id));
         m_btnLvUp.Clicked.Add(() => FaBaoNewNetMgr.Instance.FaBaoNewLvUpReq(m_id));
         m_btnQualityUp.Clicked.Add(() => FaBaoNewNetMgr.Instance.FaBaoNewStarUpReq(m_id));
@@ -58,10 +58,10 @@ public sealed partial class FaBaoNewDevelopUI : UIWindow
         this.OnBelongingsChange(RefreshView);
     }
 
-    /// <summary>0 where the list ends.</summary>
-    private uint Neighbour(int step) => Data.FaBaoNewDevelopUiList.ElementAtOrDefault(Math.Max(0, Data.FaBaoNewDevelopUiList.IndexOf(m_id)) + step);
+    /// <summary>The treasure before or after the shown one; 0 at the end of the list.</summary>
+    private uint GetNeighbour(int step) => Data.FaBaoNewDevelopUiList.ElementAtOrDefault(Math.Max(0, Data.FaBaoNewDevelopUiList.IndexOf(m_id)) + step);
 
-    private void Turn(FaBaoNewDevelopUIPageType page)
+    private void OpenTab(FaBaoNewDevelopUIPageType page)
     {
         m_pageType = page;
         RefreshView();
@@ -73,13 +73,15 @@ public sealed partial class FaBaoNewDevelopUI : UIWindow
         var entry = Data.GetEntryOrBlank(m_id);
         m_picture.Init(cfg);
         m_stars.SetStar((int)entry.Star, Configs.GetMaxStar(m_id));
-        (m_textTitle.Text, m_textPower.Text, m_textType.Text) = ($"{cfg.FaBaoName} {FaBaoTexts.Level(entry)}", $"{entry.FightVal}", FaBaoTexts.Kind(cfg));
+        m_textTitle.Text = $"{cfg.FaBaoName} {FaBaoTexts.FormatLevel(entry)}";
+        m_textPower.Text = $"{entry.FightVal}";
+        m_textType.Text = FaBaoTexts.FormatKind(cfg);
         m_textTitle.Color = UICommonCfg.GetHasOutlineQualityColor((int)cfg.Quality);
         m_goBattleTips.SetActive(Data.IsBattle(m_id));
         m_btnTips.SceneObject.SetActive(cfg.FaBaoType == (int)FABAONEW_TYPE.FABAONEW_TYPE_INITIATIVE);
         m_btnSuit.SceneObject.SetActive(Data.CheckHasSuit(m_id));
-        m_btnLeftArrow.SceneObject.SetActive(Neighbour(-1) != 0);
-        m_btnRightArrow.SceneObject.SetActive(Neighbour(1) != 0);
+        m_btnLeftArrow.SceneObject.SetActive(GetNeighbour(-1) != 0);
+        m_btnRightArrow.SceneObject.SetActive(GetNeighbour(1) != 0);
         RefreshMenu();
         RefreshProperty(entry);
         RefreshBottomPart(entry, cfg);
@@ -94,7 +96,7 @@ public sealed partial class FaBaoNewDevelopUI : UIWindow
             tab.UpdateTabName(G.R(s_tabNames[index]), false);
             tab.SetState(index == (int)m_pageType);
             tab.SetRedNote(dots[index]);
-            tab.BindClickEvent(_ => Turn((FaBaoNewDevelopUIPageType)index));
+            tab.BindClickEvent(_ => OpenTab((FaBaoNewDevelopUIPageType)index));
         }
     }
 }

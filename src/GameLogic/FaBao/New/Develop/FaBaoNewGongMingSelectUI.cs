@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tries to make a treasure resonate with another that the player chooses. Each failure raises the chance.</summary>
+/// <summary>Lets the player try for a resonance of a treasure with another one. Each failure raises the chance.</summary>
 public sealed class FaBaoNewGongMingSelectUI : UIWindow
 {
     private const uint c_fullBlessing = 100, c_hundredths = 100;
@@ -64,8 +64,8 @@ public sealed class FaBaoNewGongMingSelectUI : UIWindow
 
     private void ShowBlessing(uint bless)
     {
-        var most = Math.Max(1, Configs.GetRebuildMaxBlessConfig()?.Bless ?? c_fullBlessing);
-        (m_sliderProgress.Value, m_textBless.Text) = (Math.Min(1, (float)bless / most), $"{G.R(TextDefine.ID_FABAO_BLESSING)} {bless}/{most}");
+        var max = Math.Max(1, Configs.GetRebuildMaxBlessConfig()?.Bless ?? c_fullBlessing);
+        (m_sliderProgress.Value, m_textBless.Text) = (Math.Min(1, (float)bless / max), $"{G.R(TextDefine.ID_FABAO_BLESSING)} {bless}/{max}");
         m_textProgress.Text = G.R(TextDefine.ID_LABEL_FABAO_CHANCE, (Step?.SucceProbable ?? 0) / c_hundredths);
         m_cost.GrayWhileUnaffordable(m_btnReBuild).ShowCosts(Price);
     }
@@ -78,18 +78,18 @@ public sealed class FaBaoNewGongMingSelectUI : UIWindow
     }
 }
 
-/// <summary>A treasure to resonate with; the present one is ticked.</summary>
+/// <summary>A treasure to resonate with. The current one has a tick.</summary>
 public sealed class FaBaoNewGongMingSelectItem : UIEventItem<FaBaoNewGongMingSelectItem>
 {
     [Child] private FaBaoPicture m_picture;
     private ZorText m_textName;
     private SceneObject m_goSelect, m_goHasGongMing;
 
-    public void Init(FaBaoNewBaseConfig config, bool isPresent, bool isSelected)
+    public void Init(FaBaoNewBaseConfig config, bool isCurrent, bool isSelected)
     {
         m_picture.Init(config, hasAura: false);
         m_textName.Text = config.FaBaoName;
-        m_goHasGongMing.SetActive(isPresent);
+        m_goHasGongMing.SetActive(isCurrent);
         m_goSelect.SetActive(isSelected);
     }
 }

@@ -4,10 +4,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The hunt for treasures: one draw or ten, and a light for each find before they are shown.</summary>
+/// <summary>The page for drawing treasures, one or ten at a time. An animation with an effect for each reward comes before the rewards.</summary>
 public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
 {
-    private const uint c_pageEffect = 241, c_purpleFind = 144;
+    private const uint c_pageEffect = 241, c_firstRewardEffect = 144;
     private const int c_spreadX = 320, c_spreadY = 240;
 
     private readonly List<UIEffectGo?> m_effectGoList = [];
@@ -17,22 +17,22 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
     [Child("m_btnLeft/label")] private ZorText m_textBtnLeft;
     private GameTimer? m_updateFreeTimer, m_updateAnimTimer;
 
-    /// <summary>What was found and is still to be shown.</summary>
+    /// <summary>Rewards of the running animation.</summary>
     private CSBootyAwardList? m_awardList;
 
-    private Action? m_showFound;
+    private Action? m_showRewards;
 
     private static BoxDraws Draws => BoxDraws.Treasures;
 
     private static GameTimerMgr Timers => GameTimerMgr.Instance;
 
-    /// <summary>Each colour up to red has an effect for fragments, and after it one for a whole treasure.</summary>
-    public static uint EffectOf(int itemId)
+    /// <summary>The effect for a reward. Each quality up to red has one for fragments, followed by one for a whole treasure.</summary>
+    public static uint GetRewardEffect(int itemId)
     {
         var goods = ItemConfigMgr.Instance.GetGoodsConfig(itemId);
-        if (goods is not { Quality: >= (int)ColorQuality.COLOR_ZI and <= (int)ColorQuality.COLOR_HONG }) return c_purpleFind;
+        if (goods is not { Quality: >= (int)ColorQuality.COLOR_ZI and <= (int)ColorQuality.COLOR_HONG }) return c_firstRewardEffect;
         var isBig = goods.Func.FuncValue == (int)GoodsFuncType.GOODS_FUNCTYPE_FABAONEW && goods.Func.ArrFuncParam[0] == itemId;
-        return c_purpleFind + (uint)((2 * ((int)goods.Quality - (int)ColorQuality.COLOR_ZI)) + (isBig ? 1 : 0));
+        return c_firstRewardEffect + (uint)((2 * ((int)goods.Quality - (int)ColorQuality.COLOR_ZI)) + (isBig ? 1 : 0));
     }
 
     protected override void BindMemberProperty()
@@ -80,26 +80,26 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
     private void PlayAnim(CSBootyAwardList awardList)
     {
         StopAnim();
-        (m_awardList, m_showFound) = (awardList, HoldRewards(() => UISys.Mgr.ShowWindowAsync<GetRewardUI>(window => window.Init(awardList))));
+        (m_awardList, m_showRewards) = (awardList, HoldRewards(() => UISys.Mgr.ShowWindowAsync<GetRewardUI>(window => window.Init(awardList))));
         m_btnSkipAnim.SceneObject.SetActive(true);
-        After(Configs.XunBaoFirstEffectAppearPreTime + Configs.XunBaoEffectInterval, ShowNextFind);
+        RunAfter(Configs.XunBaoFirstEffectAppearPreTime + Configs.XunBaoEffectInterval, ShowNextEffect);
     }
 
-    private void ShowNextFind()
+    private void ShowNextEffect()
     {
         if (m_effectGoList.Count >= m_awardList!.AwardItemCnt)
         {
-            After(Configs.XunBaoLastEffectDisappearTime, StopAnim);
+            RunAfter(Configs.XunBaoLastEffectDisappearTime, StopAnim);
             return;
         }
 
-        var effect = CreateUIEffect(EffectOf(m_awardList.AwardItem[m_effectGoList.Count].AwardItemID), m_tfEffectList);
+        var effect = CreateUIEffect(GetRewardEffect(m_awardList.AwardItem[m_effectGoList.Count].AwardItemID), m_tfEffectList);
         effect?.localPosition = new(GameRandom.Instance.Next(-c_spreadX, c_spreadX), GameRandom.Instance.Next(-c_spreadY, c_spreadY), 0);
         m_effectGoList.Add(effect);
-        After(Configs.XunBaoEffectInterval, ShowNextFind);
+        RunAfter(Configs.XunBaoEffectInterval, ShowNextEffect);
     }
 
-    private void After(float seconds, Action step) => m_updateAnimTimer = Timers.CreateOnceTimer("XunBaoAnim", seconds, step);
+    private void RunAfter(float seconds, Action step) => m_updateAnimTimer = Timers.CreateOnceTimer("XunBaoAnim", seconds, step);
 
     private void StopAnim()
     {
@@ -108,6 +108,6 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
         m_effectGoList.Clear();
         Timers.DestroyTimer(ref m_updateAnimTimer);
         m_awardList = null;
-        m_showFound?.Invoke();
+        m_showRewards?.Invoke();
     }
 }

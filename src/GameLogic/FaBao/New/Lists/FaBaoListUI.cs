@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A window of lines that each have a name and a value, on a <c>TreasureList</c> of the template.</summary>
+/// <summary>Base class of windows that list names with values. Template element: <c>TreasureList</c>.</summary>
 public abstract class FaBaoListUI : UIWindow
 {
     private readonly List<FaBaoLineItem> m_lines = [];
@@ -10,7 +10,7 @@ public abstract class FaBaoListUI : UIWindow
     private SceneObject m_itemLine;
     private ZorText m_textEmpty, m_textFoot;
 
-    /// <param name="empty">Stands there when no line does.</param>
+    /// <param name="empty">Text if there are no lines.</param>
     protected void ShowLines(IEnumerable<(string Name, string Value)> lines, TextDefine empty = TextDefine.ID_LABEL_FABAO_NONE, string foot = "")
     {
         var shown = lines.ToList();

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The chances of the hunt.</summary>
+/// <summary>Lists the probabilities of the draw for treasures.</summary>
 public sealed class FaBaoNewLotteryExplainUI : FaBaoListUI
 {
     protected override void OnCreate() => ShowLines(FaBaoNewConfigMgr.Instance.ProbabilityConfigs.Select(static cfg => (cfg.Name, cfg.ProbabilityName)));

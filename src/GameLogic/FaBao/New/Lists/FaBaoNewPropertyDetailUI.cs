@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What all activated treasures give together.</summary>
+/// <summary>Shows the total attributes of all active treasures.</summary>
 public sealed class FaBaoNewPropertyDetailUI : UIWindow
 {
     [Child] private AttrChangeList m_attrs;

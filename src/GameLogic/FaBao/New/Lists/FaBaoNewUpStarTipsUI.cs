@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What a treasure does at each of its stars.</summary>
+/// <summary>Lists the effects of a treasure at each star level.</summary>
 public sealed class FaBaoNewUpStarTipsUI : FaBaoListUI
 {
     public override ModalType GetModalType() => ModalType.NormalType;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The treasures that the player has activated.</summary>
+/// <summary>The page with the player's active treasures.</summary>
 public sealed class FaBaoNewMainPageUI : FaBaoShelfPage
 {
     private ZorText m_textFight;

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Turns the spare fragments of treasures at their last star into fragments that serve any of their colour.</summary>
+/// <summary>Exchanges the fragments of treasures at their highest star level for universal fragments of the same quality.</summary>
 public sealed class FaBaoNewSuiPianChangeUI : UIWindow
 {
     private static readonly TextDefine[] s_colourNames =
@@ -52,7 +52,7 @@ public sealed class FaBaoNewSuiPianChangeUI : UIWindow
     }
 
     private void RefreshTop() =>
-        ShowWild(m_itemHave, m_tfSuiPianContent, [.. Configs.GetDecomposeList().Select(static id => (id, (long)ActorHelper.GetItemNum(id)))]);
+        ShowFragments(m_itemHave, m_tfSuiPianContent, [.. Configs.GetDecomposeList().Select(static id => (id, (long)ActorHelper.GetItemNum(id)))]);
 
     private void RefreshSelection()
     {
@@ -60,16 +60,16 @@ public sealed class FaBaoNewSuiPianChangeUI : UIWindow
         foreach (var (item, entry) in m_itemSpare.Zip(m_spareList))
         {
             item.Init(Configs.GetFaBaoBaseConfig(entry.FaBaoID)?.ChipID ?? 0, entry.ChipCnt, m_selectedList.Contains(entry));
-            item.BindClickEvent(_ => Toggle(entry));
+            item.BindClickEvent(_ => ToggleSelection(entry));
         }
 
         var gains = m_selectedList
             .GroupBy(static entry => Configs.GetFaBaoStarUpConfig(entry.FaBaoID, entry.Star)?.GenChipID ?? 0)
             .Where(static same => same.Key != 0);
-        ShowWild(m_itemCanChange, m_tfSuiPianGetContent, [.. gains.Select(static same => (same.Key, same.Sum(static entry => entry.ChipCnt)))]);
+        ShowFragments(m_itemCanChange, m_tfSuiPianGetContent, [.. gains.Select(static same => (same.Key, same.Sum(static entry => entry.ChipCnt)))]);
     }
 
-    private void ShowWild(List<FaBaoNewChipOverFlowItem> items, Transform row, List<(uint Id, long Count)> chips)
+    private void ShowFragments(List<FaBaoNewChipOverFlowItem> items, Transform row, List<(uint Id, long Count)> chips)
     {
         AdjustIconNum(items, chips.Count, row, m_itemChip);
         foreach (var (item, chip) in items.Zip(chips))
@@ -79,7 +79,7 @@ public sealed class FaBaoNewSuiPianChangeUI : UIWindow
         }
     }
 
-    private void Toggle(CSFaBaoNewEntry entry)
+    private void ToggleSelection(CSFaBaoNewEntry entry)
     {
         if (!m_selectedList.Remove(entry)) m_selectedList.Add(entry);
         RefreshSelection();
@@ -92,7 +92,7 @@ public sealed class FaBaoNewSuiPianChangeUI : UIWindow
     }
 }
 
-/// <summary>A heap of fragments, which may be ticked.</summary>
+/// <summary>A number of fragments, which can be selected.</summary>
 public sealed class FaBaoNewChipOverFlowItem : UIEventItem<FaBaoNewChipOverFlowItem>
 {
     [Child] private RewardItemNew m_item;

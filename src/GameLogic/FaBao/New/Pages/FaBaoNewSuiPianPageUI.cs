@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>All treasures there are, with the player's fragments of them.</summary>
+/// <summary>The page with all treasures and the player's fragments of them.</summary>
 public sealed class FaBaoNewSuiPianPageUI : FaBaoShelfPage
 {
     private Button m_btnChange;

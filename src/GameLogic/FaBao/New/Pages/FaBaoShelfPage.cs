@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Treasures in sections, of the kind that the player chooses. A touch leads to one's development.</summary>
+/// <summary>Base class of pages that list treasures in sections, filtered by type. A touch opens the treasure's window.</summary>
 public abstract class FaBaoShelfPage : FaBaoPage
 {
     private static readonly TextDefine[] s_filterNames =
@@ -28,9 +28,9 @@ public abstract class FaBaoShelfPage : FaBaoPage
         var rows = sections.SelectMany(static section => section.Entries.Select(static entry => entry.FaBaoID).Chunk(FaBaoNewItemGroup.Cells)
             .Select((ids, row) => (Ids: ids, Heading: row == 0 ? section.Heading : null))).ToList();
         m_goNoHaveText.SetActive(rows.Count == 0);
-        m_list.SetItems(rows.Count, (group, index) => group.Init(rows[index].Ids, rows[index].Heading, (item, id) => item.Init(id, Develop)));
+        m_list.SetItems(rows.Count, (group, index) => group.Init(rows[index].Ids, rows[index].Heading, (item, id) => item.Init(id, OpenTreasure)));
 
-        void Develop(uint faBaoId)
+        void OpenTreasure(uint faBaoId)
         {
             Data.FaBaoNewDevelopUiList = [.. rows.SelectMany(static row => row.Ids)];
             Events.ShowFaBaoNewDevelopUI(faBaoId);

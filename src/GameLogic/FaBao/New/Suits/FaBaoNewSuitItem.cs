@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A suit: its treasures, and what they give at each of its stars.</summary>
+/// <summary>A suit of treasures, with its attributes at each star level.</summary>
 public sealed class FaBaoNewSuitItem : UILoopItemWidget
 {
     private const int c_attrsInLine = 3, c_stars = 3;
@@ -18,7 +18,7 @@ public sealed class FaBaoNewSuitItem : UILoopItemWidget
     private RectTransform m_tfItemList;
     private ZorText m_textSuitName, m_textAttrs;
 
-    /// <param name="isOpenClick">Its treasures lead to their development, and have their dots.</param>
+    /// <param name="isOpenClick">Whether a touch on a treasure opens its window. Only then do the treasures have red dots.</param>
     public void RefreshView(uint suitId, bool isOpenClick)
     {
         var (data, configs) = (FaBaoNewDataMgr.Instance, FaBaoNewConfigMgr.Instance);
@@ -26,18 +26,19 @@ public sealed class FaBaoNewSuitItem : UILoopItemWidget
         var members = configs.GetShownMembers(suit).ConvertAll(static cfg => cfg.FaBaoID);
         m_textSuitName.Text = suit.SuitName;
         var star = data.GetCurFaBaoSuitStar(suitId);
-        m_textAttrs.Text = string.Join('\n', configs.GetFaBaoSuitConfigs(suitId).Select((cfg, index) => Line(cfg, index, index < c_stars && star > index)));
+        var lines = configs.GetFaBaoSuitConfigs(suitId).Select((cfg, index) => FormatLine(cfg, index, index < c_stars && star > index));
+        m_textAttrs.Text = string.Join('\n', lines);
         AdjustIconNum(m_itemList, members.Count, m_tfItemList);
-        foreach (var (item, id) in m_itemList.Zip(members)) item.Init(id, isOpenClick ? Develop : null, isOpenClick, inSuit: true);
+        foreach (var (item, id) in m_itemList.Zip(members)) item.Init(id, isOpenClick ? OpenTreasure : null, isOpenClick, inSuit: true);
 
-        void Develop(uint faBaoId)
+        void OpenTreasure(uint faBaoId)
         {
             data.FaBaoNewDevelopUiList = members;
             GameEvent.Get<IFaBaoNewUI>().ShowFaBaoNewDevelopUI(faBaoId);
         }
     }
 
-    private static string Line(FaBaoNewSuitConfig cfg, int index, bool isActive)
+    private static string FormatLine(FaBaoNewSuitConfig cfg, int index, bool isActive)
     {
         var attrs = cfg.ImpactData.Where(static attr => attr.DataType != 0).Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>()
             .Select(static attr => G.R(TextDefine.ID_LABEL_FABAO_SUIT_GAIN, attr.attrName, attr.strVal));
