@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The small games that the build's channel offers, their stages, and how far the player has come in them.</summary>
+/// <summary>The mini-games that the build's channel offers: their stages and rewards, and the player's progress.</summary>
 public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEntryDataMgr>
 {
     private CSChannelMiniGameCfgEntry[] m_channels = [];
@@ -13,20 +13,29 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
     private CSMiniGameStageCfg[] m_stages = [];
     private CSMiniGameChapterData[]? m_progress;
 
-    /// <summary>The game that the player has chosen from a list; 0 is none.</summary>
+    /// <summary>Type of the game that the player has chosen from a list; 0 for none.</summary>
     public uint ChosenType { get; set; }
 
-    /// <summary>Null when the channel has no game.</summary>
+    /// <summary>The row of the build's channel; null if the channel has no game.</summary>
     public CSChannelMiniGameCfgEntry? Channel => Array.Find(m_channels, static channel => channel.ChannelName == BaseConfigInfo.PlatformName);
 
     public uint CurType => ChosenType != 0 ? ChosenType : Channel?.MiniGameType ?? 0u;
 
     public bool HasProgress => m_progress is not null;
 
-    /// <summary>Of the current game.</summary>
+    /// <summary>Chapters of the current game.</summary>
     public List<CSMiniGameChapterCfg> Chapters => [.. m_chapters.Where(chapter => chapter.MiniGameType == CurType)];
 
-    public override void OnRoleLogout() => (m_channels, m_sets, m_awards, m_chapters, m_stages, m_progress, ChosenType) = ([], [], [], [], [], null, 0);
+    public override void OnRoleLogout()
+    {
+        m_channels = [];
+        m_sets = [];
+        m_awards = [];
+        m_chapters = [];
+        m_stages = [];
+        m_progress = null;
+        ChosenType = 0;
+    }
 
     public void UpdateChannelMiniGameCfg(CSNotifyChannelMiniGameCfg push) =>
         m_channels = [.. m_channels.Concat(push.CfgList[..(int)push.CfgCnt]).DistinctBy(static channel => channel.ID)];
@@ -53,7 +62,7 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
 
     public List<CSMiniGameSetCfgEntry> GetMiniGameSetCfgLst(uint gameSetType) => [.. m_sets.Where(game => game.GameSetType == gameSetType)];
 
-    /// <summary>Of the current game.</summary>
+    /// <summary>Stages of a chapter of the current game.</summary>
     public List<CSMiniGameStageCfg> GetStages(uint chapterID) => [.. m_stages.Where(stage => stage.MiniGameType == CurType && stage.ChapterID == chapterID)];
 
     public List<CSMiniGameProgressAwardCfg> GetMiniGameAwardListByChapterID(uint chapterID) => [.. m_awards.Where(award => award.ChapterID == chapterID)];
@@ -76,7 +85,7 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
         ? games.Exists(game => CheckHaveRewardToGet(game.MiniGameType))
         : CheckHaveRewardToGet(CurType);
 
-    /// <summary>A new player has passed the stages that come before the game itself. Each time that it finds so, the channel hears of it.</summary>
+    /// <summary>Whether a new player has passed the stages that come before the main game. Reports it to the channel each time that it is true.</summary>
     public bool CheckIsCurPassMaxStage()
     {
         var hasPassed = ProgressOf(1, CurType)?.PassStageCnt >= Channel?.UnlockMiniStage;
@@ -84,7 +93,7 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
         return hasPassed;
     }
 
-    /// <summary>Tells why a stage can't be played; null when it can.</summary>
+    /// <summary>Why a stage can't be played; null if it can.</summary>
     public string? LockOf(CSMiniGameStageCfg stage)
     {
         if (CheckPassStage(stage.ChapterID, stage.Stage)) return null;
@@ -98,11 +107,11 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
         return CheckPassStage(stage.ChapterID, stage.Stage - 1) ? null : G.R(TextDefine.ID_LABEL_QDXYX_UNLOCK_NOTICE_CONTENT, Math.Max(1, stage.Stage) - 1);
     }
 
-    /// <summary>The first that is open and not yet passed.</summary>
+    /// <summary>The first stage of a chapter that is unlocked and not yet passed.</summary>
     public CSMiniGameStageCfg? GetUnlockStage(uint chapterID) =>
         GetStages(chapterID).Where(stage => LockOf(stage) is null && !CheckPassStage(chapterID, stage.Stage)).MinBy(static stage => stage.Stage);
 
-    /// <summary>A chapter without a condition of its own waits for the one before it, if there is one.</summary>
+    /// <summary>Whether a chapter can be opened. One without a condition of its own requires that the chapter before it is passed.</summary>
     public bool IsOpen(CSMiniGameChapterCfg chapter) =>
         chapter.UnlockCondition != 0
         || Chapters.Find(other => other.ChapterID == chapter.ChapterID - 1) is not { } before

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Whether a new player is still kept in the channel's game.</summary>
+/// <summary>Whether a new player must still play the channel's mini-game before the main game.</summary>
 public enum MiniGameStatus
 {
     wait,
@@ -17,7 +17,7 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
     private MiniGameStage? m_stage;
     private bool m_isGuideGame, m_isRepeatWanted, m_isBattleWon;
 
-    /// <summary>A stage was passed that the progress doesn't tell of yet.</summary>
+    /// <summary>A stage was passed, but the server hasn't sent the new progress yet.</summary>
     private bool m_awaitsProgress;
 
     public bool IsInMiniGame { get; private set; }
@@ -31,7 +31,7 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
 
     private static bool HasGuide => !MiniGameAuthDefine.IsFromAd && Data.Channel is { IsMiniGameGuideOn: 1 } && Player is { IsMinGameActOn: true };
 
-    /// <summary>Hears of the games' ends.</summary>
+    /// <summary>Registers the listeners for the end of each kind of mini-game.</summary>
     public void Listen()
     {
         GameEvent.AddListener<bool, bool>(IJieMiUI_Event.JiMiGameOver, OnWindowGameOver);
@@ -44,7 +44,14 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
         });
     }
 
-    public override void OnRoleLogout() => (m_stage, IsInMiniGame, m_isGuideGame, m_isRepeatWanted, m_awaitsProgress) = (null, false, false, false, false);
+    public override void OnRoleLogout()
+    {
+        m_stage = null;
+        IsInMiniGame = false;
+        m_isGuideGame = false;
+        m_isRepeatWanted = false;
+        m_awaitsProgress = false;
+    }
 
     public bool IsJumpStage() => m_stage is { CanJump: true };
 
@@ -63,7 +70,7 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
         else GameEvent.Get<IChannelMiniGameUI>().ShowChannelMiniGameMainUI();
     }
 
-    /// <summary>After a battle the player finds the windows that he had left.</summary>
+    /// <summary>Opens the mini-game's windows again after its battle.</summary>
     public void LevelBattleMiniGameShow()
     {
         if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_COMM_MINI_GAME_BTN)
@@ -72,7 +79,7 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
         GameEvent.Get<IChannelMiniGameUI>().ShowChannelMiniGameMainUI();
     }
 
-    /// <summary>False where new players begin with the story.</summary>
+    /// <summary>Starts the first stage for a new player. Returns false if he begins with the story instead.</summary>
     public bool GoToGuideGame()
     {
         if (!HasGuide || Data.GetStages(1) is not [var first, ..]) return false;
@@ -84,7 +91,7 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
     public void EnterCurMiniGameLevel(CSMiniGameStageCfg stage) =>
         Enter(new(stage.MiniGameType, stage.ChapterID, stage.Stage, stage.Entrance.param, stage.CanJump == 1));
 
-    /// <summary>A game that is still running is reported first.</summary>
+    /// <summary>Starts the last stage again. If its game is still running, it starts once the result was reported.</summary>
     public void RepeatEnterCurMiniGameLevel()
     {
         if (IsInMiniGame) m_isRepeatWanted = true;
@@ -126,12 +133,12 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
             IsInMiniGame = true;
             m_isBattleWon = false;
             launch();
-            // The guide's game comes straight from the login's loading screen.
+            // A new player's game starts behind the login's loading screen, which nothing else would close.
             if (m_isGuideGame && !BattleSys.Instance.IsInBattle()) GameEvent.Get<ICommUI>().OnLoadFinish();
         }, DoWithoutGuideGame);
     }
 
-    /// <summary>A new player waits behind the login's loading screen, which only the first thing he plays takes away: that is the story then.</summary>
+    /// <summary>Goes on when a game can't start. A new player begins the story instead, because the login's loading screen waits for a first battle.</summary>
     private void DoWithoutGuideGame()
     {
         if (m_isGuideGame)
@@ -141,7 +148,7 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
         }
         else if (!UISys.Mgr.CheckWindowValid<GameMainUI>())
         {
-            // A second try of the guide's game that came to nothing: its window is gone, and home was never opened.
+            // A new player has repeated his game, and it can't start: its window is closed, and the home screen was never opened.
             BattleSys.ReturnToMainUI();
         }
     }
@@ -153,7 +160,7 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
         if (!isRepeat) GoHome();
     }
 
-    /// <summary>The loading screen only comes and goes where home stands already.</summary>
+    /// <summary>Opens the home screen. If it is open already, the loading screen just appears and closes.</summary>
     private static void GoHome()
     {
         if (!UISys.Mgr.CheckWindowValid<GameMainUI>())

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The games that a channel offers.</summary>
+/// <summary>Lists the mini-games of a channel.</summary>
 public sealed class ChannelMiniGameListUI : UIWindow
 {
     private readonly List<MiniGameListItem> m_itemLst = [];
@@ -21,7 +21,7 @@ public sealed class ChannelMiniGameListUI : UIWindow
     protected override void RegisterEvent() => AddUIEvent(IChannelMiniGameUI_Event.RefreshMiniGameUIData, () => InitUI(m_setType));
 }
 
-/// <summary>A game's picture. A touch opens its map.</summary>
+/// <summary>A game's picture. A tap opens its stages.</summary>
 public sealed class MiniGameListItem : UIEventItem<MiniGameListItem>
 {
     private Image m_imgBg;

@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>A chapter of one of the channel's games: its stages on a map, and the rewards for passing them.</summary>
 public sealed class ChannelMiniGameMainUI : UIWindow
 {
-    /// <summary>So far above the map's lower edge the stage that is next comes to stand.</summary>
+    /// <summary>Height above the view's lower edge to which the map scrolls the next stage.</summary>
     private const float c_viewHeight = 400;
 
     private const float c_auditorFoot = 108;
@@ -45,7 +45,7 @@ public sealed class ChannelMiniGameMainUI : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(IChannelMiniGameUI_Event.RefreshMiniGameUIData, () =>
     {
-        // A reviewer has no other way out.
+        // A reviewer has no button to close the window.
         if (m_isAudited && !ChannelMiniGameEntrySys.Instance.IsAudited) Close();
         else RefreshAll();
     });
@@ -55,7 +55,7 @@ public sealed class ChannelMiniGameMainUI : UIWindow
     private void RefreshAll() => ShowChapter(
         Data.Chapters.Find(static chapter => Data.IsOpen(chapter) && Data.GetUnlockStage(chapter.ChapterID) is not null)?.ChapterID ?? m_currSelectChapterID);
 
-    /// <summary>A host's reviewer finds the game and nothing else.</summary>
+    /// <summary>Hides everything except the stages from a reviewer of the host app.</summary>
     private void PingShenChange()
     {
         foreach (var part in new[] { m_awards.gameObject, m_btnClose.SceneObject, m_btnRule.SceneObject }) part.SetActive(false);
@@ -116,7 +116,7 @@ public sealed class ChannelMiniGameMainUI : UIWindow
     }
 }
 
-/// <summary>A stage on the map. A touch plays it, or tells why not.</summary>
+/// <summary>A stage on the map. A tap starts it, or shows why it is locked.</summary>
 public sealed class ChannelMiniGameMainUIItem : UIEventItem<ChannelMiniGameMainUIItem>
 {
     private Image m_imgIcon;

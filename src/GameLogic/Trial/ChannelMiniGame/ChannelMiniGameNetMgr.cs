@@ -3,7 +3,7 @@ using net;
 namespace Q9Game;
 
 /// <summary>A stage of one of the channel's games.</summary>
-/// <param name="Param">The game's own number for its level.</param>
+/// <param name="Param">Id of the level in the game's own table.</param>
 public sealed record MiniGameStage(uint Type, uint Chapter, uint Stage, int Param, bool CanJump);
 
 /// <summary>Talks with the server about the channel's games.</summary>
@@ -22,12 +22,31 @@ public sealed class ChannelMiniGameNetMgr : DataCenterModule<ChannelMiniGameNetM
 
     public void StartMiniGameStageReq(MiniGameStage stage, Action startGameAct, Action? onFailed = null) =>
         Client.Ask<CSStartMiniGameStageReq, CSStartMiniGameStageRes>(
-            req => (req.GameType, req.ChapterID, req.Stage) = (stage.Type, stage.Chapter, stage.Stage), _ => startGameAct(), onFailed: onFailed);
+            req =>
+            {
+                req.GameType = stage.Type;
+                req.ChapterID = stage.Chapter;
+                req.Stage = stage.Stage;
+            },
+            _ => startGameAct(),
+            onFailed: onFailed);
 
     public void FinMiniGameStageReq(MiniGameStage stage, bool isPassed, Action? onFailed = null) => Client.Ask<CSFinMiniGameStageReq, CSFinMiniGameStageRes>(
-        req => (req.GameType, req.ChapterID, req.Stage, req.Status) = (stage.Type, stage.Chapter, stage.Stage, (byte)(isPassed ? 1 : 0)), onFailed: onFailed);
+        req =>
+        {
+            req.GameType = stage.Type;
+            req.ChapterID = stage.Chapter;
+            req.Stage = stage.Stage;
+            req.Status = (byte)(isPassed ? 1 : 0);
+        },
+        onFailed: onFailed);
 
     public void RecvMiniGameAwardReq(CSMiniGameProgressAwardCfg award, uint gameType) => Client.Ask<CSRecvMiniGameAwardReq, CSRecvMiniGameAwardRes>(
-        req => (req.GameType, req.ChapterID, req.StageProgress) = (gameType, award.ChapterID, award.StageProgress),
+        req =>
+        {
+            req.GameType = gameType;
+            req.ChapterID = award.ChapterID;
+            req.StageProgress = award.StageProgress;
+        },
         static res => GameClient.ShowRewards(res.BootyAwardList));
 }

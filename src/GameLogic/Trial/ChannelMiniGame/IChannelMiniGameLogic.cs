@@ -3,6 +3,6 @@ namespace Q9Game;
 [DEventInterface(DEventGroup.GroupLogic)]
 public interface IChannelMiniGameLogic
 {
-    /// <summary>A mini-game's battle is decided; it hasn't been left yet.</summary>
+    /// <summary>The battle of a mini-game is decided, but the player hasn't left it yet.</summary>
     void OnMiniGameOver(bool isSuccess);
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The end of any of the channel's games. What its buttons do is the game's affair.</summary>
+/// <summary>Result window of all mini-games. Each game passes in what the buttons do.</summary>
 public sealed class MiniGameResultUI : UIWindow
 {
     private SceneObject m_goVictory, m_goDefeat;

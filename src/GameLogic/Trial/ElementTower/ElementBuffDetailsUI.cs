@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What an effect of a floor does, and to whom.</summary>
+/// <summary>Describes an effect of a floor, and whether it helps the player or his enemies.</summary>
 public sealed class ElementBuffDetailsUI : UIWindow
 {
     private ZorText m_textTitle, m_textBuffType, m_textBuffDes;

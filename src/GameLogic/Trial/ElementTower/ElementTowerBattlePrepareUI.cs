@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Before a floor: what waits there, and the skills to take along.</summary>
+/// <summary>Prepares the battle on a floor: shows its enemies and effects, and lets the player choose his skills.</summary>
 public sealed class ElementTowerBattlePrepareUI : UIWindow
 {
     private readonly ElementTowerSkillChoice m_active = Choice(ElementTowerSkillType.ELEMENT_TOWER_ACTIVE_SKILL, ElementTowerFuncID.ActiveSkillCnt);
@@ -34,7 +34,7 @@ public sealed class ElementTowerBattlePrepareUI : UIWindow
     private static RandomSkillLibraryConfig? Entry(ElementTowerSkillConfig? skill) =>
         skill is null ? null : SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skill.SkillID, skill.SkillLevel);
 
-    /// <summary>The frames tell for which kind a place is.</summary>
+    /// <summary>Slots of the chosen skills, filled or empty. The frame's colour shows the kind of skill.</summary>
     private static IEnumerable<(RandomSkillLibraryConfig? Skill, ColorQuality Frame)> Slots(ElementTowerSkillChoice choice, ColorQuality frame) =>
         Enumerable.Range(0, choice.Limit).Select(i => (Entry(choice.Chosen.ElementAtOrDefault(i)), frame));
 

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about the towers, their floors and their passes.</summary>
+/// <summary>Tables of the element towers, their floors and their reward passes.</summary>
 public sealed class ElementTowerConfigMgr : Singleton<ElementTowerConfigMgr>
 {
     private readonly ResDictionary<uint, ElementTowerLevelConfig> m_floors = new(static cfg => cfg.FloorID);
@@ -33,7 +33,7 @@ public sealed class ElementTowerConfigMgr : Singleton<ElementTowerConfigMgr>
 
     public List<ElementTowerZLBootyConfig> GetElementTowerZlBootyConfigs(uint zlId) => m_passLevels.Data.GetValueOrDefault(zlId) ?? [];
 
-    /// <summary>The level in which all floors of the floor's tower are fought.</summary>
+    /// <summary>Id of the battle level for a floor. All floors of a tower share one.</summary>
     public uint GetTowerLevelId(ElementTowerLevelConfig floor) => (uint)GetIntParam(ElementTowerFuncID.DragonLevelID + floor.ElementType - 1);
 
     public string GetFloorName(ElementTowerLevelConfig floor) =>

@@ -25,7 +25,7 @@ public sealed class ElementTowerController : IUiController
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.ElementTowerUI, static (_, _) => MainActivityDataMgr.Instance.OpenMode(c_func));
     }
 
-    /// <summary>Who comes from a battle stands in its tower, and before the floor that he has asked for.</summary>
+    /// <summary>Opens the towers. After a battle this is the tower of that battle, with the preparation of the floor that the player has asked for.</summary>
     private static void Open()
     {
         var (jump, fought) = (Towers.ExitJump, Towers.BattleFloor);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The passes, which reward the floors of all towers together.</summary>
+/// <summary>The reward passes. Their levels count the passed floors of all towers together.</summary>
 public sealed partial class ElementTowerDataMgr
 {
     private List<CSElementTowerBaseCfgEntry> m_passes = [];
@@ -14,11 +14,11 @@ public sealed partial class ElementTowerDataMgr
         GameEvent.Get<IElementTowerUI>().OnElementTowerZlConfigChange();
     }
 
-    /// <summary>A pass shows once the one before it is climbed through.</summary>
+    /// <summary>The passes that the player sees. Each appears once all levels of the one before it are reached.</summary>
     public List<CSElementTowerBaseCfgEntry> GetShowList() =>
         m_passes.FindAll(pass => m_passes.Find(other => other.SortID == pass.SortID - 1) is not { } before || ZlIsAllPass(before.ZhanLingID));
 
-    /// <summary>The pass that the player is working on; 0 when he has climbed through all.</summary>
+    /// <summary>Id of the pass that the player is working on; 0 when all levels of all passes are reached.</summary>
     public uint GetLastZlId() => Cfg.PassLevels.Find(level => level.Floors >= GetAllPassFloor())?.ZhanLingID ?? 0;
 
     public bool ZlIsAllPass(uint zlId) => Cfg.GetElementTowerZlBootyConfigs(zlId).TrueForAll(IsReached);

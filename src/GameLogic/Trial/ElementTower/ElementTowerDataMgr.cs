@@ -8,15 +8,15 @@ public enum ElementTowerFloorState
     Pass,
     Fighting,
 
-    /// <summary>The highest that is passed.</summary>
+    /// <summary>The highest floor that is passed. Only this one can be swept.</summary>
     CanSaoDang,
     Lock,
 
-    /// <summary>The ground.</summary>
+    /// <summary>The ground below the first floor.</summary>
     None,
 }
 
-/// <summary>How high the player is in each tower, what he may still draw today, and the floor of his battle.</summary>
+/// <summary>Data of the element towers: the passed floors, today's rewards, and the floor of the current battle.</summary>
 public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataMgr>
 {
     private const int c_leastFloorsShown = 4;
@@ -25,7 +25,7 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
     private CSNotifyElementTowerActData m_data = new();
     private List<ElementTowerWaveConfig> m_battleUnitCfgList = [];
 
-    /// <summary>What opens when the player is back from a battle.</summary>
+    /// <summary>What opens after a battle.</summary>
     public enum ExitJumpType
     {
         EXIT,
@@ -33,7 +33,7 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
         RECHALLENGE,
     }
 
-    /// <summary>None once he is back.</summary>
+    /// <summary>Null once the towers have opened after the battle.</summary>
     public ExitJumpType? ExitJump { get; set; }
 
     public ElementTowerLevelConfig? BattleFloor { get; private set; }
@@ -42,7 +42,13 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
 
     private IEnumerable<CSElementTowerEntry> Towers => m_data.ElementTowerList.Take(m_data.ElementTowerCnt);
 
-    public override void OnRoleLogout() => (m_data, m_passes, m_battleUnitCfgList, ExitJump) = (new(), [], [], null);
+    public override void OnRoleLogout()
+    {
+        m_data = new();
+        m_passes = [];
+        m_battleUnitCfgList = [];
+        ExitJump = null;
+    }
 
     public void UpdateElementTowerActData(CSNotifyElementTowerActData data)
     {
@@ -68,7 +74,7 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
         _ => ElementTowerFloorState.Lock,
     };
 
-    /// <summary>Up to the first that is locked, and the lowest few in any case.</summary>
+    /// <summary>The tower's floors up to the first locked one, but at least the lowest four.</summary>
     public List<ElementTowerLevelConfig> GetShownFloors(int towerType) =>
         Cfg.GetFloorConfigList(towerType).FindAll(floor => floor.ID <= Math.Max(c_leastFloorsShown, GetPassedFloors(towerType) + 2));
 
@@ -84,7 +90,7 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
 
     public void SetCurBattleFloorId(uint floorId) => (BattleFloor, ExitJump) = (Cfg.GetTowerFloorConfig(floorId), ExitJumpType.EXIT);
 
-    /// <summary>None above the top.</summary>
+    /// <summary>The floor above that of the current battle; null at the top.</summary>
     public ElementTowerLevelConfig? GetNextFloor() =>
         BattleFloor is { } floor && Cfg.GetTowerFloorConfig(floor.FloorID + 1) is { } next && next.ElementType == floor.ElementType ? next : null;
 
@@ -97,7 +103,7 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
 
     public List<ElementTowerWaveConfig> GetCurElementTowerWaveConfigs() => m_battleUnitCfgList;
 
-    /// <summary>Warns first when the floor would bring nothing.</summary>
+    /// <summary>Opens the preparation of a floor. If no reward is left for today, the player is warned first.</summary>
     public void ShowElementTowerBattlePrepareUI(uint floorId)
     {
         var silenced = ClientSaveData.Instance.GetSaveData<ElementTowerSaveData>().LastClickTime;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Who guards a floor, and what holds on it. Lives on a <c>FloorFacts</c> of the template.</summary>
+/// <summary>Shows the enemies and effects of a floor. Belongs on a <c>FloorFacts</c> of the template.</summary>
 public sealed class ElementTowerFloorFacts : UIWindowWidget
 {
     [Child] private SkillTiles m_enemies, m_effects;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What a floor asks, and what it brings.</summary>
+/// <summary>Details of a floor: the recommended power, the enemies and effects, and the rewards.</summary>
 public sealed class ElementTowerLevelUI : UIWindow
 {
     [Child] private ElementTowerFloorFacts m_facts;

@@ -2,12 +2,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How the floors of a tower look.</summary>
-/// <param name="Plate">Behind a floor's number.</param>
-/// <param name="Seal">Bars the floors that are locked.</param>
-/// <param name="Ground">The colour of what lies around the floors.</param>
-/// <param name="Passed">That of the words on a floor that is passed, and of their edge.</param>
-/// <param name="Name">That of the tower's name on paper.</param>
+/// <summary>Sprites and colours of a tower.</summary>
+/// <param name="Plate">Sprite behind a floor's number.</param>
+/// <param name="Seal">Sprite over a locked floor.</param>
+/// <param name="Ground">Colour of the background around the floors.</param>
+/// <param name="Passed">Colour of the text on a passed floor.</param>
+/// <param name="PassedEdge">Colour of that text's outline.</param>
+/// <param name="Name">Colour of the tower's name on a light background.</param>
 public sealed record ElementTowerLook(string Plate, string Seal, string Ground, string Passed, string PassedEdge, string Name)
 {
     private static readonly ElementTowerLook

@@ -21,7 +21,7 @@ public sealed class ElementTowerNetMgr : DataCenterModule<ElementTowerNetMgr>
         req => (req.FloorID, req.LevelID) = (floor.FloorID, ElementTowerConfigMgr.Instance.GetTowerLevelId(floor)),
         static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
-    /// <summary>The battle follows; the skills are offered again for the next.</summary>
+    /// <summary>Sends the chosen skills, and starts the battle. The choice is saved for the next one.</summary>
     public void ElementTowerSelectSKillReq(List<ElementTowerSkillConfig> skills, ElementTowerLevelConfig floor)
     {
         Client.Ask<CSElementTowerSelectSKillReq, CSElementTowerSelectSKillRes>(req =>
@@ -37,8 +37,12 @@ public sealed class ElementTowerNetMgr : DataCenterModule<ElementTowerNetMgr>
 
     public void ReqZlGetAllAward(uint zlId) => Draw(req => (req.ZhanLingID, req.IsDrawAllBooty) = ((int)zlId, 1));
 
-    public void ReqZlGetAward(ElementTowerZLBootyConfig level, ElementTowerAwardType track) =>
-        Draw(req => (req.ZhanLingID, req.Level, req.AwardType) = ((int)level.ZhanLingID, level.ZhanLingLevel, (int)track));
+    public void ReqZlGetAward(ElementTowerZLBootyConfig level, ElementTowerAwardType track) => Draw(req =>
+    {
+        req.ZhanLingID = (int)level.ZhanLingID;
+        req.Level = level.ZhanLingLevel;
+        req.AwardType = (int)track;
+    });
 
     private static void Draw(Action<CSElementTowerDrawBootyReq> fill) =>
         Client.Ask<CSElementTowerDrawBootyReq, CSElementTowerDrawBootyRes>(fill, static res => GameClient.ShowRewards(res.BootyAwardList, withExp: true));

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How a floor went, and where to go from it.</summary>
+/// <summary>Result of the battle on a floor. The player can leave, try again or go on to the next floor.</summary>
 public sealed class ElementTowerResultUI : UIWindow
 {
     private const string c_won = "zd_board_jiesuan_tittle_tzcg", c_lost = "zd_board_jiesuan_tittle_tzsb";

@@ -2,7 +2,8 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The skills of one kind that the player takes onto a floor, in the order in which he chose them.</summary>
+/// <summary>The skills of one kind that the player chooses for a floor, in the order of his choice.</summary>
+/// <param name="last">Ids of the skills chosen for the last battle. They are chosen again at first.</param>
 public sealed class ElementTowerSkillChoice(List<ElementTowerSkillConfig> offer, int limit, IEnumerable<uint> last)
 {
     public List<ElementTowerSkillConfig> Offer => offer;
@@ -11,7 +12,8 @@ public sealed class ElementTowerSkillChoice(List<ElementTowerSkillConfig> offer,
 
     public List<ElementTowerSkillConfig> Chosen { get; } = [.. last.Distinct().SelectMany(id => offer.Where(skill => skill.SkillID == id)).Take(limit)];
 
-    /// <returns>False when there is no room for it.</returns>
+    /// <summary>Chooses a skill, or drops it if it is chosen.</summary>
+    /// <returns>False if the limit is reached.</returns>
     public bool Toggle(ElementTowerSkillConfig skill)
     {
         if (Chosen.Remove(skill)) return true;
@@ -20,6 +22,6 @@ public sealed class ElementTowerSkillChoice(List<ElementTowerSkillConfig> offer,
         return true;
     }
 
-    /// <summary>Free places get the first skills that are left.</summary>
+    /// <summary>Fills the free slots with the first skills that aren't chosen.</summary>
     public void AutoSelect() => Chosen.AddRange([.. offer.Except(Chosen).Take(limit - Chosen.Count)]);
 }

@@ -4,16 +4,16 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>One of the four towers, floor above floor, with those who are highest in it.</summary>
+/// <summary>Main screen of the element towers: the floors of the selected tower, and its best players.</summary>
 public sealed class ElementTowerUI : FullScreenUI
 {
-    /// <summary>Seconds between two questions for who is highest.</summary>
+    /// <summary>Least seconds between two requests for a leaderboard.</summary>
     private const float c_rankPause = 1;
 
     private readonly List<ElementTowerUITabItem> m_tabList = [];
     private readonly List<ElementTowerUIRankItem> m_rankItemList = [];
 
-    /// <summary>As they were last told. Whoever closes the leaderboards empties <see cref="PlayerRankDataMgr"/>.</summary>
+    /// <summary>Best players by leaderboard. Kept here, because closing the window of leaderboards clears <see cref="PlayerRankDataMgr"/>.</summary>
     private readonly Dictionary<CSRankIDCommonList, List<CSPlayerRankData>> m_best = [];
     [Child] private UILoopListViewWidget<ElementTowerUIFloorItem> m_floors;
     [Child("m_btnZhanLing/m_goRedPoint")] private SceneObject m_goZhanLingRed;
@@ -24,7 +24,7 @@ public sealed class ElementTowerUI : FullScreenUI
     private Transform m_tfTabItemList, m_rectRankContent;
     private GameTimer? m_rankTimer;
 
-    /// <summary>The player has turned to another tower during the pause.</summary>
+    /// <summary>Another tower was selected too soon after the last request, so its leaderboard is requested later.</summary>
     private bool m_mustAsk;
     private int m_curElementTowerType = (int)ElementTowerType.ELEMENT_TOWER_DRAGON;
 
@@ -88,7 +88,7 @@ public sealed class ElementTowerUI : FullScreenUI
         });
     }
 
-    /// <summary>After each change the list begins at the ground again.</summary>
+    /// <summary>Refreshes the window, and scrolls the floors down to the ground.</summary>
     private void RefreshAllItem()
     {
         Refresh();
@@ -100,7 +100,7 @@ public sealed class ElementTowerUI : FullScreenUI
         var type = m_curElementTowerType;
         foreach (var (tab, tower) in m_tabList.Zip(Cfg.Towers)) tab.RefreshState(tower, tower.ElementType == type);
 
-        // The tower stands on ground, which is a floor without a number.
+        // The first row is the ground, which has no floor id.
         List<ElementTowerLevelConfig> floors = [new() { ElementType = type }, .. Towers.GetShownFloors(type)];
         m_floors.SetItems(floors.Count, (item, index) => item.UpdateUI(floors[^(index + 1)]));
         m_imgGround.Color = UICommonCfg.ParseColor(ElementTowerLook.Of(type).Ground);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A floor with those who guard it, or with the seal of who has passed it.</summary>
+/// <summary>A floor with its enemies, or with a seal once it is passed.</summary>
 public sealed class ElementTowerUIFloorItem : UILoopItemWidget
 {
     private const float c_height = 300, c_groundHeight = 100;

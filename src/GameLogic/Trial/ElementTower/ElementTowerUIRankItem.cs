@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>One of the three who are highest in a tower.</summary>
+/// <summary>One of the best players of a tower.</summary>
 public sealed class ElementTowerUIRankItem : UIWindowWidget
 {
     private static readonly System.Numerics.Vector2 s_firstSize = new(42, 47), s_size = new(39, 39);
@@ -11,8 +11,7 @@ public sealed class ElementTowerUIRankItem : UIWindowWidget
     private Image m_imgRankBg, m_imgRankIcon;
     private ZorText m_textPlayerName, m_textFloor;
 
-    /// <param name="rank">From 1.</param>
-    /// <param name="best">None leaves the place vacant.</param>
+    /// <param name="best">Null shows a vacant place.</param>
     public void Refresh(string background, int rank, CSPlayerRankData? best)
     {
         UICommonCfg.SetSprite(m_imgRankBg, background);

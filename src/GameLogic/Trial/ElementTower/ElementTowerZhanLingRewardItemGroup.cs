@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A level of a pass, with its free reward and its bought ones. A touch takes what is due.</summary>
+/// <summary>A level of a reward pass, with its free rewards and those for buyers. A tap collects the available ones.</summary>
 public sealed class ElementTowerZhanLingRewardItemGroup : UILoopItemWidget
 {
     private const string c_reached = "5f3213", c_ahead = "f4e393", c_reachedBadge = "panel_row_on", c_aheadBadge = "panel_tip";

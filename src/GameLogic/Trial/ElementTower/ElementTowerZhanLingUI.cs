@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A pass of the towers: what the floors bring for free, and what they bring who has bought it.</summary>
+/// <summary>The reward passes of the towers, one at a time. Each level has free rewards, and further ones for players who buy the pass.</summary>
 public sealed class ElementTowerZhanLingUI : UIWindow
 {
     [Child] private UILoopListViewWidget<ElementTowerZhanLingRewardItemGroup> m_levels;

@@ -5,7 +5,7 @@ namespace Q9Game;
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IElementTowerUI
 {
-    /// <param name="towerType">Below 1: the first that is open.</param>
+    /// <param name="towerType">Below 1 opens the first tower that is open today.</param>
     void ShowElementTowerUI(int towerType);
 
     void ShowElementTowerZhanLingUI();

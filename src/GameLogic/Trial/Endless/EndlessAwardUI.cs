@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What the ranks of the endless challenge earn.</summary>
+/// <summary>Rewards of the endless challenge's leaderboard, by rank.</summary>
 public sealed class EndlessAwardUI() : RankPrizesUI(CSRankIDCommonList.RANKID_PLAYER_WUJING)
 {
     protected override IEnumerable<RankPrize> Prizes =>

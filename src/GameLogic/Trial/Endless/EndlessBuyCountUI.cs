@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Sells one more try.</summary>
+/// <summary>Sells a further try for today.</summary>
 public sealed class EndlessBuyCountUI : UIWindow
 {
     [Child] private PriceTag m_price;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The hall of the bronze men: the day's best three, the rewards on the way, and the way in.</summary>
+/// <summary>Main screen of the endless challenge: the three best players, the rewards of the waves, and the buttons for a run or a sweep.</summary>
 public sealed class EndlessMainUI : FullScreenUI
 {
     private const CSRankIDCommonList c_board = CSRankIDCommonList.RANKID_PLAYER_WUJING;
@@ -52,7 +52,7 @@ public sealed class EndlessMainUI : FullScreenUI
         if (GameClient.Instance.IsEntered) PlayerRankNetMgr.Instance.PlayerRankReq(c_board, RankPodium.Places);
     }
 
-    /// <summary>Who only asks for the player's own rank gets a shorter list.</summary>
+    /// <summary>Ignores the reply while the window of rewards is open: that requests a shorter list, for the player's own rank.</summary>
     private void RefreshTopThree()
     {
         if (!UISys.Mgr.CheckWindowValid<EndlessAwardUI>()) ShowTopThree();

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Says for two seconds that the player has risen in the ranking.</summary>
+/// <summary>Banner for two seconds when the player passes another one in the ranking, becomes the first or completes a stage.</summary>
 public sealed class EndlessRankInfoUI : UIWindow
 {
     private const uint c_passed = 1, c_first = 2, c_stage = 3;

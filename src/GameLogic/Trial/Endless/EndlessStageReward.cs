@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What waits at a wave for who reaches it first.</summary>
+/// <summary>The reward for reaching a wave for the first time.</summary>
 public sealed class EndlessStageReward : UILoopItemWidget
 {
     [Child] private RewardItemEx m_reward;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The skills with which a run from a later wave begins. The battle waits meanwhile, and starts by itself when the time is up.</summary>
+/// <summary>Shows the random skills for a run from a later wave, which can be redrawn for a price. The battle starts by itself when the time is up.</summary>
 public sealed class EndlessStartSkillUI : UIWindow
 {
     [Child] private SkillTiles m_attacks, m_defences;
@@ -68,7 +68,7 @@ public sealed class EndlessStartSkillUI : UIWindow
         if (Price is { } price) m_price.ShowPrice(price);
     }
 
-    /// <summary>A second order to start would begin the waves anew, so the end is left to the battle's own clock.</summary>
+    /// <summary>Closes the window when the time is up. The battle starts by its own timer; a start command from here would restart the waves.</summary>
     private void CountDown()
     {
         if (--m_autoTimerNum > 0) m_textAutoStartTime.Text = G.R(TextDefine.ID_TIPS_WUJIN_AUTO_START_TIMER, m_autoTimerNum);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Offers what a run would bring without fighting it. Stays while the player buys a try for it.</summary>
+/// <summary>Asks before a sweep, which gives the rewards of a run without a battle. It stays open while the player buys a try.</summary>
 public sealed class EndlessSweepHintUI : UIWindow
 {
     private ZorText m_textHighestHighCount, m_textStartCount, m_textResidueCount;

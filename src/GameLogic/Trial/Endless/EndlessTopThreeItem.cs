@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>One of the three who withstood most waves, with his title, which comes and goes.</summary>
+/// <summary>One of the three best players, with a title that fades in and out.</summary>
 public sealed class EndlessTopThreeItem : OneTwoThreeRankItem
 {
     private const CSRankIDCommonList c_board = CSRankIDCommonList.RANKID_PLAYER_WUJING;
@@ -13,8 +13,7 @@ public sealed class EndlessTopThreeItem : OneTwoThreeRankItem
     private Image m_imgGender;
     private TitleFade? m_fade;
 
-    /// <param name="rank">From 1.</param>
-    /// <param name="entry">None leaves the place vacant.</param>
+    /// <param name="entry">Null shows a vacant place.</param>
     public void Init(CSPlayerRankData? entry, int rank)
     {
         RefreshItem(c_board, entry, null);

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What the levels of merit earn.</summary>
+/// <summary>Rewards of the merit levels at the god tree.</summary>
 public sealed class GodTreeAchieveLevelAwardUI : UIWindow
 {
     [Child] private RowList<TierRow> m_rows;

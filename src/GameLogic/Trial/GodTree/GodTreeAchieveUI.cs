@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The feats at the god tree, and the level that their merit has reached.</summary>
+/// <summary>Achievements at the god tree, and the merit level that the player has reached with them.</summary>
 public sealed class GodTreeAchieveUI : UIWindow
 {
     [Child] private RowList<TierRow> m_rows;

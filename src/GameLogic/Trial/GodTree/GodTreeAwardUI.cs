@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What the ranks of merit earn, and a victory at each difficulty.</summary>
+/// <summary>Rewards of the god tree: by rank in merit, and for a victory at each difficulty.</summary>
 public sealed class GodTreeAwardUI() : ModeAwardUI(CSRankIDCommonList.RANKID_PLAYER_GODTREE_ACHI_VAL)
 {
     protected override IEnumerable<RankPrize> Prizes =>

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about the god tree.</summary>
+/// <summary>Tables of the god tree.</summary>
 public sealed class GodTreeConfigMgr : Singleton<GodTreeConfigMgr>
 {
     private readonly ResDictionaryList<uint, GodTreeMapBaseConfig> m_maps = new(static cfg => cfg.MapID);

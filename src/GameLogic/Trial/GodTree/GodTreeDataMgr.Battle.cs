@@ -5,7 +5,7 @@ using MapItemBedEntity = BattleCore.MapItemBedEntity;
 
 namespace Q9Game;
 
-/// <summary>The places to build on in the battle that is fought, and whether the player is building.</summary>
+/// <summary>Build places of the current battle, and the build mode.</summary>
 public sealed partial class GodTreeDataMgr
 {
     private readonly List<LevelItemVisual> m_allCreatePos = [];
@@ -16,7 +16,7 @@ public sealed partial class GodTreeDataMgr
 
     public GodTreeMapBaseConfig? CurEnterMapCfg { get; private set; }
 
-    /// <summary>The places that are the player's, or free for all.</summary>
+    /// <summary>The build places that the player may use: his own, and those that are free for all.</summary>
     public IEnumerable<LevelItemVisual> MyCreateItemList => m_allCreatePos.Where(CanOperate);
 
     public void OnEnterLevel(CSNotifyEnterLevel push)
@@ -31,7 +31,7 @@ public sealed partial class GodTreeDataMgr
 
     public void RmvCreatePos(LevelItemVisual bed) => m_allCreatePos.Remove(bed);
 
-    /// <summary>Who builds sees the whole field.</summary>
+    /// <summary>Turns the build mode on or off. In it the camera shows the whole field.</summary>
     public void SetBuildState(bool inBuild)
     {
         InBuildState = inBuild;
@@ -47,8 +47,8 @@ public sealed partial class GodTreeDataMgr
         foreach (var bed in MyCreateItemList) (bed.ShowVisual as ShenJiInfoVisual)?.ShowBuildMark(isShown);
     }
 
-    /// <summary>The player tapped the battle there.</summary>
-    /// <returns>Whether a place lies there.</returns>
+    /// <summary>Handles a tap on the battlefield, which opens the actions of a build place while the player is building.</summary>
+    /// <returns>Whether a build place was hit.</returns>
     public bool OnClickScreenHandel(float x, float z)
     {
         if (!InBuildState || m_allCreatePos.Find(bed => Covers(bed, x, z)) is not { } hit) return false;
@@ -56,7 +56,7 @@ public sealed partial class GodTreeDataMgr
         return true;
     }
 
-    /// <summary>Tells the player when the place is a teammate's.</summary>
+    /// <summary>Returns true, with a tip, if the place belongs to a teammate.</summary>
     public static bool RefuseIfTaken(LevelItemVisual bed)
     {
         if (CanOperate(bed)) return false;
@@ -64,7 +64,7 @@ public sealed partial class GodTreeDataMgr
         return true;
     }
 
-    /// <summary>He may build his own machine as often as he has brought it.</summary>
+    /// <summary>Whether the player has built his own machine as often as he has brought it.</summary>
     public bool CheckSelfShenJiIsExistMaxNum(uint shenJiId, out int maxExistNum)
     {
         maxExistNum = m_warShenJiIds.Count(id => id == shenJiId);

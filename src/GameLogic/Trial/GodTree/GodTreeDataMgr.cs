@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The tree that players defend together: what the period offers, what the player takes there and what he has achieved.</summary>
+/// <summary>Data of the god tree, which players defend together: the current period, the player's machine and skill, and his achievements.</summary>
 public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
 {
     public const ActivityType Activity = ActivityType.ACTIVITY_TYPE_GOD_TREE;
@@ -13,7 +13,7 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
     private uint[] m_warShenJiIds = [], m_warSkillIds = [];
     private uint m_curActMapId;
 
-    /// <summary>What the chosen level asks of each who joins.</summary>
+    /// <summary>The power that the selected difficulty requires from each member of a team.</summary>
     public uint CurSelectLevelMinFightVal { get; set; }
 
     public uint HistoryAchieveVal { get; private set; }
@@ -99,7 +99,7 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
         UI.UpdateGodTreeAchieveLevelAward();
     }
 
-    /// <param name="push">A copy to keep.</param>
+    /// <param name="push">A copy, since its entries are kept.</param>
     public void UpdateGodTreeAchieveData(CSGodTreeAchieveData push)
     {
         HistoryAchieveVal = push.HistoryAchieveVal;
@@ -121,7 +121,7 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
             ? Tier.StateOf(entry.IsGetAward != 0, entry.Progress >= achievement.MaxProgress)
             : TierState.Waiting;
 
-    /// <summary>A level that the server lists is reached.</summary>
+    /// <summary>State of a merit level's reward. A level that the server lists counts as reached.</summary>
     public TierState StateOf(GodTreeAchieveLevelAwardConfig level) =>
         Tier.StateOf(m_levelsTaken.GetValueOrDefault(level.Level), m_levelsTaken.ContainsKey(level.Level) || AchieveLevel >= level.Level);
 
@@ -131,7 +131,7 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
 
     public bool IsHaveRed() => IsQuickGetAward() || HaveCanGetAchieveLevelAward() || (GodTreeIsStart() && Tickets > 0);
 
-    /// <summary>The one last played; in a new period the hardest that suits the player's strength.</summary>
+    /// <summary>The difficulty that was played last; in a new period the highest one that suits the player's power.</summary>
     public uint AutoSelectDifficult(ulong fightVal)
     {
         if (ActivityDataMgr.Instance.GetActivityEntry(Activity) is { } period && Save.LastGodTreePlayOpenTime < period.OpenTime)

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The difficulties side by side, the chosen one in the middle. Lives on a <c>Scroll</c> of the template.</summary>
+/// <summary>Carousel of the difficulties, with the chosen one in the middle. Belongs on a <c>Scroll</c> of the template.</summary>
 public sealed class GodTreeDifficulties : UIWindowWidget
 {
     private const float c_chosenScale = 1.2f, c_scaleRange = 140;
@@ -15,7 +15,7 @@ public sealed class GodTreeDifficulties : UIWindowWidget
     private RectTransform m_itemDifficulty;
     private int m_chosen = -1;
 
-    /// <summary>Is told where the player's drag ends.</summary>
+    /// <summary>Called with the index at which the player's drag ends.</summary>
     public Action<int>? Dragged { get; set; }
 
     public bool CanDrag { set => Scroll.Enabled = value; }

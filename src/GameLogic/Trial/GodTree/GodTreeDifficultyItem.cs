@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A difficulty to choose.</summary>
+/// <summary>A difficulty in the carousel.</summary>
 public sealed class GodTreeDifficultyItem : UIEventItem<GodTreeDifficultyItem>
 {
     private ZorText m_textIndex;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The difficulty is the whole team's: its captain chooses, and each member must be strong enough.</summary>
+/// <summary>Choice of the difficulty. In a team the captain chooses for all, and each member needs enough power.</summary>
 public sealed partial class GodTreeMainUI
 {
     private Button m_btnLeave, m_btnUrge;
@@ -16,7 +16,7 @@ public sealed partial class GodTreeMainUI
 
     protected override void OnDestroy() => Selection.LeaveMode(ChapterType.CHAPTER_TYPE_GODTREE);
 
-    /// <summary>Tells the player of each who isn't strong enough.</summary>
+    /// <summary>Messages about the team's members, and the player himself, whose power is too low for a difficulty.</summary>
     private static IEnumerable<string> TooWeakFor(GodTreeMapBaseConfig row)
     {
         foreach (var mate in Team.GetTeammateDatas().Where(mate => mate.Role.FightVal < row.NeedFightVal))

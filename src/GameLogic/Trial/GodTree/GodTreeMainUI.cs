@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The foot of the god tree: its difficulties, the machines that it lends, the team, and the tickets that a victory spends.</summary>
+/// <summary>Main screen of the god tree: its difficulties, the machines that it lends, the team, and the tickets that multiply the rewards.</summary>
 public sealed partial class GodTreeMainUI : FullScreenUI
 {
     [Child] private GodTreeDifficulties m_scrollDifficulty;
@@ -17,7 +17,7 @@ public sealed partial class GodTreeMainUI : FullScreenUI
     private GodTreeMapBaseConfig? m_selected;
     private uint m_nowAwardTicketCnt;
 
-    /// <summary>The ticket that he has bought is put to use once it is in his bag.</summary>
+    /// <summary>A ticket was bought, and will be used as soon as it is in the bag.</summary>
     private bool m_needUpdatFromBuySuccess;
 
     private static GodTreeDataMgr Data => GodTreeDataMgr.Instance;
@@ -101,8 +101,8 @@ public sealed partial class GodTreeMainUI : FullScreenUI
         var loans = GodTreeConfigMgr.Instance.GetShenJiLibraryConfigsByLibraryID(Data.CurActShenJiLibraryId);
         m_library.SetItems(loans.Select(static row => ShenJiCfgMgr.Instance.GetRefitCfg(row.ShenJiID)).OfType<ShenJiRefitConfig>(), static (tile, refit) =>
         {
-            Action? tell = refit.ActiveItemID == 0 ? null : () => EquipItem.SimpleClickFunc(refit.ActiveItemID);
-            tile.Init(refit.RefitIcon, refit.RefitQuality, tell);
+            Action? showItem = refit.ActiveItemID == 0 ? null : () => EquipItem.SimpleClickFunc(refit.ActiveItemID);
+            tile.Init(refit.RefitIcon, refit.RefitQuality, showItem);
         });
         (m_textTickets.Text, m_textBuyNum.Text) = ($"{GodTreeDataMgr.Tickets}", $"{m_nowAwardTicketCnt}");
         m_textMultipleInfo.Text = m_nowAwardTicketCnt == 0

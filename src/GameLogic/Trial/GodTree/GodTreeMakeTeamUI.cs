@@ -29,7 +29,7 @@ public sealed class GodTreeMakeTeamUI : UIWindowWidget
         m_gear.gameObject.Get<LineLayout>()!.Spacing = mates.Length > 2 ? 0 : LevelPageMakeTeamUI.PairGap;
         m_gear.SetItems(mates.Index(), (item, seat) =>
         {
-            // While the tree sleeps, nobody chooses what he takes there.
+            // Between two periods of the event the player can't choose his machine and skill.
             if (seat.Index != own) item.ShowMate(seat.Item);
             else if (GodTreeDataMgr.Instance.GodTreeIsStart()) item.ShowOwn();
             else item.ShowMate(null);

@@ -25,7 +25,7 @@ public sealed class GodTreeNetMgr : DataCenterModule<GodTreeNetMgr>
         Client.Ask<CSGetGodTreeAcheveLevelAwardReq, CSGetGodTreeAcheveLevelAwardRes>(
             req => req.Level = level, static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
-    /// <param name="achieveId">0 for all that are done.</param>
+    /// <param name="achieveId">0 collects the rewards of all completed achievements.</param>
     public void GetGodTreeAcheveAwardReq(uint achieveId) => Client.Ask<CSGetGodTreeAcheveAwardReq, CSGetGodTreeAcheveAwardRes>(
         req => (req.IsGetAll, req.AchieveID) = (Convert.ToByte(achieveId == 0), achieveId), static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 

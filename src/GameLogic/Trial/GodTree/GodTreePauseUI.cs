@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Stops the defence of the god tree. Shows the player's skill and what he has built.</summary>
+/// <summary>Pause window of the god tree's battle, with the player's skill and the machines that he has built.</summary>
 public sealed class GodTreePauseUI : BattlePauseUI
 {
     [Child] private RowList<GodTreeTile> m_machines;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What is sold a few times a day at the god tree, each time dearer: a ticket, or another skill.</summary>
+/// <summary>Sells tickets and changes of the skill at the god tree. Both are limited for each day, and cost more each time.</summary>
 public static class GodTreePurchase
 {
     public static Cost? PriceOf(GodTreeBuyTipEnum kind)
@@ -30,7 +30,7 @@ public static class GodTreePurchase
             else GodTreeNetMgr.Instance.GodTreeBuyAwardTicketReq(AskAgain);
         });
 
-        // Who was refused can try again once he has what it takes.
+        // After a failed request the question opens again.
         void AskAgain() => Offer(kind, skillId);
     }
 

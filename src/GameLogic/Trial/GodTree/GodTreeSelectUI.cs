@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>A machine or a skill that can be taken to the god tree.</summary>
 public sealed record GodTreeChoice(uint Id, string Name, string Desc, string Icon, int Quality, uint ModelId = 0, uint? Stars = null);
 
-/// <summary>Lets the player take another of some things along. Its template is a <c>GodTreeChoices</c>.</summary>
+/// <summary>Base of the windows that choose a machine or a skill for the god tree. Their template is a <c>GodTreeChoices</c>.</summary>
 public abstract class GodTreeSelectUI : UIWindow
 {
     [Child] private RowList<GodTreeTile> m_choices;
@@ -23,7 +23,7 @@ public abstract class GodTreeSelectUI : UIWindow
 
     protected virtual Cost? Price => null;
 
-    /// <summary>Also what is in use can be taken.</summary>
+    /// <summary>Whether the choice that is in use can be confirmed again.</summary>
     protected virtual bool MayTakeAgain => false;
 
     protected abstract void Take(uint id);

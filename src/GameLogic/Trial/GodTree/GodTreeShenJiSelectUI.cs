@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Which of his machines the player may build at the god tree.</summary>
+/// <summary>Lets the player choose which of his machines he can build at the god tree.</summary>
 public sealed class GodTreeShenJiSelectUI : GodTreeSelectUI
 {
     protected override IEnumerable<GodTreeChoice> Choices => ShenJiDataMgr.Instance.GetAllShenJiData().Where(static machine => !machine.IsLock)

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Which skill the player fights with at the god tree. A change has its price.</summary>
+/// <summary>Lets the player choose his skill for the god tree. Each change has a price.</summary>
 public sealed class GodTreeSkillSelectUI : GodTreeSelectUI
 {
     protected override IEnumerable<GodTreeChoice> Choices => GodTreeConfigMgr.Instance.GetGodTreeSkillConfigs()

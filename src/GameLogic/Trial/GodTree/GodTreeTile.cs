@@ -8,7 +8,7 @@ public sealed class GodTreeTile : UIEventItem<GodTreeTile>
     private Image m_imgIcon;
     private SceneObject m_goHeight, m_goBattle, m_goChange;
 
-    /// <param name="icon">Without one the frame is empty.</param>
+    /// <param name="icon">Null leaves the frame empty.</param>
     public void Init(string? icon, int quality, Action? onClick = null)
     {
         UICommonCfg.SetSprite(gameObject.Get<Image>(), UICommonCfg.GetItemQualityImgName(quality));

@@ -2,12 +2,12 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What the server says the adventure offers. A push adds to what is known, or replaces it entry by entry.</summary>
+/// <summary>Configuration of the adventure, as the server pushed it. A further push adds entries, or replaces those with the same id.</summary>
 public sealed class GreatAdventureConfigMgr : Singleton<GreatAdventureConfigMgr>
 {
     private const int c_diceItem = 1, c_stepSeconds = 4;
 
-    /// <summary>By tier and id: two tiers may sell the same.</summary>
+    /// <summary>Goods by tier and id, since two tiers may sell the same.</summary>
     private readonly OrderedDictionary<(int Tier, int Id), CSJHExchangeShopCommodityCfg> m_commodities = [];
     private readonly Dictionary<int, CSJHFoolsUnlockEntry> m_tiers = [];
     private readonly OrderedDictionary<int, CSJHActivityGiftCfg> m_gifts = [];

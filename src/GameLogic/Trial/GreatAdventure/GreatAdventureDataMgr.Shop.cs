@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The adventure's shop. Each tier opens with purchases in the one below, and has a reward for those in itself.</summary>
+/// <summary>The adventure's shop. Purchases in a tier unlock the next one, and a number of them earns an extra reward.</summary>
 public sealed partial class GreatAdventureDataMgr
 {
     public const int TierCount = 5;
@@ -10,7 +10,7 @@ public sealed partial class GreatAdventureDataMgr
     private readonly Dictionary<int, int> m_bought = [];
     private readonly Dictionary<int, bool> m_extrasTaken = [];
 
-    /// <summary>Whose goods the player has looked at since he logged in.</summary>
+    /// <summary>Tiers that the player has viewed since the login.</summary>
     private readonly HashSet<int> m_seenTiers = [];
     private int m_lastUnlockTier;
 

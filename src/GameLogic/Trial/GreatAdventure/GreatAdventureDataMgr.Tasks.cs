@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The adventure's tasks: those of the day, and chains that last as long as it does.</summary>
+/// <summary>The adventure's tasks: daily ones, and chains of tasks for the whole event.</summary>
 public sealed partial class GreatAdventureDataMgr
 {
     private const byte c_ofTheDay = 1, c_ofTheActivity = 2;
@@ -11,7 +11,9 @@ public sealed partial class GreatAdventureDataMgr
 
     public IEnumerable<CSJiangHuTaskEntry> DayTasks => m_dayTasks.Values.Where(static task => Config.ByIdGetTaskData(task.TaskID) is not null);
 
-    /// <summary>One of each chain: the first that isn't taken, else its last. What can be claimed comes first, what is taken last.</summary>
+    /// <summary>
+    /// One task of each chain: the first whose reward isn't collected, else the last one. Tasks with a reward to collect come first, finished ones last.
+    /// </summary>
     public IEnumerable<CSJiangHuTaskEntry> ShownActTasks => Config.Tasks
         .Where(static cfg => cfg.TaskType == c_ofTheActivity)
         .GroupBy(static cfg => cfg.TaskSubType)

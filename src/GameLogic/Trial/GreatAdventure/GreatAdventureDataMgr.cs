@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The adventure on a dice board: where the player's piece stands, and what he has taken.</summary>
+/// <summary>Data of the adventure on a dice board: the position of the player's piece, his laps, and the rewards that he has collected.</summary>
 public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureDataMgr>
 {
     public const ActivityType Activity = ActivityType.ACTIVITY_TYPE_JIANG_HU_ADVENTURE;
@@ -11,7 +11,7 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
     private readonly Dictionary<int, int> m_giftsBought = [];
     private readonly Dictionary<int, bool> m_roundsTaken = [];
 
-    /// <summary>What the last throw has brought, until it is shown.</summary>
+    /// <summary>Rewards of the last throw, until they are shown.</summary>
     private CSBootyAwardList? m_awardData;
 
     public CSJiangHuChessboardData? Board { get; private set; }

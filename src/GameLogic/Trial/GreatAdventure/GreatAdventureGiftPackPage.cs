@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Packs of dice: for nothing, for a currency or for money.</summary>
+/// <summary>Sells packs of dice: free, for a currency or for real money.</summary>
 public sealed class GreatAdventureGiftPackPage : GrowthPage
 {
     [Child] private RowList<GiftPackRow> m_rows;

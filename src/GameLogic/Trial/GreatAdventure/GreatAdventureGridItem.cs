@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A field of the board, and what lies on it.</summary>
+/// <summary>A field of the board with its reward.</summary>
 public sealed class GreatAdventureGridItem : UIEventItem<GreatAdventureGridItem>
 {
     private Image m_imgIcon;
@@ -11,7 +11,7 @@ public sealed class GreatAdventureGridItem : UIEventItem<GreatAdventureGridItem>
     private SceneObject m_goTaken;
     private CSBootyAwardItem? m_award;
 
-    /// <param name="isFresh">A new lap has begun: nothing is taken.</param>
+    /// <param name="isFresh">A new lap has begun, so no reward counts as taken.</param>
     public void Init(CSChessboardGridEntry? grid, bool isFresh)
     {
         m_award = grid is { BootyList.AwardItemCnt: > 0 } ? grid.BootyList.AwardItem[0] : null;

@@ -3,11 +3,12 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The board. The server throws the dice and says where the piece stands; its walk is only for the eye.</summary>
+/// <summary>The dice board. The server throws the dice and sets the position of the piece; the client only animates its way.</summary>
 public sealed class GreatAdventurePage : GrowthPage
 {
-    /// <summary>The fields lie around a square, so many to a side.</summary>
-    private const int c_side = 5, c_gridNum = 4 * c_side, c_mostDice = 5;
+    /// <summary>Fields on each side of the square board.</summary>
+    private const int c_side = 5;
+    private const int c_gridNum = 4 * c_side, c_mostDice = 5;
     private const float c_gridSize = 116, c_tumbleTime = 0.53f, c_diceTime = 1.03f, c_hop = 34;
 
     private readonly List<GreatAdventureGridItem> m_gridItems = [];
@@ -61,7 +62,7 @@ public sealed class GreatAdventurePage : GrowthPage
             : G.R(TextDefine.ID_LABEL_ADVENTURE_ALL_DONE);
     }
 
-    /// <summary>Clockwise from the lower left corner.</summary>
+    /// <summary>Position of a field. The fields run clockwise from the lower left corner.</summary>
     private static Vector2 PlaceOf(int grid)
     {
         var place = new Vector2(-c_side / 2f, (grid % c_side) - (c_side / 2f));

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The tiers of the adventure's shop that have opened and that the player hasn't looked at.</summary>
+/// <summary>Tiers of the adventure's shop that were unlocked since the player last viewed them.</summary>
 public sealed class GreatAdventureRedSaveData : BaseClientData
 {
     private const string c_key = "LastGreatAdventureRed";

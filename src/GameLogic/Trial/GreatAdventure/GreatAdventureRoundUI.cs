@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What laps of the board earn.</summary>
+/// <summary>Rewards for laps around the board.</summary>
 public sealed class GreatAdventureRoundUI : UIWindow
 {
     [Child] private RowList<TierRow> m_rows;

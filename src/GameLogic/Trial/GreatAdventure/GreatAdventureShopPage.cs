@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Five stalls on the way up a hill, and the goods of the chosen one.</summary>
+/// <summary>The adventure's shop: its five tiers, drawn as stalls on a hill, and the goods of the selected one.</summary>
 public sealed class GreatAdventureShopPage : GrowthPage
 {
     [Child] private RowList<GreatAdventureShopTierItem> m_tiers;

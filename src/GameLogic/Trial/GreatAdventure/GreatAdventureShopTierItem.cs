@@ -2,12 +2,12 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The stall of a tier. Each stands higher than the one before.</summary>
+/// <summary>The stall of a tier. Each is drawn higher than the one before.</summary>
 public sealed class GreatAdventureShopTierItem : UIEventItem<GreatAdventureShopTierItem>
 {
     private const float c_rise = 66;
 
-    /// <summary>So many stalls are painted; higher tiers begin again with the first.</summary>
+    /// <summary>Number of drawings for stalls. Higher tiers use them again from the first on.</summary>
     private const int c_stalls = 3;
 
     private RectTransform m_tfStall;

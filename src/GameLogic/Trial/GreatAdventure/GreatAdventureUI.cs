@@ -2,10 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The adventure: its board, shop, tasks and packs.</summary>
+/// <summary>Main screen of the adventure, with tabs for its board, shop, tasks and packs.</summary>
 public sealed class GreatAdventureUI : FullScreenUI
 {
-    /// <summary>The player gets the screen back by then, whatever has become of the piece.</summary>
+    /// <summary>Seconds after which the mask is removed in any case, even if the piece hasn't arrived.</summary>
     private const float c_longestMask = 10;
 
     [Child] private TimeLeftLabel m_textEnds;

@@ -25,11 +25,11 @@ public interface IGreatAdventureUI
 
     void RefreshGiftShow();
 
-    /// <summary>The dice have fallen so.</summary>
+    /// <summary>The server has thrown these dice, and the piece can move.</summary>
     void GreatAdventureMove(List<int> values);
 
     void GreatAdventureRefreshRed();
 
-    /// <summary>Nothing can be touched while the piece is on its way.</summary>
+    /// <summary>Shows or hides the mask that blocks all taps while the piece moves.</summary>
     void GreatAdvenetureMaskShow(bool isShow);
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A die that tumbles and comes to lie.</summary>
+/// <summary>A die that rolls, and stops at a given value.</summary>
 public sealed class RollDice : UIWindowWidget
 {
     private const int c_faces = 6, c_turns = 8;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Begins and ends the road puzzle and the tower game.</summary>
+/// <summary>Events that start and end the road puzzle and the tower game.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IJieMiUI
 {

@@ -12,10 +12,10 @@ public enum JieMiBoxType
     FOURDIR,
 }
 
-/// <summary>Tiles with pieces of road, and how far the road leads from the start.</summary>
+/// <summary>Board of the road puzzle: tiles with pieces of road, and which of them are connected with the start.</summary>
 public sealed class JieMiBoard
 {
-    /// <summary>By type, a bit for each open side of a tile that isn't turned: up, right, down, left.</summary>
+    /// <summary>Open sides of an unturned tile by its type, a bit for each: up, right, down, left.</summary>
     private static readonly int[] s_openings = [0b0000, 0b0001, 0b0011, 0b0101, 0b0111, 0b1111];
     private static readonly (int Row, int Column)[] s_steps = [(-1, 0), (0, 1), (1, 0), (0, -1)];
 
@@ -34,12 +34,12 @@ public sealed class JieMiBoard
 
     public JieMiBoxType[] Types { get; }
 
-    /// <summary>Clockwise quarters.</summary>
+    /// <summary>Number of clockwise quarter turns of each tile.</summary>
     public int[] Turns { get; }
 
     public bool IsSolved => IsLinked(Level.EndIndex);
 
-    /// <returns>None for a level that lacks tiles.</returns>
+    /// <returns>Null if the level's row lacks tiles.</returns>
     public static JieMiBoard? Of(JieMiConfig level) =>
         level.DataString.Length >= level.Row * level.Col && (uint)level.StartIndex < level.Row * level.Col ? new(level) : null;
 
@@ -51,7 +51,7 @@ public sealed class JieMiBoard
         Search();
     }
 
-    /// <summary>The hero's way over a solved board, without the start. Of several it is the last one in the order of the tiles' exits.</summary>
+    /// <summary>The hero's path over a solved board, without the start. If there are several, it is the last one in the order of the tiles' exits.</summary>
     public Stack<int> Road()
     {
         List<int> road = [Level.StartIndex];
@@ -63,7 +63,7 @@ public sealed class JieMiBoard
 
     private bool Opens(int index, int side) => (s_openings[(int)Types[index]] & (1 << ((side - Turns[index]) & 3))) != 0;
 
-    /// <returns>Null when no road leads there.</returns>
+    /// <summary>Index of the tile that a road connects on the given side; null if none does.</summary>
     private int? Neighbour(int tile, int side)
     {
         var (row, column) = ((tile / Level.Col) + s_steps[side].Row, (tile % Level.Col) + s_steps[side].Column);

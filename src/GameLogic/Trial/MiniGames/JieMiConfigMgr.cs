@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The boards of the road puzzle.</summary>
+/// <summary>Tables of the road puzzle.</summary>
 public sealed class JieMiConfigMgr : Singleton<JieMiConfigMgr>
 {
     private const uint c_petModel = 1;
@@ -10,7 +10,7 @@ public sealed class JieMiConfigMgr : Singleton<JieMiConfigMgr>
     private readonly ResDictionary<uint, JieMiConfig> m_dictConfig = new(static cfg => cfg.ID);
     private readonly ResDictionary<uint, JieMiCommonConfig> m_dictCommonConfig = new(static cfg => cfg.ID);
 
-    /// <summary>Of who waits at the road's end; 0 for nobody.</summary>
+    /// <summary>Model of the figure that waits at the road's end; 0 for none.</summary>
     public uint PetModelID => (uint)(m_dictCommonConfig.Data.GetValueOrDefault(c_petModel)?.Arg ?? 0);
 
     public JieMiConfig? GetJieMiConfig(uint id) => m_dictConfig.Data.GetValueOrDefault(id);

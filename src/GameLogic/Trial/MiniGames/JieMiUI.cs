@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The road puzzle: tiles are turned until the hero can reach the captive, before the fuse has burnt down.</summary>
+/// <summary>The road puzzle: the player turns tiles until a road leads from the hero to the captive, before the time is up.</summary>
 public sealed class JieMiUI : MiniGameWindow
 {
     private const int c_defaultTime = 60;
@@ -88,7 +88,7 @@ public sealed class JieMiUI : MiniGameWindow
         if (board.IsSolved && Stop()) Walk(board.Level, board.Road());
     }
 
-    /// <returns>False when the game was over already.</returns>
+    /// <returns>False if the game was over already.</returns>
     private bool Stop()
     {
         if (m_isGameOver || IsDestroyed) return false;
@@ -111,7 +111,7 @@ public sealed class JieMiUI : MiniGameWindow
 
     private void ShowLastTime() => (m_imgProgress.FillAmount, m_textLastTime.Text) = ((float)m_lastTime / m_totalTime, $"{m_lastTime}S");
 
-    /// <summary>Whoever has solved the puzzle needn't wait until the hero has arrived.</summary>
+    /// <summary>Ends the game early: as lost, or as won if the puzzle is solved and the hero is still on his way.</summary>
     private void GiveUp()
     {
         if (m_board is { IsSolved: true }) ShowResult(true);
@@ -135,7 +135,7 @@ public sealed class JieMiUI : MiniGameWindow
     }
 }
 
-/// <summary>A tile of the puzzle; the road on it is lit as far as it leads from the start.</summary>
+/// <summary>A tile of the puzzle. Its road is lit while it is connected with the start.</summary>
 public sealed class JieMiUIBoxItem : UIEventItem<JieMiUIBoxItem>
 {
     private static readonly int[] s_pictures = [0, 1, 8, 4, 3, 6];

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A stage of the channel's games that is played in a window. The stage ends when the window does.</summary>
+/// <summary>Base of the mini-games that are played in a window. If it closes without a result, the stage counts as lost.</summary>
 public abstract class MiniGameWindow : UIWindow
 {
     private bool m_hasResult;
@@ -9,7 +9,7 @@ public abstract class MiniGameWindow : UIWindow
 
     public override bool IsFixedUI() => true;
 
-    /// <summary>The stage's result has been told.</summary>
+    /// <summary>Closes the window once the stage's result was reported.</summary>
     public void Finish()
     {
         m_hasResult = true;

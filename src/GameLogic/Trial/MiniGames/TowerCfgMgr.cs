@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The levels of the tower game.</summary>
+/// <summary>Tables of the tower game.</summary>
 public sealed class TowerCfgMgr : Singleton<TowerCfgMgr>
 {
     private readonly ResDictionary<uint, TowerLevelConfig> m_dicTowerLevelCfg = new(static cfg => cfg.LevelID);

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A floor, and what still is on it. Booty lies behind the monster.</summary>
+/// <summary>A floor with what is left on it. The monster must be beaten before the booty can be taken.</summary>
 public sealed class TowerLayer(TowerLayerConfig row)
 {
     public TowerLayerConfig Row => row;
@@ -19,7 +19,7 @@ public sealed class TowerLayer(TowerLayerConfig row)
 /// <summary>The rules of the tower game: who is at least as strong as a monster beats it, and gains its power.</summary>
 public sealed class TowerGame
 {
-    /// <summary>With so many empty floors, roof included, the hero's tower takes no further empty one.</summary>
+    /// <summary>Most empty floors, including the roof, in the hero's tower. Further ones that he captures are dropped.</summary>
     private const int c_mostEmpty = 2;
 
     public TowerGame(TowerLevelConfig level, IEnumerable<TowerLayerConfig> rows)
@@ -35,10 +35,10 @@ public sealed class TowerGame
 
     public TowerLevelConfig Level { get; }
 
-    /// <summary>The highest first.</summary>
+    /// <summary>Floors of the hero's tower, the highest first.</summary>
     public List<TowerLayer> Own { get; }
 
-    /// <inheritdoc cref="Own"/>
+    /// <summary>Floors of the enemies' tower, the highest first.</summary>
     public List<TowerLayer> Enemy { get; }
 
     public TowerLayer? HeroFloor { get; private set; }
@@ -51,14 +51,14 @@ public sealed class TowerGame
 
     public bool CanEnter(TowerLayer floor) => !IsLost && !IsWon && !floor.IsTop && floor != HeroFloor;
 
-    /// <summary>The floor that he leaves cleared goes from its tower.</summary>
+    /// <summary>Moves the hero to a floor. The cleared floor that he leaves is removed from its tower; an enemy's one can join his own.</summary>
     public void Enter(TowerLayer floor)
     {
         if (HeroFloor is { IsCleared: true } left && !Own.Remove(left)) Capture(left);
         HeroFloor = floor;
     }
 
-    /// <summary>He fights what is on his floor, or takes it.</summary>
+    /// <summary>Lets the hero fight the monster on his floor, or take its booty.</summary>
     public void Resolve()
     {
         if (HeroFloor is not { IsCleared: false, Row: var row } floor) return;

@@ -4,13 +4,13 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The tower game: the hero is dragged from floor to floor, to the weakest first.</summary>
+/// <summary>The tower game: the player drags the hero from floor to floor, and must beat the weaker monsters first.</summary>
 public sealed class TowerUI : MiniGameWindow
 {
     private const int c_floorsShown = 6;
     private const float c_lunge = 70, c_lungeTime = 0.3f;
 
-    /// <summary>Seconds from the hero's arrival until a blow tells, until his fall is over, and until a won tower gives way.</summary>
+    /// <summary>Seconds from the hero's arrival until a hit counts, until the result of a defeat, and until that of a victory or the next level.</summary>
     private const float c_blowTime = 0.65f, c_fallTime = 1.05f, c_winTime = 2;
 
     private readonly List<TowerLayerItem> m_towerMy = [], m_towerMonster = [];
@@ -39,7 +39,9 @@ public sealed class TowerUI : MiniGameWindow
     protected override void BindMemberProperty()
     {
         var drag = m_itemPlayerActor.SceneObject.GetOrAdd<UIDragListener>();
-        (drag.OnBeginDragAction, drag.OnDragAction, drag.OnEndDragAction) = (OnBeginDrag, OnDrag, OnEndDrag);
+        drag.OnBeginDragAction = OnBeginDrag;
+        drag.OnDragAction = OnDrag;
+        drag.OnEndDragAction = OnEndDrag;
         m_btnClose.Clicked.Add(() =>
         {
             if (!m_isBusy) ShowResult(false);
@@ -68,7 +70,7 @@ public sealed class TowerUI : MiniGameWindow
         if (!m_isBusy) m_moveTouchFingerId ??= pointer.PointerId;
     }
 
-    /// <summary>He is held by his middle.</summary>
+    /// <summary>Moves the hero's middle to the pointer.</summary>
     private void OnDrag(PointerEvent pointer)
     {
         if (pointer.PointerId != m_moveTouchFingerId || pointer.PressCamera is not { } camera) return;

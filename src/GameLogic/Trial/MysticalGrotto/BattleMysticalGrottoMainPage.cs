@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Tells in a battle of the grotto what is coming, and when.</summary>
+/// <summary>Overlay of a battle in the grotto: the current or next special event, with a countdown.</summary>
 public sealed class BattleMysticalGrottoMainPage : UIWindowWidget
 {
     private readonly List<StarItem> m_waveItems = [];

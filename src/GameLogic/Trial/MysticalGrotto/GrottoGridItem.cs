@@ -8,16 +8,16 @@ using static net.MysticalGrottoGridType;
 namespace Q9Game;
 
 /// <summary>
-/// A stone of the board, or what lay under it. What is found lies there until the player has been told of it, and then flies to where it is kept.
+/// A cell of the board: its stone, or what lay under it. A find stays here until the window with the finds was shown, then it flies to its button.
 /// </summary>
 public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 {
     private const uint c_bomb = 1, c_crumbleEffect = 125, c_blastEffect = 127, c_lairEffect = 135, c_revealEffect = 136;
 
-    /// <summary>Seconds: a step of a show, how long the boss stands in his light, and a find's rest and flight.</summary>
+    /// <summary>Seconds: a step of an animation, the boss's light, and the delay and flight of a find.</summary>
     private const float c_step = 1, c_lairTime = 3, c_rest = 0.5f, c_flight = 1;
 
-    /// <summary>How much a find swells on its way.</summary>
+    /// <summary>How much a find grows on its flight.</summary>
     private const float c_swell = 0.3f;
 
     private readonly List<UIEffectGo> m_effects = [];
@@ -48,7 +48,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 
     private bool IsFind => Type is MYSTICAL_GROTTO_GRID_TYPE_BOOTY or MYSTICAL_GROTTO_GRID_TYPE_SKILL or MYSTICAL_GROTTO_GRID_TYPE_BUFF;
 
-    /// <param name="isDugFurther">It is the same board as before, so what has changed is shown happening.</param>
+    /// <param name="isDugFurther">The board is the same as before, so changes are animated.</param>
     public void RefreshData(MysticalGrottoUI board, MysticalGrottoGridContentConfig place, bool isDugFurther)
     {
         if (!isDugFurther) Reset();
@@ -63,7 +63,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
         else if (!IsShowingEff) ShowContent();
     }
 
-    /// <summary>A bomb reaches here.</summary>
+    /// <summary>Plays the blast of a bomb that reaches this cell.</summary>
     public void ShowBrokenBoomGridEff()
     {
         ClearEffects();

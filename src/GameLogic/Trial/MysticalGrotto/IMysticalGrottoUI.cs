@@ -9,6 +9,6 @@ public interface IMysticalGrottoUI
 
     void OnMysticalGrottoRed();
 
-    /// <summary>What was found has been told, and goes where it is kept.</summary>
+    /// <summary>The window with the finds was closed, and they fly to their buttons.</summary>
     void OnTweenMysticalGrottoGrid();
 }

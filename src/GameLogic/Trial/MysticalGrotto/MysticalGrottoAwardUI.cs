@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What the grotto's ranks earn, and what its tiers do.</summary>
+/// <summary>Rewards of the grotto, by rank and for each tier.</summary>
 public sealed class MysticalGrottoAwardUI() : ModeAwardUI(CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO)
 {
     protected override IEnumerable<RankPrize> Prizes =>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A buff that was dug up. A touch tells what it does.</summary>
+/// <summary>A buff that was found on the board. A tap describes it.</summary>
 public sealed class MysticalGrottoBuffItem : UIEventItem<MysticalGrottoBuffItem>
 {
     private Image m_imgIcon;

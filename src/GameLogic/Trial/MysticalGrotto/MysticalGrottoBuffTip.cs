@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Presents the buffs that the last stones have given, one after the other.</summary>
+/// <summary>Shows newly found buffs, one after the other.</summary>
 public sealed class MysticalGrottoBuffTip : GetRewardUI
 {
     private readonly List<MysticalGrottoBuffItem> m_buffs = [];

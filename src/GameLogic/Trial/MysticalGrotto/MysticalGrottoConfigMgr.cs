@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about the grotto's tiers, boards and finds.</summary>
+/// <summary>Tables of the grotto's tiers, boards and finds.</summary>
 public sealed class MysticalGrottoConfigMgr : Singleton<MysticalGrottoConfigMgr>
 {
     private readonly ResDictionaryList<uint, MysticalGrottoGridContentConfig> m_cells = new(static cfg => cfg.GridID);
@@ -27,7 +27,7 @@ public sealed class MysticalGrottoConfigMgr : Singleton<MysticalGrottoConfigMgr>
 
     public MysticalGrottoGridWeightConfig? GetGrottoGridWeightcfgByID(uint gridId) => m_layouts.Data.GetValueOrDefault(gridId);
 
-    /// <summary>Row by row.</summary>
+    /// <summary>Cells of a board, row by row.</summary>
     public List<MysticalGrottoGridContentConfig> GetGrottoGridContentCfgByID(uint gridId) => m_cells.Data.GetValueOrDefault(gridId) ?? [];
 
     public MysticalGrottoCostConfig? GetGrottoCostCfgByID(uint id) => m_contents.Data.GetValueOrDefault(id);
@@ -40,7 +40,8 @@ public sealed class MysticalGrottoConfigMgr : Singleton<MysticalGrottoConfigMgr>
 
     public int GetParam(MysticalGrottoParam id) => m_params.Data.GetValueOrDefault((uint)id)?.ParamValue ?? 0;
 
-    /// <param name="made">Purchases so far.</param>
+    /// <summary>Price of the next purchase.</summary>
+    /// <param name="made">Number of purchases so far.</param>
     public Cost GetPrice(MysticalGrottoParam priceList, uint made)
     {
         var step = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(GetParam(priceList), (int)made + 1);

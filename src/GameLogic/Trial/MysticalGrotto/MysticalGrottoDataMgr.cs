@@ -3,36 +3,36 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's way down the grotto: the board as far as it is dug, and what he has found on it.</summary>
+/// <summary>Data of the player's run through the grotto: the opened cells of the current board, and what he has found.</summary>
 public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
 {
     private const int c_skillsDirty = 1, c_cellsDirty = 2, c_giftsDirty = 4, c_everything = 255;
     private const uint c_dayStart = 43200;
 
-    /// <summary>By the library's ids, in the order in which they were learned.</summary>
+    /// <summary>Skills by library id, in the order in which they were learned.</summary>
     private readonly OrderedDictionary<uint, RandomSkillLibraryConfig> m_skills = [];
     private CSMysticalGrottoGiftEntry[] m_gifts = [];
 
-    /// <summary>Its lists may be left out: use <see cref="Cells"/> and <see cref="Skills"/>.</summary>
+    /// <summary>The latest push. It may lack its lists: use <see cref="Cells"/> and <see cref="Skills"/>.</summary>
     public CSNotifyMysticalGrottoData Data { get; private set; } = new();
 
     public CSMysticalGrottoGridEntry[] Cells { get; private set; } = [];
 
-    /// <summary>Without the weapon's.</summary>
+    /// <summary>The hero's skills, without that of his weapon.</summary>
     public IReadOnlyList<RandomSkillLibraryConfig> Skills => m_skills.Values;
 
     public RandomSkillLibraryConfig? WeaponSkill => DataCenterSys.Instance.m_curPlayerData is { } player
         ? SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(player.GetWeaponSkillID(), (int)Data.WeaponLevel)
         : null;
 
-    /// <summary>Found and not yet shown; so are the skills and the finds.</summary>
+    /// <summary>Buffs that were found and not yet shown. The next two lists are the same for skills and items.</summary>
     public List<MysticalGrottoCostConfig> TempShowBuff { get; } = [];
 
     public List<RandomSkillLibraryConfig> TempShowSkill { get; } = [];
 
     public List<CSBootyAwardItem> Finds { get; } = [];
 
-    /// <summary>Counts the boards, so that a new one is told from one that was dug further.</summary>
+    /// <summary>Changes with each new board, so that a window can tell it from further progress on the same one.</summary>
     public int BoardNumber { get; private set; }
 
     public uint NextOpenTime { get; set; }
@@ -74,20 +74,21 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
         GameEvent.Get<IActorLogicEvent>().OnMainPlayerMysticalGrottoChange();
     }
 
-    /// <summary>Another board follows.</summary>
+    /// <summary>Clears the board before another one follows.</summary>
     public void CleanData()
     {
-        (Cells, BoardNumber) = ([], BoardNumber + 1);
+        Cells = [];
+        BoardNumber++;
         TempShowBuff.Clear();
         TempShowSkill.Clear();
     }
 
-    /// <summary>Others are drawn in their place.</summary>
+    /// <summary>Clears the skills before newly drawn ones follow.</summary>
     public void ForgetSkills() => m_skills.Clear();
 
     public CSMysticalGrottoGridEntry? GetGridData(int x, int y) => Array.Find(Cells, cell => cell.PosX == x && cell.PosY == y);
 
-    /// <summary>Open ground, and what borders on it. What is only shown from afar, and rocks, open no way.</summary>
+    /// <summary>Whether a cell is open or borders on an open one. Rocks don't count as open, nor do cells that are only shown from afar.</summary>
     public bool CheckGridCanClick(int x, int y) => Array.Exists(
         Cells,
         cell => cell.State > 0
@@ -96,7 +97,7 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
 
     public List<MysticalGrottoCostConfig> GetGridAllBuff() => [.. Opened(MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_BUFF)];
 
-    /// <summary>What the board has given, each thing once.</summary>
+    /// <summary>All items that the current board has given. Equal ones are added up.</summary>
     public List<CSBootyAwardItem> GetGridAllAward() =>
     [
         .. Opened(MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_BOOTY).SelectMany(static content => LevelRewards.OfBooty(content.ConcreteID).AwardItem)
@@ -143,7 +144,7 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
             if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(id) is { } skill) m_skills[skill.ID] = skill;
         }
 
-        // Skills that were drawn are shown where that is done.
+        // Redrawn skills are shown by the window that draws them.
         if (isDugFurther && Data.DirtyBit != c_everything && known.Count > 0) NoteGains(known, before.WeaponLevel);
     }
 

@@ -3,10 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The skills with which the next tiers begin. Others can be drawn for a price.</summary>
+/// <summary>Shows the random skills for the next tiers. They can be redrawn for a price.</summary>
 public sealed class MysticalGrottoGetSkillUI : UIWindow
 {
-    /// <summary>More cards scroll.</summary>
+    /// <summary>Number of cards that fit without scrolling.</summary>
     private const int c_mostInView = 3;
 
     private readonly List<ItemtemRandomChestSkill> m_cards = [];
@@ -27,7 +27,7 @@ public sealed class MysticalGrottoGetSkillUI : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(IMysticalGrottoUI_Event.OnRefreshMysticalGrottoData, () =>
     {
-        // The season may end over it, and the run with the season.
+        // The season may end while the window is open, which also ends the run.
         if (MysticalGrottoDataMgr.Instance.IsRunning) OnCreate();
         else Close();
     });

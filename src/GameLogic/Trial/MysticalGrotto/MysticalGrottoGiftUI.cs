@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The grotto's packs of the day.</summary>
+/// <summary>Sells the grotto's daily packs.</summary>
 public sealed class MysticalGrottoGiftUI : UIWindow
 {
     private readonly List<GiftPackRow> m_rows = [];

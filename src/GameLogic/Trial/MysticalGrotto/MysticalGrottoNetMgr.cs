@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the grotto. What a request changes comes as a push.</summary>
+/// <summary>Talks with the server about the grotto. Data that a request changes comes by push.</summary>
 public sealed class MysticalGrottoNetMgr : DataCenterModule<MysticalGrottoNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

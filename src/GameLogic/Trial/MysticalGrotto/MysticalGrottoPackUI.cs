@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>All that the stones of this tier have given.</summary>
+/// <summary>Lists all items that were found on the current board.</summary>
 public sealed class MysticalGrottoPackUI : UIWindow
 {
     [Child] private RewardRow m_rewards;

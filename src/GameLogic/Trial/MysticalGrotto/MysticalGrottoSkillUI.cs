@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the hero takes to the tier's boss; in the battle with him it is the pause.</summary>
+/// <summary>Shows the skills and buffs that the hero has for the tier's boss. In the battle against the boss it is the pause window.</summary>
 public sealed class MysticalGrottoSkillUI : BattlePauseUI
 {
     private const int c_slots = 6;
@@ -19,7 +19,7 @@ public sealed class MysticalGrottoSkillUI : BattlePauseUI
 
     public void Init()
     {
-        // Taps that come while the window loads call this again.
+        // Further taps while the window loads call this again.
         if (m_goPause.ActiveSelf) m_frame.Height -= c_pauseHeight;
         m_goPause.SetActive(false);
         var attacks = Grotto.Skills.Where(SkillTile.IsAttack);
@@ -29,7 +29,7 @@ public sealed class MysticalGrottoSkillUI : BattlePauseUI
 
     public void BattleInit() => Pause();
 
-    /// <summary>The window waits to be told where it opens.</summary>
+    /// <summary>Does nothing: <see cref="Init"/> or <see cref="BattleInit"/> fills the window.</summary>
     protected override void OnCreate()
     {
     }

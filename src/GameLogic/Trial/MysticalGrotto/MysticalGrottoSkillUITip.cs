@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The skills that the last stones have given or improved.</summary>
+/// <summary>Shows newly found skills, and those that have gained a level.</summary>
 public sealed class MysticalGrottoSkillUITip : UIWindow
 {
     private const int c_mostInView = 5;

@@ -5,13 +5,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The board of the tier, with its boss above it and the ways to all else in the grotto.</summary>
+/// <summary>Main screen of the grotto: the board of the current tier with its boss, and the buttons for the grotto's other windows.</summary>
 public sealed class MysticalGrottoUI : FullScreenUI
 {
-    /// <summary>Seconds between two looks at whether all shows on the board are over, and in which a stone crumbles.</summary>
+    /// <summary>Seconds between two checks whether all animations on the board are over, and the time that a stone takes to crumble.</summary>
     private const float c_effectPause = 0.1f, c_crumbleTime = 0.6f;
 
-    /// <summary>Bosses of the sects, and whose shape stands for one who hasn't been found.</summary>
+    /// <summary>Level type with bosses from the sects, and the NPC whose silhouette stands for one that isn't found yet.</summary>
     private const uint c_sectBosses = 2, c_unknownNpc = 1051;
 
     private readonly List<GrottoGridItem> m_grottoGridItems = [];
@@ -63,13 +63,13 @@ public sealed class MysticalGrottoUI : FullScreenUI
         HoldRewards(ShowFinds);
     }
 
-    /// <summary>Where a find of that kind is kept.</summary>
+    /// <summary>The button or currency to which a find of this type flies.</summary>
     public Transform PlaceOf(MysticalGrottoGridType find) =>
         find == MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_BOOTY
             ? Purse.GetItemTsfByType(TopDisplayItemType.TOP_DIS_ITEM_TYPE_MYSTICALGROTTO)!
             : m_btnSkill.Transform;
 
-    /// <summary>An even size reaches further to the right and down.</summary>
+    /// <summary>Plays the blast on all cells in a bomb's range. A range of an even size reaches further to the right and down.</summary>
     public void StartBoomRange(int x, int y, MysticalGrottoSpecialItemConfig bomb)
     {
         var (width, height) = ((int)bomb.Param1, (int)bomb.Param2);
@@ -77,7 +77,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
         foreach (var cell in m_grottoGridItems.Where(cell => cell.IsWithin(left, top, width, height))) cell.ShowBrokenBoomGridEff();
     }
 
-    /// <param name="boss">Until he is found there is only somebody's shape.</param>
+    /// <param name="boss">Null shows a silhouette, until the boss is found.</param>
     public void SetBoss(MysticalGrottoCostConfig? boss)
     {
         var isOfSect = Cfg.GetGrottoBaseCfgByID(Grotto.Data.Tier)?.LevelType == c_sectBosses;
@@ -136,7 +136,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
         if (isNewBoard && Cfg.GetGrottoBaseCfgByID(Grotto.Data.Tier) is { IsReset: not 0 }) UISys.Mgr.ShowWindowAsync<MysticalGrottoGetSkillUI>();
     }
 
-    /// <summary>What was found is told once all that happens on the board has been seen.</summary>
+    /// <summary>Waits for the animations of all cells, then opens the windows with what was found.</summary>
     private IEnumerator CheckGridEffState()
     {
         yield return Wait.Seconds(c_crumbleTime);
@@ -144,7 +144,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
         ShowGet();
     }
 
-    /// <summary>First what makes the hero stronger, then what he takes home, each after the other.</summary>
+    /// <summary>Opens the windows with what was found, one after the other: buffs, then skills, then items.</summary>
     private static void ShowGet()
     {
         if (Grotto.TempShowBuff.Count > 0)

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The ways into the grotto.</summary>
+/// <summary>Opens the grotto by event, from the play hub and by links.</summary>
 public sealed class MysticalGrottoUIController : IUiController
 {
     public void RegUIMessage()

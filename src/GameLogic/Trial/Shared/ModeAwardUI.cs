@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What the ranks of a mode earn, and on a second tab what its levels do. Its template is a <c>ModeAwardSheet</c>.</summary>
+/// <summary>Base of the reward windows with a tab for ranks and one for levels. Their template is a <c>ModeAwardSheet</c>.</summary>
 public abstract class ModeAwardUI(CSRankIDCommonList board) : RankPrizesUI(board)
 {
     private Toggle m_toggleLevels;

@@ -6,14 +6,14 @@ namespace Q9Game;
 /// <summary>The two awards of a level of the trial, as the server numbers them.</summary>
 public enum TeamBossAward
 {
-    /// <summary>For those who were the first to win it.</summary>
+    /// <summary>For the members of the first team that has won the level.</summary>
     FirstPass = 1,
 
-    /// <summary>For everybody, once somebody has.</summary>
+    /// <summary>For every player who has unlocked the level, once any team has won it.</summary>
     Personal = 2,
 }
 
-/// <summary>Which of the trial's bosses have been beaten on this server, and which awards the player has drawn.</summary>
+/// <summary>Data of the trial: which bosses were beaten on this server, and which awards the player has collected.</summary>
 public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr>
 {
     private readonly ResDictionary<int, TeamBossAwardConfig> m_awards = new(static cfg => cfg.LevelID);
@@ -68,7 +68,7 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
         && m_global.TryGetValue(levelId, out var all) && (award == TeamBossAward.FirstPass ? all.IsFirstPassPlayer : all.IsHadPlayerPass) != 0
         && LevelCfgMgr.Instance.GetLevelCfg((uint)levelId) is { } level && ActorHelper.GetChapterIsUnlock(level.ChapterID);
 
-    /// <param name="isMeant">Of a level's id.</param>
+    /// <param name="isMeant">Whether the level with an id counts.</param>
     public bool IsFirstPassAwardRed(Func<int, bool> isMeant) =>
         m_own.Keys.Any(id => isMeant(id) && (IsPending(id, TeamBossAward.FirstPass) || IsPending(id, TeamBossAward.Personal)));
 
@@ -82,7 +82,7 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
         });
     }
 
-    /// <summary>All who share the first one's time.</summary>
+    /// <summary>Members of the first team on a leaderboard: all whose time equals that of the first entry.</summary>
     public static List<CSPlayerRankData> GetFirstTeam(CSGetPlayerRankRes board) =>
         [.. board.RankList.Take((int)board.RankCnt).Where(entry => entry.SpecParam[0] == board.RankList[0].SpecParam[0])];
 }

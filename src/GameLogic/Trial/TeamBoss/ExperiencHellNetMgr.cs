@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Talks with the server about the trial's awards.</summary>
 public sealed class ExperiencHellNetMgr : DataCenterModule<ExperiencHellNetMgr>
 {
-    /// <summary>The message that tells of a team has no room for more.</summary>
+    /// <summary>Largest team that a message has room for.</summary>
     private const int c_largestTeam = 6;
 
     public override void Init()

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The trial's bosses, one at a time, and the team that gathers for the one in view. Its captain chooses.</summary>
+/// <summary>Main screen of the trial: a carousel of its bosses, and the team for the selected one. In a team the captain selects.</summary>
 public sealed class ExperienceHellUI : FullScreenUI
 {
     private readonly List<ChapterConfig> m_listChapterConfig = LevelCfgMgr.Instance.GetChaptersByType((int)ChapterType.CHAPTER_TYPE_TEAM_BOSS);
@@ -23,12 +23,12 @@ public sealed class ExperienceHellUI : FullScreenUI
 
     private static TeamSys Team => TeamSys.Instance;
 
-    /// <summary>None on the card behind the last.</summary>
+    /// <summary>Null on the card behind the last chapter.</summary>
     private ChapterConfig? Chapter => m_listChapterConfig.ElementAtOrDefault(m_curSelectIdx);
 
     private int FirstLevelId => (int)(LevelCfgMgr.Instance.GetLevelBaseCfgByChapterID(Chapter?.ChapterID ?? 0)?.LevelID ?? 0);
 
-    /// <summary>None in a chapter that is closed.</summary>
+    /// <summary>The level to fight; null in a locked chapter.</summary>
     private LevelBaseConfig? Level => LevelOf(Chapter);
 
     public void InitUI(uint levelId)
@@ -104,7 +104,7 @@ public sealed class ExperienceHellUI : FullScreenUI
         m_goFirstRedDot.SetActive(trial.IsFirstPassAwardRed(id => id == first));
     }
 
-    /// <summary>Without a team, a closed chapter can be looked at. A team stays where it can fight, and only its captain turns it.</summary>
+    /// <summary>Handles a turn of the carousel. A locked chapter can only be viewed without a team, and members of a team can't turn.</summary>
     private void Turn(int index)
     {
         if (index == m_curSelectIdx)

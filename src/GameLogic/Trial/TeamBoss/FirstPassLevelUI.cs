@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Who first beat a boss of the trial and when, with the awards for them and for everybody.</summary>
+/// <summary>Shows the first team that has beaten a boss of the trial, and the awards for that team and for everybody.</summary>
 public sealed class FirstPassLevelUI : UIWindow
 {
     private readonly List<FirstPassActorPlayer> m_team = [];
@@ -52,7 +52,7 @@ public sealed class FirstPassLevelUI : UIWindow
     }
 }
 
-/// <summary>One of those who won first.</summary>
+/// <summary>A member of the first team.</summary>
 public sealed class FirstPassActorPlayer : UIWindowWidget
 {
     private const float c_scale = 110;
@@ -70,7 +70,7 @@ public sealed class FirstPassActorPlayer : UIWindowWidget
     }
 }
 
-/// <summary>An award of a level, and the button that draws it.</summary>
+/// <summary>An award of a level, and the button that collects it.</summary>
 public sealed class FirstPassAwardRow : UIWindowWidget
 {
     [Child] private RewardRow m_rewards;

@@ -5,10 +5,10 @@ namespace Q9Game;
 /// <summary>The bosses that all players of a server fight together, one after another.</summary>
 public sealed partial class BattleSys
 {
-    /// <summary>As the server told last; the state outlasts battles.</summary>
+    /// <summary>The latest push. It is kept between battles.</summary>
     private CSNotifyWorldBossData? m_curWorldBossData;
 
-    /// <summary>What the player has done to them, and how often he may fight.</summary>
+    /// <summary>The player's own battles against the bosses: fought, left and bought.</summary>
     public CSNotifyPlayerWorldBossData PlayerWorldBossData { get; private set; } = new();
 
     public int CurWorldBossStatus => m_curWorldBossData?.Status ?? 0;
@@ -32,7 +32,7 @@ public sealed partial class BattleSys
         return next < WorldBosses.Length ? WorldBosses[next].LevelID : 0;
     }
 
-    /// <param name="push">A copy to keep.</param>
+    /// <param name="push">A copy, since it is kept.</param>
     public void HandWorldBossData(CSNotifyWorldBossData push)
     {
         m_curWorldBossData = push;

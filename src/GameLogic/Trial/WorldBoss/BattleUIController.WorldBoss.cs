@@ -3,7 +3,7 @@ using BattleRollSkillEventParam = BattleCore.BattleRollSkillEventParam;
 
 namespace Q9Game;
 
-/// <summary>The windows of the world boss, and the ways to them.</summary>
+/// <summary>Opens the windows of the world boss by event, from the play hub and by links.</summary>
 public sealed partial class BattleUIController
 {
     private static void RegWorldBossMessage()

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What the world boss asks of the server, and hears from it.</summary>
+/// <summary>Requests and pushes of the world boss.</summary>
 public sealed partial class LevelNetMsgMgr
 {
     public void SendBuyBossBattleCountReq() => GameClient.Instance.Ask<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>();

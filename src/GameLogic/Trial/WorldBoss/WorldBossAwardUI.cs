@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What the ranks of damage earn, and each boss that is felled.</summary>
+/// <summary>Rewards of the world boss: by rank in damage, and for each boss that is defeated.</summary>
 public sealed class WorldBossAwardUI() : ModeAwardUI(CSRankIDCommonList.RANKID_WORLD_BOSS)
 {
     protected override IEnumerable<RankPrize> Prizes =>

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The world bosses, and what they earn.</summary>
+/// <summary>Tables of the world bosses and their rewards.</summary>
 public sealed class WorldBossCfgMgr : Singleton<WorldBossCfgMgr>
 {
     private readonly ResList<WorldBossRankBootyConfig> m_worldBossRankList = new();

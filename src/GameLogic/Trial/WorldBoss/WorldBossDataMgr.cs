@@ -3,14 +3,14 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The news of the world boss, its times, and the reputation that it earns. <see cref="BattleSys"/> knows the bosses themselves.</summary>
+/// <summary>Messages about the world boss, its times, and the player's reputation. <see cref="BattleSys"/> has the data of the bosses.</summary>
 public sealed class WorldBossDataMgr : BaseLogicSys<WorldBossDataMgr>
 {
     private uint m_svrReputation;
 
     public static bool IsActivityOpen => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_WORLD_BOSS);
 
-    /// <summary>There is a boss to look at.</summary>
+    /// <summary>Whether the event is open and has a boss.</summary>
     public static bool HasBoss => IsActivityOpen && BattleSys.Instance.CurWorldBossStatus != (int)WorldBossStatus.WORLD_BOSS_STATUS_INIT;
 
     public List<CSBroadcastNotifyRes> BossEventDatas { get; } = [];
@@ -43,7 +43,7 @@ public sealed class WorldBossDataMgr : BaseLogicSys<WorldBossDataMgr>
         GameEvent.Get<IMenPaiLogic>().OnMenPaiGongXianChange();
     }
 
-    /// <param name="push">A copy to keep.</param>
+    /// <param name="push">A copy, since it is kept.</param>
     public void HandBossTime(CSNotifyWorldBossActTime push) => WorldBossActTime = push;
 
     public uint GetCurWorldBossReputation() => m_svrReputation;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The boss whom all are fighting now, the news of it, and the player's share.</summary>
+/// <summary>Main screen of the world boss: the current boss, the messages about it, and the player's rank and tries.</summary>
 public sealed class WorldBossMainUI : FullScreenUI
 {
     private const float c_modelScale = 270;
@@ -109,7 +109,7 @@ public sealed class WorldBossMainUI : FullScreenUI
         UICommonCfg.SetSprite(m_imgBg, boss.BgName);
     }
 
-    /// <summary>Attacks come first, then the weapon's own skill, then the rest.</summary>
+    /// <summary>Shows the player's skills: attacks, then the weapon's skill, then the others.</summary>
     private void UpdateSkillShow(CSWorldBossRandSkillData data)
     {
         if (data.SkillCount <= 0) return;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the player has done to the boss. Who has felled it may go straight on to the next; a tap on the rewards leaves.</summary>
+/// <summary>Result of a battle against the world boss. After a victory the player can go straight on to the next boss.</summary>
 public sealed class WorldBossResultUI : UIWindow
 {
     [Child] private RewardRow m_rewards;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Goes to the world boss, and sells further tries for a price or a video.</summary>
+/// <summary>Starts a battle against the world boss, and offers further tries for a price or a video.</summary>
 public static class WorldBossTries
 {
     private const AdType c_video = AdType.AD_TYPE_BOSS;

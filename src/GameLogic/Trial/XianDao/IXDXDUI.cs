@@ -2,7 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>What the trial of the immortal path shows.</summary>
+/// <summary>Events and windows of the immortal path.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IXDXDUI
 {

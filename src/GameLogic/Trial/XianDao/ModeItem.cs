@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>One of the immortal path's two ways, and how far the hero has come on it.</summary>
+/// <summary>One of the two modes of the immortal path, with the player's progress in it.</summary>
 public sealed class ModeItem : UIEventItem<ModeItem>
 {
     private SceneObject m_goSelect, m_goMask, m_goLock, m_goRed;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A skill in the book of the immortal path.</summary>
+/// <summary>A skill in the catalogue of the immortal path.</summary>
 public sealed class SkillDetailItem : UIEventItem<SkillDetailItem>
 {
     private Image m_imgQuality, m_imgSkillIcon;

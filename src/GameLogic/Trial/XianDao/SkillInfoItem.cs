@@ -18,8 +18,8 @@ public sealed class SkillInfoItem : UIWindowWidget
     private int m_price;
     private bool m_isSold;
 
-    /// <summary>As the battle will take it.</summary>
-    /// <param name="discount">Of the hero; below 0 it makes things dearer.</param>
+    /// <summary>The price that the battle will charge.</summary>
+    /// <param name="discount">The hero's discount. Below 0 it raises the price.</param>
     public static int PriceOf(uint basePrice, float weight, float discount)
     {
         var share = 1 - discount;
@@ -29,7 +29,7 @@ public sealed class SkillInfoItem : UIWindowWidget
 
     public static string PriceText(long price) => $"<color={(XDXDDataMgr.Instance.MineKuangShiNum < price ? "#FF0000" : "#F5ECE0")}>{price}</color>";
 
-    /// <summary>Tells the player when he has too little.</summary>
+    /// <summary>Returns false, with a tip, if the hero has too little ore.</summary>
     public static bool CheckOre(long price)
     {
         if (XDXDDataMgr.Instance.MineKuangShiNum >= price) return true;
@@ -37,7 +37,7 @@ public sealed class SkillInfoItem : UIWindowWidget
         return false;
     }
 
-    /// <param name="config">Without one the skill is free.</param>
+    /// <param name="config">Null makes the skill free.</param>
     public void InitCfg(int skillId, uint gid, bool isBuy, XianDaoShopConfig? config)
     {
         (m_gid, m_isSold) = (gid, config is not null);
@@ -54,7 +54,7 @@ public sealed class SkillInfoItem : UIWindowWidget
         RefreshTextColor();
     }
 
-    /// <summary>There is a slot for it, or it has one already.</summary>
+    /// <summary>Whether the hero has a free slot for the skill, or needs none because he knows it already.</summary>
     public bool CheckIsValid()
     {
         if (m_libraryConfig is not { } skill) return false;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What the ranks of the immortal path earn.</summary>
+/// <summary>Rewards of the immortal path's leaderboard, by rank.</summary>
 public sealed class XDXDAwardUI() : RankPrizesUI(CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK)
 {
     protected override IEnumerable<RankPrize> Prizes =>

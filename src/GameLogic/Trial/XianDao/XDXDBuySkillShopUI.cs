@@ -3,7 +3,7 @@ using LevelSkillShopEventParam = BattleCore.LevelSkillShopEventParam;
 
 namespace Q9Game;
 
-/// <summary>Sells three skills for ore between two stages. The battle takes the price and answers with the offer as it is then.</summary>
+/// <summary>Sells three skills for ore between two stages. The battle charges the price, and replies with the changed offer.</summary>
 public sealed class XDXDBuySkillShopUI : UIWindow
 {
     private const float c_rollTime = 0.1f;
@@ -18,7 +18,7 @@ public sealed class XDXDBuySkillShopUI : UIWindow
 
     private GameTimer? m_timer;
 
-    /// <summary>Other skills have been asked for and haven't come yet.</summary>
+    /// <summary>Whether a new offer was requested and hasn't arrived yet.</summary>
     private bool IsRolling => !m_rectContent.SceneObject.ActiveSelf;
 
     private static XDXDDataMgr Data => XDXDDataMgr.Instance;
@@ -27,7 +27,7 @@ public sealed class XDXDBuySkillShopUI : UIWindow
 
     public override bool NeedBlur() => true;
 
-    /// <summary>The battle waits for this window; the way out leads through its pause.</summary>
+    /// <summary>Opens the pause window in place of closing this one, because the battle waits for it.</summary>
     public override void Dismiss() => GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(true);
 
     public void InitCfg(LevelSkillShopEventParam offer)

@@ -3,23 +3,23 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The immortal path: its two levels of this period, the tries that are left, and how the run under way stands.</summary>
+/// <summary>Data of the immortal path: the two levels of this period, the tries left, and the current run.</summary>
 public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
 {
     private readonly List<uint> m_boughtSkills = [];
     private CSNotifyXianDaoData m_state = new();
     private bool m_wasAdventureOpen;
 
-    /// <summary>Of the last try.</summary>
+    /// <summary>Mode of the last try.</summary>
     public XianDaoLevelType XianDaoLevelType { get; set; } = XianDaoLevelType.XIANDAO_TYPE_ADVANCE;
 
     /// <summary>The ore that the hero carries.</summary>
     public long MineKuangShiNum { get; set; }
 
-    /// <summary>The ore with which he came to the shop.</summary>
+    /// <summary>The ore that the hero had when the shop opened.</summary>
     public long GainGold { get; set; }
 
-    /// <summary>The wave under way, which says whose shop comes next.</summary>
+    /// <summary>Current wave. Setting it also selects the shop that comes after its stage.</summary>
     public int Wave
     {
         get;
@@ -44,7 +44,7 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
 
     public bool IsActivityOpen => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XIANDAO);
 
-    /// <summary>Once a level of its chapter has been won.</summary>
+    /// <summary>Whether the advanced mode is unlocked. It requires a victory in a level of its chapter.</summary>
     public bool IsAdventureOpen => LevelCfgMgr.Instance.GetLevelCfg((uint)GetLevelId(XianDaoLevelType.XIANDAO_TYPE_ADVANCE)) is { } level
         && DataCenterSys.Instance.m_curPlayerData?.LevelData.GetChapterGroupInfo(level.ChapterID)?.GetFinMaxLevelCount() > 0;
 
@@ -72,13 +72,13 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
 
     public bool CheckIsFirstUnLockAdventure() => !m_wasAdventureOpen && IsAdventureOpen;
 
-    /// <summary>The furthest stage that the hero has passed.</summary>
+    /// <summary>The highest stage that the hero has passed in a level.</summary>
     public int GetWaveRecord(int levelId) => m_state.RecordData.Take(m_state.RecordCount).FirstOrDefault(entry => entry.LevelID == levelId)?.StageID ?? 0;
 
-    /// <summary>Seconds that the stage lasts.</summary>
+    /// <summary>Duration of the stage in seconds.</summary>
     public int CalculateLeftTime() => (int)(CurShop?.StageLeftTime ?? 0);
 
-    /// <summary>The run is over.</summary>
+    /// <summary>Clears the data of the current run.</summary>
     public void ResetCfg()
     {
         Wave = 0;
@@ -93,7 +93,7 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
         if (!m_boughtSkills.Contains(skillId)) m_boughtSkills.Add(skillId);
     }
 
-    /// <summary>Tells the server what the stage has brought.</summary>
+    /// <summary>Reports the stage's ore and learned skills to the server.</summary>
     public void ReportLog()
     {
         var learned = m_boughtSkills.ConvertAll(
@@ -102,7 +102,7 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
         m_boughtSkills.Clear();
     }
 
-    /// <summary>The player hasn't looked in during this period.</summary>
+    /// <summary>Whether the player hasn't opened the immortal path in this period. Between two periods it resets what is saved for that.</summary>
     public bool IsHaveRedPoint()
     {
         if (IsActivityOpen) return Saved.LastClickTime < m_state.StartTime || (Saved.LastClickTime <= m_state.EndTime && Saved.IsOnClick == 0);

@@ -12,7 +12,7 @@ public sealed class XDXDHeldSkills : UIWindowWidget
     private Transform m_tfAttacks, m_tfDefences;
     private SceneObject m_itemSlot;
 
-    /// <summary>The frames of attacks tell their quality, too.</summary>
+    /// <summary>Whether the frames of attacks show their quality, as those of defences do.</summary>
     public bool FramesAttacks { get; set; }
 
     /// <summary>How many skills of a kind the level lets a hero have.</summary>

@@ -5,7 +5,7 @@ using static ResDef.XianDaoLevelType;
 
 namespace Q9Game;
 
-/// <summary>The foot of the immortal path: its two ways, what they bring, and the tries that are left.</summary>
+/// <summary>Main screen of the immortal path: its two modes, their rewards, and the tries left.</summary>
 public sealed class XDXDMainUI : FullScreenUI
 {
     [Child] private ModeItem m_itemEasyMode, m_itemHardMode;

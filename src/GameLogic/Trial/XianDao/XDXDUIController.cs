@@ -28,7 +28,7 @@ public sealed class XDXDUIController : IUiController
         });
     }
 
-    /// <summary>An open shop keeps its place among the windows.</summary>
+    /// <summary>Opens the shop, or updates it in place if it is open.</summary>
     private static void ShowXDXDSkillShopUI(LevelSkillShopEventParam offer)
     {
         if (Mgr.CheckWindowValid<XDXDBuySkillShopUI>()) Mgr.GetWindow<XDXDBuySkillShopUI>()!.InitCfg(offer);

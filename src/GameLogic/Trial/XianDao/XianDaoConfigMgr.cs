@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The levels, shops and prices of the immortal path.</summary>
+/// <summary>Tables of the immortal path: levels, shops and prices.</summary>
 public sealed class XianDaoConfigMgr : Singleton<XianDaoConfigMgr>
 {
     private readonly ResDictionary2<uint, uint, XianDaoShopConfig> m_shops = new(static cfg => cfg.LevelID, static cfg => cfg.StageID);
@@ -13,7 +13,7 @@ public sealed class XianDaoConfigMgr : Singleton<XianDaoConfigMgr>
 
     public List<XianDaoSkillPicConfig> GetAllSkillPicConfigs => m_pictures.Data;
 
-    /// <summary>Of what is gathered and spent in its battles.</summary>
+    /// <summary>Icon of the ore, which the hero collects and spends in the battles.</summary>
     public string? OreIcon => GetParamConfig(XianDaoFuncID.BattleCurrencyID) is { } ore ? CollectItemConfigMgr.Instance.GetItemCfg(ore.FuncParam)?.Icon : null;
 
     public XianDaoParamConfig? GetParamConfig(XianDaoFuncID id) => m_params.Data.GetValueOrDefault((uint)id);

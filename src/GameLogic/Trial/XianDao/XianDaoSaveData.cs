@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>When the player last looked into the immortal path.</summary>
+/// <summary>When the player last opened the immortal path.</summary>
 public sealed class XianDaoSaveData : BaseClientData
 {
     [SaveKey("XianDao_LastClickTime")] public int LastClickTime;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What the hero has bought on this run. The battle stands still meanwhile: it is the immortal path's pause.</summary>
+/// <summary>Pause window of the immortal path, with the skills that the hero has bought in this run and their attributes.</summary>
 public sealed class XianDaoSkillDetailUI : UIWindow
 {
     [Child] private XDXDHeldSkills m_held;
@@ -12,7 +12,7 @@ public sealed class XianDaoSkillDetailUI : UIWindow
 
     public override bool IsSpecialAlphaUI() => true;
 
-    /// <param name="needCloseBtn">Offers the ways back into the battle and out of it. Without them a touch beside the window closes it.</param>
+    /// <param name="needCloseBtn">Shows the buttons that continue or quit the battle. Without them a tap beside the window closes it.</param>
     public void Init(bool needCloseBtn)
     {
         m_goButtons.SetActive(needCloseBtn);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Every skill that the immortal path sells, attacks and defences apart.</summary>
+/// <summary>Lists all skills that the immortal path sells, with a tab for attacks and one for defences.</summary>
 public sealed class XianDaoSkillPicUI : UIWindow
 {
     private readonly List<SkillDetailItem> m_items = [];
