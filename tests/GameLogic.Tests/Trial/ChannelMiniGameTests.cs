@@ -15,7 +15,7 @@ public class ChannelMiniGameTests : SessionTest
         net.FinMiniGameStageReq(first, true);
         Play(first with { Stage = 2 }, true);
         Play(first, false);
-        Assert.Equal((0u, 1u), (data.PassedCount(1), data.GetUnlockStage(1)?.Stage));
+        Assert.Equal((0u, 1u), (data.GetPassedCount(1), data.GetUnlockStage(1)?.Stage));
 
         Play(first, true);
         Assert.Equal((2u, true), (data.GetUnlockStage(1)?.Stage, data.CheckHaveRewardToGet(first.Type)));
@@ -48,12 +48,12 @@ public class ChannelMiniGameTests : SessionTest
             var game = new TowerGame(cfg, towers.GetTowerLayers(cfg.LevelID));
             foreach (var floor in way)
             {
-                game.Enter(game.Enemy.Concat(game.Own).ElementAt(floor));
-                game.Resolve();
+                game.EnterFloor(game.EnemyFloors.Concat(game.OwnFloors).ElementAt(floor));
+                game.ResolveFloor();
             }
 
-            return game.IsWon || (way.Length < 8 && Enumerable.Range(0, game.Own.Count + game.Enemy.Count).Any(next =>
-                game.CanEnter(game.Enemy.Concat(game.Own).ElementAt(next)) && CanWin(cfg, [.. way, next])));
+            return game.IsWon || (way.Length < 8 && Enumerable.Range(0, game.OwnFloors.Count + game.EnemyFloors.Count).Any(next =>
+                game.CanEnter(game.EnemyFloors.Concat(game.OwnFloors).ElementAt(next)) && CanWin(cfg, [.. way, next])));
         }
     }
 }

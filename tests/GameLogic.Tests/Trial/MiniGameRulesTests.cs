@@ -13,11 +13,11 @@ public class MiniGameRulesTests
     [InlineData("150021", "100003", 5, true)]
     [InlineData("031000", "113000", 2, false)]
     public void The_road_needs_both_sides_open(string tiles, string turns, int end, bool isSolved) =>
-        Assert.Equal(isSolved, JieMiBoard.Of(new() { Row = 2, Col = 3, EndIndex = end, DataString = tiles, RotateDataString = turns })!.IsSolved);
+        Assert.Equal(isSolved, JieMiBoard.Create(new() { Row = 2, Col = 3, EndIndex = end, DataString = tiles, RotateDataString = turns })!.IsSolved);
 
     [Fact]
     public void Of_two_roads_the_hero_takes_the_one_that_is_found_last() =>
-        Assert.Equal([2, 3], JieMiBoard.Of(new() { Row = 2, Col = 2, EndIndex = 3, DataString = "2222", RotateDataString = "1203" })!.Road());
+        Assert.Equal([2, 3], JieMiBoard.Create(new() { Row = 2, Col = 2, EndIndex = 3, DataString = "2222", RotateDataString = "1203" })!.FindRoad());
 
     [Theory]
     [InlineData("1 2 3", 31, true)] // booty that was taken doesn't come back
@@ -34,11 +34,11 @@ public class MiniGameRulesTests
         ]);
         foreach (var layer in order.Split(' ').Select(uint.Parse))
         {
-            game.Enter(game.Enemy.Single(floor => floor.Row.layer == layer));
-            game.Resolve();
+            game.EnterFloor(game.EnemyFloors.Single(floor => floor.Row.layer == layer));
+            game.ResolveFloor();
         }
 
         Assert.Equal((power, isWon, !isWon), (game.Power, game.IsWon, game.IsLost));
-        Assert.DoesNotContain(game.Own, floor => floor.HasBooty);
+        Assert.DoesNotContain(game.OwnFloors, floor => floor.HasBooty);
     }
 }

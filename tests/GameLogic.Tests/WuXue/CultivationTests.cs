@@ -148,7 +148,7 @@ public class CultivationTests : SessionTest
     [InlineData(0.1f, 14)]
     [InlineData(-0.5f, 22)]
     public void A_discount_on_the_immortal_path_rounds_up_and_a_surcharge_to_the_nearest(float discount, int price) =>
-        Assert.Equal(price, SkillInfoItem.PriceOf(15, 1, discount));
+        Assert.Equal(price, SkillInfoItem.GetPrice(15, 1, discount));
 
     private void EnterWith(params Prize[] prizes)
     {

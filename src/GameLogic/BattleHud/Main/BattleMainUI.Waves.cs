@@ -38,7 +38,7 @@ public sealed partial class BattleMainUI
     {
         if (!Battle.IsEndless()) return;
         var waves = LevelCfgMgr.Instance.GetTongRenZhenParam(c_endlessWaves);
-        m_textEndLessProcess.Text = $"{wave + EndlessDataMgr.Instance.CountJumped(waves)}/{waves}";
+        m_textEndLessProcess.Text = $"{wave + EndlessDataMgr.Instance.CountJumpedWaves(waves)}/{waves}";
     }
 
     private void ShowWave(int wave) => m_textTime.Text = m_textWaveTips.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, wave);

@@ -88,9 +88,9 @@ public sealed class JiangHuActorMgr
 
     public void OnRoleDetail(CSPublicRoleData role)
     {
-        if (AllActors.FirstOrDefault(actor => actor.GetActorData().RoleID == role.BaseData.RoleID) is not { } meant) return;
-        meant.GetActorData().SetDetail(role);
-        OnFreshPlayerModel(meant);
+        if (AllActors.FirstOrDefault(actor => actor.GetActorData().RoleID == role.BaseData.RoleID) is not { } player) return;
+        player.GetActorData().SetDetail(role);
+        OnFreshPlayerModel(player);
     }
 
     public void OnFreshPlayerBianShenType(CSNotifyMapBianShenBroadcast push)

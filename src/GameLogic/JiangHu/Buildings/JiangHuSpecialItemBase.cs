@@ -51,8 +51,10 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
     public void Init(JiangHuBuildingConfig cfg)
     {
         BuildingCfg = cfg;
-        (gameObject.Name, m_textHouseName.Text) = (FType.ToString(), cfg.BuildingName);
-        (transform.AnchoredPosition, transform.SizeDelta) = (new(cfg.BuildingPosX, cfg.BuildingPosY), new(cfg.ClickWidth, cfg.ClickHeight));
+        gameObject.Name = FType.ToString();
+        m_textHouseName.Text = cfg.BuildingName;
+        transform.AnchoredPosition = new(cfg.BuildingPosX, cfg.BuildingPosY);
+        transform.SizeDelta = new(cfg.ClickWidth, cfg.ClickHeight);
         m_imgTitleBg.Rect.AnchoredPosition = new(cfg.NameOffSetX, cfg.NameOffSetY);
         UICommonCfg.SetSprite(m_imgHouse, cfg.BuildingIcon, true);
         BindClickEvent(_ =>

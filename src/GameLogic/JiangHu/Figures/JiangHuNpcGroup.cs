@@ -26,14 +26,14 @@ public abstract class JiangHuNpcGroup<T> : UIWindowWidget, IJiangHuNpcGroup wher
     protected override void OnCreate() => Refresh();
 
     /// <summary>Shows a figure for each record.</summary>
-    /// <param name="isHis">Whether a figure shows a record already. It is kept then, with its position and animation.</param>
-    protected void ShowMembers<TData>(IReadOnlyList<TData> all, Action<T, TData> fill, Func<T, TData, bool>? isHis = null)
+    /// <param name="showsRecord">Whether a figure shows a record already. It is kept then, with its position and animation.</param>
+    protected void ShowMembers<TData>(IReadOnlyList<TData> all, Action<T, TData> fill, Func<T, TData, bool>? showsRecord = null)
     {
-        var kept = isHis is null ? [] : Members.FindAll(figure => all.Any(data => isHis(figure, data)));
+        var kept = showsRecord is null ? [] : Members.FindAll(figure => all.Any(data => showsRecord(figure, data)));
         Members.RemoveAll(kept.Contains);
         Members.InsertRange(0, kept);
         AdjustIconNum(Members, all.Count, transform, m_itemMember);
         var free = new Queue<T>(Members.Skip(kept.Count));
-        foreach (var data in all) fill(kept.Find(figure => isHis!(figure, data)) ?? free.Dequeue(), data);
+        foreach (var data in all) fill(kept.Find(figure => showsRecord!(figure, data)) ?? free.Dequeue(), data);
     }
 }

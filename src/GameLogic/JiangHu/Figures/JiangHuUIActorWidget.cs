@@ -49,7 +49,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         SyncWithWalker();
     }
 
-    /// <summary>Shows a player who isn't on the map himself.</summary>
+    /// <summary>Shows a player as a statue, which never moves.</summary>
     public void ShowStatue(CSRoleBaseShowData role)
     {
         m_model.UpdatePlayerModel(role);

@@ -38,7 +38,7 @@ public sealed class MysticalTreasureDataMgr : BaseLogicSys<MysticalTreasureDataM
     public void UpdateTreasureData(CSNotifyJiangHuActData push)
     {
         State = push;
-        var hasNews = push.TreasureScore != 0 || (Costs is [_, ..] costs && costs.All(static cost => cost.IsMet));
-        if (m_redFirstViewed && (!hasNews || UISys.Mgr.CheckWindowValid<MysticalTreasureMainUI>())) m_redViewed = !hasNews;
+        var canSpend = push.TreasureScore != 0 || (Costs is [_, ..] costs && costs.All(static cost => cost.IsMet));
+        if (m_redFirstViewed && (!canSpend || UISys.Mgr.CheckWindowValid<MysticalTreasureMainUI>())) m_redViewed = !canSpend;
     }
 }

@@ -61,7 +61,7 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
 
     private IEnumerator RunLight(Action showReward)
     {
-        // The push that tells the cell may come after the reply.
+        // The push with the found cell may come after the reply.
         while (Board.FoundCells.Length <= m_revealed) yield return null;
         var found = (int)Board.FoundCells[^1] - 1;
         foreach (var step in RunningLight.Usual.Plan(m_cells.Rows.Count, GameRandom.Instance.Next(m_cells.Rows.Count), found))

@@ -6,7 +6,10 @@ namespace Q9Game;
 /// <summary>A task of the world map: its state, and the navigation to the places that it names.</summary>
 public sealed record JiangHuTask(CSJHTaskEntry Entry, JiangHuTaskConfig Cfg)
 {
+    /// <summary>Types of tasks.</summary>
     private const int c_talk = 1, c_handIn = 2;
+
+    /// <summary>Types of navigation: what the button of a task leads to.</summary>
     private const int c_toBuilding = 1, c_toSystem = 2, c_toNpc = 3, c_toLevel = 4, c_talkAtOnce = 5;
 
     public uint Id => Entry.TaskID;

@@ -12,6 +12,7 @@ public abstract class LineupBattlePage : UIWindowWidget
     /// <summary>Number of waves won in the current level.</summary>
     protected int WavesRun { get; private set; }
 
+    /// <summary>Number of waves won in the whole battle, which can have two levels.</summary>
     protected virtual int WavesWon => WavesRun;
 
     public void RefreshKillMonsterNum(ulong count) => m_textKillNum.Text = $"{count}";

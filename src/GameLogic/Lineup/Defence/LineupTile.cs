@@ -26,9 +26,9 @@ public sealed class LineupTile : UIEventItem<LineupTile>
     }
 
     /// <summary>Shows a button for details, for tiles whose tap does something else.</summary>
-    public void BindInfo(Action tell)
+    public void BindInfo(Action showInfo)
     {
-        m_showInfo = tell;
+        m_showInfo = showInfo;
         m_btnInfo.SceneObject.SetActive(true);
     }
 

@@ -71,7 +71,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     /// <summary>The current defence with the units that the player has put into its slots.</summary>
     private List<LineupSlot> ApplyEdits(List<LineupSlot> edited) =>
-        [.. Roster.Current.Select((told, index) => edited.ElementAtOrDefault(index) is { UnitId: not 0 and var unit } ? told with { UnitId = unit } : told)];
+        [.. Roster.Current.Select((slot, index) => edited.ElementAtOrDefault(index) is { UnitId: not 0 and var unit } ? slot with { UnitId = unit } : slot)];
 
     private void CloseWithoutSaving()
     {

@@ -39,6 +39,8 @@ public sealed class BuyXiaKeLingUI : UIWindow
         m_btnBuy.Enable(!isBought);
         var price = ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is { } goods ? G.R(TextDefine.ID_LABEL_XIAKEXING_COST, goods.PriceText()) : "";
         m_textCost.Text = isBought ? G.R(TextDefine.ID_LABEL_BOUGHT) : price;
+
+        // The album of the sects shows what the token unlocks there.
         GameEvent.Get<IMenPaiLogic>().OnMenPaiNpcDataChange();
     }
 }

@@ -69,22 +69,22 @@ public sealed class ZhenFaSelectItem : UIEventItem<ZhenFaSelectItem>
 
     public void Init(ZhenFaBaseConfig cfg)
     {
-        var (info, isDue) = (ZhenFaDataMgr.Instance.GetZhenFaData(cfg.ZhenFaID), ZhenFaDataMgr.Instance.IsReachActiveCondition(cfg));
+        var (info, canActivate) = (ZhenFaDataMgr.Instance.GetZhenFaData(cfg.ZhenFaID), ZhenFaDataMgr.Instance.IsReachActiveCondition(cfg));
         var maxStar = ZhenFaConfigMgr.Instance.GetMaxStar(cfg.ZhenFaID);
         m_emblem.Init(cfg, isAslant: true);
         m_stars.SetStar(Math.Min(maxStar, (int)(info?.Entry.StarLevel ?? 0)), maxStar);
         (m_textName.Text, m_textPower.Text) = (cfg.Name, $"{info?.Entry.FightVal}");
         m_textUnlock.Text = info is not null ? ""
-            : isDue ? G.R(TextDefine.ID_ZHENFA_ACTIVATE)
+            : canActivate ? G.R(TextDefine.ID_ZHENFA_ACTIVATE)
             : ZhenFaInfo.PlayerLevel >= cfg.NeedLevel ? cfg.UnlockText
             : G.R(TextDefine.ID_LABEL_ZHENFA_OPENS_AT_LEVEL, cfg.NeedLevel);
         m_goPower.SetActive(info is not null);
-        m_goLock.SetActive(info is null && !isDue);
-        m_goRed.SetActive(info?.HasRedDot ?? isDue);
+        m_goLock.SetActive(info is null && !canActivate);
+        m_goRed.SetActive(info?.HasRedDot ?? canActivate);
         BindClickEvent(_ =>
         {
             if (info is not null) GameEvent.Get<IZhenFaUI>().ShowZhenFaEnhanceUI(cfg.ZhenFaID, ZhenFaPageType.Enhance);
-            else if (isDue) ZhenFaNetMgr.Instance.ZhenFaActivateReq(cfg.ZhenFaID);
+            else if (canActivate) ZhenFaNetMgr.Instance.ZhenFaActivateReq(cfg.ZhenFaID);
         });
     }
 }

@@ -67,16 +67,16 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
 
     public List<CSMiniGameProgressAwardCfg> GetMiniGameAwardListByChapterID(uint chapterID) => [.. m_awards.Where(award => award.ChapterID == chapterID)];
 
-    public uint PassedCount(uint chapterID) => ProgressOf(chapterID, CurType)?.PassStageCnt ?? 0;
+    public uint GetPassedCount(uint chapterID) => GetProgress(chapterID, CurType)?.PassStageCnt ?? 0;
 
     public bool CheckPassStage(uint chapterID, uint stage) =>
-        ProgressOf(chapterID, CurType) is { } data && data.PassStageList.Take((int)data.PassStageCnt).Contains(stage);
+        GetProgress(chapterID, CurType) is { } data && data.PassStageList.Take((int)data.PassStageCnt).Contains(stage);
 
     public bool IsClaimed(CSMiniGameProgressAwardCfg award, uint gameType) =>
-        ProgressOf(award.ChapterID, gameType) is { } data && data.ProgressAwardList.Take((int)data.ProgressAwardCnt).Contains(award.StageProgress);
+        GetProgress(award.ChapterID, gameType) is { } data && data.ProgressAwardList.Take((int)data.ProgressAwardCnt).Contains(award.StageProgress);
 
     public bool CheckChapterRedPoint(uint chapterID, uint gameType) =>
-        ProgressOf(chapterID, gameType) is { } data
+        GetProgress(chapterID, gameType) is { } data
         && GetMiniGameAwardListByChapterID(chapterID).Exists(award => data.PassStageCnt >= award.StageProgress && !IsClaimed(award, gameType));
 
     public bool CheckHaveRewardToGet(uint gameType) => m_awards.Any(award => CheckChapterRedPoint(award.ChapterID, gameType));
@@ -88,13 +88,13 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
     /// <summary>Whether a new player has passed the stages that come before the main game. Reports it to the channel each time that it is true.</summary>
     public bool CheckIsCurPassMaxStage()
     {
-        var hasPassed = ProgressOf(1, CurType)?.PassStageCnt >= Channel?.UnlockMiniStage;
+        var hasPassed = GetProgress(1, CurType)?.PassStageCnt >= Channel?.UnlockMiniStage;
         if (hasPassed) DealMessageUtil.Instance.DealMessageFuc("Mini_Game_complete");
         return hasPassed;
     }
 
     /// <summary>Why a stage can't be played; null if it can.</summary>
-    public string? LockOf(CSMiniGameStageCfg stage)
+    public string? GetLockReason(CSMiniGameStageCfg stage)
     {
         if (CheckPassStage(stage.ChapterID, stage.Stage)) return null;
         if (stage.UnlockCondition > 0)
@@ -109,14 +109,14 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
 
     /// <summary>The first stage of a chapter that is unlocked and not yet passed.</summary>
     public CSMiniGameStageCfg? GetUnlockStage(uint chapterID) =>
-        GetStages(chapterID).Where(stage => LockOf(stage) is null && !CheckPassStage(chapterID, stage.Stage)).MinBy(static stage => stage.Stage);
+        GetStages(chapterID).Where(stage => GetLockReason(stage) is null && !CheckPassStage(chapterID, stage.Stage)).MinBy(static stage => stage.Stage);
 
     /// <summary>Whether a chapter can be opened. One without a condition of its own requires that the chapter before it is passed.</summary>
     public bool IsOpen(CSMiniGameChapterCfg chapter) =>
         chapter.UnlockCondition != 0
         || Chapters.Find(other => other.ChapterID == chapter.ChapterID - 1) is not { } before
-        || PassedCount(before.ChapterID) >= before.MaxStageCnt;
+        || GetPassedCount(before.ChapterID) >= before.MaxStageCnt;
 
-    private CSMiniGameChapterData? ProgressOf(uint chapterID, uint gameType) =>
+    private CSMiniGameChapterData? GetProgress(uint chapterID, uint gameType) =>
         m_progress?.FirstOrDefault(data => data.ChapterID == chapterID && data.GameType == gameType);
 }

@@ -32,7 +32,7 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
     private static bool HasGuide => !MiniGameAuthDefine.IsFromAd && Data.Channel is { IsMiniGameGuideOn: 1 } && Player is { IsMinGameActOn: true };
 
     /// <summary>Registers the listeners for the end of each kind of mini-game.</summary>
-    public void Listen()
+    public void ListenToGameEnds()
     {
         GameEvent.AddListener<bool, bool>(IJieMiUI_Event.JiMiGameOver, OnWindowGameOver);
         GameEvent.AddListener<bool, bool>(IJieMiUI_Event.TowerGameOver, OnWindowGameOver);
@@ -84,18 +84,18 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
     {
         if (!HasGuide || Data.GetStages(1) is not [var first, ..]) return false;
         m_isGuideGame = true;
-        Enter(new(Data.CurType, 1, 1, first.Entrance.param, false));
+        EnterStage(new(Data.CurType, 1, 1, first.Entrance.param, false));
         return true;
     }
 
     public void EnterCurMiniGameLevel(CSMiniGameStageCfg stage) =>
-        Enter(new(stage.MiniGameType, stage.ChapterID, stage.Stage, stage.Entrance.param, stage.CanJump == 1));
+        EnterStage(new(stage.MiniGameType, stage.ChapterID, stage.Stage, stage.Entrance.param, stage.CanJump == 1));
 
     /// <summary>Starts the last stage again. If its game is still running, it starts once the result was reported.</summary>
     public void RepeatEnterCurMiniGameLevel()
     {
         if (IsInMiniGame) m_isRepeatWanted = true;
-        else if (m_stage is not null) Enter(m_stage);
+        else if (m_stage is not null) EnterStage(m_stage);
     }
 
     public void OnGameEnd(bool isSuccess)
@@ -106,10 +106,10 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
         IsInMiniGame = m_isGuideGame = m_isRepeatWanted = false;
         m_awaitsProgress = isSuccess;
         ChannelMiniGameNetMgr.Instance.FinMiniGameStageReq(m_stage!, isSuccess, () => m_awaitsProgress = false);
-        if (isRepeated) Enter(m_stage!);
+        if (isRepeated) EnterStage(m_stage!);
     }
 
-    private static Action? LauncherOf(MiniGameStage stage) => (ChannelMiniGameType)stage.Type switch
+    private static Action? GetLauncher(MiniGameStage stage) => (ChannelMiniGameType)stage.Type switch
     {
         ChannelMiniGameType.CM_GAME_TYPE_ZD => () => BattleSys.Instance.StartBattleClient((uint)stage.Param),
         ChannelMiniGameType.CM_GAME_TYPE_SGJM => () => GameEvent.Get<IJieMiUI>().ShowJieMiUI((uint)stage.Param),
@@ -117,15 +117,15 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
         _ => null,
     };
 
-    private void Enter(MiniGameStage stage)
+    private void EnterStage(MiniGameStage stage)
     {
         if (IsInMiniGame) return;
         ChannelMiniGameNetMgr.Instance.StartMiniGameStageReq(stage, () =>
         {
             if (IsInMiniGame) return;
-            if (LauncherOf(stage) is not { } launch)
+            if (GetLauncher(stage) is not { } launch)
             {
-                DoWithoutGuideGame();
+                ContinueWithoutGame();
                 return;
             }
 
@@ -135,11 +135,11 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
             launch();
             // A new player's game starts behind the login's loading screen, which nothing else would close.
             if (m_isGuideGame && !BattleSys.Instance.IsInBattle()) GameEvent.Get<ICommUI>().OnLoadFinish();
-        }, DoWithoutGuideGame);
+        }, ContinueWithoutGame);
     }
 
     /// <summary>Goes on when a game can't start. A new player begins the story instead, because the login's loading screen waits for a first battle.</summary>
-    private void DoWithoutGuideGame()
+    private void ContinueWithoutGame()
     {
         if (m_isGuideGame)
         {
@@ -157,11 +157,11 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
     {
         if (!IsInMiniGame) return;
         OnGameEnd(isSuccess);
-        if (!isRepeat) GoHome();
+        if (!isRepeat) OpenHomeScreen();
     }
 
     /// <summary>Opens the home screen. If it is open already, the loading screen just appears and closes.</summary>
-    private static void GoHome()
+    private static void OpenHomeScreen()
     {
         if (!UISys.Mgr.CheckWindowValid<GameMainUI>())
         {

@@ -38,8 +38,8 @@ public sealed class ChannelMiniGameMainUI : UIWindow
             rules.SetAllButtonHide(true);
             GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(rules);
         });
-        m_btnLeft.Clicked.Add(() => Turn(-1));
-        m_btnRight.Clicked.Add(() => Turn(1));
+        m_btnLeft.Clicked.Add(() => SwitchChapter(-1));
+        m_btnRight.Clicked.Add(() => SwitchChapter(1));
         if (m_isAudited = ChannelMiniGameEntrySys.Instance.IsAudited) PingShenChange();
     }
 
@@ -63,12 +63,12 @@ public sealed class ChannelMiniGameMainUI : UIWindow
         m_tfFoot.SizeDelta = new(m_tfFoot.SizeDelta.X, c_auditorFoot);
     }
 
-    private CSMiniGameChapterCfg? Neighbour(int step) =>
+    private CSMiniGameChapterCfg? GetNeighbour(int step) =>
         Data.Chapters.ElementAtOrDefault(Data.Chapters.FindIndex(chapter => chapter.ChapterID == m_currSelectChapterID) + step);
 
-    private void Turn(int step)
+    private void SwitchChapter(int step)
     {
-        if (Neighbour(step) is not { } chapter) return;
+        if (GetNeighbour(step) is not { } chapter) return;
         if (Data.IsOpen(chapter)) ShowChapter(chapter.ChapterID);
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QDXYX_CHAPTER_LIMIT_TYPE_0);
     }
@@ -76,8 +76,8 @@ public sealed class ChannelMiniGameMainUI : UIWindow
     private void ShowChapter(uint id)
     {
         (m_currSelectChapterID, m_textChapter.Text) = (id, G.R(TextDefine.ID_LABEL_MINI_GAME_CHAPTER, id));
-        m_btnLeft.SceneObject.SetActive(Neighbour(-1) is not null);
-        m_btnRight.SceneObject.SetActive(Neighbour(1) is not null);
+        m_btnLeft.SceneObject.SetActive(GetNeighbour(-1) is not null);
+        m_btnRight.SceneObject.SetActive(GetNeighbour(1) is not null);
         if (Data.Chapters.Find(chapter => chapter.ChapterID == id) is { } cfg)
         {
             UICommonCfg.SetSprite(m_imgBkg, cfg.ChapterBackground);
@@ -88,14 +88,14 @@ public sealed class ChannelMiniGameMainUI : UIWindow
         AdjustIconNum(m_levelItems, stages.Count, map, m_itemLevel);
         foreach (var (item, stage) in m_levelItems.Zip(stages)) item.SetData(stage, stage == next);
         map.AnchoredPosition = new(0, -Math.Clamp((next?.Entrance.posY ?? 0) - c_viewHeight, 0, Math.Max(0, map.Rect.Height - m_scrollViewLevel.Rect.Height)));
-        ShowAwards(Data.PassedCount(id), stages.Count);
+        ShowAwards(Data.GetPassedCount(id), stages.Count);
     }
 
     private void ShowAwards(uint passed, int stages) => m_awards.ShowBoxes(
         G.R(TextDefine.ID_LABEL_QDXYX_REWARD_TITLE, passed, stages, TextConfigMgr.Instance.NumberToChinese((int)m_currSelectChapterID)), passed,
-        Data.GetMiniGameAwardListByChapterID(m_currSelectChapterID).ConvertAll(award => BoxOf(award, passed)));
+        Data.GetMiniGameAwardListByChapterID(m_currSelectChapterID).ConvertAll(award => CreateBox(award, passed)));
 
-    private static CountBox BoxOf(CSMiniGameProgressAwardCfg award, uint passed)
+    private static CountBox CreateBox(CSMiniGameProgressAwardCfg award, uint passed)
     {
         var reward = BootyHelper.GetBaseShowData(award.BootyAwardList.AwardItem[0]);
         var box = new CountBox(
@@ -128,17 +128,17 @@ public sealed class ChannelMiniGameMainUIItem : UIEventItem<ChannelMiniGameMainU
         Show(!string.IsNullOrEmpty(stage.Entrance.icon));
         if (!Visible) return;
         var data = ChannelMiniGameEntryDataMgr.Instance;
-        var whyNot = data.LockOf(stage);
+        var lockReason = data.GetLockReason(stage);
         transform.AnchoredPosition = new(stage.Entrance.posX, stage.Entrance.posY);
         UICommonCfg.SetSprite(m_imgIcon, stage.Entrance.icon);
-        UISpriteHelper.Instance.SetGray(m_imgIcon, whyNot is not null);
-        (m_textDesc.Text, m_textUnlockDesc.Text) = ($"{stage.Stage}", stage.UnlockCondition > 0 ? whyNot ?? "" : "");
-        m_goLock.SetActive(whyNot is not null);
+        UISpriteHelper.Instance.SetGray(m_imgIcon, lockReason is not null);
+        (m_textDesc.Text, m_textUnlockDesc.Text) = ($"{stage.Stage}", stage.UnlockCondition > 0 ? lockReason ?? "" : "");
+        m_goLock.SetActive(lockReason is not null);
         m_goPass.SetActive(data.CheckPassStage(stage.ChapterID, stage.Stage));
         m_goNext.SetActive(isNext);
         BindClickEvent(_ =>
         {
-            if (data.LockOf(stage) is { } tip) UISys.Mgr.ShowTipMsg(tip);
+            if (data.GetLockReason(stage) is { } tip) UISys.Mgr.ShowTipMsg(tip);
             else ChannelMiniGameEntrySys.Instance.EnterCurMiniGameLevel(stage);
         });
     }

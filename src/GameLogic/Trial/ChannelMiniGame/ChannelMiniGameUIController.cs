@@ -5,7 +5,7 @@ public sealed class ChannelMiniGameUIController : IUiController
 {
     public void RegUIMessage()
     {
-        ChannelMiniGameEntrySys.Instance.Listen();
+        ChannelMiniGameEntrySys.Instance.ListenToGameEnds();
         UISys.OpenOn<ChannelMiniGameMainUI>(IChannelMiniGameUI_Event.ShowChannelMiniGameMainUI);
         UISys.OpenOn<ChannelMiniGameListUI, uint>(IChannelMiniGameUI_Event.ShowMiniGameListUI, static (window, set) => window.InitUI(set));
         GameEvent.AddListener<bool, Action?, Action?, Action?>(IChannelMiniGameUI_Event.ShowMiniGameResult, static (isWon, close, skip, retry) =>

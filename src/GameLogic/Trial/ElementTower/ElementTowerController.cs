@@ -18,15 +18,15 @@ public sealed class ElementTowerController : IUiController
         UISys.OpenOn<ElementTowerBattlePrepareUI, uint>(IElementTowerUI_Event.ShowElementTowerBattlePrepareUI, static (window, floor) => window.Init(floor));
         UISys.OpenOn<ElementBuffDetailsUI, ElementTowerEffectConfig>(
             IElementTowerUI_Event.ShowElementBuffDetailsUI, static (window, effect) => window.Init(effect));
-        GameEvent.AddListener(IElementTowerUI_Event.ShowElementTowerBuyNumUI, OfferDraws);
+        GameEvent.AddListener(IElementTowerUI_Event.ShowElementTowerBuyNumUI, OfferRewardPurchase);
         UISys.OpenOn<ElementTowerZhanLingUI>(IElementTowerUI_Event.ShowElementTowerZhanLingUI);
         CommonBuyNumUI.BindBuy(c_func, static count => ElementTowerNetMgr.Instance.BuyElementTowerBootyCntReq((int)count));
-        MainActivityDataMgr.Instance.AddMode(c_func, new(Open, static () => Towers.IsShowFuncRed()), IElementTowerUI_Event.ElementTowerDataChange);
+        MainActivityDataMgr.Instance.AddMode(c_func, new(OpenTowers, static () => Towers.IsShowFuncRed()), IElementTowerUI_Event.ElementTowerDataChange);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.ElementTowerUI, static (_, _) => MainActivityDataMgr.Instance.OpenMode(c_func));
     }
 
     /// <summary>Opens the towers. After a battle this is the tower of that battle, with the preparation of the floor that the player has asked for.</summary>
-    private static void Open()
+    private static void OpenTowers()
     {
         var (jump, fought) = (Towers.ExitJump, Towers.BattleFloor);
         Towers.ExitJump = null;
@@ -40,7 +40,7 @@ public sealed class ElementTowerController : IUiController
         if (wanted is not null) Towers.ShowElementTowerBattlePrepareUI(wanted.FloorID);
     }
 
-    private static void OfferDraws()
+    private static void OfferRewardPurchase()
     {
         var (cfg, onSale) = (ElementTowerConfigMgr.Instance, Towers.GetTodayCanBuyAwardCount());
         var (price, currency) = (cfg.GetIntParam(ElementTowerFuncID.BuyCurrencyCnt), (CurrencyType)cfg.GetIntParam(ElementTowerFuncID.BuyCurrencyType));

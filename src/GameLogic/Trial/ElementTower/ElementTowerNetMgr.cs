@@ -35,15 +35,15 @@ public sealed class ElementTowerNetMgr : DataCenterModule<ElementTowerNetMgr>
         save.Save();
     }
 
-    public void ReqZlGetAllAward(uint zlId) => Draw(req => (req.ZhanLingID, req.IsDrawAllBooty) = ((int)zlId, 1));
+    public void ReqZlGetAllAward(uint zlId) => RequestAward(req => (req.ZhanLingID, req.IsDrawAllBooty) = ((int)zlId, 1));
 
-    public void ReqZlGetAward(ElementTowerZLBootyConfig level, ElementTowerAwardType track) => Draw(req =>
+    public void ReqZlGetAward(ElementTowerZLBootyConfig level, ElementTowerAwardType track) => RequestAward(req =>
     {
         req.ZhanLingID = (int)level.ZhanLingID;
         req.Level = level.ZhanLingLevel;
         req.AwardType = (int)track;
     });
 
-    private static void Draw(Action<CSElementTowerDrawBootyReq> fill) =>
+    private static void RequestAward(Action<CSElementTowerDrawBootyReq> fill) =>
         Client.Ask<CSElementTowerDrawBootyReq, CSElementTowerDrawBootyRes>(fill, static res => GameClient.ShowRewards(res.BootyAwardList, withExp: true));
 }

@@ -20,7 +20,7 @@ public sealed class ElementTowerResultUI : UIWindow
 
     public override bool IsFixedUI() => true;
 
-    public override void Dismiss() => Leave(ElementTowerDataMgr.ExitJumpType.EXIT);
+    public override void Dismiss() => LeaveBattle(ElementTowerDataMgr.ExitJumpType.EXIT);
 
     public override bool IsSpecialAlphaUI() => true;
 
@@ -46,13 +46,13 @@ public sealed class ElementTowerResultUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnExit.Clicked.Add(() => Leave(ElementTowerDataMgr.ExitJumpType.EXIT));
-        m_btnRewards.Clicked.Add(() => Leave(ElementTowerDataMgr.ExitJumpType.EXIT));
-        m_btnLoseReBattle.Clicked.Add(() => Leave(ElementTowerDataMgr.ExitJumpType.RECHALLENGE));
+        m_btnExit.Clicked.Add(() => LeaveBattle(ElementTowerDataMgr.ExitJumpType.EXIT));
+        m_btnRewards.Clicked.Add(() => LeaveBattle(ElementTowerDataMgr.ExitJumpType.EXIT));
+        m_btnLoseReBattle.Clicked.Add(() => LeaveBattle(ElementTowerDataMgr.ExitJumpType.RECHALLENGE));
         m_btnShtj.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI());
         m_btnGoNext.Clicked.Add(() =>
         {
-            if (Towers.GetTodayFloorsLeft(Towers.BattleFloor?.ElementType ?? 0) > 0) Leave(ElementTowerDataMgr.ExitJumpType.NEXTFLOOR);
+            if (Towers.GetTodayFloorsLeft(Towers.BattleFloor?.ElementType ?? 0) > 0) LeaveBattle(ElementTowerDataMgr.ExitJumpType.NEXTFLOOR);
             else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_NOT_HIGHER_TODAY);
         });
     }
@@ -71,7 +71,7 @@ public sealed class ElementTowerResultUI : UIWindow
             TextDefine.ID_LABEL_TOWER_LEFT_TODAY, left, ElementTowerConfigMgr.Instance.GetIntParam(ElementTowerFuncID.MaxUpFloors));
     }
 
-    private void Leave(ElementTowerDataMgr.ExitJumpType jump)
+    private void LeaveBattle(ElementTowerDataMgr.ExitJumpType jump)
     {
         Towers.ExitJump = jump;
         Close();

@@ -14,7 +14,7 @@ public sealed class ElementTowerSkillChoice(List<ElementTowerSkillConfig> offer,
 
     /// <summary>Chooses a skill, or drops it if it is chosen.</summary>
     /// <returns>False if the limit is reached.</returns>
-    public bool Toggle(ElementTowerSkillConfig skill)
+    public bool ToggleSkill(ElementTowerSkillConfig skill)
     {
         if (Chosen.Remove(skill)) return true;
         if (Chosen.Count >= limit) return false;

@@ -8,7 +8,7 @@ namespace Q9Game;
 public sealed class ElementTowerUI : FullScreenUI
 {
     /// <summary>Least seconds between two requests for a leaderboard.</summary>
-    private const float c_rankPause = 1;
+    private const float c_rankRequestInterval = 1;
 
     private readonly List<ElementTowerUITabItem> m_tabList = [];
     private readonly List<ElementTowerUIRankItem> m_rankItemList = [];
@@ -25,7 +25,7 @@ public sealed class ElementTowerUI : FullScreenUI
     private GameTimer? m_rankTimer;
 
     /// <summary>Another tower was selected too soon after the last request, so its leaderboard is requested later.</summary>
-    private bool m_mustAsk;
+    private bool m_needsRankRequest;
     private int m_curElementTowerType = (int)ElementTowerType.ELEMENT_TOWER_DRAGON;
 
     protected override TopDisplayItemType[] Money => [TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND];
@@ -42,7 +42,7 @@ public sealed class ElementTowerUI : FullScreenUI
         Refresh();
         var (rows, passed) = (m_floors.LoopRectView.Count, Towers.GetPassedFloors(m_curElementTowerType));
 
-        // Whoever has reached the top begins at the first floor again.
+        // With all floors passed, the list starts at the first floor again.
         var floor = passed + 1 < rows ? passed + 1 : 1;
         m_floors.LoopRectView.MoveTo(Math.Max(0, rows - floor - 2));
         RequestRank();
@@ -78,13 +78,13 @@ public sealed class ElementTowerUI : FullScreenUI
     private void RequestRank()
     {
         if (!GameClient.Instance.IsEntered) return;
-        m_mustAsk = m_rankTimer is not null;
-        if (m_mustAsk) return;
+        m_needsRankRequest = m_rankTimer is not null;
+        if (m_needsRankRequest) return;
         PlayerRankNetMgr.Instance.PlayerRankReq(Board, RankPodium.Places);
-        m_rankTimer = GameTimerMgr.Instance.CreateOnceTimer(name, c_rankPause, () =>
+        m_rankTimer = GameTimerMgr.Instance.CreateOnceTimer(name, c_rankRequestInterval, () =>
         {
             m_rankTimer = null;
-            if (m_mustAsk) RequestRank();
+            if (m_needsRankRequest) RequestRank();
         });
     }
 

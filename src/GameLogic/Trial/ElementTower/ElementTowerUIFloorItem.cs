@@ -26,7 +26,7 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
         transform.Height = isFloor ? c_height : c_groundHeight;
         m_imgBgIcon.SceneObject.SetActive(isFloor);
         m_imgTextFloor.SceneObject.SetActive(isFloor);
-        if (isFloor) Dress(floor, look);
+        if (isFloor) ShowLook(floor, look);
         m_imgFinish.SceneObject.SetActive(isPassed);
         m_goMask.SetActive(isPassed);
         m_goLock.SetActive(state == ElementTowerFloorState.Lock);
@@ -44,7 +44,7 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
         m_btnSaoDang.Clicked.Add(OnClickSaoDangBtn);
     }
 
-    private void Dress(ElementTowerLevelConfig floor, ElementTowerLook look)
+    private void ShowLook(ElementTowerLevelConfig floor, ElementTowerLook look)
     {
         UICommonCfg.SetSprite(m_imgBgIcon, floor.SceneIcon);
         UICommonCfg.SetSprite(m_imgFinish, floor.PassLevelIcon);

@@ -20,7 +20,7 @@ public sealed class ElementTowerZhanLingUI : UIWindow
 
     private List<ElementTowerZLBootyConfig> Levels => ElementTowerConfigMgr.Instance.GetElementTowerZlBootyConfigs(Pass?.ZhanLingID ?? 0);
 
-    private CSGoodsInfoEntry? Ware => ShopDataMgr.Instance.GetElementTowerZlGoodsInfo(Pass?.GoodID ?? 0);
+    private CSGoodsInfoEntry? PassGoods => ShopDataMgr.Instance.GetElementTowerZlGoodsInfo(Pass?.GoodID ?? 0);
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
@@ -28,12 +28,12 @@ public sealed class ElementTowerZhanLingUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnLeftArrow.Clicked.Add(() => Turn(m_index - 1));
-        m_btnRightArrow.Clicked.Add(() => Turn(m_index + 1));
+        m_btnLeftArrow.Clicked.Add(() => SelectPass(m_index - 1));
+        m_btnRightArrow.Clicked.Add(() => SelectPass(m_index + 1));
         m_btnGetAll.Clicked.Add(() => ElementTowerNetMgr.Instance.ReqZlGetAllAward(Pass?.ZhanLingID ?? 0));
         m_btnBuy.Clicked.Add(() =>
         {
-            if (Ware is { } ware) ShopNetMsgMgr.Instance.ChargeCheckReq(ware.GoodsID);
+            if (PassGoods is { } ware) ShopNetMsgMgr.Instance.ChargeCheckReq(ware.GoodsID);
         });
     }
 
@@ -44,10 +44,10 @@ public sealed class ElementTowerZhanLingUI : UIWindow
     protected override void OnCreate()
     {
         m_showList = Towers.GetShowList();
-        Turn(m_showList.FindIndex(static pass => pass.ZhanLingID == Towers.GetLastZlId()) is >= 0 and var current ? current : m_showList.Count - 1);
+        SelectPass(m_showList.FindIndex(static pass => pass.ZhanLingID == Towers.GetLastZlId()) is >= 0 and var current ? current : m_showList.Count - 1);
     }
 
-    private void Turn(int index)
+    private void SelectPass(int index)
     {
         m_index = index;
         Refresh();
@@ -63,7 +63,7 @@ public sealed class ElementTowerZhanLingUI : UIWindow
         m_textDec.Text = pass.ZhanLingDesc;
         m_textFanLi.Text = G.R(TextDefine.ID_LABEL_TOWER_PASS_VALUE, pass.Rebate);
         m_textPassLevel.Text = G.R(TextDefine.ID_LABEL_TOWER_FLOORS_CLEARED, Towers.GetAllPassFloor());
-        m_textBuyText.Text = isBought ? G.R(TextDefine.ID_LABEL_BOUGHT) : G.R(TextDefine.ID_LABEL_XIAKEXING_COST, Ware.PriceText());
+        m_textBuyText.Text = isBought ? G.R(TextDefine.ID_LABEL_BOUGHT) : G.R(TextDefine.ID_LABEL_XIAKEXING_COST, PassGoods.PriceText());
         var last = levels.FindLastIndex(Towers.IsReached);
         m_levels.SetItems(levels.Count, (item, index) => item.Init(levels[index], index == last));
         UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, isBought);

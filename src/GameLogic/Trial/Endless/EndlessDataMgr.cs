@@ -74,7 +74,7 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
     }
 
     /// <summary>Number of waves that count as won when a run starts beyond the saved wave. At least one wave is left to fight.</summary>
-    public int CountJumped(int waves) => IsJumpWave ? Math.Clamp(CurrentEnterWave - Data.RecordWave - 1, 0, Math.Max(0, waves - 1)) : 0;
+    public int CountJumpedWaves(int waves) => IsJumpWave ? Math.Clamp(CurrentEnterWave - Data.RecordWave - 1, 0, Math.Max(0, waves - 1)) : 0;
 
     public void RecordRandomCount(int count)
     {
@@ -98,7 +98,7 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
         && TimeUtil.CalcDiffDay((uint)Save.m_lastClickTime, (uint)TimeUtil.GetServerSeconds(), c_dayStart) != 0;
 
     /// <summary>Clears the sweep's red dot for the rest of the day.</summary>
-    public void SeeSweep()
+    public void HideSweepRedDot()
     {
         if (!EndLessSweepIsRed()) return;
         Save.m_lastClickTime = TimeUtil.GetServerSeconds();

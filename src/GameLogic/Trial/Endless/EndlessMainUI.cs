@@ -89,18 +89,18 @@ public sealed class EndlessMainUI : FullScreenUI
         var (record, jump) = (Endless.Data.RecordWave, Endless.GetCurCanJumpWave((uint)(DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0)));
         if (record == 0 || record >= jump)
         {
-            Begin(c_fromRecord);
+            StartRun(c_fromRecord);
             return;
         }
 
         var question = new ButtonTipTitleConfirmUIParam { m_title = G.R(TextDefine.ID_LABEL_COMM_TIP) };
         question.m_content = G.R(TextDefine.ID_LABEL_ENDLESS_JUMP_AHEAD, record, jump);
-        question.SetButtonInfo(0, G.R(TextDefine.ID_BTN_ENDLESS_RESUME), null, static () => Begin(c_fromRecord));
-        question.SetButtonInfo(1, G.R(TextDefine.ID_BTN_ENDLESS_JUMP_AHEAD), null, static () => Begin(c_byPower));
+        question.SetButtonInfo(0, G.R(TextDefine.ID_BTN_ENDLESS_RESUME), null, static () => StartRun(c_fromRecord));
+        question.SetButtonInfo(1, G.R(TextDefine.ID_BTN_ENDLESS_JUMP_AHEAD), null, static () => StartRun(c_byPower));
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
     }
 
-    private static void Begin(byte how)
+    private static void StartRun(byte how)
     {
         if (EndlessDataMgr.Level is not { } level) return;
         LevelNetMsgMgr.Instance.WuJingSetBeginWaveTypeReq(how, () => LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, 1));

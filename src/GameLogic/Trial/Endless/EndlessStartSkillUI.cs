@@ -32,8 +32,8 @@ public sealed class EndlessStartSkillUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnStart.Clicked.Add(() => Start(fromFirstWave: false));
-        m_btnRestart.Clicked.Add(() => Start(fromFirstWave: true));
+        m_btnStart.Clicked.Add(() => StartRun(fromFirstWave: false));
+        m_btnRestart.Clicked.Add(() => StartRun(fromFirstWave: true));
         m_btnRefresh.Clicked.Add(static () =>
         {
             if (Price?.Check() == true) LevelNetMsgMgr.Instance.EndlessReRandomSkillReq();
@@ -75,7 +75,7 @@ public sealed class EndlessStartSkillUI : UIWindow
         else Close();
     }
 
-    private void Start(bool fromFirstWave)
+    private void StartRun(bool fromFirstWave)
     {
         if (fromFirstWave) Endless.CurrentEnterWave = 0;
         Close();

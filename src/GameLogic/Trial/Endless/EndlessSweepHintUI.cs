@@ -24,7 +24,7 @@ public sealed class EndlessSweepHintUI : UIWindow
 
     private void InitShow()
     {
-        Endless.SeeSweep();
+        Endless.HideSweepRedDot();
         var best = Endless.Data.HistoryBestWave;
         m_textHighestHighCount.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_HISTORY2, best);
         m_textStartCount.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_START, EndlessDataMgr.GetCfgCurrEnterWave(best));

@@ -8,7 +8,7 @@ public sealed class GodTreeAchieveLevelAwardUI : UIWindow
     protected override void RegisterEvent() => AddUIEvent(IGodTreeUI_Event.UpdateGodTreeAchieveLevelAward, OnCreate);
 
     protected override void OnCreate() => m_rows.SetItems(GodTreeConfigMgr.Instance.GetAllAchieveLevelCfg(), static (row, level) => row.ShowTier(new(
-        G.R(TextDefine.ID_GOD_TREE_MERIT_LEVEL, level.Level), LevelRewards.OfBooty(level.BootyID), GodTreeDataMgr.Instance.StateOf(level),
+        G.R(TextDefine.ID_GOD_TREE_MERIT_LEVEL, level.Level), LevelRewards.OfBooty(level.BootyID), GodTreeDataMgr.Instance.GetState(level),
         () => GodTreeNetMgr.Instance.GetGodTreeAcheveLevelAwardReq(level.Level))
     {
         Progress = ((int)GodTreeDataMgr.Instance.HistoryAchieveVal, (int)level.NeedAchieveVal),

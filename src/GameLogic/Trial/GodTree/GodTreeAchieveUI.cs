@@ -33,9 +33,9 @@ public sealed class GodTreeAchieveUI : UIWindow
         var (have, need) = (data.HistoryAchieveVal - floor, config.GetAchieveLevelAwardConfigByLevel(data.AchieveLevel + 1)?.NeedAchieveVal - floor);
         (m_meritBar.Value, m_textMerit.Text) = need > 0 ? ((float)have / need.Value, $"{have}/{need}") : (1, G.R(TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR));
         TierRow.Fill(m_rows, config.GodTreeAchieveConfigs.OrderBy(static feat => feat.SortNO).Select(feat =>
-            new Tier(feat.Name, LevelRewards.OfBooty(feat.BootyID), data.StateOf(feat), () => GodTreeNetMgr.Instance.GetGodTreeAcheveAwardReq(feat.ID))
+            new Tier(feat.Name, LevelRewards.OfBooty(feat.BootyID), data.GetState(feat), () => GodTreeNetMgr.Instance.GetGodTreeAcheveAwardReq(feat.ID))
             {
-                Progress = feat.ShowProgress != 0 ? (data.ProgressOf(feat), (int)feat.MaxProgress) : null,
+                Progress = feat.ShowProgress != 0 ? (data.GetProgress(feat), (int)feat.MaxProgress) : null,
                 WaitingAction = () => GodTreeNetMgr.Instance.GetGodTreeAcheveAwardReq(feat.ID),
             }.WithoutOldProgress));
     }

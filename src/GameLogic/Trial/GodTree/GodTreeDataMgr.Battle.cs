@@ -51,7 +51,7 @@ public sealed partial class GodTreeDataMgr
     /// <returns>Whether a build place was hit.</returns>
     public bool OnClickScreenHandel(float x, float z)
     {
-        if (!InBuildState || m_allCreatePos.Find(bed => Covers(bed, x, z)) is not { } hit) return false;
+        if (!InBuildState || m_allCreatePos.Find(bed => IsPointInPlace(bed, x, z)) is not { } hit) return false;
         if (!RefuseIfTaken(hit)) UI.ShowBattleShenJiOperateWidget(hit);
         return true;
     }
@@ -77,6 +77,6 @@ public sealed partial class GodTreeDataMgr
     private static bool CanOperate(LevelItemVisual bed) =>
         BattleCoreSys.Instance.GetCurrCtrlEntity() is { } hero && ((MapItemBedEntity)bed.Entity).CheckCanOperate(hero);
 
-    private static bool Covers(LevelItemVisual bed, float x, float z) => MonsterCfgMgr.Instance.GetMapItemCfg(bed.Entity.ItemID) is { } cfg
+    private static bool IsPointInPlace(LevelItemVisual bed, float x, float z) => MonsterCfgMgr.Instance.GetMapItemCfg(bed.Entity.ItemID) is { } cfg
         && Math.Abs(x - bed.Position.X) <= cfg.Width / 2 && Math.Abs(z - bed.Position.Z) <= cfg.Height / 2;
 }

@@ -114,20 +114,20 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
 
     public uint GetCurWarSkillId() => m_warSkillIds.FirstOrDefault();
 
-    public int ProgressOf(GodTreeAchieveConfig achievement) => m_achievements.GetValueOrDefault(achievement.ID)?.Progress ?? 0;
+    public int GetProgress(GodTreeAchieveConfig achievement) => m_achievements.GetValueOrDefault(achievement.ID)?.Progress ?? 0;
 
-    public TierState StateOf(GodTreeAchieveConfig achievement) =>
+    public TierState GetState(GodTreeAchieveConfig achievement) =>
         m_achievements.TryGetValue(achievement.ID, out var entry)
             ? Tier.StateOf(entry.IsGetAward != 0, entry.Progress >= achievement.MaxProgress)
             : TierState.Waiting;
 
     /// <summary>State of a merit level's reward. A level that the server lists counts as reached.</summary>
-    public TierState StateOf(GodTreeAchieveLevelAwardConfig level) =>
+    public TierState GetState(GodTreeAchieveLevelAwardConfig level) =>
         Tier.StateOf(m_levelsTaken.GetValueOrDefault(level.Level), m_levelsTaken.ContainsKey(level.Level) || AchieveLevel >= level.Level);
 
-    public bool HaveCanGetAchieveLevelAward() => Config.GetAllAchieveLevelCfg().Exists(level => StateOf(level) == TierState.Claimable);
+    public bool HaveCanGetAchieveLevelAward() => Config.GetAllAchieveLevelCfg().Exists(level => GetState(level) == TierState.Claimable);
 
-    public bool IsQuickGetAward() => Config.GodTreeAchieveConfigs.Exists(achievement => StateOf(achievement) == TierState.Claimable);
+    public bool IsQuickGetAward() => Config.GodTreeAchieveConfigs.Exists(achievement => GetState(achievement) == TierState.Claimable);
 
     public bool IsHaveRed() => IsQuickGetAward() || HaveCanGetAchieveLevelAward() || (GodTreeIsStart() && Tickets > 0);
 

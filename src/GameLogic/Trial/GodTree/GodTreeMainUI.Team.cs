@@ -17,7 +17,7 @@ public sealed partial class GodTreeMainUI
     protected override void OnDestroy() => Selection.LeaveMode(ChapterType.CHAPTER_TYPE_GODTREE);
 
     /// <summary>Messages about the team's members, and the player himself, whose power is too low for a difficulty.</summary>
-    private static IEnumerable<string> TooWeakFor(GodTreeMapBaseConfig row)
+    private static IEnumerable<string> GetPowerRefusals(GodTreeMapBaseConfig row)
     {
         foreach (var mate in Team.GetTeammateDatas().Where(mate => mate.Role.FightVal < row.NeedFightVal))
             yield return G.R(TextDefine.ID_TIPS_GODTREE_MATE_NEEDS_POWER, mate.RoleName, row.NeedFightVal);
@@ -32,7 +32,7 @@ public sealed partial class GodTreeMainUI
         m_btnLeave.Clicked.Add(static () => TeamParting.AskToLeave());
         m_btnUrge.Clicked.Add(static () => Team.Urge());
         CreateWidget<TeamInviteButton>("m_btnTeamInvite").Refresh();
-        m_scrollDifficulty.Dragged = index => TeamParting.ChooseLevel(() => Choose(Data.Difficulties[index]));
+        m_scrollDifficulty.Dragged = index => TeamParting.ChooseLevel(() => ChangeDifficulty(Data.Difficulties[index]));
     }
 
     private void RefreshTeam()
@@ -48,16 +48,16 @@ public sealed partial class GodTreeMainUI
         var isFollowing = Team.IsInTeam() && Selection.CurChapterType == (int)ChapterType.CHAPTER_TYPE_GODTREE;
         var difficult = isFollowing ? (uint)Selection.CurSelectGodTreeLevelDiffcult : Data.AutoSelectDifficult(OwnFightVal);
         Selection.SetChapterType((int)ChapterType.CHAPTER_TYPE_GODTREE);
-        Select(Data.Difficulties.Find(row => row.Difficult == difficult) ?? Data.Difficulties.FirstOrDefault());
+        ShowDifficulty(Data.Difficulties.Find(row => row.Difficult == difficult) ?? Data.Difficulties.FirstOrDefault());
     }
 
-    private void FollowSelection()
+    private void FollowTeamSelection()
     {
         if (Selection.CurChapterType != (int)ChapterType.CHAPTER_TYPE_GODTREE) Close();
-        else Select(Data.Difficulties.Find(static row => row.Difficult == Selection.CurSelectGodTreeLevelDiffcult) ?? m_selected);
+        else ShowDifficulty(Data.Difficulties.Find(static row => row.Difficult == Selection.CurSelectGodTreeLevelDiffcult) ?? m_selected);
     }
 
-    private void Select(GodTreeMapBaseConfig? row)
+    private void ShowDifficulty(GodTreeMapBaseConfig? row)
     {
         if ((m_selected = row) is not null)
         {
@@ -76,16 +76,16 @@ public sealed partial class GodTreeMainUI
             return;
         }
 
-        string[] refusals = [.. TooWeakFor(row)];
+        string[] refusals = [.. GetPowerRefusals(row)];
         foreach (var why in refusals) UISys.Mgr.ShowTipMsg(why);
-        if (refusals.Length == 0 && row != m_selected) TeamParting.ChooseLevel(() => Choose(row));
+        if (refusals.Length == 0 && row != m_selected) TeamParting.ChooseLevel(() => ChangeDifficulty(row));
     }
 
-    private void Choose(GodTreeMapBaseConfig row)
+    private void ChangeDifficulty(GodTreeMapBaseConfig row)
     {
         GodTreeDataMgr.SaveSelectDifficult(row.Difficult);
         TeamParting.TakeCardBack(Team.IsInTeam());
         if (Team.IsInTeam()) TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(row.LevelID, (int)row.Difficult);
-        else if (IsCreated) Select(row);
+        else if (IsCreated) ShowDifficulty(row);
     }
 }

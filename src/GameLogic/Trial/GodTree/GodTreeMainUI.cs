@@ -33,11 +33,11 @@ public sealed partial class GodTreeMainUI : FullScreenUI
         m_btnRule.Clicked.Add(static () => UI.ShowGodTreeRuleUI());
         m_btnAchievement.Clicked.Add(static () => UI.ShowGodTreeAchieveUI());
         m_btnChat.Clicked.Add(static () => ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL)));
-        m_btnGodTreeItem.Clicked.Add(OfferTicket);
+        m_btnGodTreeItem.Clicked.Add(OfferTicketPurchase);
         m_btnMoreTickets.Clicked.Add(OnClickAddBtn);
         m_btnFewerTickets.Clicked.Add(() =>
         {
-            if (m_nowAwardTicketCnt > 0) UseTickets(m_nowAwardTicketCnt - 1);
+            if (m_nowAwardTicketCnt > 0) SetTicketsToUse(m_nowAwardTicketCnt - 1);
         });
         m_btnFight.Clicked.Add(OnClickFightBtn);
         CreateWidget<GodTreeMakeTeamUI>("m_itemMakeTeam");
@@ -51,7 +51,7 @@ public sealed partial class GodTreeMainUI : FullScreenUI
             IGodTreeUI_Event.UpdataGodTreeBaseData, IGodTreeUI_Event.UpdateGodTreeAchieveData, IGodTreeUI_Event.UpdateGodTreeAchieveLevelAward,
             IActorLogicEvent_Event.OnMainPlayerEquipChange, ITeamLogic_Event.OnTeamInfoChange, ICommUI_Event.OnActivityOpenChg,
         ]);
-        WatchUIEvents(FollowSelection, ILevelUI_Event.OnSelectGodTreeChapter, ILevelUI_Event.OnSelectChapter);
+        WatchUIEvents(FollowTeamSelection, ILevelUI_Event.OnSelectGodTreeChapter, ILevelUI_Event.OnSelectChapter);
         AddUIEvent(IGodTreeUI_Event.UpdataGodTreeInfo, InitDifficulty);
         AddUIEvent(IGodTreeUI_Event.OnBuyAwardTicketSuccess, () =>
         {
@@ -63,17 +63,17 @@ public sealed partial class GodTreeMainUI : FullScreenUI
     protected override void OnCreate()
     {
         InitDifficulty();
-        UseTickets(1);
+        SetTicketsToUse(1);
     }
 
-    private static void OfferTicket() => UI.ShowGodTreeBuyTipUI(GodTreeBuyTipEnum.BuyAwardTicketTip, 0);
+    private static void OfferTicketPurchase() => UI.ShowGodTreeBuyTipUI(GodTreeBuyTipEnum.BuyAwardTicketTip, 0);
 
     private void RefreshBaseData()
     {
         if (m_needUpdatFromBuySuccess && m_nowAwardTicketCnt < GodTreeDataMgr.Tickets)
         {
             m_needUpdatFromBuySuccess = false;
-            UseTickets(m_nowAwardTicketCnt + 1);
+            SetTicketsToUse(m_nowAwardTicketCnt + 1);
         }
         else
         {
@@ -85,7 +85,7 @@ public sealed partial class GodTreeMainUI : FullScreenUI
     {
         var isOn = Data.GodTreeIsStart();
         m_scrollDifficulty.ShowRows(
-            Data.Difficulties, Data.Difficulties.FindIndex(row => row == m_selected), static row => TooWeakFor(row).Any(), OnClickDifficulty);
+            Data.Difficulties, Data.Difficulties.FindIndex(row => row == m_selected), static row => GetPowerRefusals(row).Any(), OnClickDifficulty);
         m_textTitleName.Text = isOn ? m_selected?.LevelName ?? "" : G.R(TextDefine.ID_LABEL_GODTREE_ASLEEP);
         m_textRecommend.Text = m_selected is { FightingNum: var advised }
             ? G.R(OwnFightVal > advised ? TextDefine.ID_LABEL_GODTREE_POWER : TextDefine.ID_LABEL_GODTREE_POWER_TOO_LOW, OwnFightVal, advised)
@@ -111,7 +111,7 @@ public sealed partial class GodTreeMainUI : FullScreenUI
         RefreshTeam();
     }
 
-    private void UseTickets(uint count)
+    private void SetTicketsToUse(uint count)
     {
         GodTreeNetMgr.Instance.EnterGodTreeLevelInfoReq(m_nowAwardTicketCnt = Math.Min(count, GodTreeDataMgr.Tickets));
         Refresh();
@@ -119,8 +119,8 @@ public sealed partial class GodTreeMainUI : FullScreenUI
 
     private void OnClickAddBtn()
     {
-        if (m_nowAwardTicketCnt < GodTreeDataMgr.Tickets) UseTickets(m_nowAwardTicketCnt + 1);
-        else OfferTicket();
+        if (m_nowAwardTicketCnt < GodTreeDataMgr.Tickets) SetTicketsToUse(m_nowAwardTicketCnt + 1);
+        else OfferTicketPurchase();
     }
 
     private void OnClickFightBtn()
@@ -129,7 +129,7 @@ public sealed partial class GodTreeMainUI : FullScreenUI
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GODTREE_NOT_OPEN_NOW);
         }
-        else if (TooWeakFor(row).FirstOrDefault() is { } why)
+        else if (GetPowerRefusals(row).FirstOrDefault() is { } why)
         {
             UISys.Mgr.ShowTipMsg(why);
         }

@@ -24,20 +24,20 @@ public abstract class GodTreeSelectUI : UIWindow
     protected virtual Cost? Price => null;
 
     /// <summary>Whether the choice that is in use can be confirmed again.</summary>
-    protected virtual bool MayTakeAgain => false;
+    protected virtual bool CanConfirmAgain => false;
 
-    protected abstract void Take(uint id);
+    protected abstract void Confirm(uint id);
 
-    protected override void BindMemberProperty() => m_btnBattle.Clicked.Add(() => Take(m_chosenId));
+    protected override void BindMemberProperty() => m_btnBattle.Clicked.Add(() => Confirm(m_chosenId));
 
-    protected override void OnCreate() => Choose(Choices.FirstOrDefault(choice => choice.Id == InUse) ?? Choices.FirstOrDefault());
+    protected override void OnCreate() => ShowChoice(Choices.FirstOrDefault(choice => choice.Id == InUse) ?? Choices.FirstOrDefault());
 
-    private void Choose(GodTreeChoice? chosen)
+    private void ShowChoice(GodTreeChoice? chosen)
     {
         m_chosenId = chosen?.Id ?? 0;
         m_textChoice.Text = chosen?.Name ?? "";
         m_textDes.Text = chosen?.Desc ?? "";
-        m_btnBattle.SceneObject.SetActive(chosen is not null && (MayTakeAgain || chosen.Id != InUse));
+        m_btnBattle.SceneObject.SetActive(chosen is not null && (CanConfirmAgain || chosen.Id != InUse));
         m_cost.GrayWhileUnaffordable(m_btnBattle).ShowCosts(Price is { } price ? [price] : []);
         m_tfStarNode.Show(chosen is { Stars: not null });
         UICommonCfg.SetFashionStar((int)(chosen?.Stars ?? 0), m_tfStarNode);
@@ -47,8 +47,8 @@ public abstract class GodTreeSelectUI : UIWindow
         else UICommonCfg.SetSprite(m_imgChosen, chosen?.Icon);
         m_choices.SetItems(Choices, (tile, choice) =>
         {
-            tile.Init(choice.Icon, choice.Quality, () => Choose(choice));
-            tile.Mark(choice.Id == m_chosenId, choice.Id == InUse);
+            tile.Init(choice.Icon, choice.Quality, () => ShowChoice(choice));
+            tile.SetMarks(choice.Id == m_chosenId, choice.Id == InUse);
         });
     }
 }

@@ -9,5 +9,5 @@ public sealed class GodTreeShenJiSelectUI : GodTreeSelectUI
 
     protected override uint InUse => GodTreeDataMgr.Instance.GetCurWarShenJiId();
 
-    protected override void Take(uint id) => GodTreeNetMgr.Instance.GodTreeSelectShenJiReq(id);
+    protected override void Confirm(uint id) => GodTreeNetMgr.Instance.GodTreeSelectShenJiReq(id);
 }

@@ -15,9 +15,9 @@ public sealed class GodTreeSkillSelectUI : GodTreeSelectUI
 
     protected override uint InUse => GodTreeDataMgr.Instance.GetCurWarSkillId();
 
-    protected override bool MayTakeAgain => true;
+    protected override bool CanConfirmAgain => true;
 
-    protected override Cost? Price => GodTreePurchase.PriceOf(GodTreeBuyTipEnum.BuySkillTip);
+    protected override Cost? Price => GodTreePurchase.GetPrice(GodTreeBuyTipEnum.BuySkillTip);
 
-    protected override void Take(uint id) => GameEvent.Get<IGodTreeUI>().ShowGodTreeBuyTipUI(GodTreeBuyTipEnum.BuySkillTip, id);
+    protected override void Confirm(uint id) => GameEvent.Get<IGodTreeUI>().ShowGodTreeBuyTipUI(GodTreeBuyTipEnum.BuySkillTip, id);
 }

@@ -24,7 +24,7 @@ public sealed class GodTreeTile : UIEventItem<GodTreeTile>
         m_goChange.SetActive(isOwn);
     }
 
-    public void Mark(bool isChosen, bool isInUse)
+    public void SetMarks(bool isChosen, bool isInUse)
     {
         m_goHeight.SetActive(isChosen);
         m_goBattle.SetActive(isInUse);

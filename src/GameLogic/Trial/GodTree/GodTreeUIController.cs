@@ -16,7 +16,7 @@ public sealed class GodTreeUIController : IUiController
         UISys.OpenOn<GodTreeShenJiSelectUI>(IGodTreeUI_Event.ShowGodTreeShenJiSelectUI);
         UISys.OpenOn<GodTreeSkillSelectUI>(IGodTreeUI_Event.ShowGodTreeSkillSelectUI);
         GameEvent.AddListener(IGodTreeUI_Event.ShowGodTreeRuleUI, static () => CommonRuleUI.Open(TextDefine.ID_LABEL_GODTREE_WANFA_TIPS));
-        GameEvent.AddListener<GodTreeBuyTipEnum, uint>(IGodTreeUI_Event.ShowGodTreeBuyTipUI, GodTreePurchase.Offer);
+        GameEvent.AddListener<GodTreeBuyTipEnum, uint>(IGodTreeUI_Event.ShowGodTreeBuyTipUI, GodTreePurchase.OfferPurchase);
         GameEvent.AddListener(IGodTreeUI_Event.CloseGodTreeShenJiSelectUI, Mgr.CloseWindow<GodTreeShenJiSelectUI>);
         GameEvent.AddListener(IGodTreeUI_Event.CloseGodTreeSkillSelectUI, Mgr.CloseWindow<GodTreeSkillSelectUI>);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.GodTree, static (_, _) => MainActivityDataMgr.Instance.OpenMode(FuncType.FUNC_TYPE_GODTREE));

@@ -26,18 +26,18 @@ public sealed class GreatAdventureConfigMgr : Singleton<GreatAdventureConfigMgr>
     public float StepSeconds => m_params.GetValueOrDefault(c_stepSeconds);
 
     public void UpdateSendJHExchangeShopCfg(CSSendJHExchangeShopCfg push) =>
-        Put(m_commodities, push.CommodityData[..push.CommodityCnt], static cfg => ((int)cfg.floos, (int)cfg.ExchangeID));
+        StoreEntries(m_commodities, push.CommodityData[..push.CommodityCnt], static cfg => ((int)cfg.floos, (int)cfg.ExchangeID));
 
     public void UpdateSendJHEachBootyCfg(CSSendJHEachBootyCfg push) => Milestones = push.EachBootyData[..push.EachBootyCnt];
 
     public void UpdateSendJHExchangeShopUnlockCfg(CSSendJHExchangeShopUnlockCfg push) =>
-        Put(m_tiers, push.FoolsUnlockData[..push.FoolsCnt], static cfg => cfg.floos);
+        StoreEntries(m_tiers, push.FoolsUnlockData[..push.FoolsCnt], static cfg => cfg.floos);
 
-    public void UpdateSendJHActivityGiftCfg(CSSendJHActivityGiftCfg push) => Put(m_gifts, push.GiftData[..push.GiftCnt], static cfg => cfg.GiftID);
+    public void UpdateSendJHActivityGiftCfg(CSSendJHActivityGiftCfg push) => StoreEntries(m_gifts, push.GiftData[..push.GiftCnt], static cfg => cfg.GiftID);
 
     public void UpdateSendJHActivityTaskCfg(CSSendJHActivityTaskCfg push)
     {
-        Put(m_tasks, push.TaskData[..push.TaskCnt], static cfg => cfg.TaskID);
+        StoreEntries(m_tasks, push.TaskData[..push.TaskCnt], static cfg => cfg.TaskID);
         GameEvent.Get<IGreatAdventureUI>().RefreshTaskShow();
     }
 
@@ -52,7 +52,7 @@ public sealed class GreatAdventureConfigMgr : Singleton<GreatAdventureConfigMgr>
 
     public CSJHFoolsUnlockEntry? GetCurrTierJhExchangeUnclokShopData(int tier) => m_tiers.GetValueOrDefault(tier);
 
-    private static void Put<TKey, T>(IDictionary<TKey, T> table, T[] entries, Func<T, TKey> key)
+    private static void StoreEntries<TKey, T>(IDictionary<TKey, T> table, T[] entries, Func<T, TKey> key)
     {
         foreach (var entry in entries) table[key(entry)] = entry;
     }

@@ -36,17 +36,17 @@ public sealed partial class GreatAdventureDataMgr
     public int GetGreatAdventureShopItemBuyNum(int tier) =>
         Config.GetCurrTierJhExchangeShopData(tier).Sum(goods => m_bought.GetValueOrDefault(goods.ExchangeID));
 
-    public int PurchasesLeft(CSJHExchangeShopCommodityCfg goods) => Math.Max(0, goods.LimitBuyCnt - m_bought.GetValueOrDefault(goods.ExchangeID));
+    public int GetPurchasesLeft(CSJHExchangeShopCommodityCfg goods) => Math.Max(0, goods.LimitBuyCnt - m_bought.GetValueOrDefault(goods.ExchangeID));
 
     public bool GetGreatAdventrueShopItemIsUnlock(int tier) =>
         tier == 1 || GetGreatAdventureShopItemBuyNum(tier - 1) >= Config.GetCurrTierJhExchangeUnclokShopData(tier)?.UnlockCurFoolsBuyCnt;
 
-    public TierState StateOfExtra(int tier) =>
+    public TierState GetExtraState(int tier) =>
         Tier.StateOf(
             m_extrasTaken.GetValueOrDefault(tier),
             GetGreatAdventureShopItemBuyNum(tier) >= Config.GetCurrTierJhExchangeUnclokShopData(tier)?.ExtraBootyNeedBuyCnt);
 
-    public bool IsTierRed(int tier) => StateOfExtra(tier) == TierState.Claimable || NewTiers.LastChooseIndexs.Contains(tier)
+    public bool IsTierRed(int tier) => GetExtraState(tier) == TierState.Claimable || NewTiers.LastChooseIndexs.Contains(tier)
         || (!m_seenTiers.Contains(tier) && GetGreatAdventrueShopItemIsUnlock(tier) && Config.GetCurrTierJhExchangeShopData(tier).Any(CanBuy));
 
     public void MarkTierSeen(int tier)
@@ -56,5 +56,5 @@ public sealed partial class GreatAdventureDataMgr
         if (m_seenTiers.Add(tier) || wasNew) UI.GreatAdventureRefreshRed();
     }
 
-    private bool CanBuy(CSJHExchangeShopCommodityCfg goods) => PurchasesLeft(goods) > 0 && Cost.Money(goods.CurrencyType, goods.CurrencyCnt).IsMet;
+    private bool CanBuy(CSJHExchangeShopCommodityCfg goods) => GetPurchasesLeft(goods) > 0 && Cost.Money(goods.CurrencyType, goods.CurrencyCnt).IsMet;
 }

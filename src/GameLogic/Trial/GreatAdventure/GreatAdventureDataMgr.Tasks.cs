@@ -17,11 +17,11 @@ public sealed partial class GreatAdventureDataMgr
     public IEnumerable<CSJiangHuTaskEntry> ShownActTasks => Config.Tasks
         .Where(static cfg => cfg.TaskType == c_ofTheActivity)
         .GroupBy(static cfg => cfg.TaskSubType)
-        .Select(chain => chain.OrderBy(static cfg => cfg.MaxProgress).Select(cfg => ActTask((uint)cfg.TaskID)).ToList())
+        .Select(chain => chain.OrderBy(static cfg => cfg.MaxProgress).Select(cfg => GetActTask((uint)cfg.TaskID)).ToList())
         .Select(static chain => chain.Find(static task => task.IsGetAward == 0) ?? chain[^1])
-        .OrderBy(StateOf);
+        .OrderBy(GetState);
 
-    public static TierState StateOf(CSJiangHuTaskEntry task) =>
+    public static TierState GetState(CSJiangHuTaskEntry task) =>
         Tier.StateOf(task.IsGetAward != 0, task.Progress >= Config.ByIdGetTaskData(task.TaskID)?.MaxProgress);
 
     public void UpadateGreatAdventureTaskData(CSJiangHuTaskData push)
@@ -34,5 +34,5 @@ public sealed partial class GreatAdventureDataMgr
         UI.RefreshTaskShow();
     }
 
-    private CSJiangHuTaskEntry ActTask(uint id) => m_actTasks.GetValueOrDefault(id) ?? new() { TaskID = id };
+    private CSJiangHuTaskEntry GetActTask(uint id) => m_actTasks.GetValueOrDefault(id) ?? new() { TaskID = id };
 }

@@ -87,18 +87,18 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
 
     public CSJHEachBootyEntry? GetRecentlyGreatAdventurRoundAward() => Array.Find(Config.Milestones, milestone => milestone.CompleteCnt > Laps);
 
-    public TierState StateOf(CSJHEachBootyEntry milestone) =>
+    public TierState GetState(CSJHEachBootyEntry milestone) =>
         Tier.StateOf(m_roundsTaken.GetValueOrDefault(milestone.CompleteCnt), milestone.CompleteCnt <= Laps);
 
-    public int PurchasesLeft(CSJHActivityGiftCfg gift) => Math.Max(0, gift.LimitBuyCnt - m_giftsBought.GetValueOrDefault(gift.GiftID));
+    public int GetPurchasesLeft(CSJHActivityGiftCfg gift) => Math.Max(0, gift.LimitBuyCnt - m_giftsBought.GetValueOrDefault(gift.GiftID));
 
-    public bool GreatAdventureRoundRed() => Config.Milestones.Any(milestone => StateOf(milestone) == TierState.Claimable);
+    public bool GreatAdventureRoundRed() => Config.Milestones.Any(milestone => GetState(milestone) == TierState.Claimable);
 
     public bool CountRed(GreatAdventurePageEnum page) => page switch
     {
         GreatAdventurePageEnum.GreatAdventurePage => Dice > 0 || GreatAdventureRoundRed(),
         GreatAdventurePageEnum.GreatAdventureShopPage => Enumerable.Range(1, TierCount).Any(IsTierRed),
-        GreatAdventurePageEnum.GreatAdventureTaskPage => m_dayTasks.Values.Concat(m_actTasks.Values).Any(static task => StateOf(task) == TierState.Claimable),
-        _ => Config.Gifts.LastOrDefault(IsFree) is { } free && PurchasesLeft(free) > 0,
+        GreatAdventurePageEnum.GreatAdventureTaskPage => m_dayTasks.Values.Concat(m_actTasks.Values).Any(static task => GetState(task) == TierState.Claimable),
+        _ => Config.Gifts.LastOrDefault(IsFree) is { } free && GetPurchasesLeft(free) > 0,
     };
 }

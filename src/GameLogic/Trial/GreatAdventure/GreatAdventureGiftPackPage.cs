@@ -9,11 +9,11 @@ public sealed class GreatAdventureGiftPackPage : GrowthPage
 
     protected override int[] Changes => [IGreatAdventureUI_Event.RefreshGiftShow, IShopLogicEvent_Event.OnShopDataChange];
 
-    protected override void RefreshUI() => GiftPackRow.FillInOrder(m_rows, GreatAdventureConfigMgr.Instance.Gifts.Select(PackOf));
+    protected override void RefreshUI() => GiftPackRow.FillInOrder(m_rows, GreatAdventureConfigMgr.Instance.Gifts.Select(CreatePack));
 
-    private static GiftPack PackOf(CSJHActivityGiftCfg gift) => new(
+    private static GiftPack CreatePack(CSJHActivityGiftCfg gift) => new(
         G.R(GreatAdventureDataMgr.IsFree(gift) ? TextDefine.ID_ADVENTURE_FREE_PACK : TextDefine.ID_LABEL_GREAT_ADVENTURE_TITLE_GIFT), gift.BootyList,
-        GreatAdventureDataMgr.Instance.PurchasesLeft(gift), gift.LimitBuyCnt, Cost.Money(gift.CurrencyType, gift.CurrencyCnt), () => Buy(gift))
+        GreatAdventureDataMgr.Instance.GetPurchasesLeft(gift), gift.LimitBuyCnt, Cost.Money(gift.CurrencyType, gift.CurrencyCnt), () => Buy(gift))
     {
         Money = gift.CommodityID == 0 ? null : Offers.PriceText(gift.CommodityID),
         Tag = GiftPackRow.TagOf(gift.GiftType, gift.Discount, gift.CurrencyType),

@@ -48,8 +48,8 @@ public sealed class GreatAdventurePage : GrowthPage
     protected override void OnCreate()
     {
         AdjustIconNum(m_gridItems, c_gridNum, m_tfGrids, m_itemGrid);
-        for (var i = 0; i < c_gridNum; i++) m_gridItems[i].transform.AnchoredPosition = PlaceOf(i);
-        Rest();
+        for (var i = 0; i < c_gridNum; i++) m_gridItems[i].transform.AnchoredPosition = GetFieldPosition(i);
+        EndMove();
         HoldRewards(Data.ShowAward);
     }
 
@@ -63,7 +63,7 @@ public sealed class GreatAdventurePage : GrowthPage
     }
 
     /// <summary>Position of a field. The fields run clockwise from the lower left corner.</summary>
-    private static Vector2 PlaceOf(int grid)
+    private static Vector2 GetFieldPosition(int grid)
     {
         var place = new Vector2(-c_side / 2f, (grid % c_side) - (c_side / 2f));
         for (var turn = 0; turn < grid / c_side; turn++) place = new(place.Y, -place.X);
@@ -81,7 +81,7 @@ public sealed class GreatAdventurePage : GrowthPage
     {
         if (Data.IsJumpAni)
         {
-            Rest();
+            EndMove();
             return;
         }
 
@@ -102,24 +102,24 @@ public sealed class GreatAdventurePage : GrowthPage
     {
         if (steps <= 0)
         {
-            Rest();
+            EndMove();
             return;
         }
 
-        var from = PlaceOf(m_currGridID);
+        var from = GetFieldPosition(m_currGridID);
         m_currGridID = (m_currGridID + 1) % c_gridNum;
         if (m_currGridID == 0) ShowAllGrid(isFresh: true);
         SetPlayerTurn();
-        var to = PlaceOf(m_currGridID);
+        var to = GetFieldPosition(m_currGridID);
         Tweens.Value(gameObject, 0, 1, GreatAdventureConfigMgr.Instance.StepSeconds, Hop).Then(() => ActorMove(steps - 1));
 
         void Hop(float part) => m_tfPiece.AnchoredPosition = Vector2.Lerp(from, to, part) + new Vector2(0, c_hop * MathF.Sin(part * MathF.PI));
     }
 
-    private void Rest()
+    private void EndMove()
     {
         (m_currGridID, m_isRolling) = ((int)((Data.Board?.CurStep ?? 0) % c_gridNum), false);
-        m_tfPiece.AnchoredPosition = PlaceOf(m_currGridID);
+        m_tfPiece.AnchoredPosition = GetFieldPosition(m_currGridID);
         m_figure.Play("idle", loops: true);
         HideDice();
         ShowAllGrid(isFresh: false);

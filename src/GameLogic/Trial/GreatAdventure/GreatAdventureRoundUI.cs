@@ -10,7 +10,7 @@ public sealed class GreatAdventureRoundUI : UIWindow
     protected override void OnCreate() => m_rows.SetItems(GreatAdventureConfigMgr.Instance.Milestones, static (row, milestone) =>
     {
         var (data, laps) = (GreatAdventureDataMgr.Instance, milestone.CompleteCnt);
-        row.ShowTier(new Tier(G.R(TextDefine.ID_LABEL_ADVENTURE_LAPS, laps), milestone.BootyList, data.StateOf(milestone), Claim)
+        row.ShowTier(new Tier(G.R(TextDefine.ID_LABEL_ADVENTURE_LAPS, laps), milestone.BootyList, data.GetState(milestone), Claim)
         {
             Progress = (data.Laps, laps),
             WaitingAction = Claim,

@@ -30,7 +30,7 @@ public sealed class GreatAdventureShopPage : GrowthPage
 
     private static void ShowExtra(TierRow row, CSJHFoolsUnlockEntry extra)
     {
-        var tier = new Tier(G.R(TextDefine.ID_ADVENTURE_EXTRA), extra.BootyList, Data.StateOfExtra(extra.floos), Claim)
+        var tier = new Tier(G.R(TextDefine.ID_ADVENTURE_EXTRA), extra.BootyList, Data.GetExtraState(extra.floos), Claim)
         {
             Progress = (Data.GetGreatAdventureShopItemBuyNum(extra.floos), extra.ExtraBootyNeedBuyCnt), WaitingAction = Claim,
         };
@@ -41,7 +41,7 @@ public sealed class GreatAdventureShopPage : GrowthPage
 
     private static void ShowGoods(ExchangeCard card, CSJHExchangeShopCommodityCfg goods, bool isOpen)
     {
-        var left = Data.PurchasesLeft(goods);
+        var left = Data.GetPurchasesLeft(goods);
         card.ShowItem(
             BootyHelper.GetBaseShowData(goods.BootyList.AwardItem[0]), () => GreatAdventureNetMgr.Instance.JhExchangeCommodityReq(goods.ExchangeID, 1));
         card.SoldOutTip = null;

@@ -25,9 +25,9 @@ public sealed class JieMiBoard
     private JieMiBoard(JieMiConfig level)
     {
         Level = level;
-        Types = [.. level.DataString.Take(level.Row * level.Col).Select(TypeOf)];
+        Types = [.. level.DataString.Take(level.Row * level.Col).Select(ParseType)];
         Turns = [.. Types.Select((_, index) => level.RotateDataString.ElementAtOrDefault(index) is var digit && char.IsAsciiDigit(digit) ? digit - '0' : 0)];
-        Search();
+        UpdateLinkedTiles();
     }
 
     public JieMiConfig Level { get; }
@@ -40,7 +40,7 @@ public sealed class JieMiBoard
     public bool IsSolved => IsLinked(Level.EndIndex);
 
     /// <returns>Null if the level's row lacks tiles.</returns>
-    public static JieMiBoard? Of(JieMiConfig level) =>
+    public static JieMiBoard? Create(JieMiConfig level) =>
         level.DataString.Length >= level.Row * level.Col && (uint)level.StartIndex < level.Row * level.Col ? new(level) : null;
 
     public bool IsLinked(int index) => m_linked.Contains(index);
@@ -48,30 +48,30 @@ public sealed class JieMiBoard
     public void Rotate(int index)
     {
         Turns[index]++;
-        Search();
+        UpdateLinkedTiles();
     }
 
     /// <summary>The hero's path over a solved board, without the start. If there are several, it is the last one in the order of the tiles' exits.</summary>
-    public Stack<int> Road()
+    public Stack<int> FindRoad()
     {
         List<int> road = [Level.StartIndex];
-        Extend(road, null);
+        ExtendRoad(road, null);
         return new(road.Skip(1).Reverse());
     }
 
-    private static JieMiBoxType TypeOf(char digit) => digit is >= '0' and <= '5' ? (JieMiBoxType)(digit - '0') : JieMiBoxType.NONE;
+    private static JieMiBoxType ParseType(char digit) => digit is >= '0' and <= '5' ? (JieMiBoxType)(digit - '0') : JieMiBoxType.NONE;
 
-    private bool Opens(int index, int side) => (s_openings[(int)Types[index]] & (1 << ((side - Turns[index]) & 3))) != 0;
+    private bool IsOpenTo(int index, int side) => (s_openings[(int)Types[index]] & (1 << ((side - Turns[index]) & 3))) != 0;
 
     /// <summary>Index of the tile that a road connects on the given side; null if none does.</summary>
-    private int? Neighbour(int tile, int side)
+    private int? GetConnectedTile(int tile, int side)
     {
         var (row, column) = ((tile / Level.Col) + s_steps[side].Row, (tile % Level.Col) + s_steps[side].Column);
         var next = (row * Level.Col) + column;
-        return (uint)row < Level.Row && (uint)column < Level.Col && Opens(tile, side) && Opens(next, side + 2) ? next : null;
+        return (uint)row < Level.Row && (uint)column < Level.Col && IsOpenTo(tile, side) && IsOpenTo(next, side + 2) ? next : null;
     }
 
-    private void Search()
+    private void UpdateLinkedTiles()
     {
         m_linked.Clear();
         m_linked.Add(Level.StartIndex);
@@ -79,25 +79,25 @@ public sealed class JieMiBoard
         {
             for (var side = 0; side < s_steps.Length; side++)
             {
-                if (Neighbour(tile, side) is { } next && m_linked.Add(next) && next != Level.EndIndex) open.Enqueue(next);
+                if (GetConnectedTile(tile, side) is { } next && m_linked.Add(next) && next != Level.EndIndex) open.Enqueue(next);
             }
         }
     }
 
     /// <summary>A crossing's exits are counted from the side on which the road enters, those of other tiles from their first opening.</summary>
-    private IEnumerable<int> Exits(int tile, int? entry)
+    private IEnumerable<int> GetExits(int tile, int? entry)
     {
         var first = entry is { } side && Types[tile] == JieMiBoxType.FOURDIR ? side : Turns[tile];
         return Enumerable.Range(first, s_steps.Length).Select(static exit => exit & 3).Where(exit => exit != entry);
     }
 
-    private bool Extend(List<int> road, int? entry)
+    private bool ExtendRoad(List<int> road, int? entry)
     {
-        foreach (var side in Exits(road[^1], entry).Reverse())
+        foreach (var side in GetExits(road[^1], entry).Reverse())
         {
-            if (Neighbour(road[^1], side) is not { } next || road.Contains(next)) continue;
+            if (GetConnectedTile(road[^1], side) is not { } next || road.Contains(next)) continue;
             road.Add(next);
-            if (next == Level.EndIndex || Extend(road, (side + 2) & 3)) return true;
+            if (next == Level.EndIndex || ExtendRoad(road, (side + 2) & 3)) return true;
             road.RemoveAt(road.Count - 1);
         }
 

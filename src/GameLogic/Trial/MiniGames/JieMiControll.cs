@@ -7,11 +7,11 @@ public sealed class JieMiControll : IUiController
     {
         GameEvent.AddListener<uint>(IJieMiUI_Event.ShowJieMiUI, static level => UISys.Mgr.ShowWindowAsync<JieMiUI>(window => window.InitLevelData(level)));
         GameEvent.AddListener<uint>(IJieMiUI_Event.ShowTowerUI, static level => UISys.Mgr.ShowWindowAsync<TowerUI>(window => window.InitLevel(level)));
-        GameEvent.AddListener<bool, bool>(IJieMiUI_Event.JiMiGameOver, End<JieMiUI>);
-        GameEvent.AddListener<bool, bool>(IJieMiUI_Event.TowerGameOver, End<TowerUI>);
+        GameEvent.AddListener<bool, bool>(IJieMiUI_Event.JiMiGameOver, EndGame<JieMiUI>);
+        GameEvent.AddListener<bool, bool>(IJieMiUI_Event.TowerGameOver, EndGame<TowerUI>);
     }
 
-    private static void End<T>(bool isSuccess, bool isRepeat) where T : MiniGameWindow
+    private static void EndGame<T>(bool isSuccess, bool isRepeat) where T : MiniGameWindow
     {
         UISys.Mgr.GetWindow<T>()?.Finish();
         if (isRepeat) ChannelMiniGameEntrySys.Instance.RepeatEnterCurMiniGameLevel();

@@ -29,7 +29,7 @@ public sealed class JieMiUI : MiniGameWindow
     public void InitLevelData(uint levelID)
     {
         if (JieMiConfigMgr.Instance.GetJieMiConfig(levelID) is not { } level) return;
-        if ((m_board = JieMiBoard.Of(level)) is null)
+        if ((m_board = JieMiBoard.Create(level)) is null)
         {
             DLogger.Warning("box config too short,boxDataString :{0} ", level.DataString);
             return;
@@ -54,7 +54,7 @@ public sealed class JieMiUI : MiniGameWindow
     protected override void BindMemberProperty() =>
         m_btnStop.Clicked.Add(() => Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_QDXYX_NOTICE_CONTENT), GiveUp, "JieMiUIExitGame"));
 
-    protected override void TellGameOver(bool isWin, bool isRepeat) => GameEvent.Get<IJieMiUI>().JiMiGameOver(isWin, isRepeat);
+    protected override void RaiseGameOver(bool isWin, bool isRepeat) => GameEvent.Get<IJieMiUI>().JiMiGameOver(isWin, isRepeat);
 
     protected override void OnDestroy()
     {
@@ -62,12 +62,12 @@ public sealed class JieMiUI : MiniGameWindow
         base.OnDestroy();
     }
 
-    private static Vector2 PlaceOf(JieMiConfig level, int index) =>
+    private static Vector2 GetTilePosition(JieMiConfig level, int index) =>
         level.Size * new Vector2((index % level.Col) - ((level.Col - 1) / 2f), ((level.Row - 1) / 2f) - (index / level.Col));
 
     private void ShowFigures(JieMiConfig level)
     {
-        (m_goPlayerIcon.AnchoredPosition, m_goEnd.AnchoredPosition) = (PlaceOf(level, level.StartIndex), PlaceOf(level, level.EndIndex));
+        (m_goPlayerIcon.AnchoredPosition, m_goEnd.AnchoredPosition) = (GetTilePosition(level, level.StartIndex), GetTilePosition(level, level.EndIndex));
         m_hero.UpdateMainPlayerModel(forbidden: true);
         m_hero.ChangeScale(level.Size * c_figureShare);
         if (JieMiConfigMgr.Instance.PetModelID is not 0 and var pet) m_captive.UpdateMonsterModel(pet, true);
@@ -85,20 +85,20 @@ public sealed class JieMiUI : MiniGameWindow
     private void CheckGameResult(JieMiBoard board)
     {
         foreach (var (index, tile) in m_itemList.Index()) tile.UpdateImg(board.Types[index], board.Turns[index], board.IsLinked(index));
-        if (board.IsSolved && Stop()) Walk(board.Level, board.Road());
+        if (board.IsSolved && EndGame()) WalkRoad(board.Level, board.FindRoad());
     }
 
     /// <returns>False if the game was over already.</returns>
-    private bool Stop()
+    private bool EndGame()
     {
         if (m_isGameOver || IsDestroyed) return false;
         GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
         return m_isGameOver = true;
     }
 
-    private void Walk(JieMiConfig level, Stack<int> road)
+    private void WalkRoad(JieMiConfig level, Stack<int> road)
     {
-        if (road.TryPop(out var tile)) Tweens.MoveAnchored(m_goPlayerIcon, PlaceOf(level, tile), c_stepTime).Then(() => Walk(level, road));
+        if (road.TryPop(out var tile)) Tweens.MoveAnchored(m_goPlayerIcon, GetTilePosition(level, tile), c_stepTime).Then(() => WalkRoad(level, road));
         else ShowResult(true);
     }
 
@@ -120,7 +120,7 @@ public sealed class JieMiUI : MiniGameWindow
 
     private void Explode()
     {
-        if (!Stop()) return;
+        if (!EndGame()) return;
         CreateUIEffect(c_boomEffect, m_tfEffectBoom, m_tfEffectBoom.SceneObject.Get<UIEffectSortingLayer>());
         StartCoroutine(nameof(Explode), Burn());
 

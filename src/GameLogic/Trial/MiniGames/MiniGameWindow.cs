@@ -16,7 +16,7 @@ public abstract class MiniGameWindow : UIWindow
         Close();
     }
 
-    protected abstract void TellGameOver(bool isWin, bool isRepeat);
+    protected abstract void RaiseGameOver(bool isWin, bool isRepeat);
 
     protected override void OnCreate() => GameEvent.Get<ICommUI>().CloseLoadingUI();
 
@@ -27,5 +27,5 @@ public abstract class MiniGameWindow : UIWindow
 
     protected void ShowResult(bool isWin) =>
         GameEvent.Get<IChannelMiniGameUI>().ShowMiniGameResult(
-            isWin, () => TellGameOver(isWin, false), () => ShowResult(true), () => TellGameOver(isWin, true));
+            isWin, () => RaiseGameOver(isWin, false), () => ShowResult(true), () => RaiseGameOver(isWin, true));
 }

@@ -28,18 +28,18 @@ public sealed class TowerGame
             floor => floor.Row.TowerID == level.PlayerInitTowerID);
         Level = level;
         Power = level.PlayerInitFight;
-        Own = [.. floors[true]];
-        Enemy = [.. floors[false]];
-        HeroFloor = Own.Find(floor => floor.Row.layer == level.PlayerInitTowerLayer);
+        OwnFloors = [.. floors[true]];
+        EnemyFloors = [.. floors[false]];
+        HeroFloor = OwnFloors.Find(floor => floor.Row.layer == level.PlayerInitTowerLayer);
     }
 
     public TowerLevelConfig Level { get; }
 
     /// <summary>Floors of the hero's tower, the highest first.</summary>
-    public List<TowerLayer> Own { get; }
+    public List<TowerLayer> OwnFloors { get; }
 
     /// <summary>Floors of the enemies' tower, the highest first.</summary>
-    public List<TowerLayer> Enemy { get; }
+    public List<TowerLayer> EnemyFloors { get; }
 
     public TowerLayer? HeroFloor { get; private set; }
 
@@ -47,19 +47,19 @@ public sealed class TowerGame
 
     public bool IsLost { get; private set; }
 
-    public bool IsWon => Enemy.TrueForAll(static floor => floor.IsTop || floor.IsCleared) && !Own.Exists(static floor => floor.HasMonster);
+    public bool IsWon => EnemyFloors.TrueForAll(static floor => floor.IsTop || floor.IsCleared) && !OwnFloors.Exists(static floor => floor.HasMonster);
 
     public bool CanEnter(TowerLayer floor) => !IsLost && !IsWon && !floor.IsTop && floor != HeroFloor;
 
     /// <summary>Moves the hero to a floor. The cleared floor that he leaves is removed from its tower; an enemy's one can join his own.</summary>
-    public void Enter(TowerLayer floor)
+    public void EnterFloor(TowerLayer floor)
     {
-        if (HeroFloor is { IsCleared: true } left && !Own.Remove(left)) Capture(left);
+        if (HeroFloor is { IsCleared: true } left && !OwnFloors.Remove(left)) CaptureFloor(left);
         HeroFloor = floor;
     }
 
     /// <summary>Lets the hero fight the monster on his floor, or take its booty.</summary>
-    public void Resolve()
+    public void ResolveFloor()
     {
         if (HeroFloor is not { IsCleared: false, Row: var row } floor) return;
         IsLost = floor.HasMonster && Power < row.MonsterFight;
@@ -69,10 +69,10 @@ public sealed class TowerGame
         floor.IsCleared = true;
     }
 
-    private void Capture(TowerLayer floor)
+    private void CaptureFloor(TowerLayer floor)
     {
-        Enemy.Remove(floor);
+        EnemyFloors.Remove(floor);
         floor.IsCleared = false;
-        if (floor.HasBooty || Own.Count(static own => !own.HasMonster && !own.HasBooty) < c_mostEmpty) Own.Add(floor);
+        if (floor.HasBooty || OwnFloors.Count(static own => !own.HasMonster && !own.HasBooty) < c_mostEmpty) OwnFloors.Add(floor);
     }
 }

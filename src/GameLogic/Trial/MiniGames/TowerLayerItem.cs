@@ -14,7 +14,7 @@ public sealed class TowerLayerItem : UIWindowWidget
 
     public Transform HeroPlace => m_tfPlayer;
 
-    public static string FightText(long power) => power > 100000 ? $"{power / 10000}W" : $"{power}";
+    public static string FormatPower(long power) => power > 100000 ? $"{power / 10000}W" : $"{power}";
 
     public void InitLayer(TowerLayer floor, bool isOwn)
     {
@@ -22,9 +22,9 @@ public sealed class TowerLayerItem : UIWindowWidget
         UICommonCfg.SetSprite(m_imgBg, $"tl_{(floor.IsTop ? "roof" : "floor")}_{(isOwn ? "own" : "foe")}");
         m_imgEquip.SceneObject.SetActive(showsBooty);
         if (showsBooty) UICommonCfg.SetSprite(m_imgEquip, ItemConfigMgr.Instance.GetEquipCfg(row.BootyEquipID)?.Icon);
-        m_textFignt.Text = floor.HasMonster ? $"<color=#b33a2b>{FightText(row.MonsterFight)}</color>"
+        m_textFignt.Text = floor.HasMonster ? $"<color=#b33a2b>{FormatPower(row.MonsterFight)}</color>"
             : !showsBooty ? ""
-            : $"{(row.BootyFightType == 1 ? "X" : "+")}{FightText(row.BootyFight)}";
+            : $"{(row.BootyFightType == 1 ? "X" : "+")}{FormatPower(row.BootyFight)}";
         var monster = floor.HasMonster ? MonsterCfgMgr.Instance.GetMonsterCfg(row.MonsterID) : null;
         m_monster.Show(monster is not null);
         if (monster is null) return;

@@ -48,13 +48,13 @@ public sealed class TowerUI : MiniGameWindow
         });
     }
 
-    protected override void TellGameOver(bool isWin, bool isRepeat) => GameEvent.Get<IJieMiUI>().TowerGameOver(isWin, isRepeat);
+    protected override void RaiseGameOver(bool isWin, bool isRepeat) => GameEvent.Get<IJieMiUI>().TowerGameOver(isWin, isRepeat);
 
     private void RefreshLayerShow(TowerGame game)
     {
-        ShowTower(m_towerMy, game.Own, m_tfMyTower, isOwn: true);
-        ShowTower(m_towerMonster, game.Enemy, m_tfMonsterTower, isOwn: false);
-        m_textPower.Text = TowerLayerItem.FightText(game.Power);
+        ShowTower(m_towerMy, game.OwnFloors, m_tfMyTower, isOwn: true);
+        ShowTower(m_towerMonster, game.EnemyFloors, m_tfMonsterTower, isOwn: false);
+        m_textPower.Text = TowerLayerItem.FormatPower(game.Power);
         if (Floors.FirstOrDefault(item => item.Floor == game.HeroFloor) is { } place) m_itemPlayerActor.Position = place.HeroPlace.Position;
     }
 
@@ -85,14 +85,14 @@ public sealed class TowerUI : MiniGameWindow
         m_moveTouchFingerId = null;
         var middle = m_itemPlayerActor.LocalToWorld(new(m_itemPlayerActor.Rect.Center, 0));
         var target = Floors.FirstOrDefault(item => item.transform.Rect.Contains(item.transform.WorldToLocal(middle).AsVector2()))?.Floor;
-        if (target is not null && game.CanEnter(target)) StartCoroutine(nameof(Arrive), Arrive(game, target));
+        if (target is not null && game.CanEnter(target)) StartCoroutine(nameof(EnterFloor), EnterFloor(game, target));
         else RefreshLayerShow(game);
     }
 
-    private IEnumerator Arrive(TowerGame game, TowerLayer floor)
+    private IEnumerator EnterFloor(TowerGame game, TowerLayer floor)
     {
         m_isBusy = true;
-        game.Enter(floor);
+        game.EnterFloor(floor);
         RefreshLayerShow(game);
         if (floor.HasMonster)
         {
@@ -101,7 +101,7 @@ public sealed class TowerUI : MiniGameWindow
         }
 
         var passed = floor.HasMonster ? c_blowTime : 0;
-        game.Resolve();
+        game.ResolveFloor();
         RefreshLayerShow(game);
         m_tfHit.SceneObject.SetActive(false);
         m_tfHit.SceneObject.SetActive(!game.IsLost);

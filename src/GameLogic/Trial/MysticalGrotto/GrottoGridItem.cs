@@ -27,7 +27,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
     private Transform m_tfEffRoot, m_tfEffBottomRoot;
     private CSMysticalGrottoGridEntry? m_gridData;
     private MysticalGrottoUI? m_board;
-    private GameCoroutine? m_show;
+    private GameCoroutine? m_animation;
     private int m_x, m_y;
     private bool m_canTween;
 
@@ -67,7 +67,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
     public void ShowBrokenBoomGridEff()
     {
         ClearEffects();
-        Play(c_blastEffect, m_tfEffRoot);
+        PlayEffect(c_blastEffect, m_tfEffRoot);
     }
 
     public bool IsWithin(int left, int top, int width, int height) => m_x >= left && m_x < left + width && m_y >= top && m_y < top + height;
@@ -79,7 +79,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
         m_imgFlying.Sprite = m_imgIcon.Sprite;
         m_imgFlying.SceneObject.SetActive(true);
         ShowContent();
-        Tweens.MoveWorld(m_imgFlying.Transform, m_board.PlaceOf(Type).Position, c_flight).After(c_rest).Eased(Ease.InOutQuad)
+        Tweens.MoveWorld(m_imgFlying.Transform, m_board.GetFlightTarget(Type).Position, c_flight).After(c_rest).Eased(Ease.InOutQuad)
             .OnStep(part => m_imgFlying.Transform.LocalScale = new(1 + (2 * c_swell * Math.Min(part, 1 - part))))
             .Then(() => m_imgFlying.SceneObject.SetActive(false));
     }
@@ -88,9 +88,9 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 
     private void Reset()
     {
-        if (m_show is not null) StopCoroutine(m_show);
+        if (m_animation is not null) StopCoroutine(m_animation);
         m_gridData = null;
-        m_show = null;
+        m_animation = null;
         m_canTween = false;
         IsShowingEff = false;
         ClearEffects();
@@ -100,18 +100,18 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 
     private void ShowChange(MysticalGrottoGridState before)
     {
-        if (before == MYSTICAL_GROTTO_GRID_STATE_CLOSE) Play(c_crumbleEffect, m_tfEffRoot);
+        if (before == MYSTICAL_GROTTO_GRID_STATE_CLOSE) PlayEffect(c_crumbleEffect, m_tfEffRoot);
         m_canTween = IsFind;
         if (Type == MYSTICAL_GROTTO_GRID_TYPE_LEVEL && before == MYSTICAL_GROTTO_GRID_STATE_CLOSE)
         {
-            Show(RevealBoss());
+            StartAnimation(RevealBoss());
             return;
         }
 
         ShowContent();
         if (State != MYSTICAL_GROTTO_GRID_STATE_ITEM_ALREADY_USE || Item is not { } item) return;
         if (item.SpecialItemType == c_bomb) m_board!.StartBoomRange(m_x, m_y, item);
-        else Play((uint)item.SpecialItemEff1, m_tfEffRoot);
+        else PlayEffect((uint)item.SpecialItemEff1, m_tfEffRoot);
     }
 
     private void ShowContent()
@@ -121,7 +121,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
         {
             MYSTICAL_GROTTO_GRID_TYPE_LEVEL when isBeaten => Content?.ChangeIcon,
             MYSTICAL_GROTTO_GRID_TYPE_LEVEL or MYSTICAL_GROTTO_GRID_TYPE_ENTRANCE or MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE => Content?.GridIcon,
-            _ when IsFind => m_canTween ? FindIcon() : null,
+            _ when IsFind => m_canTween ? GetFindIcon() : null,
             _ => isUnused ? Content?.GridIcon : null,
         };
         m_imgIcon.SceneObject.SetActive(icon is not null);
@@ -132,11 +132,11 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
         m_textgrid.Text = Type == MYSTICAL_GROTTO_GRID_TYPE_BUFF && icon is not null ? TextConfigMgr.Instance.GetText(Content!.Param[0]) : "";
         if (Type == MYSTICAL_GROTTO_GRID_TYPE_LEVEL) m_board!.SetBoss(Content);
         if (!isUnused || m_isSmouldering || Item is not { SpecialItemType: c_bomb } bomb) return;
-        Play((uint)bomb.SpecialItemEff2, m_tfEffRoot);
+        PlayEffect((uint)bomb.SpecialItemEff2, m_tfEffRoot);
         m_isSmouldering = true;
     }
 
-    private string? FindIcon() => Content is not { } content ? null
+    private string? GetFindIcon() => Content is not { } content ? null
         : content.GridIcon.Length > 0 ? content.GridIcon
         : LevelRewards.OfBooty(content.ConcreteID).AwardItem.Select(BootyHelper.GetBaseShowData).FirstOrDefault()?.Icon;
 
@@ -160,46 +160,46 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
     private void UseItem()
     {
         if (IsShowingEff || Item is not { } item) return;
-        if (item.SpecialItemType == c_bomb) Show(Burn(item));
+        if (item.SpecialItemType == c_bomb) StartAnimation(BurnBomb(item));
         else Server.MysticalGrottoUseItemReq(m_x, m_y);
     }
 
-    private void Show(IEnumerator show)
+    private void StartAnimation(IEnumerator show)
     {
         ClearEffects();
         IsShowingEff = true;
-        m_show = StartCoroutine(nameof(GrottoGridItem), show);
+        m_animation = StartCoroutine(nameof(GrottoGridItem), show);
     }
 
-    private IEnumerator Burn(MysticalGrottoSpecialItemConfig bomb)
+    private IEnumerator BurnBomb(MysticalGrottoSpecialItemConfig bomb)
     {
-        Play((uint)bomb.SpecialItemEff1, m_tfEffRoot);
-        Play((uint)bomb.SpecialItemEff3, m_tfEffRoot);
+        PlayEffect((uint)bomb.SpecialItemEff1, m_tfEffRoot);
+        PlayEffect((uint)bomb.SpecialItemEff3, m_tfEffRoot);
         yield return Wait.Seconds(c_step);
         ClearEffects();
-        Play((uint)bomb.SpecialItemEff4, m_tfEffRoot);
+        PlayEffect((uint)bomb.SpecialItemEff4, m_tfEffRoot);
         Server.MysticalGrottoUseItemReq(m_x, m_y);
         yield return Wait.Seconds(c_step);
-        EndShow();
+        EndAnimation();
     }
 
     private IEnumerator RevealBoss()
     {
-        Play(c_revealEffect, m_tfEffRoot);
+        PlayEffect(c_revealEffect, m_tfEffRoot);
         yield return Wait.Seconds(c_step);
-        Play(c_lairEffect, m_tfEffBottomRoot);
+        PlayEffect(c_lairEffect, m_tfEffBottomRoot);
         ShowContent();
         yield return Wait.Seconds(c_lairTime);
-        EndShow();
+        EndAnimation();
     }
 
-    private void EndShow()
+    private void EndAnimation()
     {
-        (m_show, IsShowingEff) = (null, false);
+        (m_animation, IsShowingEff) = (null, false);
         ClearEffects();
     }
 
-    private void Play(uint effectId, Transform root)
+    private void PlayEffect(uint effectId, Transform root)
     {
         if (effectId != 0 && CreateUIEffect(effectId, root, root.SceneObject.Get<UIEffectSortingLayer>()) is { } effect) m_effects.Add(effect);
     }

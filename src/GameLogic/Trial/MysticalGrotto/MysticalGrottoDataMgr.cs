@@ -84,7 +84,7 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
     }
 
     /// <summary>Clears the skills before newly drawn ones follow.</summary>
-    public void ForgetSkills() => m_skills.Clear();
+    public void ClearSkills() => m_skills.Clear();
 
     public CSMysticalGrottoGridEntry? GetGridData(int x, int y) => Array.Find(Cells, cell => cell.PosX == x && cell.PosY == y);
 
@@ -95,12 +95,13 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
             && cell.Type != (uint)MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE
             && Math.Abs(cell.PosX - x) + Math.Abs(cell.PosY - y) <= 1);
 
-    public List<MysticalGrottoCostConfig> GetGridAllBuff() => [.. Opened(MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_BUFF)];
+    public List<MysticalGrottoCostConfig> GetGridAllBuff() => [.. GetOpenedContents(MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_BUFF)];
 
     /// <summary>All items that the current board has given. Equal ones are added up.</summary>
     public List<CSBootyAwardItem> GetGridAllAward() =>
     [
-        .. Opened(MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_BOOTY).SelectMany(static content => LevelRewards.OfBooty(content.ConcreteID).AwardItem)
+        .. GetOpenedContents(MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_BOOTY)
+            .SelectMany(static content => LevelRewards.OfBooty(content.ConcreteID).AwardItem)
             .GroupBy(static find => (find.AwardItemType, find.AwardItemID))
             .Select(static same => new CSBootyAwardItem
             {
@@ -108,7 +109,7 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
             }),
     ];
 
-    public static RandomSkillDisplay FaceOf(MysticalGrottoCostConfig buff) =>
+    public static RandomSkillDisplay GetFace(MysticalGrottoCostConfig buff) =>
         new(buff.GridIcon, TextConfigMgr.Instance.GetText(buff.Param[0]), BuffConfigMgr.Instance.GetBuffConfig((int)buff.ConcreteID)?.buffConfig.BuffDesc);
 
     public int GetMysticalGrottoGiftBuyCount(int goodId) => (int)(Array.Find(m_gifts, gift => gift.GoodsID == goodId)?.BuyCnt ?? 0);
@@ -123,7 +124,7 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
         GameEvent.Get<IMysticalGrottoUI>().OnMysticalGrottoRed();
     }
 
-    private IEnumerable<MysticalGrottoCostConfig> Opened(MysticalGrottoGridType type) =>
+    private IEnumerable<MysticalGrottoCostConfig> GetOpenedContents(MysticalGrottoGridType type) =>
         Cells.Where(cell => cell.State > 0 && cell.Type == (uint)type)
             .Select(static cell => Cfg.GetGrottoCostCfgByID(cell.ID))
             .OfType<MysticalGrottoCostConfig>();
@@ -145,10 +146,10 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
         }
 
         // Redrawn skills are shown by the window that draws them.
-        if (isDugFurther && Data.DirtyBit != c_everything && known.Count > 0) NoteGains(known, before.WeaponLevel);
+        if (isDugFurther && Data.DirtyBit != c_everything && known.Count > 0) CollectNewSkills(known, before.WeaponLevel);
     }
 
-    private void NoteGains(Dictionary<uint, RandomSkillLibraryConfig> known, uint weaponLevel)
+    private void CollectNewSkills(Dictionary<uint, RandomSkillLibraryConfig> known, uint weaponLevel)
     {
         TempShowSkill.AddRange(m_skills.Values.Where(skill => !known.TryGetValue(skill.ID, out var old) || old.Level < skill.Level));
         if (Data.WeaponLevel != weaponLevel && WeaponSkill is { } weapon) TempShowSkill.Add(weapon);

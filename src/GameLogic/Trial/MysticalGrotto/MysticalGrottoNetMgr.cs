@@ -22,7 +22,7 @@ public sealed class MysticalGrottoNetMgr : DataCenterModule<MysticalGrottoNetMgr
     public void MysticalGrottoStartReq() => Client.Ask<CSMysticalGrottoStartReq, CSMysticalGrottoStartRes>();
 
     public void MysticalGrottoRandomSkillReq() =>
-        Client.Ask<CSMysticalGrottoRandomSkillReq, CSMysticalGrottoRandomSkillRes>(null, static _ => Grotto.ForgetSkills());
+        Client.Ask<CSMysticalGrottoRandomSkillReq, CSMysticalGrottoRandomSkillRes>(null, static _ => Grotto.ClearSkills());
 
     public void MysticalGrottoNextTierReq() => Client.Ask<CSMysticalGrottoNextTierReq, CSMysticalGrottoNextTierRes>(null, static _ => Grotto.CleanData());
 
@@ -31,18 +31,19 @@ public sealed class MysticalGrottoNetMgr : DataCenterModule<MysticalGrottoNetMgr
     public void MysticalGrottoResetReq() => Client.Ask<CSMysticalGrottoResetReq, CSMysticalGrottoResetRes>(null, static _ =>
     {
         Grotto.CleanData();
-        Grotto.ForgetSkills();
+        Grotto.ClearSkills();
     });
 
     public void MysticalGrottoSmashGridReq(int x, int y) =>
-        Client.Ask<CSMysticalGrottoSmashGridReq, CSMysticalGrottoSmashGridRes>(req => (req.PosX, req.PosY) = (x, y), static res => Collect(res.BootyAwardList));
+        Client.Ask<CSMysticalGrottoSmashGridReq, CSMysticalGrottoSmashGridRes>(
+            req => (req.PosX, req.PosY) = (x, y), static res => AddFinds(res.BootyAwardList));
 
     public void MysticalGrottoUseItemReq(int x, int y) =>
-        Client.Ask<CSMysticalGrottoUseItemReq, CSMysticalGrottoUseItemRes>(req => (req.PosX, req.PosY) = (x, y), static res => Collect(res.BootyAwardList));
+        Client.Ask<CSMysticalGrottoUseItemReq, CSMysticalGrottoUseItemRes>(req => (req.PosX, req.PosY) = (x, y), static res => AddFinds(res.BootyAwardList));
 
     public void MysticalGrottoBuyFreeGiftReq(uint goodId) =>
         Client.Ask<CSMysticalGrottoBuyFreeGiftReq, CSMysticalGrottoBuyFreeGiftRes>(
             req => req.GoodID = goodId, static res => GameClient.ShowRewards(res.BootyAwardList));
 
-    private static void Collect(CSBootyAwardList found) => Grotto.Finds.AddRange(ProtoUtil.Copy(found)!.AwardItem.Take(found.AwardItemCnt));
+    private static void AddFinds(CSBootyAwardList found) => Grotto.Finds.AddRange(ProtoUtil.Copy(found)!.AwardItem.Take(found.AwardItemCnt));
 }

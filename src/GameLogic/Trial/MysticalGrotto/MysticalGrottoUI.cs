@@ -45,7 +45,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
         m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO, true));
         m_btnChange.Clicked.Add(static () => GameEvent.Get<IMenPaiUI>().ShowMenPaiExchangeUI(ExchangeShopType.EXCHANGE_SHOP_MYSTICAL_GROTTO));
         m_btnFight.Clicked.Add(OnClickFight);
-        m_btnReSet.Clicked.Add(OfferReset);
+        m_btnReSet.Clicked.Add(AskToReset);
         m_btnBuyChallengeCnt.Clicked.Add(OfferStamina);
     }
 
@@ -64,7 +64,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
     }
 
     /// <summary>The button or currency to which a find of this type flies.</summary>
-    public Transform PlaceOf(MysticalGrottoGridType find) =>
+    public Transform GetFlightTarget(MysticalGrottoGridType find) =>
         find == MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_BOOTY
             ? Purse.GetItemTsfByType(TopDisplayItemType.TOP_DIS_ITEM_TYPE_MYSTICALGROTTO)!
             : m_btnSkill.Transform;
@@ -84,7 +84,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
         var who = boss is null ? 0 : (uint)boss.Param[2];
         var picture = isOfSect
             ? MenPaiCfgMgr.Instance.GetNpcCfg(boss is null ? c_unknownNpc : who)?.HalfBodyIcon
-            : PictureOf(boss is null ? FirstChapter() : LevelCfgMgr.Instance.GetChapterCfg((int)who));
+            : GetPicture(boss is null ? GetFirstChapter() : LevelCfgMgr.Instance.GetChapterCfg((int)who));
         m_textBossName.Text = boss is not null
             ? G.R(TextDefine.ID_LABEL_GROTTO_BOSS, TextConfigMgr.Instance.GetText(boss.Param[0]))
             : G.R(isOfSect ? TextDefine.ID_LABEL_GROTTO_SOMEBODY_LIVES_HERE : TextDefine.ID_LABEL_GROTTO_BOSS_HIDES);
@@ -93,9 +93,9 @@ public sealed class MysticalGrottoUI : FullScreenUI
         (m_shade ??= new(m_imgBoss)).ApplyChange(boss is null);
     }
 
-    private static string? PictureOf(ChapterConfig? chapter) => chapter is null ? null : MapBlock.PickForPackage(chapter.IconName);
+    private static string? GetPicture(ChapterConfig? chapter) => chapter is null ? null : MapBlock.PickForPackage(chapter.IconName);
 
-    private static ChapterConfig? FirstChapter() => LevelCfgMgr.Instance.GetChaptersByType((int)ChapterType.CHAPTER_TYPE_NORMAL).FirstOrDefault();
+    private static ChapterConfig? GetFirstChapter() => LevelCfgMgr.Instance.GetChaptersByType((int)ChapterType.CHAPTER_TYPE_NORMAL).FirstOrDefault();
 
     private void RefreshData()
     {
@@ -196,7 +196,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
         if (MysticalGrottoDataMgr.IsActivityOpen) MysticalGrottoNetMgr.Instance.MysticalGrottoStartReq();
     }
 
-    private static void OfferReset()
+    private static void AskToReset()
     {
         if (Grotto.IsResetRed) MysticalGrottoDataMgr.SaveLastMysticalGrottoReSet();
         var question = G.R(TextDefine.ID_LABEL_GROTTO_RESTART, Grotto.Data.ResetCnt);

@@ -34,7 +34,7 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
         foreach (var entry in data.LevelList.Take(data.LevelCnt).Where(static entry => entry.LevelID > 0))
         {
             m_own[entry.LevelID] = entry;
-            if (data.IsAll == 0) AskWhetherFirst(entry.LevelID);
+            if (data.IsAll == 0) RequestFirstTeam(entry.LevelID);
         }
 
         GameEvent.Get<ITeamLogic>().OnFirstPassDataChange();
@@ -50,8 +50,8 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
     public void UpdateNotifyTeamBossLevelFirstPass(int levelId, bool isPlayerFirst)
     {
         if (!m_global.TryGetValue(levelId, out var entry)) m_global[levelId] = entry = new() { LevelID = levelId };
-        var isNews = entry.IsHadPlayerPass == 0 || (isPlayerFirst && entry.IsFirstPassPlayer == 0);
-        if (!isNews) return;
+        var hasChanged = entry.IsHadPlayerPass == 0 || (isPlayerFirst && entry.IsFirstPassPlayer == 0);
+        if (!hasChanged) return;
         entry.IsHadPlayerPass = 1;
         if (isPlayerFirst) entry.IsFirstPassPlayer = 1;
         GameEvent.Get<ITeamLogic>().OnFirstPassDataChange();
@@ -68,11 +68,11 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
         && m_global.TryGetValue(levelId, out var all) && (award == TeamBossAward.FirstPass ? all.IsFirstPassPlayer : all.IsHadPlayerPass) != 0
         && LevelCfgMgr.Instance.GetLevelCfg((uint)levelId) is { } level && ActorHelper.GetChapterIsUnlock(level.ChapterID);
 
-    /// <param name="isMeant">Whether the level with an id counts.</param>
-    public bool IsFirstPassAwardRed(Func<int, bool> isMeant) =>
-        m_own.Keys.Any(id => isMeant(id) && (IsPending(id, TeamBossAward.FirstPass) || IsPending(id, TeamBossAward.Personal)));
+    /// <param name="includesLevel">Whether the level with the given id is checked.</param>
+    public bool IsFirstPassAwardRed(Func<int, bool> includesLevel) =>
+        m_own.Keys.Any(id => includesLevel(id) && (IsPending(id, TeamBossAward.FirstPass) || IsPending(id, TeamBossAward.Personal)));
 
-    private void AskWhetherFirst(int levelId)
+    private void RequestFirstTeam(int levelId)
     {
         if (RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg((uint)levelId) is not { } rank) return;
         PlayerRankNetMgr.Instance.PlayerRankReq((CSRankIDCommonList)rank.RankID, RankPodium.Places, board =>

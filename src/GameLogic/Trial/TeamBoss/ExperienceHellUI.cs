@@ -29,7 +29,7 @@ public sealed class ExperienceHellUI : FullScreenUI
     private int FirstLevelId => (int)(LevelCfgMgr.Instance.GetLevelBaseCfgByChapterID(Chapter?.ChapterID ?? 0)?.LevelID ?? 0);
 
     /// <summary>The level to fight; null in a locked chapter.</summary>
-    private LevelBaseConfig? Level => LevelOf(Chapter);
+    private LevelBaseConfig? Level => GetNextLevel(Chapter);
 
     public void InitUI(uint levelId)
     {
@@ -52,7 +52,7 @@ public sealed class ExperienceHellUI : FullScreenUI
         CreateWidget<TeamInviteButton>("m_invitations").Refresh();
         m_btnUrge.Clicked.Add(Team.Urge);
         m_btnLeave.Clicked.Add(static () => TeamParting.AskToLeave());
-        m_carousel.Turned = Turn;
+        m_carousel.Turned = OnTurned;
     }
 
     protected override void RegisterEvent()
@@ -77,7 +77,7 @@ public sealed class ExperienceHellUI : FullScreenUI
 
     protected override void OnClickClose() => TeamParting.LeaveMode(Close);
 
-    private static LevelBaseConfig? LevelOf(ChapterConfig? chapter) =>
+    private static LevelBaseConfig? GetNextLevel(ChapterConfig? chapter) =>
         DataCenterSys.Instance.m_curPlayerData?.LevelData.GetNextLevelCfg(chapter?.ChapterID ?? 0);
 
     private void ShowChapterOf(uint levelId)
@@ -105,7 +105,7 @@ public sealed class ExperienceHellUI : FullScreenUI
     }
 
     /// <summary>Handles a turn of the carousel. A locked chapter can only be viewed without a team, and members of a team can't turn.</summary>
-    private void Turn(int index)
+    private void OnTurned(int index)
     {
         if (index == m_curSelectIdx)
         {
@@ -113,12 +113,12 @@ public sealed class ExperienceHellUI : FullScreenUI
             return;
         }
 
-        var canFight = LevelOf(m_listChapterConfig.ElementAtOrDefault(index)) is not null;
+        var canFight = GetNextLevel(m_listChapterConfig.ElementAtOrDefault(index)) is not null;
         if (!Team.IsLeading || (Team.IsInTeam() && !canFight)) m_carousel.CenterCard(m_curSelectIdx);
-        if (canFight || !Team.IsInTeam()) TeamParting.ChooseLevel(() => Go(index));
+        if (canFight || !Team.IsInTeam()) TeamParting.ChooseLevel(() => SelectChapter(index));
     }
 
-    private void Go(int index)
+    private void SelectChapter(int index)
     {
         m_curSelectIdx = index;
         if (m_carousel.Index == index) Refresh();

@@ -29,8 +29,8 @@ public sealed class WorldBossMainUI : FullScreenUI
         m_btnAward.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowWorldBossAwardUI());
         m_btnChange.Clicked.Add(static () => GameEvent.Get<IMenPaiUI>().ShowMenPaiExchangeUI(ExchangeShopType.EXCHANGE_SHOP_WORLDBOSS));
         m_btnSkill.Clicked.Add(OnClickSkillBtn);
-        m_btnFight.Clicked.Add(WorldBossTries.Fight);
-        m_btnBuyChallengeCnt.Clicked.Add(WorldBossTries.Offer);
+        m_btnFight.Clicked.Add(WorldBossTries.StartBattle);
+        m_btnBuyChallengeCnt.Clicked.Add(WorldBossTries.OfferTries);
     }
 
     protected override void RegisterEvent()
@@ -54,7 +54,7 @@ public sealed class WorldBossMainUI : FullScreenUI
         PlayerRankNetMgr.Instance.ReqGetPlayerRankSelfTopRank(c_board, 1);
     }
 
-    private static string Clock(int time) => TimeUtil.GetFormatTime(TimeUtil.UTCToClientLocalSec((uint)time) % 86400, FormatTimeType.HourMinType, " : ");
+    private static string FormatClock(int time) => TimeUtil.GetFormatTime(TimeUtil.UTCToClientLocalSec((uint)time) % 86400, FormatTimeType.HourMinType, " : ");
 
     private void SetActivityData()
     {
@@ -79,7 +79,7 @@ public sealed class WorldBossMainUI : FullScreenUI
     private void SetTimeText()
     {
         var time = WorldBossDataMgr.Instance.WorldBossActTime;
-        m_textTime.Stop($"{G.R(TextDefine.ID_LABEL_WORLD_BOSS_TIME_TIP)}{Clock(time.OpenTime)} - {Clock(time.EndTime)}");
+        m_textTime.Stop($"{G.R(TextDefine.ID_LABEL_WORLD_BOSS_TIME_TIP)}{FormatClock(time.OpenTime)} - {FormatClock(time.EndTime)}");
     }
 
     private void UpdateHpShow(CSWorldBossDataEntry boss)

@@ -16,17 +16,17 @@ public static class WorldBossTries
 
     private static bool IsOver => BattleSys.Instance.CurWorldBossStatus >= (int)WorldBossStatus.WORLD_BOSS_STATUS_END;
 
-    public static void Fight()
+    public static void StartBattle()
     {
         if (PvpSys.Instance.RefuseWhileMatching()) return;
         if (!WorldBossDataMgr.HasBoss) return;
         if (IsOver) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_ALL_DIE);
         else if (Own.LeftBattleCnt > 0) LevelNetMsgMgr.Instance.StartLevelReq((int)LevelCfgMgr.Instance.CurWorldBossLevelID, 1);
-        else if (CanGetMore) Offer();
+        else if (CanGetMore) OfferTries();
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_FIGHT_LIMIT);
     }
 
-    public static void Offer()
+    public static void OfferTries()
     {
         var priceId = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.WorldBossBuyBattleNumPriceID);
         if (LadderPriceCfgMgr.Instance.GetLadderPriceCfg(priceId, Math.Max(1, 2 * Own.BuyBattleNum)) is not { } price) return;
@@ -44,7 +44,7 @@ public static class WorldBossTries
             m_pivotType = TextPivotType.Left,
             m_showCloseButton = true,
         };
-        param.SetClickAction(1, () => Buy(cost));
+        param.SetClickAction(1, () => BuyTry(cost));
         if (AdDataMgr.Instance.CanShowAd(c_video)) OfferVideo(param);
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
     }
@@ -64,7 +64,7 @@ public static class WorldBossTries
         });
     }
 
-    private static void Buy(Cost cost)
+    private static void BuyTry(Cost cost)
     {
         if (!WorldBossDataMgr.HasBoss) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);
         else if (IsOver) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_ALL_DIE);

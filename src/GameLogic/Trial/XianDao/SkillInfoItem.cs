@@ -20,14 +20,14 @@ public sealed class SkillInfoItem : UIWindowWidget
 
     /// <summary>The price that the battle will charge.</summary>
     /// <param name="discount">The hero's discount. Below 0 it raises the price.</param>
-    public static int PriceOf(uint basePrice, float weight, float discount)
+    public static int GetPrice(uint basePrice, float weight, float discount)
     {
         var share = 1 - discount;
         var price = share * (weight * basePrice);
         return (int)(MathF.Abs(share) > 1 ? MathF.Round(price) : MathF.Ceiling(price));
     }
 
-    public static string PriceText(long price) => $"<color={(XDXDDataMgr.Instance.MineKuangShiNum < price ? "#FF0000" : "#F5ECE0")}>{price}</color>";
+    public static string FormatPrice(long price) => $"<color={(XDXDDataMgr.Instance.MineKuangShiNum < price ? "#FF0000" : "#F5ECE0")}>{price}</color>";
 
     /// <summary>Returns false, with a tip, if the hero has too little ore.</summary>
     public static bool CheckOre(long price)
@@ -50,7 +50,7 @@ public sealed class SkillInfoItem : UIWindowWidget
         var goods = XianDaoConfigMgr.Instance.GetXianDaoSkillGoodsConfigs(skill.ID, skill.Level);
         ShowSkill(skill, goods);
         var discount = BattleSys.Instance.GetMainPlayerEntity()?.ActorData.AttrData.SpiritStoneDisCount.AsFloat() ?? 0;
-        m_price = PriceOf(goods?.BaseBuyPrice ?? 0, config?.BuyPriceWeight ?? 0, discount);
+        m_price = GetPrice(goods?.BaseBuyPrice ?? 0, config?.BuyPriceWeight ?? 0, discount);
         RefreshTextColor();
     }
 
@@ -61,7 +61,7 @@ public sealed class SkillInfoItem : UIWindowWidget
         var type = (RandomSkillClasifyType)skill.ClasifyType;
         var needsSlot = type is RandomSkillClasifyType.RandomSkillFuncATKType or RandomSkillClasifyType.RandomSkillFuncDefType;
         if (BattleSys.Instance.m_curLevelCfg is null || !needsSlot) return true;
-        return BattleUIHelper.GetLearnedSkills(type).Distinct().Count(id => id != skill.ID) < XDXDHeldSkills.SlotsFor(type);
+        return BattleUIHelper.GetLearnedSkills(type).Distinct().Count(id => id != skill.ID) < XDXDHeldSkills.GetSlotCount(type);
     }
 
     protected override void BindMemberProperty()
@@ -72,7 +72,7 @@ public sealed class SkillInfoItem : UIWindowWidget
 
     protected override void RegisterEvent() => WatchUIEvents(RefreshTextColor, IBattleUI_Event.RefreshCollectKuangShiNum);
 
-    private void RefreshTextColor() => m_textPrice.Text = PriceText(m_price);
+    private void RefreshTextColor() => m_textPrice.Text = FormatPrice(m_price);
 
     private void ShowSkill(RandomSkillLibraryConfig skill, XianDaoSkillGoodsConfig? goods)
     {

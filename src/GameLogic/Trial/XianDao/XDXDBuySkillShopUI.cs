@@ -19,7 +19,7 @@ public sealed class XDXDBuySkillShopUI : UIWindow
     private GameTimer? m_timer;
 
     /// <summary>Whether a new offer was requested and hasn't arrived yet.</summary>
-    private bool IsRolling => !m_rectContent.SceneObject.ActiveSelf;
+    private bool IsWaitingForOffer => !m_rectContent.SceneObject.ActiveSelf;
 
     private static XDXDDataMgr Data => XDXDDataMgr.Instance;
 
@@ -41,7 +41,7 @@ public sealed class XDXDBuySkillShopUI : UIWindow
         AdjustIconNum(m_offers, offer.SkillList.Count, m_rectContent);
         foreach (var (item, goods) in m_offers.Zip(offer.SkillList)) item.InitCfg(goods.SkillId, m_gid, goods.IsBuy, Data.CurShop);
         RefreshCurrencyData();
-        if (!IsRolling) return;
+        if (!IsWaitingForOffer) return;
         GameTimerMgr.Instance.DestroyTimer(ref m_timer);
         m_timer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(nameof(XDXDBuySkillShopUI), c_rollTime, () => m_rectContent.SceneObject.SetActive(true));
     }
@@ -49,7 +49,7 @@ public sealed class XDXDBuySkillShopUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnSkillDetail.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(true));
-        m_btnRefresh.Clicked.Add(Roll);
+        m_btnRefresh.Clicked.Add(RequestNewOffer);
         m_btnContinueFight.Clicked.Add(() =>
         {
             Data.ReportLog();
@@ -79,11 +79,11 @@ public sealed class XDXDBuySkillShopUI : UIWindow
     protected override void OnLoadingDestroy() => GameEvent.Get<IBattleUI>().OnLvUpRandomSkillUIClose();
 
     private void RefreshCurrencyData() =>
-        (m_textCurrencyCnt.Text, m_textCurrency.Text) = ($"{Data.MineKuangShiNum}", SkillInfoItem.PriceText(Data.CurShop?.RefreshPrice ?? 0));
+        (m_textCurrencyCnt.Text, m_textCurrency.Text) = ($"{Data.MineKuangShiNum}", SkillInfoItem.FormatPrice(Data.CurShop?.RefreshPrice ?? 0));
 
-    private void Roll()
+    private void RequestNewOffer()
     {
-        if (IsRolling || !SkillInfoItem.CheckOre(Data.CurShop?.RefreshPrice ?? 0)) return;
+        if (IsWaitingForOffer || !SkillInfoItem.CheckOre(Data.CurShop?.RefreshPrice ?? 0)) return;
         m_rectContent.SceneObject.SetActive(false);
         BattleCoreSys.Instance.ReRandomSkill(m_gid);
     }

@@ -19,7 +19,7 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
     /// <summary>The ore that the hero had when the shop opened.</summary>
     public long GainGold { get; set; }
 
-    /// <summary>Current wave. Setting it also selects the shop that comes after its stage.</summary>
+    /// <summary>Current wave. Setting it also selects the shop of its stage.</summary>
     public int Wave
     {
         get;

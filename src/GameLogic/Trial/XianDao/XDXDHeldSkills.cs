@@ -16,7 +16,7 @@ public sealed class XDXDHeldSkills : UIWindowWidget
     public bool FramesAttacks { get; set; }
 
     /// <summary>How many skills of a kind the level lets a hero have.</summary>
-    public static int SlotsFor(RandomSkillClasifyType type) => (BattleSys.Instance.m_curLevelCfg, type) switch
+    public static int GetSlotCount(RandomSkillClasifyType type) => (BattleSys.Instance.m_curLevelCfg, type) switch
     {
         ({ } level, RandomSkillClasifyType.RandomSkillFuncATKType) => (int)level.LearnAtkRandomSkillCount,
         ({ } level, RandomSkillClasifyType.RandomSkillFuncDefType) => (int)level.LearnDefRandomSkillCount,
@@ -25,23 +25,23 @@ public sealed class XDXDHeldSkills : UIWindowWidget
 
     public void Refresh()
     {
-        Fill(m_attacks, m_tfAttacks, RandomSkillClasifyType.RandomSkillFuncATKType);
-        Fill(m_defences, m_tfDefences, RandomSkillClasifyType.RandomSkillFuncDefType);
+        ShowSlots(m_attacks, m_tfAttacks, RandomSkillClasifyType.RandomSkillFuncATKType);
+        ShowSlots(m_defences, m_tfDefences, RandomSkillClasifyType.RandomSkillFuncDefType);
     }
 
-    private void Fill(List<SkillTile> slots, Transform root, RandomSkillClasifyType type)
+    private void ShowSlots(List<SkillTile> slots, Transform root, RandomSkillClasifyType type)
     {
         var held = BattleUIHelper.GetLearnedSkills(type).Distinct().Select(BattleUIHelper.GetOwnSkill).ToList();
         var isAttack = type == RandomSkillClasifyType.RandomSkillFuncATKType;
-        AdjustIconNum(slots, isAttack ? Math.Max(held.Count, SlotsFor(type)) : held.Count, root, m_itemSlot);
+        AdjustIconNum(slots, isAttack ? Math.Max(held.Count, GetSlotCount(type)) : held.Count, root, m_itemSlot);
         foreach (var (i, slot) in slots.Index())
         {
             var skill = held.ElementAtOrDefault(i);
             slot.ShowSkill(skill);
-            slot.SetFrame(skill is null || (isAttack && !FramesAttacks) ? c_attackSlot : UICommonCfg.GetXianDaoQualityBgSlot(QualityOf(skill)));
+            slot.SetFrame(skill is null || (isAttack && !FramesAttacks) ? c_attackSlot : UICommonCfg.GetXianDaoQualityBgSlot(GetQuality(skill)));
         }
     }
 
-    private static int QualityOf(RandomSkillLibraryConfig skill) =>
+    private static int GetQuality(RandomSkillLibraryConfig skill) =>
         (int)(XianDaoConfigMgr.Instance.GetXianDaoSkillGoodsConfigs(skill.ID, skill.Level)?.Quality ?? 1);
 }

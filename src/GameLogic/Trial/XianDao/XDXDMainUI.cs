@@ -25,8 +25,8 @@ public sealed class XDXDMainUI : FullScreenUI
         m_btnRankReward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<XDXDAwardUI>());
         m_btnChallenge.Clicked.Add(OnClickChallengeBtn);
         m_btnAddFightCnt.Clicked.Add(OnClickAddFightCntBtn);
-        m_itemEasyMode.BindClickEvent(_ => Choose(XIANDAO_TYPE_NORMAL));
-        m_itemHardMode.BindClickEvent(_ => Choose(XIANDAO_TYPE_ADVANCE));
+        m_itemEasyMode.BindClickEvent(_ => SelectMode(XIANDAO_TYPE_NORMAL));
+        m_itemHardMode.BindClickEvent(_ => SelectMode(XIANDAO_TYPE_ADVANCE));
     }
 
     protected override void RegisterEvent() => WatchUIEvents(Refresh, IXDXDUI_Event.XianDaoDataUpdate, ICommUI_Event.OnActivityOpenChg);
@@ -38,7 +38,7 @@ public sealed class XDXDMainUI : FullScreenUI
         Refresh();
     }
 
-    private static uint? Param(XianDaoFuncID id) => XianDaoConfigMgr.Instance.GetParamConfig(id)?.FuncParam;
+    private static uint? GetParam(XianDaoFuncID id) => XianDaoConfigMgr.Instance.GetParamConfig(id)?.FuncParam;
 
     private static bool CheckOpen()
     {
@@ -48,7 +48,7 @@ public sealed class XDXDMainUI : FullScreenUI
 
     private static void OnClickAddFightCntBtn()
     {
-        if ((Param(XianDaoFuncID.BuyXianDaoCurrencyCnt), Param(XianDaoFuncID.BuyXianDaoCurrencyType), Param(XianDaoFuncID.TodayCanBuyBattleCnt))
+        if ((GetParam(XianDaoFuncID.BuyXianDaoCurrencyCnt), GetParam(XianDaoFuncID.BuyXianDaoCurrencyType), GetParam(XianDaoFuncID.TodayCanBuyBattleCnt))
             is not ({ } price, { } currency, { } most)) return;
         if (Data.TodayPurchasedCnt >= most) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_BUY_LIMIT);
         else GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(FuncType.FUNC_TYPE_XIANDAO, most - (uint)Data.TodayPurchasedCnt, (int)price, (CurrencyType)currency);
@@ -58,21 +58,22 @@ public sealed class XDXDMainUI : FullScreenUI
     {
         UISpriteHelper.Instance.SetGray(m_btnChallenge.SceneObject, !Data.IsActivityOpen);
         m_textChallenge.Text = G.R(Data.IsActivityOpen ? TextDefine.ID_BTN_MODE_FIGHT : TextDefine.ID_LABEL_MODE_NOT_OPEN);
-        m_textChallengeCnt.Text = G.R(TextDefine.ID_XIANDAO_TRIES, Data.TodayCanChallengeCnt, Param(XianDaoFuncID.TodayXianDaoBattleCnt) ?? 0);
+        m_textChallengeCnt.Text = G.R(TextDefine.ID_XIANDAO_TRIES, Data.TodayCanChallengeCnt, GetParam(XianDaoFuncID.TodayXianDaoBattleCnt) ?? 0);
         m_itemEasyMode.SetInfo(XIANDAO_TYPE_NORMAL, m_mode);
         m_itemHardMode.SetInfo(XIANDAO_TYPE_ADVANCE, m_mode);
         var (rotation, isAdvanced) = (Data.IsActivityOpen ? Data.Rotation : null, m_mode == XIANDAO_TYPE_ADVANCE);
         m_textDes.Text = isAdvanced ? rotation?.AdventureDes ?? "" : G.R(TextDefine.ID_XIANDAO_NORMAL_DESC);
         var preview = MainActivityConfigMgr.Instance.GetChallengeActivityCfg(FuncType.FUNC_TYPE_XIANDAO)?.PreviewRewardId ?? 0;
         m_rewards.ShowRewards(LevelRewards.OfBooty(rotation is null ? preview : isAdvanced ? rotation.AdventureRewardID : rotation.NormalRewardID));
-        m_textAcitivityTime.CountToLastSecond(ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_XIANDAO)?.EndTime ?? 0, WriteTime, Refresh);
+        var end = ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_XIANDAO)?.EndTime ?? 0;
+        m_textAcitivityTime.CountToLastSecond(end, FormatTimeLeft, Refresh);
     }
 
-    private static string WriteTime(int left) => left > 0
+    private static string FormatTimeLeft(int left) => left > 0
         ? G.R(TextDefine.ID_LABEL_XIANDAO_ENDS_IN, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "))
         : G.R(TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK);
 
-    private void Choose(XianDaoLevelType mode)
+    private void SelectMode(XianDaoLevelType mode)
     {
         if (!CheckOpen()) return;
         if (mode == XIANDAO_TYPE_ADVANCE && !Data.IsAdventureOpen) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_XIANDAO_NORMAL_FIRST);

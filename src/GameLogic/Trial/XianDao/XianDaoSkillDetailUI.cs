@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Pause window of the immortal path, with the skills that the hero has bought in this run and their attributes.</summary>
+/// <summary>Pause window of the immortal path: the skills that the hero has bought in this run, and his attribute bonuses.</summary>
 public sealed class XianDaoSkillDetailUI : UIWindow
 {
     [Child] private XDXDHeldSkills m_held;

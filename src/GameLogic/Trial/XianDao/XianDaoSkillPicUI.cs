@@ -20,26 +20,26 @@ public sealed class XianDaoSkillPicUI : UIWindow
         m_toggleDefend.Changed.Add(_ => Refresh());
     }
 
-    protected override void RegisterEvent() => AddUIEvent<uint>(IXDXDUI_Event.SelectItemHighLight, Choose);
+    protected override void RegisterEvent() => AddUIEvent<uint>(IXDXDUI_Event.SelectItemHighLight, SelectSkill);
 
     protected override void OnCreate() => Refresh();
 
-    private static RandomSkillLibraryConfig? SkillOf(uint id) => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(id, 1);
+    private static RandomSkillLibraryConfig? GetSkill(uint id) => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(id, 1);
 
     private void Refresh()
     {
         var type = m_toggleDefend.IsOn ? RandomSkillClasifyType.RandomSkillFuncDefType : RandomSkillClasifyType.RandomSkillFuncATKType;
-        var rows = XianDaoConfigMgr.Instance.GetAllSkillPicConfigs.FindAll(row => SkillOf(row.SkillID)?.ClasifyType == (int)type);
+        var rows = XianDaoConfigMgr.Instance.GetAllSkillPicConfigs.FindAll(row => GetSkill(row.SkillID)?.ClasifyType == (int)type);
         AdjustIconNum(m_items, rows.Count, m_tfItems);
         foreach (var (item, row) in m_items.Zip(rows)) item.Init(row);
-        if (rows is [var first, ..]) Choose(first.SkillID);
+        if (rows is [var first, ..]) SelectSkill(first.SkillID);
     }
 
-    private void Choose(uint skillId)
+    private void SelectSkill(uint skillId)
     {
         m_items.ForEach(item => item.OnSelectState(item.GetSkillId() == skillId));
         if (m_items.Find(item => item.GetSkillId() == skillId)?.GetPicConfig() is not { } row) return;
-        if (RandomSkillDisplay.Of(SkillOf(skillId)!) is not { } face) return;
+        if (RandomSkillDisplay.Of(GetSkill(skillId)!) is not { } face) return;
         m_chosen.Init(row);
         (m_textSkillName.Text, m_textDes.Text) = (face.Name ?? "", face.Desc ?? "");
     }
